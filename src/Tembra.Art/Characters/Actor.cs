@@ -1,3 +1,4 @@
+using SkiaSharp;
 using Tembra.Art.Characters.Troupe;
 using Tembra.Art.Sketching;
 using Tembra.Art.Things;
@@ -95,6 +96,33 @@ public sealed class Actor
 
     /// <summary>Standing by itself, with its pivot in the middle, as a card or a cover shows it.</summary>
     public Sprite Portrait => In(Stance.Stands).WithPivot(0.5f, 0.5f);
+
+    /// <summary>Head and shoulders, for a small picture in which the face counts.</summary>
+    public Sprite Bust
+    {
+        get
+        {
+            const float Shown = 0.66f;
+            var whole = In(Stance.Stands);
+            var (painted, size) = (whole.PaintedBounds, whole.PixelSize);
+            var (width, height) = (painted.Width * Screen.PixelsPerUnit, painted.Height * Screen.PixelsPerUnit * Shown);
+            var (left, top) = (painted.Min.X - whole.Bounds.Min.X, whole.Bounds.Max.Y - painted.Max.Y);
+            return Composed.Painted(
+                $"{Name} bust",
+                width,
+                height,
+                canvas =>
+                {
+                    canvas.ClipRect(Composed.Around(0, 0, width, height));
+                    canvas.Translate(
+                        -width / 2 - left * Screen.PixelsPerUnit,
+                        -height / 2 - top * Screen.PixelsPerUnit
+                    );
+                    whole.Draw(canvas, SKRect.Create(size.X, size.Y));
+                }
+            );
+        }
+    }
 
     /// <summary>Paints it about the point between its feet, as large as it is beside the others.</summary>
     internal void Paint(Sketch s, Stance stance, Action<Sketch>? front = null)

@@ -22,6 +22,9 @@ public abstract class Furniture(string name, Basketry basketry)
     private const float ShelfThickness = 27;
     private const float LongestSpan = 600;
 
+    private const int PostWidth = 52;
+    private const float PostShade = 10;
+
     /// <summary>How wide one support is. It gets narrower under a small table.</summary>
     protected virtual float LegWidth => 52;
 
@@ -69,6 +72,13 @@ public abstract class Furniture(string name, Basketry basketry)
     /// <summary>A pale board that sets a question or a group apart from the scenery. Its rim is twelve pixels wide.</summary>
     public Sprite Board(int width, int height) =>
         Piece("board", width, height, s => DrawBoard(s, width - 2 * Margin, height - 2 * Margin));
+
+    /// <summary>
+    /// One of the posts on which a board stands out of doors. Its pivot is its foot, and its upper end belongs behind the
+    /// board.
+    /// </summary>
+    public Sprite Post(int height) =>
+        Piece("post", PostWidth, height, s => DrawPost(s, height)).WithPivot(0.5f, PostShade / 2 / height);
 
     /// <summary>A flat basket seen from above, so that all that lies in it can be counted. Its shade adds to its size.</summary>
     public Sprite Basket(int width, int height) =>
@@ -136,6 +146,15 @@ public abstract class Furniture(string name, Basketry basketry)
             using var _ = s.At(x, top - Sunk);
             DrawLeg(s, leg, ground - top + Sunk - Shade);
         }
+    }
+
+    private void DrawPost(Sketch s, float height)
+    {
+        const float Half = 9;
+        var (top, foot) = (Margin - height / 2, (height - PostShade) / 2);
+        s.Flat(Oval(0, foot, PostWidth / 2 - 1, PostShade / 2), Ink.Dusk.Alpha(0.22f));
+        s.Bold(Box(-Half, top, 2 * Half, foot - top, 5), Trim, 4);
+        s.Bold(Box(-Half - 5, foot - 12, 2 * Half + 10, 13, 5), Trim.Dark(0.1f), 3);
     }
 
     private void DrawBrackets(Sketch s, float width)

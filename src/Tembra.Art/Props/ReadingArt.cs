@@ -34,6 +34,22 @@ public static class ReadingArt
         }
     );
 
+    /// <summary>A nose in its face, for the word. By itself it would frighten a child.</summary>
+    public static readonly Sprite Nose = Composed.Drawn(
+        "nose in a face",
+        Thing.Size,
+        Thing.Size,
+        s =>
+        {
+            Ink skin = 0xF3C29B;
+            s.Bold(Disc(0, 0, 58), skin, 6);
+            s.Flat(Oval(23, -18, 6, 8).Paired, Ink.Dusk);
+            s.Line("M-15 36Q0 45 15 36", Ink.Dusk, 4);
+            s.Bold(Curve("M0-22C10-22 11-4 20 6C26 16 14 24 0 22Z").Paired, Paints.Rose, 4);
+            s.Flat(Disc(-5, 0, 4), Ink.White.Alpha(0.8f));
+        }
+    );
+
     public static Sprite ClosedBook(Hue hue) =>
         Drawn.Sprite(
             $"{hue} book lying down",

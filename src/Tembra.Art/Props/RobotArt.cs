@@ -1,4 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Characters;
 using Tembra.Art.Sketching;
 using Tembra.Art.Things;
 using static Tembra.Art.Backdrops.Scenery.Paints;
@@ -16,6 +17,26 @@ public static class RobotArt
     public static readonly Sprite FullBattery = Battery("full battery", bars: 3, Hue.Green);
 
     public static readonly Sprite EmptyBattery = Battery("empty battery", bars: 1, Hue.Red);
+
+    /// <summary>With fingers, to pick things up.</summary>
+    public static readonly Sprite Hand = Composed.Drawn(
+        "robot's hand",
+        Thing.Size,
+        Thing.Size,
+        s =>
+        {
+            foreach (var (x, lean) in new[] { (-24, -16), (0, 0), (24, 16) })
+                using (s.At(x, -4, 1, lean))
+                {
+                    s.Bold(Box(-9, -50, 18, 52, 9), Steel, 3);
+                    s.Flat(Box(-9, -28, 18, 4), Steel.Dark(0.4f));
+                }
+            using (s.At(32, 16, 1, 62))
+                s.Bold(Box(-9, -38, 18, 42, 9), Steel, 3);
+            s.Bold(Box(-34, -8, 68, 46, 14), Tangerine, 5);
+            s.Bold(Box(-16, 38, 32, 20, 5), Steel, 3);
+        }
+    );
 
     public static readonly Sprite WithBoard = Drawn.Sprite(
         "reading robot",
@@ -61,24 +82,10 @@ public static class RobotArt
                 var s = new Sketch(canvas);
                 s.Bold(Box(-52, 6, 104, 54, 14), Tangerine, 5);
                 s.Bold(Disc(34, 62, 19).Paired, Steel, 3);
-                canvas.DrawFitted(Pictures.Robot, Composed.Around(0, -36, 96, 96));
+                canvas.DrawFitted(Actor.Robot.Bust, Composed.Around(0, -34, 110, 100));
             }
         )
         .WithPivot(0.5f, 0);
-
-    public static readonly Sprite Whole = Composed.Painted(
-        "whole robot",
-        160,
-        260,
-        canvas =>
-        {
-            var (s, steel) = (new Sketch(canvas), (Ink)0x90A4AE);
-            s.Solid((Tube("M22 70V116", 20) + Box(8, 110, 44, 18, 8) + Tube("M44 8L68 52", 16)).Paired, steel.Dark());
-            s.Bold(Box(-48, -14, 96, 92, 16), steel);
-            s.Solid(Disc(0, 32, 18), new Ink(Palette.Yellow));
-            canvas.DrawFitted(Pictures.Robot, Composed.Around(0, -68, 124, 124));
-        }
-    );
 
     public static Sprite With(int parts, bool isHappy) =>
         Composed
@@ -103,7 +110,7 @@ public static class RobotArt
                     Part(1, Pictures.Wheel, -42, 152, 72);
                     Part(1, Pictures.Wheel, 42, 152, 72);
                     Part(3, FullBattery, 0, 70, 66);
-                    Part(4, Pictures.Hand, 114, -4, 66);
+                    Part(4, Hand, 114, -4, 66);
                     Part(5, Pictures.Balloon, -108, -34, 116);
                 }
             )

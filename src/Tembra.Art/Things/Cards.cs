@@ -45,7 +45,10 @@ public static class Cards
             height,
             Around(0, -3, width - 3.4f * Rim, height - 3.8f * Rim),
             s => s.Flat(Body(s, hue, width, height), new Ink(Palette.Paper))
-        );
+        )
+        {
+            IsFlat = true,
+        };
     }
 
     /// <summary>A card lying face down.</summary>

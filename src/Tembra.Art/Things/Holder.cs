@@ -22,6 +22,9 @@ public sealed class Holder
     /// <summary>The holder with nothing on it.</summary>
     public Sprite Sprite { get; }
 
+    /// <summary>Flat like a picture, so that it hangs on a wall or stands on posts when it shows a question.</summary>
+    public bool IsFlat { get; init; }
+
     /// <summary>Where the middle of an answer goes, in units from the holder's own middle.</summary>
     public Vector2 FaceCenter => new Vector2(face.MidX, -face.MidY) / Screen.PixelsPerUnit;
 

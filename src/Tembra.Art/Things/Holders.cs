@@ -204,7 +204,10 @@ public static class Holders
             s.Bold(Box(-75, -65, 150, 130, 3), Paper, 0);
             s.Flat((Disc(85, -75, 5) + Disc(85, 75, 5)).Paired, 0xFFF0B8);
         }
-    );
+    )
+    {
+        IsFlat = true,
+    };
 
     /// <summary>What the host says, or anyone else to the lower left.</summary>
     public static readonly Holder SpeechBubble = SpeechBubbleOf(-1);

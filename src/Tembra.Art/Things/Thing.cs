@@ -25,6 +25,9 @@ public sealed class Thing
         Sprite = sprite;
     }
 
+    private Thing(Thing same, Sprite sprite) =>
+        (Topic, English, Spanish, Sprite) = (same.Topic, same.English, same.Spanish, sprite);
+
     public Topic Topic { get; }
 
     public EnglishNoun English { get; }
@@ -37,6 +40,9 @@ public sealed class Thing
     public bool IsCountable => English.IsCountable && Spanish.IsCountable;
 
     public static implicit operator Sprite(Thing thing) => thing.Sprite;
+
+    /// <summary>The same to speak of, but shown by another picture.</summary>
+    public Thing With(Sprite picture) => new(this, picture);
 
     /// <summary>The asset that holds the picture of a catalogue field.</summary>
     public static string FileOf(string field) => $"pictures/{JsonNamingPolicy.KebabCaseLower.ConvertName(field)}.svg";

@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Activities;
+
 namespace Tembra.Games.Assessment.Game1002;
 
 /// <summary>In the playroom, the child puts circles and stars on a board and tells how many that makes.</summary>
@@ -29,7 +31,7 @@ public sealed class Game1002Scene() : CheckUpScene(1002, Setting.Playroom, new A
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        var board = stage.DropZone(Board, stage.Furniture.Board(720, 220), size: 9);
+        var board = stage.DropZone(Board, stage.Furniture.Board(720, 220), size: 9).HeldUp(stage);
         stage.Options(
             new()
             {

@@ -1,4 +1,5 @@
-using Tembra.Games.Zebras;
+using Tembra.Games.Mechanics.Activities;
+using Tembra.Games.Sets.Zebras;
 
 namespace Tembra.Games.Assessment.Game1013;
 
@@ -62,7 +63,7 @@ public sealed class Game_EE013_OverrideZebraManager : ZebraManager
             return;
         }
         PromptDragging();
-        StayInActivity();
+        this.StayInActivity();
     }
 
     private void Drop(Action show)

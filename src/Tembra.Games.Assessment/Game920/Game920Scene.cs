@@ -51,7 +51,7 @@ public sealed class Game920Scene() : CheckUpScene(920, Setting.UnderWater, new S
     private static ReferenceImageUpdation Board(Stage stage)
     {
         stage.OwnSubjects();
-        var board = stage.Prop(stage.Furniture.Board(500, 176), BoardPlace, order: -10);
+        var board = stage.Board(500, 176, BoardPlace, order: -10);
         ReferenceImageData Picture(int place) =>
             new(
                 new SceneObject("Group member", board) { LocalPosition = new Vector2(1.95f * (place - 1), 0) }

@@ -34,7 +34,9 @@ public sealed class Game028Scene() : ChallengeScene(28, Setting.Waterfall, new L
         var flow = stage.Controller(new ChallengeController());
         var check = new SceneObject("Check board", stage.Play) { Position = new Vector2(6.6f, 0.6f) };
         check.Add(
-            BoxCollider.Over(stage.Prop(Controls.GreenButton, check.Position, size: 1.7f, check).Picture().LocalBounds)
+            BoxCollider.Over(
+                stage.Prop(Controls.GreenButton, check.Position, size: 1.7f, check).OnPlate().Picture().LocalBounds
+            )
         );
         var sorting = stage.Rounds[SortingOpportunity];
         var game = stage.Rig.Root.Add(

@@ -1,4 +1,5 @@
-using Tembra.Games.SocketMachine;
+using Tembra.Games.Mechanics.Activities;
+using Tembra.Games.Sets.SocketMachine;
 
 namespace Tembra.Games.Challenge.Game034;
 
@@ -23,8 +24,8 @@ public sealed class Game_034_OverrideChallengeController : SocketsController
             base.PlayMessagePrompt();
             return;
         }
-        StayInActivity();
-        PlayFrom(beforeDragPromptTiming[opportunityCount]);
+        this.StayInActivity();
+        this.PlayFrom(beforeDragPromptTiming[opportunityCount]);
     }
 
     protected override void SocketSetup()
@@ -38,7 +39,7 @@ public sealed class Game_034_OverrideChallengeController : SocketsController
         if (!HasEnoughBalls || !HasEnoughStars)
             return;
         (draggingDone, canDragItem) = (true, false);
-        ContinueAt(afterDragContinueTimings[opportunityCount]);
+        this.ContinueAt(afterDragContinueTimings[opportunityCount]);
         Celebrate();
     }
 }

@@ -1,4 +1,4 @@
-using Tembra.Games.Challenge.Game105;
+using Tembra.Games.Sets.HappyMeters;
 
 namespace Tembra.Games.Challenge.Game042;
 

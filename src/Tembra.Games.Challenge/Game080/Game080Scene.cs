@@ -1,4 +1,4 @@
-using Tembra.Games.Challenge.Leaves;
+using Tembra.Games.Sets.Leaves;
 
 namespace Tembra.Games.Challenge.Game080;
 

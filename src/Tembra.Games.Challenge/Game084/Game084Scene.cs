@@ -24,7 +24,7 @@ public sealed class Game084Scene() : ChallengeScene(84, Setting.Waterfall, new R
             }
         );
 
-        stage.Prop(stage.Furniture.Board(560, 128), new Vector2(0, AlbumLevel), order: -9);
+        stage.Board(560, 128, new Vector2(0, AlbumLevel), order: -9);
         stage.Gathers(
             round =>
             {
@@ -40,7 +40,8 @@ public sealed class Game084Scene() : ChallengeScene(84, Setting.Waterfall, new R
                     StickerSize
                 );
             },
-            Sounds.Pop
+            Sounds.Pop,
+            houses: true
         );
     }
 }

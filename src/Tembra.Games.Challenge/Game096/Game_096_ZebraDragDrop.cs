@@ -1,4 +1,4 @@
-using Tembra.Games.Challenge.Ponds;
+using Tembra.Games.Sets.Ponds;
 
 namespace Tembra.Games.Challenge.Game096;
 

@@ -1,4 +1,5 @@
-using Tembra.Games.Challenge.Ponds;
+using Tembra.Games.Mechanics.Activities;
+using Tembra.Games.Sets.Ponds;
 
 namespace Tembra.Games.Challenge.Game096;
 
@@ -50,7 +51,7 @@ public sealed class Game_096_ZebraManager : PondQuestionManager
         if (opportunityCount == Tutorial)
         {
             (opportunityCount, canDragZebra) = (0, false);
-            PlayFrom(tutorialCompletedTiming);
+            this.PlayFrom(tutorialCompletedTiming);
             tutorialPromptRoutine?.Stop();
         }
         else if (wrongOnce && HasEnoughZebras)
@@ -64,6 +65,6 @@ public sealed class Game_096_ZebraManager : PondQuestionManager
     private async Task WaitForTutorialPrompt()
     {
         await Delay(TutorialPromptDelay);
-        PlayFrom(tutorialPrompt);
+        this.PlayFrom(tutorialPrompt);
     }
 }

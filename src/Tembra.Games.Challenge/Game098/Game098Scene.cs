@@ -6,7 +6,7 @@ public sealed class Game098Scene() : ChallengeScene(98, Setting.MagicalForest, n
     private const float SetSize = 1.15f;
     private const double ClearingTime = 0.7;
 
-    public override Sprite Icon => Pictures.Fairy;
+    public override Sprite Icon => Actor.Fairy.Portrait;
 
     protected override Line Story =>
         new("Letter gems light the fairy's way home!", "¡Las gemas con letras llevan al hada a su casa!");
@@ -33,7 +33,7 @@ public sealed class Game098Scene() : ChallengeScene(98, Setting.MagicalForest, n
             Outlast(stage, round);
 
         stage.Decoration(Pictures.Castle, new Vector2(4.7f, -1.2f), size: 2);
-        var fairy = stage.Prop(Pictures.Fairy, new Vector2(-4.4f, -0.4f), size: 1.3f).Animated(Motions.Bob);
+        var fairy = stage.Prop(Actor.Fairy.Portrait, new Vector2(-4.4f, -0.4f), size: 1.3f).Animated(Motions.Bob);
         Fx.Twinkle.Create(fairy);
         stage.Travels(fairy, to: new Vector2(3.4f, -0.4f), Sounds.Magic, hop: 0.4f);
     }

@@ -1,3 +1,4 @@
+using Tembra.Art.Sketching;
 using static Tembra.Art.Props.WorkshopArt;
 
 namespace Tembra.Games.Challenge.Game101;

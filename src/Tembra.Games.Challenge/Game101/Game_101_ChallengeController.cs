@@ -1,4 +1,4 @@
-using Tembra.Games.Belts;
+using Tembra.Games.Sets.Belts;
 
 namespace Tembra.Games.Challenge.Game101;
 

@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Activities;
+
 namespace Tembra.Games.Challenge.Game102;
 
 /// <summary>In the kitchen, the child carries the birthday presents to the table, and then tells how many there are.</summary>

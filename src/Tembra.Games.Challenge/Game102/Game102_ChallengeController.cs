@@ -1,7 +1,9 @@
+using Tembra.Games.Mechanics.Activities;
+
 namespace Tembra.Games.Challenge.Game102;
 
 /// <summary>Every challenge has two segments: so many things are dragged into a zone, and then a number is tapped.</summary>
-public sealed class Game102_ChallengeController : ActivityController
+public sealed class Game102_ChallengeController : ChallengeController
 {
     /// <summary>Its first child is the moving hand.</summary>
     public required SceneObject tutorialHandObject;
@@ -78,7 +80,7 @@ public sealed class Game102_ChallengeController : ActivityController
         if (tapSegmentStarted)
             base.AnswerHostTap();
         else
-            PlayFrom(dragchallengePromptTime[ChallengeId - 1]);
+            this.PlayFrom(dragchallengePromptTime[ChallengeId - 1]);
     }
 
     private void StartPrompt()
@@ -95,7 +97,7 @@ public sealed class Game102_ChallengeController : ActivityController
     {
         (promptIsRepeating, tapSegmentStarted) = (false, true);
         audioManagerInstance.ManageBgAudioDown();
-        ContinueAt(tapchallengeStartTime[ChallengeId - 1]);
+        this.ContinueAt(tapchallengeStartTime[ChallengeId - 1]);
     }
 
     private void CloseSegments()

@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Carry;
+
 namespace Tembra.Games.Challenge.Game102;
 
 /// <summary>A thing for the drag segment. In the zone, its placed likeness takes over from it.</summary>

@@ -1,5 +1,5 @@
 using Tembra.Art.Children;
-using Tembra.Games.Underwater;
+using Tembra.Games.Sets.Underwater;
 
 namespace Tembra.Games.Challenge.Game1049;
 

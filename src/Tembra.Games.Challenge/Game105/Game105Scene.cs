@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.HappyMeters;
+
 namespace Tembra.Games.Challenge.Game105;
 
 /// <summary>In the park, the child finds what would help somebody, and the happy meter rises.</summary>

@@ -8,7 +8,7 @@ public sealed class Game1136Scene() : ChallengeScene(1136, Setting.MagicalForest
 {
     private static readonly Vector2 Lantern = new(1, -2.45f);
 
-    public override Sprite Icon => Pictures.Fairy;
+    public override Sprite Icon => Actor.Fairy.Portrait;
     protected override Line Story =>
         new("The fairy is collecting wishing stars!", "¡El hada está juntando estrellas de los deseos!");
     protected override int RoundCount => 6;
@@ -50,7 +50,7 @@ public sealed class Game1136Scene() : ChallengeScene(1136, Setting.MagicalForest
         }
 
         var fairy = stage
-            .Prop(Pictures.Fairy, Lantern + new Vector2(-2.3f, 0.5f), size: 2)
+            .Prop(Actor.Fairy.Portrait, Lantern + new Vector2(-2.3f, 0.5f), size: 2)
             .Animated(Motions.Bob, Motions.Hop);
         stage.Standing(FrameShapes.Jar(Hue.Purple), Lantern - Vector2.UnitY * 1.1f, size: 2.5f, order: -2);
         stage.Gathers(

@@ -1,5 +1,6 @@
-using Tembra.Games.Challenge.Barns;
-using Tembra.Games.Zebras;
+using Tembra.Games.Mechanics.Activities;
+using Tembra.Games.Sets.Barns;
+using Tembra.Games.Sets.Zebras;
 
 namespace Tembra.Games.Challenge.Game1150;
 

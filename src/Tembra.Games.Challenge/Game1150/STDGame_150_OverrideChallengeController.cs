@@ -1,12 +1,18 @@
+using Tembra.Games.Mechanics.Activities;
+
 namespace Tembra.Games.Challenge.Game1150;
 
 /// <summary>
 /// Zebras go into the barn and out again as the child likes, and the question comes by itself. Only in the first round,
 /// and after a wrong answer, does it wait for the right number.
 /// </summary>
-public sealed class STDGame_150_OverrideChallengeController : ActivityController
+public sealed class STDGame_150_OverrideChallengeController : ChallengeController
 {
+    private const double QuickFade = 0.25;
     private const double RevealDelay = 3;
+
+    /// <summary>The running round, from 0, by which the game's own lists are read.</summary>
+    public int opportunityCount;
 
     // By round.
     public required int[] zebraCount;
@@ -44,7 +50,7 @@ public sealed class STDGame_150_OverrideChallengeController : ActivityController
     public void AllowZebraDrag()
     {
         canDragZebra = true;
-        WaitForActivity();
+        this.WaitForActivity();
         audioManagerInstance.ManageBgAudioUp();
         tutorialHand.Active = wrongOnce || opportunityCount == 0 || opportunityCount == firstOpportunity;
     }
@@ -83,7 +89,7 @@ public sealed class STDGame_150_OverrideChallengeController : ActivityController
             return;
         (canDragZebra, OptionsRevealed) = (false, true);
         audioManagerInstance.ManageBgAudioDown();
-        ContinueAt(afterDragContinueTimings[opportunityCount]);
+        this.ContinueAt(afterDragContinueTimings[opportunityCount]);
     }
 
     public void TakeZebraFromBARN() => Count(-1, zebraStanding);
@@ -110,7 +116,7 @@ public sealed class STDGame_150_OverrideChallengeController : ActivityController
     {
         JumpToSpecificTime(ShouldDrag ? beforeDragPropmtTimings[opportunityCount] : Times.challangePromptTime);
         if (ShouldDrag)
-            StayInActivity();
+            this.StayInActivity();
     }
 
     protected override void OnStart()

@@ -1,4 +1,5 @@
-using Tembra.Games.Zebras;
+using Tembra.Games.Mechanics.Carry;
+using Tembra.Games.Sets.Zebras;
 
 namespace Tembra.Games.Challenge.Game1150;
 

@@ -1,5 +1,5 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.ShellSorting;
+using Tembra.Games.Sets.ShellSorting;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Challenge.Game117.Game_117_DragDrop;
 using static Tembra.Games.Challenge.Game117.Game_117_OverrideController;

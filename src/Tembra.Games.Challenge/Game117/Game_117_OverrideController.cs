@@ -1,3 +1,4 @@
+using Tembra.Games.Mechanics.Activities;
 using static Tembra.Games.Challenge.Game117.Game_117_DragDrop;
 
 namespace Tembra.Games.Challenge.Game117;
@@ -6,14 +7,18 @@ namespace Tembra.Games.Challenge.Game117;
 /// The child sorts shells onto two towels, later three, and presses the button. Option 0 stands for sorted, and 1 for
 /// mixed up, which puts every shell back on the sand.
 /// </summary>
-public sealed class Game_117_OverrideController : ActivityController
+public sealed class Game_117_OverrideController : ChallengeController
 {
+    private const double QuickFade = 0.25;
     public const int SlotsPerTowel = 6;
     public const int ShellsOfAType = 3;
 
     private const double AutomaticInputDelay = 0.5;
     private const double VanishDelay = 1.5;
     private const double DeactivateDelay = 0.3;
+
+    /// <summary>The running round, from 0, by which the game's own lists are read.</summary>
+    public int opportunityCount;
 
     // By round. The children of a towel set hold the slots of its left, right and middle towel.
     public required IReadOnlyList<SceneObject[]> opp_Objects;
@@ -77,7 +82,7 @@ public sealed class Game_117_OverrideController : ActivityController
         {
             isTutorial = false;
             audioManagerInstance.PlaySfxAudios(true);
-            PlayFrom(afterTutorialTiming);
+            this.PlayFrom(afterTutorialTiming);
         }
         else if (Array.TrueForAll(Towels, towel => towel.DistinctBy(shell => shell.type).Count() <= 1))
             CorrectAnswerSequence();
@@ -106,7 +111,7 @@ public sealed class Game_117_OverrideController : ActivityController
             base.PlayMessagePrompt();
             return;
         }
-        StayInActivity();
+        this.StayInActivity();
         JumpToSpecificTime(isTutorial ? tutorialPromptTiming : beforeDragPromptTiming[opportunityCount]);
     }
 
@@ -128,7 +133,7 @@ public sealed class Game_117_OverrideController : ActivityController
     {
         PauseTimeline();
         ShowFrontAvatar();
-        WaitForActivity();
+        this.WaitForActivity();
     }
 
     private void CloseBoard() => canDrag = submitButton.Require<Collider>().Enabled = false;
@@ -161,7 +166,7 @@ public sealed class Game_117_OverrideController : ActivityController
         if (CheckBoardRevealed || Towels.Sum(towel => towel.Count) < opp_Objects[opportunityCount].Length)
             return;
         CheckBoardRevealed = true;
-        ContinueAt(afterDragContinueTiming[opportunityCount]);
+        this.ContinueAt(afterDragContinueTiming[opportunityCount]);
         ShowSideAvatar();
         audioManagerInstance.ManageBgAudioDown();
     }

@@ -1,3 +1,4 @@
+using Tembra.Games.Mechanics.HandIn;
 using Tembra.Games.Mechanics.Pulse;
 
 namespace Tembra.Games.Challenge.Game1180;

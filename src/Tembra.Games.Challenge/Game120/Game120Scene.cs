@@ -72,6 +72,7 @@ public sealed class Game120Scene()
         machine.Add(new BoxCollider { Size = new(11, 3), TakesPointer = false });
         var button = stage
             .Prop(Controls.GreenButton, new Vector2(6.7f, 1.45f), size: 1.7f)
+            .OnPlate()
             .AsOption(new Game120_InteractionManagerOverrideScript { objetctInteractionType = interactionType.Tap })
             .OnPlate();
         var trays = stage.Each(round => Tray(stage, round, button));

@@ -1,6 +1,7 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Challenge.BasketCounting;
+using Tembra.Games.Sets.Baskets;
+using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game124;
 

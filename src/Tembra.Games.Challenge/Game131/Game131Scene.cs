@@ -1,5 +1,5 @@
-using Tembra.Games.Challenge.Ponds;
-using Tembra.Games.Zebras;
+using Tembra.Games.Sets.Ponds;
+using Tembra.Games.Sets.Zebras;
 using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Challenge.Game131;

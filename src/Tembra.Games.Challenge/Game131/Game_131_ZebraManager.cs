@@ -1,4 +1,5 @@
-using Tembra.Games.Challenge.Ponds;
+using Tembra.Games.Mechanics.Activities;
+using Tembra.Games.Sets.Ponds;
 
 namespace Tembra.Games.Challenge.Game131;
 
@@ -53,7 +54,7 @@ public sealed class Game_131_ZebraManager : PondQuestionManager
             base.PlayMessagePrompt();
             return;
         }
-        StayInActivity();
+        this.StayInActivity();
         PromptDragging();
     }
 
@@ -92,7 +93,7 @@ public sealed class Game_131_ZebraManager : PondQuestionManager
         canStartWaitForAnswer = false;
         await Delay(RevealDelay);
         isShowingOptions = true;
-        ContinueAt(afterDragContinueTimings[opportunityCount]);
+        this.ContinueAt(afterDragContinueTimings[opportunityCount]);
         Reveal(true);
     }
 

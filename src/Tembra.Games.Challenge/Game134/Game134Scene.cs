@@ -31,7 +31,7 @@ public sealed class Game134Scene() : ChallengeScene(134, Setting.LunarWorkshop, 
         );
         stage.Prop(Rail, new Vector2(0.4f, 4.05f), order: 2);
         stage.Prop(stage.Furniture.Table(840, 110).WithPivot(0.5f, 0.93f), new Vector2(0, Bench), order: -8);
-        stage.Prop(stage.Furniture.Board(610, 150), new Vector2(-0.9f, Bench + 0.9f), order: -9);
+        stage.Board(610, 150, new Vector2(-0.9f, Bench + 0.9f), order: -9);
         var toolbox = stage.StandingZone(Pictures.Toolbox, new Vector2(4.1f, Bench), size: 1.9f);
         stage.Options(
             new()
@@ -78,7 +78,8 @@ public sealed class Game134Scene() : ChallengeScene(134, Setting.LunarWorkshop, 
                     size: 0.8f,
                     order: -6
                 ),
-            Sounds.Coin
+            Sounds.Coin,
+            houses: true
         );
     }
 

@@ -1,4 +1,5 @@
-using Tembra.Games.Trays;
+using Tembra.Games.Kit.Pieces;
+using Tembra.Games.Mechanics.Slots;
 
 namespace Tembra.Games.Challenge.Game138;
 
@@ -29,6 +30,7 @@ public sealed class Game138Scene()
         var tray = stage.DropZone(new Vector2(0, 0.6f), stage.Furniture.Tray(700, 150), size: 8.75f);
         tray.Name = "Tray";
         var bag = stage.Prop(Pictures.Bag, BagPlace, size: 2, order: 4);
+        stage.Perch(BagPlace - Vector2.UnitY * 0.95f);
         var button = stage.GreenButton().Unseen();
         var game = stage.Controller(
             new Game_138_OverrideController
@@ -50,7 +52,7 @@ public sealed class Game138Scene()
                 Vector2.Zero
             );
             round.Offer(
-                stage.Prop(board, new Vector2(-0.5f, 2.9f), parent: round.Group),
+                stage.Prop(board, new Vector2(-0.5f, 2.9f), parent: round.Group).HeldUp(stage),
                 round.Lesson.Right[0],
                 isRight: true
             );

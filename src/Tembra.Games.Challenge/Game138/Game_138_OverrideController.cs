@@ -1,9 +1,10 @@
-using Tembra.Games.Trays;
+using Tembra.Games.Mechanics.Activities;
+using Tembra.Games.Mechanics.Slots;
 
 namespace Tembra.Games.Challenge.Game138;
 
 /// <summary>The child fills a tray with two kinds of item. The check mark hands it in, as a tap on option 0 or 1.</summary>
-public sealed class Game_138_OverrideController : ActivityController, ITrayGame
+public sealed class Game_138_OverrideController : ChallengeController, ITrayGame
 {
     private const int RightTray = 0;
     private const int WrongTray = 1;
@@ -39,7 +40,7 @@ public sealed class Game_138_OverrideController : ActivityController, ITrayGame
     {
         canDrag = true;
         timeLineControllerInstance.Pause();
-        WaitForActivity();
+        this.WaitForActivity();
     }
 
     public bool LetsDrag(TrayItem item) => canDrag && item.Owner.IsWithin(Tray.items);
@@ -104,7 +105,7 @@ public sealed class Game_138_OverrideController : ActivityController, ITrayGame
             return;
         }
         JumpToSpecificTime(Tray.beforeDragPromptTiming);
-        StayInActivity();
+        this.StayInActivity();
     }
 
     /// <summary>The kind of item that a slot must hold.</summary>
@@ -117,7 +118,7 @@ public sealed class Game_138_OverrideController : ActivityController, ITrayGame
         var isFull = Tray.objects.Count == Tray.total_slots;
         LightButton(isFull);
         if (isFull)
-            PlayFrom(Tray.afterDragContinue);
+            this.PlayFrom(Tray.afterDragContinue);
         else
         {
             (canDrag, canStartWaitForAnswer, promptOnce) = (true, true, false);

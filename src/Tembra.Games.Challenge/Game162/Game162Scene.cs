@@ -48,7 +48,7 @@ public sealed class Game162Scene() : ChallengeScene(162, Setting.Playroom, new P
         stage.Rules.timeoutType = TimeoutCategory.AutoComplete;
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
         stage.HowToPlay = new Line("Drag it onto the shelf.", "Arrástralo al estante.");
-        stage.Prop(stage.Furniture.Board(780, 150), Shelf, order: -9);
+        stage.Board(780, 150, Shelf, order: -9);
         stage.Shelf(820, Shelf - Vector2.UnitY * 0.72f, order: -8);
 
         // The whole shelf takes a toy, which then flies to the zone's own point: the next free place.

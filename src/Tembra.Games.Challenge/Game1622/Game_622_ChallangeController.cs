@@ -1,5 +1,5 @@
-using Tembra.Games.Challenge.LetterBooks;
 using Tembra.Games.Mechanics.Pulse;
+using Tembra.Games.Sets.LetterBooks;
 
 namespace Tembra.Games.Challenge.Game1622;
 

@@ -42,7 +42,7 @@ public sealed class Game165Scene() : ChallengeScene(165, Setting.Classroom, new 
             Sounds.Thud
         );
 
-        var book = new PictureBook(stage, new Vector2(0, 1.3f), Pictures.Caterpillar, Hue.Green);
+        var book = new PictureBook(stage, new Vector2(0, 1.3f), Pictures.Caterpillar, Hue.Green).OnShelf();
         book.AddSpread(Pictures.Caterpillar, Greeting);
         var intro = stage.Rig.Root.Add(
             new Game_165_IntroInteraction

@@ -1,6 +1,7 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Towers;
+using Tembra.Games.Sets.Towers;
+using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game167;
 

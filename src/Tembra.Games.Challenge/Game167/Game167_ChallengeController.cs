@@ -1,4 +1,4 @@
-using Tembra.Games.Towers;
+using Tembra.Games.Sets.Towers;
 
 namespace Tembra.Games.Challenge.Game167;
 
@@ -88,7 +88,7 @@ public sealed class Game167_ChallengeController(RockYard yard) : RockTowerContro
         JumpToSpecificTime(isTutPrompt ? Times.challengeSpecialAnimTime : Times.challangeStartTime);
     }
 
-    protected override bool IsCorrectTap(int index) => HasAtLeastOrAtMost(Rule.minStonesNeeded, Rule.isMoreThan);
+    protected override bool IsSolved => HasAtLeastOrAtMost(Rule.minStonesNeeded, Rule.isMoreThan);
 
     protected override void OnWrong(Answer answer) => yellowIncorrectLightPopUp.Active = true;
 

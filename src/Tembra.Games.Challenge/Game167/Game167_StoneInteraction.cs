@@ -1,4 +1,4 @@
-using Tembra.Games.Towers;
+using Tembra.Games.Sets.Towers;
 
 namespace Tembra.Games.Challenge.Game167;
 

@@ -1,7 +1,8 @@
 namespace Tembra.Games.Challenge.Game171;
 
 /// <summary>On the beach, the child taps both shells that show the spoken number, and a sandcastle grows.</summary>
-public sealed class Game171Scene() : ChallengeScene(171, Setting.Beach, new TwoWaysToShow(level: 2))
+public sealed class Game171Scene()
+    : ChallengeScene(171, Setting.Beach.Without("sandcastle"), new TwoWaysToShow(level: 2))
 {
     private const int Pair = 2;
 

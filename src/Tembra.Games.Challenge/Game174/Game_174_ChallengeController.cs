@@ -1,8 +1,13 @@
+using Tembra.Games.Mechanics.Activities;
+
 namespace Tembra.Games.Challenge.Game174;
 
 /// <summary>Every opportunity starts with a wheel to spin, which the host asks for as long as it takes.</summary>
-public sealed class Game_174_ChallengeController : ActivityController
+public sealed class Game_174_ChallengeController : ChallengeController
 {
+    /// <summary>The running round, from 0, by which the game's own lists are read.</summary>
+    public int opportunityCount;
+
     // By opportunity.
     public required double[] beforeSpinPromptTimings;
     public required double[] afterSpinContinueTimings;
@@ -20,7 +25,7 @@ public sealed class Game_174_ChallengeController : ActivityController
     public void PauseForSpinInput()
     {
         timeLineControllerInstance.Pause();
-        WaitForActivity();
+        this.WaitForActivity();
         ShowFrontAvatar();
     }
 
@@ -28,7 +33,7 @@ public sealed class Game_174_ChallengeController : ActivityController
     {
         hasSpinned = true;
         OfferWheel(false);
-        ContinueAt(TimeIn(afterSpinContinueTimings) ?? timeLineControllerInstance.playableDirector.Time);
+        this.ContinueAt(TimeIn(afterSpinContinueTimings) ?? timeLineControllerInstance.playableDirector.Time);
         ShowSideAvatar();
     }
 
@@ -40,8 +45,8 @@ public sealed class Game_174_ChallengeController : ActivityController
             return;
         }
         if (TimeIn(beforeSpinPromptTimings) is { } prompt)
-            PlayFrom(prompt);
-        StayInActivity();
+            this.PlayFrom(prompt);
+        this.StayInActivity();
     }
 
     public override void CorrectAnswerFinished()

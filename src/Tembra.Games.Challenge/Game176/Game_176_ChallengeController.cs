@@ -1,10 +1,12 @@
+using Tembra.Games.Mechanics.Activities;
+
 namespace Tembra.Games.Challenge.Game176;
 
 /// <summary>The containers of one challenge, by option. The children of each are its places, in filling order.</summary>
 public sealed record BallContainerData(SceneObject[] container);
 
 /// <summary>The child drops balls into containers, and then answers by tapping one of them.</summary>
-public sealed class Game_176_ChallengeController : ActivityController
+public sealed class Game_176_ChallengeController : ChallengeController
 {
     /// <summary>All the balls of a challenge that has a second drag segment.</summary>
     private const int BallsInTwoSegments = 12;
@@ -91,7 +93,7 @@ public sealed class Game_176_ChallengeController : ActivityController
     {
         JumpToSpecificTime(hasOptionSelectionStarted ? Times.challangePromptTime : dragSegmentPromptTime[Round]);
         if (!hasOptionSelectionStarted)
-            StayInActivity();
+            this.StayInActivity();
     }
 
     protected override void OnCreate()

@@ -1,5 +1,7 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.SlotRows;
+using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game180;
 

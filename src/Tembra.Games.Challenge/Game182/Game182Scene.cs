@@ -1,6 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Challenge.HandIn;
+using Tembra.Games.Mechanics.HandIn;
 using Tembra.Games.Mechanics.Keyboard;
 using Tembra.Games.Mechanics.Slots;
 using static Tembra.Art.Sketching.Forms;
@@ -44,6 +44,7 @@ public sealed class Game182Scene() : ChallengeScene(182, Setting.Hills, new Orde
         stage.Prop(Track, new Vector2(0, Rails), parent: stage.Backdrop, order: -15);
         var button = stage
             .Prop(Controls.GreenButton, new Vector2(6.6f, 1.2f), 1.7f / Game_182_ChallengeController.ButtonScale)
+            .OnPlate()
             .Touchable()
             .Hidden();
         button.Scale = Vector2.Zero;

@@ -1,4 +1,4 @@
-using Tembra.Games.Treasure;
+using Tembra.Games.Sets.Treasure;
 
 namespace Tembra.Games.Challenge.Game183;
 

@@ -1,4 +1,4 @@
-using Tembra.Games.Chicks;
+using Tembra.Games.Sets.Chicks;
 
 namespace Tembra.Games.Challenge.Game186;
 

@@ -1,6 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Challenge.HandIn;
+using Tembra.Games.Mechanics.HandIn;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Challenge.Game194.Game_194_ChallengeController;
 using static Tembra.Games.Challenge.Game194.Game_194_InteractionManager;
@@ -75,8 +75,8 @@ public sealed class Game194Scene() : ChallengeScene(194, Setting.Meadow, new Dot
                 targetSlotSprite = EmptyRing,
                 basketTargetRef = stage.DropZone(BasketPlace, stage.Furniture.DeepBasket, size: 2.3f),
                 greenBtnAnimator = button.Animator,
-                btnDownSprite = SlidingButton.Down,
-                btnUpSprite = SlidingButton.Up,
+                btnDownSprite = HandInOption.Pressed,
+                btnUpSprite = HandInOption.Released,
                 objDropSfxClip = Sounds.Drop,
             }
         );
@@ -155,6 +155,6 @@ public sealed class Game194Scene() : ChallengeScene(194, Setting.Meadow, new Dot
             else
                 slots.Add(stage.DropZone(Place(index), EmptyRing, EmptyRing.Size.X, round.Group));
         }
-        return new([.. slots], [.. slots.Select(slot => slot.Picture())]);
+        return new([.. slots]);
     }
 }

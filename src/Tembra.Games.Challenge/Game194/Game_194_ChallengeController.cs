@@ -1,11 +1,13 @@
+using Tembra.Games.Mechanics.HandIn;
+using Tembra.Games.Mechanics.Slots;
+
 namespace Tembra.Games.Challenge.Game194;
 
 /// <summary>The child fills a row of slots with colours and presses the green button. Wrong colours fly into the basket.</summary>
-public sealed class Game_194_ChallengeController : ChallengeController
+public sealed class Game_194_ChallengeController : HandInController
 {
     public const string ButtonIn = "BtnIn";
     public const string ButtonOut = "BtnOut";
-    private const int None = -1;
     private const string PlacedLayer = "Water";
     private static readonly Vector2 OutOfSight = new(0, -20);
 
@@ -41,8 +43,6 @@ public sealed class Game_194_ChallengeController : ChallengeController
     public OptionSpriteToFade Sources => OppWiseSpriteToFade[ChallengeId - 1];
     public bool IsFull => totalObjPlaceCount == OppOptions.Length;
 
-    public override PlayRules PlayRules { get; } = PlayRules.Plain with { FeedbackDelay = 0.5 };
-
     private ObjColor[] Wanted => OppWiseColorReq[ChallengeId - 1].color;
 
     public int GetAvailableObjIndex() => Array.FindIndex(OppOptions, piece => !piece.isPlaced);
@@ -63,7 +63,7 @@ public sealed class Game_194_ChallengeController : ChallengeController
 
     public void CheckAndSlotObj(OptionData piece, SceneObject collidingObj)
     {
-        var slot = Array.IndexOf(Slots.tagetObj, collidingObj);
+        var slot = Slots.IndexOf(collidingObj);
         audioManagerInstance.PlayAudioClip(objDropSfxClip);
         if (OppOptions.ElementAtOrDefault(Slots.occupiedByObjID[slot]) is { } occupant)
             PutAway(occupant);
@@ -87,7 +87,7 @@ public sealed class Game_194_ChallengeController : ChallengeController
     public void SendPlacedObjIntoBasket(OptionData piece, bool shouldResetVariable)
     {
         Fill(piece.placedAtTargetID, null);
-        piece.placedAtTargetID = None;
+        piece.placedAtTargetID = TargetData.None;
         if (IsFull)
             greenBtnAnimator.SetTrigger(ButtonOut);
         TransformAnimation.Fly(
@@ -125,10 +125,9 @@ public sealed class Game_194_ChallengeController : ChallengeController
         base.PlaySkipAnimation();
     }
 
-    protected override bool IsCorrectTap(int index) => Slots.occupiedByColor.SequenceEqual(Wanted);
+    protected override bool IsSolved => Slots.occupiedByColor.SequenceEqual(Wanted);
 
-    protected override double FeedbackTime(Answer answer) =>
-        answer.IsCorrect ? base.FeedbackTime(answer) : oppWiseWrongAnsTime[ChallengeId - 1];
+    protected override double UnsolvedTime => oppWiseWrongAnsTime[ChallengeId - 1];
 
     protected override void OnAnswer(Answer answer) => greenBtnAnimator.SetTrigger(ButtonOut);
 
@@ -154,25 +153,19 @@ public sealed class Game_194_ChallengeController : ChallengeController
     private void PutAway(OptionData piece)
     {
         effectManagerInstance.ResetLayerOfOption(piece.optionObj);
-        (piece.placedAtTargetID, piece.objColor) = (None, ObjColor.None);
+        (piece.placedAtTargetID, piece.objColor) = (TargetData.None, ObjColor.None);
         (piece.optionObj.Position, piece.optionObj.Layer) = (OutOfSight, SceneObject.DefaultLayer);
     }
 
-    /// <summary>The slots of one challenge, what each shows, and what each holds.</summary>
-    public sealed record TargetData(SceneObject[] tagetObj, SpriteRenderer[] targetSprite)
+    /// <summary>The slots of one challenge, and which colour each holds.</summary>
+    public sealed class TargetData(SceneObject[] slots) : Mechanics.Slots.TargetData(slots)
     {
-        public readonly int[] occupiedByObjID = [.. tagetObj.Select(_ => None)];
-        public readonly ObjColor[] occupiedByColor = new ObjColor[tagetObj.Length];
+        public readonly ObjColor[] occupiedByColor = new ObjColor[slots.Length];
     }
 
     /// <summary>One piece of the pool.</summary>
-    public sealed class OptionData(SceneObject piece)
+    public sealed class OptionData(SceneObject piece) : SlotPiece(piece)
     {
-        public readonly SceneObject optionObj = piece;
-        public readonly SpriteRenderer optionSprite = piece.Picture();
-        public int placedAtTargetID = None;
-
-        public bool isPlaced => placedAtTargetID != None;
         public Game_194_InteractionManager Input => optionObj.Require<Game_194_InteractionManager>();
 
         public ObjColor objColor

@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Carry;
+
 namespace Tembra.Games.Challenge.Game194;
 
 /// <summary>A colour source, which hands out a piece of the pool; such a piece, once it lies in a slot; or the green button.</summary>
@@ -83,7 +85,7 @@ public sealed class Game_194_InteractionManager : Dispenser<Game_194_ChallengeCo
     {
         var piece = objToDrag;
         bool IsUnder(SceneObject other) => thing.Require<Collider>().IsTouching(other.Get<Collider>());
-        var slot = Game.Slots.tagetObj.Where(IsUnder).MinBy(slot => Vector2.Distance(slot.Position, thing.Position));
+        var slot = Game.Slots.Under(thing);
         Game.FadeOppSprite(1);
         if (piece.isPlaced && (slot is not null || IsUnder(Game.basketTargetRef)))
             Game.SendPlacedObjIntoBasket(piece, shouldResetVariable: true);

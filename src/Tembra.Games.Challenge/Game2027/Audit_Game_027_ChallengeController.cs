@@ -1,4 +1,4 @@
-using Tembra.Games.Underwater;
+using Tembra.Games.Sets.Underwater;
 
 namespace Tembra.Games.Challenge.Game2027;
 

@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.FishSorting;
 
 namespace Tembra.Games.Challenge.Game206;
 

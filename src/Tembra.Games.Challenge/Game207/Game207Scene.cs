@@ -1,4 +1,4 @@
-using Tembra.Games.Challenge.Game206;
+using Tembra.Games.Sets.FishSorting;
 
 namespace Tembra.Games.Challenge.Game207;
 

@@ -1,4 +1,4 @@
-using Tembra.Games.Challenge.Constellations;
+using Tembra.Games.Sets.Constellations;
 
 namespace Tembra.Games.Challenge.Game211;
 

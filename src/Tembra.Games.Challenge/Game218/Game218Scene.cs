@@ -1,5 +1,7 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Challenge.HandIn;
+using Tembra.Games.Kit.Pieces;
+using Tembra.Games.Mechanics.HandIn;
+using Tembra.Games.Mechanics.Slots;
 using static Tembra.Games.Challenge.Game218.Game_218_ChallengeController;
 
 namespace Tembra.Games.Challenge.Game218;
@@ -84,8 +86,8 @@ public sealed class Game218Scene()
                 traySpriteRenderer = stage.Prop(Tray(Hue.Green), new Vector2(0, TrayLevel), order: -5).Picture(),
                 potAnimtorToModify = Row(x => Planter(stage, x)),
                 greenBtnAnimator = button.Animator,
-                btnDownSprite = SlidingButton.Down,
-                btnUpSprite = SlidingButton.Up,
+                btnDownSprite = HandInOption.Pressed,
+                btnUpSprite = HandInOption.Released,
                 objDropSfxClip = Sounds.Drop,
                 greenBtnEnterClip = Sounds.Ding,
                 bottomTargetObjCollider = bottom.Add(

@@ -1,11 +1,14 @@
+using Tembra.Games.Mechanics.HandIn;
+using Tembra.Games.Mechanics.Slots;
+
 namespace Tembra.Games.Challenge.Game218;
 
 /// <summary>The child puts every object into its slot and hands the row in. Only the misplaced ones go back to the tray.</summary>
-public sealed class Game_218_ChallengeController : ChallengeController
+public sealed class Game_218_ChallengeController : HandInController
 {
     public const string ButtonIn = "BtnIn";
     public const string ButtonOut = "BtnOut";
-    private const int None = -1;
+    private const int None = TargetData.None;
 
     // By challenge.
     public required double[] oppWiseWrongAnsTime;
@@ -36,13 +39,11 @@ public sealed class Game_218_ChallengeController : ChallengeController
 
     public TargetData Slots => OppWiseTargetData[ChallengeId - 1];
 
-    public override PlayRules PlayRules { get; } = PlayRules.Plain with { FeedbackDelay = 0.5 };
-
     private bool IsFull => totalObjPlaceCount == OppOptions.Length;
 
     private int[] Wanted => OppWiseIDReq[ChallengeId - 1].id;
 
-    public int GetTargetIDFromTarget(SceneObject? obj) => Array.IndexOf(Slots.tagetObj, obj);
+    public int GetTargetIDFromTarget(SceneObject? obj) => Slots.IndexOf(obj);
 
     public int GetObjIDFromTarget(SceneObject obj) => Slots.occupiedByObjID[GetTargetIDFromTarget(obj)];
 
@@ -152,10 +153,9 @@ public sealed class Game_218_ChallengeController : ChallengeController
         base.PlaySkipAnimation();
     }
 
-    protected override bool IsCorrectTap(int index) => Slots.occupiedByObjID.SequenceEqual(Wanted);
+    protected override bool IsSolved => Slots.Hold(Wanted);
 
-    protected override double FeedbackTime(Answer answer) =>
-        answer.IsCorrect ? base.FeedbackTime(answer) : oppWiseWrongAnsTime[ChallengeId - 1];
+    protected override double UnsolvedTime => oppWiseWrongAnsTime[ChallengeId - 1];
 
     /// <summary>The keyboard may still hold an object when a finger presses the button.</summary>
     protected override void OnAnswer(Answer answer)
@@ -170,7 +170,7 @@ public sealed class Game_218_ChallengeController : ChallengeController
     protected override void OnWrong(Answer answer)
     {
         foreach (var (id, thing) in OppOptions.Index())
-            if (thing.isPlaced && Wanted[thing.placedAtTargetID] != id)
+            if (thing.IsMisplaced(id, Wanted))
                 SendPlacedObjBackToInitialPos(thing.Input, shouldResetVariable: false);
     }
 
@@ -185,27 +185,11 @@ public sealed class Game_218_ChallengeController : ChallengeController
             (thing.placedAtTargetID, thing.optionObj.Position) = (slot, Slots.tagetObj[slot].Position);
     }
 
-    /// <summary>The slots of one challenge, what each shows, and which object each holds.</summary>
-    public sealed record TargetData(SceneObject[] tagetObj, SpriteRenderer[] targetSprite)
-    {
-        public readonly int[] occupiedByObjID = [.. tagetObj.Select(_ => None)];
-    }
-
     /// <summary>One object, and where it lies.</summary>
-    public sealed class OptionData(SceneObject thing)
+    public sealed class OptionData(SceneObject thing) : SlotPiece(thing)
     {
-        public readonly SceneObject optionObj = thing;
-        public readonly SpriteRenderer optionSprite = thing.Picture();
-        public int placedAtTargetID = None;
-        public Vector2 initialPosition;
-
-        public bool isPlaced => placedAtTargetID != None;
-
         public Game_218_InteractionManager Input => optionObj.Require<Game_218_InteractionManager>();
     }
-
-    /// <summary>By slot, the object that belongs there.</summary>
-    public sealed record objIdReq(int[] id);
 
     /// <summary>By object, its picture in one challenge.</summary>
     public sealed record SpriteData(Sprite[] spriteObj);

@@ -80,7 +80,7 @@ public sealed class Game_218_InteractionManager : GameOption<Game_218_ChallengeC
     }
 
     protected override SceneObject? FindDropZone() =>
-        Game.Slots.tagetObj.Where(Touches).MinBy(slot => Vector2.Distance(slot.Position, Owner.Position))
+        Game.Slots.Under(Owner)
         ?? (Touches(Game.bottomTargetObjCollider.Owner) ? Game.bottomTargetObjCollider.Owner : null);
 
     protected override void Drop(SceneObject? zone)

@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Mechanics.HandIn;
 using static Tembra.Games.Challenge.Game221.Game_221_ChallengeController;
 
 namespace Tembra.Games.Challenge.Game221;
@@ -74,7 +75,8 @@ public sealed class Game221Scene() : ChallengeScene(221, Setting.Savanna, new Ta
                     size: 1.2f,
                     order: -8
                 ),
-            Sounds.Shutter
+            Sounds.Shutter,
+            houses: true
         );
         foreach (var round in stage.Rounds)
             WriteRound(round, game, button);
@@ -133,9 +135,9 @@ public sealed class Game221Scene() : ChallengeScene(221, Setting.Savanna, new Ta
             "Green button",
             new SceneObject("Place of the button", stage.Play) { Position = new Vector2(6.6f, 0.6f) }
         );
-        stage.Prop(SlidingButton.Up, button.Position, parent: button);
-        stage.Prop(SlidingButton.Down, button.Position, parent: button).Picture().Enabled = false;
-        button.Add(new BoxCollider { Size = SlidingButton.Up.Size });
+        stage.Prop(HandInOption.Released, button.Position, parent: button);
+        stage.Prop(HandInOption.Pressed, button.Position, parent: button).Picture().Enabled = false;
+        button.Add(new BoxCollider { Size = HandInOption.Released.Size });
         button.Add(new SortingGroup { Order = 13 });
         button.Add(new InteractionManager());
         return button;

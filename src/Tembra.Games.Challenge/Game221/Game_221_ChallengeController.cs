@@ -1,7 +1,9 @@
+using Tembra.Games.Mechanics.HandIn;
+
 namespace Tembra.Games.Challenge.Game221;
 
 /// <summary>The child chooses one of two animals, may measure them with a stick, and confirms the choice with the one option.</summary>
-public sealed class Game_221_ChallengeController : ChallengeController
+public sealed class Game_221_ChallengeController : HandInController
 {
     /// <summary>How much of the skip section is only for a child who has chosen an animal.</summary>
     public const double UnchoosingTime = 1;
@@ -31,12 +33,7 @@ public sealed class Game_221_ChallengeController : ChallengeController
     /// <summary>In every second challenge the stick stands, to measure heights.</summary>
     public bool IsStickUpright => ChallengeId % 2 == 0;
 
-    public override PlayRules PlayRules { get; } =
-        PlayRules.Plain with
-        {
-            WrongAnswers = WrongAnswerRule.FailsUncounted,
-            FeedbackDelay = 0.5,
-        };
+    public override PlayRules PlayRules { get; } = HandInRules with { WrongAnswers = WrongAnswerRule.FailsUncounted };
 
     protected override bool ShowsTutorialHand => areAnimalsInteracted;
 
@@ -126,8 +123,8 @@ public sealed class Game_221_ChallengeController : ChallengeController
         rightWall.Position = new Vector2(edge + rightWall.Scale.X / 2, 0);
     }
 
-    protected override bool IsCorrectTap(int index) =>
-        base.IsCorrectTap(index) && Animals.Any(animal => animal is { isInteracted: true, isCorrectAnswer: true });
+    protected override bool IsSolved =>
+        Options[0].IsCorrect && Animals.Any(animal => animal is { isInteracted: true, isCorrectAnswer: true });
 
     protected override void OnAnswer(Answer answer) => isAnswerSelected = true;
 
@@ -137,8 +134,7 @@ public sealed class Game_221_ChallengeController : ChallengeController
         return base.FollowUp(answer);
     }
 
-    protected override double FeedbackTime(Answer answer) =>
-        answer.IsCorrect ? base.FeedbackTime(answer) : Times.challangeFailedPromptTime;
+    protected override double UnsolvedTime => Times.challangeFailedPromptTime;
 
     private static void ShowChosen(SceneObject option, bool isChosen) =>
         (option.Children[0].Picture().Enabled, option.Children[1].Picture().Enabled) = (!isChosen, isChosen);

@@ -1,5 +1,5 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Challenge.Penguins;
+using Tembra.Games.Sets.Penguins;
 
 namespace Tembra.Games.Challenge.Game242;
 

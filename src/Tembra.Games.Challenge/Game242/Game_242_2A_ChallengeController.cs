@@ -1,4 +1,4 @@
-using Tembra.Games.Challenge.Penguins;
+using Tembra.Games.Sets.Penguins;
 
 namespace Tembra.Games.Challenge.Game242;
 

@@ -8,14 +8,7 @@ public sealed class Game246Scene() : ChallengeScene(246, Setting.Avenue, new Tow
     private static readonly Vector2 Rank = new(0.9f, Setting.Avenue.Place.Lanes[^1].Center.Y);
 
     /// <summary>Who wants to go to the place of each round.</summary>
-    private static readonly Thing[] Passengers =
-    [
-        Pictures.Girl,
-        Pictures.Teacher,
-        Pictures.Cook,
-        Pictures.Doctor,
-        Pictures.Farmer,
-    ];
+    private static readonly Actor[] Passengers = [Actor.Grandma, Actor.Teacher, Actor.Cook, Actor.Doctor, Actor.Farmer];
 
     public override Sprite Icon => Pictures.Taxi;
 
@@ -40,7 +33,7 @@ public sealed class Game246Scene() : ChallengeScene(246, Setting.Avenue, new Tow
         {
             var (passenger, stop) = (
                 stage.Prop(
-                    Holders.SpeechBubble.With(Passengers[round.Index]),
+                    Holders.SpeechBubble.With(Passengers[round.Index].Bust),
                     Rank + new Vector2(1.3f, 2.2f),
                     size: 1.7f,
                     stage.DuringOnly(round, taxi),

@@ -1,4 +1,4 @@
-using Tembra.Games.Picnic;
+using Tembra.Games.Sets.Picnic;
 
 namespace Tembra.Games.Challenge.Game247;
 

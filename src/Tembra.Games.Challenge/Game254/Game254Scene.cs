@@ -1,4 +1,4 @@
-using Tembra.Games.Challenge.Game180;
+using Tembra.Games.Sets.SlotRows;
 
 namespace Tembra.Games.Challenge.Game254;
 

@@ -1,6 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Challenge.Game180;
+using Tembra.Games.Sets.SlotRows;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game255;

@@ -1,3 +1,5 @@
+using Tembra.Games.Kit.Pieces;
+using Tembra.Games.Mechanics.HandIn;
 using static Tembra.Games.Challenge.Game263.Game263_ChallengeConOverride;
 using static Tembra.Games.Challenge.Game263.Game263_InteractionOverride;
 
@@ -30,7 +32,7 @@ internal sealed class BlockCorner
         );
         Button.Add(new Game263_InteractionOverride { objInteractionType = InteractionType.GreenButton });
         stage
-            .Prop(SlidingButton.Down, Button.Position, parent: Button, order: 1)
+            .Prop(HandInOption.Pressed, Button.Position, parent: Button, order: 1)
             .Add(new FadesWith { Leader = Button.Picture() });
     }
 

@@ -3,7 +3,7 @@ using Tembra.Games.Sets.TwoAnswers;
 namespace Tembra.Games.Challenge.Game302;
 
 /// <summary>On the ice, the child hears of a day in the snow, and an igloo grows with every answer about it.</summary>
-public sealed class Game302Scene() : ChallengeScene(302, Setting.Ice, new AdventureBook(level: 1))
+public sealed class Game302Scene() : ChallengeScene(302, Setting.Ice.Without("igloo"), new AdventureBook(level: 1))
 {
     private const int TwoAnswerChallenge = 4;
 

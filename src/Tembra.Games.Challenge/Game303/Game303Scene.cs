@@ -42,7 +42,8 @@ public sealed class Game303Scene() : ChallengeScene(303, Setting.Harbour, new Ad
                     new Vector2(stage.InRow(round, 1.3f), LineHeight - 0.5f),
                     size: 1.05f
                 ),
-            Sounds.Whoosh
+            Sounds.Whoosh,
+            houses: true
         );
     }
 }

@@ -1,4 +1,4 @@
-using Tembra.Games.Challenge.HandIn;
+using Tembra.Games.Mechanics.HandIn;
 using Tembra.Games.Sets.Fingers;
 
 namespace Tembra.Games.Challenge.Game308;
@@ -38,7 +38,7 @@ public sealed class Game308Scene() : ChallengeScene(308, Setting.Classroom, new 
         }
         hands.Write(
             new Game_308_Challange_Controller_Override { hand = hands, correct_answer = stage.Each(Wanted) },
-            stage.HandInButton(isMarkedRight: false),
+            HandInOption.On(stage, isMarkedRight: false),
             round => round.Lesson.Reminder
         );
     }

@@ -1,4 +1,4 @@
-using Tembra.Games.Challenge.Coconuts;
+using Tembra.Games.Sets.Coconuts;
 
 namespace Tembra.Games.Challenge.Game310;
 

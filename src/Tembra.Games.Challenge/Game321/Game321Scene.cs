@@ -62,7 +62,7 @@ public sealed class Game321Scene() : ChallengeScene(321, Setting.Campsite, new S
     /// <returns>The page's highlight.</returns>
     private static SceneObject WritePage(Stage stage, StagedRound round)
     {
-        stage.Prop(stage.Furniture.Board(760, 230), new Vector2(0, Words.Y), parent: round.Group, order: -3);
+        stage.Board(760, 230, new Vector2(0, Words.Y), parent: round.Group, order: -3);
         stage.Prop(round.Lesson.Shown[0], new Vector2(-3.4f, Words.Y), size: 2, round.Group);
         new SceneObject("Words", round.Group) { Position = Words }.Add(
             new TextRenderer

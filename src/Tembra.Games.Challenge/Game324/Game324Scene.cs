@@ -1,4 +1,4 @@
-using Tembra.Games.Challenge.Game180;
+using Tembra.Games.Sets.SlotRows;
 
 namespace Tembra.Games.Challenge.Game324;
 
@@ -12,7 +12,7 @@ public sealed class Game324Scene() : ChallengeScene(324, Setting.SpaceStation, n
 
     protected override void Build(Stage stage)
     {
-        stage.Prop(stage.Furniture.Board(850, 180), new Vector2(0, 0.3f), order: -9);
+        stage.Board(850, 180, new Vector2(0, 0.3f), order: -9);
         new SlotRow(FrameProps.Porthole) { SlotLevel = 0.3f }.Build(stage);
         stage.Prop(Pictures.Planet, new Vector2(4, 2.9f), size: 1.7f, order: -13).Animated(Motions.Sway);
         var rocket = stage

@@ -12,7 +12,7 @@ public sealed class Game331Scene() : ChallengeScene(331, Setting.MagicalForest, 
         new(0, -3.9f),
     ];
 
-    public override Sprite Icon => Pictures.Fairy;
+    public override Sprite Icon => Actor.Fairy.Portrait;
 
     protected override Line Story =>
         new("The fairy is growing a ring of mushrooms!", "¡El hada cultiva un círculo de hongos!");
@@ -30,7 +30,9 @@ public sealed class Game331Scene() : ChallengeScene(331, Setting.MagicalForest, 
                 Mark = Marks.Star,
             }
         );
-        var fairy = stage.Prop(Pictures.Fairy, new Vector2(0, -1.2f), size: 2.2f).Animated(Motions.Bob, Motions.Spin);
+        var fairy = stage
+            .Prop(Actor.Fairy.Portrait, new Vector2(0, -1.2f), size: 2.2f)
+            .Animated(Motions.Bob, Motions.Spin);
         stage.Every(round => round.Correct.Before).Trigger(fairy, Motions.Spin.Name);
         stage.Sprouts(round => stage.Standing(Pictures.Mushroom, Ring[round.Index], size: 1.4f), Sounds.Magic);
     }

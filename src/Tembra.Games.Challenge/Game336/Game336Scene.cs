@@ -1,5 +1,6 @@
-using Tembra.Games.Challenge.HandIn;
+using Tembra.Games.Mechanics.HandIn;
 using Tembra.Games.Mechanics.Keyboard;
+using Tembra.Games.Mechanics.Slots;
 using static Tembra.Games.Challenge.Game336.Game_336_InteractionManager;
 
 namespace Tembra.Games.Challenge.Game336;
@@ -35,7 +36,8 @@ public sealed class Game336Scene() : ChallengeScene(336, Setting.Barn, new TwoMi
         var game = stage.Controller(
             new Game_336_ChallengeManager
             {
-                greenButton = stage.HandInButton(
+                greenButton = HandInOption.On(
+                    stage,
                     input: new Game_336_InteractionManager { objInteractionType = InteractionType.GreenButton }
                 ),
                 greenButtonPromptTime = stage.Each(round => round.ButtonPrompt().Start),

@@ -1,11 +1,13 @@
-using Tembra.Games.Challenge.HandIn;
+using Tembra.Games.Mechanics.Flight;
+using Tembra.Games.Mechanics.HandIn;
 using Tembra.Games.Mechanics.Poofs;
-using static Tembra.Games.Challenge.Game336.TargetData;
+using Tembra.Games.Mechanics.Slots;
+using static Tembra.Games.Mechanics.Slots.TargetData;
 
 namespace Tembra.Games.Challenge.Game336;
 
 /// <summary>The child fills a row of slots, and the green button judges them all at once. Misplaced objects go back.</summary>
-public sealed class Game_336_ChallengeManager : ButtonPromptController
+public sealed class Game_336_ChallengeManager : HandInController
 {
     /// <summary>An object's home, under its parent.</summary>
     public static readonly Vector2 Home = new(0, 1);
@@ -33,9 +35,11 @@ public sealed class Game_336_ChallengeManager : ButtonPromptController
     public int totalObjectsPlaced => Objects.Count(thing => thing.isPlaced);
     public TargetData Slots => OppWiseTargetData[ChallengeId - 1];
 
-    protected override bool IsSolved => Slots.occupiedByObjID.SequenceEqual(Required);
+    protected override bool IsSolved => Slots.Hold(Required);
     protected override double UnsolvedTime => wrongAnsTime[ChallengeId - 1];
     protected override double ButtonPromptTime => greenButtonPromptTime[ChallengeId - 1];
+
+    protected override bool WaitsForButton => true;
 
     private OptionData[] Objects => OpportunityOptions[ChallengeId - 1].OppOptions;
     private int[] Required => OppWiseIDReq[ChallengeId - 1].id;
@@ -60,7 +64,7 @@ public sealed class Game_336_ChallengeManager : ButtonPromptController
     /// <summary>An object has been let go over something. If that is another slot it lands there, and the occupant goes home.</summary>
     public void CheckForSlot(Game_336_InteractionManager option, SceneObject collidingObj)
     {
-        var (thing, slot) = (Objects[option.sequanceId], GetTargetIDFromTarget(collidingObj));
+        var (thing, slot) = (Objects[option.sequanceId], Slots.IndexOf(collidingObj));
         if (slot == None || slot == thing.placedAtTargetID)
         {
             SendHome(thing.optionObj, reopenInput: true);
@@ -71,11 +75,11 @@ public sealed class Game_336_ChallengeManager : ButtonPromptController
         if (Slots.isOccupied(slot))
         {
             var occupant = Objects[Slots.occupiedByObjID[slot]];
-            Vacate(occupant);
+            Slots.Free(occupant);
             MoveObjToIniPosition(occupant);
         }
-        Vacate(thing);
-        (Slots.occupiedByObjID[slot], thing.placedAtTargetID) = (option.sequanceId, slot);
+        Slots.Free(thing);
+        Slots.Put(thing, option.sequanceId, slot);
         ArriveHome(thing.optionObj, reopenInput: true);
         Seat(thing.optionObj, collidingObj);
         dustParticle.PlayAt(dustParticle.Position with { X = collidingObj.Position.X });
@@ -101,7 +105,7 @@ public sealed class Game_336_ChallengeManager : ButtonPromptController
                 ResetVerablesAfterDragDrop();
                 if (thing.isPlaced)
                     FadeInGreenButtonPartially();
-                Vacate(thing);
+                Slots.Free(thing);
             }
         );
     }
@@ -172,15 +176,6 @@ public sealed class Game_336_ChallengeManager : ButtonPromptController
 
     private OptionData DataOf(SceneObject thing) => Objects.First(entry => entry.optionObj == thing);
 
-    private int GetTargetIDFromTarget(SceneObject thing) => Array.IndexOf(Slots.tagetObj, thing);
-
-    private void Vacate(OptionData thing)
-    {
-        if (thing.isPlaced)
-            Slots.occupiedByObjID[thing.placedAtTargetID] = None;
-        thing.placedAtTargetID = None;
-    }
-
     private void Seat(SceneObject thing, SceneObject slot)
     {
         effectManagerInstance.ResetLayerOfOption(thing);
@@ -211,7 +206,7 @@ public sealed class Game_336_ChallengeManager : ButtonPromptController
     private void SendPlacedObjectBackToInitialPosition(OptionData thing)
     {
         var flight = Hurry(thing.optionObj);
-        Vacate(thing);
+        Slots.Free(thing);
         MoveObjToIniPosition(thing, () => flight.speed = Flying);
     }
 

@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Carry;
+
 namespace Tembra.Games.Challenge.Game336;
 
 /// <summary>An object that lies at its home or on a slot, or the green button. Child 0 shows while the object is at home.</summary>
@@ -54,7 +56,5 @@ public sealed class Game_336_InteractionManager : CarryingOption<Game_336_Challe
 
     protected override bool CountsAsDropZone(SceneObject other) => true;
 
-    protected override SceneObject? FindDropZone() =>
-        Game.Slots.tagetObj.Where(Touches).MinBy(slot => Vector2.Distance(slot.Position, Owner.Position))
-        ?? base.FindDropZone();
+    protected override SceneObject? FindDropZone() => Game.Slots.Under(Owner) ?? base.FindDropZone();
 }

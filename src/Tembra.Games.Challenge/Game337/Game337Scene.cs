@@ -5,7 +5,7 @@ public sealed class Game337Scene() : ChallengeScene(337, Setting.LunarWorkshop, 
 {
     private const float Lamps = 0.6f;
 
-    public override Sprite Icon => Pictures.Robot;
+    public override Sprite Icon => Actor.Robot.Portrait;
 
     protected override Character Host => Character.Borro;
 
@@ -30,8 +30,8 @@ public sealed class Game337Scene() : ChallengeScene(337, Setting.LunarWorkshop, 
         foreach (var option in stage.Rounds.SelectMany(round => round.Options).Where(option => !option.IsRight))
             option.Feedback.After.Signal(game.Deactivate_Wrong_option_child);
 
-        stage.Prop(stage.Furniture.Board(600, 120), new Vector2(-0.55f, Lamps), order: -3);
-        var robot = stage.Prop(Pictures.Robot, new Vector2(-3.4f, Lamps + 0.05f), size: 1.2f);
+        stage.Board(600, 120, new Vector2(-0.55f, Lamps), order: -3);
+        var robot = stage.Prop(Actor.Robot.Portrait, new Vector2(-3.4f, Lamps + 0.05f), size: 1.4f);
         stage.Sprouts(Socket, Sounds.Robot);
         stage.Every(round => round.Correct.Before).Play(robot, Motions.Wobble);
 

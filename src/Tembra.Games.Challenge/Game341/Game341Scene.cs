@@ -1,5 +1,6 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Challenge.HandIn;
+using Tembra.Games.Mechanics.Carry;
+using Tembra.Games.Mechanics.HandIn;
 using static Tembra.Games.Challenge.Game341.Game_341_Shell_Interaction_Script;
 
 namespace Tembra.Games.Challenge.Game341;
@@ -70,7 +71,7 @@ public sealed class Game341Scene()
             .Hidden();
 
         Sprite[] looks = [.. ((float[])[0.85f, 1]).Select(size => Pictures.SpiralShell.Sprite.Fitted(size, size))];
-        var button = stage.HandInButton(input: Script(InteractionType.SubmitButton));
+        var button = HandInOption.On(stage, input: Script(InteractionType.SubmitButton));
         var game = stage.Controller(
             new Game_341ChallengeControllerOverride
             {

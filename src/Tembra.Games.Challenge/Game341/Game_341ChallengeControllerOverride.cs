@@ -1,4 +1,4 @@
-using Tembra.Games.Challenge.HandIn;
+using Tembra.Games.Mechanics.HandIn;
 
 namespace Tembra.Games.Challenge.Game341;
 

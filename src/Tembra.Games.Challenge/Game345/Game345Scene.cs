@@ -1,4 +1,4 @@
-using Tembra.Games.Challenge.HandIn;
+using Tembra.Games.Mechanics.HandIn;
 using Tembra.Games.Sets.Fingers;
 
 namespace Tembra.Games.Challenge.Game345;
@@ -27,7 +27,7 @@ public sealed class Game345Scene() : ChallengeScene(345, Setting.Meadow, new How
                 hand = glove,
                 correct_answer = stage.Each(round => (int)round.Lesson.Right[0].Value),
             },
-            stage.HandInButton(isMarkedRight: false),
+            HandInOption.On(stage, isMarkedRight: false),
             _ => new("Raise one finger for each ladybug.", "Levanta un dedo por cada catarina.")
         );
         stage.Sprouts(

@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.HandIn;
+
 namespace Tembra.Games.Challenge.Game348;
 
 /// <summary>One challenge's graph. Index 0 of each list is the top row, and index 1 the bottom row.</summary>
@@ -12,7 +14,7 @@ public sealed record OptionObject(
 /// The child drags food from a tray into the two rows of a graph, and hands it in with the green button. Tray and
 /// cells never move: one stand-in takes the picture of whatever is picked up.
 /// </summary>
-public sealed class Game_348_ChallengeControllerOverride : ChallengeController
+public sealed class Game_348_ChallengeControllerOverride : HandInController
 {
     private const double QuickFade = 0.5;
     private const double SlowFade = 0.7;
@@ -46,12 +48,7 @@ public sealed class Game_348_ChallengeControllerOverride : ChallengeController
     public bool IsFoodOut => objectToDrag.Picture().Enabled;
     public bool IsFoodOverGraph => objectToDrag.Require<Collider>().IsTouching(graphBox.Require<Collider>());
 
-    public override PlayRules PlayRules { get; } =
-        PlayRules.Plain with
-        {
-            FeedbackDelay = 0.5,
-            CelebrationTrigger = "Av_F_Celebration_3",
-        };
+    public override PlayRules PlayRules { get; } = HandInRules with { CelebrationTrigger = "Av_F_Celebration_3" };
     protected override bool PromptsAfterWrongAnswer => base.PromptsAfterWrongAnswer && ChallengeId > 1;
     protected override bool TakesHostTap => base.TakesHostTap && !endSequenceStarted;
 
@@ -181,7 +178,7 @@ public sealed class Game_348_ChallengeControllerOverride : ChallengeController
 
     protected override void AnswerHostTap() => PlayRepeatMessagePrompt();
 
-    protected override bool IsCorrectTap(int index) => Graph.correctTargetObjects.SequenceEqual([row1Count, row2Count]);
+    protected override bool IsSolved => Graph.correctTargetObjects.SequenceEqual([row1Count, row2Count]);
 
     protected override void OnCorrect(Answer answer)
     {
@@ -197,8 +194,7 @@ public sealed class Game_348_ChallengeControllerOverride : ChallengeController
             FadeTray(Dimmed);
     }
 
-    protected override double FeedbackTime(Answer answer) =>
-        answer.IsCorrect ? base.FeedbackTime(answer) : Times.challangeFailedPromptTime;
+    protected override double UnsolvedTime => Times.challangeFailedPromptTime;
 
     protected override void BringOptionsBack()
     {

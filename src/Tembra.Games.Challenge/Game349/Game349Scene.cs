@@ -29,8 +29,8 @@ public sealed class Game349Scene() : ChallengeScene(349, Setting.SpaceStation, n
         stage.OwnSubjects();
         stage.OpensOnCover = true;
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
-        stage.Prop(stage.Furniture.Board(170, 190), Sample, order: -2);
-        stage.Prop(stage.Furniture.Board(380, 290), Workbench, order: -2);
+        stage.Board(170, 190, Sample, order: -2);
+        stage.Board(380, 290, Workbench, order: -2);
 
         foreach (var round in stage.Rounds)
         {

@@ -1,7 +1,8 @@
 namespace Tembra.Games.Challenge.Game350;
 
 /// <summary>In the tree house, the child builds toys from shapes. Each comes alive, and then joins the others on the shelf.</summary>
-public sealed class Game350Scene() : ChallengeScene(350, Setting.TreeHouse, new FittingShapes(level: 1))
+public sealed class Game350Scene()
+    : ChallengeScene(350, Setting.TreeHouse.Without("cabin"), new FittingShapes(level: 1))
 {
     private const float FloorLevel = -3.85f;
     private const float FloorWidth = 10.4f;
@@ -36,7 +37,7 @@ public sealed class Game350Scene() : ChallengeScene(350, Setting.TreeHouse, new 
 
     protected override void Build(Stage stage)
     {
-        stage.Prop(stage.Furniture.Board(480, 360), Middle, order: -9);
+        stage.Board(480, 360, Middle, order: -9);
         foreach (var level in (float[])[0.35f, 1.95f])
             stage.Shelf(330, new Vector2(-5.1f, level), order: -8);
         var button = stage

@@ -1,10 +1,12 @@
+using Tembra.Games.Mechanics.HandIn;
+
 namespace Tembra.Games.Challenge.Game350;
 
 /// <summary>
 /// The child fills an outline with shapes and presses the green button. Where there are several ways to fill it, the
 /// first shape chooses one.
 /// </summary>
-public sealed class Game_350_ChallengeController : ChallengeController
+public sealed class Game_350_ChallengeController : HandInController
 {
     private const int NoLayout = -1;
 
@@ -32,8 +34,6 @@ public sealed class Game_350_ChallengeController : ChallengeController
     public static event DCorreectAns? OnCorrectAnsGiven;
 
     public SceneObject TargetArea => oppWiseTargetArea[ChallengeId - 1];
-
-    public override PlayRules PlayRules { get; } = PlayRules.Plain with { FeedbackDelay = 0.5 };
 
     private optionShapeData[] Layouts => oppWiseRequiredShapeData[ChallengeId - 1].OppWiseOptionData;
     private optionShapeData Chosen => Layouts[ansSequenceToCheck];
@@ -100,7 +100,7 @@ public sealed class Game_350_ChallengeController : ChallengeController
             ansSequenceToCheck = NoLayout;
     }
 
-    protected override bool IsCorrectTap(int index) => ansSequenceToCheck != NoLayout && CheckIfAllReqShapesPlaced();
+    protected override bool IsSolved => ansSequenceToCheck != NoLayout && CheckIfAllReqShapesPlaced();
 
     protected override Task PlayFeedback(Answer answer)
     {
@@ -112,8 +112,7 @@ public sealed class Game_350_ChallengeController : ChallengeController
         return base.PlayFeedback(answer);
     }
 
-    protected override double FeedbackTime(Answer answer) =>
-        challengeCompleted ? base.FeedbackTime(answer) : oppWiseChallengeFailTime[ChallengeId - 1];
+    protected override double UnsolvedTime => oppWiseChallengeFailTime[ChallengeId - 1];
 
     private int SlotOf(SceneObject shape) => Array.IndexOf(Chosen.OccupiedByObj, shape);
 }

@@ -8,7 +8,7 @@ public sealed class Game353Scene() : ChallengeScene(353, Setting.LunarWorkshop, 
     private const float BenchLevel = -2.7f;
     private static readonly Vector2 RobotPlace = new(-4.1f, -3.6f);
 
-    public override Sprite Icon => Pictures.Robot;
+    public override Sprite Icon => Actor.Robot.Portrait;
     protected override Line Story =>
         new("My robot turns letters into things!", "¡Mi robot convierte las letras en cosas!");
 

@@ -7,14 +7,14 @@ public sealed class Game354Scene() : ChallengeScene(354, Setting.Savanna, new An
 {
     private static readonly Vector2 FairyPlace = new(0, 2.7f);
 
-    public override Sprite Icon => Pictures.Fairy;
+    public override Sprite Icon => Actor.Fairy.Portrait;
     protected override Line Story =>
         new("This fairy brings pictures to life!", "¡Esta hada les da vida a los dibujos!");
 
     protected override void Build(Stage stage)
     {
         var animals = stage.Each(round => round.Lesson.Right[0].Picture);
-        var fairy = stage.Prop(Pictures.Fairy, FairyPlace, size: 1.9f).Animated(Motions.Bob);
+        var fairy = stage.Prop(Actor.Fairy.Portrait, FairyPlace, size: 1.9f).Animated(Motions.Bob);
         stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.Casts(
             FairyPlace,

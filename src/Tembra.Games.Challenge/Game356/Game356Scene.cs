@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Activities;
+
 namespace Tembra.Games.Challenge.Game356;
 
 /// <summary>In the magic forest, the child turns the pages of the story of Dragon's party, and answers a question on each.</summary>
@@ -29,7 +31,7 @@ public sealed class Game356Scene() : ChallengeScene(356, Setting.MagicalForest, 
         );
         stage.Every(round => round.Correct.After).Signal(game.deactivateParticleeffect);
 
-        var book = new PictureBook(stage, Middle, Icon, Hue.Green);
+        var book = new PictureBook(stage, Middle, Icon, Hue.Green).OnShelf();
         var pages = stage.Each(round => stage.AskAfterActivity(round));
         var reminders = stage.Each(round => round.Section("reminder to turn the page"));
         book.Cover.Require<Collider>().Enabled = false;

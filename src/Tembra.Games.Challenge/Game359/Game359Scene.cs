@@ -1,5 +1,5 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Challenge.Game180;
+using Tembra.Games.Sets.SlotRows;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game359;

@@ -1,6 +1,8 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Challenge.Game180;
+using Tembra.Games.Sets.SlotRows;
+using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game360;
 
@@ -40,7 +42,8 @@ public sealed class Game360Scene() : ChallengeScene(360, Setting.Farm.Without("b
                         size: 1.6f
                     )
                     .Animated(Motions.Bob),
-            Sounds.Chug
+            Sounds.Chug,
+            houses: true
         );
     }
 }

@@ -1,11 +1,11 @@
-using Tembra.Games.Challenge.Game180;
+using Tembra.Games.Sets.SlotRows;
 
 namespace Tembra.Games.Challenge.Game361;
 
 /// <summary>In the glade, the child spells what the fairy wishes for, and her wand makes a mushroom ring spring up.</summary>
 public sealed class Game361Scene() : ChallengeScene(361, Setting.MushroomGlade, new SpellTheWord(level: 2))
 {
-    public override Sprite Icon => Pictures.Fairy;
+    public override Sprite Icon => Actor.Fairy.Portrait;
 
     protected override Line Story =>
         new(
@@ -29,7 +29,7 @@ public sealed class Game361Scene() : ChallengeScene(361, Setting.MushroomGlade, 
             HomeLevel = -2.6f,
             Width = 9,
         }.Build(stage);
-        var fairy = stage.Prop(Pictures.Fairy, new Vector2(-2.6f, 2.9f), size: 1.9f).Animated(Motions.Bob);
+        var fairy = stage.Prop(Actor.Fairy.Portrait, new Vector2(-2.6f, 2.9f), size: 1.9f).Animated(Motions.Bob);
         stage.Every(round => round.Correct.Before).Play(fairy, Motions.Spin).Effect(Fx.Sparkle, fairy);
         stage.Sprouts(
             round =>

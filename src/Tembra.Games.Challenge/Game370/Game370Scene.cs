@@ -1,7 +1,8 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Challenge.HandIn;
+using Tembra.Games.Mechanics.HandIn;
 using Tembra.Games.Mechanics.Keyboard;
 using Tembra.Games.Mechanics.Poofs;
+using Tembra.Games.Mechanics.Slots;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Challenge.Game370.Game370_ChallengeController;
 using static Tembra.Games.Lessons.Wording;
@@ -74,7 +75,8 @@ public sealed class Game370Scene() : ChallengeScene(370, Setting.Hills, new Orde
         ];
         wagons[^1].Picture().Sprite = null;
 
-        var button = stage.HandInButton(
+        var button = HandInOption.On(
+            stage,
             input: new Game370_InteractionManager
             {
                 objInteractionType = Game370_InteractionManager.InteractionType.GreenButton,

@@ -1,4 +1,7 @@
+using Tembra.Games.Mechanics.Flight;
+using Tembra.Games.Mechanics.HandIn;
 using Tembra.Games.Mechanics.Poofs;
+using Tembra.Games.Mechanics.Slots;
 
 namespace Tembra.Games.Challenge.Game370;
 
@@ -6,7 +9,7 @@ namespace Tembra.Games.Challenge.Game370;
 /// The child fills a row of slots in order, counting up or down, and hands it in with the green button. Lists are by
 /// challenge.
 /// </summary>
-public sealed class Game370_ChallengeController : ChallengeController
+public sealed class Game370_ChallengeController : HandInController
 {
     /// <summary>From this challenge on the row has a sixth slot.</summary>
     public const int LongerRowChallenge = 3;
@@ -36,18 +39,15 @@ public sealed class Game370_ChallengeController : ChallengeController
     public required AudioClip objDropSfxClip;
     public required AudioClip objPickClip;
 
-    public bool isGreenButtonActive;
-
-    private int ascendingOrderCount;
-    private int descendingOrderCount;
+    // How many slots hold what they need, counting up and counting down.
+    private int ascendingOrderCount => Matches(Required.id);
+    private int descendingOrderCount => Matches(Required.id1);
 
     /// <summary>The reminder of the lit button has played, which it does once in a game.</summary>
     private bool greenButtonPrompt;
 
     public TargetData Slots => OppWiseTargetData[ChallengeId - 1];
     public OptionData[] Objects => OpportunityOptions[ChallengeId - 1].OppOptions;
-
-    public override PlayRules PlayRules { get; } = PlayRules.Plain with { FeedbackDelay = 0.5 };
 
     private int totalObjectsPlaced => Objects.Count(item => item.isPlaced);
 
@@ -87,16 +87,13 @@ public sealed class Game370_ChallengeController : ChallengeController
     /// <summary>An object has been let go over a slot. Whatever was in it goes home.</summary>
     public void CheckForSlot(Game370_InteractionManager script, SceneObject slotObject)
     {
-        var (slot, item) = (GetTargetIDFromTarget(slotObject), Objects[script.sequanceId]);
+        var (slot, item) = (Slots.IndexOf(slotObject), Objects[script.sequanceId]);
         audioManagerInstance.PlayAudioClip(objDropSfxClip);
         if (Slots.isOccupied(slot))
             SendPlacedObjectBackToInitialPosition(Objects[GetObjIDFromTarget(slotObject)], UsualSpeed);
         Vacate(item);
-        (Slots.occupiedByObjID[slot], item.placedAtTargetID, Slots.targetSprite[slot].Enabled) = (
-            script.sequanceId,
-            slot,
-            false
-        );
+        Slots.Put(item, script.sequanceId, slot);
+        Slots.targetSprite[slot].Enabled = false;
         Seat(item.optionObj, slotObject);
         ResetVerablesAfterDragDrop();
 
@@ -114,8 +111,7 @@ public sealed class Game370_ChallengeController : ChallengeController
             return;
 
         GetObject(item.optionObj);
-        Slots.occupiedByObjID[item.placedAtTargetID] = TargetData.Nobody;
-        item.placedAtTargetID = TargetData.Nobody;
+        Slots.Free(item);
         LightButton(false);
     }
 
@@ -192,11 +188,7 @@ public sealed class Game370_ChallengeController : ChallengeController
             targets[challenge - 1].remainingTargetObjects[0].Picture().Sprite = tempSprite;
     }
 
-    protected override bool IsCorrectTap(int index)
-    {
-        (ascendingOrderCount, descendingOrderCount) = (Matches(Required.id), Matches(Required.id1));
-        return Math.Max(ascendingOrderCount, descendingOrderCount) == Slots.tagetObj.Length;
-    }
+    protected override bool IsSolved => Math.Max(ascendingOrderCount, descendingOrderCount) == Slots.tagetObj.Length;
 
     protected override void OnAnswer(Answer answer) => isGreenButtonActive = false;
 
@@ -213,8 +205,7 @@ public sealed class Game370_ChallengeController : ChallengeController
 
     protected override void FadeRemainingOptions(Answer answer) => FadeWrongAnswers();
 
-    protected override double FeedbackTime(Answer answer) =>
-        answer.IsCorrect ? base.FeedbackTime(answer) : wrongAnsTime[ChallengeId - 1];
+    protected override double UnsolvedTime => wrongAnsTime[ChallengeId - 1];
 
     protected override void OnChallengeEnding(int challenge)
     {
@@ -230,9 +221,7 @@ public sealed class Game370_ChallengeController : ChallengeController
 
     private OptionData RecordOf(SceneObject thing) => Objects.First(item => item.optionObj == thing);
 
-    private int GetTargetIDFromTarget(SceneObject slot) => Array.IndexOf(Slots.tagetObj, slot);
-
-    private int GetObjIDFromTarget(SceneObject slot) => Slots.occupiedByObjID[GetTargetIDFromTarget(slot)];
+    private int GetObjIDFromTarget(SceneObject slot) => Slots.occupiedByObjID[Slots.IndexOf(slot)];
 
     private int Matches(int[] order) => Slots.occupiedByObjID.Zip(order).Count(pair => pair.First == pair.Second);
 
@@ -243,7 +232,7 @@ public sealed class Game370_ChallengeController : ChallengeController
     private void SendMisplacedHome(int[] order)
     {
         foreach (var (index, item) in Objects.Index())
-            if (item.isPlaced && order[item.placedAtTargetID] != index)
+            if (item.IsMisplaced(index, order))
                 SendPlacedObjectBackToInitialPosition(item, HurriedSpeed);
     }
 

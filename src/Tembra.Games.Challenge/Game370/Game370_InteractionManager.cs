@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Carry;
+
 namespace Tembra.Games.Challenge.Game370;
 
 /// <summary>Carries an object into, between and out of the slots; on the green button it hands the row in.</summary>
@@ -41,7 +43,7 @@ public sealed class Game370_InteractionManager : CarryingOption<Game370_Challeng
     protected override void LetGo(SceneObject carried)
     {
         Game.SetVariablesBeforeAnswerCheck();
-        var slot = Game.Slots.tagetObj.Where(Touches).MinBy(place => Vector2.Distance(place.Position, Owner.Position));
+        var slot = Game.Slots.Under(Owner);
         if (slot is null)
         {
             Game.Vacate(Item);

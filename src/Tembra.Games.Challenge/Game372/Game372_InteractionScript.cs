@@ -1,4 +1,4 @@
-using Tembra.Games.Challenge.Cubes;
+using Tembra.Games.Sets.Cubes;
 
 namespace Tembra.Games.Challenge.Game372;
 

@@ -1,4 +1,5 @@
-using Tembra.Games.Challenge.HandIn;
+using Tembra.Games.Mechanics.Carry;
+using Tembra.Games.Mechanics.HandIn;
 using static Tembra.Games.Challenge.Game377.Game377_ChallengeController;
 using static Tembra.Games.Challenge.Game377.Game377_InteractionManager;
 using static Tembra.Games.Lessons.Wording;
@@ -67,7 +68,7 @@ public sealed class Game377Scene() : ChallengeScene(377, Setting.Orchard, new Mo
             .Prop(stage.Furniture.Basket(PerRow * 100 + 44, Places / PerRow * 100 + 40), BasketPlace, order: -5)
             .Touchable();
         basket.Require<Collider>().TakesPointer = false;
-        var button = stage.HandInButton(input: new Game377_InteractionManager());
+        var button = HandInOption.On(stage, input: new Game377_InteractionManager());
         var inHand = stage.Prop(Orders[0].Thing, Bough, FruitSize).AsLoad();
         var (pieces, tree) = (Pieces(stage), Tree(stage));
         Section[][] demos =
@@ -129,11 +130,13 @@ public sealed class Game377Scene() : ChallengeScene(377, Setting.Orchard, new Mo
             var wantsMore = round.Number % 2 == 0;
             var words = wantsMore ? new Line("more than", "más de") : new Line("fewer than", "menos de");
             var text = $"{(Language == Language.Spanish ? words.Spanish : words.English)} {order.Count}";
-            var sign = stage.Prop(
-                Cards.Blank(wantsMore ? Hue.Green : Hue.Orange, 400, 120).With(text),
-                new Vector2(BasketPlace.X, 2.7f),
-                parent: round.Group
-            );
+            var sign = stage
+                .Prop(
+                    Cards.Blank(wantsMore ? Hue.Green : Hue.Orange, 400, 120).With(text),
+                    new Vector2(BasketPlace.X, 2.7f),
+                    parent: round.Group
+                )
+                .HeldUp(stage);
             round.Prepare(() => button.Children[0].Active = false);
             round.Question.Before.Play(sign, Motions.PopIn);
             round.Question.After.Signal(game.AcceptOptionInputAtSpecificTime);

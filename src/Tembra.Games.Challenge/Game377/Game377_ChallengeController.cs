@@ -1,10 +1,12 @@
+using Tembra.Games.Mechanics.HandIn;
+
 namespace Tembra.Games.Challenge.Game377;
 
 /// <summary>
 /// The child picks pieces from a tree until the basket holds fewer than a number, in odd challenges, or more, in even
 /// ones. Two demonstrations come first: putting a piece in, and taking it out.
 /// </summary>
-public sealed class Game377_ChallengeController : ChallengeController
+public sealed class Game377_ChallengeController : HandInController
 {
     public const string TreeFall = "TreeFall";
     public const string BackToOriginalState = "BackToOriginalState";
@@ -33,13 +35,9 @@ public sealed class Game377_ChallengeController : ChallengeController
     /// <summary>The demonstrations that are done.</summary>
     public int DemoOppCount;
 
-    private bool AnsStatus;
-
     public bool IsDemonstrating => DemoOppCount < DemoOppInfo.Length;
     public SceneObject TreePiece => TreeFallObject.Children[0].Children[0];
     public int ObjPlacedCount => Entry.isoccupied.Count(isTaken => isTaken);
-
-    public override PlayRules PlayRules { get; } = PlayRules.Plain with { FeedbackDelay = 0.5 };
 
     private OpportunityInfoHolder Entry => TargetInfo[ChallengeId - 1];
 
@@ -133,7 +131,6 @@ public sealed class Game377_ChallengeController : ChallengeController
     public override void UpdateInteractionOptionData()
     {
         base.UpdateInteractionOptionData();
-        AnsStatus = false;
         SetButton(ButtonWaiting);
         // The second demonstration can end with its piece still in the basket.
         EmptyBasket();
@@ -186,7 +183,7 @@ public sealed class Game377_ChallengeController : ChallengeController
             ResetVerablesAfterDragDrop();
     }
 
-    protected override bool IsCorrectTap(int index) =>
+    protected override bool IsSolved =>
         ChallengeId % 2 == 1
             ? ObjPlacedCount < Entry.AnsDragCount
             : ObjPlacedCount > Entry.AnsDragCount && ObjPlacedCount <= MaxCount;
@@ -195,14 +192,13 @@ public sealed class Game377_ChallengeController : ChallengeController
 
     protected override void ScoreWrongTap(Answer answer) => IncorrectAnsReaction(answer);
 
-    protected override double FeedbackTime(Answer answer) =>
-        AnsStatus ? base.FeedbackTime(answer) : answer.Data.overrideAutoCompleteTimeOnTimeline;
+    protected override double UnsolvedTime => Options[ansId].interactionOptionData.overrideAutoCompleteTimeOnTimeline;
 
     private static int PlaceOf(SceneObject piece) => piece.Require<Game377_InteractionManager>().oId;
 
     private void CorrectAnsReaction(Answer answer)
     {
-        (answer.Object.Children[0].Active, TreePiece.Picture().Alpha, AnsStatus) = (true, 0, true);
+        (answer.Object.Children[0].Active, TreePiece.Picture().Alpha) = (true, 0);
         PlayAvatarAnimation(StageCharacter.Celebration);
         RecordAnswer(answer);
         CountCorrectAnswer(answer);

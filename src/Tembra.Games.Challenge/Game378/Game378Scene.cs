@@ -1,5 +1,5 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Artwork;
+using Tembra.Games.Kit.Pieces;
 using static Tembra.Games.Challenge.Game378.Game_378_ChallengeControllerOverride;
 using static Tembra.Games.Lessons.Wording;
 
@@ -121,7 +121,7 @@ public sealed class Game378Scene() : ChallengeScene(378, Setting.Moon, new TenAn
             stage.Prop(picture, new Vector2(x, Level + y), parent: layout, order: order).Unseen();
 
         SceneObject Board(SceneObject layout, int width, int height) =>
-            Piece(layout, stage.Furniture.Board(width, height), 0, 0, order: -2);
+            Piece(layout, stage.Furniture.Board(width, height), 0, 0, order: -2).HeldUp(stage);
     }
 
     private static Sprite Answer(string text) => Cards.Blank(Hue.Purple, 150, 150).With(text);

@@ -1,9 +1,11 @@
+using Tembra.Games.Mechanics.Flight;
+using Tembra.Games.Mechanics.HandIn;
 using Tembra.Games.Mechanics.Poofs;
 
 namespace Tembra.Games.Challenge.Game379;
 
 /// <summary>Ten coconuts lie on the left of a table, and the child adds some on the right to make a number. Lists are by challenge.</summary>
-public sealed class Game379ChallengeController : ChallengeController
+public sealed class Game379ChallengeController : HandInController
 {
     public const int leftCount = 10;
     private const int LastChallenge = 5;
@@ -40,14 +42,12 @@ public sealed class Game379ChallengeController : ChallengeController
     public required double[] rockWrongTime;
     public required double[] buttonPrompt;
 
-    public bool isGreenButtonActive;
-
     private bool[] isRightObjectOccupied = [];
 
     public int rightCount => isRightObjectOccupied.Count(isTaken => isTaken);
     public bool HasRoom => rightCount < rightCoconut.Length;
 
-    public override PlayRules PlayRules { get; } = PlayRules.Plain with { TimesOut = false, FeedbackDelay = 0.5 };
+    public override PlayRules PlayRules { get; } = HandInRules with { TimesOut = false };
 
     /// <summary>The child's coconuts in order, whichever slots they lie in.</summary>
     public SceneObject OnTray(int index) =>
@@ -120,8 +120,7 @@ public sealed class Game379ChallengeController : ChallengeController
         base.MoveObjToAPosition(pos, objToMove, setOppVariable);
     }
 
-    public override void PlayMessagePrompt() =>
-        JumpToSpecificTime(isGreenButtonActive ? buttonPrompt[ChallengeId - 1] : Times.challangePromptTime);
+    protected override double ButtonPromptTime => buttonPrompt[ChallengeId - 1];
 
     public override void UpdateInteractionOptionData()
     {
@@ -164,7 +163,7 @@ public sealed class Game379ChallengeController : ChallengeController
         ResetVerablesAfterDragDrop();
     }
 
-    protected override bool IsCorrectTap(int index) => leftCount + rightCount == maxRockCount[ChallengeId - 1];
+    protected override bool IsSolved => leftCount + rightCount == maxRockCount[ChallengeId - 1];
 
     protected override void OnAnswer(Answer answer) => SwitchCoconuts(false);
 
@@ -178,8 +177,7 @@ public sealed class Game379ChallengeController : ChallengeController
         avatarFront.Require<Animator>().SetTrigger("G310_TableCorrect");
     }
 
-    protected override double FeedbackTime(Answer answer) =>
-        answer.IsCorrect ? base.FeedbackTime(answer) : rockWrongTime[ChallengeId - 1];
+    protected override double UnsolvedTime => rockWrongTime[ChallengeId - 1];
 
     protected override void OnSkip(int challenge)
     {

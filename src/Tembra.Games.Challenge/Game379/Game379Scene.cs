@@ -1,5 +1,6 @@
-using Tembra.Games.Artwork;
-using Tembra.Games.Challenge.HandIn;
+using Tembra.Games.Kit.Pieces;
+using Tembra.Games.Mechanics.Carry;
+using Tembra.Games.Mechanics.HandIn;
 using Tembra.Games.Mechanics.Poofs;
 using static Tembra.Games.Challenge.Game379.Game379ChallengeController;
 using static Tembra.Games.Challenge.Game379.Game379InteractionManager;
@@ -76,7 +77,8 @@ public sealed class Game379Scene() : ChallengeScene(379, Setting.Lagoon, new Tee
 
         var monkey = stage.Standing(Pictures.Monkey, new Vector2(-2.2f, TableTop + 2.1f), size: 2, order: -6);
         var numbers = stage.Each(round => Holders.SpeechBubble.With(round.Lesson.Shown[0]).Fitted(2.8f, 2.8f));
-        var button = stage.HandInButton(
+        var button = HandInOption.On(
+            stage,
             input: new Game379InteractionManager { objInteractionType = InteractionType.GreenButton }
         );
         button.Parent!.Active = false;
@@ -85,11 +87,7 @@ public sealed class Game379Scene() : ChallengeScene(379, Setting.Lagoon, new Tee
             new Game379ChallengeController
             {
                 oppWiseNumbers = numbers,
-                greenButton =
-                [
-                    button.Picture().Sprite!,
-                    Controls.GreenButtonPressed.Fitted(HandInOption.Size, HandInOption.Size),
-                ],
+                greenButton = [button.Picture().Sprite!, HandInOption.Pressed],
                 objectToDrag = loose,
                 button = button,
                 particleEffect = new Poof(),

@@ -1,6 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Challenge.HandIn;
+using Tembra.Games.Mechanics.HandIn;
 using Tembra.Games.Mechanics.Openings;
 using static Tembra.Art.Sketching.Forms;
 
@@ -67,7 +67,7 @@ public sealed class Game383Scene() : ChallengeScene(383, Setting.Waterfall, new 
         };
         var rabbit = stage.Standing(Pictures.Rabbit, Gate, size: 1.1f, order: 12);
         var bridge = BridgeEnd(stage, castle);
-        var button = stage.HandInButton(input: new Game_383_InterationManager());
+        var button = HandInOption.On(stage, input: new Game_383_InterationManager());
         var signs = stage.Each(round => round.Mixed(Islands.Length));
         var landings = stage.Each(round => Landing(round, Islands[signs[round.Index].IndexOf(round.Lesson.Right[0])]));
         var corrections = stage.Each(round => round.Correction(Patter.TryAgain));
@@ -79,7 +79,7 @@ public sealed class Game383Scene() : ChallengeScene(383, Setting.Waterfall, new 
                 oppWiseCastleObjList = stage.Each(_ => castle),
                 oppWiseTargetObjList = landings,
                 GreenButtonUpSprite = button.Picture().Sprite!,
-                GreenButtondownSprite = Controls.GreenButtonPressed.Fitted(HandInOption.Size, HandInOption.Size),
+                GreenButtondownSprite = HandInOption.Pressed,
                 bridgeSnapSfxClip = Sounds.Snap,
                 EndGameAutoCompleteTransfromObj = landings[^1],
                 rabitObj = rabbit,

@@ -1,10 +1,12 @@
+using Tembra.Games.Mechanics.HandIn;
+
 namespace Tembra.Games.Challenge.Game383;
 
 /// <summary>
 /// The child stretches a bridge from a castle and presses the green button: the answer is right if the bridge then
 /// ends in the landing area. Lists are by challenge.
 /// </summary>
-public sealed class Game_383_ChallengeController : ChallengeController
+public sealed class Game_383_ChallengeController : HandInController
 {
     private const int LastChallenge = 5;
 
@@ -29,8 +31,6 @@ public sealed class Game_383_ChallengeController : ChallengeController
 
     /// <summary>The bridge is to be shown finished.</summary>
     public static event DUpdateBridge? OnAutoComplete;
-
-    public override PlayRules PlayRules { get; } = PlayRules.Plain with { FeedbackDelay = 0.5 };
 
     /// <summary>The intro waits for a drag too, but has no prompt to replay.</summary>
     protected override bool TakesHostTap => ChallengeId > 0 && base.TakesHostTap;
@@ -59,10 +59,9 @@ public sealed class Game_383_ChallengeController : ChallengeController
         base.PlaySkipAnimation();
     }
 
-    protected override bool IsCorrectTap(int index) => isInTargetArea;
+    protected override bool IsSolved => isInTargetArea;
 
-    protected override double FeedbackTime(Answer answer) =>
-        answer.IsCorrect ? base.FeedbackTime(answer) : oppWiseOppFailedTime[ChallengeId - 1];
+    protected override double UnsolvedTime => oppWiseOppFailedTime[ChallengeId - 1];
 
     protected override Task PlayFeedback(Answer answer)
     {

@@ -26,11 +26,11 @@ public sealed class Game385Scene() : ChallengeScene(385, Setting.Campsite, new P
     {
         stage.OwnSubjects();
         stage.Rules.shouldSkipAfter3WrongAns = true;
-        stage.Prop(ReadingAMap.Paper, MapPlace, size: 6.2f, order: -2).Scale = new Vector2(1, 1.55f);
+        stage.Prop(ReadingAMap.Paper, MapPlace, size: 6.2f, order: -2).HeldUp(stage).Scale = new Vector2(1, 1.55f);
         var maps = stage.Each(round =>
             ((Position)round.Lesson.Right[0].Value).Showing(Pictures.Star).Fitted(4.6f, 3.1f)
         );
-        var card = stage.Prop(Cards.Blank(), CardPlace).Hidden();
+        var card = stage.Prop(Cards.Blank(), CardPlace).HeldUp(stage).Hidden();
         var game = stage.Controller(
             new Game_385_ChallengeController
             {

@@ -1,5 +1,5 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Artwork;
+using Tembra.Games.Kit.Pieces;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Challenge.Game386.Game_386ChallengeController;
 

@@ -3,7 +3,7 @@ using Tembra.Games.Mechanics.Flight;
 namespace Tembra.Games.Challenge.Game387;
 
 /// <summary>In the kitchen, the child picks a word's first letter from four plates, and it flies into the alphabet soup.</summary>
-public sealed class Game387Scene() : ChallengeScene(387, Setting.Kitchen, new FirstLetter(level: 3))
+public sealed class Game387Scene() : ChallengeScene(387, Setting.Kitchen.Without("pot"), new FirstLetter(level: 3))
 {
     private const float TableTop = -2.6f;
     private static readonly Vector2 Soup = new(0, -1);

@@ -106,8 +106,9 @@ public sealed class Game400Scene() : ChallengeScene(400, Setting.Cave, new EchoT
     private static void WriteRound(Stage stage, StagedRound round, int[] order)
     {
         var tune = TuneOf(round.Lesson);
-        stage.Prop(
-            stage.Furniture.Board((int)((tune.Length * NoteStep + 0.5f) * Screen.PixelsPerUnit), 160),
+        stage.Board(
+            (int)((tune.Length * NoteStep + 0.5f) * Screen.PixelsPerUnit),
+            160,
             Staff,
             parent: round.Group,
             order: -9

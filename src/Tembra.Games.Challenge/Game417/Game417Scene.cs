@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Mechanics.Carry;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Challenge.Game417.Game_417_ChallengeController;
 
@@ -36,7 +37,7 @@ public sealed class Game417Scene()
         s => s.Solid(Box(-26, -25, 52, 50, 8), 0x5BE36B)
     );
 
-    public override Sprite Icon => Pictures.Robot;
+    public override Sprite Icon => Actor.Robot.Portrait;
 
     protected override Line Story => new("My robots have run out of energy!", "¡Mis robots se quedaron sin energía!");
 

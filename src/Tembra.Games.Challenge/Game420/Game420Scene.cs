@@ -1,9 +1,10 @@
+using Tembra.Games.Mechanics.Carry;
 using Game = Tembra.Games.Challenge.Game420.Game_420_ChallengeController;
 
 namespace Tembra.Games.Challenge.Game420;
 
 /// <summary>On the tree house deck, two hosts and the child make a book about ducks: they read, label a drawing, call a scientist and choose pictures.</summary>
-public sealed class Game420Scene() : ChallengeScene(420, Setting.TreeHouse, new FindingOut(level: 1))
+public sealed class Game420Scene() : ChallengeScene(420, Setting.TreeHouse.Without("cabin"), new FindingOut(level: 1))
 {
     private const int Wanted = 3;
     private const float CardSize = 2;
@@ -79,10 +80,10 @@ public sealed class Game420Scene() : ChallengeScene(420, Setting.TreeHouse, new 
 
         SceneObject[] OnPages(Func<int, Sprite> picture, float y, float width, float height) =>
             [.. pages.Options.Select((page, index) => Attach(stage, page, picture(index).Fitted(width, height), y))];
-        stage.Prop(stage.Furniture.Board(720, 340), Middle, parent: labels.Group, order: -12);
+        stage.Board(720, 340, Middle, parent: labels.Group, order: -12);
         stage.Prop(Pictures.Duck, Middle, size: 3.3f, labels.Group, order: -11);
         var tablet = stage.Prop(DuckBook.Tablet, Middle - Vector2.UnitY * 0.8f, parent: call.Group);
-        var book = stage.DropZone(Middle, stage.Furniture.Board(600, 230), size: 7.5f).Hidden();
+        var book = stage.DropZone(Middle, stage.Furniture.Board(600, 230), size: 7.5f).HeldUp(stage).Hidden();
         SceneObject[] slots =
         [
             .. Enumerable

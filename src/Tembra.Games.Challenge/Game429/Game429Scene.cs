@@ -1,3 +1,4 @@
+using Tembra.Games.Mechanics.Carry;
 using Game = Tembra.Games.Challenge.Game429.Game_429ChallengeController;
 
 namespace Tembra.Games.Challenge.Game429;

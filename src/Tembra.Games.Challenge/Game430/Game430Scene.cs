@@ -106,12 +106,7 @@ public sealed class Game430Scene() : ChallengeScene(430, Setting.Lagoon, new Pla
     private static SceneObject[] WriteSheet(Stage stage, StagedRound round)
     {
         var tune = round.Lesson.Right;
-        var sheet = stage.Prop(
-            stage.Furniture.Board(112 * tune.Count + 50, 140),
-            Sheet,
-            parent: round.Group,
-            order: -6
-        );
+        var sheet = stage.Board(112 * tune.Count + 50, 140, Sheet, parent: round.Group, order: -6);
         SceneObject[] notes =
         [
             .. tune.Select(

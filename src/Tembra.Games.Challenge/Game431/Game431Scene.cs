@@ -128,7 +128,8 @@ public sealed class Game431Scene() : ChallengeScene(431, Setting.SpaceStation.Cl
                     Rack + new Vector2(stage.InRow(round, 0.8f) - 0.9f, -2.37f),
                     size: 0.7f
                 ),
-            Sounds.Pop
+            Sounds.Pop,
+            houses: true
         );
     }
 

@@ -3,7 +3,7 @@ namespace Tembra.Games.Challenge.Game436;
 /// <summary>In the glade, the child finds colours in a dragon's puffs of smoke, and its rainbow grows with each.</summary>
 public sealed class Game436Scene() : ChallengeScene(436, Setting.MushroomGlade, new ColorNames(level: 4))
 {
-    public override Sprite Icon => Pictures.Dragon;
+    public override Sprite Icon => Actor.Dragon.Portrait;
 
     protected override Line Story =>
         new("This dragon wants to puff a rainbow!", "¡Este dragón quiere soplar un arcoíris!");
@@ -12,7 +12,7 @@ public sealed class Game436Scene() : ChallengeScene(436, Setting.MushroomGlade, 
     {
         (stage.Rules.shouldSkipAfter3WrongAns, stage.Effects.shouldOptionsFadeInOnStart) = (true, false);
         var game = stage.Controller(new Game_436_ChallengeController { sparkle = Fx.Sparkle.Create() });
-        var dragon = stage.Standing(Pictures.Dragon, new Vector2(2.8f, -3.7f), size: 3.2f);
+        var dragon = stage.Standing(Actor.Dragon.Portrait, new Vector2(2.8f, -3.7f), size: 3.2f);
         stage.Options(
             new()
             {

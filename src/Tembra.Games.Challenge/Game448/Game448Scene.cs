@@ -1,7 +1,7 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Rocks;
 using Tembra.Games.Sets.Monster;
+using Tembra.Games.Sets.Rocks;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game448;

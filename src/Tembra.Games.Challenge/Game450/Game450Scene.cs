@@ -1,5 +1,5 @@
-using Tembra.Games.Rocks;
 using Tembra.Games.Sets.Monster;
+using Tembra.Games.Sets.Rocks;
 
 namespace Tembra.Games.Challenge.Game450;
 

@@ -10,8 +10,8 @@ public sealed class Game469Scene() : ChallengeScene(469, Setting.Pond, new Upper
     protected override void Build(Stage stage)
     {
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = stage.Effects.shouldAllOptionsFadeInSkip = false;
-        stage.Subjects(new() { On = Holders.SpeechBubble, Area = Bounds.Around(new(-1.4f, 2.6f), new(3.4f, 2.8f)) });
-        var duck = stage.Standing(Pictures.Duck, new Vector2(-2.9f, -0.25f), size: 1.9f);
+        stage.Subjects(new() { On = Holders.SpeechBubble, Area = Bounds.Around(new(-1.4f, 1.8f), new(3.4f, 2.8f)) });
+        var duck = stage.Standing(Pictures.Duck, new Vector2(-2.9f, -1.1f), size: 1.9f);
         duck.Picture().FlipX = true;
         stage.Options(
             new()
@@ -43,7 +43,7 @@ public sealed class Game469Scene() : ChallengeScene(469, Setting.Pond, new Upper
                 .Play(duck, Motions.Hop)
                 .Wait(0.5);
         stage.Sprouts(
-            round => stage.Standing(Pictures.Chick, new Vector2(0.6f + 0.85f * round.Index, -0.15f), size: 0.75f),
+            round => stage.Standing(Pictures.Chick, new Vector2(0.6f + 0.85f * round.Index, -1.1f), size: 0.75f),
             Sounds.Chirp
         );
     }

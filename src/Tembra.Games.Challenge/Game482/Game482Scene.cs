@@ -5,7 +5,7 @@ public sealed class Game482Scene() : ChallengeScene(482, Setting.SpaceStation, n
 {
     private static readonly Vector2 Monitor = new(0, 1.9f);
 
-    public override Sprite Icon => Pictures.Robot;
+    public override Sprite Icon => Actor.Robot.Portrait;
 
     protected override Line Story =>
         new("The robot wants to learn about feelings.", "El robot quiere aprender sobre las emociones.");

@@ -1,6 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Challenge.EquationBoxes;
+using Tembra.Games.Sets.EquationBoxes;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game483;

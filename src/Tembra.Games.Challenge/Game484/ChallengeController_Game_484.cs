@@ -1,4 +1,4 @@
-using Tembra.Games.Challenge.EquationBoxes;
+using Tembra.Games.Sets.EquationBoxes;
 
 namespace Tembra.Games.Challenge.Game484;
 

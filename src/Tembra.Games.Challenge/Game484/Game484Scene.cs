@@ -1,5 +1,5 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Challenge.EquationBoxes;
+using Tembra.Games.Sets.EquationBoxes;
 
 namespace Tembra.Games.Challenge.Game484;
 
@@ -56,7 +56,7 @@ public sealed class Game484Scene() : ChallengeScene(484, Setting.Beach, new Taki
                 optionPoofGameObject = new SceneObject("Poofs", stage.Play),
             }
         );
-        stage.Prop(stage.Furniture.Tray(540, 220), Crabs, order: -9);
+        stage.Prop(stage.Furniture.Tray(540, 220), Crabs, order: -9).HeldUp(stage);
         foreach (var (round, story) in stage.Rounds.Zip(Stories))
         {
             var tray = board.Offer(

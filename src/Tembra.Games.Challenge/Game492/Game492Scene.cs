@@ -1,8 +1,15 @@
+using Tembra.Games.Mechanics.HandIn;
+using Tembra.Games.Sets.AdditionBoxes;
+
 namespace Tembra.Games.Challenge.Game492;
 
 /// <summary>In the tree house, the child writes the sum for two trays of buttons with number blocks.</summary>
 public sealed class Game492Scene()
-    : ChallengeScene(492, Setting.TreeHouse, new NameTheParts(level: 1, Game_492_ChallangeController.DoubleChallenge))
+    : ChallengeScene(
+        492,
+        Setting.TreeHouse.Without("cabin"),
+        new NameTheParts(level: 1, Game_492_ChallangeController.DoubleChallenge)
+    )
 {
     protected override Line Story => new("I have sorted my button collection!", "¡Ordené mi colección de botones!");
 

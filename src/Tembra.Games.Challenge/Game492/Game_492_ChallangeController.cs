@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.AdditionBoxes;
+
 namespace Tembra.Games.Challenge.Game492;
 
 /// <summary>A sum with two boxes, whose last challenge is a double.</summary>

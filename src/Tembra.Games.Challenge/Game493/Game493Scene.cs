@@ -1,7 +1,10 @@
+using Tembra.Games.Mechanics.HandIn;
+using Tembra.Games.Sets.AdditionBoxes;
+
 namespace Tembra.Games.Challenge.Game493;
 
 /// <summary>In the barn, the child writes larger sums for the buttons of the scarecrow's coat.</summary>
-public sealed class Game493Scene() : ChallengeScene(493, Setting.Barn, new NameTheParts(level: 3))
+public sealed class Game493Scene() : ChallengeScene(493, Setting.Barn.Without("shelf"), new NameTheParts(level: 3))
 {
     protected override Line Story =>
         new("The scarecrow needs new buttons for his coat!", "¡El espantapájaros necesita botones para su abrigo!");

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.AdditionBoxes;
+
 namespace Tembra.Games.Challenge.Game493;
 
 /// <summary>A sum with two boxes, which always take two different numbers.</summary>

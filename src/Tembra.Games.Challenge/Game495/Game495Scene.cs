@@ -1,4 +1,6 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Mechanics.HandIn;
+using Tembra.Games.Sets.CookieTrays;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game495;

@@ -1,4 +1,5 @@
 using Tembra.Games.Mechanics.Poofs;
+using Tembra.Games.Sets.CookieTrays;
 
 namespace Tembra.Games.Challenge.Game495;
 

@@ -1,6 +1,6 @@
-using Tembra.Games.Sticks;
-using static Tembra.Games.Sticks.CampBoard;
-using static Tembra.Games.Sticks.StickType;
+using Tembra.Games.Sets.Sticks;
+using static Tembra.Games.Sets.Sticks.CampBoard;
+using static Tembra.Games.Sets.Sticks.StickType;
 
 namespace Tembra.Games.Challenge.Game496;
 

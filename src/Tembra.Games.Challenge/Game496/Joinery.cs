@@ -1,4 +1,4 @@
-using Tembra.Games.Sticks;
+using Tembra.Games.Sets.Sticks;
 
 namespace Tembra.Games.Challenge.Game496;
 

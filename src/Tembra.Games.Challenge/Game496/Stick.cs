@@ -1,4 +1,5 @@
-using Tembra.Games.Sticks;
+using Tembra.Games.Mechanics.Carry;
+using Tembra.Games.Sets.Sticks;
 
 namespace Tembra.Games.Challenge.Game496;
 

@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.HandIn;
+
 namespace Tembra.Games.Challenge.Game498;
 
 /// <summary>At the market, the child puts everything of one kind into the shopping basket.</summary>

@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Slots;
+
 namespace Tembra.Games.Challenge.Game513;
 
 /// <summary>

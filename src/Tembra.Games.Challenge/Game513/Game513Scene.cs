@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Mechanics.Slots;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Challenge.Game513.ChallengeController_Game_513;
 using static Tembra.Games.Lessons.Wording;
@@ -89,7 +90,7 @@ public sealed class Game513Scene() : ChallengeScene(513, Setting.City, new Getti
             ),
         ];
         var board = Bounds.Around(new Vector2(BoardMiddle, 0), new Vector2(3 * 1.4f, 6.4f));
-        stage.Prop(stage.Furniture.Board(346, 540), board.Center, order: -9);
+        stage.Board(346, 540, board.Center, order: -9);
         var cells = Layout.Grid(3, board).Places(Cells.Length, 0);
 
         foreach (var (index, cell) in Cells.Index())

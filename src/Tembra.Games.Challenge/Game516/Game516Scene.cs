@@ -1,7 +1,7 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Artwork;
-using static Tembra.Games.Artwork.Breakages;
+using Tembra.Games.Kit.Pieces;
+using static Tembra.Games.Kit.Pieces.Breakages;
 using static Tembra.Games.Challenge.Game516.Game_516_ChallengeController;
 
 namespace Tembra.Games.Challenge.Game516;

@@ -7,7 +7,7 @@ using static Tembra.Games.Challenge.Game517.Game_517_ChallengeCOntroller;
 namespace Tembra.Games.Challenge.Game517;
 
 /// <summary>At the tree house, the child tries two things on somebody's problem, and hands in the one that works.</summary>
-public sealed class Game517Scene() : ChallengeScene(517, Setting.TreeHouse, new WhatWorks(level: 1))
+public sealed class Game517Scene() : ChallengeScene(517, Setting.TreeHouse.Without("cabin"), new WhatWorks(level: 1))
 {
     private const float Deck = -3.2f;
     private const float TrySize = 1.9f;

@@ -35,7 +35,7 @@ public sealed class Game520Scene() : ChallengeScene(520, Setting.Campsite, new A
     private static readonly Line AddMore =
         new Line("You can add more things.", "Puedes poner más cosas.") + Patter.PressGreen;
 
-    public override Sprite Icon => Pictures.Moose;
+    public override Sprite Icon => Actor.Moose.Portrait;
 
     protected override Line Story =>
         new("Three animals have come to live here!", "¡Tres animales vinieron a vivir aquí!");
@@ -52,6 +52,7 @@ public sealed class Game520Scene() : ChallengeScene(520, Setting.Campsite, new A
         return round with
         {
             Question = Wording.Says($"What does {animal.English.The} need?", $"¿Qué necesita {animal.Spanish.The}?"),
+            Shown = [Actor.Playing(animal)?.Portrait ?? animal],
             Right = [round.Right[(challenge - 1) / Animals]],
         };
     }

@@ -16,6 +16,6 @@ public sealed class Game526Scene() : ChallengeScene(526, Setting.Pond, new Missi
             new Game_526_OverrideCC(),
             picture: null,
             new() { On = Holders.Stone, Layout = Layout.Ground(-3.8f) },
-            seat: new(3.7f, -0.6f)
+            seat: new(4.5f, -1.1f)
         );
 }

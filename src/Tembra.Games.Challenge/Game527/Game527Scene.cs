@@ -21,6 +21,6 @@ public sealed class Game527Scene() : ChallengeScene(527, Setting.Pond, new ReadT
                 Layout = Layout.Row(y: -2.4f),
                 Motion = Motions.Bob,
             },
-            seat: new(-1.9f, -0.7f)
+            seat: new(-1.9f, -1.1f)
         );
 }

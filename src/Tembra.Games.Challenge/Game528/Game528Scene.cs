@@ -17,6 +17,6 @@ public sealed class Game528Scene() : ChallengeScene(528, Setting.Pond, new First
             new Game_528_OverrideCC(),
             Holders.Cloud,
             new() { On = Holders.LilyPad, Layout = Layout.Row(y: -2.3f, width: 10) },
-            seat: new(3.6f, -0.6f)
+            seat: new(3.6f, -1.1f)
         );
 }

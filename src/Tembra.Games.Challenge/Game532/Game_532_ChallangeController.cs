@@ -1,3 +1,4 @@
+using Tembra.Games.Mechanics.Flight;
 using Tembra.Games.Mechanics.Poofs;
 
 namespace Tembra.Games.Challenge.Game532;

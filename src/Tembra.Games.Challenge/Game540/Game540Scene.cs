@@ -3,7 +3,7 @@ namespace Tembra.Games.Challenge.Game540;
 /// <summary>On the station, the child compares three towers, and each right one makes the robot grow.</summary>
 public sealed class Game540Scene() : ChallengeScene(540, Setting.SpaceStation, new LongAndTall(level: 2))
 {
-    public override Sprite Icon => Pictures.Robot;
+    public override Sprite Icon => Actor.Robot.Portrait;
 
     protected override Line Story =>
         new("This little robot wants to be as tall as a tower!", "¡Este robotito quiere ser tan alto como una torre!");
@@ -22,6 +22,6 @@ public sealed class Game540Scene() : ChallengeScene(540, Setting.SpaceStation, n
         );
         stage.PointOutOptions(game.WiggleOptionObj);
         stage.Every(round => round.Correct.After).Signal(game.FadeOutCorrectAns);
-        stage.Grows(stage.Standing(RobotArt.Whole, new Vector2(3.7f, -3.1f), size: 4.6f), Sounds.Robot);
+        stage.Grows(stage.Standing(Actor.Robot.Portrait, new Vector2(3.7f, -3.1f), size: 4.6f), Sounds.Robot);
     }
 }

@@ -40,7 +40,8 @@ public sealed class Game542Scene() : ChallengeScene(542, Setting.Savanna, new An
         stage.PointOutOptions(option => game.WiggleOption(option.Parent!));
         stage.Gathers(
             round => stage.Standing(round.Right.Choice.Picture, PlaceOf(stage, round), size: 0.95f, order: 30),
-            Sounds.Hop
+            Sounds.Hop,
+            houses: true
         );
         stage.Prop(WaterHole, Water, order: -12);
     }

@@ -1,6 +1,6 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Challenge.ZoneSorting;
 using Tembra.Games.Mechanics.Openings;
+using Tembra.Games.Sets.ZoneSorting;
 using static Tembra.Games.Challenge.Game549.Override_Game_549_ChallengeController;
 using static Tembra.Games.Lessons.Wording;
 
@@ -27,7 +27,7 @@ public sealed class Game549Scene() : ChallengeScene(549, Setting.Lagoon, new Rea
         (Pictures.Frog, 1),
         (Pictures.Bat, 2),
         (Pictures.Pillow, 0),
-        (Pictures.Bear, 2),
+        (Pictures.Bear.With(Actor.Bear.Portrait), 2),
         (Pictures.Backpack, 0),
         (Pictures.Duck, 1),
     ];
@@ -68,7 +68,7 @@ public sealed class Game549Scene() : ChallengeScene(549, Setting.Lagoon, new Rea
         (stage.Rules.maxDurationForChallenge, stage.Key.ScoreWithMistakes) = (TimeLimit, 100);
         stage.HowToPlay = new Line("Drag it to its place.", "Arrástralo a su lugar.") + stage.Rounds[0].Lesson.Hint;
 
-        stage.Prop(Paper, MapPlace, order: -11);
+        stage.Prop(Paper, MapPlace, order: -11).HeldUp(stage);
         SceneObject[] landmarks = [.. Stops.Select((_, stop) => Landmark(stage, stop))];
         SceneObject[] groups = [.. landmarks.Select(landmark => Clearing(stage, landmark))];
         var later = stage.OfferToSort(

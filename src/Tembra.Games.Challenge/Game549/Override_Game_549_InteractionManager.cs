@@ -1,4 +1,4 @@
-using Tembra.Games.Challenge.ZoneSorting;
+using Tembra.Games.Sets.ZoneSorting;
 
 namespace Tembra.Games.Challenge.Game549;
 

@@ -1,4 +1,5 @@
-using Tembra.Games.Challenge.ZoneSorting;
+using Tembra.Games.Mechanics.Slots;
+using Tembra.Games.Sets.ZoneSorting;
 
 namespace Tembra.Games.Challenge.Game554;
 

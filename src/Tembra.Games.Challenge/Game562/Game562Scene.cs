@@ -1,7 +1,7 @@
 namespace Tembra.Games.Challenge.Game562;
 
 /// <summary>On the beach, the child tells a number at a glance, and each right pail makes the crab's castle bigger.</summary>
-public sealed class Game562Scene() : ChallengeScene(562, Setting.Beach, new QuickLook(level: 3))
+public sealed class Game562Scene() : ChallengeScene(562, Setting.Beach.Without("sandcastle"), new QuickLook(level: 3))
 {
     public override Sprite Icon => Pictures.Sandcastle;
     protected override Line Story => new("Let's build a huge sandcastle!", "¡Hagamos un castillo de arena enorme!");

@@ -1,9 +1,10 @@
 using Tembra.Games.Mechanics.Fading;
+using Tembra.Games.Mechanics.HandIn;
 
 namespace Tembra.Games.Challenge.Game564;
 
 /// <summary>Objects are dropped on two children, and the green button hands the sharing in. A wrong one starts over.</summary>
-public sealed class Override_Game_564_ChallengeController : ChallengeController
+public sealed class Override_Game_564_ChallengeController : HandInController
 {
     public const int BunchesChallenge = 2;
     public const int WearingChallenge = 3;
@@ -135,7 +136,7 @@ public sealed class Override_Game_564_ChallengeController : ChallengeController
         Array.Clear(objEachChildrenHave);
     }
 
-    protected override bool IsCorrectTap(int index) =>
+    protected override bool IsSolved =>
         SharesEqually(ChallengeId)
             ? objEachChildrenHave is [> 0 and var first, var second] && first == second
             : correctCheck;
@@ -154,8 +155,7 @@ public sealed class Override_Game_564_ChallengeController : ChallengeController
 
     protected override void ReactToWrongAnswer() { }
 
-    protected override double FeedbackTime(Answer answer) =>
-        answer.IsCorrect ? base.FeedbackTime(answer) : answer.Option.targetObjData[0].targetObjIntTime;
+    protected override double UnsolvedTime => Options[ansId].targetObjData[0].targetObjIntTime;
 
     protected override async Task GiveUp()
     {

@@ -10,7 +10,10 @@ public sealed class Game569Scene() : ChallengeScene(569, Setting.Coast, new Read
     {
         stage.Controller(new Game_569_ChallengeController());
         stage.Rules.shouldSkipAfter3WrongAns = true;
-        stage.Subjects(new() { IsBare = true, Area = Bounds.Around(new Vector2(0, 2.8f), new Vector2(3.6f)) });
+        var clocks = stage.Subjects(
+            new() { IsBare = true, Area = Bounds.Around(new Vector2(0, 2.8f), new Vector2(3.6f)) }
+        );
+        Array.ForEach(clocks, clock => clock[0].Owner.HeldUp(stage));
         stage.Options(
             new()
             {

@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.Lifts;
-
 namespace Tembra.Games.Challenge.Game572;
 
 /// <summary>The arrows take the starfish along its rail.</summary>

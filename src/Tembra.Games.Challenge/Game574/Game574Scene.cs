@@ -5,7 +5,7 @@ using static Tembra.Art.Sketching.Forms;
 namespace Tembra.Games.Challenge.Game574;
 
 /// <summary>On the beach, the child puts the pail with the right first sound into a picture frame, and the sandcastle grows.</summary>
-public sealed class Game574Scene() : ChallengeScene(574, Setting.Beach, new FirstSounds(level: 3))
+public sealed class Game574Scene() : ChallengeScene(574, Setting.Beach.Without("sandcastle"), new FirstSounds(level: 3))
 {
     private static readonly Sprite Easel = Composed.Drawn(
         "beach easel",

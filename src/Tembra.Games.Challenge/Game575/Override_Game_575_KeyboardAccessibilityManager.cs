@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.Lifts;
-
 namespace Tembra.Games.Challenge.Game575;
 
 /// <summary>The arrows take the magnet along its rail.</summary>

@@ -38,8 +38,9 @@ public sealed class Game576Scene() : ChallengeScene(576, Setting.Park, new Which
     {
         stage.OwnSubjects();
         foreach (var round in stage.Rounds)
-            stage.Prop(
-                stage.Furniture.Board(round.Lesson.Shown.Count * 196 + 36, 230),
+            stage.Board(
+                round.Lesson.Shown.Count * 196 + 36,
+                230,
                 new Vector2(0, PosterLevel),
                 parent: round.Group,
                 order: -9

@@ -5,7 +5,7 @@ public sealed class Game582Scene() : ChallengeScene(582, Setting.MagicalForest, 
 {
     private static readonly Vector2 Ball = new(0, -1.6f);
 
-    public override Sprite Icon => Pictures.Fairy;
+    public override Sprite Icon => Actor.Fairy.Portrait;
     protected override Line Story =>
         new("What does the fairy see in her crystal ball?", "¿Qué ve el hada en su bola de cristal?");
 
@@ -38,7 +38,9 @@ public sealed class Game582Scene() : ChallengeScene(582, Setting.MagicalForest, 
             }
         );
 
-        var fairy = stage.Prop(Pictures.Fairy, new Vector2(-1.7f, 0.1f), size: 1.7f, order: 1).Animated(Motions.Bob);
+        var fairy = stage
+            .Prop(Actor.Fairy.Portrait, new Vector2(-1.7f, 0.1f), size: 1.7f, order: 1)
+            .Animated(Motions.Bob);
         stage.Every(round => round.Question.Before).Signal(() => game.fadeInObj(wish), "show the wish");
         stage
             .Every(round => round.Correct.Before)

@@ -49,7 +49,7 @@ public sealed class Game594Scene() : ChallengeScene(594, Setting.LunarWorkshop, 
                 Parts[round.Index](Hue.At(round.Index + place)).With(number.Picture).Fitted(OptionSize, OptionSize)
         );
         var robot = stage
-            .Prop(Pictures.Robot, BatteryPlace - Vector2.UnitX * 2.9f, size: 1.5f, order: 1)
+            .Prop(Actor.Robot.Portrait, BatteryPlace - Vector2.UnitX * 2.9f, size: 2.3f, order: 1)
             .Animated(Motions.Bob);
         stage.Prop(Battery, BatteryPlace);
         stage.Sprouts(

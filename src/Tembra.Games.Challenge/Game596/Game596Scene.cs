@@ -62,6 +62,7 @@ public sealed class Game596Scene() : ChallengeScene(596, Setting.Park, new Playg
                 .Signal(() => button.Show(false), "the button goes")
                 .Signal(game.CorrectAnswerCheckOut);
         }
+        stage.Prop(Layout.WashingLine().Furniture!(Setting), new Vector2(0, 3.55f), order: -12);
         Mend(stage);
         ChooseAPhoto(stage, game);
     }
@@ -156,7 +157,11 @@ public sealed class Game596Scene() : ChallengeScene(596, Setting.Park, new Playg
     {
         const float Size = 1.8f;
         var parent = new SceneObject("Green button", stage.Play) { Position = new(6.6f, 0.8f) };
-        var button = stage.Prop(Controls.GreenButton, parent.Position, Size, parent, order: 1).Unseen().Touchable();
+        var button = stage
+            .Prop(Controls.GreenButton, parent.Position, Size, parent, order: 1)
+            .OnPlate()
+            .Unseen()
+            .Touchable();
         (button.Tag, button.Require<Collider>().Enabled) = (FocusTags.ExtraOptionsOS, false);
         button.Add(new Game596_InteractionManagerOverride());
         stage.Prop(Controls.GreenButtonPressed, parent.Position, Size, parent).Unseen();

@@ -1,5 +1,5 @@
-using Tembra.Games.Challenge.AnimalSums;
 using Tembra.Games.Mechanics.Finales;
+using Tembra.Games.Sets.AnimalSums;
 
 namespace Tembra.Games.Challenge.Game598;
 
@@ -51,7 +51,7 @@ public sealed class Game598Scene()
         stage.OwnSubjects();
         var counter = new SceneObject("Counter", stage.Play);
         stage.Prop(stage.Furniture.Tray(680, 240), Tray.Center, parent: counter, order: -9);
-        stage.Prop(stage.Furniture.Board(860, 130), new Vector2(0, BoardLevel), parent: counter, order: -9);
+        stage.Board(860, 130, new Vector2(0, BoardLevel), parent: counter, order: -9);
         SceneObject[] tiles =
         [
             .. Layout

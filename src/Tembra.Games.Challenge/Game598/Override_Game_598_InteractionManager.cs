@@ -1,4 +1,4 @@
-using Tembra.Games.Challenge.AnimalSums;
+using Tembra.Games.Sets.AnimalSums;
 
 namespace Tembra.Games.Challenge.Game598;
 

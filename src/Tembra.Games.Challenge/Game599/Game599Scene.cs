@@ -75,7 +75,7 @@ public sealed class Game599Scene() : ChallengeScene(599, Setting.Meadow, new Tur
     /// <summary>Writes "red flowers plus purple flowers make" on a sign, and returns the number that ends it.</summary>
     private static SceneObject Equation(Stage stage)
     {
-        stage.Prop(stage.Furniture.Board(440, 112), Sign, order: -11);
+        stage.Board(440, 112, Sign, order: -11);
         Sprite[] terms =
         [
             TurnAroundSums.RedFlower,

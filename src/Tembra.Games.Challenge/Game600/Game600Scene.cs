@@ -46,7 +46,7 @@ public sealed class Game600Scene() : ChallengeScene(600, Setting.Moon, new Addin
                 ufoAnimations = saucers,
                 aliens = pilots,
                 equations = equations,
-                equation = stage.Prop(equations[0], Board).Unseen().Picture(),
+                equation = stage.Prop(equations[0], Board).HeldUp(stage).Unseen().Picture(),
                 answers = stage.Each(round => Equation(round, $"{round.Right.Choice.Value}")),
                 answer = stage.Prop(equations[0], Board, order: 1).Unseen().Picture(),
                 rainbowPoof = [.. stage.Rounds[0].Options.Select(option => RainbowPoof.Over(stage, option))],
@@ -91,7 +91,9 @@ public sealed class Game600Scene() : ChallengeScene(600, Setting.Moon, new Addin
         stage.OwnSubjects();
         foreach (var round in stage.Rounds)
         foreach (var (side, group) in Mounting.All(round.Lesson.Shown, _ => Cards.Blank(Hue.Purple, 280, 220)).Index())
-            stage.Prop(group.Whole, Saucers.Middle + new Vector2(side == 0 ? -3.7f : 3.7f, 0.1f), parent: round.Group);
+            stage
+                .Prop(group.Whole, Saucers.Middle + new Vector2(side == 0 ? -3.7f : 3.7f, 0.1f), parent: round.Group)
+                .HeldUp(stage);
     }
 
     private Sprite Equation(StagedRound round, string sum) =>

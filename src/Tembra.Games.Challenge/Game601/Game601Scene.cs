@@ -1,5 +1,5 @@
-using Tembra.Games.Challenge.AnimalSums;
 using Tembra.Games.Mechanics.Finales;
+using Tembra.Games.Sets.AnimalSums;
 
 namespace Tembra.Games.Challenge.Game601;
 
@@ -56,7 +56,7 @@ public sealed class Game601Scene()
     protected override void Build(Stage stage)
     {
         var boards = new SceneObject("Boards", stage.Play);
-        stage.Prop(stage.Furniture.Board(600, 130), new Vector2(0, SumLevel), parent: boards, order: -9);
+        stage.Board(600, 130, new Vector2(0, SumLevel), parent: boards, order: -9);
         SceneObject[] tiles =
         [
             .. Layout

@@ -1,5 +1,5 @@
-using Tembra.Games.Challenge.AnimalSums;
 using Tembra.Games.Mechanics.Fading;
+using Tembra.Games.Sets.AnimalSums;
 
 namespace Tembra.Games.Challenge.Game601;
 

@@ -6,7 +6,7 @@ using static Tembra.Games.Challenge.Game603.Override_Game_603_InteractionManager
 namespace Tembra.Games.Challenge.Game603;
 
 /// <summary>In the barn, the child writes each animal's feeding time into the schedule, and then gathers the hen's eggs.</summary>
-public sealed class Game603Scene() : ChallengeScene(603, Setting.Barn, new ReadTheClock(level: 4))
+public sealed class Game603Scene() : ChallengeScene(603, Setting.Barn.Without("shelf"), new ReadTheClock(level: 4))
 {
     private const int Digits = 10;
     private const float TileSize = 1.3f;
@@ -68,7 +68,7 @@ public sealed class Game603Scene() : ChallengeScene(603, Setting.Barn, new ReadT
         stage.Effects.shouldWrongAnswerFade = stage.Effects.shouldWrongAnswerShowBack = false;
 
         var schedule = new SceneObject("Schedule", stage.Play);
-        stage.Prop(stage.Furniture.Board(730, 196), Schedule, parent: schedule, order: -12);
+        stage.Board(730, 196, Schedule, parent: schedule, order: -12);
         var casing = stage.Prop(DigitalClock.Casing, Display, parent: schedule, order: -9).Unseen();
         var button = stage.GreenButton().TappedLater(Script(OptionType.GreenButton));
         button.Add(new Animator { States = Popping });

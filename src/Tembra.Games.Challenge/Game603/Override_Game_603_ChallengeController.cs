@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Flight;
+using Tembra.Games.Mechanics.HandIn;
 using Tembra.Games.Mechanics.Poofs;
 
 namespace Tembra.Games.Challenge.Game603;
@@ -6,7 +8,7 @@ namespace Tembra.Games.Challenge.Game603;
 /// Tapped numbers fill a row of boxes, the orange one first, and the green button hands the row in. A schedule marks
 /// the challenge, and at the end the child taps eggs into a basket.
 /// </summary>
-public sealed class Override_Game_603_ChallengeController : ChallengeController
+public sealed class Override_Game_603_ChallengeController : HandInController
 {
     public const int Eggs = 12;
     public const double AllEggsTime = 552.12;
@@ -185,14 +187,16 @@ public sealed class Override_Game_603_ChallengeController : ChallengeController
         }
     }
 
-    protected override bool IsCorrectTap(int index) => Boxes.All(box => box is { isCorrectAns: true, IsFilled: true });
+    public override PlayRules PlayRules => PlayRules.Plain;
+
+    protected override bool IsSolved => Boxes.All(box => box is { isCorrectAns: true, IsFilled: true });
 
     protected override void OnCorrect(Answer answer) => PlayRewardAt(greenButtton.Position);
 
     protected override void FadeRemainingOptions(Answer answer) { }
 
-    protected override double FeedbackTime(Answer answer) =>
-        answer.IsCorrect ? Times.challengeSpecialAnimTime : Times.challangeAutoCompleteTime;
+    protected override double SolvedTime => Times.challengeSpecialAnimTime;
+    protected override double UnsolvedTime => Times.challangeAutoCompleteTime;
 
     protected override Task PlayFeedback(Answer answer)
     {

@@ -1,9 +1,11 @@
 using Tembra.Games.Mechanics.Finales;
+using Tembra.Games.Mechanics.HandIn;
 
 namespace Tembra.Games.Challenge.Game607;
 
 /// <summary>In the playroom, the child fills outlines with tiles, and then makes a picture of their own from them.</summary>
-public sealed class Game607Scene() : ChallengeScene(607, Setting.Playroom, new FillTheOutline(level: 2, Mosaics))
+public sealed class Game607Scene()
+    : ChallengeScene(607, Setting.Playroom.Without("shelf"), new FillTheOutline(level: 2, Mosaics))
 {
     private const int Misfits = 2;
     private const float SecondsForAPuzzle = 120;
@@ -47,13 +49,13 @@ public sealed class Game607Scene() : ChallengeScene(607, Setting.Playroom, new F
         );
         var keys = new Override_Game_607_KeyboardAccessibilityManagerGenericScript();
         stage.Keyboard = keys;
-        stage.Prop(stage.Furniture.Board(790, 268), Tray.Center, order: -12);
+        stage.Board(790, 268, Tray.Center, order: -12);
 
         var button = stage.GreenButton();
         button.Add(
             new Game_607_GreenButtonInteraction
             {
-                _yellowButton = stage.Prop(SlidingButton.Down, button.Position, parent: button, order: 1).Hidden(),
+                _yellowButton = stage.Prop(HandInOption.Pressed, button.Position, parent: button, order: 1).Hidden(),
             }
         );
         var (timeIsUp, admiring) = (stage.Script.Section("time is up"), stage.Script.Section("admiring"));
@@ -104,7 +106,7 @@ public sealed class Game607Scene() : ChallengeScene(607, Setting.Playroom, new F
     private static SceneObject Puzzle(Stage stage, StagedRound round, SceneObject button)
     {
         var mosaic = MosaicOf(round.Lesson);
-        stage.Prop(stage.Furniture.Board(370, 360), Middle, parent: round.Group, order: -12);
+        stage.Board(370, 360, Middle, parent: round.Group, order: -12);
         var group = new SceneObject("Puzzle", round.Group) { Position = Middle };
         var outline = stage.Prop(mosaic.Outline, Middle, parent: group, order: -8).Unseen();
         TargetObjData[] places = [.. Enumerable.Range(0, mosaic.Count).Select(Place)];
@@ -154,7 +156,7 @@ public sealed class Game607Scene() : ChallengeScene(607, Setting.Playroom, new F
     private static Section FreePlay(Stage stage, SceneObject button)
     {
         var table = new SceneObject("Free play", stage.Play).Hidden();
-        stage.Prop(stage.Furniture.Board(790, 340), Middle - Vector2.UnitY * 0.3f, parent: table, order: -13);
+        stage.Board(790, 340, Middle - Vector2.UnitY * 0.3f, parent: table, order: -13);
         foreach (var (index, at) in Layout.Grid(Mosaics.Length, Tray).Places(2 * Mosaics.Length, 0).Index())
         {
             var tile = stage.Prop(Mosaics[index % Mosaics.Length].Piece.WithPivot(0.5f, 0.5f), at, size: 1.45f, table);

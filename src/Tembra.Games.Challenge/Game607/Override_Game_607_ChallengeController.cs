@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Carry;
+
 namespace Tembra.Games.Challenge.Game607;
 
 /// <summary>

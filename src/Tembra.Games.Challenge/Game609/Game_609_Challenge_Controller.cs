@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.CookieTrays;
+
 namespace Tembra.Games.Challenge.Game609;
 
 /// <summary>The child packs a box with every cookie of one shape and hands it in, and at the end eats some.</summary>

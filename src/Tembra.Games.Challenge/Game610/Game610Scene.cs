@@ -132,7 +132,9 @@ public sealed class Game610Scene() : ChallengeScene(610, Setting.Cave, new Missi
             parent: number,
             order: 1
         );
-        var sum = stage.Prop(Cards.Blank(Hue.Purple, 460, 150).With(round.Lesson.Shown[0]), Board, parent: round.Group);
+        var sum = stage
+            .Prop(Cards.Blank(Hue.Purple, 460, 150).With(round.Lesson.Shown[0]), Board, parent: round.Group)
+            .HeldUp(stage);
 
         round.Prepare(() => round.Options.ForEach(option => StandStill(option.Object.Parent!.Require<Animator>())));
         round

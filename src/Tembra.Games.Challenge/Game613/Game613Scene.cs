@@ -20,7 +20,7 @@ public sealed class Game613Scene()
                 [6, 4],
                 [5, 6],
             ],
-            [Pictures.Raccoon, Pictures.Bear]
+            [Pictures.Raccoon, Pictures.Bear.With(Actor.Bear.Portrait)]
         )
     )
 {
@@ -53,7 +53,7 @@ public sealed class Game613Scene()
         }
     );
 
-    public override Sprite Icon => Pictures.Bear;
+    public override Sprite Icon => Actor.Bear.Portrait;
 
     protected override Character Host => Character.Qaro;
 
@@ -130,8 +130,8 @@ public sealed class Game613Scene()
     private static SceneObject[] Board(Stage stage, SceneObject booth)
     {
         foreach (var x in PenX)
-            stage.Prop(stage.Furniture.Board(344, 224), new Vector2(x, PenLevel), parent: booth, order: -9);
-        stage.Prop(stage.Furniture.Board(712, 140), new Vector2(0, SumLevel), parent: booth, order: -9);
+            stage.Board(344, 224, new Vector2(x, PenLevel), parent: booth, order: -9);
+        stage.Board(712, 140, new Vector2(0, SumLevel), parent: booth, order: -9);
         stage.Prop(Lettering.Of("+"), new Vector2(-1.5f, SumLevel), parent: booth);
         stage.Prop(Lettering.Of("="), new Vector2(1.5f, SumLevel), parent: booth);
         return Array.ConvertAll(BoxX, x => stage.DropZone(new Vector2(x, SumLevel), size: BoxSize, parent: booth));

@@ -24,7 +24,7 @@ internal static class CampingTales
             Hint = Again + Packing,
             Reminder = Again + Packing,
             Explanation = Packing,
-            Shown = [Pictures.Fox],
+            Shown = [Actor.Fox.Portrait],
             Right = Choices.Of([Pictures.Tent, Pictures.Flashlight]),
             Wrong = Choices.Of([Pictures.Kite, Pictures.Drum]),
         };
@@ -36,7 +36,7 @@ internal static class CampingTales
             Hint = new("Tap a part of the story to hear it again.", "Toca una parte del cuento para oírla otra vez."),
             Reminder = Again + Walk[0] + Walk[1],
             Explanation = Walk[1],
-            Shown = [Pictures.Fox],
+            Shown = [Actor.Fox.Portrait],
             Right = [Choices.Of(Pictures.Frog)],
             Wrong = Choices.Of([Pictures.Owl, Pictures.Deer, Pictures.Bear]),
         };

@@ -1,3 +1,4 @@
+using Tembra.Games.Mechanics.Activities;
 using Tembra.Games.Mechanics.Openings;
 using Game = Tembra.Games.Challenge.Game616.Game_616_ChallengeController;
 using Role = Tembra.Games.Challenge.Game616.Game_616_InteractionManager.Object;
@@ -50,7 +51,7 @@ public sealed class Game616Scene() : ChallengeScene(616, Setting.Campsite, new S
         );
 
         var (bolded, starred) = (stage.Rounds[Game.BoldTextChallenge - 1], stage.Rounds[^1]);
-        var book = new PictureBook(stage, Middle, Pictures.Fire, Hue.Green);
+        var book = new PictureBook(stage, Middle, Pictures.Fire, Hue.Green).OnShelf();
         foreach (var round in stage.Rounds)
             book.AddSpread(round.Lesson.Shown[0], round == bolded ? Line.Empty : round.Lesson.Passage ?? Line.Empty);
         var (plain, bold) = (

@@ -68,13 +68,15 @@ public sealed class Game618Scene() : ChallengeScene(618, Setting.MushroomGlade, 
         {
             var isEarly = round.Number < FirstOfSecondPair;
             var (question, answer) = isEarly ? first : second;
-            stage.Prop(
-                Cards.Picture(round.Lesson.Shown[0], Hue.Purple),
-                new(isEarly ? -2.2f : 2.5f, BoardLevel),
-                size: 2.6f,
-                round.Group,
-                order: -10
-            );
+            stage
+                .Prop(
+                    Cards.Picture(round.Lesson.Shown[0], Hue.Purple),
+                    new(isEarly ? -2.2f : 2.5f, BoardLevel),
+                    size: 2.6f,
+                    round.Group,
+                    order: -10
+                )
+                .HeldUp(stage);
             round.Question.Before.Play(hat, Motions.Wobble).Effect(Fx.Twinkle, HatTop).Sound(Sounds.Bubbles);
             round
                 .Correct.Before.Signal(() => game.Fade(answer, 1, FadeTime), "mend the word")
@@ -92,7 +94,7 @@ public sealed class Game618Scene() : ChallengeScene(618, Setting.MushroomGlade, 
         return (Board(order: -10), Board(order: -9));
 
         SpriteRenderer Board(int order) =>
-            stage.Prop(Card(Hue.Purple), new(x, BoardLevel), order: order).Unseen().Picture();
+            stage.Prop(Card(Hue.Purple), new(x, BoardLevel), order: order).HeldUp(stage).Unseen().Picture();
     }
 
     private static Holder Card(Hue hue) => Cards.Blank(hue, 340, 208);

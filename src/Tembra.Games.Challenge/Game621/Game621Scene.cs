@@ -22,7 +22,7 @@ public sealed class Game621Scene() : ChallengeScene(621, Setting.Ice, new Numera
             {
                 frameObjecttofade =
                 [
-                    stage.Prop(Cards.Blank(Hue.Blue, 460, 180), Board, order: -10).Unseen(),
+                    stage.Prop(Cards.Blank(Hue.Blue, 460, 180), Board, order: -10).HeldUp(stage).Unseen(),
                     stage.Prop(Word(stage.Rounds[0]), Board, order: -9).Unseen(),
                 ],
                 spriteObject = stage.Each(Word),

@@ -1,4 +1,4 @@
-using Tembra.Games.Challenge.LetterBooks;
+using Tembra.Games.Sets.LetterBooks;
 
 namespace Tembra.Games.Challenge.Game622;
 

@@ -8,13 +8,13 @@ internal static class WhichStory
     [
         Answer(
             0,
-            Cards.Picture(Pictures.Rabbit, Hue.Red),
+            Cards.Picture(Actor.Rabbit.Portrait, Hue.Red),
             new("The red story, about Rabbit?", "¿En el cuento rojo de Coneja?")
         ),
-        Answer(1, Cards.Picture(Pictures.Bear, Hue.Purple), new("The purple story?", "¿En el morado?")),
+        Answer(1, Cards.Picture(Actor.Bear.Portrait, Hue.Purple), new("The purple story?", "¿En el morado?")),
         Answer(
             2,
-            Cards.Picture(Groups.Line(Pictures.Rabbit, Pictures.Bear), Hue.Blue),
+            Cards.Picture(Groups.Line(Actor.Rabbit.Portrait, Actor.Bear.Portrait), Hue.Blue),
             new("Or both?", "¿O en los dos?")
         ),
     ];

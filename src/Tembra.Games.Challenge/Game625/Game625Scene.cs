@@ -33,7 +33,7 @@ public sealed class Game625Scene() : ChallengeScene(625, Setting.Park, new WhoHa
     {
         stage.OwnSubjects();
         var game = stage.Controller(new Override_Game_625_ChallengeController());
-        var book = new PictureBook(stage, Album, Pictures.Gift, Hue.Pink);
+        var book = new PictureBook(stage, Album, Pictures.Gift, Hue.Pink).OnShelf();
         var pages = stage.TakesTaps(
             book,
             new Game_625_BookInteraction { game_625_ChallengeController = game },

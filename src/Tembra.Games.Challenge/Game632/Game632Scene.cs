@@ -87,7 +87,7 @@ public sealed class Game632Scene() : ChallengeScene(632, Setting.NightSky, new S
                 leftStarText = sides[0].Children[1],
                 rightStarText = sides[1].Children[1],
                 upperSentences = sentences,
-                upperSentenceGO = stage.Prop(sentences[0], new Vector2(0, 3.1f)).Unseen(),
+                upperSentenceGO = stage.Prop(sentences[0], new Vector2(0, 3.1f)).HeldUp(stage).Unseen(),
                 sparkle = Fx.Sparkle.Create(),
             }
         );

@@ -44,7 +44,7 @@ public sealed class Game633Scene() : ChallengeScene(633, Setting.Classroom.Clear
             )
         );
         var counter = new SceneObject("Counter", stage.Play) { Position = Tray };
-        stage.Prop(stage.Furniture.Board(800, 140), Tray, parent: counter, order: -8);
+        stage.Board(800, 140, Tray, parent: counter, order: -8);
         var tray = new SceneObject("Tray", counter) { LocalPosition = Game.BelowTray };
         var reserve = new SceneObject("Reserve", stage.Play).Hidden();
         var things = Belongings

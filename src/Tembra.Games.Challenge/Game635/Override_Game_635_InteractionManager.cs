@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Carry;
+
 namespace Tembra.Games.Challenge.Game635;
 
 /// <summary>The ball, a board or the dolphin's body, as its tag says. The second child of a hoop or a board lights it up.</summary>

@@ -1,6 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Challenge.Placings;
+using Tembra.Games.Sets.Placings;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game654;

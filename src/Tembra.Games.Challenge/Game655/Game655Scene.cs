@@ -1,5 +1,6 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Challenge.Placings;
+using Tembra.Games.Sets.Placings;
+using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game655;
 
@@ -38,7 +39,7 @@ public sealed class Game655Scene() : ChallengeScene(655, Setting.Meadow, new Pla
 
         var garden = new SceneObject("Garden", stage.Play);
         stage.Shelf(700, new Vector2(0, BenchTop), parent: garden, order: -8);
-        stage.Prop(stage.Furniture.Board(700, 190), new Vector2(0, -2.75f), parent: garden, order: -7);
+        stage.Board(700, 190, new Vector2(0, -2.75f), parent: garden, order: -7);
         var columns = Layout.Row(width: 8.4f).Places(Pots, 0);
         SceneObject[] pots =
         [

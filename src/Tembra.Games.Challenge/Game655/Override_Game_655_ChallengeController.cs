@@ -1,4 +1,4 @@
-using Tembra.Games.Challenge.Placings;
+using Tembra.Games.Sets.Placings;
 
 namespace Tembra.Games.Challenge.Game655;
 

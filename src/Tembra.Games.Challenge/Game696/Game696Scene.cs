@@ -1,6 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Challenge.Containers;
+using Tembra.Games.Mechanics.Slots;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Challenge.Game696.Override_Game_696_ChallengeController;
 
@@ -48,7 +48,11 @@ public sealed class Game696Scene() : ChallengeScene(696, Setting.LunarWorkshop.C
     protected override Round Adapted(Round round, int challenge) =>
         (challenge, Language) switch
         {
-            (EndlessChallenge, Language.Spanish) => SpellTheWord.For(Pictures.Bear, Language, "mal"),
+            (EndlessChallenge, Language.Spanish) => SpellTheWord.For(
+                Pictures.Bear.With(Actor.Bear.Portrait),
+                Language,
+                "mal"
+            ),
             (EndlessChallenge, _) => SpellTheWord.For(Pictures.Bee, Language, "mos"),
             (4, Language.Spanish) => SpellTheWord.For(Pictures.Hand, Language, "u"),
             (4, _) => SpellTheWord.For(Pictures.Frog, Language, "u"),

@@ -1,10 +1,12 @@
+using Tembra.Games.Mechanics.HandIn;
+
 namespace Tembra.Games.Challenge.Game696;
 
 /// <summary>
 /// Pictures are dragged into sockets, and the green button, each challenge's last option, checks them all at once.
 /// Challenges 1, 3 and 5 share their sockets.
 /// </summary>
-public sealed class Override_Game_696_ChallengeController : ChallengeController
+public sealed class Override_Game_696_ChallengeController : HandInController
 {
     /// <summary>The challenge whose pictures never run out.</summary>
     public const int EndlessChallenge = 2;
@@ -157,8 +159,7 @@ public sealed class Override_Game_696_ChallengeController : ChallengeController
         FadeOpportunityObjects(true);
     }
 
-    protected override bool IsCorrectTap(int index) =>
-        currentOppTargetManagers.All(socket => socket.IsCorrectObjPlaced);
+    protected override bool IsSolved => currentOppTargetManagers.All(socket => socket.IsCorrectObjPlaced);
 
     protected override void OnAnswer(Answer answer)
     {
@@ -193,8 +194,7 @@ public sealed class Override_Game_696_ChallengeController : ChallengeController
         await base.PlayFeedback(answer);
     }
 
-    protected override double FeedbackTime(Answer answer) =>
-        answer.IsCorrect ? base.FeedbackTime(answer) : incorrectInteractionTimingsByOpportunity[ChallengeId - 1];
+    protected override double UnsolvedTime => incorrectInteractionTimingsByOpportunity[ChallengeId - 1];
 
     private void Scale(SceneObject[] objects, float[] scales, bool scaleIn)
     {

@@ -1,4 +1,4 @@
-using Tembra.Games.Challenge.Containers;
+using Tembra.Games.Mechanics.Slots;
 
 namespace Tembra.Games.Challenge.Game696;
 

@@ -34,7 +34,7 @@ public sealed class Game930Scene() : ChallengeScene(930, Setting.SpaceStation, n
         );
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
         stage.Shelf(400, new Vector2(4.9f, ShelfLevel), order: -9);
-        var robot = stage.Standing(Pictures.Robot, new Vector2(3.4f, ShelfLevel), size: 1.8f);
+        var robot = stage.Standing(Actor.Robot.Portrait, new Vector2(3.4f, ShelfLevel), size: 1.8f);
         stage.Gathers(
             round =>
                 stage.Standing(

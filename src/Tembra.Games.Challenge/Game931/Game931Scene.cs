@@ -1,6 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Roads;
+using Tembra.Games.Sets.Roads;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game931;
@@ -10,14 +10,7 @@ public sealed class Game931Scene() : ChallengeScene(931, Setting.Avenue, new Rou
 {
     private const double ShownTrip = 3.5;
     private static readonly Vector2 Kerb = new(-2.8f, -3.5f);
-    private static readonly Thing[] Passengers =
-    [
-        Pictures.Grandma,
-        Pictures.Cook,
-        Pictures.Teacher,
-        Pictures.Farmer,
-        Pictures.Artist,
-    ];
+    private static readonly Actor[] Passengers = [Actor.Grandma, Actor.Cook, Actor.Teacher, Actor.Farmer, Actor.Doctor];
 
     public override Sprite Icon => Pictures.Bus;
 
@@ -44,7 +37,7 @@ public sealed class Game931Scene() : ChallengeScene(931, Setting.Avenue, new Rou
             Paints.Cherry
         ));
         var bus = stage.Prop(Cars.BusFromAbove, Vector2.Zero, order: 5).Hidden();
-        var person = stage.Prop(Passengers[0], Vector2.Zero, order: 6).Animated(Motions.Bob).Hidden();
+        var person = stage.Prop(Passengers[0].Bust, Vector2.Zero, order: 6).Animated(Motions.Bob).Hidden();
         var puff = new AnimationClip(Game_TMB_24914ChallengeController.PoofTrigger, 0.1f).Cue(
             0.02f,
             at => Fx.Poof.PlayAt(at.Position)
@@ -70,7 +63,7 @@ public sealed class Game931Scene() : ChallengeScene(931, Setting.Avenue, new Rou
         OpenAndCloseAtTheKerb(stage, game, driver);
         foreach (var (round, map) in stage.Rounds.Zip(maps))
         {
-            var passenger = Cards.Picture(Passengers[round.Index], Hue.At(round.Number)).Fitted(1.3f, 1.3f);
+            var passenger = Cards.Picture(Passengers[round.Index].Bust, Hue.At(round.Number)).Fitted(1.3f, 1.3f);
             var seat = new Vector2(5.85f, 3.05f) + new Vector2(round.Index % 2, -(round.Index / 2)) * 1.05f;
             var fetched = stage.Prop(passenger, seat, size: 0.95f).Hidden();
             round.Prepare(() => (person.Picture().Sprite, person.Position) = (passenger, map.Checkpoint.Position));

@@ -1,4 +1,4 @@
-using Tembra.Games.SocketMachine;
+using Tembra.Games.Sets.SocketMachine;
 
 namespace Tembra.Games.Guided.Game034;
 

@@ -1,4 +1,5 @@
-using Tembra.Games.SocketMachine;
+using Tembra.Games.Mechanics.Activities;
+using Tembra.Games.Sets.SocketMachine;
 
 namespace Tembra.Games.Guided.Game034;
 
@@ -56,12 +57,12 @@ public sealed class GP_Game_034_OverrideController : SocketsController
             base.PlayMessagePrompt();
             return;
         }
-        StayInActivity();
+        this.StayInActivity();
         var prompts =
             !IsTwoPhase ? beforeDragPromptTiming
             : ballsDraggingDone ? beforeSTARDragPromptTiming
             : beforeBALLDragPromptTiming;
-        PlayFrom(prompts[opportunityCount]);
+        this.PlayFrom(prompts[opportunityCount]);
     }
 
     public override void PlayHostCharacterPrompt()
@@ -111,7 +112,7 @@ public sealed class GP_Game_034_OverrideController : SocketsController
     private void FinishPhase(double[] continuations)
     {
         canDragItem = false;
-        ContinueAt(continuations[opportunityCount]);
+        this.ContinueAt(continuations[opportunityCount]);
         ShowFrontAvatar();
     }
 }

@@ -1,6 +1,7 @@
-using Tembra.Games.SocketMachine;
+using Tembra.Games.Mechanics.Activities;
+using Tembra.Games.Sets.SocketMachine;
 using static Tembra.Games.Lessons.Wording;
-using static Tembra.Games.SocketMachine.SocketBoard;
+using static Tembra.Games.Sets.SocketMachine.SocketBoard;
 
 namespace Tembra.Games.Guided.Game034;
 

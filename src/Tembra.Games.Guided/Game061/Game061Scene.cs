@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Mechanics.Activities;
 using static Tembra.Games.Guided.Game061.GP061_ChallengeController;
 
 namespace Tembra.Games.Guided.Game061;
@@ -113,7 +114,7 @@ public sealed class Game061Scene() : GuidedScene(61, Setting.Market, new Compare
                 Size = new(2.1f),
             }
         );
-        var card = stage.Prop(stage.Furniture.Board(216, 416), new Vector2(4.1f, 0.5f)).Animated(null).Hidden();
+        var card = stage.Board(216, 416, new Vector2(4.1f, 0.5f)).Animated(null).Hidden();
         foreach (var option in stage.Rounds[0].Options)
             option.Object.Parent!.Reparent(card);
         return card;

@@ -1,3 +1,4 @@
+using Tembra.Games.Mechanics.Activities;
 using Tembra.Games.Sets.FruitCounting;
 
 namespace Tembra.Games.Guided.Game063;

@@ -1,3 +1,4 @@
+using Tembra.Games.Mechanics.Activities;
 using Tembra.Games.Sets.FruitCounting;
 
 namespace Tembra.Games.Guided.Game063;
@@ -17,7 +18,7 @@ public sealed class Game_GP063_FruitInteraction : FruitCounter
             return;
         }
         PlayOwnPrompt();
-        StayInActivity();
+        this.StayInActivity();
     }
 
     public override void PlayHostCharacterPrompt()

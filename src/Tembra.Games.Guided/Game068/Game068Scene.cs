@@ -3,7 +3,7 @@ namespace Tembra.Games.Guided.Game068;
 /// <summary>In the glade, the child tells the shape of an everyday thing, while two plants grow from round to round.</summary>
 public sealed class Game068Scene() : GuidedScene(68, Setting.MushroomGlade, new ShapesAroundUs(level: 1))
 {
-    public override Sprite Icon => Pictures.Fairy;
+    public override Sprite Icon => Actor.Fairy.Portrait;
 
     protected override Line Story =>
         new("Every shape helps the fairy's flowers grow!", "¡Cada figura hace crecer las flores del hada!");
@@ -11,7 +11,7 @@ public sealed class Game068Scene() : GuidedScene(68, Setting.MushroomGlade, new 
 
     protected override void Build(Stage stage)
     {
-        var fairy = new Courier(stage, Pictures.Fairy, perch: new Vector2(4, 2.8f));
+        var fairy = new Courier(stage, Actor.Fairy.Portrait, perch: new Vector2(4, 2.8f));
         var middle = stage.SharedSubjects(new() { On = Holders.Bubble, Motion = Motions.Bob }).Single();
         var game = stage.Controller(
             new GP_Game_068_ChallengeController

@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Activities;
+
 namespace Tembra.Games.Guided.Game075;
 
 /// <summary>On wash day, the child finds the two shirts with the same letter, and they drop into the basket.</summary>

@@ -22,7 +22,7 @@ public sealed class Game084Scene() : GuidedScene(84, Setting.Waterfall, new Ridd
         );
         foreach (var option in stage.Rounds[0].Options)
             option.Object.Add(new TransformAnimation { speed = 14 });
-        stage.Prop(stage.Furniture.Board(820, 200), new Vector2(0, AlbumLevel), order: -9);
+        stage.Board(820, 200, new Vector2(0, AlbumLevel), order: -9);
         var places = stage.Each(round =>
             stage
                 .Prop(

@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.HandIn;
+
 namespace Tembra.Games.Guided.Game094;
 
 /// <summary>

@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.HandIn;
+
 namespace Tembra.Games.Guided.Game094;
 
 /// <summary>In the field, the child picks just as many strawberries as are asked for, while Wrenli waves from afar.</summary>

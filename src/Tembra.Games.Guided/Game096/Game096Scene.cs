@@ -1,4 +1,5 @@
-using Tembra.Games.Zebras;
+using Tembra.Games.Mechanics.Activities;
+using Tembra.Games.Sets.Zebras;
 using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Guided.Game096;

@@ -1,4 +1,4 @@
-using Tembra.Games.Zebras;
+using Tembra.Games.Sets.Zebras;
 
 namespace Tembra.Games.Guided.Game096;
 

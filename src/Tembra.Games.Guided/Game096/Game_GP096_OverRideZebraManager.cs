@@ -1,4 +1,5 @@
-using Tembra.Games.Zebras;
+using Tembra.Games.Mechanics.Activities;
+using Tembra.Games.Sets.Zebras;
 
 namespace Tembra.Games.Guided.Game096;
 
@@ -58,7 +59,7 @@ public sealed class Game_GP096_OverRideZebraManager : ZebraManager
     public void AllowZebraCount()
     {
         (canCountZebras, ZebrasCounted) = (true, false);
-        WaitForActivity();
+        this.WaitForActivity();
     }
 
     public override void ResetZebraCount()
@@ -111,7 +112,7 @@ public sealed class Game_GP096_OverRideZebraManager : ZebraManager
             if (!isLast)
                 return;
             ZebrasCounted = true;
-            ContinueAt(afterCountContinueTimings[opportunityCount]);
+            this.ContinueAt(afterCountContinueTimings[opportunityCount]);
             ShowSideAvatar();
             _ = After(Badges.ShowTime, DeselectZebras);
         });
@@ -119,7 +120,7 @@ public sealed class Game_GP096_OverRideZebraManager : ZebraManager
     public override void PlayMessagePrompt()
     {
         if (RepeatInstruction())
-            StayInActivity();
+            this.StayInActivity();
         else
             base.PlayMessagePrompt();
     }
@@ -136,7 +137,7 @@ public sealed class Game_GP096_OverRideZebraManager : ZebraManager
         if (IsDragPhase)
             PromptDragging();
         else if (IsCountPhase)
-            PlayFrom(beforeCountPropmtTimings[opportunityCount]);
+            this.PlayFrom(beforeCountPropmtTimings[opportunityCount]);
         return IsDragPhase || IsCountPhase;
     }
 

@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Activities;
+
 namespace Tembra.Games.Guided.Game098;
 
 /// <summary>In the forest, the child sets the gem with a picture's first letter beside it, and a fairy flies on.</summary>
@@ -10,7 +12,7 @@ public sealed class Game098Scene() : GuidedScene(98, Setting.MagicalForest, new 
         (1, 1)
     );
 
-    public override Sprite Icon => Pictures.Fairy;
+    public override Sprite Icon => Actor.Fairy.Portrait;
     protected override Line Story =>
         new("Letter gems light the fairy's way home!", "¡Las gemas con letras llevan al hada a su casa!");
 
@@ -50,7 +52,7 @@ public sealed class Game098Scene() : GuidedScene(98, Setting.MagicalForest, new 
         stage.Rounds[0].Correct.Before.Move(tapped.Object, setting.Position, seconds: 0.6, hop: 1);
         stage.Rounds[1].Question.Speech.Say(Patter.DragIt);
         stage.Decoration(Pictures.Castle, new Vector2(4.5f, -1.2f), size: 2);
-        var fairy = stage.Prop(Pictures.Fairy, new Vector2(-4.4f, -0.2f), size: 1.4f).Animated(Motions.Bob);
+        var fairy = stage.Prop(Actor.Fairy.Portrait, new Vector2(-4.4f, -0.2f), size: 1.4f).Animated(Motions.Bob);
         Fx.Twinkle.Create(fairy);
         stage.Travels(fairy, to: new Vector2(3.3f, -0.2f), Sounds.Magic, hop: 0.4f);
     }

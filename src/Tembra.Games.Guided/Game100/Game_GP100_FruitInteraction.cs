@@ -1,3 +1,4 @@
+using Tembra.Games.Mechanics.Activities;
 using Tembra.Games.Sets.FruitCounting;
 
 namespace Tembra.Games.Guided.Game100;
@@ -30,7 +31,7 @@ public sealed class Game_GP100_FruitInteraction : FruitCounter
             return;
         }
         if (opportunityCount <= LastRoundWithoutTimeOut)
-            StayInActivity();
+            this.StayInActivity();
         base.PlayMessagePrompt();
     }
 

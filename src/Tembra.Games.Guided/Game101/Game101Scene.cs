@@ -1,3 +1,4 @@
+using Tembra.Games.Mechanics.Activities;
 using static Tembra.Art.Props.WorkshopArt;
 
 namespace Tembra.Games.Guided.Game101;

@@ -73,6 +73,7 @@ public sealed class Game111Scene() : GuidedScene(111, Setting.SpaceStation, new 
     {
         var button = stage
             .Prop(Controls.GreenButton, Engine + new Vector2(3.3f, -0.35f), size: 1.7f, round.Group)
+            .OnPlate()
             .AsOption(new GP_Game_111InteractionManager { optionType = GameCategory.OptionSelection });
         var count = round.Lesson.Quantities.Count;
         var (homes, holes) = (

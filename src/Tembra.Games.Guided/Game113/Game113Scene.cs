@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Mechanics.Activities;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game113;

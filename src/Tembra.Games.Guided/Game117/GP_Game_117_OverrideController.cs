@@ -1,15 +1,20 @@
+using Tembra.Games.Mechanics.Activities;
 using static Tembra.Games.Guided.Game117.GP_Game_117_DragDrop;
 
 namespace Tembra.Games.Guided.Game117;
 
 /// <summary>The child sorts six shells onto two towels and presses the button. Option 0 stands for sorted, and 1 for mixed up.</summary>
-public sealed class GP_Game_117_OverrideController : ActivityController
+public sealed class GP_Game_117_OverrideController : ChallengeController
 {
+    private const double QuickFade = 0.25;
     public const int Shells = 6;
     private const int RoundThatHintsAgain = 2;
     private const double HintDelay = 3;
     private const double VanishDelay = 1.5;
     private const float Dimmed = 0.5f;
+
+    /// <summary>The running round, from 0, by which the game's own lists are read.</summary>
+    public int opportunityCount;
 
     // By round. Child 0 of a display holds the places on the left towel, and child 1 those on the right one.
     public required IReadOnlyList<SceneObject> opp_Towel;
@@ -46,7 +51,7 @@ public sealed class GP_Game_117_OverrideController : ActivityController
         canDrag = true;
         PauseTimeline();
         ShowFrontAvatar();
-        WaitForActivity();
+        this.WaitForActivity();
     }
 
     public void ShowTutorialHand() => Fade(leftTowelPointer, 1, QuickFade);
@@ -96,7 +101,7 @@ public sealed class GP_Game_117_OverrideController : ActivityController
             base.PlayMessagePrompt();
             return;
         }
-        StayInActivity();
+        this.StayInActivity();
         JumpToSpecificTime((firstShell ? beforeDragAPromptTiming : beforeDragBPromptTiming)[opportunityCount]);
     }
 
@@ -176,7 +181,7 @@ public sealed class GP_Game_117_OverrideController : ActivityController
     {
         audioManagerInstance.ManageBgAudioDown();
         timeLineControllerInstance.Pause();
-        ContinueAt(timings[opportunityCount]);
+        this.ContinueAt(timings[opportunityCount]);
         Fade(leftTowelPointer, 0, QuickFade);
         Fade(rightTowelPointer, pointsRight ? 1 : 0, QuickFade);
     }

@@ -1,7 +1,8 @@
-using Tembra.Games.ShellSorting;
+using Tembra.Games.Mechanics.Activities;
+using Tembra.Games.Sets.ShellSorting;
 using static Tembra.Games.Guided.Game117.GP_Game_117_DragDrop;
 using static Tembra.Games.Guided.Game117.GP_Game_117_OverrideController;
-using static Tembra.Games.ShellSorting.Verdicts;
+using static Tembra.Games.Sets.ShellSorting.Verdicts;
 
 namespace Tembra.Games.Guided.Game117;
 

@@ -1,3 +1,4 @@
+using Tembra.Games.Mechanics.Activities;
 using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Guided.Game133;

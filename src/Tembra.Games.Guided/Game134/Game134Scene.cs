@@ -16,7 +16,7 @@ public sealed class Game134Scene() : GuidedScene(134, Setting.LunarWorkshop, new
         var game = stage.Controller(
             new GP_Game_134_ChallengeController { middleImages = [.. magnets.Select(Scenery.Picture)] }
         );
-        stage.Prop(stage.Furniture.Board(740, 200), new Vector2(0, -1.3f), order: -9);
+        stage.Board(740, 200, new Vector2(0, -1.3f), order: -9);
         stage.Options(
             new()
             {

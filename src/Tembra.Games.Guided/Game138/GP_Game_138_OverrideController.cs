@@ -1,5 +1,5 @@
-using Tembra.Games.Trays;
-using static Tembra.Games.Trays.TrayItem;
+using Tembra.Games.Mechanics.Slots;
+using static Tembra.Games.Mechanics.Slots.TrayItem;
 
 namespace Tembra.Games.Guided.Game138;
 

@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Activities;
+
 namespace Tembra.Games.Guided.Game138;
 
 /// <summary>At the market, the child lays out fruit on a tray in the pattern that a customer has ordered.</summary>
@@ -43,12 +45,7 @@ public sealed class Game138Scene() : GuidedScene(138, Setting.Market, new CopyTh
         stage.ForgiveMistakes();
         foreach (var round in stage.Rounds)
         {
-            var order = stage.Prop(
-                stage.Furniture.Board(480, 130),
-                new Vector2(0.4f, 3),
-                parent: round.Group,
-                order: -2
-            );
+            var order = stage.Board(480, 130, new Vector2(0.4f, 3), parent: round.Group, order: -2);
             stage.Prop(round.Lesson.Shown[0].Fitted(5.4f, 1.2f), order.Position, parent: order);
             var customer = stage
                 .Prop(Customers[round.Index], new Vector2(-3.7f, 2.7f), size: 1.7f, round.Group)
@@ -60,6 +57,5 @@ public sealed class Game138Scene() : GuidedScene(138, Setting.Market, new CopyTh
         }
     }
 
-    private static Thing[] Customers =>
-        [Pictures.Parrot, Pictures.Butterfly, Pictures.Bee, Pictures.Bat, Pictures.Dove];
+    private static Thing[] Customers => [Pictures.Eagle, Pictures.Butterfly, Pictures.Bee, Pictures.Bat, Pictures.Dove];
 }

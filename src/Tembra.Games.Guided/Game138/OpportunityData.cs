@@ -1,4 +1,4 @@
-using Tembra.Games.Trays;
+using Tembra.Games.Mechanics.Slots;
 
 namespace Tembra.Games.Guided.Game138;
 

@@ -1,4 +1,4 @@
-using Tembra.Games.Towers;
+using Tembra.Games.Sets.Towers;
 
 namespace Tembra.Games.Guided.Game167;
 
@@ -52,7 +52,7 @@ public sealed class GPGame167_ChallengeController(RockYard yard) : RockTowerCont
     public override void PlayMessagePrompt() =>
         JumpToSpecificTime(HasNotBegun ? Times.challangeAutoCompleteTime : Times.challangePromptTime);
 
-    protected override bool IsCorrectTap(int index) => HasAtLeastOrAtMost(Rule.minStonesNeeded, Rule.isMoreThan);
+    protected override bool IsSolved => HasAtLeastOrAtMost(Rule.minStonesNeeded, Rule.isMoreThan);
 
     protected override void OnRockAdded()
     {

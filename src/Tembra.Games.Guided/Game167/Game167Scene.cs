@@ -1,4 +1,5 @@
-using Tembra.Games.Towers;
+using Tembra.Games.Mechanics.Activities;
+using Tembra.Games.Sets.Towers;
 
 namespace Tembra.Games.Guided.Game167;
 

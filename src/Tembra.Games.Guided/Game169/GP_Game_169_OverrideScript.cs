@@ -1,7 +1,9 @@
+using Tembra.Games.Mechanics.HandIn;
+
 namespace Tembra.Games.Guided.Game169;
 
 /// <summary>The child taps two socks into two slots and hands the pair in. In challenge 1 it lies there already.</summary>
-public sealed class GP_Game_169_OverrideScript : ChallengeController
+public sealed class GP_Game_169_OverrideScript : HandInController
 {
     private const int Pair = 2;
     private const float HomeSpeed = 25;
@@ -27,16 +29,10 @@ public sealed class GP_Game_169_OverrideScript : ChallengeController
     public required double[] sockWrongTime;
     public required double[] secondSockPromptTime;
 
-    public bool isGreenButtonActive;
     private readonly bool[] isOccupied = new bool[Pair];
 
     public override bool HasAllCorrectAnswers => challengeCompleted;
-    public override PlayRules PlayRules { get; } =
-        PlayRules.Plain with
-        {
-            WrongAnswers = WrongAnswerRule.FailsUncounted,
-            FeedbackDelay = 0.5,
-        };
+    public override PlayRules PlayRules { get; } = HandInRules with { WrongAnswers = WrongAnswerRule.FailsUncounted };
 
     private int currectSocksCount => isOccupied.Count(isFull => isFull);
     private int Entry => ChallengeId - 2;
@@ -154,8 +150,7 @@ public sealed class GP_Game_169_OverrideScript : ChallengeController
         socketBox.Require<Animator>().Enabled = false;
     }
 
-    protected override bool IsCorrectTap(int index) =>
-        ChallengeId == 1 || Socks.Count(sock => sock.isInteracted) == Pair;
+    protected override bool IsSolved => ChallengeId == 1 || Socks.Count(sock => sock.isInteracted) == Pair;
 
     protected override void OnAnswer(Answer answer) => activeGreenButton.Require<ObjPulse>().StopPulsing();
 
@@ -172,8 +167,7 @@ public sealed class GP_Game_169_OverrideScript : ChallengeController
             SendBack(sock);
     }
 
-    protected override double FeedbackTime(Answer answer) =>
-        answer.IsCorrect ? base.FeedbackTime(answer) : sockWrongTime[Entry];
+    protected override double UnsolvedTime => sockWrongTime[Entry];
 
     private void Land(SceneObject sock, int slot)
     {

@@ -6,28 +6,19 @@ namespace Tembra.Games.Guided.Game170;
 /// <summary>On the space station, the child tells what one more makes, and a robot powers up on the answers.</summary>
 public sealed class Game170Scene() : GuidedScene(170, Setting.SpaceStation, new OneMoreOneLess(level: 1, Pictures.Star))
 {
+    private const float Height = 4.4f;
     private static readonly Vector2 Feet = new(3.9f, -3.5f);
     private static readonly Sprite Charge = Drawn.Sprite(
         "bar of charge",
-        s => s.Flat(Forms.Box(-8, -22, 16, 44, 4), Paints.Lemon)
+        s => s.Flat(Forms.Box(-5, -14, 10, 28, 3), Paints.Lemon)
     );
 
-    private static readonly Sprite Body = Drawn.Sprite(
-        "robot body",
-        s =>
-        {
-            s.RobotBody(0, 0, 1, Paints.Steel);
-            s.Flat(Forms.Box(-60, -150, 120, 60, 8), Ink.Dusk);
-        }
-    );
-
-    public override Sprite Icon => Pictures.Robot;
+    public override Sprite Icon => Actor.Robot.Portrait;
     protected override Line Story => new("This robot needs numbers to go!", "¡Este robot funciona con números!");
 
     protected override void Build(Stage stage)
     {
-        stage.Prop(Body, Feet, order: -1);
-        var robot = stage.Prop(Pictures.Robot, Feet + Vector2.UnitY * 3.15f, size: 2.2f).Animated(Motions.Sway);
+        var robot = stage.Standing(Actor.Robot.Portrait, Feet, Height).Animated(Motions.Breathe);
         var fuel = new Delivery(stage);
         var game = stage.Controller(new GP_Game_170_ChallengeController { birdOption = fuel.Load });
         stage.Subjects(new() { Area = new(new(-4, 0.6f), new(4, 3.8f)) });
@@ -40,6 +31,9 @@ public sealed class Game170Scene() : GuidedScene(170, Setting.SpaceStation, new 
             }
         );
         fuel.Feeds(robot, game.DeactivateCorrectOption, Sounds.Robot);
-        stage.Earns(round => stage.Prop(Charge, Feet + new Vector2(0.27f * (round.Index - 2), 1.5f)), Sounds.Beep);
+        stage.Earns(
+            round => stage.Prop(Charge, Feet + new Vector2(0.17f * (round.Index - 2), 0.3f * Height)),
+            Sounds.Beep
+        );
     }
 }

@@ -1,5 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
-using Tembra.Games.Treasure;
+using Tembra.Games.Sets.Treasure;
 
 namespace Tembra.Games.Guided.Game183;
 

@@ -1,4 +1,4 @@
-using Tembra.Games.Treasure;
+using Tembra.Games.Sets.Treasure;
 using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Guided.Game183;

@@ -1,4 +1,4 @@
-using Tembra.Games.Chicks;
+using Tembra.Games.Sets.Chicks;
 using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Guided.Game186;

@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Mechanics.Activities;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game228;
@@ -10,7 +11,7 @@ public sealed class Game228Scene() : GuidedScene(228, Setting.SpaceStation, new 
 
     private static readonly Vector2 Battery = new(1.7f, 2.3f);
 
-    public override Sprite Icon => Pictures.Robot;
+    public override Sprite Icon => Actor.Robot.Portrait;
 
     protected override Character Host => Character.Borro;
 
@@ -44,7 +45,7 @@ public sealed class Game228Scene() : GuidedScene(228, Setting.SpaceStation, new 
         ];
 
         stage.Shelf(560, new Vector2(0, 1), order: -8);
-        var robot = stage.Standing(Pictures.Robot, new Vector2(-2, 1), size: 2.6f).Animated(Motions.Breathe);
+        var robot = stage.Standing(Actor.Robot.Portrait, new Vector2(-2, 1), size: 2.6f).Animated(Motions.Breathe);
         stage.Prop(Case, Battery);
         foreach (var round in stage.Rounds)
         {

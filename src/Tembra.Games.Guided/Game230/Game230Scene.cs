@@ -19,14 +19,16 @@ public sealed class Game230Scene() : GuidedScene(230, Setting.MagicalForest, new
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        var fairy = stage.Prop(Pictures.Fairy, new Vector2(3.6f, 2.2f), size: 2.6f).Animated(Motions.Bob);
+        var fairy = stage.Prop(Actor.Fairy.Portrait, new Vector2(3.6f, 2.2f), size: 2.6f).Animated(Motions.Bob);
         var cards = new SceneObject("Cards", stage.Play) { Position = CardPlace }.Animated(Motions.Bob);
         var game = stage.Controller(
             new GP_Game_230_ChallengeController
             {
                 cardDropAudio = Sounds.Drop,
                 mainCard = stage.Prop(Face(stage.Rounds[0]), CardPlace, parent: cards).Hidden(),
-                dummyCard = stage.Prop(Cards.Back(Hue.Purple, CardWidth, CardHeight), CardPlace, parent: cards),
+                dummyCard = stage
+                    .Prop(Cards.Back(Hue.Purple, CardWidth, CardHeight), CardPlace, parent: cards)
+                    .HeldUp(stage),
                 oppThreeSprite = Cards.Back(Hue.Pink, CardWidth, CardHeight),
                 optionFourHighlight = Fx
                     .Twinkle.CreateHidden(stage.Rounds[GP_Game_230_ChallengeController.HighlightedChallenge - 1].Group)

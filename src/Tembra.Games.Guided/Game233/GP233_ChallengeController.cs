@@ -1,4 +1,4 @@
-using Tembra.Games.Rocks;
+using Tembra.Games.Sets.Rocks;
 
 namespace Tembra.Games.Guided.Game233;
 

@@ -1,5 +1,6 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Rocks;
+using Tembra.Games.Mechanics.Activities;
+using Tembra.Games.Sets.Rocks;
 
 namespace Tembra.Games.Guided.Game233;
 

@@ -1,4 +1,5 @@
-using Tembra.Games.Belts;
+using Tembra.Games.Mechanics.Activities;
+using Tembra.Games.Sets.Belts;
 
 namespace Tembra.Games.Guided.Game234;
 

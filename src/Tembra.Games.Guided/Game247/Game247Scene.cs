@@ -1,4 +1,5 @@
-using Tembra.Games.Picnic;
+using Tembra.Games.Mechanics.Activities;
+using Tembra.Games.Sets.Picnic;
 
 namespace Tembra.Games.Guided.Game247;
 

@@ -3,13 +3,13 @@ namespace Tembra.Games.Guided.Game313;
 /// <summary>At the waterfall, the child finds the picture that rhymes, and a fairy flies off with it.</summary>
 public sealed class Game313Scene() : GuidedScene(313, Setting.Waterfall, new Rhymes(level: 3))
 {
-    public override Sprite Icon => Pictures.Fairy;
+    public override Sprite Icon => Actor.Fairy.Portrait;
     protected override Line Story =>
         new("The fairy needs rhymes for her spells!", "¡El hada necesita rimas para sus hechizos!");
 
     protected override void Build(Stage stage)
     {
-        var fairy = new Courier(stage, Pictures.Fairy, perch: new Vector2(3.6f, 2.4f));
+        var fairy = new Courier(stage, Actor.Fairy.Portrait, perch: new Vector2(3.6f, 2.4f));
         var game = stage.Controller(new GP_Game_313_ChallangeController { birdOption = fairy.Load });
         stage.Subjects(
             new()

@@ -3,7 +3,7 @@ using Tembra.Games.Sets.Meetings;
 namespace Tembra.Games.Guided.Game314;
 
 /// <summary>On the ice, the child hears what the frozen letters say and then finds them, while a penguin waddles home.</summary>
-public sealed class Game314Scene() : GuidedScene(314, Setting.Ice, new LetterSounds(level: 3))
+public sealed class Game314Scene() : GuidedScene(314, Setting.Ice.Without("igloo"), new LetterSounds(level: 3))
 {
     private const int LettersInAStep = 3;
     private const float Path = -1.3f;

@@ -1,6 +1,3 @@
-using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
-
 namespace Tembra.Games.Guided.Game337;
 
 /// <summary>In the workshop, each solved sum wakes the robot a little more. For five plus three, lamps help to count on.</summary>
@@ -10,23 +7,7 @@ public sealed class Game337Scene() : GuidedScene(337, Setting.LunarWorkshop, new
     private const int More = 3;
     private const float LampSize = 0.9f;
 
-    private static readonly Sprite Body = Drawn.Sprite(
-        "body of the adding robot",
-        s =>
-        {
-            var steel = new Ink(Palette.Gray);
-            s.Shadow(0, 0, 56);
-            s.Bold(
-                (Box(10, -40, 18, 34) + Box(6, -14, 36, 14, 6) + Tube("M36-96Q66-86 64-52", 13)).Paired,
-                steel.Dark(),
-                3
-            );
-            s.Bold(Box(-42, -114, 84, 80, 14), steel, 6);
-            s.Line("M-16-74H16M0-90V-58", new Ink(Palette.Yellow), 9);
-        }
-    );
-
-    public override Sprite Icon => Pictures.Robot;
+    public override Sprite Icon => Actor.Robot.Portrait;
     protected override Line Story => new("This robot needs number puzzles to go!", "¡Este robot funciona con sumas!");
 
     protected override bool Suits(Round round, int challenge) =>
@@ -57,7 +38,7 @@ public sealed class Game337Scene() : GuidedScene(337, Setting.LunarWorkshop, new
         );
         stage.PointsAtOptionsWith(game.OptionWiggle);
 
-        stage.Prop(stage.Furniture.Board(740, 110), new Vector2(0, 0.7f), parent: counted.Group, order: -1);
+        stage.Board(740, 110, new Vector2(0, 0.7f), parent: counted.Group, order: -1);
         counted.Question.Before.Signal(game.Opp3First5CircleFadeIn).Wait(0.5).Signal(game.Opp3Last3CircleFadeIn);
         foreach (var counting in counted.Options.Select(option => option.Feedback.After))
         {
@@ -66,8 +47,7 @@ public sealed class Game337Scene() : GuidedScene(337, Setting.LunarWorkshop, new
                 counting.Signal(game.ChangeLast3Sprite).Say(Patter.Count(number));
         }
 
-        var robot = stage.Prop(Body, new Vector2(0, -3.6f));
-        stage.Prop(Pictures.Robot, robot.Position + new Vector2(0, 1.95f), size: 1.3f, robot, order: 1);
+        var robot = stage.Standing(Actor.Robot.Portrait, new Vector2(0, -3.6f), size: 2.7f);
         foreach (var round in stage.Rounds)
             round
                 .Correct.Before.Sound(Sounds.Robot)

@@ -1,4 +1,4 @@
-using Tembra.Games.Graphs;
+using Tembra.Games.Sets.Graphs;
 using static Tembra.Games.Guided.Game348.GP_Game_348_ChallangeController;
 
 namespace Tembra.Games.Guided.Game348;

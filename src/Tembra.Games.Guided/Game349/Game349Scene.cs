@@ -17,8 +17,8 @@ public sealed class Game349Scene() : GuidedScene(349, Setting.SpaceStation, new 
 
     protected override void Build(Stage stage)
     {
-        stage.Prop(stage.Furniture.Board(200, 220), Sample, order: -2);
-        stage.Prop(stage.Furniture.Board(440, 350), Window, order: -2);
+        stage.Board(200, 220, Sample, order: -2);
+        stage.Board(440, 350, Window, order: -2);
         var game = stage.Controller(
             new GP_Game_349_ChallangeController
             {

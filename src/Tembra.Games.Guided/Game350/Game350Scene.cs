@@ -37,7 +37,7 @@ public sealed class Game350Scene() : GuidedScene(350, Setting.TreeHouse, new Fit
     {
         stage.OwnSubjects();
         stage.Rules.gameType = GameCategory.DragDrop;
-        stage.Prop(stage.Furniture.Board(560, 370), Middle, order: -9);
+        stage.Board(560, 370, Middle, order: -9);
         var groups = stage.Each(round => new SceneObject("Puzzle", round.Group) { Position = Middle }.Hidden());
         var outlines = stage.Each(round =>
             stage.DropZone(

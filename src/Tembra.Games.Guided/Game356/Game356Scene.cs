@@ -22,7 +22,10 @@ public sealed class Game356Scene() : GuidedScene(356, Setting.MagicalForest, new
         stage.OwnSubjects();
         stage.Rig.LipSync = new GP_Game_356CharacterAnimator();
         stage.Effects.shouldOptionsFadeInOnStart = false;
-        var (book, answer) = (new PictureBook(stage, Middle, Pictures.Unicorn, Hue.Purple), new Delivery(stage));
+        var (book, answer) = (
+            new PictureBook(stage, Middle, Pictures.Unicorn, Hue.Purple).OnShelf(),
+            new Delivery(stage)
+        );
         var pages = stage.Each(round =>
             (Turning: round.Section("turn the page"), Reading: round.Section("read the page"))
         );

@@ -6,7 +6,7 @@ public sealed class Game362Scene() : GuidedScene(362, Setting.SpaceStation, new 
     private static readonly Vector2 Display = new(0, 1.7f);
     private static readonly Line WhatWord = new("What word is this?", "¿Qué palabra es esta?");
 
-    public override Sprite Icon => Pictures.Robot;
+    public override Sprite Icon => Actor.Robot.Portrait;
     protected override Line Story =>
         new("This robot talks one sound at a time!", "¡Este robot habla sonido por sonido!");
 

@@ -1,4 +1,4 @@
-using Tembra.Games.Artwork;
+using Tembra.Games.Kit.Pieces;
 using Tembra.Games.Sets.CubeBuilding;
 using static Tembra.Games.Lessons.Wording;
 
@@ -29,7 +29,9 @@ public sealed class Game371Scene() : GuidedScene(371, Setting.Market, new Adding
     protected override void Build(Stage stage)
     {
         var table = new CubeTable(stage, HuesOf(Sums[^1]), () => new GP_Game_371_InteractionManager());
-        var pictures = stage.Each(round => stage.Prop(Lineup(Sums[round.Index]), new Vector2(0, 2.1f)).Hidden());
+        var pictures = stage.Each(round =>
+            stage.Prop(Lineup(Sums[round.Index]), new Vector2(0, 2.1f)).HeldUp(stage).Hidden()
+        );
         var groups = stage.Each(round =>
             round == table.Building ? round.Group : new SceneObject("Cubes", round.Group).Hidden()
         );

@@ -1,5 +1,5 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Artwork;
+using Tembra.Games.Kit.Pieces;
 using Tembra.Games.Sets.CubeBuilding;
 using static Tembra.Art.Sketching.Forms;
 

@@ -15,7 +15,7 @@ public sealed class Game373Scene() : GuidedScene(373, Setting.Farm, new Adding(l
     protected override void Build(Stage stage)
     {
         var hidden = stage.Subjects(new() { Area = new(new(-5, 0), new(5, 3.8f)) })[0][0].Owner;
-        var (card, poof) = (stage.Prop(Cards.Blank(), Vector2.Zero).Hidden(), Fx.Poof.Create());
+        var (card, poof) = (stage.Prop(Cards.Blank(), Vector2.Zero).HeldUp(stage).Hidden(), Fx.Poof.Create());
         var straightAway = stage.Rounds.Skip(1).Select(RightAtOnce).ToArray();
         var game = stage.Controller(
             new GP_Game_373ChallengeController

@@ -1,4 +1,4 @@
-using Tembra.Games.Artwork;
+using Tembra.Games.Kit.Pieces;
 
 namespace Tembra.Games.Guided.Game375;
 

@@ -1,4 +1,5 @@
-using Tembra.Games.Artwork;
+using Tembra.Games.Kit.Pieces;
+using Tembra.Games.Mechanics.Activities;
 using static Tembra.Games.Guided.Game378.GP_Game_378ChallengeController;
 using static Tembra.Games.Lessons.Wording;
 
@@ -35,7 +36,7 @@ public sealed class Game378Scene() : GuidedScene(378, Setting.Moon, new TenAndSo
         );
         var (inHand, question) = (
             stage.LooseCube(Hue.Orange, PilePlace),
-            stage.Prop(Sum(Ones[0]), new Vector2(0, 3.55f))
+            stage.Prop(Sum(Ones[0]), new Vector2(0, 3.55f)).HeldUp(stage)
         );
         (inHand.Picture().Enabled, blue.Picture().Alpha) = (false, 0);
         var blocks = stage.Each(round =>

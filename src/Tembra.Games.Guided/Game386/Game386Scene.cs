@@ -1,4 +1,4 @@
-using Tembra.Games.Artwork;
+using Tembra.Games.Kit.Pieces;
 using static Tembra.Games.Guided.Game386.GP_Game_386ChallengeController;
 
 namespace Tembra.Games.Guided.Game386;

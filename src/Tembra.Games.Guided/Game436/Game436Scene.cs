@@ -3,16 +3,18 @@ namespace Tembra.Games.Guided.Game436;
 /// <summary>In the glade, the child finds the colours that a dragon needs to puff a rainbow.</summary>
 public sealed class Game436Scene() : GuidedScene(436, Setting.MushroomGlade, new ColorNames(level: 2))
 {
-    private static readonly Vector2 Breath = new(-0.2f, 2.4f);
+    private static readonly Vector2 Breath = new(0.2f, 1.9f);
 
-    public override Sprite Icon => Pictures.Dragon;
+    public override Sprite Icon => Actor.Dragon.Portrait;
 
     protected override Line Story =>
         new("This dragon wants to puff a rainbow!", "¡Este dragón quiere soplar un arcoíris!");
 
     protected override void Build(Stage stage)
     {
-        var dragon = stage.Prop(Pictures.Dragon, new Vector2(3, 2), size: 3.8f).Animated(Motions.Bob);
+        var dragon = stage
+            .Standing(Actor.Dragon.Portrait, new Vector2(3, -1.1f), size: 3.9f, order: -3)
+            .Animated(Motions.Breathe);
         var puff = stage.Prop(Pictures.Cloud, Breath, size: 2.2f).Animated(Motions.Breathe);
         var game = stage.Controller(
             new GP_Game_436ChallengeController
@@ -21,7 +23,7 @@ public sealed class Game436Scene() : GuidedScene(436, Setting.MushroomGlade, new
                 dragonParticleSystem = [puff, Fx.SparkleTrail.Create(puff).Owner, Fx.Twinkle.Create(puff).Owner],
                 dragonRainbow = stage.Prop(Pictures.Rainbow, Breath - Vector2.UnitX, size: 3.8f).Hidden().Picture(),
                 opp2SpriteToFade = stage
-                    .Prop(Pictures.Paint, new Vector2(-3.2f, 2), size: 2.2f, stage.Rounds[1].Group)
+                    .Prop(Pictures.Paint, new Vector2(-3.4f, -0.6f), size: 1.7f, stage.Rounds[1].Group, order: -3)
                     .Picture(),
             }
         );

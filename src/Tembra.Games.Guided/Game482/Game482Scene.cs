@@ -3,14 +3,16 @@ namespace Tembra.Games.Guided.Game482;
 /// <summary>In the space station, the child presses the button with a feeling's face, so that a robot can learn it.</summary>
 public sealed class Game482Scene() : GuidedScene(482, Setting.SpaceStation, new Feelings(level: 1))
 {
-    public override Sprite Icon => Pictures.Robot;
+    public override Sprite Icon => Actor.Robot.Portrait;
 
     protected override Line Story =>
         new("The robot wants to learn about feelings.", "El robot quiere aprender sobre las emociones.");
 
     protected override void Build(Stage stage)
     {
-        var robot = stage.Prop(Pictures.Robot, new Vector2(0, 2), size: 3.4f).Animated(Motions.Bob);
+        var robot = stage
+            .Standing(Actor.Robot.Portrait, new Vector2(0, -0.5f), size: 4.4f, order: -9)
+            .Animated(Motions.Breathe);
         stage.Prop(stage.Furniture.Tray(820, 270), new Vector2(0, -1.9f), order: -8);
         stage.Options(
             new()

@@ -135,7 +135,7 @@ public sealed class Game483Scene()
                 .Select(cell => stage.Prop(Groups.Dot(BoxHues[side]), cell, 1.45f, round.Group).Unseen()),
         ];
         stage
-            .Prop(stage.Furniture.Board(310, 310), middle, parent: round.Group, order: -9)
+            .Board(310, 310, middle, parent: round.Group, order: -9)
             .Add(new FadesWith { Leader = circles[0].Picture() });
         return circles;
     }

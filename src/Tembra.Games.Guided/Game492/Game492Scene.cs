@@ -32,7 +32,7 @@ public sealed class Game492Scene() : GuidedScene(492, Setting.TreeHouse, new Nam
         stage.OwnSubjects();
         (stage.Rules.gameType, stage.HowToPlay) = (GameCategory.DragDrop, WriteIt);
         stage.Keyboard = new GP_Game_492_KeyBoardAccessibilityManager();
-        stage.Prop(stage.Furniture.Board(800, 176), new Vector2(0, SumLevel), order: -9);
+        stage.Board(800, 176, new Vector2(0, SumLevel), order: -9);
         var slots = SlotX.Select(x => stage.DropZone(new Vector2(x, SumLevel), size: BlockSize)).ToArray();
         foreach (var slot in slots)
             stage.Prop(stage.Furniture.Slot(), slot.Position, parent: slot).Unseen();
@@ -80,7 +80,9 @@ public sealed class Game492Scene() : GuidedScene(492, Setting.TreeHouse, new Nam
         var lesson = round.Lesson;
         foreach (var (group, x) in lesson.Shown.Zip((float[])[SlotX[0], SlotX[^1]]))
         {
-            stage.Prop(stage.Furniture.Tray(250, 176), new Vector2(x, TrayLevel), parent: round.Group, order: -9);
+            stage
+                .Prop(stage.Furniture.Tray(250, 176), new Vector2(x, TrayLevel), parent: round.Group, order: -9)
+                .HeldUp(stage);
             stage.Prop(group.Fitted(2.6f, 1.9f), new Vector2(x, TrayLevel), parent: round.Group);
         }
         Choice[] bySlot = [lesson.Right[0], new("+", Lettering.Of("+"), Patter.TryAgain), lesson.Right[1]];

@@ -1,6 +1,7 @@
-using Tembra.Games.Sticks;
+using Tembra.Games.Mechanics.Activities;
+using Tembra.Games.Sets.Sticks;
 using static Tembra.Games.Guided.Game496.GP_Game_496_InteractionManager;
-using static Tembra.Games.Sticks.CampBoard;
+using static Tembra.Games.Sets.Sticks.CampBoard;
 
 namespace Tembra.Games.Guided.Game496;
 

@@ -27,12 +27,13 @@ public sealed class Game513Scene() : GuidedScene(513, Setting.City, new GettingA
         stage.RevealOptions = game.FadeInOptionsAtStart;
         stage.PointOutOptions(game.WiggleObject);
 
-        stage.Prop(stage.Furniture.Board(640, 150), new Vector2(0, PosterHeight), order: -9);
+        stage.Board(640, 150, new Vector2(0, PosterHeight), order: -9);
         foreach (var round in stage.Rounds)
             stage.Prop(stage.Furniture.Slot(), PlaceOf(round), size: 1.35f, order: -8);
         stage.Gathers(
             round => stage.Prop(round.Right.Choice.Picture, PlaceOf(round), size: 1.1f, order: 30),
-            Sounds.Whoosh
+            Sounds.Whoosh,
+            houses: true
         );
 
         Vector2 PlaceOf(StagedRound round) => new(stage.InRow(round, step: 1.5f), PosterHeight);

@@ -1,5 +1,5 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Artwork;
+using Tembra.Games.Kit.Pieces;
 
 namespace Tembra.Games.Guided.Game516;
 

@@ -27,21 +27,7 @@ public sealed class Game520Scene() : GuidedScene(520, Setting.Campsite, new Anim
 
     private static readonly Sprite Patch = Drawn.Sprite("bare patch", s => s.Flat(Oval(0, 36, 56, 18), 0xD9EFA0));
 
-    private static readonly Sprite Moose = Composed.Painted(
-        "whole moose",
-        260,
-        280,
-        canvas =>
-        {
-            var (s, coat) = (new Sketch(canvas), (Ink)0x6D4C41);
-            s.Solid(Tube("M0 50V128M78 50V128", 18), coat.Dark());
-            s.Solid(Tube("M-26 50V130M102 50V130", 20), coat);
-            s.Solid(Oval(40, 28, 84, 50) + Tube("M-10 16L-44-36", 58), coat);
-            canvas.DrawFitted(Pictures.Moose, Composed.Around(-50, -60, 156, 156));
-        }
-    );
-
-    public override Sprite Icon => Pictures.Moose;
+    public override Sprite Icon => Actor.Moose.Portrait;
 
     protected override Line Story =>
         new("Three animals have come to live here!", "¡Tres animales vinieron a vivir aquí!");
@@ -58,7 +44,7 @@ public sealed class Game520Scene() : GuidedScene(520, Setting.Campsite, new Anim
         ]));
         var animals = stage.Each(round =>
             round == fishRound ? FishInBucket(stage, round)
-            : round == mooseRound ? stage.Standing(Moose, AnimalFeet, size: 3.6f, round.Group)
+            : round == mooseRound ? stage.Standing(Actor.Moose.Portrait, AnimalFeet, size: 3.6f, round.Group)
             : stage.Standing(round.Lesson.Shown[0], AnimalFeet, size: 2, round.Group)
         );
         var (pondFound, notFood, wormPrompt) = (

@@ -37,7 +37,7 @@ public sealed class Game523Scene() : GuidedScene(523, Setting.LunarWorkshop, new
                 Layout = Layout.Ground(-3.5f, width: 9),
             }
         );
-        var robot = stage.Standing(Pictures.Robot, new Vector2(5.2f, 0.1f), size: 1.2f);
+        var robot = stage.Standing(Actor.Robot.Portrait, new Vector2(5.2f, 0.1f), size: 1.6f);
         stage.Every(round => round.Correct.Before).Sound(Sounds.Robot).Play(robot, Motions.Hop);
     }
 }

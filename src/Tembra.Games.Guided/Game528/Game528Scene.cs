@@ -6,7 +6,7 @@ namespace Tembra.Games.Guided.Game528;
 public sealed class Game528Scene() : GuidedScene(528, Setting.Pond, new FirstLetter(level: 3))
 {
     private const double LeapTime = 0.6;
-    private static readonly Vector2 Bank = new(3.6f, -0.6f);
+    private static readonly Vector2 Bank = new(3.6f, -1.1f);
 
     public override Sprite Icon => Pictures.Frog;
 

@@ -8,7 +8,7 @@ public sealed class Game540Scene() : GuidedScene(540, Setting.SpaceStation, new 
     private const float GrowthPerRound = 0.27f;
     private const double GrowingTime = 0.7;
 
-    public override Sprite Icon => Pictures.Robot;
+    public override Sprite Icon => Actor.Robot.Portrait;
 
     protected override Line Story =>
         new("This little robot wants to be as tall as a tower!", "¡Este robotito quiere ser tan alto como una torre!");
@@ -37,7 +37,7 @@ public sealed class Game540Scene() : GuidedScene(540, Setting.SpaceStation, new 
         stage.LeadsByHand(game);
         stage.EndsOnBigOptions(game.FadeInBigOptions);
 
-        var robot = stage.Standing(RobotArt.Whole, new Vector2(0, -3), size: 2);
+        var robot = stage.Standing(Actor.Robot.Portrait, new Vector2(0, -3), size: 2);
         foreach (var round in stage.Rounds)
             round
                 .Correct.Before.Sound(Sounds.Robot)

@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Activities;
+
 namespace Tembra.Games.Guided.Game541;
 
 /// <summary>On the farm, the child answers questions about plants on seed packets, and a row of flowers comes up.</summary>
@@ -41,7 +43,8 @@ public sealed class Game541Scene() : GuidedScene(541, Setting.Farm, new Plants(l
                         order: -15
                     )
                     .Animated(Motions.Sway),
-            Sounds.Pop
+            Sounds.Pop,
+            houses: true
         );
     }
 }

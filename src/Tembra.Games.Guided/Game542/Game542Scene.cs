@@ -41,7 +41,8 @@ public sealed class Game542Scene() : GuidedScene(542, Setting.Savanna, new Anima
                         order: 30
                     )
                     .Animated(Motions.Sway),
-            Sounds.Shutter
+            Sounds.Shutter,
+            houses: true
         );
     }
 }

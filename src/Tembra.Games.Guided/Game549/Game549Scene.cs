@@ -18,7 +18,7 @@ public sealed class Game549Scene() : GuidedScene(549, Setting.Lagoon, new Readin
             FrameShapes.Signpost,
             new() { Size = new(2.4f, 2.9f), Layout = Layout.Ground(-3.9f, width: 9) }
         );
-        var paper = stage.Prop(ReadingAMap.Paper, MapPlace, order: -11);
+        var paper = stage.Prop(ReadingAMap.Paper, MapPlace, order: -11).HeldUp(stage);
         foreach (var round in stage.Rounds.Take(2))
             stage.Prop(round.Lesson.Shown[0], MapPlace, parent: paper, order: -10);
         foreach (var picture in paper.GetAllInChildren<SpriteRenderer>())

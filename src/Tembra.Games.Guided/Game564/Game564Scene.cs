@@ -1,5 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
-using Tembra.Games.Artwork;
+using Tembra.Games.Kit.Pieces;
 
 namespace Tembra.Games.Guided.Game564;
 

@@ -3,7 +3,7 @@ using Tembra.Games.Sets.HandLed;
 namespace Tembra.Games.Guided.Game574;
 
 /// <summary>On the beach, the child listens for first sounds among three pails, and the sandcastle grows.</summary>
-public sealed class Game574Scene() : GuidedScene(574, Setting.Beach, new FirstSounds(level: 3))
+public sealed class Game574Scene() : GuidedScene(574, Setting.Beach.Without("sandcastle"), new FirstSounds(level: 3))
 {
     public override Sprite Icon => Pictures.Bucket;
 

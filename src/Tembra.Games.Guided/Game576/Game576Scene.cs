@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Activities;
+
 namespace Tembra.Games.Guided.Game576;
 
 using Game = Override_GP_Game576_ChallengeController;
@@ -24,7 +26,7 @@ public sealed class Game576Scene() : GuidedScene(576, Setting.Park, new SeasonOr
         (stage.Rules.gameType, stage.HowToPlay) = (GameCategory.DragDrop, Patter.DragIt);
         stage.Keyboard = new Override_GP_Game576_KeyboardAccessibilityManagerGenericScript();
         stage.ForgiveMistakes();
-        stage.Prop(stage.Furniture.Board(820, 230), new Vector2(0, PosterLevel), order: -9);
+        stage.Board(820, 230, new Vector2(0, PosterLevel), order: -9);
         var first = stage.Rounds[0];
         var seasons = first.Lesson.Right.Concat(first.Lesson.Wrong).OrderBy(season => (int)season.Value);
         var narrations = new AudioTimeOnTimeLine([

@@ -6,7 +6,7 @@ namespace Tembra.Games.Guided.Game582;
 public sealed class Game582Scene()
     : GuidedScene(582, Setting.MagicalForest, new AllOfAShape(level: 3, oneAtATime: true))
 {
-    public override Sprite Icon => Pictures.Fairy;
+    public override Sprite Icon => Actor.Fairy.Portrait;
 
     protected override Line Story => new("The fairy has three wishes!", "¡El hada tiene tres deseos!");
     protected override int RoundCount => 3;
@@ -38,7 +38,7 @@ public sealed class Game582Scene()
         stage.LeadsByHand(game);
         stage.RocksHint(game.InfiniteWiggle);
 
-        var fairy = stage.Prop(Pictures.Fairy, new Vector2(-2.8f, 1.6f), size: 2.2f).Animated(Motions.Bob);
+        var fairy = stage.Prop(Actor.Fairy.Portrait, new Vector2(-2.8f, 1.6f), size: 2.2f).Animated(Motions.Bob);
         stage
             .Every(round => round.Correct.Before)
             .Play(fairy, Motions.Spin)

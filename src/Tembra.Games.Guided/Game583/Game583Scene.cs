@@ -3,7 +3,7 @@ using Tembra.Games.Sets.HandLed;
 namespace Tembra.Games.Guided.Game583;
 
 /// <summary>On the beach, the child picks the pail that belongs with a group, and a sandcastle grows.</summary>
-public sealed class Game583Scene() : GuidedScene(583, Setting.Beach, new Sorting(level: 2))
+public sealed class Game583Scene() : GuidedScene(583, Setting.Beach.Without("sandcastle"), new Sorting(level: 2))
 {
     public override Sprite Icon => Pictures.Sandcastle;
 

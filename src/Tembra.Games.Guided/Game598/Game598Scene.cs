@@ -1,3 +1,4 @@
+using Tembra.Games.Mechanics.HandIn;
 using Tembra.Games.Sets.TileSums;
 
 namespace Tembra.Games.Guided.Game598;
@@ -53,6 +54,7 @@ public sealed class Game598Scene()
                                             new Vector2(Column(box), SumStaging.GroupLevel),
                                             order: -8
                                         )
+                                        .OnPlate()
                                         .Picture(),
                                     stage.Sign(box < Boxes - 1 ? "+" : "=", Column(box) + Step / 2),
                                 ]

@@ -1,3 +1,4 @@
+using Tembra.Games.Mechanics.HandIn;
 using Tembra.Games.Sets.TileSums;
 
 namespace Tembra.Games.Guided.Game598;

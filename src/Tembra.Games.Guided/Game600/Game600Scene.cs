@@ -24,8 +24,8 @@ public sealed class Game600Scene() : GuidedScene(600, Setting.Moon, new AddingTo
         stage.OpensOnCover = true;
         var sky = new SceneObject("Stars and sum", stage.Play);
         var more = new SceneObject("More stars", sky);
-        stage.Prop(stage.Furniture.Board(790, 190), new Vector2(0, 2.75f), parent: sky, order: -9);
-        stage.Prop(stage.Furniture.Board(500, 140), new Vector2(0, SumLevel), parent: sky, order: -9);
+        stage.Board(790, 190, new Vector2(0, 2.75f), parent: sky, order: -9);
+        stage.Board(500, 140, new Vector2(0, SumLevel), parent: sky, order: -9);
         var gap = stage.Prop(Choices.Gap, new Vector2(2.1f, SumLevel), parent: sky);
         var game = stage.Controller(
             new Override_GP_Game_600_ChallengeController

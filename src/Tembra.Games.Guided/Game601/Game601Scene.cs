@@ -94,6 +94,7 @@ public sealed class Game601Scene()
         var holder = new SceneObject("Green button", stage.Play) { Position = new(6.6f, 0.6f) }.CanPulse();
         return stage
             .Prop(Controls.GreenButton, holder.Position, ButtonSize, holder)
+            .OnPlate()
             .AsOption(new Override_GP_Game_601_InteractionManager { optionType = GameCategory.OptionSelection });
     }
 

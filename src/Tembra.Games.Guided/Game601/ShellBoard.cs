@@ -28,7 +28,7 @@ internal sealed class ShellBoard
     public ShellBoard(Stage stage)
     {
         this.stage = stage;
-        stage.Prop(stage.Furniture.Board(570, 126), new Vector2(0, SumLevel), order: -9);
+        stage.Board(570, 126, new Vector2(0, SumLevel), order: -9);
         stage.Prop(Lettering.Of("+"), new Vector2(-BoxStep / 2, SumLevel));
         stage.Prop(Lettering.Of("="), new Vector2(BoxStep / 2, SumLevel));
         Boxes =
@@ -60,8 +60,9 @@ internal sealed class ShellBoard
         var (blue, purple) = (round.Lesson.Quantities[0].Count, round.Lesson.Quantities[1].Count);
         var (blueWidth, purpleWidth) = (ShellStep * ((blue + 1) / 2), ShellStep * ((purple + 1) / 2));
         var width = blueWidth + ShellStep / 4 + purpleWidth;
-        stage.Prop(
-            stage.Furniture.Board((int)((width + 0.3f) * Screen.PixelsPerUnit), 184),
+        stage.Board(
+            (int)((width + 0.3f) * Screen.PixelsPerUnit),
+            184,
             new Vector2(0, ShellLevel),
             parent: round.Group,
             order: -9

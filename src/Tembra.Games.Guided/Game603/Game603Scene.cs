@@ -1,12 +1,12 @@
+using Tembra.Games.Mechanics.HandIn;
 using Tembra.Games.Mechanics.Poofs;
 using Tembra.Games.Sets.ClockFaces;
-using Tembra.Games.Sets.NumberSentences;
 using static Tembra.Games.Guided.Game603.Override_GP_Game_603_ChallengeController;
 
 namespace Tembra.Games.Guided.Game603;
 
 /// <summary>In the barn, the child sets a digital clock by the wall clock, and the hen lays an egg each time.</summary>
-public sealed class Game603Scene() : GuidedScene(603, Setting.Barn, new ReadTheClock(level: 4))
+public sealed class Game603Scene() : GuidedScene(603, Setting.Barn.Without("shelf"), new ReadTheClock(level: 4))
 {
     private const int Digits = 10;
     private const float TileSize = 2;
@@ -94,18 +94,27 @@ public sealed class Game603Scene() : GuidedScene(603, Setting.Barn, new ReadTheC
 
     private static SceneObject Tile(Stage stage, int digit, Vector2 at)
     {
-        var tile = stage
-            .Prop(NumberSentence.Card(digit, Hue.Blue, TileSize), at)
-            .AsOption(new Override_GP_Game_603_InteractionManager());
+        var tile = stage.Prop(Look(digit, TileSize).Whole, at).AsOption(new Override_GP_Game_603_InteractionManager());
         tile.Scale = new Vector2(Override_GP_Game_603_InteractionManager.RestingSize);
         return tile;
     }
 
-    private static SpriteRenderer[] Underlay(Stage stage, int digit, Vector2 at) =>
+    /// <summary>Lies exactly under a resting tile, and is seen once that has gone.</summary>
+    private static SpriteRenderer[] Underlay(Stage stage, int digit, Vector2 at)
+    {
+        var look = Look(digit, TileSize * Override_GP_Game_603_InteractionManager.RestingSize);
+        return
         [
-            stage.Prop(Cards.Blank(Hue.Blue, 104, 104).Sprite, at, order: -2).Picture(),
-            stage.Prop(Lettering.Of(digit, size: 66), at).Picture(),
+            stage.Prop(look.Holder!, at, order: -2).OnPlate().Picture(),
+            stage.Prop(look.Bare, at, order: -1).Picture(),
         ];
+    }
+
+    private static Mounted Look(int digit, float size)
+    {
+        var look = Mounting.All([Lettering.Of(digit)], _ => Cards.Blank(Hue.Blue))[0];
+        return look.Scaled(size / look.Whole.Size.X);
+    }
 
     private static BoxHolder Box(Stage stage, Vector2 at)
     {

@@ -1,3 +1,4 @@
+using Tembra.Games.Mechanics.HandIn;
 using Tembra.Games.Mechanics.Poofs;
 
 namespace Tembra.Games.Guided.Game603;

@@ -30,8 +30,8 @@ public sealed class Game607Scene() : GuidedScene(607, Setting.Playroom, new Fill
         // The minute of one round is too short for a child who hesitates over every tile.
         stage.Key.ScoreWhenHesitant = 100;
         stage.Keyboard = new Override_GP_Game_607_KeyboardAccessibilityGenericScript();
-        stage.Prop(stage.Furniture.Board(370, 360), Middle, order: -12);
-        stage.Prop(stage.Furniture.Board(700, 268), Tray.Center, order: -12);
+        stage.Board(370, 360, Middle, order: -12);
+        stage.Board(700, 268, Tray.Center, order: -12);
         var outlines = stage.Each(round => Puzzle(stage, round));
         var game = stage.Controller(
             new Override_GP_Game_607_ChallengeController
@@ -117,7 +117,7 @@ public sealed class Game607Scene() : GuidedScene(607, Setting.Playroom, new Fill
 
     private static SceneObject Finished(Stage stage, StagedRound round)
     {
-        var picture = stage.Prop(stage.Furniture.Board(370, 370), Gallery[round.Index], order: -12);
+        var picture = stage.Board(370, 370, Gallery[round.Index], order: -12);
         Lay(stage, MosaicOf(round), picture);
         picture.Scale = new Vector2(GalleryScale);
         return picture;

@@ -68,7 +68,9 @@ public sealed class Game610Scene() : GuidedScene(610, Setting.Cave, new MissingP
         var whole = found + missing;
         var row = new SceneObject("Gems below", round.Group).Hidden();
         var (board, right) = (new Vector2(2, 2.6f), round.Right);
-        var sum = stage.Prop(Cards.Blank(Hue.Purple, 460, 150).With(round.Lesson.Shown[0]), board, parent: round.Group);
+        var sum = stage
+            .Prop(Cards.Blank(Hue.Purple, 460, 150).With(round.Lesson.Shown[0]), board, parent: round.Group)
+            .HeldUp(stage);
         var solved = stage
             .Prop(
                 Cards.Blank(Hue.Green, 460, 150).With($"{found} + {missing} = {whole}"),

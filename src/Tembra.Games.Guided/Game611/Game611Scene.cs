@@ -81,8 +81,9 @@ public sealed class Game611Scene() : GuidedScene(611, Setting.UnderWater, new Wa
         var (first, second) = ((int, int))sum.Value;
         var (total, level) = (first + second, round.Number == 1 ? 1.5f : 3.2f - RowHeight * row);
         var shells = new SceneObject("Shells", round.Group);
-        stage.Prop(
-            stage.Furniture.Board((int)((total * ShellSize + 0.5f) * Screen.PixelsPerUnit), 120),
+        stage.Board(
+            (int)((total * ShellSize + 0.5f) * Screen.PixelsPerUnit),
+            120,
             new Vector2(0, level),
             parent: shells,
             order: -9

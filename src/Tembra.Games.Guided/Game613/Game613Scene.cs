@@ -1,3 +1,4 @@
+using Tembra.Games.Mechanics.HandIn;
 using Tembra.Games.Sets.TileSums;
 
 namespace Tembra.Games.Guided.Game613;
@@ -16,7 +17,7 @@ public sealed class Game613Scene()
                 [16, 9],
                 [14, 8],
             ],
-            [Pictures.Raccoon, Pictures.Bear]
+            [Pictures.Raccoon, Pictures.Bear.With(Actor.Bear.Portrait)]
         )
     )
 {
@@ -52,8 +53,9 @@ public sealed class Game613Scene()
                     [.. slots.Select((_, slot) => round.Asking(round.Leads(slot))), round.Asking(Patter.PressGreen)]
         );
         foreach (var (x, perRow) in Pens)
-            stage.Prop(
-                stage.Furniture.Board((int)((perRow * CounterSize + 0.5f) * Screen.PixelsPerUnit), 156),
+            stage.Board(
+                (int)((perRow * CounterSize + 0.5f) * Screen.PixelsPerUnit),
+                156,
                 new Vector2(x, SumStaging.GroupLevel),
                 order: -9
             );
@@ -66,10 +68,10 @@ public sealed class Game613Scene()
                     Label(Pictures.Raccoon, -4.55f, 0.95f),
                     slots[0].Picture(),
                     stage.Sign("+", -2.1f),
-                    Label(Pictures.Bear, -1.1f, 0.95f),
+                    Label(Actor.Bear.Portrait, -1.1f, 0.95f),
                     slots[1].Picture(),
                     stage.Sign("=", 1.4f),
-                    Label(Groups.Line(Pictures.Raccoon, Pictures.Bear), 2.8f, 1.7f),
+                    Label(Groups.Line(Pictures.Raccoon, Actor.Bear.Portrait.Fitted(1.6f, 1.6f)), 2.8f, 1.7f),
                     slots[2].Picture(),
                 ],
                 answerSprite = [.. stage.Rounds[^1].Numbers().Select(number => tiles[number].dragDigit)],

@@ -1,4 +1,4 @@
-using Tembra.Games.Artwork;
+using Tembra.Games.Kit.Pieces;
 using Tembra.Games.Sets.HandLed;
 using static Tembra.Games.Guided.Game624.GP_Game_624_BookInteractionManager;
 

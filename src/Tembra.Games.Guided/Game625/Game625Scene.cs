@@ -46,6 +46,7 @@ public sealed class Game625Scene() : GuidedScene(625, Setting.Park, new WhoHasWh
                                 ),
                                 new Vector2(0, 2.1f)
                             )
+                            .HeldUp(stage)
                             .Unseen()
                             .Picture()
                     ),

@@ -39,7 +39,7 @@ public sealed class Game629Scene() : GuidedScene(629, Setting.Cave, new Riddles(
                 Input = () => new Override_GP_Game_629_InteractionManager(),
             }
         );
-        var book = new PictureBook(stage, Book, Pictures.MagnifyingGlass, Hue.Orange);
+        var book = new PictureBook(stage, Book, Pictures.MagnifyingGlass, Hue.Orange).OnShelf();
         var pages = stage.TakesTaps(
             book,
             new Override_GP_Game_629_InteractionManager

@@ -1,5 +1,5 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Roads;
+using Tembra.Games.Sets.Roads;
 using static Tembra.Games.Guided.Game900.Game_SpatialRelationship6_ChallengeController;
 
 namespace Tembra.Games.Guided.Game900;

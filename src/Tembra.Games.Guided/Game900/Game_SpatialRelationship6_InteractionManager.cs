@@ -1,4 +1,4 @@
-using Tembra.Games.Roads;
+using Tembra.Games.Sets.Roads;
 
 namespace Tembra.Games.Guided.Game900;
 

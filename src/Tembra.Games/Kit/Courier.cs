@@ -5,6 +5,7 @@ public sealed class Courier
 {
     private const double SwoopTime = 0.7;
     private const double LeaveTime = 1.1;
+    private const float Size = 2;
 
     private readonly Stage stage;
     private readonly SceneObject flier;
@@ -12,10 +13,13 @@ public sealed class Courier
 
     /// <param name="picture">Facing left, the way it leaves.</param>
     /// <param name="perch">Where it hovers while the child thinks.</param>
-    public Courier(Stage stage, Sprite picture, Vector2 perch)
+    /// <param name="sits">Gives it something to sit on there.</param>
+    public Courier(Stage stage, Sprite picture, Vector2 perch, bool sits = false)
     {
         (this.stage, this.perch) = (stage, perch);
-        flier = stage.Prop(picture, perch, size: 2, order: 40).Animated(Motions.Bob);
+        flier = stage.Prop(picture, perch, Size, order: 40).Animated(sits ? Motions.Breathe : Motions.Bob);
+        if (sits)
+            stage.Perch(perch + Vector2.UnitY * flier.Picture().Sprite!.PaintedBounds.Min.Y);
         Load = new SceneObject("Load", flier).Hidden().Add(new SpriteRenderer { Order = 39 });
     }
 

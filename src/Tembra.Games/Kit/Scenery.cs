@@ -34,6 +34,27 @@ public static class Scenery
         int order = 0
     ) => stage.Prop(stage.Scene.Setting.Shelf(width, at.Y), at, parent: parent, order: order);
 
+    /// <summary>A board of this place with its middle at a point, and whatever holds it up.</summary>
+    public static SceneObject Board(
+        this Stage stage,
+        int width,
+        int height,
+        Vector2 at,
+        SceneObject? parent = null,
+        int order = 0
+    ) => stage.Prop(stage.Furniture.Board(width, height), at, parent: parent, order: order).HeldUp(stage);
+
+    /// <summary>A small board on a post, for somebody to sit on with their feet at a point.</summary>
+    public static SceneObject Perch(this Stage stage, Vector2 feet) =>
+        stage.Prop(stage.Furniture.Table(130, 22).WithPivot(0.5f, 0.75f), feet, order: -7).HeldUp(stage);
+
+    /// <summary>Puts an object's picture on posts, unless there is a wall behind it on which it can hang.</summary>
+    public static SceneObject HeldUp(this SceneObject thing, Stage stage)
+    {
+        thing.Add(new BoardPosts { Setting = stage.Scene.Setting, SortingLayer = SortingLayer.Background });
+        return thing;
+    }
+
     /// <summary>A picture that stands on its shadow, with its feet at a point.</summary>
     public static SceneObject Standing(
         this Stage stage,
@@ -140,11 +161,11 @@ public static class Scenery
     public static SceneObject GreenButton(this Stage stage) =>
         stage.Prop(Controls.GreenButton, new Vector2(6.6f, 0.6f), size: 1.7f).Touchable().OnPlate();
 
-    /// <summary>Has a green button that is faded while it waits look pale and solid, and not like a smudge.</summary>
-    public static SceneObject OnPlate(this SceneObject button)
+    /// <summary>Has a thing that is faded while it waits look pale and solid, and not like a smudge.</summary>
+    public static SceneObject OnPlate(this SceneObject thing)
     {
-        button.Add(new ButtonPlate { Order = -1 });
-        return button;
+        thing.Add(new PalePlate { Order = thing.Picture().Order - 1 });
+        return thing;
     }
 
     /// <summary>Leaves an object's own picture transparent, until a controller fades it in.</summary>

@@ -86,7 +86,10 @@ public static class SubjectStaging
         );
         if (style.HolderApart)
             holder.Add(new SpriteRenderer { Order = -11 });
-        return stage.Prop(style.PictureOf(picture), holder.Position, parent: holder, order: -10).Picture();
+        var shown = stage.Prop(style.PictureOf(picture), holder.Position, parent: holder, order: -10);
+        if (style.NeedsHolding)
+            (style.HolderApart ? holder : shown).HeldUp(stage);
+        return shown.Picture();
     }
 
     private static void Arrange(SpriteRenderer[] renderers, Mounted[] pictures, SubjectStyle style)

@@ -16,5 +16,8 @@ public sealed record SubjectStyle
 
     public AnimationClip? Motion { get; init; }
 
+    /// <summary>What sways hangs from something already.</summary>
+    internal bool NeedsHolding => !IsBare && Motion != Motions.Sway && On is null or { IsFlat: true };
+
     internal Sprite PictureOf(Mounted look) => HolderApart ? look.Bare : look.Whole;
 }

@@ -26,7 +26,10 @@ internal static class Clues
     public static string Text(Sprite lettering) => lettering.Name.Split(' ')[1];
 
     public static string WordIn(Sprite picture, Language language) =>
-        WordFor(Pictures.All.First(thing => thing.Sprite == picture), language);
+        WordFor(
+            picture == ReadingArt.Nose ? Pictures.Nose : Pictures.All.First(thing => thing.Sprite == picture),
+            language
+        );
 
     public static string WordFor(Thing thing, Language language) =>
         language == Language.Spanish ? thing.Spanish.Name : thing.English.Name;

@@ -1,4 +1,3 @@
-using Tembra.Games.Challenge.BasketCounting;
 using Tembra.Games.Challenge.Game120;
 using Tembra.Games.Challenge.Game176;
 using Tembra.Games.Challenge.Game341;
@@ -8,7 +7,8 @@ using Tembra.Games.Guided.Game124;
 using Tembra.Games.Guided.Game211;
 using Tembra.Games.Guided.Game341;
 using Tembra.Games.Guided.Game377;
-using Tembra.Games.Picnic;
+using Tembra.Games.Sets.Baskets;
+using Tembra.Games.Sets.Picnic;
 using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Mechanics;

@@ -1,4 +1,4 @@
-using Tembra.Games.Challenge.Constellations;
+using Tembra.Games.Challenge.Game081;
 using Tembra.Games.Challenge.Game090;
 using Tembra.Games.Challenge.Game134;
 using Tembra.Games.Challenge.Game139;
@@ -9,6 +9,7 @@ using Tembra.Games.Challenge.Game384;
 using Tembra.Games.Challenge.Game389;
 using Tembra.Games.Guided.Game372;
 using Tembra.Games.Guided.Game564;
+using Tembra.Games.Sets.Constellations;
 using Tembra.Games.Sets.CubeBuilding;
 using Tembra.Headless;
 using Tembra.Playtesting.Players;

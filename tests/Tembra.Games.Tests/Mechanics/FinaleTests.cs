@@ -11,7 +11,7 @@ using Tembra.Games.Challenge.Game607;
 using Tembra.Games.Challenge.Game609;
 using Tembra.Games.Challenge.Game629;
 using Tembra.Games.Guided.Game162;
-using Tembra.Games.Treasure;
+using Tembra.Games.Sets.Treasure;
 using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Mechanics;

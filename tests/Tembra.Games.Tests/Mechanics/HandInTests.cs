@@ -5,11 +5,12 @@ using Tembra.Games.Challenge.Game263;
 using Tembra.Games.Challenge.Game403;
 using Tembra.Games.Challenge.Game517;
 using Tembra.Games.Challenge.Game937;
-using Tembra.Games.Challenge.Shared;
 using Tembra.Games.Guided.Game138;
 using Tembra.Games.Guided.Game167;
+using Tembra.Games.Mechanics.HandIn;
+using Tembra.Games.Sets.AdditionBoxes;
 using Tembra.Playtesting.Players;
-using static Tembra.Games.Trays.TrayItem;
+using static Tembra.Games.Mechanics.Slots.TrayItem;
 
 namespace Tembra.Games.Tests.Mechanics;
 

@@ -1,5 +1,5 @@
 using Tembra.Games.Guided.Game373;
-using Tembra.Games.Picnic;
+using Tembra.Games.Sets.Picnic;
 using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Mechanics;

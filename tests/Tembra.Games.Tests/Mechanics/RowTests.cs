@@ -5,8 +5,10 @@ using Tembra.Games.Challenge.Game218;
 using Tembra.Games.Challenge.Game336;
 using Tembra.Games.Challenge.Game370;
 using Tembra.Games.Challenge.Game622;
-using Tembra.Games.Chicks;
-using Tembra.Games.Treasure;
+using Tembra.Games.Sets.Chicks;
+using Tembra.Games.Sets.Holes;
+using Tembra.Games.Sets.SlotRows;
+using Tembra.Games.Sets.Treasure;
 using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Mechanics;
@@ -124,7 +126,7 @@ public sealed class RowTests
         using var tester = new Playtester(scene);
         tester.PlayToTurn(1);
         World.Find<GameInactivityController>()!.inactivityTimeLimit = int.MaxValue;
-        var tracker = ((Holes.HoleRowController)tester.Game).patternTracker;
+        var tracker = ((HoleRowController)tester.Game).patternTracker;
         tester.Host.RunUntil(() => tracker[2] != 0, within: 120);
         Assert.Equal((row, ""), (string.Concat(tracker), tester.Answers));
     }

@@ -3,7 +3,7 @@ using Tembra.Games.Challenge.Game630;
 using Tembra.Games.Guided.Game031;
 using Tembra.Games.Named.Bees;
 using Tembra.Games.Named.CarRace;
-using Tembra.Games.Underwater;
+using Tembra.Games.Sets.Underwater;
 using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Mechanics;

@@ -1,5 +1,5 @@
 using Tembra.Games.Challenge.Game496;
-using Tembra.Games.Sticks;
+using Tembra.Games.Sets.Sticks;
 using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Mechanics;

@@ -1,13 +1,13 @@
-using Tembra.Games.Challenge.EquationBoxes;
 using Tembra.Games.Challenge.Game601;
 using Tembra.Games.Challenge.Game613;
-using Tembra.Games.Challenge.Shared;
 using Tembra.Games.Guided.Game483;
 using Tembra.Games.Guided.Game484;
 using Tembra.Games.Guided.Game493;
 using Tembra.Games.Guided.Game598;
 using Tembra.Games.Guided.Game601;
 using Tembra.Games.Guided.Game613;
+using Tembra.Games.Sets.AdditionBoxes;
+using Tembra.Games.Sets.EquationBoxes;
 using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Mechanics;

@@ -2,7 +2,7 @@ using Tembra.Games.Challenge.Game1150;
 using Tembra.Games.Challenge.Game131;
 using Tembra.Games.Challenge.Game150;
 using Tembra.Games.Guided.Game096;
-using Tembra.Games.Zebras;
+using Tembra.Games.Sets.Zebras;
 using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Mechanics;

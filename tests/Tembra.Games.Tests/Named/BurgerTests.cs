@@ -1,4 +1,3 @@
-using Tembra.Games.Named;
 using Tembra.Games.Named.Burgers;
 using Tembra.Playtesting.Players;
 

@@ -2,6 +2,7 @@ using Tembra.Games.Guided.Game028;
 using Tembra.Games.Templates;
 using Tembra.Headless;
 using Tembra.Playtesting;
+using Tembra.Testing;
 using Tembra.Testing.App;
 using static Tembra.Testing.App.BareGame;
 

@@ -1,6 +1,7 @@
 using Tembra.Games.Templates;
 using Tembra.Headless;
 using Tembra.Playtesting;
+using Tembra.Testing;
 using Tembra.Testing.App;
 using static Tembra.Testing.App.BareGame;
 

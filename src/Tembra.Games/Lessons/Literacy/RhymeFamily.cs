@@ -24,7 +24,7 @@ public sealed record RhymeFamily(string Vowels, params Thing[] Members)
         new("air", Bear, Chair, Pear),
         new("o", Sock, Pictures.Clock, Rock),
         new("i", King, Ring),
-        new("oa", Nose, Rose),
+        new("oa", Nose.With(ReadingArt.Nose), Rose),
         new("e", Bed, Sled, Bread),
         new("ay", Snail, Whale, Nail),
         new("ay", Train, Rain),

@@ -1,3 +1,4 @@
+using Tembra.Art.Characters;
 using Tembra.Art.Speech;
 using Tembra.Art.Things;
 using static Tembra.Art.Things.Pictures;
@@ -165,7 +166,7 @@ public sealed class StoryQuestions(int level) : FactLesson(Strand.Books, level)
     private static Fact Story(Thing hero, Line story, Line question, Line answer, Thing right, params Thing[] wrong) =>
         new(story + question, new("Think about the story.", "Piensa en el cuento."), answer, right, wrong)
         {
-            About = hero,
+            About = Actor.Playing(hero) is { } actor ? hero.With(actor.Portrait) : hero,
             Passage = story,
         };
 }

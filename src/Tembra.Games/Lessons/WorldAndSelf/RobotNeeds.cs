@@ -7,6 +7,8 @@ public sealed class RobotNeeds(int level) : Lesson(Strand.Community, level)
 {
     public static readonly Thing Battery = new(Topic.Tools, "battery", "la pila", RobotArt.FullBattery);
 
+    private static readonly Thing RobotsHand = Hand.With(RobotArt.Hand);
+
     private static readonly Line WhatHelps = new("What does it need?", "¿Qué necesita?");
 
     private static readonly Problem[] Problems =
@@ -40,7 +42,7 @@ public sealed class RobotNeeds(int level) : Lesson(Strand.Community, level)
             new("The robot cannot pick up a rock.", "El robot no puede recoger una piedra."),
             new("The robot needs something with fingers.", "El robot necesita algo con dedos."),
             new("A hand can pick things up.", "Con una mano puede recoger cosas."),
-            Hand,
+            RobotsHand,
             [Feather, Bell, Hat]
         ),
         new(

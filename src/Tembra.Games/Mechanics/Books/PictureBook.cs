@@ -11,6 +11,7 @@ public sealed class PictureBook
     public const double TurnTime = 0.7;
     private const float Width = 330;
     private const float Height = 310;
+    private const int ShelfWidth = 720;
     private const float Rim = 14;
     private const float PictureSize = 2.9f;
     private const float Half = Width / 2 / Screen.PixelsPerUnit;
@@ -45,6 +46,15 @@ public sealed class PictureBook
 
     /// <summary>The spread that lies open, from 1; 0 while the book is closed.</summary>
     public int OpenAt { get; private set; }
+
+    /// <summary>Stands it on a shelf that comes and goes with it.</summary>
+    public PictureBook OnShelf()
+    {
+        stage
+            .Shelf(ShelfWidth, middle - Vector2.UnitY * Height / 2 / Screen.PixelsPerUnit, order: -6)
+            .Add(new GoesWith { Leader = Owner });
+        return this;
+    }
 
     public void AddSpread(Sprite picture, Line words)
     {

@@ -1,5 +1,6 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Zebras;
+using Tembra.Games.Mechanics.Activities;
+using Tembra.Games.Sets.Zebras;
 using static Tembra.Games.Sets.Bathing.ZebraBathController;
 
 namespace Tembra.Games.Sets.Bathing;

@@ -10,7 +10,7 @@ public sealed class ClockFace
     public ClockFace(Stage stage, Vector2 at, float size)
     {
         stage.OwnSubjects();
-        Dial = stage.Prop(Clocks.Dial, at, size, order: -6).Picture();
+        Dial = stage.Prop(Clocks.Dial, at, size, order: -6).HeldUp(stage).Picture();
         HourHand = stage.Prop(Clocks.HourHand, at, size, order: -4).Picture();
         MinuteHand = stage.Prop(Clocks.MinuteHand, at, size, order: -3).Picture();
         Set(stage.Rounds[0]);

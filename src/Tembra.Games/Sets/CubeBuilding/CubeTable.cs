@@ -1,4 +1,5 @@
-using Tembra.Games.Artwork;
+using Tembra.Games.Kit.Pieces;
+using Tembra.Games.Mechanics.Activities;
 
 namespace Tembra.Games.Sets.CubeBuilding;
 

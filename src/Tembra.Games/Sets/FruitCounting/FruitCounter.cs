@@ -1,8 +1,15 @@
+using Tembra.Games.Mechanics.Activities;
+
 namespace Tembra.Games.Sets.FruitCounting;
 
 /// <summary>The child taps fruits one by one: each lights up and wears its number while the host says it.</summary>
-public abstract class FruitCounter : ActivityController
+public abstract class FruitCounter : ChallengeController
 {
+    protected const double QuickFade = 0.25;
+
+    /// <summary>The running round, from 0, by which the game's own lists are read.</summary>
+    public int opportunityCount;
+
     public required AudioSource characterAudio;
 
     // Number n is at index n.
@@ -25,7 +32,7 @@ public abstract class FruitCounter : ActivityController
     public void AllowFruitTouch()
     {
         canTouchFruits = true;
-        WaitForActivity();
+        this.WaitForActivity();
     }
 
     /// <summary>Closes the round.</summary>
@@ -41,7 +48,7 @@ public abstract class FruitCounter : ActivityController
             return;
         fruitSelected++;
         timeLineControllerInstance.Pause();
-        WaitForActivity();
+        this.WaitForActivity();
         fruit.Badge().Sprite = numberSprites[fruitSelected];
         FadeMarks(fruit, 1);
         fruit.Require<Collider>().Enabled = false;
@@ -55,7 +62,7 @@ public abstract class FruitCounter : ActivityController
     protected virtual void FinishCounting()
     {
         canTouchFruits = false;
-        ContinueAt(continueTimings[opportunityCount]);
+        this.ContinueAt(continueTimings[opportunityCount]);
         ShowSideAvatar();
         After(Badges.ShowTime, DeselectFruits);
     }
@@ -66,7 +73,7 @@ public abstract class FruitCounter : ActivityController
         selectedFruits.Clear();
     }
 
-    protected void PlayOwnPrompt() => PlayFrom(propmtTimings[opportunityCount]);
+    protected void PlayOwnPrompt() => this.PlayFrom(propmtTimings[opportunityCount]);
 
     private void FadeMarks(SceneObject fruit, float alpha)
     {

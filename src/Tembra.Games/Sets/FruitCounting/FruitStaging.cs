@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Mechanics.Activities;
 
 namespace Tembra.Games.Sets.FruitCounting;
 

@@ -36,7 +36,7 @@ public sealed class Machine
     public MachineWindow Window(Vector2 offset, Vector2 size, Func<StagedRound, Sprite> picture)
     {
         var pixels = size * Screen.PixelsPerUnit;
-        stage.Prop(stage.Furniture.Board((int)pixels.X, (int)pixels.Y), Middle + offset, order: -11);
+        stage.Board((int)pixels.X, (int)pixels.Y, Middle + offset, order: -11);
         var pictures = stage.Each(round => Fit(picture(round), size));
         return new(stage.Prop(pictures[0], Middle + offset, order: -10).Unseen().Picture(), pictures);
     }

@@ -1,5 +1,5 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Rocks;
+using Tembra.Games.Sets.Rocks;
 
 namespace Tembra.Games.Sets.Monster;
 

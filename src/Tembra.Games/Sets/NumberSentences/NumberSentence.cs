@@ -28,7 +28,7 @@ public sealed class NumberSentence
         var picture = stage.Furniture.Board(BoardWidth, BoardHeight + headroom);
         foreach (var (text, x) in ((string, float)[])[(sign, -Spacing / 2), ("=", Spacing / 2)])
             picture = Mounting.Compose(picture, Lettering.Of(text, size: SignSize), 1, new Vector2(x, -lift));
-        Board = stage.Prop(picture, new Vector2(0, level + lift), order: -9).Unseen();
+        Board = stage.Prop(picture, new Vector2(0, level + lift), order: -9).HeldUp(stage).Unseen();
         Boxes =
         [
             .. Enumerable

@@ -1,3 +1,4 @@
+using Tembra.Games.Mechanics.HandIn;
 using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Sets.TileSums;
@@ -23,7 +24,7 @@ public static class SumStaging
         (stage.Rules.gameType, stage.Rules.isFirstOppTutorial) = (GameCategory.DragDrop, false);
         stage.Rules.overrideCorrectIncorrectOptionCount = false;
         stage.Prop(stage.Furniture.Tray(800, 330), TrayArea.Center, order: -9);
-        stage.Prop(stage.Furniture.Board(850, 128), new Vector2(0, BoardLevel), order: -9);
+        stage.Board(850, 128, new Vector2(0, BoardLevel), order: -9);
         return Layout
             .Grid(Columns, TrayArea)
             .Places(3 * Columns, 0)

@@ -1,0 +1,65 @@
+namespace Tembra.Games.Kit;
+
+/// <summary>
+/// The posts on which a board stands wherever there is no wall to hang it on. They reach from behind the board to the
+/// ground, and go where it goes.
+/// </summary>
+internal sealed class BoardPosts : Renderer
+{
+    /// <summary>How far inside the ground's far edge a high board stands, and how far under a low one its feet are.</summary>
+    private const float Foothold = 0.3f;
+
+    /// <summary>A narrower board has a single post.</summary>
+    private const float NarrowestPair = 3.3f;
+
+    /// <summary>How far from its sides a board's posts are, as a part of its width.</summary>
+    private const float FromSide = 0.16f;
+
+    /// <summary>Posts come in steps of this length, and end just above the middle of their board.</summary>
+    private const float Step = 0.1f;
+
+    private Sprite? post;
+    private int steps;
+
+    public required Setting Setting { get; init; }
+
+    public override Bounds LocalBounds => default;
+
+    protected override Bounds? Reach => Board.Bounds.Union(Bounds.Of(Middle with { Y = Ground })).Grown(Foothold);
+
+    protected override int BorrowedLook => HashCode.Combine(Board.Alpha, Board.Sprite);
+
+    private SpriteRenderer Board => Owner.Picture();
+
+    private Vector2 Middle => Board.Bounds.Center;
+
+    private float Ground => Math.Min(FarEdge, Board.Bounds.Min.Y) - Foothold;
+
+    /// <summary>Where there is a road, boards stand on its far side.</summary>
+    private float FarEdge =>
+        Setting.Place.Lanes is [var farthest, ..] ? farthest.Max.Y + 2 * Foothold : Setting.Place.Ground.Max.Y;
+
+    private bool Hangs => Setting.Place.Wall is { } wall && Middle.Y >= wall.Min.Y;
+
+    public override void Draw(DrawContext context)
+    {
+        if (Hangs || !Matrix3x2.Invert(Owner.WorldMatrix, out var toOwner))
+            return;
+
+        var length = (int)MathF.Ceiling((Middle.Y - Ground) / Step);
+        if (post is null || steps != length)
+            (post, steps) = (Setting.Furniture.Post((int)(length * Step * Screen.PixelsPerUnit)), length);
+        var width = Board.Bounds.Width;
+        var apart = width < NarrowestPair ? 0 : width * (0.5f - FromSide);
+        DrawPost(-apart);
+        if (apart > 0)
+            DrawPost(apart);
+
+        void DrawPost(float x) =>
+            context.DrawSprite(
+                post,
+                Color.White.WithAlpha(Board.Alpha),
+                Matrix3x2.CreateTranslation(Middle.X + x, Ground) * toOwner
+            );
+    }
+}

@@ -1,0 +1,101 @@
+using Tembra.Art.Sketching;
+using Tembra.Art.Type;
+using Tembra.Engine.Drawing.Text;
+
+namespace Tembra.Games.Kit.Pieces;
+
+/// <summary>Two small books, and between them the big one that shows whichever is chosen.</summary>
+public sealed class BookStand
+{
+    private const int PageWidth = 310;
+    private const int PageHeight = 290;
+    private const float Half = PageWidth / 2 / Screen.PixelsPerUnit;
+
+    private static readonly Vector2 Middle = new(0, 2.1f);
+    private static readonly Hue[] Hues = [Hue.Red, Hue.Purple];
+    private static readonly TextStyle Print = new(Fonts.Learning, 28, Palette.Text) { Align = TextAlign.Center };
+
+    private readonly Stage stage;
+    private readonly IReadOnlyList<StoryBook> books;
+    private readonly SpriteRenderer[] leaves;
+    private readonly SpriteRenderer illustration;
+
+    /// <param name="foot">Where the right small book stands. The left one mirrors it.</param>
+    public BookStand(Stage stage, IReadOnlyList<StoryBook> books, Vector2 foot)
+    {
+        (this.stage, this.books) = (stage, books);
+        Small = [.. books.Select((_, book) => Standing(book, foot))];
+        Closed = stage.Prop(Cover(0), Middle, order: 2).Touchable().Hidden();
+        Open = new SceneObject("Open book", stage.Play).Hidden();
+        leaves = [Leaf(-1, Controls.Back), Leaf(1, Controls.Next)];
+        illustration = stage.Prop(Choices.Gap, Middle + new Vector2(-Half, 0.3f), parent: Open, order: 3).Picture();
+        Texts = [.. books[0].Pages.Select(_ => Text())];
+    }
+
+    public SceneObject[] Small { get; }
+    public SceneObject Closed { get; }
+    public SceneObject Open { get; }
+
+    public SceneObject LeftPage => leaves[0].Owner;
+    public SceneObject RightPage => leaves[1].Owner;
+
+    /// <summary>By page.</summary>
+    public SceneObject[] Texts { get; }
+
+    /// <summary>Gives the big book the look of a book at a page, from 1, or at its cover.</summary>
+    public void Dress(int book, int page)
+    {
+        Closed.Picture().Sprite = Cover(book);
+        if (books[book].Pages.ElementAtOrDefault(page - 1) is not { } shown)
+            return;
+        Array.ForEach(leaves, leaf => leaf.Sprite = Paper(book));
+        illustration.Sprite = shown.Picture.Picture.Fitted(2.9f, 2.9f);
+        Texts[page - 1].Require<TextRenderer>().Text = shown.Words.Shown(stage.Language);
+    }
+
+    private static Sprite Paper(int book) => Cards.Blank(Hues[book], PageWidth, PageHeight);
+
+    private Sprite Cover(int book) =>
+        new Holder(
+            $"{Hues[book]} story cover",
+            250,
+            PageHeight,
+            Composed.Around(14, 0, 130, 130),
+            s =>
+            {
+                var ink = new Ink(Hues[book].Color);
+                s.Bold(Forms.Box(-120, -140, 240, 280, 14), ink, 6);
+                s.Flat(Forms.Box(-120, -140, 28, 280, 10), ink.Dark(0.3f));
+                s.Flat(Forms.Disc(14, 0, 90), new Ink(Palette.Paper));
+            }
+        ).With(books[book].Pages[0].Picture.Portrait);
+
+    private SceneObject Standing(int book, Vector2 foot)
+    {
+        var small = stage.Standing(Cover(book), book == 0 ? foot with { X = -foot.X } : foot, size: 1.7f).Touchable();
+        small.Require<Collider>().Enabled = false;
+        return small;
+    }
+
+    private SpriteRenderer Leaf(int side, Sprite arrow)
+    {
+        var leaf = stage.Prop(Paper(0), Middle + Vector2.UnitX * Half * side, parent: Open, order: 2).Touchable();
+        stage.Prop(arrow, leaf.Position + new Vector2(1.25f * side, -1.15f), size: 0.9f, leaf, order: 3);
+        return leaf.Picture();
+    }
+
+    private SceneObject Text()
+    {
+        var text = new SceneObject("Text", Open) { Position = Middle + new Vector2(Half, 0.55f) };
+        text.Add(
+            new TextRenderer
+            {
+                Style = Print,
+                MaxWidth = PageWidth - 56,
+                Order = 4,
+            }
+        );
+        text.Add(new BoxCollider { Size = new(3.3f, 1.9f) });
+        return text;
+    }
+}

@@ -1,0 +1,38 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Kit.Pieces;
+
+/// <summary>What is the matter with each thing that needs fixing, to be laid over the middle of its picture.</summary>
+public static class Breakages
+{
+    /// <summary>How large the things are for which these are drawn.</summary>
+    public const float ThingSize = 3.6f;
+
+    /// <summary>From the middle of the bucket.</summary>
+    public static readonly Vector2 Leak = new(0.2f, -0.7f);
+
+    public static readonly Sprite Hole = Drawn.Sprite("hole in a bucket", s => s.Flat(Disc(0, 0, 17), Ink.Dusk));
+
+    /// <summary>In the order of <see cref="FixingThings"/>.</summary>
+    public static readonly IReadOnlyList<Sprite> All =
+    [
+        Drawn.Sprite("loose nail", s => s.Bold(Box(-5, -36, 10, 66) + Box(-20, -44, 40, 11, 4), Paints.Stone, 2)),
+        Drawn.Sprite("wet streak", s => s.Line("M16 56V128", Paints.Water.Light(0.5f), 20)),
+        Pictures.Lamp.Sprite.Silhouette(Color.Hex("#3B3560").WithAlpha(0.65f)).Fitted(ThingSize, ThingSize),
+        Drawn.Sprite(
+            "mud on a window",
+            s =>
+                s.Flat(
+                    Puffs(-52, -50, 30, -22, -34, 20, -72, -14, 10, 50, 40, 32, 22, 66, 18, 62, -56, 15, -50, 60, 14),
+                    Paints.Bark
+                )
+        ),
+        Drawn.Sprite(
+            "tear in a cloth",
+            s =>
+                s.Flat(Curve("M-60-58L-22-49L-10-25L20-20L26 9L48 23L60 58L26 45L12 23L-20 20L-26-9L-50-21Z"), Ink.Dusk)
+        ),
+    ];
+}

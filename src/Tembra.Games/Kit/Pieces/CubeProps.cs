@@ -1,0 +1,55 @@
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Kit.Pieces;
+
+/// <summary>Counting cubes, and the pile that they are taken from.</summary>
+public static class CubeProps
+{
+    public const float Side = 0.85f;
+
+    public static readonly Thing Counter = new(Topic.Toys, "cube", "el cubo", Cube(Hue.Blue));
+
+    public static Sprite Cube(Hue hue) => Composed.Drawn($"{hue} counting cube", 68, 68, s => Paint(s, hue));
+
+    public static SceneObject Pile(this Stage stage, Vector2 middle, SceneObject? parent, params Hue[] hues) =>
+        stage.Prop(
+            Composed.Drawn(
+                $"pile of {string.Join(" and ", hues.AsEnumerable())} cubes",
+                230,
+                210,
+                s =>
+                {
+                    s.Shadow(0, 88, 112);
+                    (int, int)[] places = [(-66, 58), (0, 60), (66, 58), (-34, -4), (34, -4), (0, -66)];
+                    foreach (var (index, (x, y)) in places.Index())
+                        s.Put(cube => Paint(cube, hues[index % hues.Length]), x, y, degrees: index % 3 * 3 - 3);
+                }
+            ),
+            middle,
+            parent: parent
+        );
+
+    /// <summary>What the child takes hold of: an unseen area over part of a picture.</summary>
+    public static SceneObject Handle(this SceneObject picture, Vector2 middle, Vector2 size, InteractionManager input)
+    {
+        var handle = new SceneObject($"{picture.Name} handle", picture) { Position = middle };
+        handle.Add(new BoxCollider { Size = size });
+        return handle.Add(input).Owner;
+    }
+
+    /// <summary>A cube that can be carried and flown about.</summary>
+    public static SceneObject LooseCube(this Stage stage, Hue hue, Vector2 at, SceneObject? parent = null)
+    {
+        var cube = stage.Prop(Cube(hue), at, parent: parent);
+        cube.Add(new BoxCollider { Size = new Vector2(Side), TakesPointer = false });
+        cube.Add(new SortingGroup { Order = 8 });
+        return cube.Add(new TransformAnimation { speed = 16 }).Owner;
+    }
+
+    private static void Paint(Sketch s, Hue hue)
+    {
+        s.Bold(Box(-31, -31, 62, 62, 7), new Ink(hue.Color), 6);
+        s.Flat(Disc(-1, -2, 14), new Ink(hue.Color).Light(0.35f));
+    }
+}

@@ -1,0 +1,44 @@
+namespace Tembra.Games.Kit.Pieces;
+
+/// <summary>A row of numbered ice blocks with a gap. Once that is mended, a penguin hops across.</summary>
+public static class IceBridge
+{
+    public const float BlockSide = 2.1f;
+
+    private const float Row = -0.25f;
+    private const float Bank = 4.2f;
+
+    public static void LayIceBridge(this Stage stage)
+    {
+        foreach (var side in (int[])[-1, 1])
+            stage.Prop(Holders.IceBlock, new Vector2(side * Bank, Row), BlockSide);
+        var penguin = stage.Standing(Pictures.Penguin, Top(Bank), size: 1.8f, order: 8);
+        foreach (var round in stage.Rounds)
+        {
+            foreach (var (place, number) in round.Lesson.Shown.Index().Where(block => !IsGap(block.Item)))
+                stage.Prop(Holders.IceBlock.With(number), PlaceOf(place), BlockSide, round.Group);
+            var side = round.Index % 2 == 0 ? 1 : -1;
+            round.Prepare(() => (penguin.Position, penguin.Scale) = (Top(side * Bank), new Vector2(side, 1)));
+            for (var block = 1; block >= -2; block--)
+                round
+                    .Correct.After.Move(penguin, Top(side * block * BlockSide), 0.4, hop: 0.6f)
+                    .Sound(Sounds.Hop)
+                    .Wait(0.45);
+        }
+    }
+
+    /// <summary>A round's gap, and the hidden block that mends it. Call it once the options are made.</summary>
+    public static (SceneObject Gap, SceneObject Mended) GapInBridge(this Stage stage, StagedRound round)
+    {
+        var at = PlaceOf(round.Lesson.Shown.ToList().FindIndex(IsGap));
+        var gap = stage.Prop(stage.Furniture.Slot(), at, BlockSide * 0.9f, round.Group);
+        stage.Prop(Choices.Gap, at, size: 1, gap, order: 1);
+        return (gap, stage.Prop(round.Right.Look!.Whole, at, BlockSide, round.Group, order: 2).Hidden());
+    }
+
+    private static bool IsGap(Sprite number) => number.Name == Choices.Gap.Name;
+
+    private static Vector2 PlaceOf(int block) => new((block - 1) * BlockSide, Row);
+
+    private static Vector2 Top(float x) => new(x, Row + BlockSide / 2 - 0.15f);
+}

@@ -1,9 +1,0 @@
-namespace Tembra.Games.Kit;
-
-/// <summary>A button that its controller switches on and off.</summary>
-public sealed class SwitchedButton : Tappable
-{
-    public bool interactable;
-
-    public override bool IsOpen => interactable && base.IsOpen;
-}

@@ -1,0 +1,47 @@
+namespace Tembra.Games.Mechanics.HandIn;
+
+/// <summary>The green button as a challenge's one option: it is tapped even in a drag game.</summary>
+public sealed class HandInOption : InteractionManager
+{
+    public const float Size = 1.7f;
+
+    public static readonly Sprite Released = Controls.GreenButton.Fitted(Size, Size);
+    public static readonly Sprite Pressed = Controls.GreenButtonPressed.Fitted(Size, Size);
+
+    protected override bool IsDraggable => false;
+
+    /// <summary>
+    /// Makes the green button the one option of every round, which its controller alone fades. Its children are a ring
+    /// and a star for a right answer, and its parent holds it in place.
+    /// </summary>
+    public static SceneObject On(Stage stage, bool isMarkedRight = true, InteractionManager? input = null)
+    {
+        var place = new SceneObject("Place of the button", stage.Play) { Position = new Vector2(6.6f, 0.6f) };
+        var button = stage
+            .Prop(Controls.GreenButton, place.Position, Size, place)
+            .AsOption(input ?? new HandInOption())
+            .OnPlate();
+        stage.Prop(Groups.Dot(Hue.Yellow), place.Position, 1.25f * Size, button, order: -1).Hidden();
+        stage.Prop(Marks.Star(new Vector2(Size)), place.Position, parent: button, order: 1).Hidden();
+        foreach (var round in stage.Rounds)
+            round.Offer(button, round.Lesson.Right[0], isRight: true).Data.isCorrect = isMarkedRight;
+
+        stage.NeedsOneAnswer();
+        stage.NeverFadesOptions();
+        return button.Hidden();
+    }
+
+    public override void Press()
+    {
+        base.Press();
+        Owner.Picture().Sprite = TakesTap ? Pressed : Released;
+    }
+
+    public override void Release() => Owner.Picture().Sprite = Released;
+
+    public override void Tap()
+    {
+        Release();
+        base.Tap();
+    }
+}

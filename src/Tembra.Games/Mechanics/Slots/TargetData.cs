@@ -1,0 +1,62 @@
+namespace Tembra.Games.Mechanics.Slots;
+
+/// <summary>The slots of one challenge, and which piece lies in each. A piece goes by its place in the game's list.</summary>
+/// <param name="shown">By slot, the picture that shows how it is; its own, if not given.</param>
+public class TargetData(SceneObject[] slots, SpriteRenderer[]? shown = null)
+{
+    public const int None = -1;
+
+    public readonly SceneObject[] tagetObj = slots;
+    public readonly SpriteRenderer[] targetSprite = shown ?? Array.ConvertAll(slots, slot => slot.Picture());
+
+    /// <summary>By slot, the piece in it.</summary>
+    public readonly int[] occupiedByObjID = Array.ConvertAll(slots, _ => None);
+
+    public bool isOccupied(int slot) => occupiedByObjID[slot] != None;
+
+    public int IndexOf(SceneObject? slot) => Array.IndexOf(tagetObj, slot);
+
+    /// <summary>Whether every slot holds the piece that is wanted there.</summary>
+    public bool Hold(int[] wanted) => occupiedByObjID.SequenceEqual(wanted);
+
+    /// <summary>The slot over which a thing is held, the nearest if it touches several.</summary>
+    public SceneObject? Under(SceneObject thing) =>
+        tagetObj
+            .Where(slot => thing.Require<Collider>().IsTouching(slot.Get<Collider>()))
+            .MinBy(slot => Vector2.Distance(slot.Position, thing.Position));
+
+    public void Put(SlotPiece piece, int id, int slot) => (occupiedByObjID[slot], piece.placedAtTargetID) = (id, slot);
+
+    /// <summary>Frees the slot that a piece lies in, if it lies in one.</summary>
+    public void Free(SlotPiece piece)
+    {
+        if (piece.isPlaced)
+            occupiedByObjID[piece.placedAtTargetID] = None;
+        piece.placedAtTargetID = None;
+    }
+
+    public void Clear() => Array.Fill(occupiedByObjID, None);
+}
+
+/// <summary>Something that is put into slots, and where it lies.</summary>
+public class SlotPiece(SceneObject piece, bool isObjectCorrect = true)
+{
+    public readonly SceneObject optionObj = piece;
+    public readonly SpriteRenderer optionSprite = piece.Picture();
+
+    /// <summary>It belongs in one of the slots.</summary>
+    public readonly bool isObjectCorrect = isObjectCorrect;
+
+    public int placedAtTargetID = TargetData.None;
+
+    /// <summary>Its home.</summary>
+    public Vector2 initialPosition;
+
+    public bool isPlaced => placedAtTargetID != TargetData.None;
+
+    /// <summary>Whether it lies in a slot in which another piece is wanted.</summary>
+    public bool IsMisplaced(int id, int[] wanted) => isPlaced && wanted[placedAtTargetID] != id;
+}
+
+/// <summary>By slot, the piece that belongs there.</summary>
+public sealed record objIdReq(int[] id);

@@ -1,0 +1,159 @@
+using Tembra.Games.Mechanics.Flight;
+using Tembra.Games.Mechanics.HandIn;
+
+namespace Tembra.Games.Sets.AdditionBoxes;
+
+/// <summary>The child fills the two boxes of a sum with the sizes of two groups, and hands it in.</summary>
+public abstract class AdditionBoxesController : GreenButtonController
+{
+    private const double FadeInTime = 0.35;
+    private const double FadeOutTime = 0.5;
+
+    public required AdditionBoard board;
+
+    /// <summary>Seconds for which both boxes may stay filled before the child is reminded of the green button.</summary>
+    public float timer = 6;
+
+    private double timeafterboxfilled;
+    private NumberBox? lastFilled;
+
+    public NumberBox[] Boxes => field ??= [board.numberL, board.numberR];
+
+    protected static readonly PlayRules AdditionBoxesRules = GreenButtonRules with
+    {
+        JudgesEveryRelease = true,
+        PlaysSkipSection = false,
+        SkipDelay = 0.8,
+    };
+
+    public override PlayRules PlayRules => AdditionBoxesRules;
+
+    /// <summary>Whether the same number may stand in both boxes.</summary>
+    protected virtual bool AllowsDouble => false;
+
+    protected override bool CanSubmit => bothBoxAreOccupied;
+    protected override bool IsSolved => !Boxes.Any(IsMistake);
+
+    private bool correctAnsGiven => challengeCompleted && !isChallengeTimeOut;
+    private bool bothBoxAreOccupied => board.numberL.IsFilled && board.numberR.IsFilled;
+
+    /// <summary>While both boxes are filled, the reminder of the button takes the place of prompt and time-out.</summary>
+    protected override void OnUpdate()
+    {
+        if (!bothBoxAreOccupied || !canStartWaitForAnswer)
+            timeafterboxfilled = Clock.Time;
+        else if (Clock.Time - timeafterboxfilled > timer)
+            CallButtonPromp();
+        else
+            StaticGameValues.StampTouch();
+        if (correctAnsGiven)
+            greenButton.IsDown = true;
+        base.OnUpdate();
+    }
+
+    public override void StartChallenge()
+    {
+        var data = board.buttonsData[ChallengeId - 1];
+        ShowGroup(board.buttonsGridL, data.buttonSpritesL, data.leftButtonCount);
+        ShowGroup(board.buttonsGridR, data.buttonSpritesR, data.rightButtonCount);
+        board.additionAnsDigit.Picture().Sprite = data.total;
+        Fade(board.additionAnsDigit, 1, FadeInTime);
+        ResetLists();
+        greenButton.IsDown = false;
+        base.StartChallenge();
+    }
+
+    public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
+    {
+        if (Array.Find(Boxes, box => box.dashedBoxObj == collidingObj) is not { } box)
+        {
+            CallNumberPoof(optionObj);
+            return;
+        }
+        var other = box == board.numberL ? board.numberR : board.numberL;
+        if (Options[sequenceId].IsCorrect && other.previousNo != sequenceId)
+            Celebrate();
+        TransformAnimation.Fly(optionObj, box.dashedBoxObj.Position, withScaling: false, _ => Place(sequenceId, box));
+    }
+
+    public void AcceptAnswer() => AcceptOptionInput();
+
+    public void ResetAfterPrompt()
+    {
+        greenButton.StopPulsing();
+        PauseTimeline();
+        WaitForAnswer();
+    }
+
+    public void WiggleBoxes() => Array.ForEach(Boxes, box => Wiggles.Shake(box.dashedBoxObj));
+
+    public void FadeOutAllData()
+    {
+        FadeAllOptions(FadeOutTime);
+        foreach (
+            var thing in (SceneObject[])
+                [
+                    .. board.buttonsGridL,
+                    .. board.buttonsGridR,
+                    board.numberL.Owner,
+                    board.numberR.Owner,
+                    board.additionAnsDigit,
+                ]
+        )
+            Fade(thing, 0, FadeOutTime);
+        Array.ForEach(Boxes, box => box.whiteObj.Active = false);
+        if (ChallengeId == challengeInfoHolder.Count)
+            FadeAtEnd();
+    }
+
+    protected override void FadeOptionsForSkip() => FadeOutAllData();
+
+    protected override void TakeBackMistakes()
+    {
+        foreach (var box in Boxes.Where(IsMistake).ToList())
+        {
+            var option = OptionObject(box.previousNo);
+            box.ReturnTo(option, () => Wiggles.Shake(option));
+        }
+    }
+
+    /// <summary>A wrong number, or the second use of a right one.</summary>
+    private bool IsMistake(NumberBox box) =>
+        !Options[box.previousNo].IsCorrect
+        || (!AllowsDouble && box == lastFilled && board.numberL.previousNo == board.numberR.previousNo);
+
+    private void CallNumberPoof(SceneObject copy)
+    {
+        board.Poof.PlayAt(copy.Position);
+        ArriveHome(copy, reopenInput: true);
+    }
+
+    private void Place(int option, NumberBox box)
+    {
+        box.Fill(option, board.numberSprites[option]);
+        lastFilled = box;
+        audioManagerInstance.PlayAudioClip(board.fittingSound);
+        StaticGameValues.StampTouch();
+        ArriveHome(OptionObject(option), reopenInput: true);
+    }
+
+    private void CallButtonPromp()
+    {
+        canStartWaitForAnswer = false;
+        greenButton.StartPulsing();
+        JumpToSpecificTime(board.buttonPrompt[ChallengeId - 1]);
+    }
+
+    private void ResetLists() => Array.ForEach(Boxes, box => box.Clear());
+
+    private void FadeAtEnd() => Array.ForEach(board.ObjToFadeAtEnd, thing => Fade(thing, 0, FadeOutTime));
+
+    private void ShowGroup(SceneObject[] grid, Sprite picture, int count)
+    {
+        foreach (var item in grid.Take(count))
+        {
+            item.Picture().Sprite = picture;
+            Fade(item, 1, FadeInTime);
+        }
+    }
+}

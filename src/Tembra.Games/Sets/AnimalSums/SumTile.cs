@@ -1,0 +1,29 @@
+namespace Tembra.Games.Sets.AnimalSums;
+
+/// <summary>A number tile. It shrinks in the hand, and a faint likeness keeps its place meanwhile.</summary>
+public abstract class SumTile : GameOption<AnimalSumController>
+{
+    private const float HeldScale = 0.7f;
+    private const double ShrinkTime = 0.1;
+
+    /// <summary>It has been put in its box in this challenge.</summary>
+    public bool AnswerGiven { get; set; }
+
+    public SceneObject HeldState => Owner.Parent!.Children[1];
+
+    protected override void PickUp()
+    {
+        base.PickUp();
+        HeldState.Active = true;
+        StartRoutine(() => VisualEffetManager.ScaleObject(Owner, ShrinkTime, HeldScale, HeldScale));
+    }
+
+    protected override void Drop(SceneObject? zone)
+    {
+        StopAllRoutines();
+
+        // A prompt that ran to its end meanwhile would open the other tiles while this one is on its way.
+        Game.timeLineControllerInstance.Pause();
+        base.Drop(zone);
+    }
+}

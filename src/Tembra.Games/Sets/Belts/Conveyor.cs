@@ -1,0 +1,96 @@
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Sets.Belts;
+
+/// <summary>A belt between two tunnels, whose carriers go round and round for as long as its timeline plays.</summary>
+public sealed class Conveyor
+{
+    public const int Carriers = 4;
+    public const float RideTime = 50;
+
+    /// <summary>By now the carriers are spread evenly between the tunnels.</summary>
+    public const float StartTime = Lap / Carriers / 2 / Speed;
+
+    private const float Lap = 11.4f;
+    private const float TunnelMouth = 4.8f;
+    private const float Speed = 0.7f;
+
+    private static readonly Vector2 Surface = new(0, 0.6f);
+    private static readonly AnimationClip Rumble = new AnimationClip("rumble", 0.3f, ClipEnd.Loop).Move(
+        "",
+        (0, 0, 0),
+        (0.15f, 0, 0.02f),
+        (0.3f, 0, 0)
+    );
+
+    public Conveyor(Stage stage, float itemHeight)
+    {
+        Belt = stage.Prop(Frame, Surface, order: -6).Animated(Rumble);
+        Belt.Require<Animator>().Enabled = false;
+        Gears = Belt.Add(new ConveyorBeltGearHandler());
+        for (var x = -4; x <= 4; x += 2)
+            stage.Prop(WorkshopArt.Gear, Surface + new Vector2(x, -0.35f), order: -5).Add(new ConveyorBeltGear());
+        stage.Prop(Tunnels, Surface, order: 30);
+        Cover = stage.Prop(Awning, Surface, order: 29).Picture();
+
+        var level = Surface.Y + itemHeight - ConveyorController.SeatOnBelt.Y;
+        Seats =
+        [
+            .. Enumerable
+                .Range(0, Carriers)
+                .Select(_ => new SceneObject("Carrier", stage.Play) { Position = new Vector2(0, level) }),
+        ];
+        Carry(StartTime * Speed);
+        var ride = new AnimationClip("ride", RideTime, ClipEnd.Hold)
+            .Eased(Ease.Linear)
+            .Drive("", (_, distance) => Carry(distance), (0, 0), (RideTime, RideTime * Speed));
+        Timeline = new SceneObject("Belt timeline", stage.Play).Add(new TimelinePlayer());
+        Timeline.Add(new AnimationTrack(Timeline.Owner)).Add(0, ride);
+    }
+
+    public SceneObject Belt { get; }
+
+    public ConveyorBeltGearHandler Gears { get; }
+
+    public SpriteRenderer Cover { get; }
+
+    public SceneObject[] Seats { get; }
+
+    public TimelinePlayer Timeline { get; }
+
+    /// <summary>Whether something that it carries is out of the tunnels.</summary>
+    public static bool Shows(SceneObject item) => Math.Abs(item.Position.X) < TunnelMouth;
+
+    private static Sprite Frame => Drawn.Sprite("conveyor frame", s => s.Belt(0, 0, 940, 56, legs: 170));
+
+    private static Sprite Tunnels =>
+        Drawn.Sprite(
+            "conveyor tunnels",
+            s =>
+            {
+                s.Bold(Box(382, -170, 150, 340, 18).Paired, new Ink(Palette.Teal), 8);
+                s.Flat(Box(382, -150, 16, 150, 6).Paired, Ink.Dusk.Alpha(0.5f));
+                s.Bold(Disc(460, -100, 26).Paired, new Ink(Palette.Gold), 4);
+            }
+        );
+
+    private static Sprite Awning =>
+        Drawn.Sprite(
+            "conveyor cover",
+            s =>
+            {
+                for (var stripe = 0; stripe < 12; stripe++)
+                    s.Flat(
+                        Box(65 * stripe - 390, -156, 66, 158, 6),
+                        new Ink(stripe % 2 == 0 ? Palette.Orange : Palette.Paper)
+                    );
+            }
+        );
+
+    private void Carry(float distance)
+    {
+        foreach (var (index, seat) in Seats.Index())
+            seat.Position = seat.Position with { X = (distance + index * Lap / Carriers) % Lap - Lap / 2 };
+    }
+}

@@ -1,0 +1,106 @@
+namespace Tembra.Games.Sets.Belts;
+
+/// <summary>Puts each round's answers on a conveyor belt, and writes what stops and starts it.</summary>
+public static class ConveyorStaging
+{
+    private const float Size = 1.6f;
+    private const double LastStretch = 8;
+
+    /// <param name="places">Where a round's right answers are put, in order.</param>
+    public static void Rides(this Stage stage, Conveyor belt, ConveyorController game, params Vector2[] places)
+    {
+        belt.Timeline.Add(new SignalTrack())
+            .Add(Conveyor.RideTime - LastStretch, game.varrOn)
+            .Add(Conveyor.RideTime, game.CheckAnsAfterAllOptMove);
+        stage.HowToPlay = new("Tap them as they go by.", "Tócalos cuando pasen.");
+        var items = Array.ConvertAll(belt.Seats, seat => Item(stage, seat));
+        foreach (var round in stage.Rounds)
+            WriteRound(stage, round, game, items, places);
+        stage.Intro.Before.Signal(game.PlayCoveyorBelt).Signal(game.UnMuteAnimator).Sound(Sounds.Motor);
+        stage.Intro.After.Signal(game.StopCoveyorBelt).Signal(game.MuteAnimator);
+    }
+
+    /// <summary>Its children are its highlight and the tray that it rides on.</summary>
+    private static SceneObject Item(Stage stage, SceneObject seat)
+    {
+        var item = stage
+            .Prop(Pictures.Box, seat.Position + ConveyorController.SeatOnBelt, Size, seat)
+            .Unseen()
+            .AsOption();
+        stage.Prop(Pictures.Box, item.Position, parent: item, order: 1).Hidden();
+        stage.Prop(Cards.Blank(Hue.White), item.Position, size: 1.85f, item, order: -1).Unseen();
+        return item.Hidden();
+    }
+
+    private static void WriteRound(
+        Stage stage,
+        StagedRound round,
+        ConveyorController game,
+        SceneObject[] items,
+        Vector2[] places
+    )
+    {
+        var (more, missed) = (
+            round.Section("one found"),
+            round.Section("ride over", controller => controller.CorrectAnswerFinished)
+        );
+        (round.Data.challangeData.challengeSpecialAnimTime, round.Data.challangeData.challangeAutoCompleteTime) = (
+            round.Correct.Start,
+            missed.Start
+        );
+        more.Speech.Say(Patter.KeepGoing);
+        foreach (var (item, choice) in items.Zip(round.Mixed(Conveyor.Carriers)))
+        {
+            var option = round.Offer(item, choice, round.Lesson.Right.Contains(choice));
+            (option.Data.optionSprite, option.Data.overrideFadingSprites) = (
+                choice.Picture.Fitted(0.85f * Size, 0.85f * Size),
+                [item, item.Children[1]]
+            );
+            if (!option.IsRight)
+            {
+                option.Feedback.End = () => RunOn(game.IncorrectAnswerFinished);
+                continue;
+            }
+            var place = stage
+                .Prop(
+                    option.Data.optionSprite,
+                    places[round.Options.Count(other => other.IsRight) - 1],
+                    parent: round.Group
+                )
+                .Hidden();
+            (option.Record.targetObjData, option.Data.shouldStayVisible, option.Data.interactionTimeOnTimeline) = (
+                [new() { targetObject = place }],
+                false,
+                more.Start
+            );
+            missed.Before.Hide(item).Show(place).Sound(Sounds.Pop).Wait(0.4);
+            round.Correct.After.Play(place, Motions.Hop);
+        }
+        more.End = round.Prompt.End = () => RunOn(game.PromptFinished);
+        missed.Speech.Say(Patter.Together + round.Lesson.Explanation);
+        round.Question.After.Signal(game.UnMuteAnimator);
+        Steps
+            .Together([round.Correct.After, missed.After])
+            .Signal(() => game.FadeInGivenMaterial(game.fadeMat))
+            .Wait(1)
+            .Signal(game.MuteAnimator);
+        var wrong = Move.Tap(round.Options.First(option => !option.IsRight).Object);
+        round.Turns.AddRange(
+            round
+                .Options.Where(option => option.IsRight)
+                .Select(option => new Turn(Move.Tap(option.Object), wrong)
+                {
+                    When = () =>
+                        stage.Game is IGameCourse { AwaitsAnswer: true }
+                        && Conveyor.Shows(option.Object)
+                        && Conveyor.Shows(wrong.Thing),
+                })
+        );
+
+        void RunOn(Action finish)
+        {
+            finish();
+            game.ObjMoveFinished();
+        }
+    }
+}

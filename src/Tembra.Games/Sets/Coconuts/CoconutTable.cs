@@ -1,0 +1,177 @@
+using Tembra.Games.Mechanics.Carry;
+using Tembra.Games.Mechanics.HandIn;
+using static Tembra.Games.Sets.Coconuts.CoconutInteraction;
+
+namespace Tembra.Games.Sets.Coconuts;
+
+/// <summary>A table with a basket on either side of a pile of coconuts, and what each round asks for. Lists are by challenge.</summary>
+public sealed class CoconutTable
+{
+    public const float Top = -2.7f;
+
+    private const int PerRow = 3;
+    private const float Cell = 1.1f;
+    private const float Apart = 3.2f;
+
+    public readonly CoconutSide leftCoconut;
+    public readonly CoconutSide rightCoconut;
+
+    /// <summary>The two drop areas.</summary>
+    public readonly SceneObject[] leftAndRightCoconut;
+    public readonly SceneObject pile;
+
+    /// <summary>The coconut that the pile hands out. Its child is its glow.</summary>
+    public readonly SceneObject objectToDrag;
+
+    /// <summary>The button's pictures: released and pressed.</summary>
+    public readonly Sprite[] greenButton = [HandInOption.Released, HandInOption.Pressed];
+    public readonly SceneObject button;
+    public readonly SceneObject number;
+    public readonly SceneObject sovi;
+    public readonly SceneObject avatarFront;
+    public readonly SceneObject[] introCoconuts;
+    public readonly ParticleEmitter particleEffect = Fx.Sparkle.Create();
+    public readonly ParticleEmitter correctAnswerParticle;
+    public readonly AudioClip coconutPickClip = Sounds.PickUp;
+    public readonly AudioClip coconutDropClip = Sounds.Knock;
+    public readonly Sprite[] oppWiseNumbers;
+    public readonly int[] maxRockCount;
+    public readonly double[] rockWrongTime;
+    public readonly double[] buttonPrompt;
+
+    private readonly Stage stage;
+    private readonly Section[] prompts;
+    private readonly Func<CoconutInteraction> input;
+
+    /// <param name="input">Makes the script of the pile, of the button and of each slot.</param>
+    public CoconutTable(Stage stage, int perSide, Holder sign, Vector2 signPlace, Func<CoconutInteraction> input)
+    {
+        (this.stage, this.input, sovi, avatarFront) = (stage, input, stage.Cast.Host.Owner, stage.Cast.AvatarFront);
+        stage.Prop(stage.Furniture.Table(860, 100).WithPivot(0.5f, 0.93f), new Vector2(0, Top), order: -8);
+        leftAndRightCoconut = [Basket(-Apart, perSide), Basket(Apart, perSide)];
+        (leftCoconut, rightCoconut) = (
+            Side(RockInteractionType.Left, perSide),
+            Side(RockInteractionType.Right, perSide)
+        );
+        pile = Pile();
+        objectToDrag = stage.Prop(Pictures.Coconut, pile.Position, Cell);
+        objectToDrag.Add(new BoxCollider { Size = new(Cell / 2) });
+        objectToDrag.AsLoad().Require<SortingGroup>().Order = 20;
+        stage.Prop(
+            objectToDrag.Picture().Sprite!.Silhouette(Palette.Yellow),
+            pile.Position,
+            1.15f * Cell,
+            objectToDrag,
+            order: -1
+        );
+        introCoconuts =
+        [
+            .. leftCoconut
+                .Slots.Take(2)
+                .Append(rightCoconut.Slots[0])
+                .Select(slot => stage.Prop(Pictures.Coconut, slot.Position, Cell)),
+        ];
+
+        button = HandInOption.On(stage, input: Script(InteractionType.GreenButton));
+        button.Parent!.Active = false;
+        maxRockCount = stage.Each(round => Whole(round.Lesson));
+        oppWiseNumbers = [.. maxRockCount.Select(whole => sign.With(whole).Fitted(3, 3))];
+        number = stage.Prop(oppWiseNumbers[0], signPlace).Unseen().Animated(Motions.Bob);
+        correctAnswerParticle = Fx.StarBurst.At(signPlace);
+
+        rockWrongTime = stage.Each(round => Correction(round).Start);
+        prompts = stage.Each(HandInStaging.ButtonPrompt);
+        buttonPrompt = [.. prompts.Select(prompt => prompt.Start)];
+    }
+
+    public static int Whole(Round round) => round.Right[0].Value is (int first, int second) ? first + second : 0;
+
+    public void Write(CoconutController game)
+    {
+        stage.Controller(game);
+        stage.OwnSubjects();
+        stage.ClearsForEnding = false;
+        stage.Rules.gameType = GameCategory.DragDrop;
+        stage.HowToPlay = new("Drag the coconuts into the baskets.", "Arrastra los cocos a las canastas.");
+        stage.Intro.After.Signal(game.FadeIntroCoconuts);
+        foreach (var (round, whole) in stage.Rounds.Zip(maxRockCount))
+        {
+            prompts[round.Index].After.Signal(game.ShowFrontAvatar);
+            prompts[round.Index].End = game.JumpToButtonPrompt;
+            round.Question.Speech.Clear().Say(Asking(round));
+            round.Prompt.Speech.Clear().Say(Asking(round) + round.Lesson.Hint);
+            round.Correct.Speech.Clear().Say(Patter.Praise(round.Number) + Together(whole));
+            round.Skip.Speech.Clear().Say(Patter.MoveOn);
+
+            var (onLeft, handIn) = (whole / 2 + round.Index % 2, Move.Tap(button));
+            for (var placed = 0; placed < whole; placed++)
+                round.Turns.Add(
+                    new Turn(Move.Drag(pile, leftAndRightCoconut[placed < onLeft ? 0 : 1]), placed == 1 ? handIn : null)
+                );
+            round.Turns.Add(new Turn(handIn));
+        }
+    }
+
+    private static Line Together(int whole) =>
+        Wording.Says($"Together they make {Wording.English(whole)}.", $"Juntos son {Wording.Spanish(whole)}.");
+
+    private static Line Asking(StagedRound round) =>
+        Wording.Says(
+            $"Put {Wording.English(Whole(round.Lesson))} coconuts in the two baskets.",
+            $"Reparte {Wording.Spanish(Whole(round.Lesson))} cocos en las dos canastas."
+        );
+
+    private static Section Correction(StagedRound round)
+    {
+        var section = round.Section("wrong answer", game => game.IncorrectAnswerFinished);
+        section.Speech.Say(Patter.TryAgain + round.Lesson.Hint + Asking(round));
+        return section;
+    }
+
+    private static int Rows(int slots) => (slots + PerRow - 1) / PerRow;
+
+    private SceneObject Basket(float x, int slots)
+    {
+        var size = Cell * new Vector2(PerRow, Rows(slots)) + new Vector2(0.6f);
+        var pixels = size * Screen.PixelsPerUnit;
+        var wicker = stage.Furniture.Basket((int)pixels.X, (int)pixels.Y);
+        var basket = stage.Prop(wicker, new Vector2(x, Top + size.Y / 2), order: -5).Touchable();
+        basket.Require<Collider>().TakesPointer = false;
+        return basket;
+    }
+
+    private CoconutSide Side(RockInteractionType side, int slots) =>
+        new([
+            .. Enumerable
+                .Range(0, slots)
+                .Select(id =>
+                {
+                    var script = Script(InteractionType.TargetObj);
+                    (script.rockInteractionType, script.id) = (side, id);
+                    var offset = Cell * new Vector2(id % PerRow - 1, id / PerRow - (Rows(slots) - 1) / 2f);
+                    return stage
+                        .Prop(Pictures.Coconut, leftAndRightCoconut[(int)side].Position + offset, Cell)
+                        .AsOption(script)
+                        .Hidden();
+                }),
+        ]);
+
+    /// <summary>What takes the touch is a handle over the heap, which the keyboard can carry off with the coconut.</summary>
+    private SceneObject Pile()
+    {
+        var heap = new SceneObject("Heap", stage.Play);
+        foreach (var at in (Vector2[])[new(-0.52f, Top + 0.5f), new(0.52f, Top + 0.5f), new(0, Top + 1.25f)])
+            stage.Prop(Pictures.Coconut, at, Cell, heap);
+        var handle = new SceneObject("Pile", heap) { Position = new Vector2(0, Top + 0.9f) };
+        handle.Add(new BoxCollider { Size = new(1.8f) });
+        handle.Add(Script(InteractionType.OptionObj));
+        return handle;
+    }
+
+    private CoconutInteraction Script(InteractionType type)
+    {
+        var script = input();
+        script.objInteractionType = type;
+        return script;
+    }
+}

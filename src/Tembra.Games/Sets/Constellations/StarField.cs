@@ -1,0 +1,142 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using Tembra.Games.Mechanics.HandIn;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Sets.Constellations;
+
+/// <summary>A night sky with a constellation for every round, the pouch of stars under it and the check button.</summary>
+public sealed class StarField
+{
+    public const double PictureStay = 0.8;
+    public static readonly Vector2 Middle = new(0, 1.8f);
+    private const float StarSize = 0.95f;
+    private const float Horizon = -0.8f;
+    private static readonly Vector2 Reach = new(4.2f, 1.7f);
+    private static readonly Vector2 PouchPlace = new(3.5f, -2.6f);
+
+    private static readonly Sprite Bag = Drawn.Sprite(
+        "pouch of stars",
+        s =>
+        {
+            Ink velvet = 0xB04FC9;
+            s.Shadow(0, 84, 80);
+            s.Bold(Star(-26, -70, 26) + Star(24, -78, 30), Paints.Lemon, 2);
+            s.Bold(Curve("M0-58H58L42-32C96 0 100 84 40 84H0Z").Paired, velvet, 9);
+            s.Line("M-44-32H44", Paints.Lemon, 8);
+            s.Flat(Star(0, 30, 28), Paints.Lemon);
+        }
+    );
+
+    private readonly Stage stage;
+
+    /// <param name="placesIn">How many star places a round has.</param>
+    /// <param name="figures">By round, what its constellation shows.</param>
+    public StarField(Stage stage, Func<StarSource> source, Func<StagedRound, int> placesIn, Thing[] figures)
+    {
+        this.stage = stage;
+        stage.Rules.gameType = GameCategory.DragDrop;
+        stage.NeverFadesOptions();
+        stage.OpensOnCover = true;
+        Glow = stage.Prop(Lights.Halo(150), PouchPlace, order: -6).Picture();
+        Pouch = stage.Prop(Bag, PouchPlace).AsOption(source());
+        Pouch.Require<StarSource>().isPouchOrSkyObj = true;
+        Sky = stage
+            .Prop(
+                Drawn.Sprite("patch of deep sky", s => s.Flat(Box(-416, -196, 832, 392, 120), Ink.Dusk.Alpha(0.35f))),
+                Middle,
+                order: -14
+            )
+            .Touchable();
+        Sky.Add(source());
+        Limit = new SceneObject("Horizon", stage.Play) { Position = new Vector2(0, Horizon) };
+        Dragged = stage.Prop(Colours[0], PouchPlace, order: 30).Hidden();
+        Dragged.Add(new TransformAnimation { speed = 14 });
+        Button = stage.GreenButton().Add(new SwitchedButton());
+        StarParents = stage.Each(round => new SceneObject("Stars", round.Group));
+        Stars = stage.Each(round => Scatter(round, placesIn(round)));
+        Lines = stage.Each(round => new SceneObject("Lines", round.Group).Hidden());
+        Figures = stage.Each(round =>
+            stage.Prop(figures[round.Index].Sprite.Silhouette(Palette.Sky), Middle, size: 2.8f, order: -12).Hidden()
+        );
+        WrongAnswers = stage.Each(round => round.Section("wrong answer", game => game.IncorrectAnswerFinished));
+        foreach (var round in stage.Rounds)
+        {
+            round.Offer(Pouch, round.Lesson.Right[0], isRight: true);
+            round.Offer(Sky, round.Lesson.Right[0], isRight: true);
+        }
+    }
+
+    public Sprite[] Colours { get; } =
+    [
+        .. new[] { Hue.Yellow, Hue.Pink, Hue.Orange, Hue.Green, Hue.White }.Select(hue =>
+            Shapes.Star.In(hue).Fitted(1.3f, 1.3f)
+        ),
+    ];
+    public SpriteRenderer Glow { get; }
+    public SceneObject Pouch { get; }
+    public SceneObject Sky { get; }
+    public SceneObject Limit { get; }
+    public SceneObject Dragged { get; }
+    public SwitchedButton Button { get; }
+
+    // By round.
+    public SceneObject[] StarParents { get; }
+    public SceneObject[][] Stars { get; }
+    public SceneObject[] Lines { get; }
+    public SceneObject[] Figures { get; }
+    public Section[] WrongAnswers { get; }
+
+    /// <summary>A right answer counts its stars and joins them with lines, and their figure appears.</summary>
+    public void Reveals(StagedRound round, SceneObject[] shining)
+    {
+        foreach (var (from, to) in shining.Zip(shining.Skip(1)))
+        {
+            var way = Vector2.Round((to.Position - from.Position) * Screen.PixelsPerUnit);
+            var path = $"M0 0L{(int)way.X} {(int)-way.Y}";
+            stage.Prop(
+                Drawn.Sprite($"star line {path}", s => s.Line(path, Ink.White.Alpha(0.7f), 4)),
+                from.Position,
+                parent: Lines[round.Index],
+                order: -8
+            );
+        }
+        foreach (var (index, star) in shining.Index())
+            round.Correct.Before.Play(star, Motions.Spin).Sound(Sounds.Count(index + 1)).Wait(0.3);
+        round
+            .Correct.Before.Show(Lines[round.Index])
+            .Signal(((ConstellationController)stage.Game).FadeInConstellationImage)
+            .Sound(Sounds.Magic);
+        round.Correct.After.Wait(PictureStay + 1);
+    }
+
+    /// <summary>The same move so many times, and then the button. The mistake is one move too many or too few.</summary>
+    public void Takes(StagedRound round, Move move, int times)
+    {
+        var check = Move.Tap(Button.Owner);
+        Turn[] attempt =
+        [
+            .. Enumerable.Repeat(new Turn(move), times),
+            new(check, move) { HandIn = check, WrongEndsIt = true },
+        ];
+        round.Turns.AddRange(Enumerable.Repeat(attempt, 4).SelectMany(turns => turns));
+    }
+
+    /// <summary>Round the figure, clockwise from the left, now nearer to it and now further.</summary>
+    private SceneObject[] Scatter(StagedRound round, int count) =>
+        [
+            .. Enumerable
+                .Range(0, count)
+                .Select(index =>
+                {
+                    var turn = 1 - 2f * (index + 0.3f * (round.Index % 2)) / count;
+                    var at =
+                        Middle
+                        + Reach
+                            * new Vector2(float.CosPi(turn), float.SinPi(turn))
+                            * ((index + round.Index) % 2 == 0 ? 1 : 0.8f);
+                    stage.Prop(Specks.Glint, at, size: 0.3f, round.Group, order: -9);
+                    return stage.Prop(Pictures.Star, at, StarSize, StarParents[round.Index]).Hidden();
+                }),
+        ];
+}

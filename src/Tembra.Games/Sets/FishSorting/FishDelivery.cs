@@ -1,0 +1,171 @@
+using Tembra.App.Avatars;
+using Tembra.Art.Children;
+using Tembra.Games.Mechanics.Keyboard;
+using static Tembra.Games.Sets.FishSorting.Game_206_207_ChallengeController;
+
+namespace Tembra.Games.Sets.FishSorting;
+
+/// <summary>Stages six fish with something to sort each, and the three targets that take two things apiece.</summary>
+public static class FishDelivery
+{
+    private const int FishCount = 6;
+    private const int Waiting = 4;
+    private const int DropsInFirstRound = 2;
+    private const int DivingHelmet = 26;
+    private const float FishSize = 2.9f;
+    private const float SwimSpeed = 13;
+    private const float ShoalLevel = 2.5f;
+
+    /// <summary>Which of the lesson's things each fish carries, so that they do not line up with their targets.</summary>
+    private static readonly int[] Loads = [1, 2, 3, 4, 0, 5];
+
+    private static readonly AnimationClip Swimming = new AnimationClip("swim", 0.4f, ClipEnd.Loop).Rotate(
+        "",
+        (0, 0),
+        (0.1f, 5),
+        (0.3f, -5),
+        (0.4f, 0)
+    );
+
+    /// <param name="target">Makes a drop target that shows its group's picture. It lies behind what has sunk into it.</param>
+    /// <param name="firstPlace">From a target's middle to the left one of its places.</param>
+    /// <param name="cheer">Adds the scene's own show to a right drop on a target.</param>
+    public static void SortsFish(
+        this Stage stage,
+        Line howToPlay,
+        Func<int, Sprite, SceneObject> target,
+        Vector2 firstPlace,
+        Action<Steps, SceneObject> cheer
+    )
+    {
+        var deals = stage.Scene.Lesson.Rounds(stage.Language, FishCount, stage.Scene.Number);
+        Choice[] groups = [.. deals.Select(deal => deal.Right[0]).DistinctBy(group => group.Value)];
+        SceneObject[] targets = [.. groups.Select((group, index) => target(index, group.Picture))];
+        SceneObject[] shoal = [.. Loads.Select((load, index) => Fish(stage, index, deals[load].Shown[0]))];
+        SpriteRenderer Place(Vector2 at) => stage.Prop(Choices.Gap, at, order: 1).Hidden().Picture();
+
+        (stage.Rules.gameType, stage.HowToPlay) = (GameCategory.DragDrop, Line.Empty);
+        (stage.Effects.shouldCorrectObjMoveToTarget, stage.ClearsForEnding) = (false, false);
+        stage.Keyboard = new StageKeyboard(new() { FollowsThings = true });
+        stage.OwnSubjects();
+        stage.NeverFadesOptions();
+        stage.NeedsOneAnswer();
+        var game = stage.Controller(
+            new Game_206_207_ChallengeController
+            {
+                fishNo4 = shoal[Waiting],
+                fishNo4_P = shoal[Waiting].Parent!,
+                fishNo5 = shoal[^1],
+                fishNo5_P = shoal[^1].Parent!,
+                fishOutPosition = new SceneObject("Way out", stage.Play) { Position = new Vector2(-10, 1) },
+                postionForNextFish = new SceneObject("Gap in the shoal", stage.Play)
+                {
+                    Position = new Vector2(0, ShoalLevel),
+                },
+                collidingObjList = targets,
+                targetBinding =
+                [
+                    .. targets.Select(zone => new TargetActivationHandler(
+                        Place(zone.Position + firstPlace),
+                        Place(zone.Position + firstPlace with { X = -firstPlace.X })
+                    )),
+                ],
+                optionBindings =
+                [
+                    .. shoal.Select(fish => new ObjectsActivationHandler(fish, fish.Children[0].Picture())),
+                ],
+                avatarDataObj = new AvatarDataObject
+                {
+                    AvatarHairstyle = DivingHelmet,
+                    AvatarHairMainColor = Wardrobe.UnderHat.Main,
+                    AvatarHairSubColor = Wardrobe.UnderHat.Highlight,
+                },
+            }
+        );
+        stage.Intro.Before.Signal(game.ShowSideAvatar);
+
+        var drops = shoal.Select((fish, index) => Drops(fish, deals[Loads[index]])).ToArray();
+
+        foreach (var round in stage.Rounds)
+        {
+            round.Prepare(() =>
+                stage.Rules.totalCorrectOptionsInEachChallenge = round.Number == 1 ? DropsInFirstRound : 1
+            );
+            round.Question.Speech.Clear().Say(howToPlay);
+            round.Prompt.Speech.Clear().Say(howToPlay + round.Lesson.Hint);
+            round.Correct.Speech.Clear();
+            round.Skip.Speech.Clear().Say(Patter.MoveOn);
+            foreach (var (fish, zones) in shoal.Zip(drops))
+                round.Offer(fish, round.Lesson.Right[0], isRight: true).Record.targetObjData = zones;
+
+            // Any fish that is still there will do.
+            for (var step = 0; step < FishCount; step++)
+            {
+                var next = ((round.Number == 1 ? 0 : round.Number) + step) % FishCount;
+                Move To(bool own) =>
+                    Move.Drag(shoal[next], drops[next].First(zone => zone.isCorrectTarget == own).targetObject!);
+                round.Turns.Add(new Turn(To(own: true), To(own: false)));
+            }
+        }
+
+        TargetObjData[] Drops(SceneObject fish, Round deal) =>
+            [
+                .. groups.Zip(
+                    targets,
+                    (group, zone) =>
+                    {
+                        var isOwn = group.Value.Equals(deal.Right[0].Value);
+                        var section = isOwn
+                            ? Delivered(fish, deal, zone)
+                            : stage.Saying(
+                                "wrong place",
+                                group.Naming + deal.Explanation,
+                                game.IncorrectAnswerFinished
+                            );
+                        return new TargetObjData
+                        {
+                            targetObject = zone,
+                            isCorrectTarget = isOwn,
+                            targetObjIntTime = section.Start,
+                        };
+                    }
+                ),
+            ];
+
+        Section Delivered(SceneObject fish, Round deal, SceneObject zone)
+        {
+            var section = stage.Saying(
+                "delivered",
+                Patter.Praise(Array.IndexOf(shoal, fish)) + deal.Explanation,
+                game.PromptFinished
+            );
+            cheer(section.Before, zone);
+            section
+                .After.Hide(fish.Parent!)
+                .Signal(
+                    () => (game.challengeCompleted ? game.fishNo5_P : game.fishNo4_P).Active |= game.ChallengeId == 1,
+                    "let a latecomer in"
+                )
+                .Signal(game.BringNextFish)
+                .Wait(1.5);
+            return section;
+        }
+    }
+
+    private static SceneObject Fish(Stage stage, int index, Sprite load)
+    {
+        var isWaiting = index < Waiting;
+        var at = new Vector2(isWaiting ? 3 * (index - (Waiting - 1) / 2f) : 10, ShoalLevel);
+        var carrier = new SceneObject("Carrier", stage.Play) { Position = at, Active = isWaiting };
+        carrier.Add(new TransformAnimation { speed = SwimSpeed });
+        var holder = Holders.Fish(Hue.At(index + stage.Scene.Number));
+        var fish = stage.Prop(holder, at, FishSize, carrier).AsOption(new Game_206_207_InteractionManager());
+        fish.Require<TransformAnimation>().speed = SwimSpeed;
+        fish.Add(new Animator { States = new AnimationSet(Swimming), Enabled = false });
+        var middle = holder.FaceCenter * FishSize / holder.Sprite.Size.X;
+        stage.Prop(Holders.Bubble.With(load), at + middle, size: 1.4f, fish, order: 1).Picture().Alpha = isWaiting
+            ? 1
+            : 0;
+        return fish;
+    }
+}

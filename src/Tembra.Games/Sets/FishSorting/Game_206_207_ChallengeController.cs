@@ -1,0 +1,187 @@
+using Tembra.App.Avatars;
+
+namespace Tembra.Games.Sets.FishSorting;
+
+/// <summary>
+/// Fish bring things, which the child sorts into targets with two places each. All challenges share the fish: two
+/// more swim in during the first, and the later ones begin without a word.
+/// </summary>
+public sealed class Game_206_207_ChallengeController : ChallengeController
+{
+    public const int SunkenOrder = -20;
+    private const double UnloadTime = 0.2;
+    private const double RevealTime = 0.5;
+
+    // The latecomers, and the parents that carry them in.
+    public required SceneObject fishNo4;
+    public required SceneObject fishNo4_P;
+    public required SceneObject fishNo5;
+    public required SceneObject fishNo5_P;
+
+    public required SceneObject fishOutPosition;
+    public required SceneObject postionForNextFish;
+
+    /// <summary>The drop targets, in the order of <see cref="targetBinding"/>.</summary>
+    public required SceneObject[] collidingObjList;
+
+    public required TargetActivationHandler[] targetBinding;
+    public required ObjectsActivationHandler[] optionBindings;
+
+    /// <summary>The look whose hair the avatar wears in this game.</summary>
+    public required AvatarDataObject avatarDataObj;
+
+    private readonly AvatarDataObject savingavatarDataObj = new();
+
+    /// <summary>Which of its targets the last fish was dropped on.</summary>
+    private int interactingObjIndex = -1;
+
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            WrongAnswers = WrongAnswerRule.AlwaysFailsUncounted,
+        };
+
+    public void BringNextFish()
+    {
+        if (ChallengeId == 1)
+            BringIn(challengeCompleted ? (fishNo5, fishNo5_P) : (fishNo4, fishNo4_P));
+        if (ChallengeId > 1 || challengeCompleted)
+            CorrectAnswerFinished();
+    }
+
+    public void SwitchAvatarData(AvatarCustomization rig)
+    {
+        savingavatarDataObj.AvatarHairMainColor = avatarDataObj.AvatarHairMainColor;
+        savingavatarDataObj.AvatarHairSubColor = avatarDataObj.AvatarHairSubColor;
+        savingavatarDataObj.AvatarHairstyle = avatarDataObj.AvatarHairstyle;
+        rig.custom_AvatarDataObj = rig.avatarDataObj = savingavatarDataObj;
+        rig.UpdateAvatar();
+        Rules.avatarFront!.Active = false;
+    }
+
+    public override void StartChallenge()
+    {
+        if (ChallengeId == 1)
+            base.StartChallenge();
+        else
+            QuestionFinished();
+    }
+
+    public override void CorrectAnsReactionAfterDrag(SceneObject optionObj, int objID)
+    {
+        var option = Options[objID];
+        effectManagerInstance.ResetLayerOfOption(optionObj);
+        (optionObj.Active, option.tappedOnce) = (option.interactionOptionData.shouldStayVisible, true);
+        JumpToSpecificTime(option.targetObjData[interactingObjIndex].targetObjIntTime);
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        savingavatarDataObj.CopyFrom(
+            DataController.dataController is { explore_game_mode: false }
+                ? AvatarDataObject.AvatarData2
+                : AvatarDataObject.AvatarData1
+        );
+        SwitchAvatarData(Rules.avatarSide!.Require<AvatarCustomization>());
+        SwitchAvatarData(Rules.avatarFront!.Require<AvatarCustomization>());
+    }
+
+    /// <summary>A prompt that is still playing must not end, and open the fish again, before this one's section.</summary>
+    protected override void OnAnswer(Answer answer)
+    {
+        timeLineControllerInstance.Pause();
+        interactingObjIndex = answer.Option.IndexOfTarget(answer.Target!.targetObject);
+    }
+
+    protected override void OnCorrect(Answer answer)
+    {
+        effectManagerInstance.ResetLayerOfOption(answer.Object);
+        PlayCorrectSound(answer);
+    }
+
+    protected override void FadeRemainingOptions(Answer answer) { }
+
+    protected override void PlaceOption(Answer answer)
+    {
+        if (StaticGameValues.ShouldCorrectObjMoveToTarget)
+            base.PlaceOption(answer);
+        else
+            Run(() => Unload(answer));
+    }
+
+    protected override void ArriveHome(SceneObject option, bool reopenInput)
+    {
+        base.ArriveHome(option, reopenInput);
+        (option.LocalPosition, option.Require<Animator>().Enabled) = (Vector2.Zero, false);
+    }
+
+    private SpriteRenderer LoadOf(SceneObject fish) =>
+        optionBindings.Last(binding => binding.obj == fish).spriteComponent;
+
+    private async Task Unload(Answer answer)
+    {
+        var (fish, load) = (answer.Object, LoadOf(answer.Object));
+        var target = targetBinding[Array.IndexOf(collidingObjList, answer.Target!.targetObject)];
+        postionForNextFish.Position = postionForNextFish.Position with { X = effectManagerInstance.initialObjPos.X };
+        load.Enabled = false;
+        if (target.TakePlace() is { } place)
+            (place.Sprite, place.Owner.Active, fish.Position) = (load.Sprite, true, place.Owner.Position);
+        await WaitForSecondAsync(UnloadTime);
+        fish.Require<Animator>().Enabled = true;
+        TransformAnimation.Fly(
+            fish,
+            fishOutPosition.Position,
+            withScaling: false,
+            _ => target.target1_spriteComponent.Order = SunkenOrder
+        );
+        CorrectAnsReactionAfterDrag(fish, answer.Index);
+    }
+
+    private void BringIn((SceneObject Fish, SceneObject Carrier) latecomer)
+    {
+        var swimming = latecomer.Fish.Require<Animator>();
+        swimming.Enabled = true;
+        TransformAnimation.Fly(
+            latecomer.Carrier,
+            postionForNextFish.Position,
+            withScaling: false,
+            _ =>
+            {
+                swimming.Enabled = false;
+                Fade(LoadOf(latecomer.Fish), 1, RevealTime);
+            }
+        );
+    }
+
+    /// <summary>A fish, and the picture of what it carries.</summary>
+    public sealed record ObjectsActivationHandler(SceneObject obj, SpriteRenderer spriteComponent);
+
+    /// <summary>The two places of a target, which are never emptied.</summary>
+    public sealed record TargetActivationHandler(
+        SpriteRenderer target1_spriteComponent,
+        SpriteRenderer target2_spriteComponent
+    )
+    {
+        private bool target1_Occupied;
+        private bool target2_Occupied;
+
+        public SpriteRenderer? TakePlace()
+        {
+            var free =
+                target2_Occupied ? null
+                : target1_Occupied ? target2_spriteComponent
+                : target1_spriteComponent;
+            (target2_Occupied, target1_Occupied) = (target1_Occupied, true);
+            return free;
+        }
+    }
+}
+
+/// <summary>A fish. It cannot be caught while it is still swimming in.</summary>
+public sealed class Game_206_207_InteractionManager : GameOption<Game_206_207_ChallengeController>
+{
+    protected override bool IsDraggable => base.IsDraggable && !Owner.Parent!.Require<TransformAnimation>().startAnim;
+
+    protected override bool IsTappable => false;
+}

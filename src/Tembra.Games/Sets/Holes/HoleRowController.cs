@@ -1,0 +1,164 @@
+namespace Tembra.Games.Sets.Holes;
+
+/// <summary>The child fills a row of holes with copies of the options. A full row brings in something to hand it in with.</summary>
+public abstract class HoleRowController : ChallengeController
+{
+    public const float Dimmed = 0.5f;
+    public const int NoHole = -1;
+    protected const double Beat = 0.5;
+    private const float CopySize = 1.25f;
+
+    /// <summary>A placed copy is the child of its hole, and is named after its number.</summary>
+    public required SceneObject[] holes;
+
+    // By challenge.
+    public required double[] buttonPromptTime;
+    public required double[] incorrectPromptTime;
+    public required double[] correctTime;
+
+    public required SceneObject poofAnimObj;
+    public required AudioClip objFadeInclip;
+    public required AudioClip objPlacedClip;
+    public required AudioClip objPickupClip;
+    public required AudioClip buttonInOutClip;
+
+    private Routine? buttonMove;
+
+    /// <summary>By hole: 0 while it is empty, and else one more than the index of the option whose copy it holds.</summary>
+    public int[] patternTracker => field ??= new int[holes.Length];
+
+    public bool IsRowFull => !patternTracker.Contains(0);
+    public abstract bool IsButtonIn { get; }
+
+    /// <summary>What copies are made from. Its first child is the picture.</summary>
+    protected abstract SceneObject Template { get; }
+
+    protected virtual SceneObject[] DropAreas => holes;
+
+    /// <summary>A copy of an option. The option's overriding question time is its scale here.</summary>
+    public SceneObject InstantiateObj(Vector2 pos, Sprite? tSprite, int seqID)
+    {
+        var scale = (float)Options[seqID].interactionOptionData.overrideQuestionTimeOnTimeline is var factor and not 0
+            ? factor
+            : 1;
+        var copy = Template.Clone(Template.Parent);
+        var picture = copy.Children[0];
+        (copy.Position, picture.Scale, picture.Picture().Sprite) = (pos, new Vector2(scale), tSprite);
+        picture.Add(new BoxCollider { Size = new Vector2(CopySize / scale) });
+        copy.Require<SortingGroup>().SortingLayer = SortingLayer.Foreground;
+        copy.Active = true;
+        return copy;
+    }
+
+    public virtual void FadeOptionObject(float fadeValue)
+    {
+        foreach (var option in Options)
+            option.interactionObject.Picture().Alpha = fadeValue;
+    }
+
+    /// <summary>Sends a placed copy back to its option.</summary>
+    public virtual void OnPlacedTreasureClick(SceneObject tresureObj)
+    {
+        if (!StaticGameValues.CanClickGameOptions || HoleOf(tresureObj) is not (var hole and not NoHole))
+            return;
+        StaticGameValues.StampTouch();
+        SendButtonOut();
+        Empty(hole, OnCopyHome);
+    }
+
+    public void PlayGoldButtonInOutAnimation(bool InOut)
+    {
+        StaticGameValues.StampTouch();
+        buttonMove?.Stop();
+        buttonMove = StartRoutine(() => MoveButton(InOut));
+    }
+
+    public override void PlayMessagePrompt() =>
+        JumpToSpecificTime(IsButtonIn ? buttonPromptTime[ChallengeId - 1] : Times.challangePromptTime);
+
+    public override void StartEndGameAnimation()
+    {
+        base.StartEndGameAnimation();
+        PlayAvatarAnimation("Av_Loop");
+    }
+
+    public int HoleOf(SceneObject copy) => Array.IndexOf(holes, copy.Parent);
+
+    public int HoleUnder(SceneObject copy) =>
+        Array.FindIndex(DropAreas, area => area.Require<Collider>().IsTouching(copy.Children[0].Get<Collider>()));
+
+    /// <summary>Puts a copy into a hole, whose occupant flies back to its option.</summary>
+    public void Place(int hole, int option, SceneObject copy)
+    {
+        StaticGameValues.StampTouch();
+        if (patternTracker[hole] != 0)
+            Empty(hole);
+        (patternTracker[hole], copy.Name, copy.Parent) = (option + 1, $"{hole}", holes[hole]);
+        (copy.LocalPosition, copy.Require<SortingGroup>().SortingLayer) = (Vector2.Zero, default);
+        audioManagerInstance.PlayAudioClip(objPlacedClip);
+    }
+
+    /// <summary>Takes the copy out of a hole, and says which option it was made from.</summary>
+    public (SceneObject Copy, int Option) Lift(int hole)
+    {
+        var (copy, option) = (holes[hole].Children[0], patternTracker[hole] - 1);
+        patternTracker[hole] = 0;
+        copy.Reparent(Template.Parent);
+        return (copy, option);
+    }
+
+    /// <summary>A copy that no hole has taken vanishes.</summary>
+    public void Discard(SceneObject copy)
+    {
+        ResetVerablesAfterDragDrop();
+        Poof(copy.Position);
+        copy.Destroy();
+    }
+
+    public void Poof(Vector2 at, bool isSlow = false)
+    {
+        var poof = poofAnimObj.Clone(poofAnimObj.Parent);
+        (poof.Position, poof.Require<Animator>().Speed, poof.Active) = (at, isSlow ? 0.5f : 1, true);
+        DestroyAObject(poof, isSlow ? 0.3 : 0.117);
+    }
+
+    protected abstract Task MoveButton(bool comesIn);
+
+    protected virtual void OnCopyHome() => audioManagerInstance.PlayAudioClip(objPickupClip);
+
+    protected void DestroyAObject(SceneObject obj, double waitTime) => After(waitTime, obj.Destroy);
+
+    protected void AskForButton()
+    {
+        JumpToSpecificTime(buttonPromptTime[ChallengeId - 1]);
+        canStartWaitForAnswer = false;
+    }
+
+    protected void SendButtonOut()
+    {
+        if (IsButtonIn)
+            PlayGoldButtonInOutAnimation(false);
+    }
+
+    protected void ClearHoles()
+    {
+        Array.ForEach(holes, hole => hole.DestroyChildren());
+        Array.Clear(patternTracker);
+    }
+
+    protected void Empty(int hole, Action? arrived = null)
+    {
+        var (copy, option) = Lift(hole);
+        copy.Children[0].Require<Collider>().Enabled = false;
+        TransformAnimation.Fly(
+            copy,
+            OptionObject(option).Position,
+            withScaling: false,
+            _ =>
+            {
+                arrived?.Invoke();
+                copy.Destroy();
+            }
+        );
+    }
+}

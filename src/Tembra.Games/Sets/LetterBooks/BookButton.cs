@@ -1,0 +1,45 @@
+using Tembra.Games.Mechanics.Poofs;
+
+namespace Tembra.Games.Sets.LetterBooks;
+
+/// <summary>The green button under an open book. It comes and goes in a poof, and is yellow under a finger.</summary>
+public sealed class BookButton
+{
+    private const float Size = 1.7f;
+
+    private readonly Poof poof;
+
+    public BookButton(Stage stage, Vector2 at)
+    {
+        poof = new(at);
+        Owner = Make(stage, at, stage.Play);
+        Owner.Require<Collider>().Enabled = false;
+        Owner.Scale = Vector2.Zero;
+    }
+
+    public SceneObject Owner { get; }
+
+    /// <summary>A button whose first child is its usual picture, and whose second shows it pressed.</summary>
+    public static SceneObject Make(Stage stage, Vector2 at, SceneObject parent)
+    {
+        var button = new SceneObject("Green button", parent) { Position = at };
+        button.Add(new BoxCollider { Size = new(Size) });
+        stage.Prop(Controls.GreenButton, at, Size, button, order: 5).OnPlate();
+        stage.Prop(Controls.GreenButtonPressed, at, Size, button, order: 5).Hidden();
+        return button;
+    }
+
+    public static void Show(SceneObject button, bool isPressed) =>
+        (button.Children[0].Active, button.Children[1].Active) = (!isPressed, isPressed);
+
+    public void PoofIn() => Poof(isThere: true);
+
+    public void PoofOut() => Poof(isThere: false);
+
+    private void Poof(bool isThere)
+    {
+        poof.Play();
+        Owner.Require<Collider>().Enabled = isThere;
+        Owner.ScaleTo(isThere ? 1 : 0, 0.25);
+    }
+}

@@ -1,0 +1,27 @@
+namespace Tembra.Games.Sets.Penguins;
+
+public static class ParadeStaging
+{
+    private const double Glance = 0.5;
+
+    /// <summary>Writes a question that lasts for as long as the penguins walk, and returns the praise that follows a right one.</summary>
+    /// <param name="clearing">How far to either side a penguin can well be tapped.</param>
+    public static Section WalksBy(this StagedRound round, PenguinController game, double seconds, float clearing)
+    {
+        var found = round.Section("found", flow => flow.QuestionFinished);
+        found.Speech.Say(Patter.Praise(round.Number) + round.Lesson.Explanation);
+        round.Question.Before.Signal(game.AcceptOptionInput);
+        for (var walked = 0.0; walked < seconds; walked += Glance)
+            round.Question.After.Wait(Glance).GoTo(found, when: () => game.CurrentChallengeCompleted);
+        round.TapsItsAnswer(turn =>
+            turn with
+            {
+                When = () =>
+                    StaticGameValues.CanClickGameOptions
+                    && !game.challengeCompleted
+                    && round.Options.All(option => Math.Abs(option.Object.Position.X) < clearing),
+            }
+        );
+        return found;
+    }
+}

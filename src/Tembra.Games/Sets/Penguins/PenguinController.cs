@@ -1,0 +1,126 @@
+namespace Tembra.Games.Sets.Penguins;
+
+/// <summary>Penguins walk by while the question plays. Its end settles the challenge, by whether the right one was tapped.</summary>
+public abstract class PenguinController : ChallengeController
+{
+    private const double CelebrationTime = 1;
+
+    public required AudioClip VroomSound;
+    public required AudioSource tazloHost;
+    public required AudioSource alt_tazloHost;
+    public required SpriteResolver TazloMouthSprite;
+    public required WalkingPenguin lastOppPenguin;
+
+    public bool IsMoving = true;
+    public bool CurrentChallengeCompleted;
+    public bool isLastopp;
+
+    protected static readonly PlayRules PenguinRules = PlayRules.Plain with
+    {
+        WrongAnswers = WrongAnswerRule.FailsUncounted,
+        TimesOut = false,
+    };
+
+    public override PlayRules PlayRules => PenguinRules;
+
+    /// <summary>How the penguins of this challenge move, by option, and what the host says when tapped.</summary>
+    protected abstract (AnimationSet[] Gaits, AudioClip Prompt) Parade { get; }
+
+    public void AssigningMouthSprite() => Owner.Require<CharacterAnimator>().ChangeMouthSprite(TazloMouthSprite);
+
+    public virtual void LastOppSequence()
+    {
+        lastOppPenguin.Enabled = isLastopp = true;
+        lastOppPenguin.Celebrate();
+    }
+
+    public void StopLastPenguin() => lastOppPenguin.Enabled = false;
+
+    public override void QuestionFinished()
+    {
+        base.QuestionFinished();
+        if (CurrentChallengeCompleted)
+            CorrectAnswerFinished();
+        else
+            SkipUnanswered();
+    }
+
+    /// <summary>The prompt is spoken beside the timeline, so that the penguins' time runs on.</summary>
+    public override void PlayHostPrompt()
+    {
+        if (ChallengeId < 1 || !StaticGameValues.CanClickGameOptions || hostTouchCount >= HostReplaysPerChallenge)
+            return;
+        canStartWaitForAnswer = false;
+        if (tazloHost.IsPlaying || alt_tazloHost.IsPlaying)
+            return;
+        hostTouchCount++;
+        alt_tazloHost.Play(Parade.Prompt);
+    }
+
+    /// <summary>The question's time stands still with the penguins, or it could run out on a child who has answered.</summary>
+    public override void CheckForCorrectAnswer(int itemSeqId) =>
+        Run(async () =>
+        {
+            if (IsCorrectTap(itemSeqId))
+            {
+                var penguin = PenguinOf(Options[itemSeqId]);
+                SetVariablesBeforeAnswerCheck();
+                IsMoving = false;
+                timeLineControllerInstance.Pause();
+                alt_tazloHost.Stop();
+                penguin.ShowChosen(true);
+                audioManagerInstance.PlayAudioClip(VroomSound);
+                penguin.Celebrate();
+                await WaitForSecondAsync(CelebrationTime);
+                IsMoving = CurrentChallengeCompleted = penguin.IsCorrect = true;
+            }
+            base.CheckForCorrectAnswer(itemSeqId);
+        });
+
+    public override void Celebrate() => ShowFrontAvatar();
+
+    /// <summary>The question has ended without the right penguin.</summary>
+    protected virtual void SkipUnanswered() => PlaySkipAnimation();
+
+    /// <summary>The right penguin of the last challenge has been found.</summary>
+    protected abstract void FinishLastChallenge();
+
+    protected override void SetUpOption(OptionDataContainer option, int index)
+    {
+        base.SetUpOption(option, index);
+        var penguin = PenguinOf(option);
+        (penguin.Body.States, penguin.speed, penguin.Owner.Active) = (
+            Parade.Gaits[index],
+            WalkingPenguin.Walking,
+            true
+        );
+        penguin.Owner.LocalPosition = Vector2.Zero;
+        CurrentChallengeCompleted = penguin.IsCorrect = false;
+    }
+
+    protected override void PlayCorrectSound(Answer answer) { }
+
+    protected override void OnWrong(Answer answer) => answer.Object.Require<Animator>().SetTrigger("Wobble");
+
+    protected override Task FollowUp(Answer answer)
+    {
+        if (!answer.IsCorrect)
+            AcceptOptionInput();
+        else if (ChallengeId == challengeInfoHolder.Count)
+            FinishLastChallenge();
+        else
+            timeLineControllerInstance.Play();
+        return Task.CompletedTask;
+    }
+
+    protected override void FadeCorrectOptions()
+    {
+        if (!effectManagerInstance.shouldCorrectOptionsFadesBeforeChallengeEnds)
+            return;
+        foreach (var option in Options.Where(option => option.IsCorrect))
+            PenguinOf(option).ShowChosen(false);
+    }
+
+    private static WalkingPenguin PenguinOf(OptionDataContainer option) =>
+        option.interactionObject.Require<WalkingPenguin>();
+}

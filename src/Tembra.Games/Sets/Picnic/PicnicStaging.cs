@@ -1,0 +1,179 @@
+using Tembra.Art.Sketching;
+using Tembra.Games.Mechanics.HandIn;
+
+namespace Tembra.Games.Sets.Picnic;
+
+/// <summary>A picnic in the park: a table of pears, a basket to count them into, and a box whose lid says how many.</summary>
+public static class PicnicStaging
+{
+    public static readonly Line Story = new(
+        "Let's pack pears for our picnic guests!",
+        "¡Vamos a empacar peras para los invitados al pícnic!"
+    );
+
+    private const int PerRow = 5;
+    private const float Cell = 1.35f;
+    private const float FruitSize = 1.2f;
+
+    private static readonly Vector2 Stand = new(-1.5f, 1.95f);
+    private static readonly Vector2 Basket = new(-1.1f, -2.15f);
+    private static readonly Vector2 Box = new(3.9f, 2.05f);
+    private static readonly Line TooFew = new("That is not enough yet.", "Todavía no son suficientes.");
+    private static readonly Line TooMany = new("That is too many.", "Son demasiadas.");
+    private static readonly Thing[] Guests =
+    [
+        Pictures.Rabbit,
+        Pictures.Hedgehog,
+        Pictures.Squirrel,
+        Pictures.Duck,
+        Pictures.Turtle,
+    ];
+
+    private static readonly Sprite Rack = Drawn.Sprite(
+        "rack of pears",
+        s =>
+        {
+            var wood = new Ink(Palette.Wood);
+            s.Bold(Forms.Box(-274, 100, 20, 130, 5) + Forms.Box(508, 100, 20, 130, 5), wood.Dark(0.2f), 3);
+            s.Bold(Forms.Box(-290, -124, 834, 248, 16), wood, 6);
+            s.Flat(Forms.Box(-276, -112, 552, 222, 8), wood.Light(0.55f));
+        }
+    );
+
+    public static void Picnic(this Stage stage)
+    {
+        (stage.Rules.gameType, stage.Rules.isPromptSameAsQustion, stage.Rules.isPromptAfterWrongAnswer) = (
+            GameCategory.DragDrop,
+            true,
+            true
+        );
+        stage.HowToPlay = new("Drag them into the basket.", "Arrástralas a la canasta.");
+        stage.NeedsOneAnswer();
+        stage.NeverFadesOptions();
+        stage.OwnSubjects();
+        var rack = stage.Prop(Rack, Stand, order: -8);
+        rack.Add(BoxCollider.Over(rack.Picture().LocalBounds)).TakesPointer = false;
+        var basket = stage.DropZone(Basket, stage.Furniture.Basket(600, 264), size: 7.6f);
+        var fruits = Pears(stage, Stand, () => new());
+        var button = new SlidingButton(
+            stage,
+            new Game_247_InteractionManager
+            {
+                ObjInteractionType = Game_247_InteractionManager.InteractionType.tap,
+                btnUpSprite = HandInOption.Released,
+                btnDownSprite = HandInOption.Pressed,
+            },
+            Game_247_ChallengeController.Entry,
+            Game_247_ChallengeController.Exit
+        );
+
+        // What is dragged out of the basket goes by the targets of the last option, which is the button.
+        var slots = Pears(
+            stage,
+            Basket + new Vector2(0, 0.1f),
+            () => new() { isBasketObject = true, sequanceId = fruits.Length }
+        );
+        Array.ForEach(slots, slot => slot.SetPresent(false));
+        var game = stage.Controller(
+            new Game_247_ChallengeController
+            {
+                incorrectAns1Time = stage.Each(round => Correction(round, TooMany)),
+                incorrectAns2Time = stage.Each(round => Correction(round, TooFew)),
+                oppCorrectTime = stage.Each(round => round.Correct.Start),
+                oppWiseButtonPrompt = stage.Each(round =>
+                    stage
+                        .Saying(
+                            $"round {round.Number} press green",
+                            Patter.PressGreen,
+                            () => stage.Game.PromptFinished()
+                        )
+                        .Start
+                ),
+                noOfObjectsToDrag = stage.Each(round => round.Lesson.Quantities[0].Count),
+                basketObjetTargets = slots,
+                greenBtnPressClip = Sounds.Click,
+                bgHostController = stage.Cast.Host.Owner.Require<HostController>(),
+                greenButtonCollider = button.Object.Require<Collider>(),
+                greenButtonAnimator = button.Animator,
+                boxLidSprite = stage.Prop(Lid(Pictures.Pear), Box, order: 2).Picture(),
+            }
+        );
+        foreach (var round in stage.Rounds)
+        {
+            foreach (var fruit in fruits)
+                Offer(round, fruit.Owner, basket);
+            Offer(round, button.Object, rack);
+            Move[] drags =
+            [
+                .. fruits[^game.noOfObjectsToDrag[round.Index]..].Select(fruit => Move.Drag(fruit.Owner, basket)),
+            ];
+            var handIn = Move.Tap(button.Object);
+            round.Turns.AddRange([
+                new Turn(drags[0], drags[0]) { HandIn = handIn },
+                .. drags[1..].Select(drag => new Turn(drag)),
+                new Turn(handIn),
+            ]);
+            WriteBox(stage, round, game.boxLidSprite);
+            var handingIn = round.Section("question and button", _ => game.QuestionFinished);
+            handingIn.Speech.Say(Patter.PressGreen);
+            round.Question.Tail.GoTo(handingIn, when: () => game.currentlyDraggedObjCount > 0);
+        }
+        stage.Sprouts(
+            round =>
+                stage.Standing(
+                    Guests[round.Index],
+                    new Vector2(3.4f + 1.1f * (round.Index % 2), -3.8f + 0.55f * round.Index),
+                    size: 1,
+                    order: -round.Index
+                ),
+            Sounds.Squeak
+        );
+    }
+
+    /// <summary>The lid shows the number, and lifts at the end of the round to show just so many pears.</summary>
+    private static void WriteBox(Stage stage, StagedRound round, SpriteRenderer lid)
+    {
+        var look = Lid(round.Lesson.Shown[0]);
+        stage.Prop(Cards.Picture(round.Lesson.Right[0].Picture, Hue.Red), Box, size: 2.7f, round.Group);
+        round.Prepare(() => (lid.Sprite, lid.Owner.Active) = (look, true));
+        Steps.Together([round.Correct.Before, round.Skip.Before]).Effect(Fx.Poof, Box, 1.5f).Hide(lid.Owner);
+        round.Correct.After.Wait(0.6);
+    }
+
+    private static Sprite Lid(Sprite face) => Cards.Picture(face, Hue.Red).Fitted(2.8f, 2.8f);
+
+    /// <summary>The question is asked again after it, so it need not say how many are wanted.</summary>
+    private static double Correction(StagedRound round, Line verdict)
+    {
+        var section = round.Correction(verdict);
+        section.Speech.Clear().Say(verdict);
+        return section.Start;
+    }
+
+    private static void Offer(StagedRound round, SceneObject thing, SceneObject target)
+    {
+        var option = round.Offer(thing, round.Lesson.Right[0], isRight: true);
+        option.DropsOn([target], target, placed: null, round.FailedPrompt);
+        option.Data.OptionPickUpAdioClip = Sounds.PickUp;
+    }
+
+    private static Game_247_InteractionManager[] Pears(
+        Stage stage,
+        Vector2 middle,
+        Func<Game_247_InteractionManager> input
+    ) =>
+        [
+            .. Enumerable
+                .Range(0, 2 * PerRow)
+                .Select(place =>
+                    stage
+                        .Prop(
+                            Pictures.Pear,
+                            middle + Cell * new Vector2(place % PerRow - 2, 0.5f - place / PerRow),
+                            FruitSize
+                        )
+                        .AsOption(input())
+                        .Require<Game_247_InteractionManager>()
+                ),
+        ];
+}

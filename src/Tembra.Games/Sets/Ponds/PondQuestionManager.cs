@@ -1,0 +1,155 @@
+using Tembra.Games.Mechanics.Activities;
+using Tembra.Games.Sets.Zebras;
+
+namespace Tembra.Games.Sets.Ponds;
+
+/// <summary>
+/// The child leads zebras into the pond and out again, and taps one of two numbers. After a wrong answer the zebras
+/// are put back, and just the right number must be led in.
+/// </summary>
+/// <remarks>The first child of a pond slot is its zebra, and the second its splash.</remarks>
+public abstract class PondQuestionManager : ZebraManager
+{
+    private const double SplashTime = 0.5;
+
+    public required SceneObject option1;
+    public required SceneObject option2;
+    public required SceneObject tutorialHand;
+
+    /// <summary>The child has answered wrongly in this round.</summary>
+    public bool wrongOnce;
+
+    public bool canMovefromPond => zebraDragged > 0;
+
+    public void DropZebraIntoPOND()
+    {
+        zebraDragged++;
+        StaticGameValues.StampTouch();
+        FillPond();
+        OnZebraInPond();
+    }
+
+    public void TakeZebraFromPOND()
+    {
+        zebraDragged--;
+        StaticGameValues.StampTouch();
+        if (zebraStanding.FirstOrDefault(zebra => !zebra.Active) is { } back)
+            (back.Picture().Color, back.Require<Collider>().Enabled, back.Active) = (Color.White, true, true);
+    }
+
+    public void PauseAfterCorrectSorting()
+    {
+        timeLineControllerInstance.Pause();
+        this.WaitForActivity();
+    }
+
+    public override void CheckForCorrectAnswer(int itemSeqId)
+    {
+        tutorialHand.Active = canDragZebra = false;
+        if (Options[itemSeqId].IsCorrect)
+            ShowAnswer();
+        else
+            ResetZebraCount();
+        base.CheckForCorrectAnswer(itemSeqId);
+    }
+
+    /// <summary>Puts the zebras back as the round began, after a wrong answer.</summary>
+    public override void ResetZebraCount()
+    {
+        (zebraDragged, wrongOnce) = (0, true);
+        ShowBank(startingZebraStanding[opportunityCount]);
+        ShowPond(startingZebraCount[opportunityCount]);
+    }
+
+    protected override void OnIncorrectAnswerFinished()
+    {
+        canDragZebra = true;
+        base.OnIncorrectAnswerFinished();
+    }
+
+    public override void CorrectAnswerFinished()
+    {
+        CloseOpportunity();
+        base.CorrectAnswerFinished();
+    }
+
+    /// <summary>No zebra can be lifted during a skip, since that would stop the timeline for good.</summary>
+    public override void PlaySkipAnimation()
+    {
+        tutorialHand.Active = canDragZebra = false;
+        VanishRemainingZebra();
+        base.PlaySkipAnimation();
+    }
+
+    public override void SkipAnimFinished()
+    {
+        CloseOpportunity();
+        base.SkipAnimFinished();
+    }
+
+    /// <summary>A zebra has gone into the water and been counted.</summary>
+    protected abstract void OnZebraInPond();
+
+    /// <summary>What the zebras do when the right number is tapped.</summary>
+    protected abstract void ShowAnswer();
+
+    protected void ZebraSetupForOpportunity()
+    {
+        zebraDragged = 0;
+        foreach (var (index, slot) in zebraInWater.Index())
+            if (index < startingZebraCount[opportunityCount])
+                (slot.Children[0].Picture().Color, slot.Active) = (Color.White, true);
+            else if (slot.Active)
+                StartRoutine(() => RemoveZebraFromPond(slot));
+        if (opportunityCount != 0)
+            audioManagerInstance.PlayAudioClip(waterSplashClip);
+        ShowBank(startingZebraStanding[opportunityCount]);
+    }
+
+    protected void ShowPond(int count)
+    {
+        foreach (var (index, slot) in zebraInWater.Index())
+            (slot.Children[0].Picture().Color, slot.Active) = (Color.White, index < count);
+    }
+
+    protected void ShowBank(int count)
+    {
+        foreach (var (index, zebra) in zebraStanding.Index())
+        {
+            zebra.Active = zebra.Require<Collider>().Enabled = index < count;
+            Fade(zebra, index < count ? 1 : 0, QuickFade);
+        }
+    }
+
+    protected void VanishRemainingZebra()
+    {
+        foreach (var zebra in zebraStanding)
+        {
+            Fade(zebra, 0, QuickFade);
+            zebra.Require<Collider>().Enabled = false;
+        }
+    }
+
+    protected void SetOptions(bool areShown)
+    {
+        foreach (var option in (SceneObject[])[option1, option2])
+        {
+            Fade(option, areShown ? 1 : 0, QuickFade);
+            option.Require<Collider>().Enabled = areShown;
+        }
+    }
+
+    protected virtual void CloseOpportunity()
+    {
+        (zebraDragged, wrongOnce) = (0, false);
+        opportunityCount++;
+    }
+
+    private async Task RemoveZebraFromPond(SceneObject slot)
+    {
+        slot.Children[0].Picture().Alpha = 0;
+        slot.Children[1].Require<ParticleEmitter>().Play();
+        await Delay(SplashTime);
+        slot.Active = false;
+    }
+}

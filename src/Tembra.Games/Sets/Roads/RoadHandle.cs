@@ -1,0 +1,73 @@
+namespace Tembra.Games.Sets.Roads;
+
+/// <summary>The bus: it is driven along the road, stopped when it strays, and has answered once it reaches the checkpoint.</summary>
+public abstract class RoadHandle : GameOption<RoadController>, IDraggable
+{
+    /// <summary>The bus cannot be moved until it is picked up again.</summary>
+    public bool incorrectPortionPassed;
+
+    /// <summary>Where the bus started in this challenge.</summary>
+    public Vector2 previousHitMaskCollider;
+
+    public bool CanBeDragged => StaticGameValues.CanClickGameOptions;
+
+    public override void Drag() => CarryTo(Pointer.Position - grabOffset);
+
+    public void CarryTo(Vector2 position)
+    {
+        if (!IsBeingDragged || incorrectPortionPassed)
+            return;
+        StaticGameValues.StampTouch();
+        Owner.Position = position;
+        DraggingPart();
+    }
+
+    /// <summary>Letting go is no answer. Over its first target the bus goes back onto the road; elsewhere it stays.</summary>
+    public override void Release()
+    {
+        if (!IsBeingDragged)
+            return;
+        StaticGameValues.StampTouch();
+        Park();
+        if (Touches(Option?.targetObjData[0].targetObject))
+            Game.DistanceUpdateOfObject();
+        Game.ResetVerablesAfterDragDrop();
+    }
+
+    protected override void PickUp()
+    {
+        incorrectPortionPassed = false;
+        base.PickUp();
+    }
+
+    protected override void OnOverlapBegin(Collider other)
+    {
+        if (other.Owner != Game.Checkpoint || Game.challengeCompleted)
+            return;
+        LetGo();
+        Game.CheckForDDCorrectAnswer(Owner, other.Owner, sequanceId);
+    }
+
+    /// <summary>One step along the road, which ends the drag if the bus has strayed.</summary>
+    private void DraggingPart()
+    {
+        if (Game.FollowRoad(Owner.Position))
+            return;
+        LetGo();
+        Game.IncorrectAreaBreached();
+    }
+
+    /// <summary>Takes the bus out of the child's hand, or out of the keyboard's.</summary>
+    private void LetGo()
+    {
+        Park();
+        if (World.Find<KeyboardAccessibilityManagerGenericScript>() is { initDrag: true } keyboard)
+            keyboard.ResetTempHighlightedObject();
+    }
+
+    private void Park()
+    {
+        (incorrectPortionPassed, shouldMove, Owner.Scale) = (true, false, effectManagerInstance.initialObjScale);
+        effectManagerInstance.ResetLayerOfOption(Owner);
+    }
+}

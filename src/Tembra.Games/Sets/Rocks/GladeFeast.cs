@@ -1,0 +1,30 @@
+namespace Tembra.Games.Sets.Rocks;
+
+/// <summary>The monster of the mushroom glade, who thinks of a word and eats the rock with its first letter.</summary>
+public static class GladeFeast
+{
+    public static readonly Line Story = new(
+        "This monster eats the first letter of every word!",
+        "¡Este monstruo se come la primera letra de cada palabra!"
+    );
+
+    public static Sprite Monster => Monsters.Of(Hue.Orange);
+
+    public static SubjectStyle Thought =>
+        new()
+        {
+            On = Holders.Cloud,
+            Area = Bounds.Around(new(2.3f, 2.3f), new(4.6f, 3.6f)),
+            Motion = Motions.Bob,
+        };
+
+    /// <summary>Every rock that it eats makes a mushroom spring up beside it.</summary>
+    public static RockFeast On(Stage stage)
+    {
+        stage.Sprouts(
+            round => stage.Standing(Pictures.Mushroom, new Vector2(0.4f + 0.8f * round.Index, -0.9f), size: 0.75f),
+            Sounds.Pop
+        );
+        return new RockFeast(stage, Monster, new Vector2(-2.3f, -1), scale: 1.4f);
+    }
+}

@@ -1,0 +1,33 @@
+using Tembra.Games.Mechanics.Carry;
+
+namespace Tembra.Games.Sets.SocketMachine;
+
+/// <summary>A ball or a star, which goes into the sockets. Its first child is its picture.</summary>
+public abstract class SocketPiece : LoosePiece
+{
+    public const string SocketArea = "Option Objects";
+
+    public required bool isBall;
+
+    protected SocketsController ManagerInstance = null!;
+
+    public override bool CanBeDragged => Enabled && ManagerInstance.canDragItem;
+
+    protected override SpriteRenderer Picture => Owner.Children[0].Picture();
+
+    private bool isInsideSocket => IsOver(SocketArea);
+
+    protected override void OnCreate() => ManagerInstance = World.Find<SocketsController>()!;
+
+    /// <summary>One too many goes back, or the counts could never be met.</summary>
+    protected override bool Deliver()
+    {
+        if (!isInsideSocket || (isBall ? ManagerInstance.HasEnoughBalls : ManagerInstance.HasEnoughStars))
+            return false;
+        if (isBall)
+            ManagerInstance.DropBall();
+        else
+            ManagerInstance.DropStar();
+        return true;
+    }
+}

@@ -1,0 +1,132 @@
+using Tembra.Games.Mechanics.Activities;
+
+namespace Tembra.Games.Sets.SocketMachine;
+
+/// <summary>The child fills sockets with so many balls and stars before each question.</summary>
+public abstract class SocketsController : ChallengeController
+{
+    protected const double QuickFade = 0.25;
+
+    /// <summary>The running round, from 0, by which the game's own lists are read.</summary>
+    public int opportunityCount;
+
+    // In filling order. The first child of a socket shows what is in it.
+    public required SceneObject[] ballsInSocket;
+    public required SceneObject[] starsInSocket;
+
+    // By round.
+    public required int[] ballCount;
+    public required int[] starCount;
+    public required Sprite[] ballSprites;
+    public required Sprite[] starSprites;
+    public required double[] beforeDragPromptTiming;
+    public required double[] afterDragContinueTimings;
+
+    public required AudioClip ballSocketClip;
+    public required AudioClip starSocketClip;
+    public required ParticleEmitter ballParticle;
+    public required ParticleEmitter starParticle;
+
+    public bool canDragItem;
+    private int ballsDragged;
+    private int starsDragged;
+    protected bool draggingDone;
+
+    public bool HasEnoughBalls => ballsDragged >= ballCount[opportunityCount];
+
+    public bool HasEnoughStars => starsDragged >= starCount[opportunityCount];
+
+    public override void StartChallenge()
+    {
+        base.StartChallenge();
+        SocketSetup();
+    }
+
+    public virtual void AllowDrag()
+    {
+        timeLineControllerInstance.Pause();
+        AllowBeforePrompt();
+        this.WaitForActivity();
+    }
+
+    /// <summary>Lets the child go on while the host is speaking.</summary>
+    public void AllowBeforePrompt()
+    {
+        StaticGameValues.StampTouch();
+        ShowFrontAvatar();
+        canDragItem = true;
+    }
+
+    public void DropBall()
+    {
+        ballsDragged++;
+        FillNext(ballsInSocket, ballSocketClip, ballParticle);
+    }
+
+    public void DropStar()
+    {
+        starsDragged++;
+        FillNext(starsInSocket, starSocketClip, starParticle);
+    }
+
+    public void VanishSockets()
+    {
+        foreach (var socket in ballsInSocket.Concat(starsInSocket))
+            Fade(socket.Children[0], 0, QuickFade);
+    }
+
+    public override void CorrectAnswerFinished()
+    {
+        CloseOpportunity();
+        base.CorrectAnswerFinished();
+    }
+
+    public override void SkipAnimFinished()
+    {
+        CloseOpportunity();
+        base.SkipAnimFinished();
+    }
+
+    protected override void OnSkip(int challenge) => VanishSockets();
+
+    /// <summary>A ball or a star has gone in.</summary>
+    protected abstract void CheckDraggedItems();
+
+    protected virtual void SocketSetup()
+    {
+        Empty(ballsInSocket, ballSprites[opportunityCount]);
+        Empty(starsInSocket, starSprites[opportunityCount]);
+    }
+
+    protected static void Fill(SceneObject socket) =>
+        (socket.Children[0].Picture().Color, socket.Active) = (Color.White, true);
+
+    private static void Empty(SceneObject[] sockets, Sprite filling)
+    {
+        foreach (var socket in sockets)
+        {
+            var picture = socket.Children[0].Picture();
+            (picture.Sprite, picture.Alpha, socket.Active) = (filling, 0, false);
+        }
+    }
+
+    private void FillNext(SceneObject[] sockets, AudioClip sound, ParticleEmitter particles)
+    {
+        StaticGameValues.StampTouch();
+        if (Array.Find(sockets, socket => !socket.Active) is { } free)
+        {
+            Fill(free);
+            audioManagerInstance.PlayAudioClip(sound);
+            particles.Owner.Position = free.Position;
+            particles.Play();
+        }
+        CheckDraggedItems();
+    }
+
+    private void CloseOpportunity()
+    {
+        canDragItem = draggingDone = false;
+        ballsDragged = starsDragged = 0;
+        opportunityCount++;
+    }
+}

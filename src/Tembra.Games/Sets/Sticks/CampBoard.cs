@@ -1,0 +1,54 @@
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+using static Tembra.Games.Sets.Sticks.StickType;
+
+namespace Tembra.Games.Sets.Sticks;
+
+/// <summary>The board on which shapes are built from sticks, the tray under it, and the sticks that each shape takes.</summary>
+public static class CampBoard
+{
+    public const float TrayLevel = -2.95f;
+
+    private const float TrayScale = 0.46f;
+
+    public static readonly Bounds Mat = new(new(-4.6f, -1.7f), new(4.6f, 3.6f));
+
+    /// <summary>Each shape's sticks in an order in which they join, with their places in the finished shape.</summary>
+    private static readonly Dictionary<Shape, (int Type, float X, float Y)[]> Plans = new()
+    {
+        [Shapes.Square] = [(Lying, 0, 1.3f), (Upright, -1.3f, 0), (Lying, 0, -1.3f), (Upright, 1.3f, 0)],
+        [Shapes.Rectangle] = [(Lying, 0, 0.7f), (Short, -1.3f, 0), (Lying, 0, -0.7f), (Short, 1.3f, 0)],
+        [Shapes.Triangle] = [(Lying, 0, -1.126f), (Rising, -0.65f, 0), (Falling, 0.65f, 0)],
+        [Shapes.Circle] = [(LeftArc, -0.65f, 0), (RightArc, 0.65f, 0)],
+    };
+
+    private static readonly Sprite Board = Drawn.Sprite(
+        "camp board",
+        s =>
+        {
+            var wood = new Ink(Palette.Wood);
+            s.Bold(Box(310, 0, 26, 270, 6).Paired, wood.Dark(0.25f), 3);
+            s.Bold(Box(-384, -228, 768, 456, 26), wood, 6);
+            s.Flat(Box(-368, -212, 736, 424, 14), 0xFFF8E7);
+        }
+    );
+
+    public static (int Type, float X, float Y)[] PlanOf(StagedRound round) => Plans[(Shape)round.Lesson.Right[0].Value];
+
+    /// <summary>Puts up board and tray, with each round's shape on a card beside them.</summary>
+    public static void SetUpCampBoard(this Stage stage)
+    {
+        stage.Prop(Board, Mat.Center, order: -9);
+        stage.Prop(stage.Furniture.Tray(830, 140), new Vector2(0, TrayLevel), order: -8);
+        stage.Subjects(new() { Area = Bounds.Around(new(-6.35f, 1.7f), new(2.3f)) });
+    }
+
+    /// <summary>A stick made small enough for the tray.</summary>
+    public static SceneObject TrayStick(this Stage stage, StickType type, Vector2 at, SceneObject? parent = null)
+    {
+        var stick = stage.Prop(type.Picture, at, parent: parent);
+        stick.Scale = new Vector2(TrayScale);
+        stick.Add(new BoxCollider { Size = new Vector2(Scenery.SmallestTarget / TrayScale) });
+        return stick;
+    }
+}

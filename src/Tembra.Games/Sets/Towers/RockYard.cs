@@ -1,0 +1,196 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Sets.Towers;
+
+/// <summary>The pile of rocks and the tower that is built from them.</summary>
+public sealed class RockYard
+{
+    public const int MostRocks = 6;
+    public const float RockHeight = 0.9f;
+    public const float Ground = -3.3f;
+    private const float TowerX = 0.6f;
+    public const float RockSpeed = 7;
+    public static readonly Line Stack = new(
+        "Drag the rocks onto the red mat, one at a time.",
+        "Arrastra las piedras al tapete rojo, una por una."
+    );
+    private static readonly AnimationClip Pulsing = new AnimationClip("pulsing", 0.8f, ClipEnd.Loop).Scale(
+        "",
+        (0, 1),
+        (0.4f, 1.12f),
+        (0.8f, 1)
+    );
+    private static readonly Vector2 PileTop = new(3.8f, Ground + 1.2f);
+
+    private static readonly Sprite Aura = Composed.Drawn(
+        "tower aura",
+        160,
+        432,
+        s => s.Fade(Box(-80, -216, 160, 432, 30), Ink.White.Alpha(0), Ink.White.Alpha(0.6f))
+    );
+
+    private static readonly Sprite Mat = Drawn.Sprite("tower mat", s => s.Bold(Oval(0, 0, 100, 28), Paints.Cherry, 4));
+
+    private readonly Stage stage;
+    private readonly SceneObject stack;
+
+    /// <param name="input">Makes the script of a rock, given whether it is one of the pile.</param>
+    public RockYard(Stage stage, Func<bool, TowerRock> input, InteractionManager buttonInput)
+    {
+        this.stage = stage;
+        stage.OwnSubjects();
+        stage.Effects.shouldOptionsFadeInOnStart = false;
+        stage.OpensOnCover = true;
+        stack = new SceneObject("Stack", stage.Play);
+        var middle = new Vector2(TowerX, Ground + MostRocks * RockHeight / 2);
+        Slots =
+        [
+            .. Enumerable
+                .Range(0, MostRocks)
+                .Select(slot => Unshown(stage.Prop(Rock(slot), PlaceOf(slot), parent: stack, order: slot))),
+        ];
+        stage.Prop(Mat, new Vector2(TowerX, Ground + 0.05f), order: -5);
+        Shadow = Unshown(stage.Prop(Props.Shadow(170), new Vector2(TowerX, Ground), order: -2));
+        Highlight = stage
+            .Prop(
+                stage.Furniture.Slot(170, (int)(MostRocks * RockHeight * Screen.PixelsPerUnit) + 20),
+                middle,
+                order: -3
+            )
+            .Hidden();
+        Tower = stage.Prop(Aura, middle, order: -4).Touchable().Hidden();
+        Handle = stage.Prop(Rock(0), PlaceOf(0)).AsOption(input(false)).Hidden();
+
+        stage.Prop(Props.Shadow(280), PileTop with { Y = Ground }, order: -2);
+        foreach (var side in (int[])[-1, 1])
+            stage.Prop(Rock(side + 2), new Vector2(PileTop.X + 0.7f * side, Ground + RockHeight / 2));
+        Pile = stage.DropZone(PileTop, size: 3.2f).Hidden();
+        PileStones = [.. Enumerable.Range(0, 3).Select(turn => stage.Prop(Rock(turn), PileTop).AsOption(input(true)))];
+        References = stage.Each(round => Reference(round.Lesson.Shown[0], Height(round.Lesson)));
+        Button = stage.GreenButton().AsOption(buttonInput);
+        Button.Add(
+            new Animator
+            {
+                States = new AnimationSet().OnTrigger("startPulsate", Pulsing).OnTrigger("stopPulsate", null),
+            }
+        );
+        foreach (var mover in PileStones)
+            mover.Require<TransformAnimation>().speed = RockSpeed;
+    }
+
+    public SceneObject[] Slots { get; }
+    public SceneObject[] PileStones { get; }
+    public SceneObject Shadow { get; }
+    public SceneObject Highlight { get; }
+    public SceneObject Tower { get; }
+    public SceneObject Handle { get; }
+    public SceneObject Pile { get; }
+    public SceneObject Button { get; }
+
+    /// <summary>By round, what the tower is compared with.</summary>
+    public SceneObject[] References { get; }
+
+    /// <summary>The rocks of a round's right tower that is nearest to the line.</summary>
+    public static int Needed(StagedRound round) => (int)round.Lesson.Right[0].Value;
+
+    public static bool IsTaller(Round round) => (int)round.Right[0].Value > Height(round);
+
+    /// <summary>Makes the button every round's answer, and writes what the host says about a wrong tower.</summary>
+    public void Serve(RockTowerController game)
+    {
+        Tower.Add(new Tappable { Tapped = game.BurstRockTower, When = () => game.allowToBurstRockTower });
+        foreach (var round in stage.Rounds)
+        {
+            var lesson = round.Lesson;
+            round.Offer(Button, lesson.Right[0], isRight: true);
+            round.Prepare(Restack);
+            round.Question.Before.Signal(game.SetRockPileInteractionObject);
+            round.Prompt.Speech.Say(Patter.PressGreen);
+            round.FailedPrompt.Speech.Clear().Say(lesson.Wrong[0].Naming + lesson.Hint + lesson.Reminder);
+            round.FailedPrompt.End = game.IncorrectAnswerFinished;
+            round.Skip.Before.Signal(() => game.BuildTower(Needed(round)), "build the tower");
+            round.ShowsOwnAnswer = true;
+        }
+    }
+
+    /// <summary>The drag of a tower's rock, counted from 0.</summary>
+    public Move Adding(int rock) => Move.Drag(PileStones[rock % PileStones.Length], Highlight);
+
+    /// <summary>Ends a round with the press of the button, and then the tap that brings the tower down.</summary>
+    public void HandsInAndTopples(StagedRound round, RockTowerController game)
+    {
+        var invitation = new Line("Tap the tower to knock it down!", "¡Toca la torre para tirarla!");
+        var again = round.Section("tower prompt", _ => game.PauseTimeline);
+        again.Speech.Say(invitation);
+        game.burstPromptTime[round.Number] = again.Start;
+        round.Correct.After.Say(invitation).Signal(Beckon).Signal(game.AllowTowerinteractionForBurst);
+        round.Correct.End = game.PauseTimeline;
+        round.Special.Before.Signal(Topple).Sound(Sounds.Drum).Effect(Fx.Poof, Shadow, 2).Wait(1.4);
+        round.Turns.Add(new Turn(Move.Tap(Button)));
+        round.Turns.Add(new Turn(Move.Tap(Tower)) { When = () => game.allowToBurstRockTower });
+    }
+
+    private static int Height(Round round) => round.Quantities[0].Count;
+
+    /// <summary>Something so many rocks high, with a line from its top across the tower.</summary>
+    private SceneObject Reference(Sprite thing, int rocks)
+    {
+        var height = rocks * RockHeight;
+        var reference = stage.Standing(thing, new Vector2(TowerX - 1.4f - height / 2, Ground), height * 1.04f);
+        stage.Prop(HeightLine, new Vector2(TowerX - 1, Ground + height), parent: reference, order: 8);
+        return reference.Hidden();
+    }
+
+    private void Beckon() => stack.Play(Motions.SideToSide);
+
+    /// <summary>The rocks tumble to either side.</summary>
+    private void Topple()
+    {
+        foreach (var (slot, rock) in Slots.Index())
+        {
+            rock.ArcTo(
+                new Vector2(TowerX + (slot % 2 * 2 - 1) * (0.5f + 0.35f * slot), Ground + RockHeight / 2),
+                1,
+                0.7
+            );
+            rock.FadeTo(0, 0.3).After(0.8);
+        }
+    }
+
+    private void Restack()
+    {
+        foreach (var (slot, rock) in Slots.Index())
+            (rock.Position, rock.Opacity) = (PlaceOf(slot), 1);
+    }
+
+    private static Sprite HeightLine =>
+        Drawn.Sprite(
+            "height line",
+            s =>
+            {
+                for (var x = -210; x < 210; x += 36)
+                    s.Flat(Box(x, -4, 22, 8, 4), Ink.Dusk);
+            }
+        );
+
+    private static Vector2 PlaceOf(int slot) => new(TowerX, Ground + (slot + 0.5f) * RockHeight);
+
+    private static Sprite Rock(int turn) =>
+        Drawn.Sprite(
+            $"flat rock {turn % 3}",
+            s =>
+            {
+                var stone = Paints.Stone.Mix(((Ink[])[Paints.Lilac, Paints.Cobalt, Paints.Bark])[turn % 3], 0.3f);
+                s.Bold(Box(-64, -37, 128, 74, 34), stone, 8);
+                s.Flat(Oval(-24, -14, 16, 6), stone.Light(0.4f));
+            }
+        );
+
+    private static SceneObject Unshown(SceneObject thing)
+    {
+        thing.Picture().Enabled = false;
+        return thing;
+    }
+}

@@ -1,0 +1,72 @@
+using Tembra.Games.Sets.Holes;
+
+namespace Tembra.Games.Sets.Treasure;
+
+/// <summary>A treasure in a hole. It can be carried to another, and a press that goes nowhere is a tap, which sends it home.</summary>
+public sealed class Game_183_PlacedTresureInt : PlacedCopy
+{
+    private const float TapReach = 0.2f;
+
+    private Vector2? pressedAt;
+    private bool shouldMove;
+
+    /// <summary>The option that it was made from.</summary>
+    private int objSeqID;
+
+    private Game_183_ChallengeController challengeController => field ??= World.Find<Game_183_ChallengeController>()!;
+
+    protected override void OnPress() =>
+        pressedAt =
+            StaticGameValues.CanClickGameOptions && challengeController.HoleOf(Copy) != HoleRowController.NoHole
+                ? Pointer.Position
+                : null;
+
+    protected override void OnDrag()
+    {
+        if (!shouldMove && pressedAt is { } start && Vector2.Distance(start, Pointer.Position) > TapReach)
+            PickUp();
+        if (shouldMove)
+            (Copy.Position, challengeController.canStartWaitForAnswer) = (Pointer.Position, false);
+    }
+
+    protected override void OnTap()
+    {
+        if (!shouldMove)
+            base.OnTap();
+    }
+
+    protected override void OnRelease()
+    {
+        if (!shouldMove)
+            return;
+        shouldMove = false;
+        var game = challengeController;
+        game.FadeOptionObject(1);
+        game.SetVariablesBeforeAnswerCheck();
+        game.Bury(objSeqID, Copy);
+        if (game.IsRowFull || !game.IsButtonIn)
+            return;
+        game.PauseTimeline();
+        game.ResetVerablesAfterDragDrop();
+        game.PlayGoldButtonInOutAnimation(false);
+    }
+
+    /// <summary>Time may run out while the treasure is held.</summary>
+    protected override void OnLateUpdate()
+    {
+        if (shouldMove && !StaticGameValues.CanClickGameOptions)
+            Copy.Destroy();
+    }
+
+    private void PickUp()
+    {
+        var (game, hole) = (challengeController, challengeController.HoleOf(Copy));
+        pressedAt = null;
+        if (hole == HoleRowController.NoHole || !StaticGameValues.CanClickGameOptions)
+            return;
+        (shouldMove, objSeqID) = (true, game.Lift(hole).Option);
+        game.audioManagerInstance.PlayAudioClip(game.objPickupClip);
+        game.FadeOptionObject(HoleRowController.Dimmed);
+        Copy.Require<SortingGroup>().SortingLayer = SortingLayer.Foreground;
+    }
+}
