@@ -20,6 +20,17 @@ public static class PlaygroundArt
         }
     );
 
+    /// <summary>Whole again, but still without paint.</summary>
+    public static readonly Sprite MendedSwings = Swings(
+        "mended swings",
+        Paints.Stone,
+        s =>
+        {
+            Seat(s, -50, Paints.Bark);
+            Seat(s, 50, Paints.Bark);
+        }
+    );
+
     public static readonly Sprite NewSwings = Swings(
         "new swings",
         Paints.Cherry,

@@ -1,3 +1,6 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+
 namespace Tembra.Games.Challenge.Game500;
 
 /// <summary>An animal waits between two homes, and the child drags it to the one that it lives in.</summary>
@@ -5,6 +8,18 @@ public sealed class Game500Scene() : ChallengeScene(500, Setting.Farm, new Anima
 {
     private static readonly Vector2 Start = new(0, 2.4f);
     private static readonly Vector2[] Plots = [new(-2.7f, -3), new(2.7f, -3)];
+
+    /// <summary>The homes that hang from something.</summary>
+    private static readonly object[] Hanging = [Pictures.Hive, Pictures.Web];
+
+    private static readonly Sprite Beam = Drawn.Sprite(
+        "beam on two posts",
+        s =>
+        {
+            s.Shadow(0, 0, 130);
+            s.Bold(Forms.Tube("M-130 0V-280M130 0V-280M-146-276H146", 14), Paints.Bark, 3);
+        }
+    );
 
     protected override Line Story =>
         new("These animals have lost their way home!", "¡Estos animales no encuentran su casa!");
@@ -25,9 +40,11 @@ public sealed class Game500Scene() : ChallengeScene(500, Setting.Farm, new Anima
     private static void SetOut(Stage stage, StagedRound round, int rightPlot)
     {
         var (picture, right, wrong) = (round.Lesson.Shown[0], round.Lesson.Right[0], round.Lesson.Wrong[0]);
-        var home = stage.StandingZone(right.Picture, Plots[rightPlot], size: 3.2f, round.Group);
-        var other = stage.StandingZone(wrong.Picture, Plots[1 - rightPlot], size: 3.2f, round.Group);
-        var atHome = stage.Standing(picture, home.Position + new Vector2(0.9f, -0.3f), 1.7f, round.Group, 2).Hidden();
+        var home = Home(stage, right, Plots[rightPlot], round.Group);
+        var other = Home(stage, wrong, Plots[1 - rightPlot], round.Group);
+        var atHome = stage
+            .Standing(picture, Plots[rightPlot] + new Vector2(0.9f, -0.3f), 1.7f, round.Group, 2)
+            .Hidden();
         var animal = stage
             .Prop(Cards.Picture(picture, Hue.At(round.Number)), Start, size: 2.7f, round.Group)
             .AsOption(new Game_500InteractionManager());
@@ -35,5 +52,13 @@ public sealed class Game500Scene() : ChallengeScene(500, Setting.Farm, new Anima
         round.Offer(animal, right, isRight: true).DropsOn([home, other], home, atHome, round.Correction(wrong.Naming));
         round.Turns.Add(new Turn(Move.Drag(animal, home), Move.Drag(animal, other)));
         round.Prepare(() => round.Group.Play(Motions.PopIn));
+    }
+
+    private static SceneObject Home(Stage stage, Choice home, Vector2 plot, SceneObject group)
+    {
+        if (!Hanging.Contains(home.Value))
+            return stage.StandingZone(home.Picture, plot, size: 3.2f, group);
+        stage.Prop(Beam, plot, parent: group, order: -6);
+        return stage.DropZone(plot + new Vector2(0, 2.1f), home.Picture, size: 2.9f, group);
     }
 }

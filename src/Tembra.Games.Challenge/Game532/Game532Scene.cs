@@ -3,7 +3,7 @@ namespace Tembra.Games.Challenge.Game532;
 /// <summary>Rain clouds hang over the hills, and each one that is blown away adds a band to a rainbow.</summary>
 public sealed class Game532Scene() : ChallengeScene(532, Setting.Hills, new KindsOfWeather(level: 4))
 {
-    private static readonly Sprite RainCloud = FrameShapes.Cloud(Hue.Blue).Sprite.Silhouette(Color.Hex("#9FB0D0"));
+    private static readonly Sprite RainCloud = FrameShapes.Cloud(Hue.Blue).Sprite.Silhouette(Color.Hex("#D3E4F6"));
 
     public override Sprite Icon => Pictures.Rainbow;
 

@@ -38,7 +38,7 @@ public sealed class Game547Scene() : ChallengeScene(547, Setting.Avenue, new Alp
             Sounds.Horn
         );
         stage.Travels(
-            stage.Standing(Pictures.RaceCar, new Vector2(6, lanes[1].Center.Y), size: 2.2f),
+            stage.Standing(Pictures.RaceCar, new Vector2(4.4f, lanes[1].Center.Y), size: 2.2f),
             new Vector2(-4.2f, lanes[1].Center.Y),
             Sounds.Engine
         );

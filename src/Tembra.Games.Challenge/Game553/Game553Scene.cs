@@ -122,6 +122,10 @@ public sealed class Game553Scene() : ChallengeScene(553, Setting.Market, new Gre
         return ware.AsOption();
     }
 
+    /// <summary>Prices go up and down. The sign points at none of them.</summary>
     private static Sprite Arrow(Hue hue) =>
-        Drawn.Sprite($"{hue} price arrow", s => s.Arrow(2, 0, 1.1f, new Ink(hue.Color)));
+        Drawn.Sprite(
+            $"{hue} price arrow",
+            s => s.Line("M-32 48V-44M-58-16L-32-48L-6-16M32-48V44M6 16L32 48L58 16", new Ink(hue.Color), 15)
+        );
 }

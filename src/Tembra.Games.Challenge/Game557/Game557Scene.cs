@@ -30,8 +30,9 @@ public sealed class Game557Scene() : ChallengeScene(557, Setting.City, new Match
             new()
             {
                 Count = 4,
-                OnHue = FrameShapes.Card,
-                Layout = Layout.Ground(-3.8f),
+                OnHue = hue => Cards.Blank(hue, 250, 140),
+                Size = new(2.4f, 1.5f),
+                Layout = Layout.Ground(-3.5f),
             }
         );
         stage.LightsUp(

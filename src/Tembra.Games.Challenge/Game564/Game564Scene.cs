@@ -1,4 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
 using Tembra.Games.Kit.Pieces;
 using Tembra.Games.Mechanics.Fading;
 
@@ -17,6 +18,15 @@ public sealed class Game564Scene() : ChallengeScene(564, Setting.Park, new Equal
     /// <summary>By challenge, how many there are of each kind.</summary>
     private static readonly int[] Copies = [2, 1, 1, 3, 1];
     private static readonly Vector2[] Worn = [new(0, 1.45f), new(0, 2.35f)];
+
+    private static readonly Sprite Tray = Drawn.Sprite(
+        "tray to hold",
+        s =>
+        {
+            s.Bold(Forms.Oval(0, 0, 116, 27), Paints.Timber, 4);
+            s.Flat(Forms.Oval(0, -3, 98, 17), Paints.Timber.Light(0.35f));
+        }
+    );
 
     protected override Line Story => new("Mia and Leo have come to play!", "¡Mía y Leo vinieron a jugar!");
 
@@ -81,12 +91,7 @@ public sealed class Game564Scene() : ChallengeScene(564, Setting.Park, new Equal
     /// <summary>Gives a friend a tray that comes up with their hands, and the triggers of every challenge.</summary>
     private static Animator Child(Stage stage, Friend friend)
     {
-        stage.Prop(
-            stage.Furniture.Table(300, 40).WithPivot(0.5f, 0.9f),
-            friend.Owner.Position + Vector2.UnitY * TrayLevel,
-            parent: friend.HoldingHands,
-            order: -4
-        );
+        stage.Prop(Tray, friend.Owner.Position + Vector2.UnitY * TrayLevel, parent: friend.HoldingHands, order: -4);
         AnimationClip Clip(string name, Action change) =>
             new AnimationClip(name, 0.3f).Stretch("", (0, 1, 1), (0.15f, 1, 1.03f), (0.3f, 1, 1)).Cue(0, _ => change());
         var (up, smile) = (Clip("hands up", friend.SwapHands), Clip("smile", () => friend.SwapFace(smiles: true)));

@@ -49,7 +49,7 @@ internal static class LightArt
         s =>
         {
             s.Shadow(0, 200, 60);
-            s.Bold(Tube("M0 0V194M-40 196H40M0 0V-74H100", 12), Paints.Bark, 2);
+            s.Bold(Tube("M-36 8V38H36V8M0 38V194M-40 196H40", 12), Paints.Bark, 2);
         }
     );
 

@@ -3,7 +3,8 @@ namespace Tembra.Games.Challenge.Game590;
 /// <summary>In the barn, the child tells heavy from light, and bales of hay pile up for the horse.</summary>
 public sealed class Game590Scene() : ChallengeScene(590, Setting.Barn, new HeavyAndLight(level: 3))
 {
-    private const float Loft = 0.2f;
+    /// <summary>On the straw, behind the crates.</summary>
+    private const float Ground = -1.2f;
 
     public override Sprite Icon => Pictures.Hay;
     protected override Line Story =>
@@ -20,8 +21,7 @@ public sealed class Game590Scene() : ChallengeScene(590, Setting.Barn, new Heavy
                 Layout = Layout.Ground(-3.8f),
             }
         );
-        stage.Shelf(680, new Vector2(0, Loft), order: -9);
-        var horse = stage.Standing(Pictures.Horse, new Vector2(2.6f, Loft), size: 2.6f);
+        var horse = stage.Standing(Pictures.Horse, new Vector2(2.6f, Ground), size: 2.6f);
         stage.Every(round => round.Correct.After).Play(horse, Motions.Hop).Sound(Sounds.Munch).Wait(0.6);
         stage.Gathers(
             round =>
@@ -36,5 +36,5 @@ public sealed class Game590Scene() : ChallengeScene(590, Setting.Barn, new Heavy
     }
 
     private static Vector2 InStack(int bale) =>
-        bale < 3 ? new(-1.5f * bale, Loft) : new(3.75f - 1.5f * bale, Loft + 0.95f);
+        bale < 3 ? new(-1.5f * bale, Ground) : new(3.75f - 1.5f * bale, Ground + 0.95f);
 }

@@ -173,13 +173,14 @@ public sealed class Game596Scene() : ChallengeScene(596, Setting.Park, new Playg
     {
         SceneObject Drawing(Sprite picture, Vector2 at) => stage.Prop(picture, at, order: -3);
         Drawing(PlaygroundArt.Bed, Bed);
+        var mended = Drawing(PlaygroundArt.MendedSwings, Swings).Hidden();
         (SceneObject? Gone, SceneObject? New)[] jobs =
         [
             (Drawing(PlaygroundArt.Litter, Path with { X = 1.1f }), null),
             (null, stage.Prop(PlaygroundArt.Blooms, Bed, order: -2).Hidden()),
             (stage.Prop(Pictures.FallLeaves, Path, size: 1), null),
-            (Drawing(PlaygroundArt.OldSwings, Swings), Drawing(PlaygroundArt.NewSwings, Swings).Hidden()),
-            (null, stage.Prop(Pictures.Rainbow, Swings + new Vector2(0, 1.6f), size: 2.6f, order: -4).Hidden()),
+            (Drawing(PlaygroundArt.OldSwings, Swings), mended),
+            (mended, Drawing(PlaygroundArt.NewSwings, Swings).Hidden()),
         ];
         foreach (var (round, (gone, added)) in stage.Rounds.Zip(jobs))
         {

@@ -66,7 +66,7 @@ public sealed class Game610Scene() : ChallengeScene(610, Setting.Cave, new Missi
                 opendChestGO = stage.Each(round => new SceneObject("Opened chest", round.Group).Hidden()),
                 opendChestNumber = stage.Each(round => new SceneObject("Its number", round.Group).Hidden()),
                 bottomGemsSparkle = Fx.Twinkle.At(new Vector2(0.6f, -2.6f)),
-                leftCaveSparkle = Fx.Twinkle.At(new Vector2(CaveX, 1.2f)),
+                leftCaveSparkle = Fx.Twinkle.At(new Vector2(CaveX, 0.2f)),
                 monster = stage
                     .Prop(Monsters.Of(Hue.Green), MonsterFeet, size: 4, hoard)
                     .AsOption(new Game_610_InteractionManager()),
@@ -180,17 +180,21 @@ public sealed class Game610Scene() : ChallengeScene(610, Setting.Cave, new Missi
     private static SceneObject AllGems(Stage stage, StagedRound round)
     {
         var whole = round.Lesson.Quantities.Sum(part => part.Count);
-        var group = Gems(stage, round, whole, (whole + 1) / 2, new(0.6f, -2), Scenery.SmallestTarget);
+        var (perRow, middle) = ((whole + 1) / 2, new Vector2(0.6f, -2));
+        var group = Gems(stage, round, whole, perRow, middle, Scenery.SmallestTarget);
         foreach (var gem in group.Children)
             gem.Touchable().Add(new Game_610_GemsWiggle());
-        stage.Prop(Cards.Numeral(whole), new(-4.6f, -2.65f), size: 1.1f, group).Unseen();
+        var beside = middle - Scenery.SmallestTarget * new Vector2(perRow / 2f + 0.5f, 0.5f);
+        stage.Prop(Cards.Numeral(whole), beside, size: 1.1f, group).Unseen();
         return group;
     }
 
     private static SceneObject FoundGems(Stage stage, StagedRound round)
     {
         var found = round.Lesson.Quantities[0].Count;
-        var group = Gems(stage, round, found, perRow: 4, new(CaveX, 1.9f), step: 0.76f);
+        var (perRow, step) = (3, 0.74f);
+        var top = new Vector2(CaveX, Ledge + 0.65f + step * ((found - 1) / perRow));
+        var group = Gems(stage, round, found, perRow, top, step);
         stage.Prop(Cards.Numeral(found), new(CaveX, 3.1f), size: 1.1f, group).Unseen();
         return group;
     }

@@ -31,7 +31,8 @@ public static class Breakages
         ),
         Drawn.Sprite(
             "tear in a cloth",
-            s => s.Flat(Polygon(-70, -60, -14, -38, -6, -6, 40, 4, 66, 62, 6, 36, -8, 10, -46, -4), Ink.Dusk)
+            s =>
+                s.Flat(Curve("M-60-58L-22-49L-10-25L20-20L26 9L48 23L60 58L26 45L12 23L-20 20L-26-9L-50-21Z"), Ink.Dusk)
         ),
     ];
 }

@@ -37,7 +37,7 @@ public sealed class BookRounds
         Boxes =
         [
             .. Layout
-                .Row(2, width: 8.6f)
+                .Row(2, width: 7.8f)
                 .Places(Slots, 0)
                 .Select(at =>
                     stage
