@@ -8,19 +8,6 @@ namespace Tembra.Art.Props;
 /// <summary>What shows the way, and the streets it leads across.</summary>
 public static class Signs
 {
-    public static readonly Sprite Crosswalk = Drawn.Sprite(
-        "crosswalk",
-        s =>
-        {
-            s.Flat(Polygon(-250, -70, 250, -70, 290, 70, -290, 70).Rounded(8), Ink.Dusk.Light(0.35f));
-            for (var stripe = -3; stripe <= 3; stripe++)
-                s.Flat(
-                    Polygon(stripe * 68 - 19, -52, stripe * 68 + 19, -52, stripe * 77 + 22, 52, stripe * 77 - 22, 52),
-                    Ink.White
-                );
-        }
-    );
-
     /// <summary>A street that comes out of the city and joins the one in front. Its pivot is the middle of its crosswalk.</summary>
     public static readonly Sprite SideStreet = Drawn.Sprite(
         "side street",

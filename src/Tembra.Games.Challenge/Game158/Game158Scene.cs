@@ -10,16 +10,6 @@ public sealed class Game158Scene() : ChallengeScene(158, Setting.City, new Safet
 
     private static readonly Vector2 Post = new(-4.5f, -2.5f);
 
-    /// <summary>Comes from between the houses, under the crosswalk, and runs into the street in front.</summary>
-    private static readonly Sprite SideStreet = Drawn.Sprite(
-        "side street",
-        s =>
-        {
-            s.Flat(Forms.Polygon(-172, -130, 172, -130, 250, 134, -250, 134), Ink.Dusk.Light(0.75f));
-            s.Flat(Forms.Polygon(-160, -130, 160, -130, 236, 134, -236, 134), Ink.Dusk.Light(0.35f));
-        }
-    );
-
     // From the lowest lamp up.
     private static readonly (Hue Hue, Line Meaning)[] Lamps =
     [
@@ -45,8 +35,7 @@ public sealed class Game158Scene() : ChallengeScene(158, Setting.City, new Safet
                 Motion = Motions.Bob,
             }
         );
-        stage.Prop(SideStreet, new Vector2(0.3f, Street + 0.15f), order: -9);
-        stage.Prop(Signs.Crosswalk, new Vector2(0.3f, Street), size: 5.4f, order: -8);
+        stage.Prop(Signs.SideStreet, new Vector2(0.3f, Street), order: -8);
         stage
             .Standing(Pictures.Hen, new Vector2(-3.2f, Street + 0.5f), size: 1.6f)
             .Animated(Motions.Breathe)
