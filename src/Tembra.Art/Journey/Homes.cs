@@ -135,7 +135,7 @@ public static class Homes
         foreach (var (x, side) in new[] { (0, 1), (1280, -1) })
         {
             using var _ = s.At(x, 0, side);
-            s.Solid(Curve("M90 320Q170 262 400 256Q408 262 400 268Q200 290 100 370Z"), 0x8A62B0, 5);
+            s.Solid(Curve("M34 332Q150 264 400 256Q408 262 400 268Q200 288 34 394Z"), 0x8A62B0, 5);
             s.Solid(Leaf(392, 260, 44, 60) + Leaf(392, 262, 40, 115), Mint, 3);
         }
         s.Pool(640, 704, 130, 26, Water);
