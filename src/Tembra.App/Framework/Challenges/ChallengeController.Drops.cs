@@ -112,9 +112,13 @@ public partial class ChallengeController
     protected virtual async Task FollowUpDrop(Answer answer)
     {
         await WaitForSecondAsync(LandingDelay);
+        if (isChallengeTimeOut)
+            return;
         timeLineControllerInstance.Pause();
         await WaitForSecondAsync(FeedbackDelay);
-        await PlayFeedback(answer);
+        // A challenge that has been given up meanwhile plays its skip, which nothing may break off.
+        if (!isChallengeTimeOut)
+            await PlayFeedback(answer);
     }
 
     /// <summary>A follow-up for games whose feedback starts at once and then holds while the option settles.</summary>

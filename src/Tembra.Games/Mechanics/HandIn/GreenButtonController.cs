@@ -37,7 +37,7 @@ public abstract class GreenButtonController : ChallengeController
     {
         base.OnCreate();
         greenButton.Tapped = CheckForCorrectAnswer;
-        greenButton.When = () => greenButton.IsLit && StaticGameValues.CanClickGameOptions;
+        greenButton.When = () => greenButton.IsLit && CanSubmit && StaticGameValues.CanClickGameOptions;
     }
 
     protected override void OnUpdate()
