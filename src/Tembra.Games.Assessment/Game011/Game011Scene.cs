@@ -5,7 +5,7 @@ using Game = Tembra.Games.Assessment.Game011.EE_Game_011_Refresh_ChallengeContro
 namespace Tembra.Games.Assessment.Game011;
 
 /// <summary>On a frosty night, pictures of the weather hang frozen in the sky, and a shooting star frees one.</summary>
-public sealed class Game011Scene() : CheckUpScene(11, Setting.NightSky, new KindsOfWeather(level: 1))
+public sealed class Game011Scene() : CheckUpScene(11, Setting.NightSky.Without("cabin"), new KindsOfWeather(level: 1))
 {
     private static readonly Sprite Ice = Crystal(isCracked: false);
     private static readonly Sprite CrackedIce = Crystal(isCracked: true);

@@ -26,7 +26,7 @@ public sealed class Game1106Scene() : ChallengeScene(1106, Setting.MagicalForest
         stage.Gathers(
             round =>
                 stage
-                    .Prop(Holders.Bubble.With(round.Right.Choice.Picture), Fairy + Orbit(round), size: 0.9f)
+                    .Prop(Controls.GoldStar, Fairy + Orbit(round), size: 0.7f)
                     .Animated(Motions.Bob),
             Sounds.Magic
         );
