@@ -27,7 +27,7 @@ public sealed class Game033Scene() : CheckUpScene(33, Setting.Farm, new AnimalFo
         s => s.Blanket(0, 0, 836, 206, Paints.Cherry)
     );
 
-    protected override Line Story => new("I took photos of hungry animals!", "¡Tomé fotos de animales con hambre!");
+    protected override Line Story => new("Look at the photos I took!", "¡Mira las fotos que tomé!");
 
     protected override void Build(Stage stage)
     {
