@@ -114,8 +114,7 @@ public sealed class EE_Game_029_RefreshChallengeController : CheckUpController
         Fade(option.interactionObject, 0);
     }
 
-    private static void Lay(SceneObject card, Vector2 middle) =>
-        card.Position += middle - card.Picture().Bounds.Center;
+    private static void Lay(SceneObject card, Vector2 middle) => card.Position += middle - card.Picture().Bounds.Center;
 
     private static void UseUp(OptionDataContainer option) =>
         (option.tappedOnce, option.interactionObject.Require<Collider>().Enabled) = (true, false);

@@ -32,13 +32,7 @@ public sealed class Game038Scene() : CheckUpScene(38, Setting.Campsite, new Stor
         var game = stage.Controller(
             new EEGame038_ChallengeCon { BorroCharacter = borro, MaxSkipTimeAfterTouchingHost = 120 }
         );
-        stage.Subjects(
-            new()
-            {
-                On = Book,
-                Area = Bounds.Around(new Vector2(-0.4f, 1.8f), new Vector2(6, 3.5f)),
-            }
-        );
+        stage.Subjects(new() { On = Book, Area = Bounds.Around(new Vector2(-0.4f, 1.8f), new Vector2(6, 3.5f)) });
         stage.Options(
             new()
             {

@@ -20,10 +20,7 @@ public sealed class Game675Scene() : DrawingScene(675, Setting.Field, new DrawPi
             reminders,
             new Override_Game_675_ChallengeController
             {
-                clouds =
-                [
-                    .. CloudPlaces.Select(at => stage.Prop(Cloud, at, size: 2.2f, stage.Backdrop, order: -30)),
-                ],
+                clouds = [.. CloudPlaces.Select(at => stage.Prop(Cloud, at, size: 2.2f, stage.Backdrop, order: -30))],
                 driftSpeed = 0.3f,
                 resetPositionX = 9.5f,
                 startPositionX = -9.5f,

@@ -75,7 +75,9 @@ public static class SingleDrawingStaging
         if (!manager.isDrawingGameWithNewUI)
         {
             manager.fadeInImage = StudioProps.Sheet();
-            stage.Intro.After.Wait(WhiteTime).Signal(() => easel.Input.ToggleCanVasInputDetection(true), "open the canvas");
+            stage
+                .Intro.After.Wait(WhiteTime)
+                .Signal(() => easel.Input.ToggleCanVasInputDetection(true), "open the canvas");
             return;
         }
 

@@ -19,7 +19,11 @@ public static class ActivityStaging
         var isDragged = round.Turns.Exists(turn => turn is { When: null, Right.Way: not null });
         asking
             .Speech.Signal(() => holders.ForEach(PopIn), "show the options")
-            .Say(round.Number > 1 ? Line.Empty : isDragged ? Patter.DragIt : Patter.TapIt)
+            .Say(
+                round.Number > 1 ? Line.Empty
+                : isDragged ? Patter.DragIt
+                : Patter.TapIt
+            )
             .Say(question ?? round.Lesson.Question);
         if (question is not null)
             round.Prompt.Speech.Clear().Say(stage.Rules.IsCheckUp ? question : question + round.Lesson.Hint);
