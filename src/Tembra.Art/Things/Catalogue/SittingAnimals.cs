@@ -16,7 +16,7 @@ internal static class SittingAnimals
     public static Thing Sitting(this Thing head, Ink fur, Ink belly, Ink? tail = null) =>
         head.With(
             Composed.Painted(
-                $"sitting {head.English.Name}",
+                head.Sprite.Name,
                 Thing.Size,
                 Thing.Size,
                 canvas =>
