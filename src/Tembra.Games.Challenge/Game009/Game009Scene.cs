@@ -10,7 +10,7 @@ public sealed class Game009Scene() : ChallengeScene(9, Setting.Park, new ColorNa
     private const float Dimmed = 0.5f;
     private const double FlightTime = 0.7;
 
-    private static readonly Vector2 Hanging = new(0, 1.9f);
+    private static readonly Vector2 Hanging = new(0, 1.5f);
 
     public override Sprite Icon => Pictures.Pinata;
 
