@@ -1,7 +1,8 @@
 namespace Tembra.Games.Challenge.Game508;
 
-/// <summary>Two portraits hang on the classroom board, and the child taps the face that shows a feeling.</summary>
-public sealed class Game508Scene() : ChallengeScene(508, Setting.Classroom, new Feelings(level: 1))
+/// <summary>Two portraits hang on the classroom wall, and the child taps the face that shows a feeling.</summary>
+public sealed class Game508Scene()
+    : ChallengeScene(508, Setting.Classroom.Without("whiteboard"), new Feelings(level: 1))
 {
     private static readonly Vector2[] Places = [new(-1.9f, 2), new(1.9f, 2)];
 
