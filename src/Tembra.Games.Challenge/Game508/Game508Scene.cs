@@ -4,7 +4,7 @@ namespace Tembra.Games.Challenge.Game508;
 public sealed class Game508Scene()
     : ChallengeScene(508, Setting.Classroom.Without("whiteboard"), new Feelings(level: 1))
 {
-    private static readonly Vector2[] Places = [new(-1.9f, 2), new(1.9f, 2)];
+    private static readonly Vector2[] Places = [new(-2.3f, 1.9f), new(2.3f, 1.9f)];
 
     protected override Line Story => new("Our class has painted some faces!", "¡Nuestra clase pintó unas caras!");
 
@@ -23,7 +23,7 @@ public sealed class Game508Scene()
             {
                 Count = 2,
                 On = Holders.Frame,
-                Size = new(3),
+                Size = new(3.7f),
                 Layout = Layout.At(Places),
             }
         );
