@@ -33,7 +33,7 @@ public sealed class Game042Scene() : ChallengeScene(42, Setting.TreeHouse, new F
         foreach (var option in round.Options)
         {
             var balloon = option.Object.Part(OptionPart.Holder);
-            option.Data.overrideFadingSprites = [balloon];
+            option.Data.overrideFadingSprites = [option.Object];
             round.Prepare(() => (option.Object.Active, balloon.Picture().Alpha) = (true, 1));
             round
                 .Question.Before.Signal(() => game.FadeInSingleOptions(option.Object), nameof(game.FadeInSingleOptions))
