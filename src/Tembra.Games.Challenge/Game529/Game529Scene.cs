@@ -8,7 +8,7 @@ public sealed class Game529Scene() : ChallengeScene(529, Setting.Campsite, new M
 {
     private const float Margin = 0.3f;
     private static readonly Vector2 Hearth = new(0, -3.2f);
-    private static readonly Vector2[] Places = [new(-3.3f, -2.2f), new(3.3f, -2.2f)];
+    private static readonly Vector2[] Places = [new(-3.3f, -2.55f), new(3.3f, -2.55f)];
 
     private static readonly Holder LogEnd = new(
         "end of a log",
