@@ -22,9 +22,10 @@ public sealed class Game178Scene() : ChallengeScene(178, Setting.Coast, new Town
         "green headland",
         s =>
         {
-            s.Flat(Forms.Box(-446, -124, 892, 130, 60), Paints.Sand);
+            var land = Forms.Curve("M0-126H360Q440-126 500-60T640 14V104H0Z").Paired;
+            s.Flat(land - land.Moved(0, 10), Paints.Sand);
             s.Fade(
-                Forms.Box(-436, -116, 872, 220, 56),
+                land & land.Moved(0, 10),
                 Paints.Grass.Light(0.25f),
                 Paints.Grass.Light(0.25f),
                 Paints.Grass.Alpha(0)
