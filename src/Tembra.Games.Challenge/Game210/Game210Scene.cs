@@ -8,7 +8,6 @@ public sealed class Game210Scene() : ChallengeScene(210, Setting.Cave, new Capit
 {
     private const int Letters = 6;
     private const float RockSize = 1.55f;
-    private const float HeapLevel = -1.6f;
     private const float FloorLevel = -3.25f;
     private static readonly Vector2 FeetToMouth = Drawn.Step(0, -98);
 
@@ -34,7 +33,7 @@ public sealed class Game210Scene() : ChallengeScene(210, Setting.Cave, new Capit
     private static readonly Vector2[] Places =
     [
         .. Layout.Row(-0.3f, width: 4 * 1.55f).Places(4, 0),
-        .. Layout.Row(HeapLevel, width: 5 * 1.55f).Places(5, 0),
+        .. Layout.Row(-1.6f, width: 5 * 1.55f).Places(5, 0),
         .. Layout.Row(FloorLevel, width: 3 * 2.6f).Places(3, 0),
     ];
 
@@ -89,7 +88,6 @@ public sealed class Game210Scene() : ChallengeScene(210, Setting.Cave, new Capit
                 monsterEatingSound = Sounds.Munch,
             }
         );
-        stage.Prop(Props.Shadow(620), new Vector2(0, HeapLevel - 0.6f), parent: round.Group, order: -1);
         var floor = new SceneObject("Floor", stage.Play) { Position = new Vector2(0, FloorLevel) };
         floor.Add(new BoxCollider { Size = new(8, 0.4f), TakesPointer = false });
         floor.Add(new G210_RockShadowManager());
