@@ -69,6 +69,27 @@ public static class SubjectStaging
             .Hidden();
     }
 
+    /// <summary>With the right answer, a board that had a gap shows it filled.</summary>
+    /// <param name="gapped">The board's picture in that round, if it serves several.</param>
+    public static void FillsGap(
+        this Stage stage,
+        StagedRound round,
+        SpriteRenderer subject,
+        Sprite whole,
+        Sprite? gapped = null
+    )
+    {
+        var size = (gapped ?? subject.Sprite!).Size;
+        var pixels = Vector2.Round(size * Screen.PixelsPerUnit);
+        var filled = Mounting.Compose(
+            stage.Furniture.Board((int)pixels.X, (int)pixels.Y),
+            whole.Fitted(size.X - 1.4f * Margin, size.Y - 2 * Margin),
+            1,
+            Vector2.Zero
+        );
+        round.Correct.Before.Signal(() => subject.Sprite = filled, "fill the gap");
+    }
+
     /// <summary>For a scene that shows what its questions are about in a way of its own.</summary>
     public static void OwnSubjects(this Stage stage) => stage.HasPlacedSubjects = true;
 
