@@ -38,9 +38,9 @@ public sealed class Game303Scene() : ChallengeScene(303, Setting.Harbour, new Ad
         stage.Gathers(
             round =>
                 stage.Prop(
-                    Cards.Picture(round.Right.Choice.Picture, Hue.At(round.Index)),
-                    new Vector2(stage.InRow(round, 1.3f), LineHeight - 0.5f),
-                    size: 1.05f
+                    FrameProps.Photo(Hue.At(round.Index)).With(round.Right.Choice.Picture),
+                    new Vector2(stage.InRow(round, 1.5f), LineHeight - 0.75f),
+                    size: 1.4f
                 ),
             Sounds.Whoosh,
             houses: true

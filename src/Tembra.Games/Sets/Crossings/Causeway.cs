@@ -5,13 +5,15 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Sets.Crossings;
 
-/// <summary>A road of stones beside a stream, in which animals wait for their turn to swim.</summary>
+/// <summary>A road beside a stream, in which animals wait for their turn to swim.</summary>
 public static class Causeway
 {
     private const int StonesInLap = 5;
     private const int StoneWidth = 400;
     private const float LeftEnd = -8.2f;
     private const float StreamLevel = -0.55f;
+
+    private static readonly Ink Asphalt = 0x6E7396;
 
     private static Sprite Crate =>
         Drawn.Sprite(
@@ -115,7 +117,7 @@ public static class Causeway
             stage.Prop(ripples, piece.Position, parent: piece, order: -10);
             foreach (var x in isLong ? [0] : (float[])[-step / 4, step / 4])
                 stage
-                    .Prop(swimmer, piece.Position + new Vector2(x, 0.4f), size: 1.4f, piece, order: -11)
+                    .Prop(swimmer, piece.Position + new Vector2(x, 0.25f), size: 1.4f, piece, order: -11)
                     .Animated(Motions.Bob);
         }
         return stream.Children[0];
@@ -131,13 +133,15 @@ public static class Causeway
 
     private static Sprite Slab(Ink paving) =>
         Composed.Drawn(
-            $"road stone {paving.Value}",
+            $"road with a kerb {paving.Value}",
             StoneWidth,
             90,
             s =>
             {
-                foreach (var left in (float[])[-178, -58, 62])
-                    s.Bold(Box(left, -6, 115, 44, 12), paving, 6);
+                s.Flat(Box(-StoneWidth / 2, -20, StoneWidth, 64), paving);
+                s.Flat(Box(-StoneWidth / 2, -12, StoneWidth, 48), Asphalt);
+                foreach (var left in (float[])[-150, -30, 90])
+                    s.Flat(Box(left, 9, 60, 6, 3), Ink.White);
             }
         );
 
