@@ -77,7 +77,8 @@ public sealed class Game258Scene() : ChallengeScene(258, Setting.Hills, new Sigh
             $"teddy's balloon {index}",
             s =>
             {
-                var (x, y) = (46 + 42 * index, index % 2 == 0 ? -78 : -44);
+                var (row, column) = (index % 2, index / 2);
+                var (x, y) = (18 + 52 * column - 26 * row, -92 - 40 * row);
                 s.TiedBalloon(x, y, 0.34f, new Ink(Hue.At(index).Color));
             }
         );
