@@ -82,7 +82,7 @@ public sealed class Game389Scene() : ChallengeScene(389, Setting.Meadow, new Fee
         stage.HowToPlay = new("Drag the eyes and the mouth onto the flower.", "Arrastra los ojos y la boca a la flor.");
         stage.Prop(Flower, Middle, order: -8);
         foreach (var x in (float[])[-CardsApart, CardsApart])
-            stage.Board(220, 500, new Vector2(x, CardsLevel), order: -9);
+            stage.Ending.Before.Hide(stage.Board(220, 500, new Vector2(x, CardsLevel), order: -9));
         var face = stage.Prop(
             Drawn.Sprite("rim of a face", s => s.Edge(Disc(0, 0, 156), new Ink(Palette.Orange), 10)),
             Middle,
