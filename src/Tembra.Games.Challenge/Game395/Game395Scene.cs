@@ -3,11 +3,11 @@ using Tembra.Games.Mechanics.Flight;
 
 namespace Tembra.Games.Challenge.Game395;
 
-/// <summary>Neighbours come out of a cottage by the park. The child brings each what they need, and a flower opens for every kindness.</summary>
+/// <summary>Neighbours come to a cottage window by the park. The child brings each what they need, and a flower opens for every kindness.</summary>
 public sealed class Game395Scene() : ChallengeScene(395, Setting.Park, new Helping(level: 2))
 {
-    private static readonly Vector2 Plot = new(-1.5f, -0.9f);
-    private static readonly Vector2 Doorstep = new(3.1f, -1.1f);
+    private static readonly Vector2 Plot = new(0, -0.9f);
+    private static readonly Vector2 Window = Plot + new Vector2(-0.7f, 2.05f);
 
     private static readonly Thing[] Flowers =
     [
@@ -33,7 +33,7 @@ public sealed class Game395Scene() : ChallengeScene(395, Setting.Park, new Helpi
         stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.ClearsForEnding = false;
         stage.Prop(Buildings.Cottage, Plot, order: -14);
-        stage.OwnSubjects();
+        var neighbours = stage.Subjects(new() { IsBare = true, Area = Bounds.Around(Window, new Vector2(2)) });
         stage.Options(
             new()
             {
@@ -47,13 +47,11 @@ public sealed class Game395Scene() : ChallengeScene(395, Setting.Park, new Helpi
         stage.Every(round => round.Prompt.Before).Signal(game.SetVariablesForPrompt);
         foreach (var round in stage.Rounds)
         {
-            var neighbour = stage.Standing(round.Lesson.Shown[0], Doorstep, size: 2.8f, round.Group, order: -4);
-            round.Question.Before.Play(neighbour, Motions.PopIn);
-            stage.Toss(round.Correct.Before, round.Right, Doorstep + new Vector2(1.7f, 0.8f), size: 1.5f, round.Group);
+            stage.Toss(round.Correct.Before, round.Right, Window + new Vector2(1, -0.55f), size: 1.2f, round.Group);
             round
                 .Correct.Before.Wait(Tossing.Time)
-                .Play(neighbour, Motions.Wobble)
-                .Effect(Fx.Hearts, Doorstep + 1.5f * Vector2.UnitY);
+                .Play(neighbours[round.Index][0].Owner, Motions.Wobble)
+                .Effect(Fx.Hearts, Window);
         }
         stage.Earns(
             round =>

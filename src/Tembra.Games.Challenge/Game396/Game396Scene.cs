@@ -13,7 +13,7 @@ public sealed class Game396Scene() : ChallengeScene(396, Setting.Classroom, new 
     private const float WordWidth = 2.6f;
 
     private static readonly Vector2 Gap = new(1.5f, 1.52f);
-    private static readonly Vector2 Illustration = new(0, 2.85f);
+    private static readonly Vector2 Illustration = new(0, 2.92f);
 
     public override Sprite Icon => Pictures.Pencil;
 
@@ -63,7 +63,7 @@ public sealed class Game396Scene() : ChallengeScene(396, Setting.Classroom, new 
             );
             round.Skip.Before.Signal(game.IncorrectObjMove);
 
-            var picture = stage.Prop(round.Lesson.Shown[0], Illustration, size: 1.25f).Hidden();
+            var picture = stage.Prop(round.Lesson.Shown[0], Illustration, size: 1.15f).Hidden();
             round.Question.Before.Show(picture).Play(picture, Motions.PopIn);
             round.Correct.Before.Play(picture, Motions.Hop);
             Steps.Together([round.Correct.After, round.Skip.After]).Fade(picture, 0, Tossing.Time).Wait(Tossing.Time);
