@@ -4,7 +4,7 @@ using Tembra.Games.Sets.EquationBoxes;
 namespace Tembra.Games.Challenge.Game484;
 
 /// <summary>On the beach, some of the crabs on a tray are taken away, and the child writes that story with numbers.</summary>
-public sealed class Game484Scene() : ChallengeScene(484, Setting.Beach, new TakingAway(level: 4, Pictures.Crab))
+public sealed class Game484Scene() : ChallengeScene(484, Setting.Beach.Without("parasol"), new TakingAway(level: 4, Pictures.Crab))
 {
     private const int PerRow = 5;
     private const float CrabSize = 1.05f;
@@ -63,8 +63,7 @@ public sealed class Game484Scene() : ChallengeScene(484, Setting.Beach, new Taki
                 round,
                 story,
                 (own, box) => own == box,
-                () => new InteractionManager_Game_484(),
-                hue => Cards.Blank(hue)
+                () => new InteractionManager_Game_484()
             );
             var poofs = new SceneObject("Poofs", game.optionPoofGameObject);
             var opening = round.Question.Before.Signal(game.activateOption).Signal(game.updateGreenButtonTimmer);
