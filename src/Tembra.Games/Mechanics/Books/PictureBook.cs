@@ -60,12 +60,13 @@ public sealed class PictureBook
     {
         var (left, right) = (Leaf(side: -1), Leaf(side: 1));
         stage.Prop(picture, left.Position - Vector2.UnitX * Half, PictureSize, left, order: 1);
+        var text = words.Shown(stage.Language);
         new SceneObject("Words", right) { LocalPosition = Vector2.UnitX * Half }.Add(
             new TextRenderer
             {
-                Text = words.Shown(stage.Language),
+                Text = text,
                 Style = Print,
-                MaxWidth = Width - 4 * Rim,
+                MaxWidth = Printing.EvenWidth(text, Print, Width - 4 * Rim),
                 Order = 1,
             }
         );
