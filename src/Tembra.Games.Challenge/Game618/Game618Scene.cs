@@ -14,7 +14,7 @@ public sealed class Game618Scene() : ChallengeScene(618, Setting.MushroomGlade, 
 
     private static readonly Vector2 HatFeet = new(0, -3.8f);
     private static readonly Vector2 HatTop = new(0, -2);
-    private static readonly float[] BesideHat = [-4.4f, -2.2f, 2.2f, 4.4f];
+    private static readonly float[] BesideHat = [-4.2f, -2.15f, 2.15f, 4.2f];
 
     private static readonly AnimationClip Leap = new AnimationClip(ScreenJump, 1.6f, ClipEnd.Hold)
         .Move("", (0, 0, 0), (0.4f, 0, 2.6f), (0.7f, 0, -0.5f), (1.1f, 0, -0.5f), (1.6f, 0, -11))

@@ -50,7 +50,7 @@ public sealed class Game620Scene() : ChallengeScene(620, Setting.Moon, new Missi
                 Count = 4,
                 OnHue = Holders.Planet,
                 Size = new(2.6f, 2.2f),
-                Layout = Layout.Arc(-1.9f, rise: -0.8f, width: 10),
+                Layout = Layout.Arc(-1.9f, rise: -0.8f, width: 10.5f),
                 Children = [OptionPart.Holder, OptionPart.Picture],
                 Motion = Motions.Bob,
                 Input = () => new InteractionManager_Game620(),

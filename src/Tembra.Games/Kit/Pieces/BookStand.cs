@@ -89,13 +89,7 @@ public sealed class BookStand
     private SceneObject Text()
     {
         var text = new SceneObject("Text", Open) { Position = Middle + new Vector2(Half, 0.55f) };
-        text.Add(
-            new TextRenderer
-            {
-                Style = Print,
-                Order = 4,
-            }
-        );
+        text.Add(new TextRenderer { Style = Print, Order = 4 });
         text.Add(new BoxCollider { Size = new(3.3f, 1.9f) });
         return text;
     }

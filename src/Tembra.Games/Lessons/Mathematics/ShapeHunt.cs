@@ -14,12 +14,7 @@ public sealed class ShapeHunt(int level) : Lesson(Strand.Geometry, level)
         Pizza
     );
 
-    private static readonly Thing PartyHat = new(
-        Topic.Clothes,
-        "party hat",
-        "el gorro de fiesta",
-        Fairground.PartyHat
-    );
+    private static readonly Thing PartyHat = new(Topic.Clothes, "party hat", "el gorro de fiesta", Fairground.PartyHat);
 
     private static readonly (Thing Thing, Shape Shape)[] Flat =
     [

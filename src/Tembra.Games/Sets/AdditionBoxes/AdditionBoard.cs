@@ -62,9 +62,7 @@ public sealed class AdditionBoard
             .. Layout
                 .Row(RowLevel)
                 .Places(NameTheParts.LargestPart, 0)
-                .Select(
-                    (at, i) => stage.Prop(tile.With(i + 1), at, size: 1.55f).AsOption(new NumberOption())
-                ),
+                .Select((at, i) => stage.Prop(tile.With(i + 1), at, size: 1.55f).AsOption(new NumberOption())),
         ];
     }
 
@@ -136,10 +134,7 @@ public sealed class AdditionBoard
             .Grid(3, Bounds.Around(new Vector2(x, TrayLevel), new Vector2(3.15f, 2.1f)))
             .Places(NameTheParts.LargestPart, 0);
         Array.ForEach(cells, cell => stage.Prop(Hollow, cell, order: -9));
-        SceneObject[] grid =
-        [
-            .. cells.Select(cell => stage.Prop(Pictures.Button, cell, ButtonSize)),
-        ];
+        SceneObject[] grid = [.. cells.Select(cell => stage.Prop(Pictures.Button, cell, ButtonSize))];
         Array.ForEach(grid, button => button.Picture().Alpha = 0);
         return (
             number.Add(

@@ -24,9 +24,7 @@ public sealed class EquationBoard
     public readonly SceneObject[] answerBoxGameObject;
     public readonly Sprite[] answerBoxSprite =
     [
-        .. Enumerable
-            .Range(0, BackgroundCount)
-            .Select(index => Place(Hue.At(index))),
+        .. Enumerable.Range(0, BackgroundCount).Select(index => Place(Hue.At(index))),
     ];
 
     /// <summary>Has a child for each box.</summary>

@@ -17,7 +17,6 @@ internal static class TreasureArt
         }
     );
 
-
     public static readonly AnimationSet Lid = new AnimationSet().With(
         Bump(Game_183_ChallengeController.ChestOpen, Chests.OfGold),
         Bump(Game_183_ChallengeController.ChestClose, ClosedChest)
@@ -39,5 +38,4 @@ internal static class TreasureArt
         new AnimationClip(name, 0.4f, ClipEnd.Hold)
             .Frames("", (0, look))
             .Stretch("", (0, 1.1f, 0.85f), (0.2f, 0.96f, 1.08f), (0.4f, 1, 1));
-
 }
