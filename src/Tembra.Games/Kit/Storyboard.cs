@@ -149,15 +149,18 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
         tail.Signal(() => stage.Game.ClearAnswer(ExitTime), "clear the answer").Wait(ExitTime);
     }
 
-    /// <summary>Where the answer hangs on what the pictures are called, the host points at each and says its word.</summary>
+    /// <summary>
+    /// Where the answer hangs on what the pictures are called, the host first points at each and says its word, so that
+    /// the question itself is the last thing that the child hears.
+    /// </summary>
     private static void NameOptions(StagedRound round)
     {
+        var names = new Steps();
         foreach (var option in round.Options)
             if (option.Choice.Name is { } name)
-                Steps
-                    .Together([round.Question.Speech, round.Prompt.Speech])
-                    .Play(option.Object, Motions.Pulse)
-                    .Say(name);
+                names.Play(option.Object, Motions.Pulse).Say(name);
+        round.Question.Speech.BeginWith(names);
+        round.Prompt.Speech.BeginWith(names);
     }
 
     /// <summary>The question runs on into its right answer, for a game that does not jump there by itself.</summary>

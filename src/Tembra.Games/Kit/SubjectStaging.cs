@@ -20,7 +20,8 @@ public static class SubjectStaging
             {
                 var pictures = Frame(stage, round.Lesson.Shown, style ??= new());
                 var renderers = pictures.Select(picture => Hang(stage, picture, style, round.Group)).ToArray();
-                round.Prepare(() => Arrange(renderers, pictures, style));
+                if (pictures.Length > 0)
+                    round.Prepare(() => Arrange(renderers, pictures, style));
                 return renderers;
             })
             .Placed(stage);
