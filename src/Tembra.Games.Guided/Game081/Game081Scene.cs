@@ -3,7 +3,6 @@ namespace Tembra.Games.Guided.Game081;
 /// <summary>In the harbour, the child hangs up the next signal flags of a pattern, and a ship comes in.</summary>
 public sealed class Game081Scene() : GuidedScene(81, Setting.Harbour, new KeepThePatternGoing(level: 1))
 {
-    private const int Places = 3;
     private const float Step = 1.5f;
     private const float Side = 1.4f;
     private const float RopeHeight = 2.85f;
@@ -33,7 +32,9 @@ public sealed class Game081Scene() : GuidedScene(81, Setting.Harbour, new KeepTh
         var (first, second) = (stage.Rounds[0], stage.Rounds[1]);
         var patterns = stage.Each(round => HangPattern(stage, round));
         var zones = stage.Each(round =>
-            Unit(round).Select((_, place) => stage.DropZone(OnRope(place), size: Side, parent: round.Group)).ToArray()
+            Unit(round)
+                .Select((_, place) => stage.DropZone(OnRope(round, place), size: Side, parent: round.Group))
+                .ToArray()
         );
         foreach (var round in stage.Rounds)
             OfferFlags(stage, round, zones[round.Index]);
@@ -67,7 +68,7 @@ public sealed class Game081Scene() : GuidedScene(81, Setting.Harbour, new KeepTh
         first.WorksThrough(
             first.Turns.Count,
             (steps, move, place) =>
-                steps.Move(move.Thing, OnRope(place), seconds: 0).Signal(() => game.SparkleAndFunSound(place))
+                steps.Move(move.Thing, OnRope(first, place), seconds: 0).Signal(() => game.SparkleAndFunSound(place))
         );
     }
 
@@ -75,7 +76,8 @@ public sealed class Game081Scene() : GuidedScene(81, Setting.Harbour, new KeepTh
         [.. round.Lesson.Quantities.SelectMany(run => Enumerable.Repeat(run.Thing, run.Count))];
 
     /// <summary>The empty places are 0, 1 and 2; the pattern hangs to their left.</summary>
-    private static Vector2 OnRope(int place) => new((place + Places - 1) * Step, RopeHeight - Side / 2);
+    private static Vector2 OnRope(StagedRound round, int place) =>
+        new((place + (Unit(round).Length + 1) / 2f) * Step, RopeHeight - Side / 2);
 
     private static Sprite Flag(StagedRound round, Thing thing) =>
         Cards.Picture(thing, Hue.At(round.Number + Array.IndexOf(Unit(round), thing))).Fitted(Side, Side);
@@ -83,11 +85,18 @@ public sealed class Game081Scene() : GuidedScene(81, Setting.Harbour, new KeepTh
     private static SpriteRenderer[] HangPattern(Stage stage, StagedRound round)
     {
         Thing[] twice = [.. Unit(round), .. Unit(round)];
+        for (var place = -twice.Length; place < Unit(round).Length; place++)
+            stage.Prop(
+                WashingDayArt.Peg,
+                OnRope(round, place) + Vector2.UnitY * Side / 2,
+                parent: round.Group,
+                order: 12
+            );
         return
         [
             .. twice.Select(
                 (thing, place) =>
-                    stage.Prop(Flag(round, thing), OnRope(place - twice.Length), parent: round.Group).Picture()
+                    stage.Prop(Flag(round, thing), OnRope(round, place - twice.Length), parent: round.Group).Picture()
             ),
         ];
     }
