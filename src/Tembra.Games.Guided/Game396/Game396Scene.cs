@@ -33,7 +33,7 @@ public sealed class Game396Scene()
             {
                 On = card,
                 Size = new(3.1f),
-                Layout = Layout.Arc(y: -2.5f, rise: 0.5f),
+                Layout = Layout.Table(y: -2.7f),
             }
         );
         var words = stage.Each(round =>

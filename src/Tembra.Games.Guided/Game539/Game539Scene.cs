@@ -36,7 +36,14 @@ public sealed class Game539Scene() : GuidedScene(539, Setting.UnderWater, new Re
         stage.PointOutOptions(game.WiggleObject);
         stage.RocksHint(game.InfiniteWiggleObject);
 
-        stage.Subjects(new() { Area = Bounds.Around(new Vector2(0, 3), new Vector2(6, 2.1f)) });
+        stage.Subjects(
+            new()
+            {
+                On = Holders.Fish(Hue.Orange),
+                Area = Bounds.Around(new Vector2(0, 3), new Vector2(6, 2.6f)),
+                Motion = Motions.Bob,
+            }
+        );
         stage.Sprouts(
             round =>
                 stage

@@ -40,7 +40,7 @@ public static class CampBoard
     {
         stage.Prop(Board, Mat.Center, order: -9);
         stage.Prop(stage.Furniture.Tray(830, 156), new Vector2(0, TrayLevel), order: -8);
-        stage.Subjects(new() { Area = Bounds.Around(new(-6.35f, 1.7f), new(2.3f)) });
+        stage.Subjects(new() { Area = Bounds.Around(new(-5.8f, 1.9f), new(2.2f)), IsMounted = true });
     }
 
     /// <summary>A stick made small enough for the tray.</summary>
