@@ -41,8 +41,6 @@ public sealed class Actor
     public static readonly Actor Grandpa = new(new Grandpa());
     public static readonly Actor Woman = new(new Woman());
     public static readonly Actor Man = new(new Man());
-    public static readonly Actor Girl = new(new Girl());
-    public static readonly Actor Boy = new(new Boy());
 
     public static IReadOnlyList<Actor> All { get; } =
     [
@@ -78,8 +76,6 @@ public sealed class Actor
         Grandpa,
         Woman,
         Man,
-        Girl,
-        Boy,
     ];
 
     /// <summary>Who plays a thing of the catalogue, if anybody does.</summary>

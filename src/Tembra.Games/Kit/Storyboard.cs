@@ -7,7 +7,9 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
     /// <summary>The options are activated a moment into each question, and can be revealed only after that.</summary>
     private const double RevealTime = 0.15;
     private const double ExitTime = 0.35;
-    private const double JumpTime = 0.05;
+
+    /// <summary>Without it the first word of what is jumped over would be heard.</summary>
+    private const double JumpTime = 0.1;
     private const double PanelTime = 1.5;
 
     /// <summary>By then whatever a skip fades has gone, and the answer can come back alone.</summary>
@@ -128,12 +130,9 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
         {
             var partly = round.Section("part of the answer", game => game.CorrectAnswerFinished);
             partly.Speech.Say(Patter.KeepGoing);
-            round.Correct.Lead.GoTo(
-                partly,
-                when: () => !stage.Game.HasAllCorrectAnswers && round.Number > demonstrated
-            );
-            // The praise for the whole answer must not begin before it is known that there is more to find.
-            round.Correct.Lead.Wait(JumpTime);
+            round
+                .Correct.Lead.GoTo(partly, when: () => !stage.Game.HasAllCorrectAnswers && round.Number > demonstrated)
+                .Wait(JumpTime);
         }
     }
 

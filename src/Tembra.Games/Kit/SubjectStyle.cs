@@ -16,11 +16,8 @@ public sealed record SubjectStyle
 
     public AnimationClip? Motion { get; init; }
 
-    /// <summary>Whether the scene has put up something that carries the pictures.</summary>
-    public bool IsMounted { get; init; }
-
     /// <summary>What sways hangs from something already.</summary>
-    internal bool NeedsHolding => !IsBare && !IsMounted && Motion != Motions.Sway && On is null or { IsFlat: true };
+    internal bool NeedsHolding => !IsBare && Motion != Motions.Sway && On is null or { IsFlat: true };
 
     internal bool StandsOnGround => IsBare && Area.Center.Y < Floor.Lower.Max.Y;
 

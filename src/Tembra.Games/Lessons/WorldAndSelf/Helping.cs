@@ -1,4 +1,5 @@
 using Tembra.Art.Characters;
+using Tembra.Art.Children;
 using Tembra.Art.Props;
 using Tembra.Art.Speech;
 using Tembra.Art.Things;
@@ -142,6 +143,10 @@ public sealed class Helping(int level) : FactLesson(Strand.Community, level)
     private static Fact Need(Thing who, Line need, Line clue, Line explanation, Thing right, params Thing[] wrong) =>
         new(need + Give, clue, explanation, right, wrong)
         {
-            About = Actor.Playing(who) is { } actor ? who.With(actor.Bust) : who,
+            About =
+                who == Boy ? who.With(ChildPortrait.Bust(Playmates.Leo))
+                : who == Girl ? who.With(ChildPortrait.Bust(Playmates.Mia))
+                : Actor.Playing(who) is { } actor ? who.With(actor.Bust)
+                : who,
         };
 }
