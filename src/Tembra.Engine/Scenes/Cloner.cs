@@ -1,9 +1,13 @@
 using System.Collections;
 using System.Reflection;
+using System.Runtime.CompilerServices;
 
 namespace Tembra.Engine.Scenes;
 
-/// <summary>Copies a tree of objects. Lists and arrays are copied; other things outside the tree are shared.</summary>
+/// <summary>
+/// Copies a tree of objects. Lists and arrays are copied; other things outside the tree are shared. A reference that
+/// cannot be led over to the copy, as in a dictionary or in what a lambda has captured, is an error.
+/// </summary>
 internal sealed class Cloner
 {
     private const BindingFlags OwnFields =
@@ -50,14 +54,35 @@ internal sealed class Cloner
             Delegate handlers => Delegate.Combine([.. handlers.GetInvocationList().Select(Rebind)]),
             Array { Rank: 1 } array => RedirectItems((Array)array.Clone()),
             IList when Is(value, typeof(List<>)) => RedirectItems((IList)CopyCollection(value)),
-            _ when Is(value, typeof(Dictionary<,>)) || Is(value, typeof(HashSet<>)) => CopyCollection(value),
+            _ when Is(value, typeof(Dictionary<,>)) || Is(value, typeof(HashSet<>)) => CopyCollection(Unlinked(value)),
             _ => value,
         };
 
-    private Delegate Rebind(Delegate handler) =>
-        handler.Target is { } target && copies.TryGetValue(target, out var copy)
-            ? Delegate.CreateDelegate(handler.GetType(), copy, handler.Method)
-            : handler;
+    private Delegate Rebind(Delegate handler)
+    {
+        if (handler.Target is not { } target)
+            return handler;
+        if (copies.TryGetValue(target, out var copy))
+            return Delegate.CreateDelegate(handler.GetType(), copy, handler.Method);
+        if (target.GetType() is var closure && closure.IsDefined(typeof(CompilerGeneratedAttribute)))
+            StayOutside(closure.GetFields(OwnFields).Select(captured => captured.GetValue(target)));
+        return handler;
+    }
+
+    private object Unlinked(object collection)
+    {
+        if (collection is IDictionary map)
+            StayOutside(map.Keys.Cast<object>().Concat(map.Values.Cast<object>()));
+        else
+            StayOutside(((IEnumerable)collection).Cast<object>());
+        return collection;
+    }
+
+    private void StayOutside(IEnumerable<object?> things)
+    {
+        if (things.FirstOrDefault(thing => thing is not null && copies.ContainsKey(thing)) is { } inside)
+            throw new InvalidOperationException($"A copy would go on using the original's {inside.GetType().Name}.");
+    }
 
     private IList RedirectItems(IList items)
     {

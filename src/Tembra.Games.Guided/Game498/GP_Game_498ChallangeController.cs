@@ -18,22 +18,7 @@ public sealed class GP_Game_498ChallangeController : GuidedController
 
     public required SpriteBorder spriteBorder;
     private Animator? bounce;
-    public override PlayRules PlayRules { get; } =
-        PlayRules.Guided with
-        {
-            Demonstration = Demonstration.Jumps,
-            DemoOption = 0,
-            Cheer = Cheer.Reward | Cheer.Grow,
-            Reset = Reset.BlankFadingSprites,
-            WrongWiggle = WiggleMoment.AfterScore,
-            ThirdWrongAnswer = GiveUpRule.Skipped,
-            RaisesMusicForDemonstration = false,
-            RefreshesOptionsAfterCorrect = true,
-            RefreshesOptionsAtEnd = true,
-            SkipIsSuccess = true,
-            SkipFadeTime = 0.75,
-            SkipDelay = 0.75,
-        };
+    public override PlayRules PlayRules => PlayRules.Growing;
 
     protected override void OnAnswer(Answer answer) => ResetWiggle();
 

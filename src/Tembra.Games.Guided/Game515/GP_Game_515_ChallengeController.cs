@@ -1,11 +1,10 @@
+using Tembra.Games.Sets.MiddlePictures;
+
 namespace Tembra.Games.Guided.Game515;
 
 /// <summary>Between two framed parts stands a robot, which shows what it wants and then wears what it was given.</summary>
-public sealed class GP_Game_515_ChallengeController : GuidedController
+public sealed class GP_Game_515_ChallengeController : MiddleFrameController
 {
-    private const double SettleTime = 0.1;
-
-    public SpriteRenderer? _middleFrameSR;
     public required SpriteRenderer robotSR;
     public required SpriteRenderer robotAccessoriesSR;
 
@@ -23,17 +22,6 @@ public sealed class GP_Game_515_ChallengeController : GuidedController
             HintTime = 0.5,
             GrowTime = 0,
         };
-
-    public override void CheckForCorrectAnswer(int itemSeqId) =>
-        Run(async () =>
-        {
-            SetVariablesBeforeAnswerCheck();
-            ResetRotation();
-            await WaitForSecondAsync(SettleTime);
-            base.CheckForCorrectAnswer(itemSeqId);
-        });
-
-    protected override void OnChallengeStarting(int challenge) => _middleFrameSR?.Sprite = frameSprites[challenge - 1];
 
     public void ChangeRobotSprite() =>
         (robotSR.Sprite, robotAccessoriesSR.Sprite) = (robot[ChallengeId - 1], robotAccessories[ChallengeId - 1]);

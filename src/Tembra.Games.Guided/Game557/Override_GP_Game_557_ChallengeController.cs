@@ -9,25 +9,10 @@ public sealed class Override_GP_Game_557_ChallengeController : GuidedController
         {
             DemoOption = 0,
             PressesInDemonstration = true,
+            HintMoments = HintMoments.AfterQuestion | HintMoments.AfterWrongAnswer,
             PointingTime = Wiggler.ShakeTime,
             WiggleTime = Wiggler.ShakeTime,
         };
 
-    protected override void OnIncorrectAnswerFinished()
-    {
-        Hint();
-        base.OnIncorrectAnswerFinished();
-    }
-
-    protected override void OpenChallenge(int challenge)
-    {
-        base.OpenChallenge(challenge);
-        Hint();
-    }
-
-    private void Hint()
-    {
-        if (ChallengeId == HintedChallenge && optionToWiggleInfinitely is not null)
-            WiggleOptionInfinite(optionToWiggleInfinitely);
-    }
+    protected override SceneObject? HintTarget => optionToWiggleInfinitely;
 }

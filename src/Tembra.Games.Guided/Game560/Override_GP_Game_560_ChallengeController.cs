@@ -1,6 +1,6 @@
 namespace Tembra.Games.Guided.Game560;
 
-/// <inheritdoc/>
+/// <summary>The scene says which option is demonstrated, with a press, and which is hinted at.</summary>
 public sealed class Override_GP_Game_560_ChallengeController : GuidedController
 {
     public required int opp1CorrectAns;

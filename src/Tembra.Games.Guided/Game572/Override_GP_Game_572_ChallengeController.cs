@@ -5,15 +5,12 @@ namespace Tembra.Games.Guided.Game572;
 /// <summary>Framed cards under a middle one. The hint starts by itself when the child's first question ends.</summary>
 public sealed class Override_GP_Game_572_ChallengeController : CardsController
 {
-    public bool doScale;
     public override PlayRules PlayRules { get; } =
         PlayRules.Cards with
         {
             SkipFadeTime = 0.6,
             HintMoments = HintMoments.AfterQuestion,
         };
-
-    protected override double? GrowTime => doScale ? 0 : null;
 
     protected override double MiddleFadeTime => 0.4;
 

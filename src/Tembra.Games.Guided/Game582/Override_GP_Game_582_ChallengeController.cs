@@ -5,19 +5,12 @@ namespace Tembra.Games.Guided.Game582;
 /// <summary>A big picture, which changes with each challenge, shows what to look for.</summary>
 public sealed class Override_GP_Game_582_ChallengeController : HandLedController
 {
-    public Sprite? GreenSprite;
-    public Sprite? YellowSprite;
-    public Sprite? PurpleSprite;
-    public Sprite? RedSprite;
     public required SceneObject BigObj;
     public required Sprite Opp1BigSprite;
     public required Sprite Opp2BigSprite;
     public required Sprite Opp3BigSprite;
 
     public override PlayRules PlayRules => PlayRules.HandLedOnce;
-
-    protected override Sprite? RightFrame => GreenSprite;
-    protected override IReadOnlyList<Sprite?> ChallengeFrames => [YellowSprite, PurpleSprite, RedSprite];
 
     protected override int? RevealStopsAt => null;
 

@@ -7,19 +7,12 @@ public sealed class Override_GP_Game_583_ChallengeController : HandLedController
 {
     private const float Enlarged = 1.1f;
 
-    public Sprite? GreenSprite;
-    public Sprite? YellowSprite;
-    public Sprite? PurpleSprite;
-    public Sprite? RedSprite;
     public override PlayRules PlayRules { get; } =
         PlayRules.HandLedOnce with
         {
             HintTime = 0.65,
             StopsWiggles = StopsWiggles.Latest,
         };
-
-    protected override Sprite? RightFrame => GreenSprite;
-    protected override IReadOnlyList<Sprite?> ChallengeFrames => [YellowSprite, PurpleSprite, RedSprite];
 
     protected override int? RevealStopsAt => 3;
 

@@ -5,9 +5,6 @@ namespace Tembra.Games.Guided.Game584;
 /// <summary>Framed options and two speakers. One option sways from the end of challenge 2's question.</summary>
 public sealed class Override_GP_Game_584_ChallengeController : CardsController
 {
-    /// <summary>Whether a right option grows by a tenth.</summary>
-    public bool doScale;
-
     public override PlayRules PlayRules { get; } =
         PlayRules.Cards with
         {
@@ -15,6 +12,4 @@ public sealed class Override_GP_Game_584_ChallengeController : CardsController
             SkipDelay = 0.85,
             HintMoments = HintMoments.AfterQuestion,
         };
-
-    protected override double? GrowTime => doScale ? 0 : null;
 }

@@ -5,9 +5,6 @@ namespace Tembra.Games.Guided.Game591;
 /// <summary>The options come in at a pace of their own.</summary>
 public sealed class Override_GP_Game_591_ChallengeController : CardsController
 {
-    /// <summary>Whether a right option grows by a tenth.</summary>
-    public bool doScale;
-
     public override PlayRules PlayRules { get; } =
         PlayRules.Cards with
         {
@@ -15,8 +12,6 @@ public sealed class Override_GP_Game_591_ChallengeController : CardsController
             SkipDelay = 0.85,
             HintMoments = HintMoments.AfterQuestion,
         };
-
-    protected override double? GrowTime => doScale ? 0 : null;
 
     public override void FadeInAllOptions() => FadeEverySprite(Options, 1, CardFadeTime);
 }

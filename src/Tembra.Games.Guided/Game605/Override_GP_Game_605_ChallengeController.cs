@@ -5,7 +5,6 @@ namespace Tembra.Games.Guided.Game605;
 /// <summary>The child counts stars, ice pops and carrots. Two options take new numerals in challenges 2 and 3.</summary>
 public sealed class Override_GP_Game_605_ChallengeController : HandLedController
 {
-    public required Sprite GreenSprite;
     public required Sprite Opp2Left;
     public required Sprite Opp2Right;
     public required Sprite Opp3Left;
@@ -22,8 +21,6 @@ public sealed class Override_GP_Game_605_ChallengeController : HandLedController
             HintTime = 0.6,
             StopsWiggles = StopsWiggles.Latest,
         };
-
-    protected override Sprite RightFrame => GreenSprite;
 
     public void FadeOutStars()
     {

@@ -11,27 +11,12 @@ public sealed class Override_GP_Game_617_ChallengeController : GuidedController
         {
             DemoOption = 1,
             PressesInDemonstration = true,
+            HintMoments = HintMoments.AfterQuestion | HintMoments.AfterWrongAnswer,
             PointingTime = Wiggler.ShakeTime,
             WiggleTime = Wiggler.ShakeTime,
         };
 
     protected override bool PlaysSkipSection => ChallengeId == ChallengeWithSkipSection;
 
-    protected override void OnIncorrectAnswerFinished()
-    {
-        Hint();
-        base.OnIncorrectAnswerFinished();
-    }
-
-    protected override void OpenChallenge(int challenge)
-    {
-        base.OpenChallenge(challenge);
-        Hint();
-    }
-
-    private void Hint()
-    {
-        if (ChallengeId == HintedChallenge && optionToWiggleInfinitely is not null)
-            WiggleOptionInfinite(optionToWiggleInfinitely);
-    }
+    protected override SceneObject? HintTarget => optionToWiggleInfinitely;
 }

@@ -7,9 +7,6 @@ public sealed class Override_GP_Game_618_ChallengeController : CardsController
 {
     private const double WordFadeTime = 0.4;
 
-    /// <summary>Whether a right option grows by a tenth.</summary>
-    public bool doScale;
-
     /// <summary>By challenge.</summary>
     public required Sprite[] partOfWordSprite;
 
@@ -24,8 +21,6 @@ public sealed class Override_GP_Game_618_ChallengeController : CardsController
             SkipDelay = 1,
             HintMoments = HintMoments.AfterQuestion,
         };
-
-    protected override double? GrowTime => doScale ? 0 : null;
 
     protected override double CardFadeTime => 0.25;
 

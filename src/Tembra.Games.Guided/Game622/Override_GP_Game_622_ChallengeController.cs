@@ -6,9 +6,6 @@ namespace Tembra.Games.Guided.Game622;
 public sealed class Override_GP_Game_622_ChallengeController : HandLedController
 {
     public required Sprite greenSprite;
-    public required Sprite YellowSprite;
-    public required Sprite PurpleSprite;
-    public required Sprite RedSprite;
     public override PlayRules PlayRules { get; } =
         PlayRules.HandLed with
         {
@@ -17,6 +14,4 @@ public sealed class Override_GP_Game_622_ChallengeController : HandLedController
         };
 
     protected override Sprite RightFrame => greenSprite;
-
-    protected override IReadOnlyList<Sprite> ChallengeFrames => [YellowSprite, PurpleSprite, RedSprite];
 }

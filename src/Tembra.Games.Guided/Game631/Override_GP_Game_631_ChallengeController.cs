@@ -8,7 +8,6 @@ public sealed class Override_GP_Game_631_ChallengeController : CardsController
     private const double WordFadeTime = 0.75;
     private const double QuickWordFade = 0.35;
 
-    public bool doScale;
     public required SpriteRenderer wordObject;
 
     /// <summary>By challenge.</summary>
@@ -22,8 +21,6 @@ public sealed class Override_GP_Game_631_ChallengeController : CardsController
         Out,
         QuicklyOut,
     }
-
-    protected override double? GrowTime => doScale ? 0 : null;
 
     public void FadeWord(WordFade status)
     {

@@ -123,8 +123,20 @@ public sealed class LifecycleTests : EngineTest
         Assert.Same(model.Child("fin"), model.Require<Links>().Things[0]);
     }
 
+    [Fact]
+    public void A_copy_that_would_drive_its_original_is_refused()
+    {
+        var model = new SceneObject("fish");
+        var links = model.Add(new Links { Things = [] });
+        links.Tapped = () => links.Things.Add(model);
+
+        Assert.Throws<InvalidOperationException>(() => model.Clone());
+    }
+
     private sealed class Links : Component
     {
         public required List<SceneObject> Things { get; init; }
+
+        public Action? Tapped { get; set; }
     }
 }

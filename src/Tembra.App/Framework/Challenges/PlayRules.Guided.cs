@@ -171,6 +171,21 @@ public sealed partial record PlayRules
         FullMarks = FullMarks.ByAnyTap,
     };
 
+    /// <summary>A right option grows amid a reward, a wrong one rocks, and a skipped challenge counts as passed.</summary>
+    public static readonly PlayRules Growing = SkipSection with
+    {
+        Demonstration = Demonstration.Jumps,
+        DemoOption = 0,
+        Cheer = Cheer.Reward | Cheer.Grow,
+        Reset = Reset.BlankFadingSprites,
+        WrongWiggle = WiggleMoment.AfterScore,
+        ThirdWrongAnswer = GiveUpRule.Skipped,
+        PlaysSkipSection = false,
+        RaisesMusicForDemonstration = false,
+        SkipIsSuccess = true,
+        SkipDelay = 0.75,
+    };
+
     /// <summary>Cards, most often around a middle one, with two speakers. The skip itself scores its challenge.</summary>
     public static readonly PlayRules Cards = Hinting with
     {

@@ -11,6 +11,12 @@ public abstract class HandLedController : GuidedController
 
     protected const double QuickFade = 0.35;
 
+    // The frames of the first three challenges, and that of a right answer.
+    public Sprite? YellowSprite;
+    public Sprite? PurpleSprite;
+    public Sprite? RedSprite;
+    public Sprite? GreenSprite;
+
     private SceneObject? wigglingObj;
 
     public override PlayRules PlayRules => PlayRules.HandLed;
@@ -19,7 +25,9 @@ public abstract class HandLedController : GuidedController
     protected virtual int? RevealStopsAt => BigOption;
 
     /// <summary>By challenge, where the frames change.</summary>
-    protected virtual IReadOnlyList<Sprite?> ChallengeFrames => [];
+    protected virtual IReadOnlyList<Sprite?> ChallengeFrames => [YellowSprite, PurpleSprite, RedSprite];
+
+    protected override Sprite? RightFrame => GreenSprite ?? base.RightFrame;
 
     /// <summary>Whether a big option's picture shows from the start until a skip is over.</summary>
     protected virtual bool BigOptionsStay => false;

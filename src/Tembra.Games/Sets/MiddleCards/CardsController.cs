@@ -9,6 +9,9 @@ public abstract class CardsController : GuidedController
     /// <summary>The option that rocks in the child's first challenge.</summary>
     public int? continuouslyOptionRotationId;
 
+    /// <summary>Whether a right option grows by a tenth.</summary>
+    public bool doScale;
+
     public SpriteRenderer? middleObj;
 
     /// <summary>By challenge.</summary>
@@ -17,6 +20,8 @@ public abstract class CardsController : GuidedController
     public override PlayRules PlayRules => PlayRules.Cards;
     public override int? FixedDemoOption => tutorialId;
     public override int? HintedOption => continuouslyOptionRotationId ?? base.HintedOption;
+
+    protected override double? GrowTime => doScale ? 0 : base.GrowTime;
 
     protected virtual double CardFadeTime => 0.4;
     protected virtual double MiddleFadeTime => 0.5;

@@ -1,4 +1,4 @@
-namespace Tembra.Games.Kit;
+namespace Tembra.Games.Mechanics.Keepsakes;
 
 /// <summary>
 /// Things that spring from each right answer and stay, while the answer itself is left where it is. Those that look like

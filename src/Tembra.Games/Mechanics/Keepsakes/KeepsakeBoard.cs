@@ -1,4 +1,4 @@
-namespace Tembra.Games.Kit;
+namespace Tembra.Games.Mechanics.Keepsakes;
 
 /// <summary>
 /// The small board above the host, apart from the play, where keepsakes hang that a child could take for answers. It

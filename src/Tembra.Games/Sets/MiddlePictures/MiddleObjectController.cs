@@ -1,0 +1,47 @@
+namespace Tembra.Games.Sets.MiddlePictures;
+
+/// <summary>Two options around a middle picture, which leaves with them. A skipped challenge counts as passed.</summary>
+public abstract class MiddleObjectController : GuidedController
+{
+    private const int OptionsThatCanBePointedAt = 2;
+
+    public required SceneObject middleObj;
+
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Guided with
+        {
+            Cheer = Cheer.Sound | Cheer.Reward,
+            WrongWiggle = WiggleMoment.AfterScore,
+            WrongAnswers = WrongAnswerRule.CountedWithPenalty,
+            ThirdWrongAnswer = GiveUpRule.Skipped with { Record = GiveUpRecord.None },
+            RefreshesOptionsAfterCorrect = true,
+            RefreshesOptionsAtEnd = true,
+            SkipIsSuccess = true,
+            SkipFadeTime = 0.75,
+            SkipDelay = 1,
+        };
+
+    public void FadeInOptionSprites() => ShowSpriteImmediately(FadeSpeed);
+
+    public void FadeInMiddleObject() => Fade(middleObj, 1);
+
+    public void FadeOutMiddleObject() => Fade(middleObj, 0);
+
+    public void WiggleOptions(int objId)
+    {
+        if (objId is >= 0 and < OptionsThatCanBePointedAt)
+            OptionWiggle(objId);
+    }
+
+    protected override void OnChallengeEnding(int challenge)
+    {
+        if (effectManagerInstance.shouldCorrectOptionsFadesBeforeChallengeEnds)
+            FadeOutMiddleObject();
+    }
+
+    protected override void OnSkip(int challenge)
+    {
+        QuestionAnswerResult(challenge, "", "");
+        FadeOutMiddleObject();
+    }
+}
