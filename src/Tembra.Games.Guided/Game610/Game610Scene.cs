@@ -21,7 +21,7 @@ public sealed class Game610Scene() : GuidedScene(610, Setting.Cave, new MissingP
         _ = new Frames(
             stage,
             Chests.Numbered,
-            new() { Layout = Layout.Row(Ledge, width: 6.6f, x: 2) with { Anchor = 0 } }
+            new() { Layout = Layout.Row(Ledge, width: 6.3f, x: 2.4f) with { Anchor = 0 } }
         );
         stage.Prop(OutdoorArt.Cave, new Vector2(CaveX, Ledge), order: -12);
         stage.OwnSubjects();
