@@ -97,7 +97,7 @@ public sealed class Game1016Scene()
             Array.ForEach(round.Right.Record.targetObjData, target => target.isCorrectTarget = true);
             foreach (var option in round.Options)
             {
-                Fx.Sparkle.Create(option.Object.Children[0]);
+                Fx.Sparkle.Create(option.Object.Part(OptionPart.Holder));
                 option.Object.Require<TransformAnimation>().multiplier = 5;
             }
             round.Right.Data.shouldStayVisible = false;
