@@ -7,6 +7,9 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
     /// <summary>The options are activated a moment into each question, and can be revealed only after that.</summary>
     private const double RevealTime = 0.15;
     private const double ExitTime = 0.35;
+
+    /// <summary>Until it is clear which of two sections follows, neither speaks.</summary>
+    private const double ChoosingTime = 0.1;
     private const double PanelTime = 1.5;
 
     /// <summary>By then whatever a skip fades has gone, and the answer can come back alone.</summary>
@@ -127,10 +130,9 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
         {
             var partly = round.Section("part of the answer", game => game.CorrectAnswerFinished);
             partly.Speech.Say(Patter.KeepGoing);
-            round.Correct.Lead.GoTo(
-                partly,
-                when: () => !stage.Game.HasAllCorrectAnswers && round.Number > demonstrated
-            );
+            round
+                .Correct.Lead.GoTo(partly, when: () => !stage.Game.HasAllCorrectAnswers && round.Number > demonstrated)
+                .Wait(ChoosingTime);
         }
     }
 

@@ -121,12 +121,13 @@ public partial class ChallengeController
             await PlayFeedback(answer);
     }
 
-    /// <summary>A follow-up for games whose feedback starts at once and then holds while the option settles.</summary>
+    /// <summary>
+    /// A follow-up for games whose feedback holds on its first frame while the option settles, before a word is heard.
+    /// </summary>
     protected async Task PlayFeedbackAndHold(Answer answer, double seconds)
     {
         await PlayFeedback(answer);
-        await WaitForSecondAsync(LandingDelay);
-        await HoldTimeline(seconds);
+        await HoldTimeline(LandingDelay + seconds);
     }
 
     protected virtual async Task RefuseDrop(Answer answer)
