@@ -5,9 +5,21 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Art.Props;
 
-/// <summary>What turns and goes off at a fair.</summary>
+/// <summary>What belongs to fairs and parties.</summary>
 public static class Fairground
 {
+    public static readonly Sprite PartyHat = Drawn.Sprite(
+        "party hat",
+        s =>
+        {
+            var cone = (Polygon(0, -104, 62, 44, -62, 44) + Oval(0, 44, 62, 17)).Rounded(3);
+            s.Bold(cone, Rose, 6);
+            using (s.Within(cone))
+                s.Flat(Disc(2, -50, 9) + Disc(-22, -8, 11) + Disc(26, -2, 11) + Disc(-2, 36, 12), Lemon);
+            s.Bold(Disc(0, -104, 19), Lemon, 3);
+        }
+    );
+
     public static readonly Sprite BigWheelStand = Drawn.Sprite(
         "big wheel's stand",
         s =>

@@ -122,7 +122,7 @@ public partial class ChallengeController
     }
 
     /// <summary>
-    /// A follow-up for games whose feedback holds on its first frame while the option settles, before a word is heard.
+    /// A follow-up for games whose feedback holds while the option settles. It does so before a word of it is heard.
     /// </summary>
     protected async Task PlayFeedbackAndHold(Answer answer, double seconds)
     {
