@@ -7,9 +7,6 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
     /// <summary>The options are activated a moment into each question, and can be revealed only after that.</summary>
     private const double RevealTime = 0.15;
     private const double ExitTime = 0.35;
-
-    /// <summary>Without it the first word of what is jumped over would be heard.</summary>
-    private const double JumpTime = 0.1;
     private const double PanelTime = 1.5;
 
     /// <summary>By then whatever a skip fades has gone, and the answer can come back alone.</summary>
@@ -130,9 +127,10 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
         {
             var partly = round.Section("part of the answer", game => game.CorrectAnswerFinished);
             partly.Speech.Say(Patter.KeepGoing);
-            round
-                .Correct.Lead.GoTo(partly, when: () => !stage.Game.HasAllCorrectAnswers && round.Number > demonstrated)
-                .Wait(JumpTime);
+            round.Correct.Lead.GoTo(
+                partly,
+                when: () => !stage.Game.HasAllCorrectAnswers && round.Number > demonstrated
+            );
         }
     }
 
