@@ -20,7 +20,8 @@ public static class SubjectStaging
             {
                 var pictures = Frame(stage, round.Lesson.Shown, style ??= new());
                 var renderers = pictures.Select(picture => Hang(stage, picture, style, round.Group)).ToArray();
-                round.Prepare(() => Arrange(renderers, pictures, style));
+                if (pictures.Length > 0)
+                    round.Prepare(() => Arrange(renderers, pictures, style));
                 return renderers;
             })
             .Placed(stage);
@@ -110,12 +111,15 @@ public static class SubjectStaging
         var shown = stage.Prop(style.PictureOf(picture), holder.Position, parent: holder, order: -10);
         if (style.NeedsHolding)
             (style.HolderApart ? holder : shown).HeldUp(stage);
+        if (style.StandsOnGround)
+            shown.Add(new GroundShadow { Thing = shown, Order = -11 });
         return shown.Picture();
     }
 
     private static void Arrange(SpriteRenderer[] renderers, Mounted[] pictures, SubjectStyle style)
     {
         var left = style.Area.Center.X - (pictures.Sum(picture => picture.Whole.Size.X + Gap) - Gap) / 2;
+        var narrowest = pictures.Select(picture => picture.Whole.Size.X).DefaultIfEmpty().Min();
         foreach (var (renderer, picture) in renderers.Zip(pictures))
         {
             var holder = renderer.Owner.Parent!;
@@ -123,6 +127,7 @@ public static class SubjectStaging
             holder.Require<Animator>().Play(Motions.PopIn.Name);
             holder.Get<SpriteRenderer>()?.Sprite = picture.Holder;
             renderer.Sprite = style.PictureOf(picture);
+            (style.HolderApart ? holder : renderer.Owner).Get<BoardPosts>()?.NarrowestInRow = narrowest;
             left += picture.Whole.Size.X + Gap;
         }
     }

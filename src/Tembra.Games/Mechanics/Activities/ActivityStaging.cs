@@ -16,12 +16,12 @@ public static class ActivityStaging
         stage.HowToPlay = Line.Empty;
 
         var asking = round.Section("question after the activity", game => game.QuestionFinished);
-        // The question itself is the last thing that the child hears.
+        var isDragged = round.Turns.Exists(turn => turn is { When: null, Right.Way: not null });
         asking
             .Speech.Signal(() => holders.ForEach(PopIn), "show the options")
             .Say(
                 round.Number > 1 ? Line.Empty
-                : stage.Rules.IsDragGame ? Patter.DragIt
+                : isDragged ? Patter.DragIt
                 : Patter.TapIt
             )
             .Say(question ?? round.Lesson.Question);
