@@ -16,8 +16,6 @@ public sealed class EE_Game_007_OverrideScript : CheckUpController
         {
             SetVariablesBeforeAnswerCheck();
 
-            // A prompt that ended meanwhile would open the options for a second answer.
-            timeLineControllerInstance.Pause();
             audioManagerInstance.PlaySfxAudios(true);
             var mark = MarkOf(OptionObject(itemSeqId));
             mark.Active = true;

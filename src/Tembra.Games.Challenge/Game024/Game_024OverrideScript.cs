@@ -23,8 +23,6 @@ public sealed class Game_024OverrideScript : ChallengeController
             answer.Data.shouldStayVisible
         );
         audioManagerInstance.characterAudioSource?.Stop();
-        // A prompt that ran to its end now would open the options while one of them is away from home.
-        timeLineControllerInstance.Pause();
     }
 
     protected override void FadeRemainingOptions(Answer answer) { }

@@ -78,9 +78,6 @@ public sealed class Game_115_challengeController : ChallengeController
         await PlayFeedback(answer);
     }
 
-    /// <summary>A prompt that played on would give the child another turn before this drop's own section.</summary>
-    protected override void OnCorrect(Answer answer) => timeLineControllerInstance.Pause();
-
     private void Free(int index) =>
         (OptionObject(index).Require<Collider>().Enabled, Hand.Position) = (
             true,

@@ -145,8 +145,6 @@ public sealed class G139_Challenge_Override : ChallengeController
     private void TimelineJump(Answer answer) =>
         Run(async () =>
         {
-            // A prompt that ended just now would open the pieces again.
-            timeLineControllerInstance.Pause();
             audioManagerInstance.PlaySfxAudios(answer.IsCorrect);
             await WaitForSecondAsync(JumpDelay);
             JumpToSpecificTime(

@@ -52,8 +52,6 @@ public sealed class Game_153_ChallengeController : ChallengeController
     protected override async Task RefuseDrop(Answer answer)
     {
         lastInteractedObj = answer.Object;
-        // A prompt that ended now would let another option be taken, and this one's home be forgotten.
-        timeLineControllerInstance.Pause();
         PlayWrongSound(answer);
         await WaitForSecondAsync(WrongDropDelay);
         JumpToSpecificTime(WrongDropTime(answer));

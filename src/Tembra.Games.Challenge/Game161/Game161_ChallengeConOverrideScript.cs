@@ -16,8 +16,6 @@ public sealed class Game161_ChallengeConOverrideScript : ChallengeController
             base.CheckAnswer_OptionSelection(itemSeqId, false);
             return;
         }
-        // A prompt that ended during the slide would open the options for the next question.
-        timeLineControllerInstance.Pause();
         Slide(Options[itemSeqId], () => base.CheckAnswer_OptionSelection(itemSeqId, true));
     }
 

@@ -40,9 +40,6 @@ public sealed class Game_190_ChallengeController : ChallengeController
         );
     }
 
-    /// <summary>A prompt that is still playing must not end, and open the options, while one is away from home.</summary>
-    protected override void OnAnswer(Answer answer) => timeLineControllerInstance.Pause();
-
     protected override void OnCorrect(Answer answer) => FadeWrongOptions(true);
 
     protected override void FadeRemainingOptions(Answer answer) { }

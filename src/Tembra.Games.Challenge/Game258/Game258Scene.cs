@@ -52,7 +52,7 @@ public sealed class Game258Scene() : ChallengeScene(258, Setting.Hills, new Sigh
             if (IsDouble(round.Number))
                 WritePair(stage, round, handler);
             else
-                round.Correct.Before.Show(round.Right.Object.Children[0]);
+                round.Correct.Before.Show(round.Right.Object.Part(OptionPart.Mark));
 
         var bear = stage.Prop(Pictures.TeddyBear.Sprite.WithPivot(0.5f, 0.03f), Bear, size: 1.7f, order: 2);
         stage.Sprouts(round => stage.Prop(Balloon(round.Index), Paw, parent: bear, order: 1), Sounds.SlideUp);

@@ -107,8 +107,6 @@ public sealed class Game_267_ChallengeController : ChallengeController
                 await MissTargets(answer);
                 return;
             }
-            // A prompt that played on to its end would open the game again in the middle of this.
-            timeLineControllerInstance.Pause();
             answer = answer with { IsCorrect = answer.IsCorrect && !isTaken };
             if (answer.IsCorrect)
             {

@@ -19,8 +19,6 @@ public sealed class Game_284_2A_ChallangeController : ChallengeTapController
         {
             if (IsCorrectTap(itemSeqId))
             {
-                // A prompt that played on to its end would take a second answer.
-                timeLineControllerInstance.Pause();
                 SetVariablesBeforeAnswerCheck();
                 var effect = itemSeqId == 0 ? sparkle_L : sparkle_R;
                 effect.Owner.Position = OptionObject(itemSeqId).Position;

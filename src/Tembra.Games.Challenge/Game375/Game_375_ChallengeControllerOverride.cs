@@ -28,8 +28,6 @@ public sealed class Game_375_ChallengeControllerOverride : ChallengeController
 
     protected override void ScoreCorrectTap(Answer answer)
     {
-        // A prompt that played on would reopen input before the answer is counted.
-        timeLineControllerInstance.Pause();
         PlayCorrectSound(answer);
         ShowMark(answer.Option);
         answer.Object.Scale = new Vector2(Grown);

@@ -126,8 +126,6 @@ public sealed class Game_384_ChallengeController : ChallengeController
 
     protected override async Task RefuseDrop(Answer answer)
     {
-        // A prompt that played on would reopen input before the correction starts.
-        timeLineControllerInstance.Pause();
         var puff = answer.Target!.targetObject!.Children[PoofChild];
         puff.Active = true;
         puff.Require<Animator>().SetTrigger(Poof);

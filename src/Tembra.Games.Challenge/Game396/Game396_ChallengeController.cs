@@ -71,8 +71,6 @@ public sealed class Game396_ChallengeController : ChallengeController
     {
         var slot = answer.Target!.targetObject!;
         StaticGameValues.StampTouch();
-        // A prompt that played on would reopen input while the piece is in the slot.
-        timeLineControllerInstance.Pause();
         (Obj, answer.Object.Position, slot.Active) = (answer.Object, slot.Position, false);
         PlayWrongSound(answer);
         await WaitForSecondAsync(WrongDropDelay);

@@ -23,8 +23,6 @@ public sealed class Game_398_ChallengeController : ChallengeController
             return;
         }
 
-        // A prompt that played on would reopen input before the skip.
-        timeLineControllerInstance.Pause();
         SendHome(answer.Object, reopenInput: false);
         PlayWrongSound(answer);
         await WaitForSecondAsync(WrongDropDelay);

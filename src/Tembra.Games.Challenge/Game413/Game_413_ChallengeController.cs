@@ -85,8 +85,6 @@ public sealed class Game_413_ChallengeController : ChallengeController
 
     protected override void OnGivingUp(int challenge)
     {
-        // A prompt that played on would reopen input before the skip.
-        timeLineControllerInstance.Pause();
         TurnOffAllSparkle();
     }
 }

@@ -50,8 +50,6 @@ public sealed class Override_Game_592_ChallengeController : ChallengeController
 
     protected override void OnAnswer(Answer answer)
     {
-        // A prompt that ran to its end meanwhile would open the options while this answer is being shown.
-        timeLineControllerInstance.Pause();
         Wiggles.Stop(answer.Object);
     }
 

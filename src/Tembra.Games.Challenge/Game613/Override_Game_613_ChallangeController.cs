@@ -193,8 +193,6 @@ public sealed class Override_Game_613_ChallangeController : ChallengeController
 
     protected override async Task RefuseDrop(Answer answer)
     {
-        // A prompt that ran to its end meanwhile would open the numbers while this one is still out.
-        timeLineControllerInstance.Pause();
         PlayWrongSound(answer);
         WiggleObject(answer.Object);
         await WaitForSecondAsync(RefusalTime);

@@ -3,6 +3,7 @@ using Tembra.Games.Drawing.Painting.Brushes;
 using Tembra.Games.Drawing.Painting.Filters;
 using Tembra.Games.Drawing.Painting.Input;
 using Tembra.Games.Drawing.Painting.Pages;
+using Tembra.Games.Drawing.Painting.Studio;
 
 namespace Tembra.Games.Tests.Drawing;
 
@@ -193,40 +194,161 @@ public sealed class PaintingTests
 
     public static TheoryData<string> FilterCases => [.. Filters.Keys];
 
-    /// <summary>Each filter, and what it makes of the last mark of a red line that goes straight up in one fast step.</summary>
-    private static Dictionary<string, (IFilter Filter, Func<Mark, bool> Holds)> Filters =>
+    /// <summary>What filters make of the last mark of a red line that goes straight up in one fast step on a striped page.</summary>
+    private static Dictionary<string, (Func<Mark, bool> Holds, IFilter[] Filters)> Filters =>
         new()
         {
-            ["align"] = (new AlignAlongPath { AngleAdd = 5 }, mark => mark.Rotation == 95),
-            ["alpha"] = (new SetFixedAlpha { Alpha = 0.5f }, mark => mark.Color == new Color(1, 0, 0, 0.5f)),
-            ["page colour"] = (new BindColorToDefaultCanvasColor(), mark => mark.Color == Color.White),
+            ["align"] = (mark => mark.Rotation == 95, [new AlignAlongPath { AngleAdd = 5 }]),
+            ["alpha"] = (mark => mark.Color == new Color(1, 0, 0, 0.5f), [new SetFixedAlpha { Alpha = 0.5f }]),
+            ["page colour"] = (mark => mark.Color == Color.White, [new BindColorToDefaultCanvasColor()]),
             ["colour by scale"] = (
-                new BindColorToScale { ChangeType = ChangeType.Blue },
-                mark => mark.Color == new Color(1, 0, 1)
+                mark => mark.Color == new Color(1, 0, 1),
+                [new BindColorToScale { ChangeType = ChangeType.Blue }]
             ),
             ["hue of a full turn"] = (
-                new BindColorToScale { ChangeType = ChangeType.Hue },
-                mark => mark.Color == new Color(1, 0, 0)
+                mark => mark.Color == new Color(1, 0, 0),
+                [new BindColorToScale { ChangeType = ChangeType.Hue }]
             ),
             ["hue by speed"] = (
-                new BindHueOffsetToVelocity { Max = new(0.5f, 1000) },
-                mark => mark.Color == new Color(0, 1, 1)
+                mark => mark.Color == new Color(0, 1, 1),
+                [new BindHueOffsetToVelocity { Max = new(0.5f, 1000) }]
             ),
-            ["size by speed"] = (new BindScaleToVelocity(), mark => Math.Abs(mark.Size.X - 10) < 0.01),
-            ["smallest size"] = (new RandomScale { ScaleMin = 0, ScaleMax = 0 }, mark => mark.Size == Vector2.One),
-            ["spray"] = (new JitterPosition(), mark => Vector2.Distance(mark.Center, new(0, 100)) is > 0.01f and <= 5),
-            ["material"] = (new SetMaterial { Material = new() { IsSquare = true } }, mark => mark.Material.IsSquare),
+            ["any colour"] = (mark => mark.Color != new Color(1, 0, 0) && mark.Color.A == 1, [new RandomColor()]),
+            ["any pure colour"] = (
+                mark => (mark.Color.G > 0 || mark.Color.B > 0) && IsPure(mark.Color),
+                [new RandomHue()]
+            ),
+            ["eraser"] = (
+                mark => mark.Color == Color.White,
+                [
+                    new IsDefaultColorOpaque(
+                        Yes: new BindColorToDefaultCanvasColor { NextFilter = new RenderSwatchCB() },
+                        No: new SetFixedAlpha { NextFilter = new RenderSwatchCB() }
+                    ),
+                ]
+            ),
+            ["size by speed"] = (mark => Math.Abs(mark.Size.X - 10) < 0.01, [new BindScaleToVelocity()]),
+            ["smallest size"] = (mark => mark.Size == Vector2.One, [new RandomScale { ScaleMin = 0, ScaleMax = 0 }]),
+            ["size of the stamp"] = (
+                mark => mark.Size == Sheet.Size,
+                [new BindMainTexToLineConfig(), new BindSizeToSourceTexture()]
+            ),
+            ["spray"] = (
+                mark => Vector2.Distance(mark.Center, new(0, 100)) is > 0.01f and <= 5,
+                [new JitterPosition()]
+            ),
+            ["material"] = (mark => mark.Material.IsSquare, [new SetMaterial { Material = Square }]),
+            ["head of the line"] = (
+                mark => mark.Material.IsSquare,
+                [new SetDifferentMaterials { FirstPointMaterial = Square, RemainingPointsMaterial = Material.Plain }]
+            ),
+            ["moving grain"] = (
+                mark => mark.Material.ClippingMaskOffset != Vector2.Zero,
+                [new RandomClippingMaskOnBegining(), new SetMaterial { Material = Square }]
+            ),
+            ["pattern as large as it is"] = (
+                mark => mark.Material is { TileTex: not null, TileTexScale: { X: 2, Y: 1 } },
+                [
+                    new BindTileTexToLineConfig(),
+                    new SyncTextureRatioWithCanvas { TextureNameInShader = TextureName.Tile, HorizontalScale = 0.5f },
+                ]
+            ),
+            ["start image"] = (mark => mark.Material.TileTex is not null, [new BindTileTexToStartImage()]),
         };
+
+    private static Material Square { get; } = new() { IsSquare = true };
 
     [Theory, MemberData(nameof(FilterCases))]
     public void A_filter_shapes_the_marks_of_a_line(string name)
     {
-        var (filter, holds) = Filters[name];
-        using var sheet = new Sheet(Straight(spacing: 10, filter));
+        var (holds, filters) = Filters[name];
+        var page = new Halves();
+        using var sheet = new Sheet(Straight(spacing: 10, filters), page);
+        sheet.Input.LineConfig.Texture = page.RegionTexture;
 
         var last = sheet.MarksOf(new(0, -0.5f), new(0, 99.6f))[^1];
 
         Assert.True(holds(last), $"{last}");
+    }
+
+    [Fact]
+    public void A_brush_without_interpolation_dabs_once_wherever_the_hand_has_been()
+    {
+        using var sheet = new Sheet(
+            new Brush(
+                new BindColorToLineConfig(),
+                new RemoveDuplicateLastInputPositions(),
+                new DrawFirstPoint(),
+                new CloneLastBasePointToPoints(),
+                new SetReadyAllPointsExceptLast(),
+                new RenderSwatchCB(),
+                new RemoveAppliedPointsExceptLast()
+            )
+        );
+        var (input, painted) = (sheet.Input, sheet.Canvas.CanvasCameraController.CommandBuffer);
+
+        input.BeginLine(input.LineConfig, 0, checkInteraction: false, Vector2.Zero);
+        input.ContinueLine(0, checkBounds: true, Vector2.Zero);
+        input.ContinueLine(0, checkBounds: true, new(60, 0));
+        Assert.Single(input.ContextByLineId[0].Points);
+        input.EndLine(0, new(60, 0));
+
+        Assert.Equal([0, 60], painted.Select(mark => mark.Center.X));
+    }
+
+    [Fact]
+    public void An_object_can_leave_a_line_wherever_it_goes()
+    {
+        using var sheet = new Sheet();
+        var snail = new SceneObject("Snail") { Position = new(-1, 0) };
+        var trail = snail.Add(
+            new DrawingObjectController
+            {
+                LineId = 7,
+                LineConfig = sheet.Input.LineConfig,
+                ScreenCameraController = sheet.Input,
+            }
+        );
+        void CrawlTo(float x, bool leavesLine)
+        {
+            trail.SetStatus(leavesLine);
+            sheet.Step();
+            snail.Position = new(x, 0);
+            sheet.Step(2);
+        }
+
+        sheet.Step(20);
+        CrawlTo(0, leavesLine: true);
+        CrawlTo(1, leavesLine: false);
+        CrawlTo(1.5f, leavesLine: true);
+        CrawlTo(1.9f, leavesLine: false);
+
+        Assert.Equal((true, false, true), (sheet.IsRed(-50, 0), sheet.IsRed(50, 0), sheet.IsRed(100, 0)));
+    }
+
+    [Fact]
+    public void A_colouring_page_is_as_large_as_its_files_and_a_camera_can_keep_a_picture_of_it()
+    {
+        using var sheet = new Sheet();
+        var camera = new SceneObject("Capture").Hidden();
+        camera.Add(new Camera { Target = new(40, 32), Background = Color.Black });
+        List<string> files = [];
+        camera.Add(new ScreenCapture { fileName = "page.png", onSuccessfulCapture = files.Add });
+        Assets.Mount(new FolderAssets(sheet.DataFolder));
+
+        camera.Active = true;
+        Assert.Equal(
+            (Path.Combine(sheet.DataFolder, "Paint", "page.png"), false),
+            (Assert.Single(files), camera.Active)
+        );
+
+        AdvancedPageConfig[] pages =
+        [
+            new ColoringPageConfig { outlinePath = "Paint/page.png", IconPath = "Paint/page.png" },
+            new StreamingColoringPageConfig { Icon = Specks.Puff, OutlinePngPath = "Paint/page.png" },
+        ];
+        Assert.All(pages, page => Assert.Equal(new(40, 32), page.GetSize()));
+        Assert.Equal(Vector2.Zero, new ColoringPageConfig { outlinePath = "Paint/none.png" }.GetSize());
     }
 
     [Theory]
@@ -281,14 +403,17 @@ public sealed class PaintingTests
             }
         );
 
-    private static Brush Straight(float spacing, IFilter filter) =>
-        new(
+    private static bool IsPure(Color color) =>
+        Math.Max(color.R, Math.Max(color.G, color.B)) == 1 && Math.Min(color.R, Math.Min(color.G, color.B)) == 0;
+
+    private static Brush Straight(float spacing, params IFilter[] filters) =>
+        new([
             new BindColorToLineConfig(),
             new SetLastPointReadyToApply(),
             new LinearInterpolator { Spacing = new(spacing) },
-            filter,
-            new RenderSwatchWithPointMaterial()
-        );
+            .. filters,
+            new RenderSwatchWithPointMaterial(),
+        ]);
 
     /// <summary>A page of two regions: yellow above and blue below.</summary>
     private sealed class Halves : AdvancedPageConfig

@@ -34,6 +34,14 @@ public sealed class Steps
         return this;
     }
 
+    /// <summary>Puts other steps before all that is here already.</summary>
+    internal Steps BeginWith(Steps others)
+    {
+        steps.InsertRange(0, others.steps);
+        lines.InsertRange(0, others.lines);
+        return this;
+    }
+
     public Steps Say(Line line, Speaker speaker = Speaker.Narrator)
     {
         if (line.IsEmpty)

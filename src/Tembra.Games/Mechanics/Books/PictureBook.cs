@@ -81,7 +81,7 @@ public sealed class PictureBook
                 {
                     Text = text,
                     Style = style,
-                    MaxWidth = Width - 4 * Rim,
+                    MaxWidth = Printing.EvenWidth(text, style, Width - 4 * Rim),
                     Order = 1,
                 }
             );

@@ -21,9 +21,6 @@ public abstract class SumTile : GameOption<AnimalSumController>
     protected override void Drop(SceneObject? zone)
     {
         StopAllRoutines();
-
-        // A prompt that ran to its end meanwhile would open the other tiles while this one is on its way.
-        Game.timeLineControllerInstance.Pause();
         base.Drop(zone);
     }
 }

@@ -87,10 +87,8 @@ public sealed class Game_206_207_ChallengeController : ChallengeController
         SwitchAvatarData(Rules.avatarFront!.Require<AvatarCustomization>());
     }
 
-    /// <summary>A prompt that is still playing must not end, and open the fish again, before this one's section.</summary>
     protected override void OnAnswer(Answer answer)
     {
-        timeLineControllerInstance.Pause();
         interactingObjIndex = answer.Option.IndexOfTarget(answer.Target!.targetObject);
     }
 

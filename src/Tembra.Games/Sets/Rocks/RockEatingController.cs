@@ -41,9 +41,6 @@ public abstract class RockEatingController : ChallengeController
         base.SetUpOption(option, index);
     }
 
-    /// <summary>A prompt that is still playing must not end, and open the rocks again, while one is in the air.</summary>
-    protected override void OnAnswer(Answer answer) => timeLineControllerInstance.Pause();
-
     protected override void ScoreCorrectTap(Answer answer)
     {
         base.ScoreCorrectTap(answer);

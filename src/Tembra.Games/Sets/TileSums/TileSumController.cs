@@ -55,9 +55,6 @@ public abstract class TileSumController : ChallengeController
 
     public override void PlayHostCharacterPrompt() => PlayMessagePrompt();
 
-    // A prompt that ran to its end meanwhile would open the tray while this tile is still on its way.
-    protected override void OnAnswer(Answer answer) => timeLineControllerInstance.Pause();
-
     /// <summary>Only the green button completes a challenge.</summary>
     protected override void CountCorrectAnswer(Answer answer) => correctAnsGivenForCurrentChallenge++;
 
