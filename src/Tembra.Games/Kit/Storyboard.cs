@@ -126,6 +126,8 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
         if (round.Options.Count(option => option.IsRight) > 1 && !stage.Rules.IsCheckUp)
         {
             var partly = round.Section("part of the answer", game => game.CorrectAnswerFinished);
+            // Some games hold still for a moment as soon as a piece has landed, and would cut the first word in two.
+            partly.Lead.Wait(JumpTime);
             partly.Speech.Say(Patter.KeepGoing);
             round.Correct.Lead.GoTo(
                 partly,
