@@ -10,6 +10,7 @@ public sealed class Game495Scene() : ChallengeScene(495, Setting.Kitchen.Cleared
 {
     private const int Cookies = 6;
     private const float CookieSize = 1.55f;
+    private const float RowWidth = 9.6f;
     private const float ShelfLevel = 1.1f;
     private const float BoardMiddle = 1;
 
@@ -70,17 +71,21 @@ public sealed class Game495Scene() : ChallengeScene(495, Setting.Kitchen.Cleared
         stage.Every(round => round.Skip.Before).Signal(game.FadeInSkip).Sound(Sounds.Poof);
     }
 
-    /// <summary>Lays a round's cookies on the board, each above its place on the tray.</summary>
+    /// <summary>Lays a round's cookies on the board with equal gaps, each above its place on the tray.</summary>
     private static ListOfOpp Bake(Stage stage, StagedRound round, SceneObject tray, Move handIn)
     {
         List<SceneObject> onTray = [];
-        var places = Layout.Row(ShelfLevel + BoardMiddle, width: 9.3f).Places(Cookies, round.Index);
-        foreach (var (choice, place) in round.Mixed(Cookies).Zip(places))
+        var choices = round.Mixed(Cookies);
+        Sprite[] pictures = [.. choices.Select(choice => Cookie(choice.Picture).Fitted(CookieSize, CookieSize))];
+        var gap = (RowWidth - pictures.Sum(picture => picture.PaintedBounds.Width)) / Cookies;
+        var left = (gap - RowWidth) / 2;
+        foreach (var (choice, picture) in choices.Zip(pictures))
         {
-            var picture = Cookie(choice.Picture);
-            var cookie = stage.Prop(picture, place, CookieSize, round.Group).AsOption();
+            var place = new Vector2(left - picture.PaintedBounds.Min.X, ShelfLevel + BoardMiddle);
+            left += picture.PaintedBounds.Width + gap;
+            var cookie = stage.Prop(picture, place, parent: round.Group).AsOption();
             cookie.Picture().Alpha = 0;
-            onTray.Add(stage.Prop(picture, place with { Y = TrayPlace.Y }, CookieSize, round.Group).Hidden());
+            onTray.Add(stage.Prop(picture, place with { Y = TrayPlace.Y }, parent: round.Group).Hidden());
             var option = round.Offer(cookie, choice, round.Lesson.Right.Contains(choice));
             option.DropsOn([tray], own: tray, onTray[^1], round.FailedPrompt);
         }
