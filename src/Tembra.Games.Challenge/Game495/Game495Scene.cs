@@ -75,16 +75,20 @@ public sealed class Game495Scene() : ChallengeScene(495, Setting.Kitchen.Cleared
     private static ListOfOpp Bake(Stage stage, StagedRound round, SceneObject tray, Move handIn)
     {
         List<SceneObject> onTray = [];
-        var choices = round.Mixed(Cookies);
-        Sprite[] pictures = [.. choices.Select(choice => Cookie(choice.Picture).Fitted(CookieSize, CookieSize))];
-        var gap = (RowWidth - pictures.Sum(picture => picture.PaintedBounds.Width)) / Cookies;
+        var cookies = round
+            .Mixed(Cookies)
+            .Select(choice => (Choice: choice, Picture: Cookie(choice.Picture).Fitted(CookieSize, CookieSize)))
+            .Select(cookie => (cookie.Choice, cookie.Picture, Reach: Reach(cookie.Picture)))
+            .ToList();
+        var gap = (RowWidth - cookies.Sum(cookie => cookie.Reach.Width)) / Cookies;
         var left = (gap - RowWidth) / 2;
-        foreach (var (choice, picture) in choices.Zip(pictures))
+        foreach (var (choice, picture, reach) in cookies)
         {
-            var place = new Vector2(left - picture.PaintedBounds.Min.X, ShelfLevel + BoardMiddle);
-            left += picture.PaintedBounds.Width + gap;
-            var cookie = stage.Prop(picture, place, parent: round.Group).AsOption();
-            cookie.Picture().Alpha = 0;
+            var place = new Vector2(left - reach.Min.X, ShelfLevel + BoardMiddle);
+            left += reach.Width + gap;
+            var cookie = stage.Prop(picture, place, parent: round.Group);
+            cookie.Add(BoxCollider.Over(reach));
+            cookie.AsOption().Picture().Alpha = 0;
             onTray.Add(stage.Prop(picture, place with { Y = TrayPlace.Y }, parent: round.Group).Hidden());
             var option = round.Offer(cookie, choice, round.Lesson.Right.Contains(choice));
             option.DropsOn([tray], own: tray, onTray[^1], round.FailedPrompt);
@@ -96,6 +100,13 @@ public sealed class Game495Scene() : ChallengeScene(495, Setting.Kitchen.Cleared
         round.Turns.Add(new Turn(handIn));
         return new([.. onTray]);
     }
+
+    /// <summary>The cookie itself, without the empty corners of its picture, but large enough for a finger.</summary>
+    private static Bounds Reach(Sprite cookie) =>
+        Bounds.Around(
+            cookie.PaintedBounds.Center,
+            Vector2.Max(cookie.PaintedBounds.Size, new Vector2(Scenery.SmallestTarget))
+        );
 
     /// <summary>The shape as icing on a cookie of the same outline.</summary>
     private static Sprite Cookie(Sprite shape) => Mounting.Compose(shape.Silhouette(Dough), shape, 0.76f, Vector2.Zero);
