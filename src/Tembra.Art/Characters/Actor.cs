@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using SkiaSharp;
 using Tembra.Art.Characters.Troupe;
 using Tembra.Art.Sketching;
@@ -38,6 +39,8 @@ public sealed class Actor
     public static readonly Actor Teacher = new(new Teacher());
     public static readonly Actor Grandma = new(new Grandma());
     public static readonly Actor Grandpa = new(new Grandpa());
+    public static readonly Actor Woman = new(new Woman());
+    public static readonly Actor Man = new(new Man());
 
     public static IReadOnlyList<Actor> All { get; } =
     [
@@ -71,6 +74,8 @@ public sealed class Actor
         Teacher,
         Grandma,
         Grandpa,
+        Woman,
+        Man,
     ];
 
     /// <summary>Who plays a thing of the catalogue, if anybody does.</summary>
@@ -80,19 +85,17 @@ public sealed class Actor
         );
 
     private readonly Figure figure;
-    private readonly Dictionary<Stance, Sprite> pictures = [];
+
+    /// <summary>Scenes are found on several threads, and some ask for a picture at once.</summary>
+    private readonly ConcurrentDictionary<Stance, Sprite> pictures = [];
 
     private Actor(Figure figure) => this.figure = figure;
 
     public string Name => figure.GetType().Name;
 
     /// <summary>With its pivot between the feet.</summary>
-    public Sprite In(Stance stance)
-    {
-        if (!pictures.TryGetValue(stance, out var picture))
-            pictures[stance] = picture = Drawn.Sprite($"{Name} {stance}", s => Paint(s, stance));
-        return picture;
-    }
+    public Sprite In(Stance stance) =>
+        pictures.GetOrAdd(stance, _ => Drawn.Sprite($"{Name} {stance}", s => Paint(s, stance)));
 
     /// <summary>Standing by itself, with its pivot in the middle, as a card or a cover shows it.</summary>
     public Sprite Portrait => In(Stance.Stands).WithPivot(0.5f, 0.5f);

@@ -66,6 +66,29 @@ public static class Fairground
         }
     );
 
+    /// <summary>A star of paper, on a short string.</summary>
+    public static Sprite Pinata =>
+        Drawn.Sprite(
+            "piñata",
+            s =>
+            {
+                const int Points = 7;
+                s.Line("M0-150V-212", Bark, 5);
+                for (var point = 0; point < Points; point++)
+                    using (s.At(0, 0, degrees: 360f * point / Points))
+                    {
+                        var paint = Bright(point);
+                        s.Line("M0-146L-12-178M0-146V-182M0-146L12-178", paint.Light(0.3f), 5);
+                        s.Bold(Polygon(-34, -50, 0, -152, 34, -50).Rounded(3), paint, 5);
+                        s.Flat(Polygon(-23, -83, -17, -101, 17, -101, 23, -83), Linen);
+                    }
+                s.Bold(Disc(0, 0, 74), Lemon, 8);
+                s.Edge(Disc(0, 0, 52), Cherry, 13);
+                s.Edge(Disc(0, 0, 29), Cobalt, 13);
+                s.Flat(Disc(0, 0, 12), Mint);
+            }
+        );
+
     public static Sprite Firework =>
         Drawn.Sprite(
             "firework rocket",
