@@ -39,6 +39,8 @@ public sealed class Actor
     public static readonly Actor Teacher = new(new Teacher());
     public static readonly Actor Grandma = new(new Grandma());
     public static readonly Actor Grandpa = new(new Grandpa());
+    public static readonly Actor Woman = new(new Woman());
+    public static readonly Actor Man = new(new Man());
 
     public static IReadOnlyList<Actor> All { get; } =
     [
@@ -72,6 +74,8 @@ public sealed class Actor
         Teacher,
         Grandma,
         Grandpa,
+        Woman,
+        Man,
     ];
 
     /// <summary>Who plays a thing of the catalogue, if anybody does.</summary>

@@ -17,10 +17,30 @@ public static class Greenery
         s => s.FlowerPot(0, 50, 120, 100)
     );
 
+    /// <summary>A potted plant that hangs its yellow leaves for want of water.</summary>
+    public static readonly Sprite DryPlant = Composed.Drawn(
+        "dry plant",
+        210,
+        210,
+        s =>
+        {
+            Ink stalk = 0x9C8F3E;
+            Ink leaf = 0xCDB64F;
+            s.Line("M0 30Q-4-42-34-58Q-66-64-76-30M0 30Q8-34 38-46Q68-48 76-14M0 30Q-2-72 14-86Q38-96 42-62", stalk, 8);
+            var limp = Curve("M0 0Q22 22 2 58Q-20 30 0 0Z");
+            foreach (
+                var (x, y, turn) in ((float, float, float)[])
+                    [(-76, -34, 6), (-48, -60, 14), (76, -18, -6), (50, -46, -12), (42, -66, -4), (-6, -40, 10)]
+            )
+                s.Bold(limp.Turned(turn).Moved(x, y), leaf, 4);
+            s.FlowerPot(0, 96, 100, 76);
+        }
+    );
+
     /// <summary>Without fruit, and with its pivot on the ground.</summary>
     public static readonly Sprite LemonTree = Drawn.Sprite(
         "lemon tree",
-        s => s.BroadTree(0, 0, 416, height: 445, crown: 311, Evergreen)
+        s => s.BroadTree(0, 0, 440, height: 470, crown: 340, Evergreen)
     );
 
     public static readonly Holder LabelledPot = new(

@@ -43,10 +43,9 @@ public static class TowerArt
     public static Sprite LitStorey(int floor) =>
         Drawn.Sprite($"lit storey {floor}", s => s.Bold(HouseWindows(floor), Paints.Lemon, 0));
 
+    /// <summary>One to a floor, so that nobody counts them in place of the dots.</summary>
     private static Form TowerWindows(int floor) =>
-        floor == 0
-            ? Box(-22, -50, 44, 50, 6)
-            : Box(34, -floor * FloorHeight - 48, 42, 40, 6).Paired + Box(-21, -floor * FloorHeight - 48, 42, 40, 6);
+        floor == 0 ? Box(-22, -50, 44, 50, 6) : Box(-76, -floor * FloorHeight - 48, 152, 40, 8);
 
     private static Form HouseWindows(int floor) =>
         floor == 0 ? Arch(0, 0, 44, 52) : Box(12, -48 - StoreyHeight * floor, 48, 44, 6).Paired;

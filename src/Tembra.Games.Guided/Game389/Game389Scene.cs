@@ -17,12 +17,13 @@ public sealed class Game389Scene() : GuidedScene(389, Setting.Meadow, new Feelin
             .Animated(Motions.Breathe)
             .Picture();
         flower.Alpha = 0;
+        stage.Prop(PlaygroundArt.Bed, Middle - Vector2.UnitY * FlowerSize / 2, order: -6);
         var game = stage.Controller(new GP_Game_389ChallengeController { spriteRendererMiddleImage = flower });
         stage.Options(
             new()
             {
-                On = Holders.Leaf,
-                Size = new(3.1f, 2.2f),
+                On = Holders.Stone,
+                Size = new(3.1f, 2.5f),
                 Layout = Layout.Ground(y: -3.8f),
             }
         );

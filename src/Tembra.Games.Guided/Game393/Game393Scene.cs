@@ -30,7 +30,7 @@ public sealed class Game393Scene() : GuidedScene(393, Setting.Kitchen, new FindT
     {
         stage.Prop(Kitchen.BrickOven, Mouth, order: -9);
         stage.Prop(stage.Furniture.Table(540, 60).WithPivot(0.5f, 0.95f), new Vector2(-1.85f, -3.3f), order: -8);
-        stage.Board(260, 250, new Vector2(3.5f, -2.4f), order: -8);
+        stage.Prop(stage.Furniture.Tray(260, 250), new Vector2(3.5f, -2.4f), order: -8);
         var scripts = stage.Each(round => Dress(stage, round));
         var game = stage.Controller(
             new GP_Game_393ChallengeController

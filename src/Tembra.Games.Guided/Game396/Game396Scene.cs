@@ -8,15 +8,15 @@ public sealed class Game396Scene()
     : GuidedScene(396, Setting.Classroom.Without("whiteboard"), new FinishTheSentence(level: 1))
 {
     private const float WordWidth = 2.6f;
-    private static readonly Vector2 Gap = new(2.5f, 1.3f);
-    private static readonly Vector2 Illustration = new(0, 3.15f);
+    private static readonly Vector2 Gap = new(2.5f, 1.25f);
+    private static readonly Vector2 Illustration = new(0, 2.9f);
 
     private static readonly Sprite Board = Drawn.Sprite(
         "green board",
         s =>
         {
-            s.Bold(Box(-384, -170, 768, 340, 18), new Ink(Palette.Wood), 6);
-            s.Flat(Box(-366, -152, 732, 304, 10), 0x2E7D5B);
+            s.Bold(Box(-384, -150, 768, 300, 18), new Ink(Palette.Wood), 6);
+            s.Flat(Box(-366, -132, 732, 264, 10), 0x2E7D5B);
         }
     );
 
@@ -33,7 +33,7 @@ public sealed class Game396Scene()
             {
                 On = card,
                 Size = new(3.1f),
-                Layout = Layout.Arc(y: -2.5f, rise: 0.5f),
+                Layout = Layout.Table(y: -2.7f),
             }
         );
         var words = stage.Each(round =>
@@ -42,13 +42,13 @@ public sealed class Game396Scene()
                 .Hidden()
         );
         var pictures = stage.Each(round =>
-            stage.Prop(round.Lesson.Shown[0], Illustration + Vector2.UnitY * 4, size: 1.7f, round.Group)
+            stage.Prop(round.Lesson.Shown[0], Illustration + Vector2.UnitY * 4, size: 1.5f, round.Group)
         );
         var last = stage.Rounds[^1];
         var game = stage.Controller(
             new GP_Game_396ChallengeController
             {
-                GreenBG = stage.Prop(Board, new Vector2(0, 2.3f), order: -9).Picture(),
+                GreenBG = stage.Prop(Board, new Vector2(0, 2), order: -9).Picture(),
                 SparkleAudioClip = Sounds.Sparkle,
                 flyObjectsSeq =
                 [

@@ -10,7 +10,7 @@ public sealed class Game415Scene() : GuidedScene(415, Setting.Market, new Compar
 
     protected override void Build(Stage stage)
     {
-        var stalls = stage.SharedSubjects();
+        var stalls = stage.SharedSubjects(new() { Area = new(new(-5, -0.1f), new(5, 3.8f)) });
         var game = stage.Controller(
             new GP_Game_415_ChallengeController
             {
@@ -19,15 +19,15 @@ public sealed class Game415Scene() : GuidedScene(415, Setting.Market, new Compar
                 midObjRSprite = stalls[1].ByRound,
             }
         );
-        // Each sign stands below its own stall.
+        // Each crate stands below its own stall.
         stage.Options(
             new()
             {
                 Count = 2,
-                On = Holders.Sign(),
+                On = Holders.Crate,
                 RightAt = number => RightIsLeft(Rounds[number - 1]) ? 0 : 1,
                 Size = new(3.2f),
-                Layout = Layout.Ground(y: -3.7f),
+                Layout = Layout.At(new(-2.1f, -3.7f), new(2.1f, -3.7f)) with { Anchor = 0 },
                 Children = [OptionPart.Holder, OptionPart.Mark],
             }
         );

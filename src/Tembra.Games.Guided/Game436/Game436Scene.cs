@@ -23,7 +23,7 @@ public sealed class Game436Scene() : GuidedScene(436, Setting.MushroomGlade, new
                 dragonParticleSystem = [puff, Fx.SparkleTrail.Create(puff).Owner, Fx.Twinkle.Create(puff).Owner],
                 dragonRainbow = stage.Prop(Pictures.Rainbow, Breath - Vector2.UnitX, size: 3.8f).Hidden().Picture(),
                 opp2SpriteToFade = stage
-                    .Prop(Pictures.Paint, new Vector2(-3.4f, -0.6f), size: 1.7f, stage.Rounds[1].Group, order: -3)
+                    .Standing(Pictures.Paint, new Vector2(5.1f, -1.1f), size: 1.2f, stage.Rounds[1].Group, order: -3)
                     .Picture(),
             }
         );
@@ -38,7 +38,9 @@ public sealed class Game436Scene() : GuidedScene(436, Setting.MushroomGlade, new
         );
 
         foreach (var option in stage.Rounds[2].Options)
-            option.Object.Children[0].Add(new Animator { States = new AnimationSet(Motions.Bounce), Enabled = false });
+            option
+                .Object.Part(OptionPart.Picture)
+                .Add(new Animator { States = new AnimationSet(Motions.Bounce), Enabled = false });
         stage.Intro.After.Signal(game.SwitchToSecondMouthResolver);
         stage.Every(round => round.Correct.Before).Play(dragon, Motions.Wobble);
         stage

@@ -64,8 +64,12 @@ public sealed class Override_GP_Game_482_ChallengeController : GuidedController
     protected override void OnSkip(int challenge)
     {
         RecordNoAnswer();
-        FadeButtons(false);
+        foreach (var (option, button) in Options.Zip(gp_Game_482_Buttons[challenge - 1].buttons))
+            if (!option.IsCorrect)
+                Fade(button, 0, ButtonFadeTime);
     }
+
+    protected override void OnAnswerSeen(int challenge) => FadeButtons(false);
 
     public override void RotateOptionContinuously() =>
         Wiggles.Rock(

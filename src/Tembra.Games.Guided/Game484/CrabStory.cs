@@ -49,7 +49,7 @@ internal sealed class CrabStory
         crosses = stage.Prop(round.Lesson.Shown[0], Sand, parent: round.Group, order: 1).Unseen();
         stage
             .Prop(stage.Furniture.Tray(470, 206), Sand, parent: round.Group, order: -9)
-            .HeldUp(stage)
+            .HeldUp(stage, on: equation.Board)
             .Add(new FadesWith { Leader = crabs.Picture() });
 
         cards = new SceneObject("Cards", round.Group);

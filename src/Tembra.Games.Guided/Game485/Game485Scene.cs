@@ -18,7 +18,7 @@ public sealed class Game485Scene() : GuidedScene(485, Setting.City, new Communit
             {
                 Count = 2,
                 Size = new Vector2(3.1f) / GP_Game_485ChallengeController.CardScale,
-                Layout = Layout.Row(y: -2),
+                Layout = Layout.Ground(y: -3.5f),
                 Children = OptionStyle.Cards,
                 RightAt = round => round == 2 ? GP_Game_485ChallengeController.RockedOption : null,
             }

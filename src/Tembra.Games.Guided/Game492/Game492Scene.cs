@@ -32,11 +32,11 @@ public sealed class Game492Scene() : GuidedScene(492, Setting.TreeHouse, new Nam
         stage.OwnSubjects();
         (stage.Rules.gameType, stage.HowToPlay) = (GameCategory.DragDrop, WriteIt);
         stage.Keyboard = new GP_Game_492_KeyBoardAccessibilityManager();
-        stage.Board(800, 176, new Vector2(0, SumLevel), order: -9);
+        var board = stage.Board(800, 176, new Vector2(0, SumLevel), order: -9);
         var slots = SlotX.Select(x => stage.DropZone(new Vector2(x, SumLevel), size: BlockSize)).ToArray();
         foreach (var slot in slots)
             stage.Prop(stage.Furniture.Slot(), slot.Position, parent: slot).Unseen();
-        var pieces = stage.Each(round => Deal(stage, round, slots));
+        var pieces = stage.Each(round => Deal(stage, round, slots, board));
         var game = stage.Controller(
             new GP_Game_492_ChallengeController
             {
@@ -76,14 +76,14 @@ public sealed class Game492Scene() : GuidedScene(492, Setting.TreeHouse, new Nam
         Holders.Block(Hue.Red).With(choice.Picture).Fitted(BlockSize, BlockSize);
 
     /// <summary>Lays out a round's trays and blocks, and returns the blocks in the order of the slots.</summary>
-    private static Sprite[] Deal(Stage stage, StagedRound round, SceneObject[] slots)
+    private static Sprite[] Deal(Stage stage, StagedRound round, SceneObject[] slots, SceneObject board)
     {
         var lesson = round.Lesson;
         foreach (var (group, x) in lesson.Shown.Zip((float[])[SlotX[0], SlotX[^1]]))
         {
             stage
                 .Prop(stage.Furniture.Tray(250, 176), new Vector2(x, TrayLevel), parent: round.Group, order: -9)
-                .HeldUp(stage);
+                .HeldUp(stage, on: board);
             stage.Prop(group.Fitted(2.6f, 1.9f), new Vector2(x, TrayLevel), parent: round.Group);
         }
         Choice[] bySlot = [lesson.Right[0], new("+", Lettering.Of("+"), Patter.TryAgain), lesson.Right[1]];

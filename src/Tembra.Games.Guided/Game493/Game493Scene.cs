@@ -9,6 +9,7 @@ public sealed class Game493Scene() : GuidedScene(493, Setting.Barn, new NameTheP
     private const float TrayLevel = 2.45f;
     private const float SumLevel = -0.1f;
     private const float CardSize = 1.8f;
+    private const float CardLevel = -2.75f;
 
     /// <summary>The colour of no button, so that a number does not seem to belong to a tray.</summary>
     private static readonly Hue CardHue = Hue.Red;
@@ -30,6 +31,7 @@ public sealed class Game493Scene() : GuidedScene(493, Setting.Barn, new NameTheP
         stage.OwnSubjects();
         (stage.Rules.gameType, stage.Effects.shouldWrongAnswerFade) = (GameCategory.DragDrop, false);
         (stage.HowToPlay, stage.Keyboard) = (WhereTheyGo, new Game_GP_493_KeyboardAccessibility());
+        stage.Prop(Setting.Furniture.Tray(800, 172), new Vector2(0, CardLevel), order: -8);
         var sum = new NumberSentence(stage, "+", SumLevel);
         SceneObject[] grids = [.. sum.Boxes[..2].Select(box => stage.Prop(Tray, box.Position with { Y = TrayLevel }))];
         var game = stage.Controller(
@@ -84,7 +86,7 @@ public sealed class Game493Scene() : GuidedScene(493, Setting.Barn, new NameTheP
     {
         var wanted = SumOf(round);
         int[] numbers = [.. wanted, round.Lesson.Wrong.Select(choice => (int)choice.Value).Except(wanted).First()];
-        var (places, dice) = (Layout.Row(y: -2.7f, width: 9.6f).Places(numbers.Length, 0), new Random(round.Number));
+        var (places, dice) = (Layout.Row(CardLevel, width: 9.6f).Places(numbers.Length, 0), new Random(round.Number));
         dice.Shuffle(places);
         foreach (var (index, number) in numbers.Index())
         {

@@ -10,7 +10,14 @@ public sealed class Game500Scene() : GuidedScene(500, Setting.Farm, new AnimalHo
     protected override void Build(Stage stage)
     {
         var animal = stage
-            .SharedSubjects(new() { IsBare = true, Area = Bounds.Around(new Vector2(0, -2), new Vector2(2.8f)) })
+            .SharedSubjects(
+                new()
+                {
+                    On = Holders.Bubble,
+                    Area = Bounds.Around(new Vector2(0, -1.9f), new Vector2(3)),
+                    Motion = Motions.Bob,
+                }
+            )
             .Single()
             .Renderer;
         Sprite yellow = Cards.Blank(Hue.Yellow, CardSide, CardSide);

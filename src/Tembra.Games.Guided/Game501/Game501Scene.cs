@@ -18,7 +18,7 @@ public sealed class Game501Scene() : GuidedScene(501, Setting.Moon, new FacesOfS
         stage.Options(
             new()
             {
-                On = Holders.Cloud,
+                OnHue = Holders.Planet,
                 Layout = Layout.Arc(1.9f, rise: 0.6f),
                 Motion = Motions.Bob,
                 Input = () => new GP_Game_501_InteractionManager(),

@@ -32,7 +32,7 @@ public sealed class Game502Scene() : GuidedScene(502, Setting.Cave, new SolidSha
                 Count = 2,
                 IsBare = true,
                 Size = new(3.4f),
-                Layout = Layout.Row(y: -0.6f),
+                Layout = Layout.Ground(y: -2.4f),
                 RightAt = round => round == 1 ? 1 : null,
             }
         );

@@ -29,7 +29,7 @@ public sealed class Game503Scene() : GuidedScene(503, Setting.LunarWorkshop, new
                 Count = 2,
                 IsBare = true,
                 Size = new(2.6f),
-                Layout = Layout.Row(y: -1.1f),
+                Layout = Layout.Ground(y: -2.4f),
                 FreshEachRound = true,
                 RightAt = round => round == 1 ? 1 : null,
             }

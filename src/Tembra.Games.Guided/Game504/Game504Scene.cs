@@ -31,5 +31,11 @@ public sealed class Game504Scene() : GuidedScene(504, Setting.Park, new KindsOfW
 
         var kite = stage.Prop(Pictures.Kite, new Vector2(-3.8f, 1.5f), size: 2.2f).Animated(Motions.Sway);
         stage.Travels(kite, new Vector2(3, 3.6f), Sounds.Wind, hop: 0.5f);
+        foreach (var round in stage.Rounds)
+        {
+            // It would give the answer away where the child is asked what flies in the wind.
+            round.Prepare(() => kite.Active = !Equals(round.Right.Choice.Value, Pictures.Kite));
+            round.Correct.Before.Show(kite);
+        }
     }
 }

@@ -16,7 +16,7 @@ public sealed class Game510Scene() : GuidedScene(510, Setting.Meadow, new FirstL
     {
         var looks = stage.Each(round => Mounting.All(round.Lesson.Shown, _ => Holders.Cloud)[0].Scaled(TopScale));
         var top = stage.Prop(looks[0].Bare, new Vector2(0, 2.4f), order: -9);
-        var frame = stage.Prop(looks[0].Holder!, top.Position, parent: top, order: -10).HeldUp(stage);
+        var frame = stage.Prop(looks[0].Holder!, top.Position, parent: top, order: -10);
         top.Picture().Alpha = frame.Picture().Alpha = 0;
         stage.OwnSubjects();
 

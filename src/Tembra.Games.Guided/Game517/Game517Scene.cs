@@ -14,7 +14,7 @@ public sealed class Game517Scene() : GuidedScene(517, Setting.TreeHouse, new Wha
     /// <summary>By round, who needs help and what is the matter.</summary>
     private static readonly Sprite[] Needs =
     [
-        Pictures.Plant,
+        Greenery.DryPlant,
         Drawing(
             "bear in a cart without wheels",
             canvas =>

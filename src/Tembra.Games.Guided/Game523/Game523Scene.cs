@@ -1,7 +1,8 @@
 namespace Tembra.Games.Guided.Game523;
 
 /// <summary>In the workshop, the alphabet machine has lost a letter from one of its three screens.</summary>
-public sealed class Game523Scene() : GuidedScene(523, Setting.LunarWorkshop, new AlphabetOrder(level: 4))
+public sealed class Game523Scene()
+    : GuidedScene(523, Setting.LunarWorkshop.Without("flasks"), new AlphabetOrder(level: 4))
 {
     protected override Line Story =>
         new("My alphabet machine keeps skipping letters!", "¡Mi máquina del abecedario se salta letras!");

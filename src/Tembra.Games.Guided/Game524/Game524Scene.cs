@@ -35,7 +35,7 @@ public sealed class Game524Scene() : GuidedScene(524, Setting.SpaceStation, new 
             round =>
                 stage.Standing(
                     Monsters.Of(Hue.At(round.Index)),
-                    new Vector2(stage.InRow(round, step: 1.8f), -0.8f),
+                    new Vector2(stage.InRow(round, step: 1.8f), -1.2f),
                     size: 1.5f,
                     order: -15
                 ),

@@ -26,8 +26,8 @@ public sealed class Game527Scene() : GuidedScene(527, Setting.Pond, new ReadTheW
         var game = stage.Controller(
             new Override_GP_Game_527_ChallengeController
             {
-                firstWord = stage.Prop(Choices.Gap, WordPlace).Unseen(),
-                secondWord = stage.Prop(Choices.Gap, WordPlace).Unseen(),
+                firstWord = stage.Prop(Choices.Gap, WordPlace).HeldUp(stage).Unseen(),
+                secondWord = stage.Prop(Choices.Gap, WordPlace).HeldUp(stage).Unseen(),
                 midWords =
                 [
                     .. words.Select(word => new MidWords(

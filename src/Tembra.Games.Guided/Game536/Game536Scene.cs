@@ -31,7 +31,7 @@ public sealed class Game536Scene() : GuidedScene(536, Setting.Playroom, new Stor
             {
                 OnHue = FrameProps.Dish,
                 Size = new(2.6f),
-                Layout = Layout.Row(y: -2.4f),
+                Layout = Layout.Table(y: -2.9f),
                 Children = [OptionPart.Holder],
             }
         );

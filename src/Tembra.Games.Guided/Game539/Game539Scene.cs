@@ -14,6 +14,9 @@ public sealed class Game539Scene() : GuidedScene(539, Setting.UnderWater, new Re
         Pictures.Turtle,
     ];
 
+    /// <summary>A fish with a word on its whole side.</summary>
+    private static readonly Holder Reader = new(Holders.Fish(Hue.Orange).Sprite, Composed.Around(12, 2, 132, 96));
+
     public override Sprite Icon => Pictures.Octopus;
 
     protected override Line Story =>
@@ -36,7 +39,14 @@ public sealed class Game539Scene() : GuidedScene(539, Setting.UnderWater, new Re
         stage.PointOutOptions(game.WiggleObject);
         stage.RocksHint(game.InfiniteWiggleObject);
 
-        stage.Subjects(new() { Area = Bounds.Around(new Vector2(0, 3), new Vector2(6, 2.1f)) });
+        stage.Subjects(
+            new()
+            {
+                On = Reader,
+                Area = Bounds.Around(new Vector2(0, 3), new Vector2(6, 2.6f)),
+                Motion = Motions.Bob,
+            }
+        );
         stage.Sprouts(
             round =>
                 stage

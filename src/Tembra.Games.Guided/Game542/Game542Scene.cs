@@ -35,9 +35,9 @@ public sealed class Game542Scene() : GuidedScene(542, Setting.Savanna, new Anima
             round =>
                 stage
                     .Prop(
-                        Cards.Picture(round.Right.Choice.Picture, Hue.White).WithPivot(0.5f, 0.95f),
-                        new Vector2(stage.InRow(round, step: 1.2f), LineHeight),
-                        size: 1,
+                        FrameProps.Photo(Hue.Green).With(round.Right.Choice.Picture).WithPivot(0.5f, 0.96f),
+                        new Vector2(stage.InRow(round, step: 1.8f), LineHeight),
+                        size: 1.6f,
                         order: 30
                     )
                     .Animated(Motions.Sway),

@@ -5,14 +5,8 @@ namespace Tembra.Games.Guided.Game545;
 /// <summary>In the playroom, every kind deed hangs one more heart on the wall.</summary>
 public sealed class Game545Scene() : GuidedScene(545, Setting.Playroom, new Helping(level: 2))
 {
-    private static readonly Vector2[] Hearts =
-    [
-        new(-3.6f, 1.1f),
-        new(3.6f, 1.1f),
-        new(-2.4f, 2.1f),
-        new(2.4f, 2.1f),
-        new(0, 3.8f),
-    ];
+    /// <summary>The ledge of the wall's panelling, on which the hearts are lined up.</summary>
+    private const float Ledge = 0.45f;
 
     public override Sprite Icon => Pictures.Heart;
 
@@ -43,9 +37,12 @@ public sealed class Game545Scene() : GuidedScene(545, Setting.Playroom, new Help
         stage.LeadsByHand(game);
         stage.EndsOnBigOptions(game.FadeInBigOptions);
 
-        stage.Subjects(new() { On = Holders.Frame, Area = Bounds.Around(new Vector2(0, 1.9f), new Vector2(2.9f)) });
+        stage.Subjects(new() { On = Holders.Frame, Area = Bounds.Around(new Vector2(0, 2.5f), new Vector2(2.9f)) });
         stage.Gathers(
-            round => stage.Prop(Pictures.Heart, Hearts[round.Index], size: 1.1f, order: 30).Animated(Motions.Breathe),
+            round =>
+                stage
+                    .Prop(Pictures.Heart, new Vector2(stage.InRow(round, step: 1.1f), Ledge), size: 0.85f, order: 30)
+                    .Animated(Motions.Breathe),
             Sounds.Sparkle
         );
     }

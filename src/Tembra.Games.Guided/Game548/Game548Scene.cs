@@ -52,7 +52,8 @@ public sealed class Game548Scene()
                         order: 30
                     )
                     .Animated(Motions.Sway),
-            Sounds.Magic
+            Sounds.Magic,
+            houses: true
         );
     }
 }

@@ -5,7 +5,6 @@ namespace Tembra.Games.Guided.Game561;
 /// <summary>In the playroom, the child finds the clock that shows a time, and the cuckoo comes out of its house.</summary>
 public sealed class Game561Scene() : GuidedScene(561, Setting.Playroom, new FindTheClock(level: 1))
 {
-    private const float BigScale = 1.15f;
     private static readonly Vector2 Door = new(0, 2.1f);
 
     protected override Line Story => new("The cuckoo needs to know the time!", "¡El cucú necesita saber la hora!");
@@ -37,8 +36,6 @@ public sealed class Game561Scene() : GuidedScene(561, Setting.Playroom, new Find
         {
             foreach (var (place, option) in round.Options.Index())
                 option.Data.optionId = place;
-            var big = round.Options[HandLedController.BigOption].Object;
-            round.Prepare(() => big.Parent!.Scale = new Vector2(BigScale));
             round.Question.Before.Wait(0.4).Signal(game.FadeInBigOptions);
             round.Correct.Before.Show(cuckoo).Play(cuckoo, Motions.PopIn).Sound(Sounds.Coo);
             round.Correct.After.Hide(cuckoo);

@@ -16,7 +16,7 @@ public sealed class Game567Scene() : GuidedScene(567, Setting.Classroom, new Mea
         stage.FramedOptions(
             game,
             Holders.Block,
-            new() { Layout = Layout.Row(y: -3.3f, width: 8, x: -1) with { Anchor = 0 } },
+            new() { Layout = Layout.Row(y: -3.3f, width: 8, x: -0.5f) with { Anchor = 0 } },
             OptionPart.Picture
         );
         stage.PointsOutAfterHint(game.Wiggle);
@@ -24,7 +24,7 @@ public sealed class Game567Scene() : GuidedScene(567, Setting.Classroom, new Mea
             round =>
                 stage.Prop(
                     Groups.Cubes(1, Hue.At(round.Index)),
-                    new Vector2(4.2f, -2.9f + 0.85f * CubeSide * round.Index),
+                    new Vector2(4.55f, -2.9f + 0.85f * CubeSide * round.Index),
                     CubeSide,
                     order: round.Index
                 ),

@@ -15,8 +15,8 @@ public sealed class Game570Scene() : GuidedScene(570, Setting.Moon, new TenAndSo
         stage.Subjects(new() { Area = new(new(-4.4f, -0.2f), new(4.4f, 2)) });
         var frames = stage.FramesDemonstrating(
             1,
-            Holders.Planet,
-            new() { Layout = Layout.Row(y: -2.2f), Motion = Motions.Bob }
+            FrameProps.Monitor,
+            new() { Size = new(2.7f), Layout = Layout.Ground(y: -3.7f) }
         );
         var game = stage.Controller(
             new Override_GP_Game_570_ChallengeController

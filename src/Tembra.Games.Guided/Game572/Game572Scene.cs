@@ -23,7 +23,7 @@ public sealed class Game572Scene()
         );
         stage.FramedOptions(
             game,
-            FrameProps.Porthole,
+            FrameShapes.Bubble,
             new()
             {
                 Size = new(2.3f),

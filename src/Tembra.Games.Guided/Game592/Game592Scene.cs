@@ -3,6 +3,9 @@ namespace Tembra.Games.Guided.Game592;
 /// <summary>By the waterfall, the child finishes patterns with the right flower, and butterflies come to visit.</summary>
 public sealed class Game592Scene() : GuidedScene(592, Setting.Waterfall, new Patterns(level: 2))
 {
+    /// <summary>Between the posts of the pattern, where the butterflies flutter.</summary>
+    private static readonly Vector2[] Airy = [new(-2.3f, 0.9f), new(2.3f, 0.9f), new(-1.1f, 0.3f), new(1.1f, 0.3f)];
+
     public override Sprite Icon => Pictures.Butterfly;
 
     protected override Line Story =>
@@ -29,16 +32,9 @@ public sealed class Game592Scene() : GuidedScene(592, Setting.Waterfall, new Pat
         stage.DemonstratesBySignal(game);
         stage.Subjects(new() { Area = new(new(-5, 1.7f), new(5, 3.7f)) });
         stage.Gathers(
-            round =>
-                stage
-                    .Prop(
-                        Pictures.Butterfly,
-                        new Vector2(stage.InRow(round, step: 2.2f), 0.3f + round.Index % 2 * 0.4f),
-                        size: 1.1f,
-                        order: 30
-                    )
-                    .Animated(Motions.Bob),
-            Sounds.Magic
+            round => stage.Prop(Pictures.Butterfly, Airy[round.Index], size: 1.1f, order: 30).Animated(Motions.Bob),
+            Sounds.Magic,
+            houses: true
         );
     }
 }

@@ -69,6 +69,7 @@ public sealed class Game599Scene() : GuidedScene(599, Setting.Meadow, new TurnAr
             game.FadeInOptions
         );
         stage.Effects.shouldOptionsFadeInOnStart = false;
+        stage.HowToPlay = Patter.TapIt;
 
         // All three challenges are graded, and the one with two pots counts only its second.
         (
@@ -88,7 +89,7 @@ public sealed class Game599Scene() : GuidedScene(599, Setting.Meadow, new TurnAr
         second
             .Question.After.Signal(game.HighlightPotInSecondOpp)
             .Say(new Line("This pot is right.", "Esta maceta es correcta."));
-        Invite(first, Patter.TapIt).Before.Demonstrate(first.Turns[0].Right);
+        Invite(first, Line.Empty).Before.Demonstrate(first.Turns[0].Right);
         Invite(second, new("Find the other one.", "Busca la otra."));
         Invite(third, new("Find both pots.", "Busca las dos macetas."));
     }

@@ -4,7 +4,8 @@ using Tembra.Games.Sets.NumberSentences;
 namespace Tembra.Games.Guided.Game600;
 
 /// <summary>On the moon, the child adds some stars to ten, and every sum lifts an alien's rocket higher.</summary>
-public sealed class Game600Scene() : GuidedScene(600, Setting.Moon, new AddingToTwenty(level: 4, Pictures.Star, Sums))
+public sealed class Game600Scene()
+    : GuidedScene(600, Setting.Moon.Without("dish", "crystals"), new AddingToTwenty(level: 4, Pictures.Star, Sums))
 {
     private const int Row = 10;
     private const float StarSize = 0.9f;
@@ -24,8 +25,8 @@ public sealed class Game600Scene() : GuidedScene(600, Setting.Moon, new AddingTo
         stage.OpensOnCover = true;
         var sky = new SceneObject("Stars and sum", stage.Play);
         var more = new SceneObject("More stars", sky);
-        stage.Board(790, 190, new Vector2(0, 2.75f), parent: sky, order: -9);
-        stage.Board(500, 140, new Vector2(0, SumLevel), parent: sky, order: -9);
+        var board = stage.Board(620, 140, new Vector2(0, SumLevel), parent: sky, order: -9);
+        stage.Board(790, 190, new Vector2(0, 2.75f), parent: sky, order: -9, on: board);
         var gap = stage.Prop(Choices.Gap, new Vector2(2.1f, SumLevel), parent: sky);
         var game = stage.Controller(
             new Override_GP_Game_600_ChallengeController

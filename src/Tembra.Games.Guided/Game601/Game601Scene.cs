@@ -82,7 +82,7 @@ public sealed class Game601Scene()
             round.Offer(button, round.Lesson.Right[0], isRight: true);
             round.Turns.Add(new Turn(Move.Tap(button)));
         }
-        var otter = stage.Decoration(Pictures.Otter, new Vector2(-4.5f, 0.1f), size: 1.5f);
+        var otter = stage.Decoration(Pictures.Otter, new Vector2(4.9f, 0.15f), size: 1.3f);
         stage.Every(round => round.Correct.Before).Play(otter, Motions.Spin).Sound(Sounds.Splash);
     }
 

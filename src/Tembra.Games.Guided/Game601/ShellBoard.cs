@@ -24,11 +24,13 @@ internal sealed class ShellBoard
     );
 
     private readonly Stage stage;
+    private readonly SceneObject board;
 
     public ShellBoard(Stage stage)
     {
         this.stage = stage;
-        stage.Board(570, 126, new Vector2(0, SumLevel), order: -9);
+        board = stage.Board(660, 126, new Vector2(0, SumLevel), order: -9);
+        stage.Prop(stage.Furniture.Tray(806, 330), new Vector2(0, -0.72f - TileSize), order: -8);
         stage.Prop(Lettering.Of("+"), new Vector2(-BoxStep / 2, SumLevel));
         stage.Prop(Lettering.Of("="), new Vector2(BoxStep / 2, SumLevel));
         Boxes =
@@ -65,7 +67,8 @@ internal sealed class ShellBoard
             184,
             new Vector2(0, ShellLevel),
             parent: round.Group,
-            order: -9
+            order: -9,
+            on: board
         );
         return new(Group(blue, Hue.Blue, -width / 2), Group(purple, Hue.Purple, width / 2 - purpleWidth));
 

@@ -14,7 +14,7 @@ public sealed class Game608Scene() : GuidedScene(608, Setting.Kitchen, new Equal
         Pictures.Snail,
         Pictures.Bird,
     ];
-    private static readonly float[] Seats = [2.3f, -2.3f, 3.2f, -3.2f, 4.1f];
+    private static readonly float[] Seats = [2.5f, -2.5f, 3.6f, -3.6f, 4.7f];
 
     public override Sprite Icon => Pictures.Pie;
 
@@ -32,9 +32,9 @@ public sealed class Game608Scene() : GuidedScene(608, Setting.Kitchen, new Equal
         stage.LeadsByHand(game);
         stage.RocksHint(game.InfiniteWiggle);
 
-        stage.Shelf(720, new Vector2(0, ShelfTop), order: -12);
+        stage.Shelf(860, new Vector2(0, ShelfTop), order: -12);
         stage.Sprouts(
-            round => stage.Standing(Guests[round.Index], new Vector2(Seats[round.Index], ShelfTop), size: 0.9f),
+            round => stage.Standing(Guests[round.Index], new Vector2(Seats[round.Index], ShelfTop), size: 1.2f),
             Sounds.Munch
         );
     }

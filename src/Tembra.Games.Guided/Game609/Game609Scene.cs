@@ -55,7 +55,7 @@ public sealed class Game609Scene() : GuidedScene(609, Setting.Market, new FlatSh
                 .Question.After.Signal(() => game.Fadeoptions(RuledOut), "rule one out")
                 .Say(new Line("It is not the last one.", "No es la última."));
 
-        stage.Shelf(620, new Vector2(0, ShelfTop), order: -8);
+        stage.Prop(stage.Furniture.Table(604, 22).WithPivot(0.5f, 0.75f), new Vector2(0, ShelfTop), order: -8);
         stage.Prop(Posts, new Vector2(0, ShelfTop), order: -9);
         stage.Gathers(
             round =>

@@ -21,7 +21,7 @@ public sealed class Game610Scene() : GuidedScene(610, Setting.Cave, new MissingP
         _ = new Frames(
             stage,
             Chests.Numbered,
-            new() { Layout = Layout.Row(Ledge, width: 6.6f, x: 2) with { Anchor = 0 } }
+            new() { Layout = Layout.Row(Ledge, width: 6.3f, x: 2.4f) with { Anchor = 0 } }
         );
         stage.Prop(OutdoorArt.Cave, new Vector2(CaveX, Ledge), order: -12);
         stage.OwnSubjects();
@@ -125,7 +125,7 @@ public sealed class Game610Scene() : GuidedScene(610, Setting.Cave, new MissingP
                     ],
             Numerals = [sum],
             OptionDigits = [.. round.Options.Select(option => option.Look!.Bare)],
-            CorrectChest = [right.Object.Children[0], treasure],
+            CorrectChest = [right.Object.Part(OptionPart.Holder), treasure],
             CorrectChestDigit = right.Object,
         };
 

@@ -7,6 +7,9 @@ public sealed class Game614Scene() : GuidedScene(614, Setting.Playroom, new Book
 {
     private const float ShelfTop = 1.5f;
 
+    /// <summary>An easel that a book's cover fills, so that its small print can be seen.</summary>
+    private static Holder Display(Hue hue) => new(FrameProps.Easel(hue).Sprite, Composed.Around(0, -40, 180, 164));
+
     public override Sprite Icon => Pictures.OpenBook;
 
     protected override Line Story =>
@@ -15,7 +18,7 @@ public sealed class Game614Scene() : GuidedScene(614, Setting.Playroom, new Book
     protected override void Build(Stage stage)
     {
         stage.KeepsForEnding();
-        var frames = new Frames(stage, FrameProps.Easel, new() { Size = new(4), Layout = Layout.Ground(-3.7f) });
+        var frames = new Frames(stage, Display, new() { Size = new(4), Layout = Layout.Ground(-3.7f) });
         var game = stage.Controller(
             new Override_GP_Game_614_ChallengeController
             {

@@ -3,6 +3,9 @@ namespace Tembra.Games.Guided.Game617;
 /// <summary>In the barn, the child finds the parts of a book, and chicks gather for story time.</summary>
 public sealed class Game617Scene() : GuidedScene(617, Setting.Barn, new BookParts(level: 3))
 {
+    /// <summary>A card that a book's cover fills, so that its small print can be seen.</summary>
+    private static Holder Display(Hue hue) => new(FrameShapes.Card(hue).Sprite, Composed.Around(0, -3, 160, 154));
+
     protected override Line Story =>
         new("The chicks have never seen a book before!", "¡Los pollitos nunca han visto un libro!");
 
@@ -10,7 +13,7 @@ public sealed class Game617Scene() : GuidedScene(617, Setting.Barn, new BookPart
     {
         stage.KeepsForEnding();
         var game = stage.Controller(new Override_GP_Game_617_ChallengeController());
-        stage.FramedOptions(game, FrameShapes.Card, new() { Size = new(3.1f), Layout = Layout.Shelf(-0.2f) });
+        stage.FramedOptions(game, Display, new() { Size = new(3.1f), Layout = Layout.Shelf(-0.2f) });
         game.optionToWiggleInfinitely = stage.Hinted().Right.Object;
         stage.RevealOptions = game.FadeInOptions;
         stage.Standing(Pictures.Hen, new Vector2(4.2f, -3.6f), size: 1.9f);

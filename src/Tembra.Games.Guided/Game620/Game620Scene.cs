@@ -55,7 +55,14 @@ public sealed class Game620Scene() : GuidedScene(620, Setting.Moon, new MissingN
             .Rounds[0]
             .Question.After.Signal(() => game.InfiniteWiggleObject(stage.Rounds[0].Right.Object), "ready the hint");
 
-        stage.Subjects(new() { Area = new(new(-3.6f, 2), new(3.6f, 4.1f)) });
+        stage.Subjects(
+            new()
+            {
+                On = Holders.Star,
+                Area = new(new(-4.6f, 1.6f), new(4.6f, 4.4f)),
+                Motion = Motions.Bob,
+            }
+        );
         stage.Travels(
             stage.Prop(Saucer, new Vector2(-3.9f, -2.8f)).Animated(Motions.Bob),
             new Vector2(4, -2.4f),

@@ -25,7 +25,7 @@ public sealed class Game621Scene() : GuidedScene(621, Setting.Ice, new NumeralNa
         var game = stage.Controller(
             new Override_Gp_Game621_ChallengeController
             {
-                wordSpriteRenderer = stage.Prop(Holders.Cloud, new Vector2(0, 2.9f)).Unseen().Picture(),
+                wordSpriteRenderer = stage.Prop(Holders.Cloud, new Vector2(0, 2.9f)).HeldUp(stage).Unseen().Picture(),
                 wordSprites = stage.Each(round => Word((int)round.Right.Choice.Value)),
                 digitSprites = stage.Each(round => new DigitSprite([
                     .. round.Options.Select(option => option.Look!.Bare),

@@ -33,8 +33,8 @@ public sealed class Game622Scene() : GuidedScene(622, Setting.Classroom, new Let
             round =>
                 stage.Prop(
                     Cards.Picture(round.Right.Choice.Picture, Frames.HueOf(stage, round)),
-                    new Vector2(stage.InRow(round, step: 0.9f), 2.9f),
-                    size: 0.75f,
+                    new Vector2(stage.InRow(round, step: 1.5f), 2.15f),
+                    size: 1.3f,
                     order: 30
                 ),
             Sounds.PageTurn

@@ -30,7 +30,7 @@ public sealed class Game624Scene() : GuidedScene(624, Setting.Playroom, new TwoS
         var stand = new BookStand(stage, books, foot: new(4.4f, -3.6f));
         AnswerTaps(stand);
         var subjects = stage.Subjects(
-            new() { On = Holders.Cloud, Area = Bounds.Around(new Vector2(0, 2.1f), new Vector2(4, 3)) }
+            new() { On = Holders.Frame, Area = Bounds.Around(new Vector2(0, 2.1f), new Vector2(3.5f)) }
         );
         var frames = new Frames(
             stage,

@@ -27,7 +27,7 @@ public sealed class Game630Scene() : GuidedScene(630, Setting.UnderWater, new Re
             new()
             {
                 Area = new(new(-3.8f, 1), new(1.8f, 4)),
-                On = Holders.Cloud,
+                On = new Holder(Holders.Bubble.Sprite, Composed.Around(0, 0, 150, 100)),
                 Motion = Motions.Bob,
             }
         );

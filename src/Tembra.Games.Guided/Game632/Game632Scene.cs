@@ -33,6 +33,7 @@ public sealed class Game632Scene() : GuidedScene(632, Setting.NightSky, new Sigh
         var places = Layout
             .Grid(4, Bounds.Around(new Vector2(0, -1.4f), new Vector2(10.4f, 4.4f)))
             .Places(CardCount, 0);
+        stage.Prop(stage.Furniture.Tray(860, 372), new Vector2(0, -1.4f), order: -9);
         var cards = places.Select(at => Card(stage, at)).ToArray();
         var words = stage.Each(round => Deal(round, cards));
         var game = stage.Controller(

@@ -23,6 +23,12 @@ internal sealed class BoardPosts : Renderer
 
     public required Setting Setting { get; init; }
 
+    /// <summary>A board further down, on which this one is mounted. Without one, it stands on the ground.</summary>
+    public SceneObject? Base { get; init; }
+
+    /// <summary>The width of the narrowest board beside it, since all in a row stand alike.</summary>
+    public float NarrowestInRow { get; set; } = float.MaxValue;
+
     public override Bounds LocalBounds => default;
 
     protected override Bounds? Reach => Board.Bounds.Union(Bounds.Of(Middle with { Y = Ground })).Grown(Foothold);
@@ -33,7 +39,7 @@ internal sealed class BoardPosts : Renderer
 
     private Vector2 Middle => Board.Bounds.Center;
 
-    private float Ground => Math.Min(FarEdge, Board.Bounds.Min.Y) - Foothold;
+    private float Ground => Base?.Picture().Bounds.Center.Y ?? Math.Min(FarEdge, Board.Bounds.Min.Y) - Foothold;
 
     /// <summary>Where there is a road, boards stand on its far side.</summary>
     private float FarEdge =>
@@ -50,7 +56,7 @@ internal sealed class BoardPosts : Renderer
         if (post is null || steps != length)
             (post, steps) = (Setting.Furniture.Post((int)(length * Step * Screen.PixelsPerUnit)), length);
         var width = Board.Bounds.Width;
-        var apart = width < NarrowestPair ? 0 : width * (0.5f - FromSide);
+        var apart = Math.Min(width, NarrowestInRow) < NarrowestPair ? 0 : width * (0.5f - FromSide);
         DrawPost(-apart);
         if (apart > 0)
             DrawPost(apart);

@@ -41,17 +41,26 @@ public static class Scenery
         int height,
         Vector2 at,
         SceneObject? parent = null,
-        int order = 0
-    ) => stage.Prop(stage.Furniture.Board(width, height), at, parent: parent, order: order).HeldUp(stage);
+        int order = 0,
+        SceneObject? on = null
+    ) => stage.Prop(stage.Furniture.Board(width, height), at, parent: parent, order: order).HeldUp(stage, on);
 
     /// <summary>A small board on a post, for somebody to sit on with their feet at a point.</summary>
     public static SceneObject Perch(this Stage stage, Vector2 feet) =>
         stage.Prop(stage.Furniture.Table(130, 22).WithPivot(0.5f, 0.75f), feet, order: -7).HeldUp(stage);
 
     /// <summary>Puts an object's picture on posts, unless there is a wall behind it on which it can hang.</summary>
-    public static SceneObject HeldUp(this SceneObject thing, Stage stage)
+    /// <param name="on">A board further down that carries it, so that it needs no feet of its own.</param>
+    public static SceneObject HeldUp(this SceneObject thing, Stage stage, SceneObject? on = null)
     {
-        thing.Add(new BoardPosts { Setting = stage.Scene.Setting, SortingLayer = SortingLayer.Background });
+        thing.Add(
+            new BoardPosts
+            {
+                Setting = stage.Scene.Setting,
+                Base = on,
+                SortingLayer = SortingLayer.Background,
+            }
+        );
         return thing;
     }
 

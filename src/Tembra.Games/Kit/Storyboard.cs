@@ -7,6 +7,9 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
     /// <summary>The options are activated a moment into each question, and can be revealed only after that.</summary>
     private const double RevealTime = 0.15;
     private const double ExitTime = 0.35;
+
+    /// <summary>Without it the first word of what is jumped over would be heard.</summary>
+    private const double JumpTime = 0.1;
     private const double PanelTime = 1.5;
 
     /// <summary>By then whatever a skip fades has gone, and the answer can come back alone.</summary>
@@ -127,10 +130,9 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
         {
             var partly = round.Section("part of the answer", game => game.CorrectAnswerFinished);
             partly.Speech.Say(Patter.KeepGoing);
-            round.Correct.Lead.GoTo(
-                partly,
-                when: () => !stage.Game.HasAllCorrectAnswers && round.Number > demonstrated
-            );
+            round
+                .Correct.Lead.GoTo(partly, when: () => !stage.Game.HasAllCorrectAnswers && round.Number > demonstrated)
+                .Wait(JumpTime);
         }
     }
 
@@ -149,15 +151,18 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
         tail.Signal(() => stage.Game.ClearAnswer(ExitTime), "clear the answer").Wait(ExitTime);
     }
 
-    /// <summary>Where the answer hangs on what the pictures are called, the host points at each and says its word.</summary>
+    /// <summary>
+    /// Where the answer hangs on what the pictures are called, the host first points at each and says its word, so that
+    /// the question itself is the last thing that the child hears.
+    /// </summary>
     private static void NameOptions(StagedRound round)
     {
+        var names = new Steps();
         foreach (var option in round.Options)
             if (option.Choice.Name is { } name)
-                Steps
-                    .Together([round.Question.Speech, round.Prompt.Speech])
-                    .Play(option.Object, Motions.Pulse)
-                    .Say(name);
+                names.Play(option.Object, Motions.Pulse).Say(name);
+        round.Question.Speech.BeginWith(names);
+        round.Prompt.Speech.BeginWith(names);
     }
 
     /// <summary>The question runs on into its right answer, for a game that does not jump there by itself.</summary>

@@ -20,7 +20,8 @@ public static class SubjectStaging
             {
                 var pictures = Frame(stage, round.Lesson.Shown, style ??= new());
                 var renderers = pictures.Select(picture => Hang(stage, picture, style, round.Group)).ToArray();
-                round.Prepare(() => Arrange(renderers, pictures, style));
+                if (pictures.Length > 0)
+                    round.Prepare(() => Arrange(renderers, pictures, style));
                 return renderers;
             })
             .Placed(stage);
@@ -69,6 +70,27 @@ public static class SubjectStaging
             .Hidden();
     }
 
+    /// <summary>With the right answer, a board that had a gap shows it filled.</summary>
+    /// <param name="gapped">The board's picture in that round, if it serves several.</param>
+    public static void FillsGap(
+        this Stage stage,
+        StagedRound round,
+        SpriteRenderer subject,
+        Sprite whole,
+        Sprite? gapped = null
+    )
+    {
+        var size = (gapped ?? subject.Sprite!).Size;
+        var pixels = Vector2.Round(size * Screen.PixelsPerUnit);
+        var filled = Mounting.Compose(
+            stage.Furniture.Board((int)pixels.X, (int)pixels.Y),
+            whole.Fitted(size.X - 1.4f * Margin, size.Y - 2 * Margin),
+            1,
+            Vector2.Zero
+        );
+        round.Correct.Before.Signal(() => subject.Sprite = filled, "fill the gap");
+    }
+
     /// <summary>For a scene that shows what its questions are about in a way of its own.</summary>
     public static void OwnSubjects(this Stage stage) => stage.HasPlacedSubjects = true;
 
@@ -89,12 +111,15 @@ public static class SubjectStaging
         var shown = stage.Prop(style.PictureOf(picture), holder.Position, parent: holder, order: -10);
         if (style.NeedsHolding)
             (style.HolderApart ? holder : shown).HeldUp(stage);
+        if (style.StandsOnGround)
+            shown.Add(new GroundShadow { Thing = shown, Order = -11 });
         return shown.Picture();
     }
 
     private static void Arrange(SpriteRenderer[] renderers, Mounted[] pictures, SubjectStyle style)
     {
         var left = style.Area.Center.X - (pictures.Sum(picture => picture.Whole.Size.X + Gap) - Gap) / 2;
+        var narrowest = pictures.Select(picture => picture.Whole.Size.X).DefaultIfEmpty().Min();
         foreach (var (renderer, picture) in renderers.Zip(pictures))
         {
             var holder = renderer.Owner.Parent!;
@@ -102,6 +127,7 @@ public static class SubjectStaging
             holder.Require<Animator>().Play(Motions.PopIn.Name);
             holder.Get<SpriteRenderer>()?.Sprite = picture.Holder;
             renderer.Sprite = style.PictureOf(picture);
+            (style.HolderApart ? holder : renderer.Owner).Get<BoardPosts>()?.NarrowestInRow = narrowest;
             left += picture.Whole.Size.X + Gap;
         }
     }

@@ -19,5 +19,7 @@ public sealed record SubjectStyle
     /// <summary>What sways hangs from something already.</summary>
     internal bool NeedsHolding => !IsBare && Motion != Motions.Sway && On is null or { IsFlat: true };
 
+    internal bool StandsOnGround => IsBare && Area.Center.Y < Floor.Lower.Max.Y;
+
     internal Sprite PictureOf(Mounted look) => HolderApart ? look.Bare : look.Whole;
 }

@@ -4,9 +4,9 @@ namespace Tembra.Games.Tests.Mechanics;
 
 public sealed class SouvenirTests
 {
-    /// <summary>Stars would add to those that the child counts. The oranges lie in their basket.</summary>
+    /// <summary>One riddle asks for a rabbit. The oranges lie in their basket.</summary>
     [Theory]
-    [InlineData("GP_Game_548", "star", false)]
+    [InlineData("Game_535", "rabbit", false)]
     [InlineData("Game_127", "orange", true)]
     public void What_looks_like_an_answer_is_kept_apart_from_the_play_unless_it_has_a_place(
         string scene,

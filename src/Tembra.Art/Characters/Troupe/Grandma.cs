@@ -26,10 +26,4 @@ internal sealed class Grandma() : Person(0xF3CBA5, 0xD9DCE8, 0x6FA8E0, 0x7A6AA8)
         s.Bold(Puffs(2, -262, 26), Hair, 5);
         s.Bold(Crop, Hair, 5);
     }
-
-    public override void Snout(Sketch s)
-    {
-        base.Snout(s);
-        Spectacles(s, 0xB98A3C);
-    }
 }

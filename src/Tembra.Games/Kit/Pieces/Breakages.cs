@@ -19,7 +19,15 @@ public static class Breakages
     public static readonly IReadOnlyList<Sprite> All =
     [
         Drawn.Sprite("loose nail", s => s.Bold(Box(-5, -36, 10, 66) + Box(-20, -44, 40, 11, 4), Paints.Stone, 2)),
-        Drawn.Sprite("wet streak", s => s.Line("M16 56V128", Paints.Water.Light(0.5f), 20)),
+        Drawn.Sprite(
+            "leaking water",
+            s =>
+            {
+                s.Bold(Oval(18, 136, 92, 15), Paints.Water.Light(0.3f), 4);
+                s.Line("M16 56V134", Paints.Water.Light(0.3f), 20);
+                s.Line("M12 60V130", Ink.White.Alpha(0.7f), 4);
+            }
+        ),
         Pictures.Lamp.Sprite.Silhouette(Color.Hex("#3B3560").WithAlpha(0.65f)).Fitted(ThingSize, ThingSize),
         Drawn.Sprite(
             "mud on a window",

@@ -10,30 +10,15 @@ public sealed class Friend : Component
     private const float ReachingOut = 70;
     private static readonly Vector2 Size = new(2, 4);
 
-    private static readonly Outfit MiasLook = Look(skin: 6, hair: 1, Wardrobe.Starter) with
-    {
-        Hairdo = 6,
-        Shirt = 14,
-        Pants = 2,
-        Shoes = 2,
-    };
-    private static readonly Outfit LeosLook = Look(skin: 1, hair: 4, Wardrobe.Starter) with
-    {
-        Hairdo = 5,
-        Shirt = 8,
-        Pants = 3,
-        Shoes = 3,
-    };
-
     public required SpriteRenderer Face { get; init; }
     public required Sprite NormalSprite { get; init; }
     public required Sprite SmileSprite { get; init; }
     public required SceneObject EmptyHands { get; init; }
     public required SceneObject HoldingHands { get; init; }
 
-    public static Friend Mia(Stage stage, Vector2 feet) => Create(stage, "Mia", feet, MiasLook);
+    public static Friend Mia(Stage stage, Vector2 feet) => Create(stage, "Mia", feet, Playmates.Mia);
 
-    public static Friend Leo(Stage stage, Vector2 feet) => Create(stage, "Leo", feet, LeosLook);
+    public static Friend Leo(Stage stage, Vector2 feet) => Create(stage, "Leo", feet, Playmates.Leo);
 
     public void SwapFace(bool smiles) => Face.Sprite = smiles ? SmileSprite : NormalSprite;
 
@@ -62,9 +47,6 @@ public sealed class Friend : Component
         SceneObject Hands(float lifted) =>
             stage.Prop(Sized(ChildPortrait.Arms(look, lifted)), feet, parent: body, order: -5);
     }
-
-    private static Outfit Look(int skin, int hair, Outfit clothes) =>
-        Wardrobe.HairColors[hair].On(clothes with { Skin = Color.Hex(Wardrobe.SkinTones[skin]) });
 
     private static Sprite Sized(Sprite figure) => figure.Fitted(Height, Height);
 }

@@ -1,4 +1,5 @@
 using Tembra.Art.Characters;
+using Tembra.Art.Children;
 using Tembra.Art.Speech;
 using Tembra.Art.Things;
 using static Tembra.Art.Things.Pictures;
@@ -166,7 +167,11 @@ public sealed class StoryQuestions(int level) : FactLesson(Strand.Books, level)
     private static Fact Story(Thing hero, Line story, Line question, Line answer, Thing right, params Thing[] wrong) =>
         new(story + question, new("Think about the story.", "Piensa en el cuento."), answer, right, wrong)
         {
-            About = Actor.Playing(hero) is { } actor ? hero.With(actor.Portrait) : hero,
+            About =
+                hero == Boy ? hero.With(ChildPortrait.Whole(Playmates.Leo))
+                : hero == Girl ? hero.With(ChildPortrait.Whole(Playmates.Mia))
+                : Actor.Playing(hero) is { } actor ? hero.With(actor.Portrait)
+                : hero,
             Passage = story,
         };
 }

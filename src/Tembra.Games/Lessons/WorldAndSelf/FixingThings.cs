@@ -17,13 +17,9 @@ public sealed class FixingThings(int level) : FactLesson(Strand.Community, level
             Thing.Size,
             s =>
             {
-                var top = Oval(0, -38, 42, 15);
-                s.Bold(Polygon(-42, -38, 42, -38, 27, 52, -27, 52).Rounded(6) + top, Paints.Timber, 8);
-                s.Flat(top, Paints.Timber.Light(0.2f));
-                s.Flat(
-                    Disc(-14, 2, 4) + Disc(16, 8, 5) + Disc(-6, 32, 4) + Oval(-16, -40, 5, 2.5f) + Oval(12, -34, 6, 3),
-                    Paints.Bark
-                );
+                s.Bold(Polygon(-42, -34, 42, -34, 29, 42, -29, 42) + Oval(0, 42, 29, 9), Paints.Timber, 7);
+                s.Bold(Oval(0, -34, 42, 15), Paints.Timber.Light(0.35f), 6);
+                s.Flat(Disc(-18, 4, 3) + Disc(14, 0, 4) + Disc(-4, 24, 3) + Disc(16, 30, 2.5f), Paints.Bark);
             }
         )
     );

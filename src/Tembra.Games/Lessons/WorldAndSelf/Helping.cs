@@ -1,3 +1,6 @@
+using Tembra.Art.Characters;
+using Tembra.Art.Children;
+using Tembra.Art.Props;
 using Tembra.Art.Speech;
 using Tembra.Art.Things;
 using static Tembra.Art.Things.Pictures;
@@ -46,7 +49,7 @@ public sealed class Helping(int level) : FactLesson(Strand.Community, level)
             Ball
         ),
         Need(
-            Plant,
+            Plant.With(Greenery.DryPlant),
             new("The plant is dry.", "La planta está seca."),
             new("It needs water.", "Necesita agua."),
             new("You can water it with the watering can.", "La puedes regar con la regadera."),
@@ -138,5 +141,12 @@ public sealed class Helping(int level) : FactLesson(Strand.Community, level)
     ];
 
     private static Fact Need(Thing who, Line need, Line clue, Line explanation, Thing right, params Thing[] wrong) =>
-        new(need + Give, clue, explanation, right, wrong) { About = who };
+        new(need + Give, clue, explanation, right, wrong)
+        {
+            About =
+                who == Boy ? who.With(ChildPortrait.Bust(Playmates.Leo))
+                : who == Girl ? who.With(ChildPortrait.Bust(Playmates.Mia))
+                : Actor.Playing(who) is { } actor ? who.With(actor.Bust)
+                : who,
+        };
 }

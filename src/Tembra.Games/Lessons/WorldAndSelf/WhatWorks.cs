@@ -1,3 +1,4 @@
+using Tembra.Art.Props;
 using static Tembra.Art.Things.Pictures;
 
 namespace Tembra.Games.Lessons.WorldAndSelf;
@@ -23,7 +24,7 @@ public sealed class WhatWorks(int level) : FactLesson(Strand.Community, level)
             Basket
         )
         {
-            About = Plant,
+            About = Plant.With(Greenery.DryPlant),
         },
         new(
             new(

@@ -7,10 +7,12 @@ public sealed class ClockFace
     private const float DegreesPerMinute = -6;
 
     /// <param name="size">Of the dial.</param>
-    public ClockFace(Stage stage, Vector2 at, float size)
+    /// <param name="hangs">Whether the scene hangs it from something, so that it needs no post.</param>
+    public ClockFace(Stage stage, Vector2 at, float size, bool hangs = false)
     {
         stage.OwnSubjects();
-        Dial = stage.Prop(Clocks.Dial, at, size, order: -6).HeldUp(stage).Picture();
+        var dial = stage.Prop(Clocks.Dial, at, size, order: -6);
+        Dial = (hangs ? dial : dial.HeldUp(stage)).Picture();
         HourHand = stage.Prop(Clocks.HourHand, at, size, order: -4).Picture();
         MinuteHand = stage.Prop(Clocks.MinuteHand, at, size, order: -3).Picture();
         Set(stage.Rounds[0]);

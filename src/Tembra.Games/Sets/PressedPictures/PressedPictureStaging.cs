@@ -4,19 +4,17 @@ namespace Tembra.Games.Sets.PressedPictures;
 public static class PressedPictureStaging
 {
     public static SceneObject[] OptionPictures(this Stage stage) =>
-        [.. stage.Rounds[0].Options.Select(option => option.Object.Children[0])];
+        [.. stage.Rounds[0].Options.Select(option => option.Object.Part(OptionPart.Picture))];
 
-    /// <summary>Every question runs on into a reminder of how to answer, after which the game waits.</summary>
+    /// <summary>Every question runs on into the hand that shows how to answer, and then the game waits.</summary>
     public static void RunsOnAfterQuestions(this Stage stage, PressedPictureController game)
     {
-        (stage.RevealOptions, stage.HowToPlay) = (game.FadeInOptions, Line.Empty);
+        stage.RevealOptions = game.FadeInOptions;
         stage.PointsOutAfterHint((int place) => game.Wiggle(place));
         foreach (var round in stage.Rounds)
         {
             var waiting = round.Question.RunsOnInto = round.Section("how to answer", _ => game.PromptFinished);
-            waiting
-                .Speech.Say(round.Number == 1 ? Patter.TapIt : Line.Empty)
-                .Signal(() => game.TutHandSwitch(true), "show the hand");
+            waiting.Speech.Signal(() => game.TutHandSwitch(true), "show the hand");
         }
     }
 }

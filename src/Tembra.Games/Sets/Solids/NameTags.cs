@@ -17,7 +17,7 @@ public abstract class NameTagBorder : SpriteBorder
         new(picture.LocalBounds.Min - Vector2.UnitY * minusYoffset, picture.LocalBounds.Max);
 }
 
-/// <summary>Writes the name of each shape on offer beneath it.</summary>
+/// <summary>Writes the name of each shape on offer on a block under its feet.</summary>
 public static class NameTags
 {
     /// <summary>How far a tag reaches below the shape that it names.</summary>
@@ -34,8 +34,8 @@ public static class NameTags
 
     public static SceneObject Tag(this Stage stage, StagedOption option, NameTag input, SceneObject parent)
     {
-        var below = Vector2.UnitY * (option.Look!.Whole.Size.Y / 2 + Reach - Size.Y / 2);
-        var tag = stage.Prop(stage.NameOf(option), option.Home - below, parent: parent).Touchable();
+        var feet = option.Home + Vector2.UnitY * option.Look!.Whole.PaintedBounds.Min.Y;
+        var tag = stage.Prop(stage.NameOf(option), feet - Vector2.UnitY * Size.Y / 2, parent: parent).Touchable();
         tag.Tag = Scenery.PointerOnly;
         tag.Add(input);
         tag.Add(new FadesWith { Leader = option.Object.Picture() });

@@ -35,12 +35,12 @@ public static class CampBoard
 
     public static (int Type, float X, float Y)[] PlanOf(StagedRound round) => Plans[(Shape)round.Lesson.Right[0].Value];
 
-    /// <summary>Puts up board and tray, with each round's shape on a card beside them.</summary>
+    /// <summary>Puts up board and tray, and has the host show each round's shape.</summary>
     public static void SetUpCampBoard(this Stage stage)
     {
         stage.Prop(Board, Mat.Center, order: -9);
         stage.Prop(stage.Furniture.Tray(830, 156), new Vector2(0, TrayLevel), order: -8);
-        stage.Subjects(new() { Area = Bounds.Around(new(-6.35f, 1.7f), new(2.3f)) });
+        stage.Subjects(new() { On = Holders.SpeechBubble, Area = Bounds.Around(new(-6.35f, 1.2f), new(2.9f, 2.3f)) });
     }
 
     /// <summary>A stick made small enough for the tray.</summary>
