@@ -6,7 +6,7 @@ using static Tembra.Art.Sketching.Forms;
 namespace Tembra.Art.Furnishings;
 
 /// <summary>What folds up and fits in a car: crossed tubes, slats, canvas and enamel.</summary>
-internal sealed class Camping(string name) : Furniture(name, Basketry.Bucket(Cobalt, Linen))
+internal sealed class Camping(string name) : Furniture(name, Basketry.Wicker(0xE9B464))
 {
     private static readonly Ink Tubing = 0xB9C3DE;
 

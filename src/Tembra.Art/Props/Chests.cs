@@ -8,6 +8,18 @@ namespace Tembra.Art.Props;
 /// <summary>Treasure chests. Each stands on its (x, y).</summary>
 public static class Chests
 {
+    /// <summary>An open chest, heaped with gold. It stands on its feet.</summary>
+    public static readonly Sprite OfGold = Drawn.Sprite(
+        "open chest of gold",
+        s =>
+        {
+            s.Shadow(0, 0, 100);
+            s.ChestBack(0, 0, 176, 76, Bark.Light(0.15f));
+            s.Bold(Puffs(-54, -76, 24, -20, -88, 28, 22, -84, 27, 56, -74, 22), Lemon, 4);
+            s.ChestFront(0, 0, 176, 76, Bark.Light(0.15f));
+        }
+    );
+
     public static void ClosedChest(this Sketch s, float x, float y, float width, float front, Ink ink)
     {
         using var _ = s.At(x, y);

@@ -5,9 +5,21 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Art.Props;
 
-/// <summary>What turns and goes off at a fair.</summary>
+/// <summary>What belongs to fairs and parties.</summary>
 public static class Fairground
 {
+    public static readonly Sprite PartyHat = Drawn.Sprite(
+        "party hat",
+        s =>
+        {
+            var cone = (Polygon(0, -104, 62, 44, -62, 44) + Oval(0, 44, 62, 17)).Rounded(3);
+            s.Bold(cone, Rose, 6);
+            using (s.Within(cone))
+                s.Flat(Disc(2, -50, 9) + Disc(-22, -8, 11) + Disc(26, -2, 11) + Disc(-2, 36, 12), Lemon);
+            s.Bold(Disc(0, -104, 19), Lemon, 3);
+        }
+    );
+
     public static readonly Sprite BigWheelStand = Drawn.Sprite(
         "big wheel's stand",
         s =>
@@ -53,6 +65,29 @@ public static class Fairground
             s.Flat(Disc(0, 0, 132), Linen);
         }
     );
+
+    /// <summary>A star of paper, on a short string.</summary>
+    public static Sprite Pinata =>
+        Drawn.Sprite(
+            "piñata",
+            s =>
+            {
+                const int Points = 7;
+                s.Line("M0-150V-212", Bark, 5);
+                for (var point = 0; point < Points; point++)
+                    using (s.At(0, 0, degrees: 360f * point / Points))
+                    {
+                        var paint = Bright(point);
+                        s.Line("M0-146L-12-178M0-146V-182M0-146L12-178", paint.Light(0.3f), 5);
+                        s.Bold(Polygon(-34, -50, 0, -152, 34, -50).Rounded(3), paint, 5);
+                        s.Flat(Polygon(-23, -83, -17, -101, 17, -101, 23, -83), Linen);
+                    }
+                s.Bold(Disc(0, 0, 74), Lemon, 8);
+                s.Edge(Disc(0, 0, 52), Cherry, 13);
+                s.Edge(Disc(0, 0, 29), Cobalt, 13);
+                s.Flat(Disc(0, 0, 12), Mint);
+            }
+        );
 
     public static Sprite Firework =>
         Drawn.Sprite(

@@ -40,7 +40,7 @@ public static class Greenery
     /// <summary>Without fruit, and with its pivot on the ground.</summary>
     public static readonly Sprite LemonTree = Drawn.Sprite(
         "lemon tree",
-        s => s.BroadTree(0, 0, 416, height: 445, crown: 311, Evergreen)
+        s => s.BroadTree(0, 0, 440, height: 470, crown: 340, Evergreen)
     );
 
     public static readonly Holder LabelledPot = new(

@@ -26,6 +26,13 @@ public static class Ships
         s.Flat(Oval(0, 78, end, 9), Ink.White.Alpha(0.65f));
     }
 
+    /// <summary>The foam along a ship that is so many units long.</summary>
+    public static Sprite Foam(float length) =>
+        Drawn.Sprite(
+            $"foam {length}",
+            s => s.Flat(Oval(0, 0, length / 2 * Screen.PixelsPerUnit, 9), Ink.White.Alpha(0.8f))
+        );
+
     /// <param name="length">In units.</param>
     public static Sprite Barge(Hue hue, float length)
     {

@@ -43,6 +43,7 @@ public static class TowerArt
     public static Sprite LitStorey(int floor) =>
         Drawn.Sprite($"lit storey {floor}", s => s.Bold(HouseWindows(floor), Paints.Lemon, 0));
 
+    /// <summary>One to a floor, so that nobody counts them in place of the dots.</summary>
     private static Form TowerWindows(int floor) =>
         floor == 0 ? Box(-22, -50, 44, 50, 6) : Box(-76, -floor * FloorHeight - 48, 152, 40, 8);
 

@@ -14,7 +14,7 @@ public enum Deed
     /// <summary>Has a thing on.</summary>
     Wears,
 
-    /// <summary>Looks out of a bus.</summary>
+    /// <summary>Sits on a thing that drives, or looks out of a bus.</summary>
     Rides,
 
     /// <summary>Sits in a boat, out on the water.</summary>
@@ -22,6 +22,8 @@ public enum Deed
 
     Cheers,
     Gasps,
+
+    /// <summary>On its feet, or in a bed.</summary>
     Sleeps,
 
     /// <summary>Lies on a table.</summary>

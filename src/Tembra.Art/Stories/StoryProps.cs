@@ -33,6 +33,31 @@ internal static class StoryProps
         s.Flat(Puffs(-14, -104, 4, 18, -104, 4, -14, -54, 4, 18, -54, 4), tan.Dark(0.55f));
     }
 
+    /// <summary>The nose of a snowman of the hosts' build, and if he is warm his hat and scarf as well.</summary>
+    public static void DressSnowman(this Sketch s, bool isWarm)
+    {
+        Ink hat = 0x4A4468;
+        s.Bold(Polygon(-4, -186, 46, -172, -4, -164).Rounded(3), 0xFF9A3D, 3);
+        if (!isWarm)
+            return;
+        s.Bold(Tube("M-48-132Q0-108 48-132M28-124L36-76", 18), 0xE8504A, 3);
+        s.Bold(Box(-34, -294, 68, 66, 8), hat, 5);
+        s.Flat(Box(-32, -250, 64, 14), 0xE8504A);
+        s.Bold(Box(-58, -236, 116, 14, 7), hat, 3);
+    }
+
+    /// <summary>A bed seen from its foot, with somebody tucked in.</summary>
+    public static void Bed(this Sketch s, Action<Sketch> sleeper)
+    {
+        s.Shadow(0, -2, 124);
+        s.Bold(Box(-112, -206, 224, 200, 34), Wood, 8);
+        s.Bold(Oval(0, -128, 92, 44), Ink.White, 5);
+        using (s.Within(Box(-140, -300, 280, 240)))
+            s.Put(sleeper, 0, 24, 0.84f);
+        s.Bold(Box(-116, -92, 232, 88, 20), 0x5B8DEF, 8);
+        s.Flat(Box(-112, -88, 224, 22, 10), 0xD6F1FF);
+    }
+
     /// <summary>A bus, with its passenger at the window.</summary>
     public static void Bus(this Sketch s, Action<Sketch> passenger)
     {

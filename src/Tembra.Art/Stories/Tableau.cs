@@ -100,8 +100,16 @@ public sealed class Tableau(Setting where, params Role[] roles)
         using var _ = s.At(x, Feet, place == 0 ? 1 : -1);
         if (role.Deed == Deed.Sails)
             s.SailingBoat(sailor => actor.Paint(sailor, Stance.Cheers));
+        else if (role is { Deed: Deed.Rides, With: { } vehicle } && vehicle != Pictures.Bus)
+        {
+            s.Shadow(0, -2, 96);
+            s.Put(rider => actor.Paint(rider, Stance.Cheers), 0, -40, 0.9f);
+            Front(-66, 176)(s);
+        }
         else if (role.Deed == Deed.Rides)
             s.Bus(passenger => actor.Paint(passenger, Stance.Cheers));
+        else if (role is { Deed: Deed.Sleeps, With: not null })
+            s.Bed(sleeper => actor.Paint(sleeper, Stance.Dozes));
         else
         {
             s.Shadow(0, -2, 76);
@@ -112,10 +120,13 @@ public sealed class Tableau(Setting where, params Role[] roles)
                 {
                     Deed.Holds => Front(-76, ThingSize),
                     Deed.Wears when role.With == Pictures.Coat => StoryProps.Coat,
+                    Deed.Wears when role.Who == Pictures.Snowman => null,
                     Deed.Wears => Front(-92, 124),
                     _ => null,
                 }
             );
+            if (role is { Deed: Deed.Wears, With: { } clothes } && role.Who == Pictures.Snowman)
+                s.DressSnowman(isWarm: clothes == Pictures.Scarf);
         }
 
         Action<Sketch> Front(float y, float size) =>

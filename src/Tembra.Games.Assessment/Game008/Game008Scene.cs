@@ -53,7 +53,7 @@ public sealed class Game008Scene() : CheckUpScene(8, Setting.Orchard, new FindTh
 
     private static (SceneObject Card, SpriteRenderer[] Basket, SceneObject Contents) Side(Stage stage, float x, Hue hue)
     {
-        var card = stage.Prop(Cards.Blank(hue, 360, 400), new Vector2(x, -0.9f)).AsOption();
+        var card = stage.Prop(Cards.Blank(hue, 360, 400), new Vector2(x, -0.9f)).HeldUp(stage).AsOption();
         var middle = new Vector2(x, -1.3f);
         var contents = new SceneObject("Apples", card) { Position = middle };
         var back = stage.Prop(stage.Furniture.DeepBasket, middle, BasketSize, card, order: 1).Picture();

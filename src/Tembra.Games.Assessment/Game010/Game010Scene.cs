@@ -20,8 +20,8 @@ public sealed class Game010Scene() : CheckUpScene(10, Setting.MushroomGlade, new
             new()
             {
                 Count = 4,
-                OnHue = hue => Cards.Blank(hue, 160, 220),
-                Size = new(2.1f, 3),
+                OnHue = FrameProps.Photo,
+                Size = new(2.4f, 2.8f),
                 Layout = Layout.WashingLine(y: 2),
                 Mark = Marks.Star,
             }

@@ -5,7 +5,7 @@ using Game = Tembra.Games.Assessment.Game011.EE_Game_011_Refresh_ChallengeContro
 namespace Tembra.Games.Assessment.Game011;
 
 /// <summary>On a frosty night, pictures of the weather hang frozen in the sky, and a shooting star frees one.</summary>
-public sealed class Game011Scene() : CheckUpScene(11, Setting.NightSky, new KindsOfWeather(level: 1))
+public sealed class Game011Scene() : CheckUpScene(11, Setting.NightSky.Without("cabin"), new KindsOfWeather(level: 1))
 {
     private static readonly Sprite Ice = Crystal(isCracked: false);
     private static readonly Sprite CrackedIce = Crystal(isCracked: true);
@@ -26,7 +26,7 @@ public sealed class Game011Scene() : CheckUpScene(11, Setting.NightSky, new Kind
 
     protected override void Build(Stage stage)
     {
-        stage.OfferOwn([new(-3.5f, 0.3f), new(0, 1.5f), new(3.5f, 0.3f)], seat => Frozen(stage, seat));
+        stage.OfferOwn([new(-3.5f, 1.8f), new(0, 2.4f), new(3.5f, 1.8f)], seat => Frozen(stage, seat));
         var rest = new SceneObject("Sky", stage.Play) { Position = new Vector2(-7, 3) };
         var star = stage.Prop(Controls.GoldStar, rest.Position, size: 0.7f, rest, order: 5).Hidden();
         var game = stage.Controller(

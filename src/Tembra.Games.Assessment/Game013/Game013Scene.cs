@@ -20,7 +20,7 @@ public sealed class Game013Scene() : CheckUpScene(13, Setting.Savanna, new HowMa
     {
         var bath = new ZebraBath(
             stage,
-            new() { OnHue = hue => Cards.Blank(hue), Size = new(2.2f) },
+            new() { OnHue = Holders.Balloon, Size = new(2.2f, 2.7f) },
             kind => new Refresh_EE_Game_013InteractionManager { optionType = kind }
         );
         var game = stage.Controller(

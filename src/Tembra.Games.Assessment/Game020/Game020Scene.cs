@@ -34,13 +34,13 @@ public sealed class Game020Scene() : CheckUpScene(20, Setting.City, new Syllable
         var blank = stage.Furniture.Slot().Fitted(CardSize, CardSize);
         var card = stage.Prop(blank, new Vector2(0.3f, 1.9f));
         var target = stage.DropZone(new Vector2(3.4f, 1.9f), blank, CardSize);
-        card.Picture().Alpha = target.Picture().Alpha = 0;
+        card.HeldUp(stage).Picture().Alpha = target.HeldUp(stage).Picture().Alpha = 0;
         stage.Options(
             new()
             {
                 Count = 2,
                 Size = new(CardSize),
-                Layout = Layout.Row(y: -2.3f, width: 6.2f, x: 1.85f),
+                Layout = Layout.Row(y: -3.7f, width: 6.2f, x: 1.85f) with { Anchor = 0 },
                 Input = () => new EE_Game_020_InteractionManager(),
                 DropOn = [target],
                 LeavesPicture = false,

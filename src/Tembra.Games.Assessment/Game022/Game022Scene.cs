@@ -10,7 +10,7 @@ public sealed class Game022Scene() : CheckUpScene(22, Setting.MagicalForest, new
     );
 
     protected override Line Story =>
-        new("My magic takes the animals home!", "¡Mi magia lleva a los animales a su casa!");
+        new("I can do magic!", "¡Sé hacer magia!");
 
     protected override void Build(Stage stage)
     {

@@ -42,9 +42,9 @@ public sealed class Game023Scene() : CheckUpScene(23, Setting.Campsite, new Pict
         stage.Options(
             new()
             {
-                On = Holders.Cloud,
-                Layout = Layout.Arc(y: 1.7f, rise: 0.8f),
-                Motion = Motions.Bob,
+                IsBare = true,
+                Size = new(2.3f, 2),
+                Layout = Layout.Shelf(1.1f),
                 Input = () => new Refresh_EE_Game_023_InteractionManager(),
                 DropOn = [backpack],
             }

@@ -78,7 +78,7 @@ public sealed class EE_Game_029_RefreshChallengeController : CheckUpController
         var place = answer.Target!.targetObject!;
         Reveal(answer.Target.spriteObject);
         place.Require<Collider>().Enabled = false;
-        answer.Object.Position = place.Position;
+        Lay(answer.Object, place.Position);
         UseUp(answer.Option);
     }
 
@@ -103,7 +103,7 @@ public sealed class EE_Game_029_RefreshChallengeController : CheckUpController
                     )
                     ?.spriteObject;
         if (picture is not null && (ChallengeId == 1 || found == answer.Option))
-            found.interactionObject.Position = picture.Position;
+            Lay(found.interactionObject, picture.Position);
         Vanish(found);
         Reveal(picture);
     }
@@ -113,6 +113,8 @@ public sealed class EE_Game_029_RefreshChallengeController : CheckUpController
         UseUp(option);
         Fade(option.interactionObject, 0);
     }
+
+    private static void Lay(SceneObject card, Vector2 middle) => card.Position += middle - card.Picture().Bounds.Center;
 
     private static void UseUp(OptionDataContainer option) =>
         (option.tappedOnce, option.interactionObject.Require<Collider>().Enabled) = (true, false);

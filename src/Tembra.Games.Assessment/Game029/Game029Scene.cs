@@ -46,6 +46,7 @@ public sealed class Game029Scene() : CheckUpScene(29, Setting.Meadow.Cleared, ne
         var train = new SceneObject("Train", round.Group);
         stage.Standing(Pictures.Train, new Vector2(-2 * CarPitch - 0.2f, Rails), size: 2.5f, train, order: -7);
         List<SceneObject> places = [];
+        List<SceneObject> pictures = [];
         foreach (var (index, shown) in round.Lesson.Shown.Index())
         {
             var car = Holders.TrainCar(Hue.At(round.Number + index));
@@ -53,15 +54,12 @@ public sealed class Game029Scene() : CheckUpScene(29, Setting.Meadow.Cleared, ne
             var isGap = shown.Name == Choices.Gap.Name;
             stage.Prop(isGap ? car.Sprite : car.With(shown), at, size: 2.3f, train, order: -7);
             if (isGap)
+            {
+                var loaded = car.With(round.Lesson.Right[places.Count].Picture);
+                pictures.Add(stage.Prop(loaded, at, size: 2.3f, train, order: 1).Hidden());
                 places.Add(stage.DropZone(at + new Vector2(0, 0.16f), Choices.Gap, size: 1, train));
+            }
         }
-        SceneObject[] pictures =
-        [
-            .. places.Zip(
-                round.Lesson.Right,
-                (place, right) => stage.Prop(Card(right), place.Position, size: 1.3f, train).Hidden()
-            ),
-        ];
         Offer(stage, round, places, pictures);
 
         train.Position = new Vector2(14, 0);
@@ -71,15 +69,15 @@ public sealed class Game029Scene() : CheckUpScene(29, Setting.Meadow.Cleared, ne
         Steps[] departures = [leaving.After, round.Skip.After];
         foreach (var steps in departures)
             steps.Sound(Sounds.TrainWhistle).Move(train, new Vector2(-14, 0), seconds: 1.5).Wait(1.5);
-        return pictures;
+        return [.. pictures];
     }
 
-    private static void Offer(Stage stage, StagedRound round, List<SceneObject> places, SceneObject[] pictures)
+    private static void Offer(Stage stage, StagedRound round, List<SceneObject> places, List<SceneObject> pictures)
     {
-        var row = Layout.Row(y: -2.7f, width: 9).Places(Orders[0].Length, round.Index);
+        var row = Layout.Row(y: -3.6f, width: 9).Places(Orders[0].Length, round.Index);
         foreach (var (index, choice) in round.Lesson.Right.Concat(round.Lesson.Wrong).Take(row.Length).Index())
         {
-            var card = stage.Prop(Card(choice), row[Orders[round.Index][index]], CardSize, round.Group);
+            var card = stage.Standing(Card(choice), row[Orders[round.Index][index]], CardSize, round.Group);
             card.AsOption(new EE_Game_029_RefreshInteractionManager()).Picture().Alpha = 0;
             round.Offer(card, choice, isRight: index < places.Count).Record.targetObjData =
             [

@@ -1,3 +1,4 @@
+using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Mechanics.Poofs;
 
@@ -14,18 +15,24 @@ public sealed class Game033Scene() : CheckUpScene(33, Setting.Farm, new AnimalFo
         "photo",
         s =>
         {
-            s.Bold(Forms.Box(-10, 120, 20, 150, 4), new Ink(Palette.Wood), 4);
+            s.Bold(Forms.Box(78, 120, 20, 150, 4).Paired, new Ink(Palette.Wood), 4);
             s.Bold(Forms.Box(-150, -134, 300, 300, 10), new Ink(Palette.Paper), 4);
             s.Fade(Forms.Box(-132, -116, 264, 232), 0xBDEBFF, 0xE9F9FF, 0xBFE79A);
             s.Bold(Forms.Disc(0, -134, 10), new Ink(Palette.Red), 2);
         }
     );
 
-    protected override Line Story => new("I took photos of hungry animals!", "¡Tomé fotos de animales con hambre!");
+    private static readonly Sprite Blanket = Drawn.Sprite(
+        "picnic blanket",
+        s => s.Blanket(0, 0, 836, 206, Paints.Cherry)
+    );
+
+    protected override Line Story => new("Look at the photos I took!", "¡Mira las fotos que tomé!");
 
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
+        stage.Prop(Blanket, new Vector2(0, -2.8f), parent: stage.Backdrop, order: -15);
         stage.Prop(Print, Photo, order: -10).Touchable().Add(new EE_Game_033_PhotoPrompt());
         var animal = stage.Prop(Icon, Photo, AnimalSize);
         var game = stage.Controller(

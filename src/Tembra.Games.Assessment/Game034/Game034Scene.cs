@@ -3,13 +3,11 @@ namespace Tembra.Games.Assessment.Game034;
 /// <summary>In the city, Wrenli wants to meet the helpers, and the child tells whose job something is.</summary>
 public sealed class Game034Scene() : CheckUpScene(34, Setting.City, new CommunityHelpers(level: 1))
 {
-    protected override Line Story => new("So many people help in our city!", "¡Mucha gente ayuda en nuestra ciudad!");
+    protected override Line Story => new("I am new here!", "¡Acabo de llegar!");
 
     protected override void Build(Stage stage)
     {
-        var pictures = stage.Subjects(
-            new() { On = Holders.SpeechBubble, Area = new Bounds(new(-2.2f, 0.5f), new(2.2f, 3.9f)) }
-        );
+        var pictures = stage.Subjects(new() { Area = new Bounds(new(-2.2f, 0.6f), new(2.2f, 4)) });
         var second = pictures[1][0];
         stage.Controller(
             new EE_Game_034_ChallengeController
@@ -21,7 +19,14 @@ public sealed class Game034Scene() : CheckUpScene(34, Setting.City, new Communit
                 _mouthSprite = stage.Cast.Host.Mouth,
             }
         );
-        stage.Options(new() { On = Holders.Frame, Layout = Layout.Ground() });
+        stage.Options(
+            new()
+            {
+                OnHue = FrameShapes.Signpost,
+                Size = new(2.7f, 3.2f),
+                Layout = Layout.Ground(-3.9f),
+            }
+        );
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = true;
     }
 }

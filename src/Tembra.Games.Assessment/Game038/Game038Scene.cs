@@ -17,7 +17,10 @@ public sealed class Game038Scene() : CheckUpScene(38, Setting.Campsite, new Stor
             s.Bold(Curve("M1-104Q100-136 198-112V104Q100 84 1 112Z").Paired, Paints.Linen, 3);
             s.Line("M34-62H166M34-30H150M34 2H166M34 34H120", Paints.Stone, 9);
         }
-    );
+    )
+    {
+        IsFlat = true,
+    };
 
     protected override Line Story =>
         new("Borro has come to visit our camp!", "¡Borro vino a visitar nuestro campamento!");
@@ -29,14 +32,7 @@ public sealed class Game038Scene() : CheckUpScene(38, Setting.Campsite, new Stor
         var game = stage.Controller(
             new EEGame038_ChallengeCon { BorroCharacter = borro, MaxSkipTimeAfterTouchingHost = 120 }
         );
-        stage.Subjects(
-            new()
-            {
-                On = Book,
-                Area = Bounds.Around(new Vector2(-0.4f, 1.8f), new Vector2(6, 3.5f)),
-                Motion = Motions.Bob,
-            }
-        );
+        stage.Subjects(new() { On = Book, Area = Bounds.Around(new Vector2(-0.4f, 1.8f), new Vector2(6, 3.5f)) });
         stage.Options(
             new()
             {

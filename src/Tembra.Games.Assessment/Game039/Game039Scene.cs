@@ -7,15 +7,18 @@ namespace Tembra.Games.Assessment.Game039;
 /// <summary>On the beach, the child follows a crab from map to map, and at last opens the treasure chest.</summary>
 public sealed class Game039Scene() : CheckUpScene(39, Setting.Beach, new PositionWords(level: 2, Pictures.Crab))
 {
+    private const float MapHeight = 1;
+
     private static readonly Vector2 ChestPlace = new(0, -3.6f);
 
     private static readonly Holder Map = new(
         "treasure map",
         270,
-        250,
+        300,
         Composed.Around(0, 0, 206, 190),
         s =>
         {
+            s.Line("M-90-110V-146M90-110V-146", Paints.Bark, 5);
             s.Bold(Box(-120, -108, 240, 216, 6), 0xFFF3D0, 5);
             s.Bold(Box(-131, -121, 262, 24, 12) + Box(-131, 97, 262, 24, 12), Paints.Timber, 4);
         }
@@ -37,8 +40,9 @@ public sealed class Game039Scene() : CheckUpScene(39, Setting.Beach, new Positio
 
     protected override void Build(Stage stage)
     {
+        stage.Prop(Layout.WashingLine().Furniture!(Setting), new Vector2(0, MapHeight + 1.8f), order: -11);
         stage.OfferOwn(
-            [new(-3.6f, 1), new(0, 1.4f), new(3.6f, 1)],
+            [new(-3.6f, MapHeight), new(0, MapHeight), new(3.6f, MapHeight)],
             seat =>
             {
                 var map = stage

@@ -2,10 +2,12 @@ using Tembra.Games.Sets.Marking;
 
 namespace Tembra.Games.Assessment.Game1003;
 
-/// <summary>In the orchard, the child stars one word wherever it is written on a leaf, and then finds single words.</summary>
+/// <summary>In the orchard, the child stars one word wherever it is written on an apple, and then finds single words.</summary>
 public sealed class Game1003Scene() : CheckUpScene(1003, Setting.Orchard, new SightWords(level: 1))
 {
-    protected override Line Story => new("The wind is bringing us words!", "¡El viento nos trae palabras!");
+    private const float LowBranch = 0.4f;
+
+    protected override Line Story => new("Our apple tree grows words!", "¡En nuestro manzano crecen palabras!");
 
     protected override void Build(Stage stage)
     {
@@ -13,9 +15,8 @@ public sealed class Game1003Scene() : CheckUpScene(1003, Setting.Orchard, new Si
         stage.Options(
             new()
             {
-                On = Holders.Leaf,
-                Layout = Layout.Scatter(new Bounds(new(-5.2f, -3), new(5.2f, 3))),
-                Motion = Motions.Sway,
+                On = Holders.Apple,
+                Layout = Layout.Branch(),
                 In = round => round.Number > 1,
             }
         );
@@ -24,7 +25,8 @@ public sealed class Game1003Scene() : CheckUpScene(1003, Setting.Orchard, new Si
         stage.ClearsAfterAnswer();
 
         var hunt = stage.Rounds[0];
-        var items = MarkingBoard.Lay(stage, hunt, Holders.Leaf, new Bounds(new(-5, -3), new(5, 3)));
+        var items = MarkingBoard.Lay(stage, hunt, Holders.Apple, new Bounds(new(-5, -2.2f), new(5, 3.4f)));
+        stage.Prop(Layout.Branch().Furniture!(Setting), new Vector2(0, LowBranch), parent: hunt.Group, order: -8);
         var button = stage.GreenButton();
         button.Parent = hunt.Group;
         var check = hunt.Offer(button, new Choice("done", Controls.GreenButton, Line.Empty), isRight: true);

@@ -3,7 +3,7 @@ namespace Tembra.Games.Assessment.Game1012;
 /// <summary>In the meadow, the flowers make faces, and the child finds the one that shows a feeling.</summary>
 public sealed class Game1012Scene() : CheckUpScene(1012, Setting.Meadow, new Feelings(level: 1))
 {
-    private static readonly Sprite UnitFrame = Marks.Chosen(new Vector2(3)).Fitted(1.08f, 1.08f);
+    private static readonly Sprite UnitFrame = Marks.Chosen(new Vector2(3)).Fitted(1.2f, 1.2f);
 
     protected override Line Story => new("These flowers have feelings!", "¡Estas flores tienen sentimientos!");
 

@@ -30,7 +30,7 @@ public sealed class Game1013Scene() : CheckUpScene(1013, Setting.Savanna, new Ze
             new()
             {
                 On = Holders.Cloud,
-                Layout = Layout.Row(y: 2.6f, width: 8.1f, x: -2.5f),
+                Layout = Layout.Row(y: 2.6f, width: 7.2f, x: -1.9f),
                 Motion = Motions.Bob,
             }
         );

@@ -35,11 +35,12 @@ public sealed class Game132Scene() : CheckUpScene(132, Setting.Orchard, new Uppe
 
     protected override void Build(Stage stage)
     {
+        stage.Prop(Layout.Branch().Furniture!(Setting), new Vector2(0, 3.25f), order: -11);
         stage.Subjects(
             new()
             {
                 On = Holders.Apple,
-                Area = Bounds.Around(new Vector2(0, 2.2f), new Vector2(3.2f)),
+                Area = Bounds.Around(new Vector2(0, 1.75f), new Vector2(3.1f)),
                 Motion = Motions.Sway,
             }
         );

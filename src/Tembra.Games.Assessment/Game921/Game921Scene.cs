@@ -15,8 +15,15 @@ public sealed class Game921Scene() : CheckUpScene(921, Setting.Ice, new FirstLet
         Composed.Around(0, 0, 112, 118),
         s =>
         {
-            s.Bold(Star(0, 0, 98, points: 12, waist: 0.84f).Rounded(3), 0x7CC8F2, 4);
-            s.Fade(Disc(0, 0, 74), 0xF8FDFF, 0xCBEEFC);
+            s.Bold(Disc(0, 0, 98), 0x9AD8F7, 4);
+            s.Fade(Disc(0, 0, 78), 0xF8FDFF, 0xCBEEFC);
+            for (var flake = 0; flake < 8; flake++)
+                s.Put(
+                    one => one.Line("M0-98V-70M-9-92L0-82 9-92M-7-80L0-73 7-80", Ink.White, 4),
+                    0,
+                    0,
+                    degrees: flake * 45
+                );
             s.Line("M-60-18Q-54-48-26-58", Ink.White, 7);
         }
     );

@@ -7,8 +7,8 @@ namespace Tembra.Games.Challenge.Game002;
 /// </summary>
 public sealed class Game002Scene() : ChallengeScene(2, Setting.City, new TownPlaces(level: 1))
 {
-    private const float LineLevel = 3.3f;
-    private const float Small = 0.6f;
+    private const float LineLevel = 2.9f;
+    private const float Small = 0.8f;
 
     private static readonly Vector2 Middle = new(0, 0.4f);
 

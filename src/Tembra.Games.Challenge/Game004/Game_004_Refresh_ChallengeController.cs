@@ -45,15 +45,15 @@ public sealed class Game_004_Refresh_ChallengeController : ChallengeController
 
     public override void MoveObjToAPosition(Vector2 pos, SceneObject objToMove, bool setOppVariable)
     {
-        if (++wrongAnsGivenCount == WrongAnswerLimit)
-        {
-            wrongSelectedOnce = true;
-            SkipAfter3WrongAns();
-        }
-        else if (ChallengeId == GlidingChallenge)
+        var isLast = ++wrongAnsGivenCount == WrongAnswerLimit;
+        if (ChallengeId == GlidingChallenge && !isLast)
             base.MoveObjToAPosition(pos, objToMove, setOppVariable);
         else
-            ArriveHome(objToMove, setOppVariable);
+            ArriveHome(objToMove, setOppVariable && !isLast);
+        if (!isLast)
+            return;
+        wrongSelectedOnce = true;
+        SkipAfter3WrongAns();
     }
 
     public override void StartAutoCompleteForOption()

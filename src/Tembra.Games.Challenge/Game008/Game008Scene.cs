@@ -17,13 +17,12 @@ public sealed class Game008Scene() : ChallengeScene(8, Setting.Beach, new OddOne
 
     private static Sprite Disk =>
         Drawn.Sprite(
-            "oval balloon",
+            "held balloon",
             s =>
             {
-                s.Line("M0 128Q-14 150 0 170T-2 206", Ink.Dusk.Light(0.35f), 3);
-                s.Bold(Polygon(0, 110, 11, 132, -11, 132), 0xFFC9D6, 2);
-                s.Bold(Oval(0, 0, 94, 118), 0xFFC9D6, 5);
-                s.Flat(Oval(0, 0, 83, 107), Paints.Linen);
+                s.Line("M0 130Q-14 190 0 240T0 340", Ink.Dusk.Light(0.35f), 3);
+                s.Balloon(0, 10, 1.35f, 0xFFB3C6);
+                s.Flat(Oval(0, 0, 76, 80), Paints.Linen);
             }
         );
 

@@ -25,8 +25,8 @@ public sealed class Game_008_2A_ChallengeController : ChallengeTapController
     {
         BringOptionsBack();
         await WaitForSecondAsync(GiveUpDelay);
-        if (effectManagerInstance.shouldAllOptionsFadeInSkip)
-            FadeAllOptions(ClearTime);
+        FadeOptionsForSkip();
+        await ShowAnswerAlone();
         FadeEach(ovalP[ChallengeId - 1].oppOval, 0, ClearTime);
         await WaitForSecondAsync(SkipDelay);
         EndChallenge(GiveUpRule.TimedOutQuietly);

@@ -10,9 +10,9 @@ public sealed class Game009Scene() : ChallengeScene(9, Setting.Park, new ColorNa
     private const float Dimmed = 0.5f;
     private const double FlightTime = 0.7;
 
-    private static readonly Vector2 Hanging = new(0, 1.9f);
+    private static readonly Vector2 Hanging = new(0, 1.5f);
 
-    public override Sprite Icon => Pictures.Pinata;
+    public override Sprite Icon => Fairground.Pinata;
 
     protected override Line Story =>
         new("It's a party! Let's fill the piñata!", "¡Hay fiesta! ¡Vamos a llenar la piñata!");
@@ -31,10 +31,10 @@ public sealed class Game009Scene() : ChallengeScene(9, Setting.Park, new ColorNa
         var fades = stage.Rig.Root.Add(new FadeObjectBySignalHelper());
         var rope = stage.Prop(
             Layout.WashingLine().Furniture!(stage.Scene.Setting),
-            Hanging + Vector2.UnitY * 1.4f,
+            Hanging + Vector2.UnitY * 1.5f,
             order: -8
         );
-        var pinata = stage.Prop(Pictures.Pinata, Hanging, size: 3.4f, order: 20).Touchable().Animated(Motions.Sway);
+        var pinata = stage.Prop(Fairground.Pinata, Hanging, size: 3.4f, order: 20).Touchable().Animated(Motions.Sway);
         var burst = stage.Script.Section("burst");
         var end = pinata.Add(new Game_009_EndGameManager { maxDurationOfEndGame = 8, endGameSeqTime = burst.Start });
         pinata.Require<Collider>().Enabled = stage.ClearsForEnding = false;

@@ -18,7 +18,7 @@ public sealed class Game010Scene() : ChallengeScene(10, Setting.City, new MatchT
             s =>
             {
                 s.Shadow(0, 150, 44);
-                s.Bold(Box(-9, 0, 18, 146, 5) + Box(-30, 138, 60, 14, 6), Paints.Steel, 3);
+                s.Bold(Box(-9, 84, 18, 62, 5) + Box(-30, 138, 60, 14, 6), Paints.Steel, 3);
             }
         );
 
@@ -53,7 +53,10 @@ public sealed class Game010Scene() : ChallengeScene(10, Setting.City, new MatchT
         );
         stage.Options(new() { Size = new(2.4f), Layout = Layout.Row(y: -1.9f) });
         foreach (var option in stage.Rounds[0].Options)
-            stage.Prop(Post, option.Object.Position, parent: option.Object.Parent, order: 2).Unseen();
+            stage
+                .Prop(Post, option.Object.Position, parent: option.Object.Parent, order: 2)
+                .Unseen()
+                .Add(new FadesWith { Leader = option.Object.Picture() });
         (stage.Rules.shouldSkipAfter3WrongAns, stage.ClearsForEnding) = (true, false);
         foreach (var round in stage.Rounds)
         {

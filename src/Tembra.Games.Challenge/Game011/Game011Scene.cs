@@ -5,7 +5,7 @@ namespace Tembra.Games.Challenge.Game011;
 /// <summary>In the tree house, the child chooses among five rhymes, and each is acted out on a little stage.</summary>
 public sealed class Game011Scene() : ChallengeScene(11, Setting.TreeHouse, new Rhymes(level: 1))
 {
-    private static readonly Vector2 Theatre = new(0, 1.9f);
+    private static readonly Vector2 Theatre = new(0, 1.7f);
 
     private static (Thing Hero, Line Verse, Line Pair)[] Verses =>
         [

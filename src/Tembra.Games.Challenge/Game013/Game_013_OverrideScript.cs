@@ -5,7 +5,6 @@ namespace Tembra.Games.Challenge.Game013;
 /// </summary>
 public sealed class Game_013_OverrideScript : ChallengeController
 {
-    private const int StarChild = 0;
     private const int RedMaskChild = 1;
     private const double ReturnTime = 0.25;
 
@@ -21,7 +20,7 @@ public sealed class Game_013_OverrideScript : ChallengeController
             WrongAnswers = WrongAnswerRule.FailsUncounted,
         };
 
-    public void ShowStar(int itemSeqId) => OptionObject(itemSeqId).Children[StarChild].Active = true;
+    public void ShowStar(int itemSeqId) => OptionObject(itemSeqId).Part(OptionPart.Mark).Active = true;
 
     public void ShowRedMask(int itemSeqId) =>
         (deactivateredmask = OptionObject(itemSeqId).Children[RedMaskChild]).Active = true;

@@ -26,7 +26,7 @@ public sealed class Game_016_OverrideScript : InteractionManager
     {
         bool isOverNothing = FindDropZone() is null;
         base.Release();
-        (Owner.Children[0].Active, Owner.Scale) = (false, new Vector2(ScaledDown));
+        (Owner.Part(OptionPart.Mark).Active, Owner.Scale) = (false, new Vector2(ScaledDown));
         if (isOverNothing)
             targetObject.Children[0].Active = false;
     }
@@ -34,7 +34,7 @@ public sealed class Game_016_OverrideScript : InteractionManager
     protected override void PickUp()
     {
         base.PickUp();
-        (Owner.Children[0].Active, Owner.Scale, grabOffset) = (true, new Vector2(ScaledUp), Vector2.Zero);
+        (Owner.Part(OptionPart.Mark).Active, Owner.Scale, grabOffset) = (true, new Vector2(ScaledUp), Vector2.Zero);
     }
 
     protected override void OnUpdate()

@@ -7,7 +7,7 @@ namespace Tembra.Games.Challenge.Game017;
 /// </summary>
 public sealed class Game017Scene() : ChallengeScene(17, Setting.Kitchen.Cleared, new Health(level: 2))
 {
-    private const float FoodSize = 1.7f;
+    private const float FoodSize = 1.5f;
     private const float BeltLevel = 0.9f;
     private const float BeltSpeed = 2;
 

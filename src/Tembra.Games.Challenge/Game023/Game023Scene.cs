@@ -35,15 +35,7 @@ public sealed class Game023Scene() : ChallengeScene(23, Setting.MushroomGlade, S
 
     private static AnimationClip ScreenJump =>
         new AnimationClip("ScreenJump", 2.4f)
-            .Move(
-                "",
-                (0, 0, 0),
-                (0.5f, -2.2f, 3.6f),
-                (0.8f, -3.6f, 3),
-                (1.6f, -3.6f, 2.6f),
-                (2, -1.6f, 2),
-                (2.4f, 0, 0)
-            )
+            .Move("", (0, 0, 0), (0.5f, 0, 3.6f), (0.8f, 0, 3), (1.6f, 0, 2.6f), (2, 0, 2), (2.4f, 0, 0))
             .Scale("", (0, 1), (0.8f, 3), (1.6f, 3), (2.4f, 1));
 
     public override Sprite Icon => Pictures.TopHat;
@@ -67,7 +59,7 @@ public sealed class Game023Scene() : ChallengeScene(23, Setting.MushroomGlade, S
                 )
             );
         var frog = stage
-            .Standing(Pictures.Frog, new Vector2(3.6f, -3.8f), size: 1.4f, order: 25)
+            .Standing(Pictures.Frog, new Vector2(0, -3.8f), size: 1.4f, order: 25)
             .Animated(Motions.Breathe, ScreenJump);
         var bubble = stage.Prop(Holders.Bubble, Raised, size: 3.7f, order: 1);
         var picture = stage.Prop(Sorting.Both[0].Sign, Raised, size: 2.3f, bubble, order: 2);

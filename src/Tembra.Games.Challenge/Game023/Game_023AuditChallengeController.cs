@@ -139,11 +139,11 @@ public sealed class Game_023AuditChallengeController : ChallengeTapController
 
     protected override void FadeOptionsForSkip()
     {
-        if (effectManagerInstance.shouldAllOptionsFadeInSkip)
-            FadeOptions(_ => true, FadeSpeed, RestingAlpha);
-        FadeEach(middleImage, 0);
+        base.FadeOptionsForSkip();
         timeLineControllerInstance.Pause();
     }
+
+    protected override void OnAnswerSeen(int challenge) => FadeEach(middleImage, 0);
 
     private Routine ScaleObject(SceneObject item, float scale) =>
         StartRoutine(() => VisualEffetManager.ScaleObject(item, PulseTime, scale, scale));

@@ -59,10 +59,10 @@ public sealed class Game028Scene() : ChallengeScene(28, Setting.Waterfall, new L
             stage.Effects.shouldWrongAnswerShowBack =
                 false;
         (stage.HowToPlay, stage.OpensOnCover) = (Patter.TapIt, true);
-        stage.Prop(Pictures.Cloud, Cloud, size: 2, order: -1).Animated(Motions.Bob);
+        stage.Prop(Pictures.Cloud, Cloud, size: 2.4f, order: -1).Animated(Motions.Bob);
         SceneObject[] verdicts =
         [
-            stage.Prop(Pictures.Rain, Cloud, size: 2.2f).Unseen(),
+            stage.Prop(Pictures.Rain, Cloud, size: 2.6f).Unseen(),
             stage.Prop(Choices.Gap, Cloud, size: 1.2f).Unseen(),
         ];
         WriteFirstSteps(stage, game, flow);
@@ -117,11 +117,15 @@ public sealed class Game028Scene() : ChallengeScene(28, Setting.Waterfall, new L
         var (layout, size) =
             choices.Count > 4
                 ? (Layout.Grid(3, new(new(-4.2f, -3.7f), new(4.2f, 2.1f))), 2.3f)
-                : (Layout.Row(y: -1.6f, width: 10), choices.Count > 3 ? 2.1f : 2.7f);
+                : (Layout.Row(y: -2.2f, width: 10), choices.Count > 3 ? 2.3f : 2.9f);
         List<OptionData> pictures = [];
         foreach (var (choice, place) in choices.Zip(layout.Places(choices.Count, 0)))
         {
-            var card = stage.Prop(Cards.Picture(choice.Picture, Hue.Blue), place, size, round.Group);
+            var picture = Cards.Picture(choice.Picture, Hue.Blue);
+            var card =
+                choices.Count > 4
+                    ? stage.Prop(picture, place, size, round.Group)
+                    : stage.Standing(picture, place - Vector2.UnitY * size / 2, size, round.Group);
             stage.Prop(Marks.Chosen(new Vector2(size)), place, parent: card, order: 1).Hidden();
             bool isRight = round.Lesson.Right.Contains(choice);
             card.OnTap(

@@ -36,14 +36,14 @@ public sealed class Game033Scene() : ChallengeScene(33, Setting.Field, new Ready
         stage.Options(
             new()
             {
-                On = Holders.Cloud,
-                Layout = Layout.Row(y: -0.5f),
-                Motion = Motions.Bob,
+                OnHue = FrameProps.Crate,
+                Size = new(2.7f),
+                Layout = Layout.Ground(y: -3.7f),
                 Children = [],
             }
         );
         (stage.Rules.shouldSkipAfter3WrongAns, stage.ClearsForEnding) = (true, false);
-        stage.Earns(round => stage.Prop(Band(round.Index), new Vector2(0, -3.7f), order: -12), Sounds.Magic);
+        stage.Earns(round => stage.Prop(Band(round.Index), new Vector2(0, -1), order: -12), Sounds.Magic);
         foreach (var round in stage.Rounds)
             Steps
                 .Together([round.Correct.After, round.Skip.After])
@@ -57,12 +57,12 @@ public sealed class Game033Scene() : ChallengeScene(33, Setting.Field, new Ready
             s =>
             {
                 Ink[] colours = [Paints.Cherry, Paints.Tangerine, Paints.Lemon, Paints.Mint, Paints.Cobalt];
-                float radius = 150 - 17 * index;
+                float radius = 380 - 23 * index;
                 s.Flat(
-                    (Disc(0, 0, radius) - Disc(0, 0, radius - 18)) & Box(-radius, -radius, 2 * radius, radius),
+                    (Disc(0, 0, radius) - Disc(0, 0, radius - 24)) & Box(-radius, -radius, 2 * radius, radius),
                     colours[index]
                 );
-                s.Flat(Disc(radius - 9, 0, 20).Paired, Ink.White);
+                s.Flat(Disc(radius - 12, 0, 26).Paired, Ink.White);
             }
         );
 }

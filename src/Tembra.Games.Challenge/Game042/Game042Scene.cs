@@ -28,12 +28,12 @@ public sealed class Game042Scene() : ChallengeScene(42, Setting.TreeHouse, new F
         );
         stage.Rules.optionHasMultipleSprites = false;
         foreach (var face in stage.Rounds[0].Options.Select(option => option.Object))
-            face.Children[0].Add(new FadesWith { Leader = face.Picture() });
+            face.Part(OptionPart.Holder).Add(new FadesWith { Leader = face.Picture() });
         foreach (var round in stage.Rounds)
         foreach (var option in round.Options)
         {
-            var balloon = option.Object.Children[0];
-            option.Data.overrideFadingSprites = [balloon];
+            var balloon = option.Object.Part(OptionPart.Holder);
+            option.Data.overrideFadingSprites = [option.Object];
             round.Prepare(() => (option.Object.Active, balloon.Picture().Alpha) = (true, 1));
             round
                 .Question.Before.Signal(() => game.FadeInSingleOptions(option.Object), nameof(game.FadeInSingleOptions))

@@ -5,7 +5,7 @@ namespace Tembra.Games.Challenge.Game044;
 /// <summary>
 /// In the classroom, the child measures toys with cubes and feeds the monster the stone with their height.
 /// </summary>
-public sealed class Game044Scene() : ChallengeScene(44, Setting.Classroom, new HowTall(level: 2))
+public sealed class Game044Scene() : ChallengeScene(44, Setting.Classroom.Without("whiteboard"), new HowTall(level: 2))
 {
     protected override Character Host => Character.Borro;
 

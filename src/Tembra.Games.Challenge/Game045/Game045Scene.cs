@@ -33,8 +33,12 @@ public sealed class Game045Scene() : ChallengeScene(45, Setting.Harbour, new Sig
                 correctAnsHost = [.. holders.Select(friend => friend[Joint.Head])],
             }
         );
-        foreach (var place in feet)
-            stage.Prop(Pole, place + new Vector2(1.05f, 0), order: -3);
+        foreach (var (place, sign) in feet.Zip(stage.Rounds[0].Options))
+        {
+            var pole = stage.Prop(Pole, place + new Vector2(0.72f, 0), order: -3).Hidden();
+            pole.Add(new FadesWith { Leader = sign.Object.Picture() });
+            stage.Rounds[0].Question.Before.Show(pole);
+        }
         stage.ClearsForEnding = false;
         foreach (var (round, friend) in stage.Rounds.Zip(holders))
             round

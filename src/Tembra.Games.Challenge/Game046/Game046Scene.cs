@@ -27,7 +27,7 @@ public sealed class Game046Scene() : ChallengeScene(46, Setting.Orchard, new Upp
         var pairs = stage.LettersOnLeaves(
             Holders.Leaf.Sprite.Fitted(3.4f, 3.4f),
             letterHeight: 2.1f,
-            Layout.Row(BranchLevel - 1, width: 10.4f).Places(3, 0)
+            Layout.Row(BranchLevel - 1.1f, width: 10.4f).Places(3, 0)
         );
         stage.Subjects(
             new() { On = Holders.SpeechBubble, Area = Bounds.Around(Head + new Vector2(1.1f, 2.1f), new(3, 2.4f)) }

@@ -3,10 +3,12 @@ using Tembra.Games.Mechanics.Finales;
 namespace Tembra.Games.Challenge.Game053;
 
 /// <summary>In the city, the child finds places on signposts, and at the end parks each vehicle where it belongs.</summary>
-public sealed class Game053Scene() : ChallengeScene(53, Setting.City, new TownPlaces(level: 2))
+public sealed class Game053Scene() : ChallengeScene(53, Setting.Avenue, new TownPlaces(level: 2))
 {
     private const float VehicleSize = 1.9f;
-    private const float Kerb = -1.2f;
+    private const float Kerb = 1.1f;
+    private const float FarLane = 0.1f;
+    private const float NearLane = -2.2f;
 
     private static readonly (Thing Vehicle, Thing Place)[] Errands =
     [
@@ -26,12 +28,12 @@ public sealed class Game053Scene() : ChallengeScene(53, Setting.City, new TownPl
             new()
             {
                 OnHue = FrameShapes.Signpost,
-                Size = new(2.8f, 3.7f),
-                Layout = Layout.Ground(y: -1.9f),
+                Size = new(2.6f, 2.9f),
+                Layout = Layout.Ground(Kerb),
             }
         );
-        var taxi = stage.Standing(Pictures.Taxi, new Vector2(4.2f, -3.8f), size: 1.7f, order: 20);
-        stage.Travels(taxi, to: new Vector2(-4.2f, -3.8f), Sounds.Horn);
+        var taxi = stage.Standing(Pictures.Taxi, new Vector2(4.2f, -2.7f), size: 1.9f, order: 20);
+        stage.Travels(taxi, to: new Vector2(-4.2f, -2.7f), Sounds.Horn);
 
         var street = new SceneObject("Street", stage.Play);
         var plots = Layout.Row(Kerb).Places(Errands.Length, 0);
@@ -56,7 +58,7 @@ public sealed class Game053Scene() : ChallengeScene(53, Setting.City, new TownPl
                                     errand.Vehicle,
                                     plots[(index + 1) % plots.Length] with
                                     {
-                                        Y = -3,
+                                        Y = NearLane,
                                     },
                                     VehicleSize,
                                     street
@@ -68,7 +70,16 @@ public sealed class Game053Scene() : ChallengeScene(53, Setting.City, new TownPl
                 [
                     .. Errands.Zip(
                         plots,
-                        (errand, plot) => stage.Prop(errand.Vehicle.Sprite.Silhouette(), plot, VehicleSize, street)
+                        (errand, plot) =>
+                            stage.Prop(
+                                errand.Vehicle.Sprite.Silhouette(),
+                                plot with
+                                {
+                                    Y = FarLane,
+                                },
+                                VehicleSize,
+                                street
+                            )
                     ),
                 ],
                 successfulAnsDraggedClip = Sounds.Snap,

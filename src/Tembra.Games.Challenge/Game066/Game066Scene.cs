@@ -1,13 +1,13 @@
 namespace Tembra.Games.Challenge.Game066;
 
-/// <summary>In the field, the child tells what comes first, and a sunflower grows with every right answer.</summary>
+/// <summary>In the field, the child tells what comes first, and a tulip grows with every right answer.</summary>
 public sealed class Game066Scene() : ChallengeScene(66, Setting.Field, new FirstAndNext(level: 2))
 {
     private const int PairedRounds = 2;
 
-    public override Sprite Icon => Pictures.Sunflower;
+    public override Sprite Icon => Pictures.Tulip;
 
-    protected override Line Story => new("Help my sunflower grow!", "¡Ayuda a crecer a mi girasol!");
+    protected override Line Story => new("Help my tulip grow!", "¡Ayuda a crecer a mi tulipán!");
 
     protected override int RoundCount => 6;
 
@@ -30,7 +30,7 @@ public sealed class Game066Scene() : ChallengeScene(66, Setting.Field, new First
             }
         );
         stage.Grows(
-            stage.Standing(Pictures.Sunflower, new Vector2(0, -3.4f), size: 3.8f).Animated(Motions.Sway),
+            stage.Standing(Pictures.Tulip, new Vector2(0, -3.4f), size: 3.8f).Animated(Motions.Sway),
             Sounds.SlideUp
         );
 

@@ -12,6 +12,13 @@ public sealed class Game074Scene() : ChallengeScene(74, Setting.Lagoon, new Patt
 
     protected override Line Story => new("The crab is looking for its umbrella!", "¡El cangrejo busca su paraguas!");
 
+    /// <summary>The whole pattern hangs on one board.</summary>
+    protected override Round Adapted(Round round, int challenge) =>
+        round with
+        {
+            Shown = [Groups.Line([.. round.Shown])],
+        };
+
     protected override void Build(Stage stage)
     {
         var game = stage.Controller(new Game74_ChallengeController());

@@ -3,22 +3,22 @@ using Tembra.Games.Sets.Leaves;
 namespace Tembra.Games.Challenge.Game080;
 
 /// <summary>
-/// Leaves drift down by the waterfall, the child finds the letter that is named, and a snail grows as it crosses.
+/// By the waterfall, the child finds the leaf with the letter that is named, and a snail grows as it crosses.
 /// </summary>
 public sealed class Game080Scene() : ChallengeScene(80, Setting.Waterfall, new LetterNames(level: 4))
 {
+    private const float BranchLevel = 3.1f;
+
     protected override Line Story =>
         new("The snail loves leaves with letters on them!", "¡Al caracol le encantan las hojas con letras!");
 
     protected override void Build(Stage stage)
     {
+        stage.Prop(Layout.Branch().Furniture!(stage.Scene.Setting), new Vector2(0, BranchLevel), order: -8);
         var pairs = stage.LettersOnLeaves(
-            Holders.Leaf.Sprite.Fitted(3.3f, 3.3f),
-            letterHeight: 1.8f,
-            new(-2.7f, 2.5f),
-            new(1.5f, 2.9f),
-            new(-1.7f, -0.3f),
-            new(2.9f, 0.1f)
+            Holders.Leaf.Sprite.Fitted(2.6f, 2.6f),
+            letterHeight: 1.5f,
+            Layout.Row(BranchLevel - 0.85f, width: 10.4f).Places(4, 0)
         );
         var game = stage.Controller(
             new Game_080_2A_ChallangeController
@@ -38,6 +38,8 @@ public sealed class Game080Scene() : ChallengeScene(80, Setting.Waterfall, new L
         stage.Travels(snail, new Vector2(-2.8f, -3.7f), Sounds.SlideUp);
         foreach (var round in stage.Rounds)
         {
+            foreach (var (option, (leaf, letter)) in round.Options.Zip(pairs))
+                option.Data.overrideFadingSprites = [letter, leaf];
             round.Correct.After.Signal(() => game.Enlarge(snail), nameof(game.Enlarge)).Sound(Sounds.Munch).Wait(0.4);
             round.Skip.Speech.Clear().Say(Patter.TryAgain);
             round.Skip.End = game.JumpToThePrompt;

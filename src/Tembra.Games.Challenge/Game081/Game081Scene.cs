@@ -3,7 +3,8 @@ using Tembra.Art.Sketching;
 namespace Tembra.Games.Challenge.Game081;
 
 /// <summary>In the harbour, the child hangs up all the next flags of a pattern, and the blue button signals to a ship.</summary>
-public sealed class Game081Scene() : ChallengeScene(81, Setting.Harbour, new KeepThePatternGoing(level: 2))
+public sealed class Game081Scene()
+    : ChallengeScene(81, Setting.Harbour.Without("lighthouse"), new KeepThePatternGoing(level: 2))
 {
     private const float Step = 1.45f;
     private const float Side = 1.35f;
@@ -70,6 +71,8 @@ public sealed class Game081Scene() : ChallengeScene(81, Setting.Harbour, new Kee
     {
         var unit = Unit(round);
         var places = Layout.Row(RopeHeight - Side / 2, 3 * unit.Length * Step).Places(3 * unit.Length, 0);
+        foreach (var place in places)
+            stage.Prop(WashingDayArt.Peg, place + Vector2.UnitY * Side / 2, parent: round.Group, order: 12);
         foreach (var (index, place) in places[..^unit.Length].Index())
             round.Correct.Before.Play(
                 stage.Prop(Flag(round, unit[index % unit.Length]), place, parent: round.Group),

@@ -72,7 +72,7 @@ public sealed class Game_082_2A_ChallengeController : ChallengeTapController
     protected override void SparkleFor(Answer answer) =>
         StartRoutine(() => TransportAnswer(answer.Object, answer.Option.targetObjData[0].targetObject!));
 
-    protected override void OnGivingUp(int challenge) => FadeOutMiddleSprites();
+    protected override void OnAnswerSeen(int challenge) => FadeOutMiddleSprites();
 
     private static async Task HopOption(SceneObject thing)
     {

@@ -7,6 +7,8 @@ namespace Tembra.Games.Challenge.Game086;
 public sealed class Game086Scene() : ChallengeScene(86, Setting.Orchard, new TakingAway(level: 3, Pictures.Apple))
 {
     private const double FallTime = 0.6;
+    private static readonly Vector2 Meadow = new(4.5f, -1.35f);
+    private static readonly Vector2 UnderTree = new(2.2f, -3.95f);
     private static readonly Vector2[] Boughs = [new(-1.1f, 1.1f), new(1, 1.3f), new(0, 2.3f)];
 
     private static Sprite Tree => Composed.Drawn("tree to shake", 440, 560, s => s.Tree(0, 260, 1.6f, Paints.Leaves));
@@ -26,11 +28,11 @@ public sealed class Game086Scene() : ChallengeScene(86, Setting.Orchard, new Tak
                 Count = 4,
                 On = Holders.Apple,
                 Size = new(2),
-                Layout = Layout.Ground(y: -2.6f, width: 9.6f),
+                Layout = Layout.Ground(y: -3.7f, width: 9.6f),
             }
         );
-        var hedgehog = stage.Standing(Pictures.Hedgehog, new Vector2(4.4f, -3.95f), size: 1.2f, order: 20);
-        stage.Travels(hedgehog, to: new Vector2(2.2f, -3.95f), Sounds.Munch, hop: 0.4f);
+        var hedgehog = stage.Standing(Pictures.Hedgehog, Meadow, size: 1.2f);
+        stage.Travels(hedgehog, to: Meadow with { X = 0 }, Sounds.Munch, hop: 0.4f);
 
         var clearing = new SceneObject("Finale", stage.Play);
         var tree = stage.Prop(Tree, new Vector2(0, 0.3f), parent: clearing).Touchable();
@@ -57,7 +59,9 @@ public sealed class Game086Scene() : ChallengeScene(86, Setting.Orchard, new Tak
             clearing,
             new("Tap the tree to shake down its apples.", "Toca el árbol para que caigan las manzanas.")
         );
-        opening.Before.Signal(() => stage.Rules.tutorialHandObject = hand, "ready the hand");
+        opening
+            .Before.Move(hedgehog, UnderTree, seconds: 1, hop: 0.4f)
+            .Signal(() => stage.Rules.tutorialHandObject = hand, "ready the hand");
         opening.End = shaking.EndGameStarted;
         stage.Key.Ending.AddRange(apples.Select(_ => new Turn(Move.Tap(tree)) { When = () => shaking.IsOpen }));
     }

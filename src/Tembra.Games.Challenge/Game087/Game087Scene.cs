@@ -10,6 +10,7 @@ public sealed class Game087Scene() : ChallengeScene(87, Setting.City, new Compar
 {
     private const float Pavement = -3.5f;
     private const float GlobeLevel = 1.3f;
+    private static readonly Vector2 Dish = new(0, Pavement + 0.3f);
     private static readonly float[] Columns = [-2.5f, 2.5f];
     private static readonly float[] Stops = [0.2f, -2.4f, -5];
 
@@ -89,19 +90,20 @@ public sealed class Game087Scene() : ChallengeScene(87, Setting.City, new Compar
                 gumCandy = gum.Add(new Animator { States = new AnimationSet().With(Motions.Spin) }),
             }
         );
+        stage.Prop(stage.Furniture.Basket(172, 66), Dish, order: -4);
         foreach (var round in stage.Rounds)
         {
             foreach (var (place, option) in round.Options.Index())
                 option.Data.optionId = place;
             round.Question.After.Signal(() => game.PulseKnobs(true));
             var turned = round.Options.IndexOf(round.Right);
-            var sweet = stage.Prop(Gumball, default, size: 0.45f);
+            var sweet = stage.Prop(Gumball, default, size: 0.36f);
             round
                 .Correct.Before.Trigger(game.knobs[turned].Owner, Motions.Spin.Name)
                 .Sound(Sounds.Coin)
                 .Signal(() => sweet.Position = new Vector2(Columns[turned], Pavement + 0.6f), "dispense")
                 .Show(sweet.Hidden())
-                .Move(sweet, new Vector2(stage.InRow(round, 0.45f), Pavement + 1), 0.7, hop: 0.8f);
+                .Move(sweet, Dish + Vector2.UnitX * stage.InRow(round, 0.35f), 0.7, hop: 0.8f);
         }
         WriteOutro(stage, game, gum);
     }

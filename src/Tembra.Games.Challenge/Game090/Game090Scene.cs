@@ -9,7 +9,7 @@ namespace Tembra.Games.Challenge.Game090;
 public sealed class Game090Scene() : ChallengeScene(90, Setting.Farm, new Adding(level: 2, Pictures.Sock))
 {
     private const int Socks = 7;
-    private const float RopeHeight = 3.1f;
+    private const float RopeHeight = 2.8f;
     private const float SockSize = 1.35f;
     private static readonly Vector2 Pin = new(0.12f, 0.65f);
 

@@ -7,7 +7,7 @@ namespace Tembra.Games.Challenge.Game094;
 
 /// <summary>In the field, the child picks strawberries from a tall planter, just as many as are asked for.</summary>
 public sealed class Game094Scene()
-    : BasketScene(94, Setting.Field, new CountOutToNumeral(level: 3, Pictures.Strawberry))
+    : BasketScene(94, Setting.Field.Without("sunflowers"), new CountOutToNumeral(level: 3, Pictures.Strawberry))
 {
     protected override Line Story => new("The strawberries are ripe!", "¡Las fresas ya están maduras!");
     protected override Line PickThem => new("Drag them into the basket.", "Arrástralas a la canasta.");

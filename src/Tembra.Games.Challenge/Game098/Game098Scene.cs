@@ -3,8 +3,10 @@ namespace Tembra.Games.Challenge.Game098;
 /// <summary>In the forest, the child sets the gem with a picture's first letter beside it, and a fairy flies home.</summary>
 public sealed class Game098Scene() : ChallengeScene(98, Setting.MagicalForest, new FirstLetter(level: 4))
 {
-    private const float SetSize = 1.15f;
+    private const float SetSize = 1.05f;
     private const double ClearingTime = 0.7;
+
+    private static readonly Vector2 Slot = new(-1.55f, 2.2f);
 
     public override Sprite Icon => Actor.Fairy.Portrait;
 
@@ -15,8 +17,9 @@ public sealed class Game098Scene() : ChallengeScene(98, Setting.MagicalForest, n
     {
         stage.Controller(new Game_098_Refresh_ChallengeController());
         stage.Rules.shouldSkipAfter3WrongAns = true;
-        stage.Subjects(new() { On = Holders.Bubble, Area = Bounds.Around(new Vector2(1.7f, 2.2f), new Vector2(3.2f)) });
-        var setting = stage.DropZone(new Vector2(-1.7f, 2.2f), Holders.Bubble, size: 3.2f);
+        stage.Board(520, 260, new Vector2(0, Slot.Y), order: -12);
+        stage.Subjects(new() { IsBare = true, Area = Bounds.Around(Slot with { X = -Slot.X }, new Vector2(2.4f)) });
+        var setting = stage.DropZone(Slot, size: 2.4f);
         stage.Options(
             new()
             {
@@ -32,7 +35,7 @@ public sealed class Game098Scene() : ChallengeScene(98, Setting.MagicalForest, n
         foreach (var round in stage.Rounds)
             Outlast(stage, round);
 
-        stage.Decoration(Pictures.Castle, new Vector2(4.7f, -1.2f), size: 2);
+        stage.Decoration(Pictures.Castle, new Vector2(4.6f, -1.2f), size: 2.5f);
         var fairy = stage.Prop(Actor.Fairy.Portrait, new Vector2(-4.4f, -0.4f), size: 1.3f).Animated(Motions.Bob);
         Fx.Twinkle.Create(fairy);
         stage.Travels(fairy, to: new Vector2(3.4f, -0.4f), Sounds.Magic, hop: 0.4f);

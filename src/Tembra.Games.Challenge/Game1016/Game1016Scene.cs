@@ -35,7 +35,11 @@ public sealed class Game1016Scene()
         Drawn.Sprite(
             "visitor's beam",
             s =>
-                s.Fade(Polygon(-60, 0, 60, 0, 130, 220, -130, 220), Paints.Lemon.Alpha(0.6f), Paints.Lemon.Alpha(0.08f))
+                s.Fade(
+                    Polygon(-60, 0, 60, 0, 150, 270, -150, 270) + Oval(0, 270, 150, 22),
+                    Paints.Lemon.Alpha(0.6f),
+                    Paints.Lemon.Alpha(0.2f)
+                )
         );
 
     protected override Line Story =>
@@ -93,22 +97,12 @@ public sealed class Game1016Scene()
             Array.ForEach(round.Right.Record.targetObjData, target => target.isCorrectTarget = true);
             foreach (var option in round.Options)
             {
-                Fx.Sparkle.Create(option.Object.Children[0]);
+                Fx.Sparkle.Create(option.Object.Part(OptionPart.Holder));
                 option.Object.Require<TransformAnimation>().multiplier = 5;
             }
             round.Right.Data.shouldStayVisible = false;
             round.Correct.Before.Play(alien, Motions.Hop);
         }
-        stage.Sprouts(
-            round =>
-                stage.Prop(
-                    Holders.Bubble.With(round.Right.Choice.Picture),
-                    Hatch + new Vector2(stage.InRow(round, step: 0.95f), 0.42f),
-                    size: 0.75f,
-                    parent: saucer
-                ),
-            Sounds.Beep
-        );
         stage.Ending.Before.Fade(stage.Rounds[^1].Group, 0);
     }
 }

@@ -3,7 +3,7 @@ using Tembra.Games.Sets.Ice;
 
 namespace Tembra.Games.Challenge.Game1052;
 
-/// <summary>Letters are frozen in ice. The seal's star frees the one that makes the sound, and it joins the others.</summary>
+/// <summary>Letters are frozen in ice. The seal's star frees the one that makes the sound.</summary>
 public sealed class Game1052Scene() : ChallengeScene(1052, Setting.Ice, new LetterSounds(level: 4))
 {
     private static readonly Vector2 Seal = new(-4.4f, -1.2f);
@@ -32,16 +32,5 @@ public sealed class Game1052Scene() : ChallengeScene(1052, Setting.Ice, new Lett
             }
         );
         stage.Rules.shouldSkipAfter3WrongAns = true;
-        stage.Gathers(
-            round =>
-                stage
-                    .Prop(
-                        Holders.Bubble.With(round.Right.Choice.Picture),
-                        new Vector2(stage.InRow(round, step: 0.95f), 3.4f),
-                        size: 0.8f
-                    )
-                    .Animated(Motions.Bob),
-            Sounds.Bubbles
-        );
     }
 }

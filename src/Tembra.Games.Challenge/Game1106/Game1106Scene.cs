@@ -24,10 +24,7 @@ public sealed class Game1106Scene() : ChallengeScene(1106, Setting.MagicalForest
         );
         stage.Every(round => round.Correct.Before).Signal(game.PlaySparkles).Trigger(fairy, Motions.Spin.Name);
         stage.Gathers(
-            round =>
-                stage
-                    .Prop(Holders.Bubble.With(round.Right.Choice.Picture), Fairy + Orbit(round), size: 0.9f)
-                    .Animated(Motions.Bob),
+            round => stage.Prop(Controls.GoldStar, Fairy + Orbit(round), size: 0.7f).Animated(Motions.Bob),
             Sounds.Magic
         );
     }

@@ -34,7 +34,6 @@ public sealed class Game112Scene() : ChallengeScene(112, Setting.TreeHouse, new 
         var game = stage.Controller(new Game112_OverrideScript());
         (stage.Rules.gameType, stage.Rules.isPromptAfterWrongAnswer) = (GameCategory.DragDrop, true);
         (stage.Effects.shouldCorrectObjMoveToTarget, stage.ClearsForEnding) = (false, false);
-        stage.HowToPlay = Patter.DragIt;
         stage.Prop(Pegboard, Middle, order: -6);
 
         var round = stage.Rounds[0];

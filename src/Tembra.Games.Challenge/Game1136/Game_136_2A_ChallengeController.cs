@@ -80,7 +80,7 @@ public sealed class Game_136_2A_ChallengeController : ChallengeTapController
     }
 
     protected override SpriteRenderer PictureOf(OptionDataContainer option) =>
-        option.interactionObject.Children[1].Picture();
+        option.interactionObject.Part(OptionPart.Picture).Picture();
 
     protected override void OnAnswer(Answer answer) => _itemSeqId = answer.Index;
 
@@ -92,6 +92,6 @@ public sealed class Game_136_2A_ChallengeController : ChallengeTapController
     private void optionSrpiteSetter(OptionDataContainer option, int index)
     {
         if (Stars.ElementAtOrDefault(ChallengeId - 1) is { } stars && index < stars.Length)
-            option.interactionObject.Children[0].Picture().Sprite = optionStarSprite[stars[index]];
+            option.interactionObject.Part(OptionPart.Holder).Picture().Sprite = optionStarSprite[stars[index]];
     }
 }

@@ -44,7 +44,7 @@ public sealed class Game115Scene() : ChallengeScene(115, Setting.Park, new Order
                 ),
             Sounds.Pop
         );
-        stage.Key.ScoreWithMistakes = 100;
+        (stage.Key.ScoreWithMistakes, stage.OpensOnCover) = (100, true);
     }
 
     private static Sprite Mat(Hue hue) =>

@@ -1,3 +1,4 @@
+using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Sets.ShellSorting;
 using static Tembra.Art.Sketching.Forms;
@@ -8,7 +9,7 @@ using static Tembra.Games.Lessons.Mathematics.SortingShells;
 namespace Tembra.Games.Challenge.Game117;
 
 /// <summary>On the beach, the child sorts shells onto two towels and then three, and a crab says whether they are sorted.</summary>
-public sealed class Game117Scene() : ChallengeScene(117, Setting.Beach, new SortingShells(level: 2))
+public sealed class Game117Scene() : ChallengeScene(117, Setting.Beach.Cleared, new SortingShells(level: 2))
 {
     private const float ShellSize = 1.3f;
     private const float TowelLevel = -1.85f;
@@ -22,6 +23,20 @@ public sealed class Game117Scene() : ChallengeScene(117, Setting.Beach, new Sort
         "Drag each kind onto a towel of its own.",
         "Arrastra cada grupo a su propia toalla."
     );
+
+    /// <summary>Seen from higher up, so that there is room for shells behind the towels.</summary>
+    private static Sprite BroadBeach =>
+        Composed.Drawn(
+            "broad beach",
+            Screen.Width,
+            Screen.Height,
+            s =>
+            {
+                using var _ = s.At(-Screen.Width / 2, -Screen.Height / 2);
+                s.Sea(98, 0x36B4EC, 0x86EBE4);
+                s.Shore(Paints.Sand, 150);
+            }
+        );
 
     private static Sprite RoundShell =>
         Composed.Drawn(
@@ -50,7 +65,7 @@ public sealed class Game117Scene() : ChallengeScene(117, Setting.Beach, new Sort
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        stage.Prop(SeaArt.Dune, new Vector2(0, 0.6f), parent: stage.Backdrop, order: -30).Scale = new Vector2(1, 1.55f);
+        stage.Prop(BroadBeach, Vector2.Zero, parent: stage.Backdrop, order: -30);
         var crab = stage.Standing(Pictures.Crab, Crab, size: 1.2f);
         var button = stage.GreenButton();
         button.Require<Collider>().Enabled = false;

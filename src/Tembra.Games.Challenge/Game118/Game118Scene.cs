@@ -20,7 +20,7 @@ public sealed class Game118Scene()
                 Count = 4,
                 On = Holders.Bubble,
                 Size = new(2.1f),
-                Layout = Layout.Arc(y: -1.3f, rise: -0.9f),
+                Layout = Layout.Arc(y: -2.3f, rise: -0.45f),
                 Motion = Motions.Bob,
             }
         );

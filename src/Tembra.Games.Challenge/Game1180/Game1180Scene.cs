@@ -19,9 +19,9 @@ public sealed class Game1180Scene() : ChallengeScene(1180, Setting.Campsite, new
             new()
             {
                 Count = 4,
-                OnHue = FrameProps.Photo,
-                Size = new(2.3f, 2.5f),
-                Layout = Layout.Row(y: -2.6f),
+                OnHue = FrameShapes.Signpost,
+                Size = new(2.3f, 2.6f),
+                Layout = Layout.Ground(y: -3.9f),
                 Mark = size => Mounting.Resized(Marks.Star(size), 1 / Game_180_ChallengeController.MarkScale),
             }
         );
@@ -51,7 +51,7 @@ public sealed class Game1180Scene() : ChallengeScene(1180, Setting.Campsite, new
         foreach (var round in stage.Rounds)
             tales[round.Index] = Tell(stage, round, game);
 
-        var hearth = new Vector2(-4.3f, -1.35f);
+        var hearth = new Vector2(-4.3f, -1.1f);
         stage.Standing(Pictures.Log, hearth, size: 1.2f, order: -3);
         stage.Grows(
             stage

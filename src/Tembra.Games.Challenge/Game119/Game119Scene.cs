@@ -3,20 +3,20 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Challenge.Game119;
 
-/// <summary>On the beach, a magnet on a crane's rope lifts whatever the child rightly picks out of the sand.</summary>
+/// <summary>On the beach, a balloon with a magnet under it lifts whatever the child rightly picks out of the sand.</summary>
 public sealed class Game119Scene() : ChallengeScene(119, Setting.Beach, new Magnets(level: 1))
 {
     private const double SwingTime = 0.6;
-    private static readonly Vector2 Aloft = new(0, 2);
-    private static readonly Vector2 Grip = new(0, 1.5f);
+    private static readonly Vector2 Aloft = new(0, 0.5f);
+    private static readonly Vector2 Grip = new(0, 1.4f);
 
     private static Sprite HangingMagnet =>
         Drawn.Sprite(
             "hanging magnet",
             s =>
             {
-                s.Line("M0-520V-70", Paints.Bark, 8);
-                s.Magnet(0, 4, 0.7f, Paints.Cherry);
+                s.Line("M0-100V-50", Paints.Bark, 6);
+                s.Magnet(0, 4, 0.6f, Paints.Cherry);
             }
         );
 
@@ -39,7 +39,8 @@ public sealed class Game119Scene() : ChallengeScene(119, Setting.Beach, new Magn
                 Children = [],
             }
         );
-        var magnet = stage.Prop(HangingMagnet, Aloft, order: 20);
+        var magnet = stage.Prop(HangingMagnet, Aloft, order: 20).Animated(Motions.Bob);
+        stage.Prop(Aircraft.HotAirBalloon, Aloft + Vector2.UnitY * 1.25f, size: 3, magnet, order: 21);
 
         foreach (var round in stage.Rounds)
         {

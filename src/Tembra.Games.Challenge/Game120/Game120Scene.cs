@@ -9,7 +9,7 @@ namespace Tembra.Games.Challenge.Game120;
 
 /// <summary>In the classroom, the child loads a bead machine to match its pattern, and each right row comes out as a necklace.</summary>
 public sealed class Game120Scene()
-    : ChallengeScene(120, Setting.Classroom.Without("whiteboard"), new CopyThePattern(level: 1))
+    : ChallengeScene(120, Setting.Classroom.Without("whiteboard", "shelf"), new CopyThePattern(level: 1))
 {
     private const float ShapeSize = 1.26f;
     private const float Pitch = 1.3f;
@@ -111,7 +111,7 @@ public sealed class Game120Scene()
             AddTurns(round, trays[round.Index].DraggedObj, game);
         }
         stage.Sprouts(
-            round => stage.Prop(Necklace(round.Index), new Vector2(stage.InRow(round, step: 1.3f), 3.6f), size: 1),
+            round => stage.Prop(Necklace(round.Index), new Vector2(stage.InRow(round, step: 1.3f), 3.33f), size: 1),
             Sounds.Sparkle
         );
     }

@@ -14,8 +14,8 @@ public sealed class Game_123_ChallengeOverride : ChallengeController
     {
         base.CorrectAnswerFinished();
         foreach (var option in Options)
-            option.interactionObject.Children[0].Active = false;
+            option.interactionObject.Part(OptionPart.Mark).Active = false;
     }
 
-    protected override void OnCorrect(Answer answer) => answer.Object.Children[0].Active = true;
+    protected override void OnCorrect(Answer answer) => answer.Object.Part(OptionPart.Mark).Active = true;
 }

@@ -9,5 +9,5 @@ public sealed class Game126_OverrideScript : ChallengeController
             WrongAnswers = WrongAnswerRule.FailsUncounted,
         };
 
-    protected override void OnCorrect(Answer answer) => answer.Object.Children[0].Active = true;
+    protected override void OnCorrect(Answer answer) => answer.Object.Part(OptionPart.Mark).Active = true;
 }

@@ -7,6 +7,7 @@ public sealed class Game127Scene() : ChallengeScene(127, Setting.Market, new Mos
 {
     private const int LastWithThree = 3;
     private const float LineLevel = 2.9f;
+    private const float Pair = 2;
 
     protected override Line Story =>
         new("Help me fill the basket with oranges!", "¡Ayúdame a llenar la canasta de naranjas!");
@@ -40,7 +41,9 @@ public sealed class Game127Scene() : ChallengeScene(127, Setting.Market, new Mos
         );
         stage.DealsOnto(groups, choice => choice.Picture.Fitted(2.3f, 2.3f));
         (stage.Rules.shouldSkipAfter3WrongAns, stage.OpensOnCover) = (true, true);
-        stage.Rounds[LastWithThree].Question.Before.Signal(game.FadeOutThirdAnswerCard).Hide(groups[^1]);
+        var first = stage.Rounds[LastWithThree].Question.Before.Signal(game.FadeOutThirdAnswerCard).Hide(groups[^1]);
+        foreach (var thing in (SceneObject[])[.. cards[..^1], .. groups[..^1]])
+            first.Move(thing, thing.Position with { X = MathF.CopySign(Pair, thing.Position.X) }, seconds: 0.4);
 
         var basket = new Vector2(0, -2.5f);
         stage.Prop(stage.Furniture.DeepBasket, basket, order: -3);

@@ -72,8 +72,10 @@ public sealed class Game_128_2A_ChallangeController : ChallengeTapController
     protected override void OnSkip(int challenge)
     {
         if (effectManagerInstance.shouldAllOptionsFadeInSkip)
-            FadeOutClouds();
+            FadeEach(Clouds.Where((_, place) => !Options[place].IsCorrect), 0, CloudsOutTime);
     }
+
+    protected override void OnAnswerSeen(int challenge) => FadeOutClouds();
 
     private Task FallDown(SceneObject letter)
     {

@@ -2,11 +2,9 @@ using Tembra.Games.Sets.SlotRows;
 
 namespace Tembra.Games.Challenge.Game1322;
 
-/// <summary>In the tree house, the child retells who came when, and each story's first guest stays for the party.</summary>
+/// <summary>In the tree house, the child retells who came when.</summary>
 public sealed class Game1322Scene() : ChallengeScene(1322, Setting.TreeHouse, new StoryOrder(level: 1))
 {
-    private const float BoardTop = 2.45f;
-
     public override Sprite Icon => Pictures.Squirrel;
 
     protected override Line Story =>
@@ -16,12 +14,5 @@ public sealed class Game1322Scene() : ChallengeScene(1322, Setting.TreeHouse, ne
     {
         stage.Prop(SlotRow.Board(740, 250, legs: 70), new Vector2(0, 0.9f), order: -9);
         new SlotRow(_ => Holders.Frame) { SlotLevel = 0.9f }.Build(stage);
-        stage.Sprouts(
-            round =>
-                stage
-                    .Standing(round.Lesson.Right[0].Picture, new Vector2(stage.InRow(round, 1.4f), BoardTop), size: 1)
-                    .Animated(Motions.Sway),
-            Sounds.Hop
-        );
     }
 }

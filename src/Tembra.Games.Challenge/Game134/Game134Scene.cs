@@ -5,7 +5,7 @@ using static Tembra.Art.Sketching.Forms;
 namespace Tembra.Games.Challenge.Game134;
 
 /// <summary>In the workshop, the child slides a magnet over the bench, and puts what it lifts into the toolbox.</summary>
-public sealed class Game134Scene() : ChallengeScene(134, Setting.LunarWorkshop, new Magnets(level: 2))
+public sealed class Game134Scene() : ChallengeScene(134, Setting.LunarWorkshop.Without("flasks"), new Magnets(level: 2))
 {
     private const int Things = 4;
     private const float Bench = -2.5f;
@@ -13,10 +13,31 @@ public sealed class Game134Scene() : ChallengeScene(134, Setting.LunarWorkshop, 
     private const float Grip = 0.25f;
 
     private static readonly Vector2 Parked = new(4.3f, 1.25f);
-    private static readonly Layout Row = Layout.Row(Bench, width: 7.4f, x: -0.9f) with { Anchor = 0.02f };
+    private static readonly Layout Row = Layout.Row(Bench, width: 6.8f, x: -0.55f) with { Anchor = 0.02f };
     private static readonly Sprite Rail = Drawn.Sprite(
         "magnet rail",
-        s => s.Bold(Box(-370, -11, 740, 22, 11), Paints.Tangerine, 4)
+        s =>
+        {
+            s.Bold(Box(290, -60, 12, 56).Paired, Paints.Steel, 3);
+            s.Bold(Box(-340, -11, 680, 22, 11), Paints.Tangerine, 4);
+        }
+    );
+    private static readonly Sprite Toolbox = Drawn.Sprite(
+        "open toolbox",
+        s =>
+        {
+            s.Bold(Box(-92, -78, 184, 78, 9), Paints.Cherry, 7);
+            s.Flat(Box(-78, -62, 156, 9, 4), Paints.Cherry.Light(0.45f));
+            s.Bold(Box(40, -44, 26, 22, 5).Paired, Paints.Stone.Light(0.4f), 3);
+        }
+    );
+    private static readonly Sprite Handle = Drawn.Sprite(
+        "handle of an open toolbox",
+        s =>
+        {
+            s.Bold(Polygon(70, -60, 92, -60, 88, -140, 74, -140).Rounded(4).Paired, Paints.Cherry.Dark(0.15f), 4);
+            s.Bold(Box(-92, -150, 184, 16, 8), Paints.Steel, 4);
+        }
     );
 
     public override Sprite Icon => Pictures.Magnet;
@@ -29,10 +50,11 @@ public sealed class Game134Scene() : ChallengeScene(134, Setting.LunarWorkshop, 
             "Slide the magnet over the things. One thing will jump up. Drag it into the toolbox.",
             "Desliza el imán sobre las cosas. Una cosa va a saltar. Arrástrala a la caja de herramientas."
         );
-        stage.Prop(Rail, new Vector2(0.4f, 4.05f), order: 2);
+        stage.Prop(Rail, new Vector2(0.75f, 4.05f), order: 2);
         stage.Prop(stage.Furniture.Table(840, 110).WithPivot(0.5f, 0.93f), new Vector2(0, Bench), order: -8);
-        stage.Board(610, 150, new Vector2(-0.9f, Bench + 0.9f), order: -9);
-        var toolbox = stage.StandingZone(Pictures.Toolbox, new Vector2(4.1f, Bench), size: 1.9f);
+        stage.Board(560, 150, new Vector2(-0.55f, Bench + 0.9f), order: -9);
+        var toolbox = stage.StandingZone(Toolbox, new Vector2(4.1f, Bench), size: 2.3f);
+        stage.Prop(Handle, toolbox.Position, order: -7);
         stage.Options(
             new()
             {
@@ -74,7 +96,7 @@ public sealed class Game134Scene() : ChallengeScene(134, Setting.LunarWorkshop, 
             round =>
                 stage.Prop(
                     round.Right.Choice.Picture,
-                    toolbox.Position + new Vector2(0.33f * (round.Index - 2), 1.6f + round.Index % 2 * 0.2f),
+                    toolbox.Position + new Vector2(0.36f * (round.Index - 2), 1.05f + round.Index % 2 * 0.2f),
                     size: 0.8f,
                     order: -6
                 ),

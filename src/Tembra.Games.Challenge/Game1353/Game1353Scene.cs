@@ -55,15 +55,6 @@ public sealed class Game1353Scene() : ChallengeScene(1353, Setting.Ice, new Firs
             round.Correct.Before.Hide(game.TrailObject.Owner).Hide(round.Right.Mark).Play(sun, Motions.Spin);
             round.Correct.After.Signal(() => game.FadeAllOptions(stage.Effects.fadeSpeed), "clear the ice");
         }
-        stage.Earns(
-            round =>
-                stage.Standing(
-                    round.Lesson.Right[0].Picture,
-                    new Vector2(stage.InRow(round, 1.7f), -0.85f),
-                    size: 1.3f
-                ),
-            Sounds.Pop
-        );
     }
 
     private static SceneObject Block(Stage stage, Vector2 at)

@@ -74,7 +74,6 @@ public sealed class Game136Scene() : ChallengeScene(136, Setting.Moon, new Upper
         round.Turns.Add(new Turn(Move.Tap(right), Move.Tap(ships.First(ship => ship != right))));
 
         var parked = stage.Prop(Spacecraft.LetterSaucer(HuesOf(round)[Array.IndexOf(ships, right)]), pad).Hidden();
-        stage.Prop(round.Right.Choice.Picture, pad + Vector2.UnitY * 0.3f, size: 1.9f, parked, order: 1);
         stage.Prop(Props.Shadow(220), pad - Vector2.UnitY * 1.2f, parent: parked, order: -1);
         parked.Scale = new Vector2(Landed);
         round

@@ -7,17 +7,20 @@ namespace Tembra.Games.Challenge.Game137;
 /// <summary>In the hills, the child finds the first letter of the picture on a billboard, and its lamps come on one by one.</summary>
 public sealed class Game137Scene() : ChallengeScene(137, Setting.Hills, new FirstLetter(level: 2))
 {
+    private const float LampStep = 1.1f;
     private static readonly Vector2 Middle = new(0, 1.75f);
     private static readonly Sprite Billboard = Drawn.Sprite(
         "billboard with lamps",
         s =>
         {
-            s.Shadow(0, 280, 190);
-            s.Bold(Box(120, 100, 22, 180, 5).Paired, Paints.Steel, 4);
-            s.Bold(Box(-200, -170, 400, 300, 22), Paints.Cobalt, 8);
-            s.Flat(Box(-182, -112, 364, 224, 12), Paints.Linen);
+            // The posts come down between the signposts.
+            s.Shadow(204, 280, 40);
+            s.Shadow(-204, 280, 40);
+            s.Bold(Box(193, 100, 22, 180, 5).Paired, Paints.Steel, 4);
+            s.Bold(Box(-250, -170, 500, 300, 22), Paints.Cobalt, 8);
+            s.Flat(Box(-232, -112, 464, 224, 12), Paints.Linen);
             for (var lamp = -2; lamp <= 2; lamp++)
-                s.Flat(Disc(lamp * 72, -140, 18), Paints.Cobalt.Dark(0.45f));
+                s.Flat(Disc(lamp * LampStep * Screen.PixelsPerUnit, -140, 18), Paints.Cobalt.Dark(0.45f));
         }
     );
     private static readonly Sprite Lamp = Drawn.Sprite("billboard lamp", s => s.LitLamp(18, Paints.Lemon));
@@ -49,6 +52,9 @@ public sealed class Game137Scene() : ChallengeScene(137, Setting.Hills, new Firs
             }
         );
         stage.Every(round => round.Skip.After).Signal(game.FadeReferenceImage).Wait(0.8);
-        stage.Sprouts(round => stage.Prop(Lamp, Middle + new Vector2(0.9f * (round.Index - 2), 1.75f)), Sounds.Ding);
+        stage.Sprouts(
+            round => stage.Prop(Lamp, Middle + new Vector2(LampStep * (round.Index - 2), 1.75f)),
+            Sounds.Ding
+        );
     }
 }

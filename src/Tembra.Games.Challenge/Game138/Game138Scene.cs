@@ -1,4 +1,5 @@
-using Tembra.Games.Kit.Pieces;
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
 using Tembra.Games.Mechanics.Slots;
 
 namespace Tembra.Games.Challenge.Game138;
@@ -13,8 +14,12 @@ public sealed class Game138Scene()
 
     private static readonly Vector2 Cart = new(0, -2.3f);
     private static readonly Vector2 Offstage = new(14, 0);
-    private static readonly Vector2 BagPlace = new(4.1f, 2.55f);
+    private static readonly Vector2 BagPlace = new(3.3f, 2.4f);
     private static readonly int[] KindsInCart = [0, 1, 1, 0, 1, 0];
+    private static readonly Sprite Wagon = Drawn.Sprite(
+        "fruit wagon",
+        s => s.FlatWagon(0, 126, 768, deck: 126, Paints.Cherry)
+    );
     private static readonly Line Fill = new("Drag the fruit onto the tray.", "Arrastra las frutas a la bandeja.");
 
     public override Sprite Icon => Pictures.Pear;
@@ -27,10 +32,9 @@ public sealed class Game138Scene()
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        var tray = stage.DropZone(new Vector2(0, 0.6f), stage.Furniture.Tray(700, 150), size: 8.75f);
+        var tray = stage.DropZone(new Vector2(0, 0.6f), stage.Furniture.Tray(700, 150), size: 8.75f).HeldUp(stage);
         tray.Name = "Tray";
         var bag = stage.Prop(Pictures.Bag, BagPlace, size: 2, order: 4);
-        stage.Perch(BagPlace - Vector2.UnitY * 0.95f);
         var button = stage.GreenButton().Unseen();
         var game = stage.Controller(
             new Game_138_OverrideController
@@ -52,7 +56,7 @@ public sealed class Game138Scene()
                 Vector2.Zero
             );
             round.Offer(
-                stage.Prop(board, new Vector2(-0.5f, 2.9f), parent: round.Group).HeldUp(stage),
+                stage.Prop(board, new Vector2(-0.9f, 2.25f), parent: round.Group, order: -6),
                 round.Lesson.Right[0],
                 isRight: true
             );
@@ -89,7 +93,7 @@ public sealed class Game138Scene()
     {
         var row = RowOf(round);
         Thing[] kinds = [.. row.Distinct()];
-        var cart = stage.Prop(Wagons.FruitCart, Cart, order: -8);
+        var cart = stage.Prop(Wagon, Cart, order: -8);
         foreach (var (place, kind) in KindsInCart.Index())
             stage
                 .Prop(kinds[kind], Cart + new Vector2(Step * (place - 2.5f), 0.5f), FruitSize, cart, order: 6)

@@ -4,7 +4,7 @@ namespace Tembra.Games.Challenge.Game139;
 public sealed class Game139Scene() : ChallengeScene(139, Setting.MagicalForest, new MakingFaces(level: 1))
 {
     private const int Rows = 3;
-    private const float Young = 0.8f;
+    private const float Young = 0.7f;
     private const float TrunkHeight = 2.7f;
 
     private static readonly Vector2 Roots = new(-2.2f, -3.7f);

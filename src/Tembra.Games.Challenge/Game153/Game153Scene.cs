@@ -26,10 +26,10 @@ public sealed class Game153Scene() : ChallengeScene(153, Setting.Kitchen, new He
             }
         );
         var squirrel = stage
-            .Standing(Pictures.Squirrel, new Vector2(-1.6f, TableTop), size: 3.3f)
+            .Standing(Pictures.Squirrel, new Vector2(-1.6f, TableTop), size: 2.4f)
             .Animated(Motions.Breathe);
-        stage.Grows(squirrel, Sounds.Squeak, from: 0.45f);
-        stage.Every(round => round.Correct.After).Effect(Fx.Hearts, squirrel.Position + Vector2.UnitY * 2).Wait(0.4);
+        stage.Grows(squirrel, Sounds.Squeak, from: 0.5f);
+        stage.Every(round => round.Correct.After).Effect(Fx.Hearts, squirrel.Position + Vector2.UnitY * 1.6f).Wait(0.4);
     }
 
     /// <summary>The avatar's mouth, with the two shapes that the game asks for beside its own.</summary>

@@ -3,7 +3,7 @@ namespace Tembra.Games.Challenge.Game157;
 /// <summary>On the pond, the child lines up a whole family of ducks, always taking the biggest that is left.</summary>
 public sealed class Game157Scene() : ChallengeScene(157, Setting.Pond, new BigAndSmall(level: 2, Pictures.Duck))
 {
-    private const float Waterline = -1.35f;
+    private const float Shore = -1.15f;
     private const float Bank = -3.6f;
     private const float Mother = 2.4f;
 
@@ -11,9 +11,9 @@ public sealed class Game157Scene() : ChallengeScene(157, Setting.Pond, new BigAn
 
     // By size, where each duck waits.
     private static readonly float[] Pads = [0.9f, -4.1f, 4.3f, -0.9f, 2.75f, -2.45f];
-    private static readonly Line InFront = new(
-        "Look at the ducks on the lily pads.",
-        "Mira los patos que están sobre las hojas."
+    private static readonly Line WhichOfThem = new(
+        "Which duck on the lily pads is the biggest?",
+        "¿Cuál de los patos que están sobre las hojas es el más grande?"
     );
 
     protected override Line Story =>
@@ -21,7 +21,7 @@ public sealed class Game157Scene() : ChallengeScene(157, Setting.Pond, new BigAn
 
     protected override bool Suits(Round round, int challenge) => round.Question.English.Contains("biggest");
 
-    protected override Round Adapted(Round round, int challenge) => round with { Question = InFront + round.Question };
+    protected override Round Adapted(Round round, int challenge) => round with { Question = WhichOfThem };
 
     protected override void Build(Stage stage)
     {
@@ -34,18 +34,18 @@ public sealed class Game157Scene() : ChallengeScene(157, Setting.Pond, new BigAn
         stage.HowToPlay = new Line("Drag it into the line.", "Arrástralo a la fila.");
         var family = new SceneObject("Family", stage.Play);
         var tail = -2.9f;
-        stage.Prop(Pictures.Duck, Afloat(tail - Mother / 2, Mother), Mother, family).Animated(Motions.Sway);
+        stage.Standing(Pictures.Duck, new Vector2(tail - Mother / 2, Shore), Mother, family).Animated(Motions.Breathe);
         SceneObject[] ducks = [.. Sizes.Zip(Pads, (size, x) => Waiting(stage, size, x))];
 
         foreach (var round in stage.Rounds)
         {
             var size = Sizes[round.Index];
-            var place = new SceneObject("Place in the line", family) { Position = Afloat(tail + size / 2, size) }
-                .Animated(Motions.Sway)
+            var place = new SceneObject("Place in the line", family) { Position = InLine(tail + size / 2, size) }
+                .Animated(Motions.Breathe)
                 .Hidden();
             tail += size;
             stage.Prop(Pictures.Duck, place.Position, size * 0.98f, place, order: -6);
-            var cover = stage.DropZone(place.Position, Pictures.Duck.Sprite.Silhouette(Palette.White), size, place);
+            var cover = stage.DropZone(place.Position, Pictures.Duck.Sprite.Silhouette(Palette.Gray), size, place);
             foreach (var duck in ducks.OrderBy(duck => duck != ducks[round.Index]))
             {
                 var isRight = duck == ducks[round.Index];
@@ -57,10 +57,10 @@ public sealed class Game157Scene() : ChallengeScene(157, Setting.Pond, new BigAn
             round.Prepare(() => place.Active = true);
             round.Correct.Before.Effect(Fx.Splash, place).Sound(Sounds.Quack);
         }
-        stage.Ending.Before.Move(ducks[^1], Afloat(tail + Sizes[^1] / 2, Sizes[^1]), 0.8, hop: 1).Sound(Sounds.Quack);
+        stage.Ending.Before.Move(ducks[^1], InLine(tail + Sizes[^1] / 2, Sizes[^1]), 0.8, hop: 1).Sound(Sounds.Quack);
     }
 
-    private static Vector2 Afloat(float x, float size) => new(x, Waterline + size * 0.42f);
+    private static Vector2 InLine(float x, float size) => new(x, Shore + size / 2);
 
     private static SceneObject Waiting(Stage stage, float size, float x)
     {

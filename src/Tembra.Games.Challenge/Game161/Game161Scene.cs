@@ -44,8 +44,8 @@ public sealed class Game161Scene() : ChallengeScene(161, Setting.Waterfall, new 
             round =>
                 stage.Prop(
                     Holders.Plate.With(round.Right.Choice.Picture),
-                    Feet + new Vector2(0.48f * (round.Index - 2), 0.9f + round.Index % 2 * 0.85f),
-                    size: 0.85f,
+                    Feet + new Vector2(0.42f * (round.Index - 2) - 0.2f, 0.9f + round.Index % 2 * 0.85f),
+                    size: 0.8f,
                     backpack,
                     order: 1
                 ),

@@ -16,7 +16,7 @@ public sealed class Game172Scene() : ChallengeScene(172, Setting.Campsite, new R
     {
         stage.OwnSubjects();
         stage.Rules.optionHasMultipleSprites = false;
-        var words = stage.Each(round => Holders.SpeechBubble.With(round.Lesson.Shown[0]).Fitted(3.1f, 2.7f));
+        var words = stage.Each(round => Holders.Cloud.With(round.Lesson.Shown[0]).Fitted(3.1f, 2.7f));
         var word = stage.Prop(words[0], new Vector2(-1.3f, 2.75f)).Touchable().Unseen().Animated(Motions.Bob);
         word.Add(new Game172_InteractionManager());
         stage.Controller(

@@ -11,6 +11,7 @@ public sealed class Game178Scene() : ChallengeScene(178, Setting.Coast, new Town
     private const float Small = 1.35f;
     private const float Plot = 1.85f;
     private const float Bottom = -3.05f;
+    private const double YardTime = 0.4;
 
     private static readonly Line Arrange = new(
         "Now build the town your way. Drag the places wherever you like.",
@@ -21,9 +22,10 @@ public sealed class Game178Scene() : ChallengeScene(178, Setting.Coast, new Town
         "green headland",
         s =>
         {
-            s.Flat(Forms.Box(-446, -124, 892, 130, 60), Paints.Sand);
+            var land = Forms.Curve("M0-126H360Q440-126 500-60T640 14V104H0Z").Paired;
+            s.Flat(land - land.Moved(0, 10), Paints.Sand);
             s.Fade(
-                Forms.Box(-436, -116, 872, 220, 56),
+                land & land.Moved(0, 10),
                 Paints.Grass.Light(0.25f),
                 Paints.Grass.Light(0.25f),
                 Paints.Grass.Alpha(0)
@@ -42,14 +44,15 @@ public sealed class Game178Scene() : ChallengeScene(178, Setting.Coast, new Town
         stage.Options(
             new()
             {
-                Size = new(2.2f),
-                Layout = Layout.Row(y: 2.6f, width: 8.1f),
+                Size = new(1.85f),
+                Layout = Layout.Row(Bottom - 0.07f, width: 8.1f),
                 Input = () => new Game_178_InteractionManager(),
             }
         );
         stage.Prop(Headland, new Vector2(0, -0.8f), order: -10);
         stage.Prop(Signs.Street, new Vector2(0, -1.7f), order: -9);
-        var tray = stage.Prop(stage.Furniture.Tray(720, 124), new Vector2(0, Bottom), order: -9);
+        var yard = new SceneObject("Yard", stage.Play);
+        var tray = stage.Prop(stage.Furniture.Tray(720, 124), new Vector2(0, Bottom), parent: yard, order: -9);
         var green = Dashes(Hue.Green);
         SceneObject[] plots = [.. Layout.Row(y: -0.45f).Places(Slots, 0).Select(at => stage.DropZone(at, green, Plot))];
         SceneObject[] bottom =
@@ -57,16 +60,31 @@ public sealed class Game178Scene() : ChallengeScene(178, Setting.Coast, new Town
             .. Layout
                 .Row(Bottom, width: 8.4f)
                 .Places(Slots, 0)
-                .Select(at => stage.Prop(stage.Furniture.Slot(), at, Small, order: -8)),
+                .Select(at => stage.Prop(stage.Furniture.Slot(), at, Small, yard, order: -8)),
         ];
         Sprite[] spare = [.. stage.Each(round => round.Right.Choice.Picture), Pictures.House];
         SceneObject[] buildings = [.. spare.Select((picture, slot) => Building(stage, picture, bottom[slot], slot))];
         var fountain = Building(stage, Pictures.Fountain, plots[Square], Square);
         (fountain.Scale, fountain.Require<Game_178_InteractionManager>().isOnBottomBoard) = (new Vector2(1.3f), false);
 
+        // The cards take the place of what is still to be built, so that nothing is there twice.
+        void ShowYard(bool isOpen)
+        {
+            var waiting = buildings.Where(one => one.Require<Game_178_InteractionManager>().isOnBottomBoard);
+            foreach (var thing in waiting.Select(building => building.Parent!).Prepend(yard))
+            {
+                (thing.Active, thing.Opacity) = (isOpen, 0);
+                thing.FadeTo(1, YardTime);
+            }
+        }
+        stage.Every(round => round.Question.Before).Signal(() => ShowYard(false), "make room for the cards");
+
         var segments = stage
             .Rounds.Skip(1)
-            .Zip([plots[1], plots[4], plots[0]], (round, plot) => Builds(stage, round, buildings[round.Index], plot))
+            .Zip(
+                [plots[1], plots[4], plots[0]],
+                (round, plot) => Builds(stage, round, buildings[round.Index], plot, ShowYard)
+            )
             .ToList();
         var button = stage.GreenButton().Hidden();
         var game = stage.Controller(
@@ -98,6 +116,7 @@ public sealed class Game178Scene() : ChallengeScene(178, Setting.Coast, new Town
         stage.Intro.Before.Signal(game.UpdateTargetSprites);
 
         stage.Encore = stage.Script.Section("free arranging");
+        stage.Encore.Speech.Signal(() => ShowYard(true), "bring what is left");
         stage.Encore.Speech.Signal(() => game.opp5Animator.Enabled = true, "stir the spare building").Say(Arrange);
         stage.Encore.End = game.StartDragSection;
         foreach (
@@ -105,12 +124,12 @@ public sealed class Game178Scene() : ChallengeScene(178, Setting.Coast, new Town
                 [Move.Drag(buildings[0], plots[3]), Move.Drag(buildings[^1], plots[Square]), Move.Tap(button)]
         )
             stage.Key.Ending.Add(new Turn(move) { When = () => StaticGameValues.CanClickGameOptions });
-        var bus = stage.Standing(Pictures.Bus, new Vector2(4.4f, -1.95f), size: 1.1f, order: 20);
+        var bus = stage.Standing(Pictures.Bus, new Vector2(4.5f, -2), size: 0.95f, order: 20);
         stage
             .Ending.Before.Signal(game.AddDataForLastOpp)
             .Hide(button)
             .Sound(Sounds.Horn)
-            .Move(bus, bus.Position with { X = -4.4f }, 3)
+            .Move(bus, bus.Position with { X = -4.5f }, 3)
             .Play(tray, Motions.Squash);
     }
 
@@ -150,7 +169,8 @@ public sealed class Game178Scene() : ChallengeScene(178, Setting.Coast, new Town
         Stage stage,
         StagedRound round,
         SceneObject building,
-        SceneObject plot
+        SceneObject plot,
+        Action<bool> showYard
     )
     {
         var place = (Thing)round.Right.Choice.Value;
@@ -163,7 +183,9 @@ public sealed class Game178Scene() : ChallengeScene(178, Setting.Coast, new Town
             round.Section("built", game => game.CorrectAnswerFinished)
         );
         building.Require<Game_178_InteractionManager>().challengeIDForInteraction = round.Number;
-        round.Correct.After.Signal(() => stage.Game.FadeAllOptions(0.4), "clear the cards");
+        round
+            .Correct.After.Signal(() => stage.Game.FadeAllOptions(YardTime), "clear the cards")
+            .Signal(() => showYard(true), "bring what can be built");
         Steps.Together([round.Correct.After, prompt.Speech]).Play(building, Motions.Hop).Say(dragIt);
         round.Correct.End = () => ((Game_178_ChallengeController)stage.Game).StartDragSection();
         reaction.Speech.Effect(Fx.Sparkle, building).Say(new("What a good spot!", "¡Qué buen lugar!"));

@@ -8,7 +8,8 @@ namespace Tembra.Games.Challenge.Game180;
 /// <summary>In the orchard, the child hangs pictures of growing things in order, and the owl's pile of books grows.</summary>
 public sealed class Game180Scene() : ChallengeScene(180, Setting.Orchard, new FirstNextLast(level: 1))
 {
-    private static readonly Vector2 Perch = new(-6.1f, 0.9f);
+    private const float BranchLevel = 2.9f;
+    private static readonly Vector2 Perch = new(5.7f, BranchLevel + 0.15f);
 
     public override Sprite Icon => Pictures.Owl;
 
@@ -17,15 +18,15 @@ public sealed class Game180Scene() : ChallengeScene(180, Setting.Orchard, new Fi
 
     protected override void Build(Stage stage)
     {
-        stage.Prop(Layout.Branch().Furniture!(stage.Scene.Setting), new Vector2(0, 2.9f), order: -8);
+        stage.Prop(Layout.Branch().Furniture!(stage.Scene.Setting), new Vector2(0, BranchLevel), order: -8);
+        stage.Prop(stage.Furniture.Tray(730, 240), new Vector2(0, -2.45f), order: -9);
         new SlotRow(FrameProps.Photo) { SlotLevel = 1.7f }.Build(stage);
-        stage.Shelf(240, Perch, order: -8);
-        var owl = stage.Standing(Pictures.Owl, Perch + new Vector2(0.7f, 0), size: 1.6f).Animated(Motions.Breathe);
+        var owl = stage.Prop(Pictures.Owl.Sprite.OnItsFeet(), Perch, size: 1.35f).Animated(Motions.Breathe);
         stage.Sprouts(
             round =>
                 stage.Prop(
                     Book(Hue.At(round.Index)),
-                    Perch + new Vector2(-0.7f + 0.08f * (round.Index % 2), 0.3f * round.Index)
+                    Perch + new Vector2(-1.25f + 0.08f * (round.Index % 2), 0.27f * round.Index)
                 ),
             Sounds.PageTurn
         );
@@ -33,5 +34,5 @@ public sealed class Game180Scene() : ChallengeScene(180, Setting.Orchard, new Fi
     }
 
     private static Sprite Book(Hue hue) =>
-        Drawn.Sprite($"{hue} book lying down", s => s.LyingBook(0, 0, 88, new Ink(hue.Color)));
+        Drawn.Sprite($"{hue} book lying down", s => s.LyingBook(0, 0, 78, new Ink(hue.Color)));
 }

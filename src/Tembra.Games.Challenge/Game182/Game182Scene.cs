@@ -13,7 +13,7 @@ public sealed class Game182Scene() : ChallengeScene(182, Setting.Hills, new Orde
     private const int Cars = 5;
     private const float Rails = -0.9f;
     private const float Step = 1.75f;
-    private const float FirstCar = -2.7f;
+    private const float FirstCar = -2.45f;
     private const float BlockSize = 1.5f;
 
     /// <summary>Puffs are scattered in a picture's own units, so the pictures are drawn large and scaled down.</summary>
@@ -86,7 +86,7 @@ public sealed class Game182Scene() : ChallengeScene(182, Setting.Hills, new Orde
     {
         stage.Prop(
             Pictures.Train.Sprite.WithPivot(0.5f, 0.03f),
-            new Vector2(-4.65f, Rails),
+            new Vector2(FirstCar - 1.95f, Rails),
             size: 2.2f,
             train,
             order: -6

@@ -6,7 +6,7 @@ public sealed class PartnerFish : InteractionManager
     protected override void SubmitTap()
     {
         if (Option is { IsCorrect: true })
-            (Owner.Children[0].Active, Owner.Require<Collider>().Enabled) = (true, false);
+            (Owner.Part(OptionPart.Mark).Active, Owner.Require<Collider>().Enabled) = (true, false);
         base.SubmitTap();
     }
 }

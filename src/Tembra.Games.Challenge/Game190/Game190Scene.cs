@@ -15,7 +15,7 @@ public sealed class Game190Scene() : ChallengeScene(190, Setting.Farm, new Anima
         s =>
         {
             s.Bold(Box(-340, -150, 680, 270, 6), 0x3B3470, 0);
-            s.Flat(Polygon(-30, -150, 30, -150, 110, 116, -110, 116), Paints.Lemon.Alpha(0.3f));
+            s.Flat(Polygon(-30, -150, 30, -150, 110, 116, -110, 116), Paints.Linen.Alpha(0.22f));
             s.Curtains(0, -142, 690, 262, Paints.Cherry);
             s.Bold(Box(-356, 114, 712, 52, 6), Paints.Timber, 6);
             s.Line("M104 114V30L84 8", Paints.Steel, 6);

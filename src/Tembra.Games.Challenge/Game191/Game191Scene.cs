@@ -14,8 +14,8 @@ public sealed class Game191Scene() : ChallengeScene(191, Setting.Market, new All
         "bed of leaves",
         s =>
         {
-            for (var x = -150; x <= 150; x += 30)
-                s.Bold(Forms.Leaf(x, 62, 46, x / 3f), x % 60 == 0 ? Paints.Leaves : Paints.Grass, 2);
+            for (var x = -132; x <= 132; x += 33)
+                s.Bold(Forms.Leaf(x, 62, 46, x / 3f), x % 66 == 0 ? Paints.Leaves : Paints.Grass, 2);
         }
     );
 
@@ -33,8 +33,9 @@ public sealed class Game191Scene() : ChallengeScene(191, Setting.Market, new All
             new()
             {
                 Count = 5,
+                OnHue = FrameProps.Photo,
                 Layout = Layout.WashingLine(y: 3.1f),
-                Size = new(1.8f),
+                Size = new(1.9f, 2.2f),
                 Motion = Motions.Sway,
                 DropOn = baskets,
                 LeavesPicture = false,

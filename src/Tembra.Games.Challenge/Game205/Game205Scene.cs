@@ -1,11 +1,14 @@
 namespace Tembra.Games.Challenge.Game205;
 
-/// <summary>At the water hole, three hippos show a letter each, and a flamingo wades in for every one that is found.</summary>
+/// <summary>At the water hole, three hippos show a letter each, and a flamingo comes to drink for every one that is found.</summary>
 public sealed class Game205Scene() : ChallengeScene(205, Setting.Savanna, new LetterSounds(level: 2))
 {
     private const float Waterline = -1.7f;
     private const float AnswerSize = 1.5f;
     private const int WaterOrder = 15;
+
+    /// <summary>Where the flamingos come to drink, on the far shore beside and between the hippos.</summary>
+    private static readonly float[] Shore = [-5.1f, 5.1f, -1.65f, 1.65f, -6];
 
     public override Sprite Icon => Pictures.Hippo;
 
@@ -17,7 +20,7 @@ public sealed class Game205Scene() : ChallengeScene(205, Setting.Savanna, new Le
         (stage.Rules.shouldSkipAfter3WrongAns, stage.ClearsForEnding) = (true, false);
         stage.Prop(HippoArt.WaterHole(nearOnly: false), new Vector2(0, Waterline), order: -12);
         stage.Prop(HippoArt.WaterHole(nearOnly: true), new Vector2(0, Waterline), order: WaterOrder);
-        var places = Layout.Row(Waterline, width: 9.9f).Places(3, 0);
+        var places = Layout.Row(Waterline, width: 3 * HippoArt.Step / Screen.PixelsPerUnit).Places(3, 0);
         var hippos = Array.ConvertAll(places, at => Hippo(stage, at));
         var game = stage.Controller(
             new Game205_ChallengeController
@@ -56,13 +59,8 @@ public sealed class Game205Scene() : ChallengeScene(205, Setting.Savanna, new Le
         stage.Sprouts(
             round =>
                 stage
-                    .Prop(
-                        Pictures.Flamingo,
-                        new Vector2(stage.InRow(round, 1.7f), -3.3f),
-                        size: 1.1f,
-                        order: WaterOrder + 1
-                    )
-                    .Animated(Motions.Sway),
+                    .Standing(Pictures.Flamingo, new Vector2(Shore[round.Index], 0.25f), size: 1.2f, order: -10)
+                    .Animated(Motions.Breathe),
             Sounds.Splash
         );
     }

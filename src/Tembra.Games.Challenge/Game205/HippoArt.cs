@@ -13,6 +13,9 @@ internal static class HippoArt
     /// <summary>From the waterline to the middle of an open mouth.</summary>
     public static readonly Vector2 ToMouth = Drawn.Step(0, -100);
 
+    /// <summary>From one hippo to the next, in pixels.</summary>
+    public const int Step = 264;
+
     private const float Deep = -3.5f;
     private const string AnswerPath = $"{BodyName}/{AnswerName}";
     private static readonly Ink Hide = 0xA79BC8;
@@ -33,8 +36,11 @@ internal static class HippoArt
 
     public static readonly Sprite Ripple = Drawn.Sprite(
         "ripple under a hippo",
-        s => s.Line("M-112 0Q-96 20 0 20T112 0", Ink.White.Alpha(0.8f), 5)
+        s => s.Line("M-116 4Q-92 24 0 24T116 4", Ink.White.Alpha(0.8f), 5)
     );
+
+    /// <summary>Where the near water bends round the front of each hippo.</summary>
+    private static Form RoundHippos => Oval(0, 0, 112, 16) + Oval(Step, 0, 112, 16).Paired;
 
     /// <summary>Its pivot is on the waterline. The near water hides whatever has sunk below that.</summary>
     public static Sprite WaterHole(bool nearOnly) =>
@@ -45,7 +51,7 @@ internal static class HippoArt
                 var pool = Curve("M0-140C180-150 372-130 404-40C424 30 384 80 400 150S470 250 500 300H0Z").Paired;
                 if (!nearOnly)
                     s.Edge(pool, 0xB08A4E, 22);
-                s.Flat(nearOnly ? pool & Box(-500, 0, 1000, 300) : pool, Water);
+                s.Flat(nearOnly ? (pool & Box(-500, 0, 1000, 300)) - RoundHippos : pool, Water);
                 if (nearOnly)
                     s.Line(
                         "M-320 80q20-12 40 0t40 0M-60 66q20-12 40 0t40 0M220 90q20-12 40 0t40 0",
@@ -80,7 +86,7 @@ internal static class HippoArt
                 s.Bold(Box(-74, brow - 32, 148, 60 - brow, 56), Hide, 6);
                 s.Bold(Disc(32, brow - 2, 15).Paired, Ink.White, 0);
                 s.Flat(Disc(30, brow - 1, 7).Paired, Ink.Dusk);
-                s.Bold(Box(-104, brow + 16, 208, -brow - 4, 58), Hide.Light(0.2f), 6);
+                s.Bold(Box(-104, brow + 16, 208, 14 - brow, 58), Hide.Light(0.2f), 6);
                 s.Flat(Oval(34, brow + 34, 10, 6).Paired, Hide.Dark(0.5f));
                 if (!isOpen)
                 {

@@ -4,7 +4,7 @@ using Tembra.Games.Sets.FishSorting;
 
 namespace Tembra.Games.Challenge.Game206;
 
-/// <summary>Under the sea, fish bring sunken things, and the child sorts them into three boxes while a diving dog looks on.</summary>
+/// <summary>Under the sea, fish bring sunken things, and the child sorts them into three boxes while a dolphin looks on.</summary>
 public sealed class Game206Scene() : ChallengeScene(206, Setting.UnderWater, new SortIntoThree(level: 1))
 {
     private const int BoxOrder = Game_206_207_ChallengeController.SunkenOrder + 1;
@@ -32,9 +32,7 @@ public sealed class Game206Scene() : ChallengeScene(206, Setting.UnderWater, new
 
     protected override void Build(Stage stage)
     {
-        var dog = stage
-            .Prop(Holders.Bubble.With(Pictures.Dog), new Vector2(6.6f, 0.9f), size: 1.8f)
-            .Animated(Motions.Bob);
+        var dolphin = stage.Prop(Pictures.Dolphin, new Vector2(6.95f, 0.85f), size: 1.6f).Animated(Motions.Bob);
         stage.SortsFish(
             new(
                 "What is each fish carrying? Drag it to the right box.",
@@ -47,7 +45,7 @@ public sealed class Game206Scene() : ChallengeScene(206, Setting.UnderWater, new
                 return box;
             },
             firstPlace: new Vector2(-0.72f, 1.55f),
-            (steps, box) => steps.Effect(Fx.Bubbles, box).Play(dog, Motions.Spin)
+            (steps, box) => steps.Effect(Fx.Bubbles, box).Play(dolphin, Motions.Spin)
         );
     }
 }

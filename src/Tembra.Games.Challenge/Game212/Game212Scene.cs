@@ -6,6 +6,10 @@ namespace Tembra.Games.Challenge.Game212;
 /// <summary>At night, the child takes sleepy stars out of the sky, and those that are left make a picture.</summary>
 public sealed class Game212Scene() : ChallengeScene(212, Setting.NightSky, new TakingAway(level: 3, Pictures.Star))
 {
+    private static readonly Line TakeIt = new(
+        "Drag it from the sky into the pouch.",
+        "Arrástrala del cielo a la bolsa."
+    );
     private static readonly Line TakeThem = new(
         "Drag them from the sky into the pouch.",
         "Arrástralas del cielo a la bolsa."
@@ -58,7 +62,7 @@ public sealed class Game212Scene() : ChallengeScene(212, Setting.NightSky, new T
             Steps
                 .Together([round.Question.Speech, round.Prompt.Speech])
                 .Clear()
-                .Say(ThereAre(all, Pictures.Star) + takeAway + TakeThem);
+                .Say(ThereAre(all, Pictures.Star) + takeAway + (taken == 1 ? TakeIt : TakeThem));
             round.Prompt.Speech.Say(Patter.PressGreen);
             field.WrongAnswers[round.Index].Speech.Say(Patter.TryAgain + takeAway);
             field.Reveals(round, field.Stars[round.Index][taken..]);

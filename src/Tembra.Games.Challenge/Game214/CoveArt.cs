@@ -6,19 +6,29 @@ namespace Tembra.Games.Challenge.Game214;
 /// <summary>A cove, its whales, and the kites that fly over it.</summary>
 internal static class CoveArt
 {
+    private static readonly Ink Water = 0x4ECBEC;
+
     public static readonly Sprite Cove = Drawn.Sprite(
         "whale cove",
         s =>
         {
+            // It opens into the sea at the edge of the grass, and has the colour that the sea has there.
             var bay = Curve("M0-176H500Q430-160 432-20Q430 112 250 112H0Z").Paired;
-            s.Flat(bay.Rounded(14) - Box(-600, -240, 1200, 112), 0xF6E3B0);
-            s.Fade(bay, 0x7ADCF0, 0x3FB4E6);
+            var sea = Box(-600, -240, 1200, 107);
+            s.Flat(bay.Rounded(14) - sea, 0xF6E3B0);
+            s.Flat(bay - sea, Water);
+            s.Line("M-380-60h60M-60-96h80M250-70h70M-200 84h70M90 92h60", Water.Light(0.4f), 5);
         }
     );
 
     public static readonly Sprite Wake = Drawn.Sprite(
         "wake of a whale",
-        s => s.Flat(Oval(0, 0, 114, 11), Ink.White.Alpha(0.85f))
+        s =>
+        {
+            const string Ripples = "M-118 0q15-16 30 0t30 0t30 0t28 0t28 0t30 0t30 0t30 0";
+            s.Flat(Curve(Ripples + "V22H-118Z"), Water);
+            s.Line(Ripples, Ink.White.Alpha(0.9f), 5);
+        }
     );
 
     public static readonly Sprite Spout = Drawn.Sprite(

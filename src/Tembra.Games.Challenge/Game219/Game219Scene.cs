@@ -6,7 +6,7 @@ public sealed class Game219Scene() : ChallengeScene(219, Setting.Farm, new Addin
     private const int PerRow = 3;
     private const float Cell = 1.08f;
     private const float BasketLevel = -1.85f;
-    private const float ShelfLevel = 0.35f;
+    private const float ShelfLevel = 0.13f;
 
     private static readonly AnimationClip Jump = new AnimationClip(Game219_FruitInteraction.Trigger, 0.5f)
         .Move("", (0, 0, 0), (0.2f, 0, 0.4f), (0.5f, 0, 0))

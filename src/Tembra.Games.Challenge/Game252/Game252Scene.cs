@@ -16,10 +16,12 @@ public sealed class Game252Scene() : ChallengeScene(252, Setting.Lagoon, new Ani
             var log = new Ink(Palette.Wood);
             s.Flat(Forms.Oval(0, 36, 450, 12), Ink.White.Alpha(0.7f));
             s.Bold(Forms.Box(-6, -250, 12, 254, 4), log.Dark(0.25f), 2);
-            s.Bold(Forms.Curve("M12-244Q130-190 150-112H12Z"), Ink.White, 4);
-            s.Bold(Forms.Curve("M-12-226Q-90-180-104-112H-12Z"), new Ink(Palette.Red), 4);
-            for (var x = -416; x <= 416; x += 32)
-                s.Bold(Forms.Disc(x, 16, 17), log, 3);
+            s.Bold(Forms.Curve("M12-246Q170-196 196-96H12Z"), Ink.White, 4);
+            s.Bold(Forms.Curve("M-12-232Q-120-180-146-96H-12Z"), new Ink(Palette.Red), 4);
+            s.Bold(Forms.Box(-424, -2, 848, 34, 17), log, 4);
+            s.Line("M-396 10H-250M-190 20H-40M30 9H170M220 20H390", log.Dark(0.3f), 3);
+            foreach (var x in (float[])[-300, -100, 100, 300])
+                s.Bold(Forms.Box(x - 9, -5, 18, 40, 6), new Ink(Palette.Paper), 3);
         }
     );
 

@@ -9,7 +9,7 @@ namespace Tembra.Games.Challenge.Game255;
 public sealed class Game255Scene() : ChallengeScene(255, Setting.City, new SizeOrder(level: 3))
 {
     private const float FloorHeight = 0.8f;
-    private static readonly Vector2 Site = new(-4.5f, -1);
+    private static readonly Vector2 Site = new(-4.35f, -1.2f);
 
     public override Sprite Icon => Pictures.Builder;
 
@@ -18,6 +18,8 @@ public sealed class Game255Scene() : ChallengeScene(255, Setting.City, new SizeO
 
     protected override void Build(Stage stage)
     {
+        stage.ClearsForEnding = false;
+        stage.Prop(Plot, Site, order: -11);
         stage.Prop(SlotRow.Board(710, 230, legs: 100), new Vector2(1, 1.6f), order: -9);
         new SlotRow(hue => Cards.Blank(hue, 170, 220))
         {
@@ -35,6 +37,17 @@ public sealed class Game255Scene() : ChallengeScene(255, Setting.City, new SizeO
             Sounds.Thud
         );
     }
+
+    /// <summary>What the house is built on.</summary>
+    private static Sprite Plot =>
+        Drawn.Sprite(
+            "building plot",
+            s =>
+            {
+                s.Shadow(0, 4, 92);
+                s.Bold(Box(-72, -6, 144, 18, 5), Paints.Stone, 4);
+            }
+        );
 
     private static Sprite Storey(Hue hue, bool isTop) =>
         Drawn.Sprite(

@@ -52,7 +52,7 @@ public sealed class Game258Scene() : ChallengeScene(258, Setting.Hills, new Sigh
             if (IsDouble(round.Number))
                 WritePair(stage, round, handler);
             else
-                round.Correct.Before.Show(round.Right.Object.Children[0]);
+                round.Correct.Before.Show(round.Right.Object.Part(OptionPart.Mark));
 
         var bear = stage.Prop(Pictures.TeddyBear.Sprite.WithPivot(0.5f, 0.03f), Bear, size: 1.7f, order: 2);
         stage.Sprouts(round => stage.Prop(Balloon(round.Index), Paw, parent: bear, order: 1), Sounds.SlideUp);
@@ -77,7 +77,8 @@ public sealed class Game258Scene() : ChallengeScene(258, Setting.Hills, new Sigh
             $"teddy's balloon {index}",
             s =>
             {
-                var (x, y) = (46 + 42 * index, index % 2 == 0 ? -78 : -44);
+                var (row, column) = (index % 2, index / 2);
+                var (x, y) = (18 + 52 * column - 26 * row, -92 - 40 * row);
                 s.TiedBalloon(x, y, 0.34f, new Ink(Hue.At(index).Color));
             }
         );

@@ -16,7 +16,7 @@ public sealed class Game_258_DoubleAnswerHandler : Component
     public void EndOpportunity()
     {
         (isOppStarted, answerGiven) = (false, 0);
-        answerHolder.Option_1.Children[0].Active = answerHolder.Option_2.Children[0].Active = false;
+        answerHolder.Option_1.Part(OptionPart.Mark).Active = answerHolder.Option_2.Part(OptionPart.Mark).Active = false;
     }
 
     /// <summary>Whether a tap on that option is one of the two.</summary>
@@ -28,7 +28,7 @@ public sealed class Game_258_DoubleAnswerHandler : Component
         var option = answerNumber == FirstOption ? answerHolder.Option_1 : answerHolder.Option_2;
         if (!isOppStarted || !option.Require<BoxCollider>().Enabled)
             return;
-        (option.Require<BoxCollider>().Enabled, option.Children[0].Active) = (false, true);
+        (option.Require<BoxCollider>().Enabled, option.Part(OptionPart.Mark).Active) = (false, true);
         var audio = Owner.Require<AudioManager>();
         audio.PlayAudioClip(audio.correctAnswerAudio);
         if (++answerGiven <= 1)

@@ -5,7 +5,7 @@ namespace Tembra.Games.Challenge.Game265;
 /// <summary>At the lagoon, animals play freeze dance: they stand still until the child has found two of a kind.</summary>
 public sealed class Game265Scene() : ChallengeScene(265, Setting.Lagoon, new FindBothOfAKind(level: 3))
 {
-    private static readonly Vector2 BasketPlace = new(0, 0);
+    private static readonly Vector2 BasketPlace = new(0, -0.65f);
 
     private static readonly AnimationClip Dance = new AnimationClip("dance", 0.9f, ClipEnd.Loop)
         .Rotate("", (0, -14), (0.45f, 14), (0.9f, -14))
@@ -36,7 +36,7 @@ public sealed class Game265Scene() : ChallengeScene(265, Setting.Lagoon, new Fin
             }
         );
         var dragged = stage.Rounds[Game_265_ChallengeController.DragChallenge - 1];
-        var basket = stage.DropZone(BasketPlace - Vector2.UnitY, stage.Furniture.Basket(300, 140), 3.8f, dragged.Group);
+        var basket = stage.DropZone(BasketPlace, stage.Furniture.Basket(300, 140), 3.5f, dragged.Group);
         stage.OptionsDraggedOnce(
             new()
             {

@@ -130,7 +130,9 @@ public sealed class Game267Scene() : ChallengeScene(267, Setting.Field, new Plan
         );
         foreach (var option in round.Options)
         {
-            option.Object.Require<Game_267_InteractionManager>().yellowHighlightObj = option.Object.Children[0];
+            option.Object.Require<Game_267_InteractionManager>().yellowHighlightObj = option.Object.Part(
+                OptionPart.Mark
+            );
             if (!option.IsRight && round.Number == Caring)
                 option.Feedback.Speech.Say(round.Lesson.Reminder);
         }

@@ -9,6 +9,7 @@ public sealed class Game269Scene() : ChallengeScene(269, Setting.Park, new Blend
 {
     private const float Boards = -1.5f;
     private const float Apart = 3.3f;
+    private const int Seats = 7;
     private const double ClimbTime = 1;
 
     private static readonly AnimationClip Cheer = new AnimationClip("cheer", 0.55f, ClipEnd.Loop).Move(
@@ -80,7 +81,7 @@ public sealed class Game269Scene() : ChallengeScene(269, Setting.Park, new Blend
 
     private static void SeatCrowd(Stage stage)
     {
-        Thing[] crowd =
+        Thing[] friends =
         [
             Pictures.Rabbit,
             Pictures.Squirrel,
@@ -89,11 +90,15 @@ public sealed class Game269Scene() : ChallengeScene(269, Setting.Park, new Blend
             Pictures.Penguin,
             Pictures.Mouse,
             Pictures.Turtle,
+            Pictures.Chick,
+            Pictures.Goat,
+            Pictures.Pig,
         ];
+        // Nobody in the crowd is an answer.
+        var words = stage.Rounds.SelectMany(round => round.Options).Select(option => option.Choice.Value).ToHashSet();
+        var crowd = friends.Where(animal => !words.Contains(animal)).Take(Seats).ToList();
         var cheering = new AnimationSet(Cheer).PacedBy(G269_CrowdCheer.Speed, Cheer);
-        foreach (
-            var (animal, feet) in crowd.Zip(Layout.Arc(y: -3.6f, rise: -0.3f, width: 9.8f).Places(crowd.Length, 0))
-        )
+        foreach (var (animal, feet) in crowd.Zip(Layout.Arc(y: -3.6f, rise: -0.3f, width: 9.8f).Places(Seats, 0)))
         {
             var fan = stage.Standing(animal, feet, size: 1.15f, order: 5);
             fan.Add(new Animator { States = cheering });

@@ -101,9 +101,10 @@ public sealed class Game271Scene() : ChallengeScene(271, Setting.LunarWorkshop, 
             (beaker.Tag, beaker.Require<TransformAnimation>().speed) = (isDragged ? FocusTags.GameOptionsDD : "", 10);
             round.Offer(beaker, choice, isRight(choice));
         }
-        var how = isDragged ? new Line("Drag it onto the shelf.", "Arrástralo al estante.") : Patter.TapIt;
-        if (round.Number != Game271_OverrideChallengeCon.Sorting)
-            round.Question.Speech.Say(how);
+        if (!isDragged)
+            round.Question.Before.Say(Patter.TapIt);
+        else if (round.Number != Game271_OverrideChallengeCon.Sorting)
+            round.Question.Speech.Say(new Line("Drag it onto the shelf.", "Arrástralo al estante."));
     }
 
     private static void Choose(Stage stage, StagedRound round, bool isDragged)

@@ -20,17 +20,18 @@ public sealed class Game275Scene() : ChallengeScene(275, Setting.Farm, new Posit
 
     protected override Line Story => new("The puppy hid some bones!", "¡El perrito escondió unos huesos!");
 
-    /// <summary>Blue, since a bone would not show on white.</summary>
+    /// <summary>Pegged on a line, and blue, since a bone would not show on white.</summary>
     private static Holder Snapshot =>
         new(
             "blue snapshot",
             220,
-            200,
-            Composed.Around(0, 0, 180, 160),
+            224,
+            Composed.Around(0, 12, 180, 160),
             s =>
             {
-                s.Bold(Box(-106, -96, 212, 192, 18), Paints.Linen, 0);
-                s.Flat(Box(-97, -87, 194, 174, 12), 0x5FA8E8);
+                s.Bold(Box(-106, -84, 212, 192, 18), Paints.Linen, 0);
+                s.Flat(Box(-97, -75, 194, 174, 12), 0x5FA8E8);
+                s.Bold(Box(60, -108, 14, 40, 4).Paired, Paints.Timber, 3);
             }
         );
 
@@ -62,7 +63,7 @@ public sealed class Game275Scene() : ChallengeScene(275, Setting.Farm, new Posit
             {
                 On = Snapshot,
                 Size = new(3.4f),
-                Layout = Layout.Row(y: 1.6f, width: 11.4f),
+                Layout = Layout.WashingLine(y: 3.3f) with { Places = Layout.Row(y: 3.3f, width: 11.4f).Places },
             }
         );
         stage.Gathers(

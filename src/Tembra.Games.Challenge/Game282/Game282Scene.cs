@@ -9,7 +9,7 @@ public sealed class Game282Scene() : ChallengeScene(282, Setting.Meadow, new Let
 {
     private const double FlightTime = 0.6;
     private static readonly Vector2 Perch = new(-2.6f, 2.6f);
-    private static readonly Vector2 Comb = new(4.6f, 2.2f);
+    private static readonly Vector2 Comb = new(4, 2.2f);
 
     private static readonly AnimationClip Loop = new AnimationClip(
         Game_282_Challenge_Controller_override.CheerTrigger,
@@ -47,6 +47,7 @@ public sealed class Game282Scene() : ChallengeScene(282, Setting.Meadow, new Let
             stage.Prop(Cell(Paints.Linen), CellOf(round), order: -3);
         }
         stage.Earns(round => stage.Prop(Cell(0xFFB81F), CellOf(round)), Sounds.Drip);
+        stage.Board(200, 150, Comb + new Vector2(0.66f, 0), order: -6);
         stage.ClearsForEnding = false;
     }
 

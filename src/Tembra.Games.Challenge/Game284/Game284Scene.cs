@@ -7,7 +7,7 @@ namespace Tembra.Games.Challenge.Game284;
 /// <summary>On the beach, two letters are written in the sand, and a wave takes the one that makes the sound.</summary>
 public sealed class Game284Scene() : ChallengeScene(284, Setting.Beach, new LetterSounds(level: 3))
 {
-    private const float MoundLevel = -1.7f;
+    private const float MoundLevel = -2.3f;
     private const double WaveTime = 0.7;
 
     public override Sprite Icon => Pictures.Wave;
@@ -20,8 +20,8 @@ public sealed class Game284Scene() : ChallengeScene(284, Setting.Beach, new Lett
             "smooth patch of sand",
             s =>
             {
-                s.Bold(Oval(0, 0, 166, 102), Paints.Sand.Dark(0.1f), 6);
-                s.Flat(Oval(0, -4, 146, 84), Paints.Sand.Light(0.55f));
+                s.Bold(Oval(0, 0, 160, 86), Paints.Sand.Dark(0.1f), 6);
+                s.Flat(Oval(0, -4, 140, 68), Paints.Sand.Light(0.55f));
             }
         );
 
@@ -37,6 +37,7 @@ public sealed class Game284Scene() : ChallengeScene(284, Setting.Beach, new Lett
 
     protected override void Build(Stage stage)
     {
+        stage.ClearsForEnding = false;
         var game = stage.Controller(
             new Game_284_2A_ChallangeController { sparkle_L = Fx.Sparkle.Create(), sparkle_R = Fx.Sparkle.Create() }
         );
@@ -46,7 +47,7 @@ public sealed class Game284Scene() : ChallengeScene(284, Setting.Beach, new Lett
             {
                 Count = 2,
                 IsBare = true,
-                Size = new(2.3f),
+                Size = new(2),
                 Layout = Layout.At(Side(-1), Side(1)),
             }
         );
@@ -72,7 +73,7 @@ public sealed class Game284Scene() : ChallengeScene(284, Setting.Beach, new Lett
             round =>
                 stage.Standing(
                     round.Number % 2 == 0 ? Pictures.Starfish : Pictures.SpiralShell,
-                    new Vector2(stage.InRow(round, 1), -3.85f),
+                    new Vector2(stage.InRow(round, 1), -4.2f),
                     size: 0.7f
                 ),
             Sounds.Drip

@@ -35,7 +35,7 @@ public sealed class Game297Scene() : ChallengeScene(297, Setting.Ice, new Season
                 }
             ),
             (Pictures.Carrot, 3.6f, s => s.Bold(Polygon(-6, -9, 56, 4, -6, 11).Rounded(3), Paints.Tangerine, 3)),
-            (Pictures.Scarf, 2.8f, s => s.Bold(Box(-56, -32, 112, 26, 13) + Box(16, -20, 26, 64, 8), Paints.Cherry, 4)),
+            (Pictures.Scarf, 2.8f, s => s.Bold(Tube("M-46-26Q0 2 46-26M24-12L34 40", 22), Paints.Cherry, 4)),
             (Pictures.Button, 1.1f, s => s.Bold(Disc(0, -34, 12) + Disc(0, 0, 12) + Disc(0, 34, 12), Paints.Cobalt, 3)),
         ];
 

@@ -7,6 +7,9 @@ public sealed class Game302Scene() : ChallengeScene(302, Setting.Ice.Without("ig
 {
     private const int TwoAnswerChallenge = 4;
 
+    /// <summary>Away from the answers, behind the host.</summary>
+    private static readonly Vector2 Hill = new(-6.1f, -0.2f);
+
     public override Sprite Icon => Pictures.Snowman;
 
     protected override Line Story => new("This book is about a snowy day!", "¡Este libro trata de un día de nieve!");
@@ -22,6 +25,7 @@ public sealed class Game302Scene() : ChallengeScene(302, Setting.Ice.Without("ig
 
     protected override void Build(Stage stage)
     {
+        stage.ClearsForEnding = false;
         var reading = new Reading(stage, Hue.Blue);
         var game = stage.Controller(
             new Game302_ChallengeOverrideScript
@@ -37,12 +41,12 @@ public sealed class Game302Scene() : ChallengeScene(302, Setting.Ice.Without("ig
             {
                 On = Holders.IceBlock,
                 Size = new(2.3f),
-                Layout = Layout.Row(-3.7f, width: 8, x: -1.2f) with { Anchor = 0.02f },
+                Layout = Layout.Ground(y: -3.7f),
             }
         );
         stage.AsksForSecondAnswers(game);
 
-        var igloo = stage.Standing(Pictures.Igloo, new Vector2(4.1f, -3.4f), size: 1.5f);
+        var igloo = stage.Standing(Pictures.Igloo, Hill, size: 1.5f, order: -8);
         foreach (var round in stage.Rounds)
             round
                 .Correct.Before.Sound(Sounds.SlideUp)

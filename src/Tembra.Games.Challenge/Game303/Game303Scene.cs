@@ -12,6 +12,7 @@ public sealed class Game303Scene() : ChallengeScene(303, Setting.Harbour, new Ad
 
     protected override void Build(Stage stage)
     {
+        stage.ClearsForEnding = false;
         var reading = new Reading(stage, Hue.Red);
         var game = stage.Controller(
             new Game_303_Challange_Controller_Override
@@ -38,9 +39,9 @@ public sealed class Game303Scene() : ChallengeScene(303, Setting.Harbour, new Ad
         stage.Gathers(
             round =>
                 stage.Prop(
-                    Cards.Picture(round.Right.Choice.Picture, Hue.At(round.Index)),
-                    new Vector2(stage.InRow(round, 1.3f), LineHeight - 0.5f),
-                    size: 1.05f
+                    FrameProps.Photo(Hue.At(round.Index)).With(round.Right.Choice.Picture),
+                    new Vector2(stage.InRow(round, 1.5f), LineHeight - 0.75f),
+                    size: 1.4f
                 ),
             Sounds.Whoosh,
             houses: true

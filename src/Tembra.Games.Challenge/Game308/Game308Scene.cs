@@ -4,7 +4,8 @@ using Tembra.Games.Sets.Fingers;
 namespace Tembra.Games.Challenge.Game308;
 
 /// <summary>In the classroom, the child raises the fingers of two foam hands to show the number on the board.</summary>
-public sealed class Game308Scene() : ChallengeScene(308, Setting.Classroom, new FingerCounting(level: 2))
+public sealed class Game308Scene()
+    : ChallengeScene(308, Setting.Classroom.Without("shelf"), new FingerCounting(level: 2))
 {
     private const float PalmHeight = -2.2f;
 
@@ -34,7 +35,7 @@ public sealed class Game308Scene() : ChallengeScene(308, Setting.Classroom, new 
             );
             round.Question.Speech.Clear().Say(asking);
             round.Prompt.Speech.Clear().Say(asking + round.Lesson.Reminder);
-            stage.Prop(Cards.Numeral(count, Hue.At(round.Index)), new Vector2(0, 2.3f), size: 2.4f, round.Group);
+            stage.Prop(Cards.Numeral(count, Hue.At(round.Index)), new Vector2(0, 2.1f), size: 2.2f, round.Group);
         }
         hands.Write(
             new Game_308_Challange_Controller_Override { hand = hands, correct_answer = stage.Each(Wanted) },

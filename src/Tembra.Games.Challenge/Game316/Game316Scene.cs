@@ -22,6 +22,26 @@ public sealed class Game316Scene() : ChallengeScene(316, Setting.NightSky, new S
         s => s.Flat(Forms.Oval(0, 0, 122, 96), new Ink(Palette.Yellow).Alpha(0.45f))
     );
 
+    private static readonly Holder Asteroid = new(
+        "long asteroid",
+        230,
+        170,
+        Composed.Around(0, 0, 168, 92),
+        s =>
+        {
+            Ink rock = 0xCDC2E6;
+            s.Bold(
+                Forms.Polygon(-90, -16, -56, -54, 6, -60, 64, -48, 92, -6, 70, 42, 12, 60, -54, 50).Rounded(18),
+                rock,
+                6
+            );
+            foreach (
+                var (x, y, size) in ((float, float, float)[])[(-70, -36, 13), (76, -30, 10), (-58, 48, 9), (66, 44, 14)]
+            )
+                s.Flat(Forms.Disc(x, y, size), rock.Dark(0.16f));
+        }
+    );
+
     private static readonly Sprite Burst = Drawn.Sprite(
         "burst of an asteroid",
         s => s.Bold(Forms.Star(0, 0, 96, points: 9, waist: 0.55f), new Ink(Palette.Orange), 6)
@@ -37,6 +57,7 @@ public sealed class Game316Scene() : ChallengeScene(316, Setting.NightSky, new S
 
     protected override void Build(Stage stage)
     {
+        stage.ClearsForEnding = false;
         stage.Standing(Pictures.Telescope, new Vector2(-4.1f, -3.9f), size: 2);
         var beam = stage
             .Prop(
@@ -94,7 +115,7 @@ public sealed class Game316Scene() : ChallengeScene(316, Setting.NightSky, new S
         );
         group.Add(new Game_316_OptionHandler { speed = Speed });
         var choices = round.Mixed(Lanes.Length);
-        var looks = Mounting.All([.. choices.Select(choice => choice.Picture)], _ => Holders.Stone);
+        var looks = Mounting.All([.. choices.Select(choice => choice.Picture)], _ => Asteroid);
         foreach (var (choice, look, lane) in choices.Zip(looks, Lanes))
         {
             var at = new Vector2(Entrance, lane);

@@ -14,7 +14,8 @@ public sealed class Game318Scene() : ChallengeScene(318, Setting.Cave, new Numer
 
     protected override void Build(Stage stage)
     {
-        stage.Standing(Holders.Stone, new Vector2(0, -2.2f), size: 3.6f, order: -6);
+        stage.ClearsForEnding = false;
+        stage.Standing(Holders.Stone, new Vector2(0, -1.5f), size: 3, order: -6);
         var feeding = new Feeding(stage, Hue.Green, new Vector2(0, 0), 1.3f, 3.4f, Layout.Row(-2.85f).Places(3, 0));
         feeding.Write(
             new Game_318_ALT_Override
@@ -28,7 +29,7 @@ public sealed class Game318Scene() : ChallengeScene(318, Setting.Cave, new Numer
             }
         );
 
-        var larder = stage.Standing(Pictures.Rock, new Vector2(-3.2f, -1.9f), size: 2.4f, order: -7);
+        var larder = stage.Standing(Pictures.Rock, new Vector2(3.9f, -1), size: 1.7f, order: -7);
         larder.Add(new AudioSource { Clip = Sounds.Thud, Group = stage.Rig.Sfx.Group });
         var heap = larder.Add(new Game318_Splash());
         stage.Every(round => round.Correct.After).Signal(heap.sink);

@@ -35,7 +35,14 @@ public sealed class Game319Scene() : ChallengeScene(319, Setting.Waterfall, new 
     {
         var water = new SceneObject("Water");
         stage.Prop(Pool, new Vector2(0, Water), parent: water, order: -12);
-        stage.Subjects(new() { Area = Bounds.Around(new(0, 2.9f), new(8, 2.2f)) });
+        stage.Subjects(
+            new()
+            {
+                On = Holders.Cloud,
+                Area = Bounds.Around(new(0, 2.7f), new(5, 2.8f)),
+                Motion = Motions.Bob,
+            }
+        );
         stage.Options(
             new()
             {

@@ -11,6 +11,7 @@ public sealed class Game322Scene() : ChallengeScene(322, Setting.TreeHouse, new 
 
     protected override void Build(Stage stage)
     {
+        stage.ClearsForEnding = false;
         stage.Controller(new ChallengeController());
         var reading = new Reading(stage, Hue.Green);
         var book = reading.Book.Owner;
@@ -32,7 +33,7 @@ public sealed class Game322Scene() : ChallengeScene(322, Setting.TreeHouse, new 
         stage.TakesTaps(reading.Book, tap, intro.nextTime.Length);
         reading.Write(intro.PauseTimeLine);
         stage.OpensAtQuestions(reading.Book);
-        stage.Options(new() { On = Holders.Leaf, Layout = Layout.Row(y: -2.2f) });
+        stage.Options(new() { OnHue = FrameProps.Easel, Layout = Layout.Ground(y: -3.7f) });
 
         stage.Shelf(240, new Vector2(-6.1f, ShelfTop), order: -8);
         var squirrel = stage.Standing(Pictures.Squirrel, new Vector2(-5.4f, ShelfTop), size: 1.5f);

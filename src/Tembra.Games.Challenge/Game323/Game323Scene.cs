@@ -3,7 +3,7 @@ using Tembra.Games.Sets.SlotRows;
 namespace Tembra.Games.Challenge.Game323;
 
 /// <summary>At the harbour, the child retells who came when, and a sailing boat crosses the bay.</summary>
-public sealed class Game323Scene() : ChallengeScene(323, Setting.Harbour, new StoryOrder(level: 4))
+public sealed class Game323Scene() : ChallengeScene(323, Setting.Harbour.Without("sailboat"), new StoryOrder(level: 4))
 {
     public override Sprite Icon => Pictures.Ship;
 
@@ -12,6 +12,7 @@ public sealed class Game323Scene() : ChallengeScene(323, Setting.Harbour, new St
 
     protected override void Build(Stage stage)
     {
+        stage.ClearsForEnding = false;
         stage.Prop(Layout.WashingLine().Furniture!(stage.Scene.Setting), new Vector2(0, 3.4f), order: -8);
         new SlotRow(FrameProps.Banner) { SlotLevel = 2.4f, HomeLevel = -2.6f }.Build(stage);
         stage.Travels(

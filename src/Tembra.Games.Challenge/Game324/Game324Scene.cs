@@ -1,18 +1,37 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
 using Tembra.Games.Sets.SlotRows;
+using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game324;
 
 /// <summary>On the space station, letters in the order of the alphabet are the code that sends a rocket on its way.</summary>
-public sealed class Game324Scene() : ChallengeScene(324, Setting.SpaceStation, new LettersInOrder(level: 3))
+public sealed class Game324Scene()
+    : ChallengeScene(324, Setting.SpaceStation.Without("portholes"), new LettersInOrder(level: 3))
 {
     public override Sprite Icon => Pictures.Rocket;
 
     protected override Line Story =>
         new("The rocket needs its secret letter code!", "¡El cohete necesita su código secreto de letras!");
 
+    /// <summary>Looks out on the rocket's way to its planet.</summary>
+    private static Sprite Window =>
+        Drawn.Sprite(
+            "panorama window",
+            s =>
+            {
+                s.Bold(Box(-412, -92, 824, 184, 60), Paints.Tangerine, 6);
+                s.Fade(Box(-396, -76, 792, 152, 46), 0x2B2F6B, 0x4C4BA0);
+                for (var star = 0; star < 22; star++)
+                    s.Flat(Disc(star * 167 % 740 - 370, star * 53 % 124 - 62, 1.5f + star % 3), Ink.White.Alpha(0.8f));
+            }
+        );
+
     protected override void Build(Stage stage)
     {
+        stage.ClearsForEnding = false;
         stage.Board(850, 180, new Vector2(0, 0.3f), order: -9);
+        stage.Prop(Window, new Vector2(0, 2.75f), order: -14);
         new SlotRow(FrameProps.Porthole) { SlotLevel = 0.3f }.Build(stage);
         stage.Prop(Pictures.Planet, new Vector2(4, 2.9f), size: 1.7f, order: -13).Animated(Motions.Sway);
         var rocket = stage

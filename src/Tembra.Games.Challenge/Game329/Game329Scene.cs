@@ -13,6 +13,7 @@ public sealed class Game329Scene() : ChallengeScene(329, Setting.Savanna, new An
 
     protected override void Build(Stage stage)
     {
+        stage.ClearsForEnding = false;
         var game = stage.Controller(new Game329_ChallengeOverride());
         stage.Options(
             new()
@@ -28,9 +29,24 @@ public sealed class Game329Scene() : ChallengeScene(329, Setting.Savanna, new An
         stage.Prop(Layout.WashingLine().Furniture!(stage.Scene.Setting), new Vector2(0, LineHeight), order: -8);
         stage.Gathers(
             round =>
-                stage.Prop(Photo(round.Lesson), new Vector2(stage.InRow(round, 1.7f), LineHeight - 0.5f), size: 1.5f),
-            Sounds.Shutter
+                Pegged(
+                    stage,
+                    stage.Prop(Photo(round.Lesson), new Vector2(stage.InRow(round, 2), LineHeight - 0.75f), size: 1.8f)
+                ),
+            Sounds.Shutter,
+            houses: true
         );
+    }
+
+    private static SceneObject Pegged(Stage stage, SceneObject photo)
+    {
+        stage.Prop(
+            WashingDayArt.Peg,
+            photo.Position + Vector2.UnitY * photo.Picture().LocalBounds.Height / 2,
+            parent: photo,
+            order: 1
+        );
+        return photo;
     }
 
     private static Sprite Photo(Round round) =>

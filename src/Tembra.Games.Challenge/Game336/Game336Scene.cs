@@ -12,7 +12,8 @@ public sealed class Game336Scene() : ChallengeScene(336, Setting.Barn, new TwoMi
     private const float EggHeight = 2.3f;
     private const float EggStep = 2.1f;
     private const float ShelfTop = 0.9f;
-    private const float NestLevel = -2.5f;
+    private const float NestLevel = -2.7f;
+    private const float StrawTop = -1.2f;
 
     private static readonly AnimationClip Squeeze = new AnimationClip("Squeeze", 0.3f).Stretch(
         "",
@@ -60,7 +61,7 @@ public sealed class Game336Scene() : ChallengeScene(336, Setting.Barn, new TwoMi
         stage.Every(round => round.Correct.Before).Sound(Sounds.Cluck).Play(hen, Motions.Hop);
         stage.Sprouts(
             round =>
-                stage.Standing(Pictures.Chick, new Vector2(stage.InRow(round, 2.1f), -3.95f), size: 0.9f, order: 15),
+                stage.Standing(Pictures.Chick, new Vector2(stage.InRow(round, 2.1f), StrawTop), size: 0.9f, order: -4),
             Sounds.Chirp
         );
         foreach (var round in stage.Rounds)

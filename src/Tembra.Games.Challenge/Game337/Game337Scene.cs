@@ -4,6 +4,7 @@ namespace Tembra.Games.Challenge.Game337;
 public sealed class Game337Scene() : ChallengeScene(337, Setting.LunarWorkshop, new Equations(level: 3))
 {
     private const float Lamps = 0.6f;
+    private const float Worktop = 0.12f;
 
     public override Sprite Icon => Actor.Robot.Portrait;
 
@@ -30,14 +31,14 @@ public sealed class Game337Scene() : ChallengeScene(337, Setting.LunarWorkshop, 
         foreach (var option in stage.Rounds.SelectMany(round => round.Options).Where(option => !option.IsRight))
             option.Feedback.After.Signal(game.Deactivate_Wrong_option_child);
 
-        stage.Board(600, 120, new Vector2(-0.55f, Lamps), order: -3);
-        var robot = stage.Prop(Actor.Robot.Portrait, new Vector2(-3.4f, Lamps + 0.05f), size: 1.4f);
+        stage.Board(480, 110, new Vector2(0, Lamps), order: -3);
+        var robot = stage.Standing(Actor.Robot.Portrait, new Vector2(-4.1f, Worktop), size: 2.5f, order: -4);
         stage.Sprouts(Socket, Sounds.Robot);
         stage.Every(round => round.Correct.Before).Play(robot, Motions.Wobble);
 
         SceneObject Socket(StagedRound round)
         {
-            var at = new Vector2(stage.InRow(round, 1.1f) + 0.1f, Lamps);
+            var at = new Vector2(stage.InRow(round, 1.05f), Lamps);
             stage.Prop(Groups.Dot(Hue.Gray), at, size: 0.8f, order: -2);
             return stage.Prop(Groups.Dot(Hue.Green), at, size: 0.85f);
         }

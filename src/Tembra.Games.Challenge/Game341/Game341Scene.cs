@@ -1,3 +1,4 @@
+using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Mechanics.Carry;
 using Tembra.Games.Mechanics.HandIn;
@@ -7,7 +8,7 @@ namespace Tembra.Games.Challenge.Game341;
 
 /// <summary>At the harbour, the child counts shells into half a giant coconut, for an otter's necklace.</summary>
 public sealed class Game341Scene()
-    : ChallengeScene(341, Setting.Harbour, new CountOutToNumeral(level: 3, Pictures.SpiralShell))
+    : ChallengeScene(341, Setting.Harbour.Without("sailboat"), new CountOutToNumeral(level: 3, Pictures.SpiralShell))
 {
     private const int PerRow = 5;
     private const float Cell = 1.1f;
@@ -34,7 +35,8 @@ public sealed class Game341Scene()
             s.Shadow(0, 190, 200);
             s.Bold(Forms.Box(-272, -128, 544, 320, 130), new Ink(Palette.Brown), 10);
             s.Bold(Forms.Box(-262, -120, 524, 242, 104), 0xFFFBF0, 0);
-            s.Flat(Forms.Box(-246, -104, 492, 210, 76), new Ink(Palette.Teal));
+            s.Flat(Forms.Box(-246, -104, 492, 210, 76), Paints.Timber);
+            s.Flat(Forms.Box(-246, -92, 492, 198, 76), Paints.Timber.Light(0.25f));
             s.Line(
                 "M-150 140L-130 166M-50 146L-42 176M50 146L42 176M150 140L130 166",
                 new Ink(Palette.Brown).Dark(0.3f),

@@ -41,9 +41,8 @@ public sealed class Game343Scene() : ChallengeScene(343, Setting.Orchard, new So
             new()
             {
                 Count = 2,
-                On = Holders.Crate,
                 Size = new(2.1f),
-                Layout = Layout.Ground(y: -3.9f, width: 6),
+                Layout = Layout.Ground(y: -3.9f, width: 8.3f),
                 Mark = Marks.Chosen,
                 Input = () => Script(InteractionType.OptionObj),
             }

@@ -4,7 +4,8 @@ using Tembra.Games.Sets.Fingers;
 namespace Tembra.Games.Challenge.Game345;
 
 /// <summary>In the meadow, the child counts ladybugs and answers with the fingers of a gardening glove.</summary>
-public sealed class Game345Scene() : ChallengeScene(345, Setting.Meadow, new HowMany(level: 1, Pictures.Ladybug))
+public sealed class Game345Scene()
+    : ChallengeScene(345, Setting.Meadow.Without("blossom tree"), new HowMany(level: 1, Pictures.Ladybug))
 {
     public override Sprite Icon => Pictures.Ladybug;
 

@@ -13,7 +13,14 @@ public sealed class Game347Scene()
     protected override void Build(Stage stage)
     {
         var game = stage.Controller(new Game347_ChallengeOverride());
-        stage.Options(new() { Size = new(3.1f), Layout = Layout.Branch(3.4f) });
+        stage.Options(
+            new()
+            {
+                OnHue = FrameProps.Photo,
+                Size = new(3.1f),
+                Layout = Layout.WashingLine(3.5f),
+            }
+        );
         stage.HowToPlay = Patter.TapIt + new Line("You can move Teddy, too!", "¡También puedes mover al osito!");
         stage.Prop(stage.Furniture.Table(250, 160).WithPivot(0.5f, 0), new Vector2(-2.9f, Lawn), order: -2);
         stage.Standing(Pictures.Box, new Vector2(3.1f, Lawn), size: 2.2f, order: 6);

@@ -21,9 +21,9 @@ public sealed class Game349Scene() : ChallengeScene(349, Setting.SpaceStation, n
             new()
             {
                 Count = 4,
-                OnHue = Holders.Planet,
-                Layout = Layout.Arc(-2.8f, rise: 0.6f, width: 10.6f),
-                Motion = Motions.Bob,
+                OnHue = FrameProps.Monitor,
+                Size = new(2.2f),
+                Layout = Layout.Ground(-3.7f),
             }
         );
         stage.OwnSubjects();
@@ -35,7 +35,7 @@ public sealed class Game349Scene() : ChallengeScene(349, Setting.SpaceStation, n
         foreach (var round in stage.Rounds)
         {
             var porthole = stage.Prop(
-                Holders.Bubble,
+                FrameProps.Porthole(Hue.Purple),
                 new Vector2(1.2f + stage.InRow(round, 1.55f), 3.8f),
                 PortholeSize,
                 order: -2

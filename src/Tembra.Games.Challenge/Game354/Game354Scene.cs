@@ -2,7 +2,7 @@ using Tembra.Games.Sets.MagicTrails;
 
 namespace Tembra.Games.Challenge.Game354;
 
-/// <summary>On the savanna, a fairy's wand brings the animal that is asked for out of its picture and into a parade.</summary>
+/// <summary>On the savanna, a fairy's wand brings the animal that is asked for out of its picture.</summary>
 public sealed class Game354Scene() : ChallengeScene(354, Setting.Savanna, new AnimalBodies(level: 2))
 {
     private static readonly Vector2 FairyPlace = new(0, 2.7f);
@@ -26,10 +26,17 @@ public sealed class Game354Scene() : ChallengeScene(354, Setting.Savanna, new An
                 Layout = Layout.Ground(-3.8f),
             }
         );
-        stage.Gathers(
-            round => stage.Standing(animals[round.Index], new Vector2(stage.InRow(round, 1.1f), 0.1f), size: 0.9f),
-            Sounds.Drum
-        );
-        stage.Every(round => round.Correct.Before).Play(fairy, Motions.Spin);
+        foreach (var round in stage.Rounds)
+        {
+            var alive = stage
+                .Standing(animals[round.Index], new Vector2(2.9f, -0.3f), size: 2.2f, round.Group, order: -2)
+                .Hidden();
+            round
+                .Correct.Before.Play(fairy, Motions.Spin)
+                .Effect(Fx.Poof, alive.Position + Vector2.UnitY, 2)
+                .Show(alive)
+                .Play(alive, Motions.Hop)
+                .Sound(Sounds.Drum);
+        }
     }
 }

@@ -1,3 +1,5 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game355;
@@ -9,6 +11,18 @@ public sealed class Game355Scene() : ChallengeScene(355, Setting.Pond, new ReadT
     private const double LeapTime = 0.5;
     private static readonly Vector2 FlyPlace = new(3.6f, 2.3f);
     private static readonly Layout Pads = Layout.Arc(y: -2.6f, rise: -0.3f, width: 9.3f);
+    private static readonly Holder HangingSign = new(
+        "sign on two ropes",
+        260,
+        206,
+        Composed.Around(0, 36, 200, 104),
+        s =>
+        {
+            s.Line("M-84-100V-20M84-100V-20", Paints.Bark, 7);
+            s.Bold(Box(-122, -32, 244, 130, 20), new Ink(Palette.Green), 6);
+            s.Flat(Box(-106, -16, 212, 98, 10), new Ink(Palette.Paper));
+        }
+    );
     private static readonly Sprite Rings = SeaArt.Ripples(104, 34);
     private static readonly AnimationClip Spreading = new AnimationClip("spread", 2, ClipEnd.Loop).Scale(
         "",
@@ -42,8 +56,8 @@ public sealed class Game355Scene() : ChallengeScene(355, Setting.Pond, new ReadT
         stage.Subjects(
             new()
             {
-                On = Cards.Blank(Hue.Green, 240, 130),
-                Area = Bounds.Around(new(0, 2.6f), new(3.6f, 1.9f)),
+                On = HangingSign,
+                Area = Bounds.Around(new(0, 2.35f), new(3.4f, 2.7f)),
                 Motion = Motions.Sway,
             }
         );

@@ -30,7 +30,7 @@ public sealed class Game_355_ChallengeControllerOverride : ChallengeController
         base.SkipAnimFinished();
     }
 
-    protected override void OnCorrect(Answer answer) => answer.Object.Children[0].Active = true;
+    protected override void OnCorrect(Answer answer) => answer.Object.Part(OptionPart.Mark).Active = true;
 
     protected override void FadeWrongAnswer(Answer answer)
     {
@@ -56,7 +56,7 @@ public sealed class Game_355_ChallengeControllerOverride : ChallengeController
     {
         foreach (var option in Options.Where(option => option.IsCorrect))
         {
-            option.interactionObject.Children[0].Active = false;
+            option.interactionObject.Part(OptionPart.Mark).Active = false;
             FadeOutOptionSprites(option, seconds, 0);
         }
     }

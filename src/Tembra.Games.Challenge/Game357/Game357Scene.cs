@@ -30,7 +30,12 @@ public sealed class Game357Scene() : ChallengeScene(357, Setting.Farm, new Tales
     protected override Round Adapted(Round round, int challenge) =>
         round with
         {
-            Shown = [Tales.LostChick.First(page => page.Words == round.Passage).Picture.Hero],
+            Shown =
+            [
+                challenge == RoundCount
+                    ? Pictures.Chick
+                    : Tales.LostChick.First(page => page.Words == round.Passage).Picture.Hero,
+            ],
             Right = Choices.Of(round.Right.Select(answer => (Thing)answer.Value)),
             Wrong = Choices.Of(round.Wrong.Select(answer => (Thing)answer.Value)),
         };
@@ -54,8 +59,8 @@ public sealed class Game357Scene() : ChallengeScene(357, Setting.Farm, new Tales
         stage.Options(
             new()
             {
-                On = Holders.Egg,
-                Size = new(2.8f),
+                On = Holders.Crate,
+                Size = new(2.4f),
                 Layout = Layout.Ground(-3.5f),
                 Mark = Marks.Star,
             }

@@ -88,7 +88,7 @@ public sealed class Game357_ChallengeOverrideScript : ChallengeController
     }
 
     protected override void OnCorrect(Answer answer) =>
-        (answer.Object.Scale, answer.Object.Children[0].Active) = (new Vector2(Enlarged), true);
+        (answer.Object.Scale, answer.Object.Part(OptionPart.Mark).Active) = (new Vector2(Enlarged), true);
 
     protected override void FadeCorrectOptions()
     {

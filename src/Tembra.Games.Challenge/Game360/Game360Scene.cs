@@ -6,11 +6,12 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game360;
 
-/// <summary>On the farm, the child loads the trailer in the order in which things are made, and the tractor puffs a cloud for each.</summary>
-public sealed class Game360Scene() : ChallengeScene(360, Setting.Farm.Without("barn"), new FirstNextLast(level: 4))
+/// <summary>On the farm, the child loads the trailer in the order in which things are made, and the tractor honks.</summary>
+public sealed class Game360Scene()
+    : ChallengeScene(360, Setting.Farm.Without("barn", "hay"), new FirstNextLast(level: 4))
 {
     private const float Road = -1.35f;
-    private const float Middle = 0.9f;
+    private const float Middle = 1.3f;
 
     private static readonly Sprite Trailer = Drawn.Sprite(
         "farm trailer",
@@ -24,7 +25,7 @@ public sealed class Game360Scene() : ChallengeScene(360, Setting.Farm.Without("b
     protected override void Build(Stage stage)
     {
         stage.Prop(Trailer, new Vector2(Middle, Road), order: -8);
-        var tractor = stage.Standing(Pictures.Tractor, new Vector2(-4.6f, Road), size: 2.2f, order: -7);
+        var tractor = stage.Standing(Pictures.Tractor, new Vector2(-3.95f, Road), size: 2.2f, order: -7);
         new SlotRow(FrameProps.Crate)
         {
             SlotLevel = Road + 1.85f,
@@ -32,18 +33,10 @@ public sealed class Game360Scene() : ChallengeScene(360, Setting.Farm.Without("b
             Width = 7.6f,
             Middle = Middle,
         }.Build(stage);
-        stage.Every(round => round.Correct.Before).Play(tractor, Motions.Hop).Sound(Sounds.Horn);
-        stage.Sprouts(
-            round =>
-                stage
-                    .Prop(
-                        Holders.Cloud.With(round.Lesson.Right[^1].Picture),
-                        new Vector2(-3.6f + 1.7f * round.Index, 2.3f + 0.35f * round.Index),
-                        size: 1.6f
-                    )
-                    .Animated(Motions.Bob),
-            Sounds.Chug,
-            houses: true
-        );
+        stage
+            .Every(round => round.Correct.Before)
+            .Play(tractor, Motions.Hop)
+            .Sound(Sounds.Horn)
+            .Effect(Fx.Poof, tractor.Position + new Vector2(0.3f, 2.4f));
     }
 }

@@ -3,7 +3,8 @@ using Tembra.Games.Sets.SlotRows;
 namespace Tembra.Games.Challenge.Game361;
 
 /// <summary>In the glade, the child spells what the fairy wishes for, and her wand makes a mushroom ring spring up.</summary>
-public sealed class Game361Scene() : ChallengeScene(361, Setting.MushroomGlade, new SpellTheWord(level: 2))
+public sealed class Game361Scene()
+    : ChallengeScene(361, Setting.MushroomGlade.Without("giant mushroom"), new SpellTheWord(level: 2))
 {
     public override Sprite Icon => Actor.Fairy.Portrait;
 
@@ -23,6 +24,7 @@ public sealed class Game361Scene() : ChallengeScene(361, Setting.MushroomGlade, 
                 Motion = Motions.Bob,
             }
         );
+        stage.Prop(SlotRow.Board(780, 214, legs: 34), new Vector2(0, 0.3f), order: -9);
         new SlotRow(Holders.Flower)
         {
             SlotLevel = 0.3f,

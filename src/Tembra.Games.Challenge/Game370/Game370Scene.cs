@@ -82,7 +82,7 @@ public sealed class Game370Scene() : ChallengeScene(370, Setting.Hills, new Orde
                 objInteractionType = Game370_InteractionManager.InteractionType.GreenButton,
             }
         );
-        button.Parent!.Position += Vector2.UnitY * 0.9f;
+        button.Parent!.Position += Vector2.UnitY * 1.7f;
         var dice = stage.Each(round => Dice(stage, round));
         var game = stage.Controller(
             new Game370_ChallengeController
@@ -118,6 +118,7 @@ public sealed class Game370Scene() : ChallengeScene(370, Setting.Hills, new Orde
 
         foreach (var (round, all) in stage.Rounds.Zip(dice))
         {
+            round.ShowsOwnAnswer = true;
             var last = round.Lesson.Right.Count - 1;
             round.Turns.AddRange(
                 all.SkipLast(1)

@@ -153,9 +153,8 @@ public sealed class Game370_ChallengeController : HandInController
     public override void PlaySkipAnimation()
     {
         base.PlaySkipAnimation();
-        if (ChallengeId == LastChallenge)
-            FillRow();
-        ClearRow();
+        FillRow();
+        LightButton(false);
     }
 
     protected override void OnUpdate()
@@ -243,11 +242,14 @@ public sealed class Game370_ChallengeController : HandInController
         MoveObjToIniPosition(item.initialPosition, item.optionObj, reopenInput: false);
     }
 
-    /// <summary>Shows the finished row, for a last challenge that is given up.</summary>
+    /// <summary>Shows the finished row, for a challenge that is given up.</summary>
     private void FillRow()
     {
-        foreach (var (item, slot) in Objects.Zip(Slots.tagetObj))
+        Array.ForEach(Objects, Vacate);
+        foreach (var (index, (item, slot)) in Objects.Zip(Slots.tagetObj).Index())
         {
+            Slots.Put(item, index, index);
+            Slots.targetSprite[index].Enabled = false;
             Launch(item.optionObj, HurriedSpeed);
             TransformAnimation.Fly(item.optionObj, slot.Position, withScaling: false, thing => Seat(thing, slot));
         }

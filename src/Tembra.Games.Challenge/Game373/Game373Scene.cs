@@ -5,6 +5,9 @@ public sealed class Game373Scene() : ChallengeScene(373, Setting.Farm, new Addin
 {
     private const float Yard = -1.25f;
 
+    /// <summary>By round, between the posts of the boards.</summary>
+    private static readonly float[] Flowerbeds = [-2.25f, -1.4f, 0, 1.4f, 2.25f];
+
     public override Sprite Icon => Pictures.Egg;
 
     protected override Line Story => new("Some of the chicks are hiding!", "¡Algunos pollitos están escondidos!");
@@ -26,9 +29,9 @@ public sealed class Game373Scene() : ChallengeScene(373, Setting.Farm, new Addin
                 Mark = Marks.Chosen,
             }
         );
-        stage.Standing(Pictures.Hen, new Vector2(-3.6f, Yard), size: 1.5f);
+        stage.Standing(Pictures.Hen, new Vector2(-4.1f, Yard), size: 1.5f);
         stage.Gathers(
-            round => stage.Standing(Pictures.Sunflower, new Vector2(1.1f * round.Index - 2.1f, Yard), size: 0.75f),
+            round => stage.Standing(Pictures.Sunflower, new Vector2(Flowerbeds[round.Index], Yard), size: 0.75f),
             Sounds.Pop
         );
 

@@ -200,6 +200,7 @@ public sealed class Game377Scene() : ChallengeScene(377, Setting.Orchard, new Mo
             size: 5.2f,
             order: -6
         );
+        stage.Prop(Props.Shadow(), tree.Position, size: 2.6f, order: -7);
         Fruit(stage, Bough, new SceneObject("Bough", tree) { Position = Bough }, InteractionType.DraggedObj);
         var fall = new AnimationClip(TreeFall, 0.35f)
             .Eased(Ease.OutBack)

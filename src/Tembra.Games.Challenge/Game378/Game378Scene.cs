@@ -109,7 +109,7 @@ public sealed class Game378Scene() : ChallengeScene(378, Setting.Moon, new TenAn
             round =>
                 stage.Prop(
                     Holders.Flag(Hue.At(round.Index)).Sprite,
-                    new Vector2(stage.InRow(round, 0.8f), -1.15f),
+                    new Vector2(stage.InRow(round, 0.62f), -1.15f),
                     size: 0.8f
                 ),
             Sounds.Snap

@@ -4,7 +4,8 @@ namespace Tembra.Games.Challenge.Game381;
 public sealed class Game381Scene() : ChallengeScene(381, Setting.Field, new PictureGraphs(level: 3))
 {
     private const float Furrow = -1.4f;
-    private const float Leg = 1.7f;
+    private const float Leg = 1.5f;
+    private const float FirstPlace = 4.4f;
 
     public override Sprite Icon => Pictures.Sunflower;
 
@@ -29,11 +30,16 @@ public sealed class Game381Scene() : ChallengeScene(381, Setting.Field, new Pict
                 Layout = Layout.Ground(y: -3.8f),
             }
         );
-        var tractor = stage.Standing(Pictures.Tractor, new Vector2(2.5f * Leg, Furrow), size: 1.7f);
-        stage.Travels(tractor, new Vector2(-2.5f * Leg, Furrow), Sounds.Engine);
+        var tractor = stage.Standing(Pictures.Tractor, new Vector2(FirstPlace, Furrow), size: 1.7f);
+        stage.Travels(tractor, new Vector2(FirstPlace - 5 * Leg, Furrow), Sounds.Engine);
         stage.Earns(
             round =>
-                stage.Standing(Pictures.Sunflower, new Vector2((2.5f - round.Index) * Leg, Furrow), size: 1, order: -2),
+                stage.Standing(
+                    Pictures.Sunflower,
+                    new Vector2(FirstPlace - round.Index * Leg, Furrow),
+                    size: 1,
+                    order: -2
+                ),
             Sounds.Pop
         );
 

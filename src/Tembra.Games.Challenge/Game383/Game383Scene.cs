@@ -7,7 +7,8 @@ using static Tembra.Art.Sketching.Forms;
 namespace Tembra.Games.Challenge.Game383;
 
 /// <summary>By the waterfall, the child counts a shape's sides or corners and builds the rabbit a bridge to the island with that number.</summary>
-public sealed class Game383Scene() : ChallengeScene(383, Setting.Waterfall, new SidesAndCorners(level: 3))
+public sealed class Game383Scene()
+    : ChallengeScene(383, Setting.Waterfall.Without("tree", "crystals"), new SidesAndCorners(level: 3))
 {
     private const float BridgeWidth = 0.5f;
     private const double CrossingTime = 1.4;

@@ -94,6 +94,8 @@ public sealed class Game384Scene() : ChallengeScene(384, Setting.MushroomGlade, 
 
         foreach (var round in stage.Rounds)
         {
+            // The flower is still on its way into the vase.
+            round.Correct.Before.Wait(0.1);
             var (cut, picked) = (
                 round.Section("prompt to pick", flow => flow.PromptFinished),
                 round.Section("prompt for the vase", flow => flow.PromptFinished)
@@ -153,7 +155,7 @@ public sealed class Game384Scene() : ChallengeScene(384, Setting.MushroomGlade, 
 
     private static SceneObject[] Bunch(Stage stage, StagedRound round, Choice number, int place)
     {
-        var bush = stage.Prop(Bush, new Vector2((place - 1) * 3.5f, 0.9f), parent: round.Group, order: -7);
+        var bush = stage.Prop(Bush, new Vector2((place - 1) * 3.5f, 0.45f), parent: round.Group, order: -7);
         stage.Prop(
             Cards.Blank(Hue.Brown, 130, 110).With(number.Picture),
             bush.Position - Vector2.UnitY * 1.05f,

@@ -8,6 +8,8 @@ namespace Tembra.Games.Challenge.Game389;
 public sealed class Game389Scene() : ChallengeScene(389, Setting.Meadow, new Feelings(level: 4))
 {
     private const float CardWidth = 2.2f;
+    private const float CardsApart = 4.15f;
+    private const float CardsLevel = 0.4f;
     private static readonly Vector2 Middle = new(0, 1);
     private static readonly Ink Skin = 0xFFF0B8;
     private static readonly Thing[] Asked =
@@ -79,6 +81,8 @@ public sealed class Game389Scene() : ChallengeScene(389, Setting.Meadow, new Fee
         (stage.Effects.isMouseOverEffect, stage.ClearsForEnding, stage.Key.ScoreWithMistakes) = (false, false, 20);
         stage.HowToPlay = new("Drag the eyes and the mouth onto the flower.", "Arrastra los ojos y la boca a la flor.");
         stage.Prop(Flower, Middle, order: -8);
+        foreach (var x in (float[])[-CardsApart, CardsApart])
+            stage.Ending.Before.Hide(stage.Board(220, 500, new Vector2(x, CardsLevel), order: -9));
         var face = stage.Prop(
             Drawn.Sprite("rim of a face", s => s.Edge(Disc(0, 0, 156), new Ink(Palette.Orange), 10)),
             Middle,
@@ -164,7 +168,7 @@ public sealed class Game389Scene() : ChallengeScene(389, Setting.Meadow, new Fee
                     var picture = Card(isEyes ? TreeMood.All[mood].Eyes : TreeMood.All[mood].Mouth);
                     var holder = new SceneObject("Holder", round.Group)
                     {
-                        Position = new Vector2(isEyes ? -4.15f : 4.15f, 2.4f - 2 * place),
+                        Position = new Vector2(isEyes ? -CardsApart : CardsApart, CardsLevel + 2 * (1 - place)),
                     };
                     var card = stage
                         .Prop(picture, holder.Position, isOwnFace ? 0.72f * CardWidth : CardWidth, holder)

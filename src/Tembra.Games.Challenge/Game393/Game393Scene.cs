@@ -5,7 +5,11 @@ namespace Tembra.Games.Challenge.Game393;
 
 /// <summary>In the kitchen, the child follows a picture recipe, counts the toppings, and bakes the pizza in the oven with that number.</summary>
 public sealed class Game393Scene()
-    : ChallengeScene(393, Setting.Kitchen.Without("shelf", "bread box"), new FindTheGroup(level: 3, Pictures.Tomato))
+    : ChallengeScene(
+        393,
+        Setting.Kitchen.Without("shelf", "bread box", "window", "pot"),
+        new FindTheGroup(level: 3, Pictures.Tomato)
+    )
 {
     private static readonly Vector2 RecipePlace = new(-4.5f, 1.9f);
 

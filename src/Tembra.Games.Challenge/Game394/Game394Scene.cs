@@ -75,8 +75,8 @@ public sealed class Game394Scene() : ChallengeScene(394, Setting.LunarWorkshop, 
             {
                 Count = 8,
                 OnHue = Holders.Block,
-                Size = new(1.5f),
-                Layout = Layout.Grid(4, Bounds.Around(new(0, -2.3f), new(8.6f, 3.6f))),
+                Size = new(1.42f),
+                Layout = Layout.Grid(4, Bounds.Around(new(0, -2.6f), new(8.6f, 3.1f))),
                 In = round => round.Number == FindThemAllChallenge,
             }
         );

@@ -6,14 +6,14 @@ using static Tembra.Games.Challenge.Game396.Game396_ChallengeController;
 
 namespace Tembra.Games.Challenge.Game396;
 
-/// <summary>In the classroom, the child drags the missing word into a sentence on the whiteboard, and collects its picture as a sticker.</summary>
+/// <summary>In the classroom, the child drags the missing word into a sentence on the whiteboard.</summary>
 public sealed class Game396Scene() : ChallengeScene(396, Setting.Classroom, new FinishTheSentence(level: 2))
 {
     private const int Words = 3;
     private const float WordWidth = 2.6f;
 
-    private static readonly Vector2 Gap = new(0.95f, 1.3f);
-    private static readonly Vector2 Illustration = new(-0.7f, 2.85f);
+    private static readonly Vector2 Gap = new(1.5f, 1.52f);
+    private static readonly Vector2 Illustration = new(0, 2.92f);
 
     public override Sprite Icon => Pictures.Pencil;
 
@@ -63,14 +63,10 @@ public sealed class Game396Scene() : ChallengeScene(396, Setting.Classroom, new 
             );
             round.Skip.Before.Signal(game.IncorrectObjMove);
 
-            var picture = stage.Prop(round.Lesson.Shown[0], Illustration, size: 1.6f).Hidden();
+            var picture = stage.Prop(round.Lesson.Shown[0], Illustration, size: 1.15f).Hidden();
             round.Question.Before.Show(picture).Play(picture, Motions.PopIn);
             round.Correct.Before.Play(picture, Motions.Hop);
-            Steps
-                .Together([round.Correct.After, round.Skip.After])
-                .Move(picture, new Vector2(0.8f * round.Index - 2.3f, -0.3f), Tossing.Time)
-                .Signal(() => picture.ScaleTo(0.4f, Tossing.Time), "shrink to a sticker")
-                .Wait(Tossing.Time);
+            Steps.Together([round.Correct.After, round.Skip.After]).Fade(picture, 0, Tossing.Time).Wait(Tossing.Time);
         }
     }
 
@@ -82,7 +78,7 @@ public sealed class Game396Scene() : ChallengeScene(396, Setting.Classroom, new 
             140,
             canvas =>
             {
-                var size = start.PixelSize * Math.Min(0.68f, 276 / start.PixelSize.X);
+                var size = start.PixelSize * Math.Min(0.68f, 300 / start.PixelSize.X);
                 start.Draw(canvas, Composed.Around(-116 - size.X / 2, 0, size.X, size.Y));
                 new Sketch(canvas).Flat(Disc(118, 24, 6), Ink.Dusk);
             }

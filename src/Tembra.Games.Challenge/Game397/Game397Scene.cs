@@ -14,8 +14,8 @@ public sealed class Game397Scene() : ChallengeScene(397, Setting.Savanna, new Ke
         s =>
         {
             s.Glow(0, 0, 230, Paints.Tangerine.Alpha(0.7f));
-            foreach (var degrees in (float[])[38, 58, 78])
-                s.Put(ray => ray.Line("M0 120q16 25 0 50t0 50t0 50t0 50", Paints.Tangerine, 9), 0, 0, degrees: degrees);
+            for (var degrees = 0; degrees < 360; degrees += 30)
+                s.Put(ray => ray.Line("M0 58q9 14 0 28t0 28", Paints.Tangerine, 8), 0, 0, degrees: degrees);
         }
     );
 
@@ -45,7 +45,7 @@ public sealed class Game397Scene() : ChallengeScene(397, Setting.Savanna, new Ke
             }
         );
 
-        var heat = stage.Prop(Heat, new Vector2(5.3f, 3.65f), order: -15).Animated(Motions.Breathe);
+        var heat = stage.Prop(Heat, new Vector2(5.9f, 3.34f), order: -15).Animated(Motions.Breathe);
         foreach (var round in stage.Rounds)
         {
             var animal = stage.Standing(round.Lesson.Shown[0], Spot, size: 3.3f, round.Group);

@@ -51,7 +51,7 @@ public sealed class Game403Scene() : ChallengeScene(403, Setting.Hills, new Plan
         );
         foreach (var round in stage.Rounds.SkipLast(1))
         {
-            var beside = Camp + new Vector2(stage.InRow(round, 1.1f) + (round.Number > 2 ? 2.6f : -1.5f), 0.75f);
+            var beside = Camp + new Vector2(stage.InRow(round, 1.1f) + (round.Number > 2 ? 2.6f : -1.5f), 0.3f);
             var chosen = stage.Toss(round.Correct.Before, round.Right, beside, size: 1);
             round.Skip.Before.Show(chosen);
             packing.Prepare(() => chosen.Active = false);

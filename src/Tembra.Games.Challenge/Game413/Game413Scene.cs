@@ -53,7 +53,7 @@ public sealed class Game413Scene() : ChallengeScene(413, Setting.Playroom, new S
             {
                 mouthResolver1 = stage.Cast.Guest.Mouth,
                 mouthResolver2 = stage.Cast.Host.Mouth,
-                lightGreenFrames = [.. stage.Rounds[0].Options.Select(option => option.Object.Children[0])],
+                lightGreenFrames = [.. stage.Rounds[0].Options.Select(option => option.Object.Part(OptionPart.Mark))],
                 sparkle = [.. stage.Rounds[0].Options.Select(option => Fx.Twinkle.At(option.Home))],
                 incorrectAnsJumpTime = [.. reminders.Select(reminder => reminder.Start)],
                 ttriumphantSound = Sounds.Fanfare,

@@ -34,8 +34,8 @@ public sealed class Game_415ChallangeController : ChallengeTapController
     {
         FadeOutAllOptions();
         foreach (var option in Options)
-            option.interactionObject.Children[0].Active = false;
+            option.interactionObject.Part(OptionPart.Mark).Active = false;
     }
 
-    protected override void OnCorrect(Answer answer) => answer.Object.Children[0].Active = true;
+    protected override void OnCorrect(Answer answer) => answer.Object.Part(OptionPart.Mark).Active = true;
 }

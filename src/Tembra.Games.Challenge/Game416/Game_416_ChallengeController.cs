@@ -43,7 +43,7 @@ public sealed class Game_416_ChallengeController : ChallengeController
     public void TurnOffHighlights()
     {
         foreach (var option in Options)
-            option.interactionObject.Children[0].Active = false;
+            option.interactionObject.Part(OptionPart.Mark).Active = false;
     }
 
     public override void CheckAnswer_OptionSelection(int itemSeqId, bool tempIsCorrect)
@@ -73,7 +73,7 @@ public sealed class Game_416_ChallengeController : ChallengeController
     protected override void OnCorrect(Answer answer)
     {
         sparkles[answer.Index].Play();
-        answer.Object.Children[0].Active = true;
+        answer.Object.Part(OptionPart.Mark).Active = true;
         answer.Object.Require<Collider>().Enabled = false;
     }
 

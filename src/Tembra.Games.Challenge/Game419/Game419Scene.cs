@@ -16,6 +16,12 @@ public sealed class Game419Scene() : ChallengeScene(419, Setting.Field, new Wher
         s => s.Blanket(0, -2, 520, 76, Paints.Cherry)
     );
 
+    /// <summary>Rises from the friends to what they are thinking of.</summary>
+    private static readonly Sprite Thought = Drawn.Sprite(
+        "bubbles of a thought",
+        s => s.Bold(Forms.Disc(0, 0, 15) + Forms.Disc(-9, 36, 9), 0xFAFDFF, 4)
+    );
+
     protected override Line Story => new("Our friends are coming for a picnic!", "¡Nuestros amigos vienen a merendar!");
 
     protected override void Build(Stage stage)
@@ -36,6 +42,9 @@ public sealed class Game419Scene() : ChallengeScene(419, Setting.Field, new Wher
                 CharactersInGame = guests,
             }
         );
+        stage
+            .Prop(Thought, Dream - 1.6f * Vector2.UnitY, parent: game.hintSpriteHolder)
+            .Add(new FadesWith { Leader = game.hintSpriteHolder.Picture() });
         (stage.Rules.shouldSkipAfter3WrongAns, stage.Effects.shouldOptionsFadeInOnStart, stage.ClearsForEnding) = (
             true,
             false,

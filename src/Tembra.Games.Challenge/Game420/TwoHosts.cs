@@ -1,6 +1,6 @@
 namespace Tembra.Games.Challenge.Game420;
 
-/// <summary>Shares the talking out: the host asks, and a friend on the balcony tells what has been found out.</summary>
+/// <summary>Shares the talking out: the host asks, and a friend on a perch tells what has been found out.</summary>
 internal sealed class TwoHosts
 {
     private readonly Stage stage;
@@ -10,8 +10,9 @@ internal sealed class TwoHosts
     {
         this.stage = stage;
         stage.Rig.LipSync = new Game_420_CharacterAnimator_ForMultipleHost();
-        (friend.Owner.Position, friend.Owner.Scale) = (new Vector2(6.1f, 0.7f), new Vector2(0.65f));
+        (friend.Owner.Position, friend.Owner.Scale) = (new Vector2(5.5f, 0.7f), new Vector2(0.65f));
         friend.Owner.Add(new HostController());
+        stage.Perch(friend.Owner.Position).Reparent(stage.Backdrop);
         HandVoiceTo(friend, stage.Intro.After).Say(new Line("And I will help!", "¡Y yo voy a ayudar!"), Speaker.Friend);
     }
 

@@ -161,9 +161,14 @@ public sealed class Game423Scene() : ChallengeScene(423, Setting.Classroom, new 
         }
         mixing.Sound(Sounds.Bubbles).Wait(MixTime).Signal(() => game.FadeInObject(mixed)).Signal(game.CenterSpakle);
 
-        var (thing, place) = (Painted[(Hue)paint.Value], new Vector2(stage.InRow(round, 1.25f), -0.45f));
-        stage.Prop(Cards.Picture(thing.Sprite.Silhouette(Color.Hex("#DDE1EA")), Hue.Brown), place, size: 1, order: -11);
-        var coloured = stage.Prop(Cards.Picture(thing, (Hue)paint.Value), place, size: 1, order: -10).Unseen();
+        var (thing, place) = (Painted[(Hue)paint.Value], new Vector2(stage.InRow(round, 1.45f), -0.3f));
+        stage.Prop(
+            Cards.Picture(thing.Sprite.Silhouette(Color.Hex("#DDE1EA")), Hue.Brown),
+            place,
+            size: 1.25f,
+            order: -11
+        );
+        var coloured = stage.Prop(Cards.Picture(thing, (Hue)paint.Value), place, size: 1.25f, order: -10).Unseen();
         painting
             .Move(mixed, place, MixTime)
             .Signal(() => mixed.ScaleTo(0.3f, MixTime), "shrink the paint")

@@ -8,18 +8,21 @@ namespace Tembra.Games.Challenge.Game431;
 /// <summary>Things float about the space station. The child turns and sizes each until it fits its shadow on the rack.</summary>
 public sealed class Game431Scene() : ChallengeScene(431, Setting.SpaceStation.Cleared, new TurningAndSizing())
 {
-    private const float ThingSize = 1.8f;
+    private const float ThingSize = 2.1f;
 
     /// <summary>From a thing of size 1 to its handle.</summary>
     private const float Reach = 1.85f;
     private const double ShowTime = 0.8;
 
+    /// <summary>Whatever has found its shadow is put there.</summary>
+    private const float Worktop = 0.05f;
+
     /// <summary>The round whose thing is so long that it shifts away from its handle as it turns.</summary>
     private const int LongThing = 4;
 
-    private static readonly Vector2 Home = new(-3.3f, 0.5f);
-    private static readonly Vector2 Rack = new(4, 1.7f);
-    private static readonly Vector2 Slider = new(2.4f, -2.9f);
+    private static readonly Vector2 Home = new(-3.6f, 0.9f);
+    private static readonly Vector2 Rack = new(3.3f, 2.25f);
+    private static readonly Vector2 Slider = new(2.6f, -2.7f);
     private static readonly Vector2[] Sizes = [new(0.72f), new(0.97f), new(1.22f)];
     private static readonly int[] RightPlaces = [1, 2, 0, 2, 1];
 
@@ -27,9 +30,8 @@ public sealed class Game431Scene() : ChallengeScene(431, Setting.SpaceStation.Cl
         "rack for floating things",
         s =>
         {
-            s.Bold(Box(-300, -124, 600, 248, 22), Paints.Steel, 6);
-            s.Flat(Box(-286, -110, 572, 220, 12), Paints.Linen);
-            s.Bold(Box(-236, 190, 330, 14, 6), Paints.Steel, 3);
+            s.Bold(Box(-334, -116, 668, 232, 22), Paints.Steel, 6);
+            s.Flat(Box(-321, -103, 642, 206, 12), Paints.Linen);
         }
     );
 
@@ -125,7 +127,7 @@ public sealed class Game431Scene() : ChallengeScene(431, Setting.SpaceStation.Cl
             round =>
                 stage.Standing(
                     round.Lesson.Right[0].Picture,
-                    Rack + new Vector2(stage.InRow(round, 0.8f) - 0.9f, -2.37f),
+                    new Vector2(Rack.X + stage.InRow(round, 0.9f), Worktop),
                     size: 0.7f
                 ),
             Sounds.Pop,
@@ -194,7 +196,7 @@ public sealed class Game431Scene() : ChallengeScene(431, Setting.SpaceStation.Cl
             .ToList();
         SceneObject Hang(Sprite picture, int index, int order)
         {
-            var place = Rack + Vector2.UnitX * 2.35f * ((RightPlaces[round.Index] + index) % outlines.Count - 1);
+            var place = Rack + Vector2.UnitX * 2.65f * ((RightPlaces[round.Index] + index) % outlines.Count - 1);
             var hung = stage.Prop(picture, place, ThingSize * Sizes[outlines[index].Size].X, round.Group, order);
             hung.Rotation = outlines[index].Direction.Turn;
             return hung;

@@ -21,7 +21,7 @@ public sealed class Game_435_ChallengeController : ChallengeController
     public void TurnOffTickMark()
     {
         foreach (var option in Options)
-            option.interactionObject.Children[0].Active = false;
+            option.interactionObject.Part(OptionPart.Mark).Active = false;
     }
 
     public override void CheckAnswer_OptionSelection(int itemSeqId, bool tempIsCorrect)
@@ -43,7 +43,7 @@ public sealed class Game_435_ChallengeController : ChallengeController
 
     protected override void OnCorrect(Answer answer)
     {
-        var tick = answer.Object.Children[0];
+        var tick = answer.Object.Part(OptionPart.Mark);
         (tick.Active, answer.Object.Require<Collider>().Enabled) = (true, false);
         sparkle[answer.Index].PlayAt(tick.Position);
     }

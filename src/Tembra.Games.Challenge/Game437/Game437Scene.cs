@@ -24,7 +24,7 @@ public sealed class Game437Scene() : ChallengeScene(437, Setting.Cave, new Solid
         foreach (var round in stage.Rounds)
             round.Prepare(() => bat.Load.Sprite = round.Right.Data.optionSprite);
         bat.FetchesRightAnswers(game.FadeOutAllOption);
-        stage.Standing(Pictures.TreasureChest, new Vector2(-2.2f, -1.4f), size: 1.7f);
+        stage.Prop(Chests.OfGold, new Vector2(-2.4f, -1.35f), size: 2.1f);
         stage.Earns(
             round => stage.Standing(Pictures.Gem, new Vector2(-0.6f + 0.8f * round.Index, -1.35f), size: 0.65f),
             Sounds.Coin

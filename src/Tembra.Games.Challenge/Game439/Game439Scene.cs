@@ -31,7 +31,7 @@ public sealed class Game439Scene() : ChallengeScene(439, Setting.Field, new Last
             {
                 Count = 4,
                 OnHue = Holders.Flower,
-                Size = new(3, 4.2f),
+                Size = new(3, 2.9f),
                 Layout = Layout.Ground(y: -3.7f, width: 10.6f),
                 Motion = Motions.Sway,
             }

@@ -27,14 +27,7 @@ public sealed class Game448Scene() : ChallengeScene(448, Setting.Savanna, new On
     protected override void Build(Stage stage)
     {
         var feast = new RockFeast(stage, Monster, new Vector2(-3, -0.8f), scale: 1.3f);
-        stage.Subjects(
-            new()
-            {
-                On = Holders.Cloud,
-                Area = Bounds.Around(new(2, 2), new(5.6f, 4)),
-                Motion = Motions.Bob,
-            }
-        );
+        stage.Subjects(new() { Area = Bounds.Around(new(2.2f, 2), new(5, 3)) });
         feast.Serve(
             new()
             {

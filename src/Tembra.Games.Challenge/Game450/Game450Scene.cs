@@ -3,7 +3,7 @@ using Tembra.Games.Sets.Rocks;
 
 namespace Tembra.Games.Challenge.Game450;
 
-/// <summary>In the orchard, a monster eats the stone that solves the sum on a sign, and an apple falls for each.</summary>
+/// <summary>In the orchard, a monster eats the stone that solves the sum on a sign.</summary>
 public sealed class Game450Scene() : ChallengeScene(450, Setting.Orchard, new Equations(level: 3))
 {
     private static Sprite Monster => Monsters.Of(Hue.Pink, hasHorns: false);
@@ -26,9 +26,5 @@ public sealed class Game450Scene() : ChallengeScene(450, Setting.Orchard, new Eq
             }
         );
         stage.Feeds(new Game_450_Override(), feast);
-        stage.Sprouts(
-            round => stage.Standing(Pictures.Apple, new Vector2(-0.9f + 0.55f * round.Index, -1.3f), size: 0.55f),
-            Sounds.Thud
-        );
     }
 }

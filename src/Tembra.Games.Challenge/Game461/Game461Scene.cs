@@ -37,8 +37,7 @@ public sealed class Game461Scene() : ChallengeScene(461, Setting.Cave, new LastS
             {
                 OnHue = Holders.Gem,
                 Size = new(3.1f),
-                Layout = Layout.Arc(y: 1, rise: 0.9f),
-                Motion = Motions.Bob,
+                Layout = Layout.Shelf(0.2f),
                 Children = [OptionPart.Holder, OptionPart.Picture],
             }
         );

@@ -12,7 +12,7 @@ public sealed class Game467Scene()
 {
     /// <summary>The size of a lane's units on the stage.</summary>
     private const float Pace = 0.44f;
-    private const float Height = 1.7f;
+    private const float Height = 1.95f;
     private const float NumeralSize = 1.6f;
 
     private static readonly Vector2 Telescope = new(-3.9f, -3.7f);

@@ -18,7 +18,7 @@ public sealed class Game469Scene() : ChallengeScene(469, Setting.Pond, new Upper
             {
                 Count = 4,
                 On = Holders.LilyPad,
-                Layout = Layout.Arc(y: -1.7f, rise: -0.7f, width: 9.8f),
+                Layout = Layout.Row(y: -2.8f, width: 9.6f),
                 Motion = Motions.Bob,
                 FreshEachRound = true,
             }

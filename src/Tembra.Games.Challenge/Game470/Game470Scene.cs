@@ -6,7 +6,7 @@ namespace Tembra.Games.Challenge.Game470;
 /// <summary>On the ice, the child puts sounds together, and a star frees that word's thing for the penguin.</summary>
 public sealed class Game470Scene() : ChallengeScene(470, Setting.Ice, new Blending(level: 3))
 {
-    private const float ShelfLevel = 0.35f;
+    private const float ShelfLevel = 0.85f;
     private static readonly Vector2 Star = new(-3.6f, 3);
 
     public override Sprite Icon => Holders.IceBlock.With(Pictures.Penguin);

@@ -4,7 +4,7 @@ using static Tembra.Art.Sketching.Forms;
 namespace Tembra.Games.Challenge.Game471;
 
 /// <summary>At the harbour, the child finds a letter among the buoys before they sink, and each one earns the seal a fish.</summary>
-public sealed class Game471Scene() : ChallengeScene(471, Setting.Harbour, new LetterNames(level: 4))
+public sealed class Game471Scene() : ChallengeScene(471, Setting.Harbour.Without("sailboat"), new LetterNames(level: 4))
 {
     private const float Waterline = -0.7f;
 
@@ -50,19 +50,16 @@ public sealed class Game471Scene() : ChallengeScene(471, Setting.Harbour, new Le
                 .Sound(Sounds.Splash)
                 .Wait(0.6);
         }
-        stage.Travels(
-            stage.Prop(Pictures.Dolphin, new Vector2(4, 0.3f), size: 1.5f, order: -12).Animated(Motions.Bob),
-            new Vector2(-4, 0.3f),
-            Sounds.Splash,
-            hop: 3
-        );
+        var dolphin = stage
+            .Prop(Pictures.Dolphin, new Vector2(6.3f, 0.55f), size: 2, order: -12)
+            .Animated(Motions.Bob, Motions.Hop);
         var seal = stage.Standing(Pictures.Seal, new Vector2(-2.6f, -3.6f), size: 2.2f).Animated(Motions.Breathe);
         stage.Prop(stage.Furniture.Basket(380, 110), new Vector2(1.6f, -3), order: -6);
         stage.Gathers(
             round => stage.Prop(Pictures.Fish, new Vector2(1.6f + stage.InRow(round, 0.8f), -3), size: 0.75f),
             Sounds.Hop
         );
-        stage.Every(round => round.Correct.Before).Play(seal, Motions.Hop);
+        stage.Every(round => round.Correct.Before).Play(seal, Motions.Hop).Trigger(dolphin, Motions.Hop.Name);
     }
 
     private static SceneObject Moor(StagedRound round)

@@ -7,7 +7,7 @@ namespace Tembra.Games.Challenge.Game483;
 
 /// <summary>In the magic forest, ladybugs sit on two leaves, and the child writes their sum with numbers.</summary>
 public sealed class Game483Scene()
-    : ChallengeScene(483, Setting.MagicalForest, new WrittenSums(level: 2, Pictures.Ladybug))
+    : ChallengeScene(483, Setting.MagicalForest.Without("crystals"), new WrittenSums(level: 2, Pictures.Ladybug))
 {
     private const float LeafLevel = 2.3f;
     private const int SmallLeaves = 6;
@@ -69,8 +69,7 @@ public sealed class Game483Scene()
                 round,
                 sum,
                 (own, box) => own == 2 == (box == 2),
-                () => new InteractionManager_Game_483(),
-                hue => Cards.Blank(hue)
+                () => new InteractionManager_Game_483()
             );
             foreach (var (at, count) in leaves.Zip(sum))
             foreach (var cell in Layout.Grid(2, Bounds.Around(at, new Vector2(2.3f, 2))).Places(count, 0))

@@ -4,7 +4,8 @@ using Tembra.Games.Sets.EquationBoxes;
 namespace Tembra.Games.Challenge.Game484;
 
 /// <summary>On the beach, some of the crabs on a tray are taken away, and the child writes that story with numbers.</summary>
-public sealed class Game484Scene() : ChallengeScene(484, Setting.Beach, new TakingAway(level: 4, Pictures.Crab))
+public sealed class Game484Scene()
+    : ChallengeScene(484, Setting.Beach.Without("parasol"), new TakingAway(level: 4, Pictures.Crab))
 {
     private const int PerRow = 5;
     private const float CrabSize = 1.05f;
@@ -59,13 +60,7 @@ public sealed class Game484Scene() : ChallengeScene(484, Setting.Beach, new Taki
         stage.Prop(stage.Furniture.Tray(540, 220), Crabs, order: -9).HeldUp(stage);
         foreach (var (round, story) in stage.Rounds.Zip(Stories))
         {
-            var tray = board.Offer(
-                round,
-                story,
-                (own, box) => own == box,
-                () => new InteractionManager_Game_484(),
-                hue => Cards.Blank(hue)
-            );
+            var tray = board.Offer(round, story, (own, box) => own == box, () => new InteractionManager_Game_484());
             var poofs = new SceneObject("Poofs", game.optionPoofGameObject);
             var opening = round.Question.Before.Signal(game.activateOption).Signal(game.updateGreenButtonTimmer);
             foreach (var place in tray.Children.Skip(1))

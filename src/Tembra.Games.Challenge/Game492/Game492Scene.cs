@@ -15,7 +15,7 @@ public sealed class Game492Scene()
 
     protected override void Build(Stage stage)
     {
-        var (board, button) = (new AdditionBoard(stage, Holders.Block), SubmitButton.On(stage));
+        var (board, button) = (new AdditionBoard(stage, Holders.Block(Hue.Blue)), SubmitButton.On(stage));
         board.Direct(
             stage.Controller(
                 new Game_492_ChallangeController

@@ -11,7 +11,7 @@ public sealed class Game493Scene() : ChallengeScene(493, Setting.Barn.Without("s
 
     protected override void Build(Stage stage)
     {
-        var (board, button) = (new AdditionBoard(stage, hue => Cards.Blank(hue)), SubmitButton.On(stage));
+        var (board, button) = (new AdditionBoard(stage, Cards.Blank(Hue.Blue)), SubmitButton.On(stage));
         board.Direct(
             stage.Controller(
                 new Game_493_ChallangeController

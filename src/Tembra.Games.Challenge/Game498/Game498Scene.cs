@@ -21,7 +21,8 @@ public sealed class Game498Scene() : ChallengeScene(498, Setting.Market, new All
             new()
             {
                 Count = 5,
-                Size = new(1.9f),
+                OnHue = FrameProps.Photo,
+                Size = new(1.9f, 2.3f),
                 Layout = Layout.WashingLine(3.2f),
                 Motion = Motions.Sway,
                 DropOn = [basket],

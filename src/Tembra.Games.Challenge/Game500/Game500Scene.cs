@@ -6,8 +6,8 @@ namespace Tembra.Games.Challenge.Game500;
 /// <summary>An animal waits between two homes, and the child drags it to the one that it lives in.</summary>
 public sealed class Game500Scene() : ChallengeScene(500, Setting.Farm, new AnimalHomes(level: 1))
 {
-    private static readonly Vector2 Start = new(0, 2.4f);
-    private static readonly Vector2[] Plots = [new(-2.7f, -3), new(2.7f, -3)];
+    private static readonly Vector2 Start = new(0, -3.8f);
+    private static readonly Vector2[] Plots = [new(-3, -2.3f), new(3, -2.3f)];
 
     /// <summary>The homes that hang from something.</summary>
     private static readonly object[] Hanging = [Pictures.Hive, Pictures.Web];
@@ -46,7 +46,7 @@ public sealed class Game500Scene() : ChallengeScene(500, Setting.Farm, new Anima
             .Standing(picture, Plots[rightPlot] + new Vector2(0.9f, -0.3f), 1.7f, round.Group, 2)
             .Hidden();
         var animal = stage
-            .Prop(Cards.Picture(picture, Hue.At(round.Number)), Start, size: 2.7f, round.Group)
+            .Standing(picture, Start, size: 2.1f, round.Group, order: 3)
             .AsOption(new Game_500InteractionManager());
 
         round.Offer(animal, right, isRight: true).DropsOn([home, other], home, atHome, round.Correction(wrong.Naming));

@@ -1,6 +1,6 @@
 namespace Tembra.Games.Challenge.Game501;
 
-/// <summary>On the moon, the child taps the cloud that tells how many faces a solid has. An alien hides in the last cube.</summary>
+/// <summary>On the moon, the child taps the planet that tells how many faces a solid has. An alien hides in the last cube.</summary>
 public sealed class Game501Scene() : ChallengeScene(501, Setting.Moon, new FacesOfSolids(level: 2))
 {
     private static readonly Vector2 Landing = new(0, -3.1f);
@@ -26,10 +26,11 @@ public sealed class Game501Scene() : ChallengeScene(501, Setting.Moon, new Faces
             }
         );
         stage.Subjects(new() { IsBare = true, Area = new(new(-2, -3.4f), new(2, 0.1f)) });
+        stage.Prop(Props.Shadow(250), new Vector2(0, -3.3f), order: -12);
         stage.Options(
             new()
             {
-                On = Holders.Cloud,
+                OnHue = Holders.Planet,
                 Layout = Layout.Arc(1.9f, rise: 0.6f),
                 Motion = Motions.Bob,
             }

@@ -20,12 +20,13 @@ public sealed class Game505Scene() : ChallengeScene(505, Setting.Field, new Plan
     private static readonly Holder Packet = new(
         "seed packet",
         170,
-        224,
+        244,
         Composed.Around(0, -4, 120, 124),
         s =>
         {
             s.Bold(Box(-80, -107, 160, 214, 10), 0xFFF3D6, 6);
             s.Flat(Box(-78, -105, 156, 30, 8), new Ink(Palette.Green));
+            s.Bold(Box(-7, -119, 14, 34, 4), new Ink(Palette.Brown).Light(0.3f), 3);
             for (int seed = -2; seed <= 2; seed++)
                 s.Flat(Oval(24 * seed, 82, 6, 10).Turned(25), new Ink(Palette.Brown));
         }
@@ -109,6 +110,7 @@ public sealed class Game505Scene() : ChallengeScene(505, Setting.Field, new Plan
         var thirstyAgain = Section("is thirsty again", () => Game().WaitForResponse());
         var blooms = stage.Script.Section($"{flower} blooms");
 
+        thirsty.Before.Show(garden.Can.Owner);
         thirsty.Speech.Say(WaterIt);
         garden.Sprout(garden.Water(watered.Before));
         sprouted.Speech.Say(new("Look, a little sprout!", "¡Mira, un pequeño brote!"));

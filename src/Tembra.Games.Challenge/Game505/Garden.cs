@@ -43,9 +43,10 @@ internal sealed class Garden
         sprout = Planted(Pictures.Sprout, size: 1.7f);
         var can = stage.Prop(Pictures.WateringCan, CanHome, size: 2.3f, root, order: 5).Touchable();
         can.Add(new Game_505WaterCanInteraction());
-        Can = can.Add(new Animator { States = new AnimationSet().With(Pulse).OnTrigger("Ideal", null) });
+        Can = can.Hidden().Add(new Animator { States = new AnimationSet().With(Pulse).OnTrigger("Ideal", null) });
     }
 
+    /// <summary>Out of sight until the plant is thirsty, since one question asks for it.</summary>
     public Animator Can { get; }
 
     public void Sow(Steps steps) => Grow(steps, null, seed);

@@ -1,9 +1,10 @@
 namespace Tembra.Games.Challenge.Game508;
 
-/// <summary>Two portraits hang on the classroom board, and the child taps the face that shows a feeling.</summary>
-public sealed class Game508Scene() : ChallengeScene(508, Setting.Classroom, new Feelings(level: 1))
+/// <summary>Two portraits hang on the classroom wall, and the child taps the face that shows a feeling.</summary>
+public sealed class Game508Scene()
+    : ChallengeScene(508, Setting.Classroom.Without("whiteboard"), new Feelings(level: 1))
 {
-    private static readonly Vector2[] Places = [new(-1.9f, 2), new(1.9f, 2)];
+    private static readonly Vector2[] Places = [new(-2.3f, 1.9f), new(2.3f, 1.9f)];
 
     protected override Line Story => new("Our class has painted some faces!", "¡Nuestra clase pintó unas caras!");
 
@@ -22,7 +23,7 @@ public sealed class Game508Scene() : ChallengeScene(508, Setting.Classroom, new 
             {
                 Count = 2,
                 On = Holders.Frame,
-                Size = new(3),
+                Size = new(3.7f),
                 Layout = Layout.At(Places),
             }
         );

@@ -11,9 +11,7 @@ public sealed class Game510Scene() : ChallengeScene(510, Setting.Meadow, new Fir
 
     protected override void Build(Stage stage)
     {
-        var (frame, pictures) = stage.SharedSubjects(
-            new() { On = Holders.Frame, Area = Bounds.Around(new(0, 2.7f), new(3.1f)) }
-        )[0];
+        var (frame, pictures) = stage.SharedSubjects(new() { Area = Bounds.Around(new(0, 2.65f), new(3.5f)) })[0];
         var game = stage.Controller(
             new ChallangeController_Game_510 { midleFrame = frame, midleFrameImage = pictures }
         );

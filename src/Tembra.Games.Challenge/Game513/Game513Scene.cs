@@ -11,6 +11,7 @@ public sealed class Game513Scene() : ChallengeScene(513, Setting.City, new Getti
 {
     private const float TimeLimit = 150;
     private const float PictureSize = 1.35f;
+    private const float VehicleSize = 1.25f;
     private const float Step = 1.45f;
     private const float LaneMiddle = -2.15f;
     private const float BoardMiddle = 3.15f;
@@ -89,7 +90,7 @@ public sealed class Game513Scene() : ChallengeScene(513, Setting.City, new Getti
                 )
             ),
         ];
-        var board = Bounds.Around(new Vector2(BoardMiddle, 0), new Vector2(3 * 1.4f, 6.4f));
+        var board = Bounds.Around(new Vector2(BoardMiddle, 0), new Vector2(3 * 1.32f, 6.4f));
         stage.Board(346, 540, board.Center, order: -9);
         var cells = Layout.Grid(3, board).Places(Cells.Length, 0);
 
@@ -98,7 +99,7 @@ public sealed class Game513Scene() : ChallengeScene(513, Setting.City, new Getti
             int own = index / ZonesPerTarget;
             var vehicle = ways[own].Vehicles[index % ZonesPerTarget];
             var picture = stage
-                .Prop(vehicle, cells[cell], PictureSize)
+                .Prop(vehicle, cells[cell], VehicleSize)
                 .AsOption(new InteractionManager_Override_Game_513());
             var option = round.Offer(picture, ways[own].Choice(vehicle), isRight: true);
             option.Data.OptionPickUpAdioClip = stage.Clip(Named(vehicle));

@@ -6,12 +6,12 @@ public sealed class Game522Scene() : ChallengeScene(522, Setting.Harbour, new Al
     private const double ArrivalTime = 0.25;
 
     private static readonly Layout Stacks = Layout.At(
-        new(-3.5f, -2.8f),
-        new(-2.35f, -0.75f),
-        new(-1.2f, -2.8f),
-        new(1.2f, -2.8f),
-        new(2.35f, -0.75f),
-        new(3.5f, -2.8f)
+        new(-3.4f, -2.9f),
+        new(-2.35f, -1.04f),
+        new(-1.3f, -2.9f),
+        new(1.3f, -2.9f),
+        new(2.35f, -1.04f),
+        new(3.4f, -2.9f)
     ) with
     {
         IsPile = true,
@@ -27,7 +27,7 @@ public sealed class Game522Scene() : ChallengeScene(522, Setting.Harbour, new Al
             {
                 Count = 6,
                 On = Holders.Crate,
-                Size = new(2.2f, 2.1f),
+                Size = new(2, 1.9f),
                 Layout = Stacks,
                 Children = [OptionPart.Holder, OptionPart.Mark, OptionPart.Picture],
                 Mark = Marks.Star,
@@ -58,8 +58,8 @@ public sealed class Game522Scene() : ChallengeScene(522, Setting.Harbour, new Al
         stage.Every(round => round.Correct.After).Signal(game.ActivatePoofOverCorrectOptions).Wait(0.8);
         stage.Every(round => round.Skip.Before).Signal(game.FadeOptionsOnSkip);
 
-        var ship = stage.Prop(Pictures.Ship, new Vector2(4, 1.2f), size: 1.9f, order: -10).Animated(Motions.Sway);
-        stage.Travels(ship, new Vector2(-4, 1.2f), Sounds.ShipHorn);
+        var ship = stage.Prop(Pictures.Ship, new Vector2(4, 1.3f), size: 1.9f, order: -10).Animated(Motions.Sway);
+        stage.Travels(ship, new Vector2(-4, 1.3f), Sounds.ShipHorn);
     }
 
     /// <summary>A mark is only as plain as the option that it lies on.</summary>

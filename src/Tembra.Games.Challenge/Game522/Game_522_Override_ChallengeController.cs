@@ -6,7 +6,6 @@ namespace Tembra.Games.Challenge.Game522;
 /// </summary>
 public sealed class Game_522_Override_ChallengeController : ChallengeTapController
 {
-    private const int MarkChild = 1;
     private const double QuickTime = 0.3;
     private const double FadeTime = 0.35;
     private const double RewardDelay = 1.25;
@@ -59,7 +58,7 @@ public sealed class Game_522_Override_ChallengeController : ChallengeTapControll
         GameLog.Write("Reset ALL options called");
         foreach (var container in OptionContainerParent)
         {
-            (container.Scale, container.Children[MarkChild].Active) = (Vector2.Zero, false);
+            (container.Scale, container.Part(OptionPart.Mark).Active) = (Vector2.Zero, false);
             foreach (var part in container.Children)
                 part.Picture().Alpha = 1;
         }
@@ -67,7 +66,7 @@ public sealed class Game_522_Override_ChallengeController : ChallengeTapControll
 
     protected override void OnCorrect(Answer answer)
     {
-        OptionContainerParent[answer.Index].Children[MarkChild].Active = true;
+        OptionContainerParent[answer.Index].Part(OptionPart.Mark).Active = true;
         answer.Object.Require<Collider>().Enabled = false;
     }
 

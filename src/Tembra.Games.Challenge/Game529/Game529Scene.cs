@@ -6,9 +6,8 @@ namespace Tembra.Games.Challenge.Game529;
 /// <summary>At the campsite, the log with a word's missing letter goes on the fire, which burns higher.</summary>
 public sealed class Game529Scene() : ChallengeScene(529, Setting.Campsite, new MissingLetter(level: 3))
 {
-    private const float Margin = 0.3f;
     private static readonly Vector2 Hearth = new(0, -3.2f);
-    private static readonly Vector2[] Places = [new(-3.3f, -2.2f), new(3.3f, -2.2f)];
+    private static readonly Vector2[] Places = [new(-3.3f, -2.55f), new(3.3f, -2.55f)];
 
     private static readonly Holder LogEnd = new(
         "end of a log",
@@ -48,8 +47,7 @@ public sealed class Game529Scene() : ChallengeScene(529, Setting.Campsite, new M
         foreach (var round in stage.Rounds)
         {
             var (gapped, ofRound) = boxes[^1];
-            var whole = Whole(ofRound[round.Index], round.Lesson.Passage![Language]);
-            round.Correct.Before.Signal(() => gapped.Sprite = whole, "fill the gap");
+            stage.FillsGap(round, gapped, Lettering.Of(round.Lesson.Passage![Language]), ofRound[round.Index]);
             round.Special.Speech.Say(round.Lesson.Hint);
             round.Special.End = game.PromptFinished;
             round.Options.ForEach(option =>
@@ -63,13 +61,5 @@ public sealed class Game529Scene() : ChallengeScene(529, Setting.Campsite, new M
             stage.Prop(Pictures.Fire.Sprite.WithPivot(0.5f, 0.05f), Hearth, size: 3.2f).Animated(Motions.Breathe),
             Sounds.Whoosh
         );
-    }
-
-    /// <summary>The word without its gap, on a board of the same size.</summary>
-    private Sprite Whole(Sprite gapped, string word)
-    {
-        var pixels = gapped.Size * Screen.PixelsPerUnit;
-        var print = Lettering.Of(word).Fitted(gapped.Size.X - 2 * Margin, gapped.Size.Y - 2 * Margin);
-        return Mounting.Compose(Setting.Furniture.Board((int)pixels.X, (int)pixels.Y), print, 1, Vector2.Zero);
     }
 }

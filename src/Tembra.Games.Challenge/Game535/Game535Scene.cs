@@ -23,9 +23,9 @@ public sealed class Game535Scene() : ChallengeScene(535, Setting.MagicalForest, 
         stage.Gathers(
             round =>
                 stage.Standing(
-                    Pictures.Rabbit,
+                    Actor.Rabbit.Portrait,
                     new Vector2(stage.InRow(round, step: 1.9f), -3.7f),
-                    size: 1.4f,
+                    size: 1.8f,
                     order: 30
                 ),
             Sounds.Magic

@@ -24,9 +24,9 @@ public sealed class Game541Scene() : ChallengeScene(541, Setting.Farm, new Plant
             new()
             {
                 Count = 2,
-                OnHue = FrameProps.Packet,
+                OnHue = FrameProps.LoosePacket,
                 Size = new(3.4f),
-                Layout = Layout.At(Places),
+                Layout = Layout.At(Array.ConvertAll(Places, at => at with { Y = -3.5f })) with { Anchor = 0 },
             }
         );
         stage.PointOutOptions(option => game.WiggleOption(option.Parent!));

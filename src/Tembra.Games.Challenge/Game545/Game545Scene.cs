@@ -1,9 +1,17 @@
 namespace Tembra.Games.Challenge.Game545;
 
-/// <summary>In the playroom, every kind deed hangs one more heart on the garland.</summary>
+/// <summary>In the playroom, every kind deed hangs one more heart on the wall.</summary>
 public sealed class Game545Scene() : ChallengeScene(545, Setting.Playroom, new Helping(level: 2))
 {
-    private const float GarlandLevel = 0.2f;
+    /// <summary>Where the hearts hang, round the picture.</summary>
+    private static readonly Vector2[] Wall =
+    [
+        new(-2.8f, 3),
+        new(2.8f, 3),
+        new(-2.8f, 1.5f),
+        new(2.8f, 1.5f),
+        new(0, 0.3f),
+    ];
 
     public override Sprite Icon => Pictures.Heart;
     protected override Line Story =>
@@ -26,16 +34,8 @@ public sealed class Game545Scene() : ChallengeScene(545, Setting.Playroom, new H
                 Layout = Layout.Ground(-3.8f),
             }
         );
-        stage.Prop(
-            Layout.WashingLine().Furniture!(stage.Scene.Setting),
-            new Vector2(0, GarlandLevel + 0.3f),
-            order: -11
-        );
         stage.Gathers(
-            round =>
-                stage
-                    .Prop(Pictures.Heart, new Vector2(stage.InRow(round, step: 1.7f), GarlandLevel), size: 1.1f)
-                    .Animated(Motions.Sway),
+            round => stage.Prop(Pictures.Heart, Wall[round.Index], size: 1.1f, order: -9).Animated(Motions.Sway),
             Sounds.Sparkle
         );
         stage.Every(round => round.Question.Before).Signal(game.ChangeSprite);

@@ -29,16 +29,18 @@ public sealed class Game547Scene() : ChallengeScene(547, Setting.Avenue, new Alp
             round.Prepare(() => game.poof2.Position = round.Right.Home);
         stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.PointOutOptions(game.WiggleOption);
-        stage.Subjects(new() { Area = new(new(-4.6f, 1.7f), new(4.6f, 3.8f)) });
+        var boards = stage.Subjects(new() { Area = new(new(-4.6f, 1.7f), new(4.6f, 3.8f)) });
+        foreach (var round in stage.Rounds)
+            stage.FillsGap(round, boards[round.Index][^1], round.Right.Choice.Picture);
         stage.Standing(Pictures.Trophy, new Vector2(-5.2f, 1.1f), size: 1.3f);
         var lanes = Setting.Place.Lanes;
         stage.Travels(
-            stage.Standing(Pictures.Taxi, new Vector2(2, lanes[0].Center.Y), size: 1.8f, order: -2),
-            new Vector2(-2, lanes[0].Center.Y),
+            stage.Standing(Pictures.Taxi, new Vector2(2, lanes[0].Center.Y - 0.1f), size: 1.5f, order: -2),
+            new Vector2(-2, lanes[0].Center.Y - 0.1f),
             Sounds.Horn
         );
         stage.Travels(
-            stage.Standing(Pictures.RaceCar, new Vector2(4.4f, lanes[1].Center.Y), size: 2.2f),
+            stage.Standing(Pictures.RaceCar, new Vector2(4.4f, lanes[1].Center.Y), size: 1.9f),
             new Vector2(-4.2f, lanes[1].Center.Y),
             Sounds.Engine
         );

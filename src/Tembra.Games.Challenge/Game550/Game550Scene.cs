@@ -3,7 +3,7 @@ namespace Tembra.Games.Challenge.Game550;
 /// <summary>On the hills, one animal after another dreams of three things, of which one starts like two others.</summary>
 public sealed class Game550Scene() : ChallengeScene(550, Setting.Hills, new SameFirstSound(level: 2))
 {
-    private const float DreamerSize = 2.3f;
+    private const float DreamerSize = 2.6f;
 
     private static readonly Thing[] Dreamers =
     [
@@ -45,8 +45,8 @@ public sealed class Game550Scene() : ChallengeScene(550, Setting.Hills, new Same
             new()
             {
                 On = Holders.Cloud,
-                Size = new(3.3f),
-                Layout = Layout.Arc(-1, rise: 1.2f),
+                Size = new(2.9f),
+                Layout = Layout.Arc(-0.5f, rise: 1.25f),
                 Motion = Motions.Bob,
             }
         );

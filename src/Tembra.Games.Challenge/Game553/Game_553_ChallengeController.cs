@@ -40,6 +40,12 @@ public sealed class Game_553_ChallengeController : ChallengeTapController
         base.StartChallenge();
     }
 
+    public override void QuestionFinished()
+    {
+        FadeOutArrows();
+        base.QuestionFinished();
+    }
+
     public override void CorrectAnswerFinished()
     {
         TakeOldPricesDown();

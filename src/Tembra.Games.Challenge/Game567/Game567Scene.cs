@@ -1,3 +1,6 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+
 namespace Tembra.Games.Challenge.Game567;
 
 /// <summary>In the classroom, the child measures pencils with cubes, and a caterpillar of cubes grows along the floor.</summary>
@@ -9,8 +12,12 @@ public sealed class Game567Scene() : ChallengeScene(567, Setting.Classroom, new 
     protected override Line Story =>
         new("Let's measure, and build a cube caterpillar!", "¡Midamos y hagamos una oruga de cubos!");
 
+    private static Sprite Face =>
+        Drawn.Sprite("face of a cube caterpillar", s => s.CaterpillarHead(0, 0, 38, Paints.Leaves));
+
     protected override void Build(Stage stage)
     {
+        stage.ClearsForEnding = false;
         var game = stage.Controller(new Game_567_ChallengeController());
         (stage.Rules.shouldSkipAfter3WrongAns, stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds) = (
             true,
@@ -28,9 +35,9 @@ public sealed class Game567Scene() : ChallengeScene(567, Setting.Classroom, new 
         );
         stage.Every(round => round.Correct.After).Signal(game.FadeCorrectOptions);
 
-        var head = stage.Prop(Pictures.HappyFace, Head, size: 1, order: 10);
+        var head = stage.Prop(Face, Head - Vector2.UnitY * CubeSide / 2, order: 10);
         stage.Every(round => round.Correct.Before).Play(head, Motions.Wobble);
-        stage.Gathers(
+        stage.Earns(
             round =>
                 stage.Prop(
                     Groups.Cubes(1, Hue.At(round.Index)),

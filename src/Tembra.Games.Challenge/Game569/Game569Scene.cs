@@ -8,6 +8,7 @@ public sealed class Game569Scene() : ChallengeScene(569, Setting.Coast, new Read
 
     protected override void Build(Stage stage)
     {
+        stage.ClearsForEnding = false;
         stage.Controller(new Game_569_ChallengeController());
         stage.Rules.shouldSkipAfter3WrongAns = true;
         var clocks = stage.Subjects(

@@ -10,6 +10,9 @@ public sealed class Game572Scene()
 {
     private const int RoundWithAStraggler = 4;
 
+    /// <summary>Where fish peep out of the chest that is still shut up.</summary>
+    private static readonly Vector2[] Lookouts = [new(-3.6f, -1.5f), new(-1.8f, -1.5f)];
+
     protected override Line Story =>
         new("Fish are hiding in these old chests!", "¡Hay peces escondidos en estos cofres!");
 
@@ -57,6 +60,13 @@ public sealed class Game572Scene()
             )
         );
         stage.Every(round => round.Question.Before).Signal(game.FadeInOptions).Sound(Sounds.Bubbles);
+        foreach (var place in Lookouts)
+        {
+            var peeper = stage.Prop(Pictures.TropicalFish, place, size: 1).Animated(Motions.Bob);
+            stage.Every(round => round.Question.Before).Hide(peeper);
+            foreach (var round in stage.Rounds)
+                round.Prepare(() => peeper.Active = true);
+        }
 
         var oneLess = stage.Rounds[RoundWithAStraggler - 1].Correct;
         oneLess.Before.Signal(() => game.SetMiddleSprite(true), "one fish leaves");

@@ -6,7 +6,7 @@ public sealed class Game588Scene() : ChallengeScene(588, Setting.Savanna, new La
     private static readonly Thing[] Listeners =
     [
         Pictures.Zebra,
-        Pictures.Elephant,
+        Pictures.Hippo,
         Pictures.Giraffe,
         Pictures.Rhino,
         Pictures.Leopard,

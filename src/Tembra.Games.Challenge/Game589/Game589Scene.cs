@@ -49,7 +49,7 @@ public sealed class Game589Scene() : ChallengeScene(589, Setting.Savanna, new Sy
                     .Wait(0.5);
         stage.Earns(
             round =>
-                stage.Standing(Audience[round.Index], new Vector2(1.5f * round.Index - 0.8f, Bandstand), size: 1.4f),
+                stage.Standing(Audience[round.Index], new Vector2(1.5f * round.Index - 0.8f, Bandstand), size: 1.6f),
             Sounds.Steps
         );
     }

@@ -4,7 +4,7 @@ namespace Tembra.Games.Challenge.Game591;
 public sealed class Game591Scene() : ChallengeScene(591, Setting.Orchard, new Adding(level: 4, Pictures.Peach))
 {
     private const float Lane = -1.15f;
-    private static readonly Vector2 Trailer = new(1.75f, 0.55f);
+    private static readonly Vector2 Trailer = new(1.85f, 0.55f);
 
     public override Sprite Icon => Pictures.Peach;
 
@@ -32,13 +32,15 @@ public sealed class Game591Scene() : ChallengeScene(591, Setting.Orchard, new Ad
         stage.Every(round => round.Correct.After).Signal(game.FadeOutSprites);
 
         var tractor = stage.Standing(Pictures.Tractor, new Vector2(2.6f, Lane), size: 1.8f, order: -15);
-        stage.Standing(
+        var wagon = stage.Standing(
             Pictures.Wagon,
             new Vector2(tractor.Position.X + Trailer.X, Lane),
             size: 1.7f,
             tractor,
             order: -15
         );
+        // Its handle points to the tractor.
+        wagon.Scale = new Vector2(-1, 1);
         stage.Sprouts(
             round =>
                 stage.Prop(
@@ -55,5 +57,5 @@ public sealed class Game591Scene() : ChallengeScene(591, Setting.Orchard, new Ad
 
     /// <summary>Three peaches lie side by side, and the others on them.</summary>
     private static Vector2 HeapPlace(int peach) =>
-        new(peach % 3 * 0.4f + peach / 3 * 0.2f - 0.25f, 0.4f + peach / 3 * 0.32f);
+        new(peach % 3 * 0.4f + peach / 3 * 0.2f - 0.15f, 0.4f + peach / 3 * 0.32f);
 }

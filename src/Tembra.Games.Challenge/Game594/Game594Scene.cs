@@ -48,9 +48,7 @@ public sealed class Game594Scene() : ChallengeScene(594, Setting.LunarWorkshop, 
             (round, number, place) =>
                 Parts[round.Index](Hue.At(round.Index + place)).With(number.Picture).Fitted(OptionSize, OptionSize)
         );
-        var robot = stage
-            .Prop(Actor.Robot.Portrait, BatteryPlace - Vector2.UnitX * 2.9f, size: 2.3f, order: 1)
-            .Animated(Motions.Bob);
+        var robot = stage.Standing(Actor.Robot.Portrait, BatteryPlace - new Vector2(2.9f, 1.05f), size: 2.2f, order: 1);
         stage.Prop(Battery, BatteryPlace);
         stage.Sprouts(
             round => stage.Prop(Charge, BatteryPlace + Vector2.UnitX * stage.InRow(round, 0.5f), order: 1),

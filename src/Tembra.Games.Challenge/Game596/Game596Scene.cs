@@ -60,7 +60,8 @@ public sealed class Game596Scene() : ChallengeScene(596, Setting.Park, new Playg
             round
                 .Correct.Before.Signal(game.StopPulse)
                 .Signal(() => button.Show(false), "the button goes")
-                .Signal(game.CorrectAnswerCheckOut);
+                .Signal(game.CorrectAnswerCheckOut)
+                .Wait(0.1);
         }
         stage.Prop(Layout.WashingLine().Furniture!(Setting), new Vector2(0, 3.55f), order: -12);
         Mend(stage);

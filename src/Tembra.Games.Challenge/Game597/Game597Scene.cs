@@ -6,7 +6,7 @@ using static Tembra.Art.Sketching.Forms;
 namespace Tembra.Games.Challenge.Game597;
 
 /// <summary>On the farm, the child loads the wagon with everything of one kind, and it rolls away.</summary>
-public sealed class Game597Scene() : ChallengeScene(597, Setting.Farm, new AllOfAKind(level: 4))
+public sealed class Game597Scene() : ChallengeScene(597, Setting.Farm.Without("hay"), new AllOfAKind(level: 4))
 {
     private const int Things = 6;
     private const int RoundOfFour = 3;
@@ -14,7 +14,6 @@ public sealed class Game597Scene() : ChallengeScene(597, Setting.Farm, new AllOf
     private const float HaulTime = 1.4f;
 
     private static readonly Vector2 Bed = new(0.2f, -0.1f);
-    private static readonly Vector2 ButtonPlace = new(3.9f, 2.3f);
     private static readonly Vector2 Road = new(16, 0);
 
     private static readonly Sprite Wagon = Drawn.Sprite(
@@ -43,7 +42,6 @@ public sealed class Game597Scene() : ChallengeScene(597, Setting.Farm, new AllOf
     {
         var wagon = stage.Prop(Wagon, Bed, order: -8);
         var button = SubmitButton.On(stage);
-        button.Owner.Position = ButtonPlace;
         var game = stage.Controller(
             new Game_597_Challenge_Controller
             {

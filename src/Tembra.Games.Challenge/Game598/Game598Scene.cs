@@ -50,7 +50,7 @@ public sealed class Game598Scene()
     {
         stage.OwnSubjects();
         var counter = new SceneObject("Counter", stage.Play);
-        stage.Prop(stage.Furniture.Tray(680, 240), Tray.Center, parent: counter, order: -9);
+        stage.Prop(stage.Furniture.Tray(736, 240), Tray.Center, parent: counter, order: -9);
         stage.Board(860, 130, new Vector2(0, BoardLevel), parent: counter, order: -9);
         SceneObject[] tiles =
         [
@@ -125,12 +125,14 @@ public sealed class Game598Scene()
         foreach (var (box, group) in round.Lesson.Quantities.Index())
         {
             var pen = Bounds.Around(Column(box) with { Y = PenLevel }, new Vector2(2 * Side));
-            stage.Prop(
-                Cards.Blank(Hue.At(round.Number + box), 220, 224).Sprite,
-                pen.Center,
-                parent: round.Group,
-                order: -8
-            );
+            stage
+                .Prop(
+                    Cards.Blank(Hue.At(round.Number + box), 220, 224).Sprite,
+                    pen.Center,
+                    parent: round.Group,
+                    order: -8
+                )
+                .HeldUp(stage);
             animals.AddRange(
                 Layout
                     .Grid(2, pen)

@@ -12,7 +12,7 @@ public sealed class Game599Scene() : ChallengeScene(599, Setting.Meadow, new Tur
     private const float GrowingTime = 0.9f;
 
     private static readonly Vector2 Sign = new(0, 3.75f);
-    private static readonly Vector2 HedgeMiddle = new(2.95f, 1.1f);
+    private static readonly Vector2 HedgeMiddle = new(2.95f, 0.4f);
     private static readonly Layout PotRow = Layout.Ground(-3.85f);
     private static readonly Line FindBoth = new("Find both pots.", "Busca las dos macetas.");
 

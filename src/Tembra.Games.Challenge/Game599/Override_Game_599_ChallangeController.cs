@@ -10,7 +10,6 @@ public sealed record ExtraData(SceneObject[] Flowers, SceneObject[] NumbersEquat
 public sealed class Override_Game_599_ChallangeController : ChallengeTapController
 {
     public const string Idle = "Idle";
-    private const int Marker = 1;
 
     /// <summary>By challenge.</summary>
     public required ExtraData[] extraData;
@@ -42,7 +41,7 @@ public sealed class Override_Game_599_ChallangeController : ChallengeTapControll
         animatorsToReset.ForEach(flower => flower.Require<Animator>().SetTrigger(Idle));
         animatorsToReset.Clear();
         foreach (var option in Options)
-            option.interactionObject.Children[Marker].Active = false;
+            option.interactionObject.Part(OptionPart.Mark).Active = false;
     }
 
     public override void SkipAnimFinished()
@@ -60,7 +59,7 @@ public sealed class Override_Game_599_ChallangeController : ChallengeTapControll
     protected override void OnCorrect(Answer answer)
     {
         answer.Object.Require<Collider>().Enabled = false;
-        answer.Object.Children[Marker].Active = true;
+        answer.Object.Part(OptionPart.Mark).Active = true;
         var flower = flowerAnimationObjects[answer.Index];
         flower.Require<Animator>().SetTrigger(GrowthOf(answer.Challenge));
         animatorsToReset.Add(flower);

@@ -98,7 +98,8 @@ public sealed class Game600Scene() : ChallengeScene(600, Setting.Moon, new Addin
 
     private Sprite Equation(StagedRound round, string sum) =>
         Mounting.Compose(
-            Setting.Furniture.Board(420, 116),
+            // Its posts are hidden by those of the stars.
+            Setting.Furniture.Board(590, 116),
             Lettering
                 .Of($"{round.Lesson.Quantities[0].Count} + {round.Lesson.Quantities[1].Count} = {sum}")
                 .Fitted(4.6f, 1.1f),

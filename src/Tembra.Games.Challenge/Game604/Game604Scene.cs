@@ -33,7 +33,9 @@ public sealed class Game604Scene() : ChallengeScene(604, Setting.Field, new BigA
         foreach (var round in stage.Rounds)
             round.Prepare(() => round.Options.ForEach(option => option.Object.Require<BoxCollider>().Size = Reach));
         var tractor = stage.Standing(Pictures.Tractor, new Vector2(2.6f, -1.3f), size: 2.2f, order: -12);
-        stage.Standing(Pictures.Wagon, tractor.Position + new Vector2(2, 0), size: 1.9f, tractor, order: -12);
+        // The handle of the wagon points to the tractor.
+        stage.Standing(Pictures.Wagon, tractor.Position + new Vector2(2.1f, 0), size: 1.9f, tractor, order: -12).Scale =
+            new Vector2(-1, 1);
         stage.Travels(tractor, new Vector2(-4, -1.3f), Sounds.Chug);
         stage.Sprouts(
             round =>
@@ -41,7 +43,7 @@ public sealed class Game604Scene() : ChallengeScene(604, Setting.Field, new BigA
                     Pictures.Pumpkin,
                     tractor.Position
                         + new Vector2(
-                            1.65f + round.Index % 3 * 0.5f + round.Index / 3 * 0.25f,
+                            1.85f + round.Index % 3 * 0.45f + round.Index / 3 * 0.25f,
                             1.05f + round.Index / 3 * 0.4f
                         ),
                     size: 0.65f,

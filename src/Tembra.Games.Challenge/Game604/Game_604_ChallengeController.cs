@@ -33,7 +33,7 @@ public sealed class Game_604_ChallengeController : ChallengeTapController
         base.OnCorrect(answer);
         answer.Object.Scale = answer.Object.Require<InteractionManager>().RestingScale + new Vector2(Growth);
         if (ChallengeId >= ComparingChallenge)
-            answer.Object.Children[0].Active = true;
+            answer.Object.Part(OptionPart.Mark).Active = true;
     }
 
     protected override void FadeRemainingOptions(Answer answer) =>

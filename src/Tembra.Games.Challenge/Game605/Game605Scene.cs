@@ -10,7 +10,7 @@ public sealed class Game605Scene() : ChallengeScene(605, Setting.SpaceStation, n
     private const int PerRow = 5;
     private const double PackingTime = 0.7;
     private static readonly Vector2 Middle = new(0.2f, 1.75f);
-    private static readonly Vector2 Porthole = new(6.4f, 1.9f);
+    private static readonly Vector2 Porthole = new(6.52f, 2.3f);
 
     private static readonly Sprite Window = Drawn.Sprite(
         "cargo window",
@@ -32,7 +32,7 @@ public sealed class Game605Scene() : ChallengeScene(605, Setting.SpaceStation, n
         stage.Play.Add(new Game_605_SparkleManager());
         stage.Prop(Window, Middle, order: -12);
         var rocket = stage
-            .Prop(Pictures.Rocket, Porthole, size: 1.6f, stage.Backdrop, order: 20)
+            .Prop(Pictures.Rocket, Porthole, size: 1.25f, stage.Backdrop, order: 20)
             .Animated(Motions.Bob, Motions.Pulse);
         var game = stage.Controller(
             new Game_605_ChallengeController { countingObjects = stage.Each(round => Supplies(stage, round)) }

@@ -17,14 +17,14 @@ public sealed class Game612Scene() : ChallengeScene(612, Setting.Orchard, new Ta
     /// <summary>From the foot of the tree, a finger's breadth apart.</summary>
     private static readonly Vector2[] Twigs =
     [
-        new(0, 3.6f),
-        new(-1.3f, 3.6f),
-        new(1.3f, 3.6f),
-        new(0, 2.3f),
-        new(0.65f, 4.9f),
-        new(-1.3f, 2.3f),
-        new(1.3f, 2.3f),
-        new(-0.65f, 4.9f),
+        new(0, 3.75f),
+        new(-1.3f, 3.75f),
+        new(1.3f, 3.75f),
+        new(0, 2.45f),
+        new(0.65f, 5.05f),
+        new(-1.3f, 2.45f),
+        new(1.3f, 2.45f),
+        new(-0.65f, 5.05f),
     ];
 
     private static readonly Line HowManyLeft = new("How many are left on the tree?", "¿Cuántos quedan en el árbol?");
@@ -52,7 +52,7 @@ public sealed class Game612Scene() : ChallengeScene(612, Setting.Orchard, new Ta
         var basket = stage.Prop(stage.Furniture.DeepBasket.OnItsFeet(), BasketFoot, BasketSize);
         basket.Add(new SortingGroup());
         stage.Prop(stage.Furniture.DeepBasketFront.OnItsFeet(), BasketFoot, BasketSize, basket, order: 30);
-        var label = stage.Board(330, 100, BasketFoot + new Vector2(0, 0.7f), order: 4);
+        var label = stage.Board(372, 100, BasketFoot + new Vector2(0, 0.7f), order: 4);
         stage.Prop(Props.Shadow(320), BasketFoot, parent: label, order: -1);
         var game = stage.Controller(
             new Game_612_ChallangeController
@@ -70,7 +70,7 @@ public sealed class Game612Scene() : ChallengeScene(612, Setting.Orchard, new Ta
                 AvatarHead = stage.Cast.AvatarFront.Require<Rig>()[Joint.Head],
                 Basket = basket,
                 basketNumberObject = stage
-                    .Prop(Choices.Gap, label.Position + new Vector2(1.35f, 0), order: 5)
+                    .Prop(Choices.Gap, label.Position + new Vector2(1.5f, 0), order: 5)
                     .Unseen()
                     .Picture(),
                 basketEquation = stage
@@ -125,8 +125,8 @@ public sealed class Game612Scene() : ChallengeScene(612, Setting.Orchard, new Ta
                     .Range(0, taken)
                     .Select(place => stage.Prop(Pictures.Lemon, InBasket(place), LemonSize, basket, order: 1).Hidden()),
             ],
-            Lettering.Of(count - taken, size: 72),
-            Lettering.Of($"{count} − {taken} =", size: 72)
+            Lettering.Of(count - taken, size: 66),
+            Lettering.Of($"{count} − {taken} =", size: 66)
         );
     }
 

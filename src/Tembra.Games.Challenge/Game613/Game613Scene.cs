@@ -154,7 +154,7 @@ public sealed class Game613Scene()
                         Position = corner + Scenery.SmallestTarget * new Vector2(index % PerRow, -(index / PerRow)),
                     };
                     stage
-                        .Prop(thing, animal.Position, size: 1.2f, animal)
+                        .Prop(thing, animal.Position, size: 1.05f, animal)
                         .Add(
                             new Animator
                             {

@@ -65,7 +65,7 @@ public sealed class Game615Scene() : ChallengeScene(615, Setting.Moon, new Riddl
                 repeatInstructionSetTime = stage.Each(Instruction),
                 screenSprites = screens,
                 screenSprite = stage.Prop(screens[0], ScreenPlace, order: -9).Unseen(),
-                optionHighlight = [.. stage.Rounds[0].Options.Select(option => option.Object.Children[0])],
+                optionHighlight = [.. stage.Rounds[0].Options.Select(option => option.Object.Part(OptionPart.Mark))],
                 rocketAndFire = [rocket.Hidden(), fire.Animated(Motions.Breathe).Hidden()],
             }
         );

@@ -14,6 +14,7 @@ public sealed class Game618Scene() : ChallengeScene(618, Setting.MushroomGlade, 
 
     private static readonly Vector2 HatFeet = new(0, -3.8f);
     private static readonly Vector2 HatTop = new(0, -2);
+    private static readonly float[] BesideHat = [-4.2f, -2.15f, 2.15f, 4.2f];
 
     private static readonly AnimationClip Leap = new AnimationClip(ScreenJump, 1.6f, ClipEnd.Hold)
         .Move("", (0, 0, 0), (0.4f, 0, 2.6f), (0.7f, 0, -0.5f), (1.1f, 0, -0.5f), (1.6f, 0, -11))
@@ -51,7 +52,7 @@ public sealed class Game618Scene() : ChallengeScene(618, Setting.MushroomGlade, 
                 Count = 4,
                 OnHue = FrameShapes.Bubble,
                 Size = new(2.1f),
-                Layout = Layout.Arc(-2, rise: 1.6f, width: 9.8f),
+                Layout = Layout.At([.. BesideHat.Select(x => new Vector2(x, -2.6f))]),
                 Motion = Motions.Bob,
                 Input = () => new Override_Game_618_InteractionManager(),
             }

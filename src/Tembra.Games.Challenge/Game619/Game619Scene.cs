@@ -39,7 +39,7 @@ public sealed class Game619Scene() : ChallengeScene(619, Setting.Avenue, new Num
                 .Wait(DashTime);
         stage.Standing(Pictures.Flag, new Vector2(-5, 1.2f), size: 2);
         stage.Earns(
-            round => stage.Standing(Pictures.Trophy, new Vector2(stage.InRow(round, step: 1.2f), 1.4f), size: 1),
+            round => stage.Standing(Pictures.Trophy, new Vector2(stage.InRow(round, step: 1.2f), 1.62f), size: 1),
             Sounds.Applause
         );
     }

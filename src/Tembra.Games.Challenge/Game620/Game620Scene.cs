@@ -36,14 +36,21 @@ public sealed class Game620Scene() : ChallengeScene(620, Setting.Moon, new Missi
             false,
             true
         );
-        stage.Subjects(new() { Area = new(new(-3.6f, 2.2f), new(3.6f, 4.1f)) });
+        stage.Subjects(
+            new()
+            {
+                On = Holders.Star,
+                Area = new(new(-4.2f, 1.9f), new(4.2f, 4.5f)),
+                Motion = Motions.Bob,
+            }
+        );
         stage.Options(
             new()
             {
                 Count = 4,
                 OnHue = Holders.Planet,
                 Size = new(2.6f, 2.2f),
-                Layout = Layout.Arc(-1.9f, rise: -0.8f, width: 11),
+                Layout = Layout.Arc(-1.9f, rise: -0.8f, width: 10.5f),
                 Children = [OptionPart.Holder, OptionPart.Picture],
                 Motion = Motions.Bob,
                 Input = () => new InteractionManager_Game620(),

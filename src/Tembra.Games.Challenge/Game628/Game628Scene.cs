@@ -36,7 +36,7 @@ public sealed class Game628Scene() : ChallengeScene(628, Setting.MagicalForest, 
         foreach (var (place, hat) in hats.Index())
         {
             hat.Parent!.Name = $"{(place < Hats / 2 ? "Left" : "Right")} hat {place}";
-            hat.Children[0].Add(new FadesWith { Leader = hat.Picture() });
+            hat.Part(OptionPart.Picture).Add(new FadesWith { Leader = hat.Picture() });
         }
         foreach (var option in stage.Rounds.SelectMany(round => round.Options))
             option.Data.overrideFadingSprites = [option.Object];

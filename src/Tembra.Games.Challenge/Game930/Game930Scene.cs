@@ -1,7 +1,8 @@
 namespace Tembra.Games.Challenge.Game930;
 
-/// <summary>A robot thinks of everyday things. The child finds the solid of each, and the robot stacks up its toys.</summary>
-public sealed class Game930Scene() : ChallengeScene(930, Setting.SpaceStation, new ShapesAroundUs(level: 4))
+/// <summary>A robot thinks of everyday things. The child finds the solid of each, and the robot lines up its toys.</summary>
+public sealed class Game930Scene()
+    : ChallengeScene(930, Setting.SpaceStation.Without("samples"), new ShapesAroundUs(level: 4))
 {
     private const float ShelfLevel = 0.3f;
 
@@ -37,14 +38,7 @@ public sealed class Game930Scene() : ChallengeScene(930, Setting.SpaceStation, n
         var robot = stage.Standing(Actor.Robot.Portrait, new Vector2(3.4f, ShelfLevel), size: 1.8f);
         stage.Gathers(
             round =>
-                stage.Standing(
-                    round.Lesson.Shown[0],
-                    new Vector2(
-                        4.9f + round.Index % 3 * 0.9f + round.Index / 3 * 0.45f,
-                        ShelfLevel + round.Index / 3 * 0.8f
-                    ),
-                    size: 0.85f
-                ),
+                stage.Standing(round.Lesson.Shown[0], new Vector2(4.4f + round.Index * 0.72f, ShelfLevel), size: 0.7f),
             Sounds.Robot
         );
         stage.Every(round => round.Correct.Before).Play(robot, Motions.Hop);

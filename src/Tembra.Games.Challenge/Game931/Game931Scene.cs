@@ -5,7 +5,7 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game931;
 
-/// <summary>The child drives Qaro's bus over each map to fetch a passenger, who then waits beside the next maps.</summary>
+/// <summary>The child drives Qaro's bus over each map to fetch a passenger.</summary>
 public sealed class Game931Scene() : ChallengeScene(931, Setting.Avenue, new RouteWords(level: 3))
 {
     private const double ShownTrip = 3.5;
@@ -64,8 +64,6 @@ public sealed class Game931Scene() : ChallengeScene(931, Setting.Avenue, new Rou
         foreach (var (round, map) in stage.Rounds.Zip(maps))
         {
             var passenger = Cards.Picture(Passengers[round.Index].Bust, Hue.At(round.Number)).Fitted(1.3f, 1.3f);
-            var seat = new Vector2(5.85f, 3.05f) + new Vector2(round.Index % 2, -(round.Index / 2)) * 1.05f;
-            var fetched = stage.Prop(passenger, seat, size: 0.95f).Hidden();
             round.Prepare(() => (person.Picture().Sprite, person.Position) = (passenger, map.Checkpoint.Position));
             Ring(stage, round, map);
 
@@ -82,9 +80,7 @@ public sealed class Game931Scene() : ChallengeScene(931, Setting.Avenue, new Rou
                 .Correct.Before.Signal(keyboard.InitDragUpdate)
                 .Signal(game.ClearAllPath)
                 .Sound(Sounds.Horn)
-                .Hide(person)
-                .Show(fetched)
-                .Play(fetched, Motions.PopIn);
+                .Hide(person);
             round.Correct.After.Signal(game.CorrectAnswerReaction).Hide(bus).Wait(0.5);
             round.Skip.Speech.Clear().Hide(bus).Hide(person).Signal(game.SkipAnswerReaction).Say(Patter.MoveOn);
         }

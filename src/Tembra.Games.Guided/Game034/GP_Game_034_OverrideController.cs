@@ -88,7 +88,7 @@ public sealed class GP_Game_034_OverrideController : SocketsController
             return;
         foreach (var star in starsofSecond.Concat(starsofThird))
         {
-            Fade(star.Children[0], starsAreFree ? 1 : LockedAlpha, QuickFade);
+            Fade(star.Part(OptionPart.Picture), starsAreFree ? 1 : LockedAlpha, QuickFade);
             star.Require<GP_Game_034_DragDrop>().Enabled = starsAreFree;
         }
     }

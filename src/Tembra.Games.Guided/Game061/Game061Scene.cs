@@ -13,6 +13,7 @@ public sealed class Game061Scene() : GuidedScene(61, Setting.Market, new Compare
     private const float ThingSize = 1.25f;
 
     private static readonly Vector2 StallFeet = new(-1.45f, -3.3f);
+    private static readonly Vector2 AnswerPlace = new(4.1f, 0.5f);
     private static readonly float[] Shelves = [0.6f, -1.7f];
 
     private static readonly Line CountTop = new(
@@ -54,6 +55,8 @@ public sealed class Game061Scene() : GuidedScene(61, Setting.Market, new Compare
         stage.OwnSubjects();
         stage.OpensOnCover = true;
         stage.Prop(Stall, StallFeet, order: -8);
+        stage.Board(216, 416, AnswerPlace, order: -8);
+        stage.Prop(Choices.Gap, AnswerPlace, size: 2, order: -7);
         var card = AnswerCard(stage);
         stage.ForgiveMistakes();
         stage.Rules.shouldSkipAfter3WrongAns = false;
@@ -114,7 +117,7 @@ public sealed class Game061Scene() : GuidedScene(61, Setting.Market, new Compare
                 Size = new(2.1f),
             }
         );
-        var card = stage.Board(216, 416, new Vector2(4.1f, 0.5f)).Animated(null).Hidden();
+        var card = stage.Board(216, 416, AnswerPlace).Animated(null).Hidden();
         foreach (var option in stage.Rounds[0].Options)
             option.Object.Parent!.Reparent(card);
         return card;

@@ -19,8 +19,8 @@ public sealed class Game068Scene() : GuidedScene(68, Setting.MushroomGlade, new 
                 middleImage = middle.Renderer,
                 middleImages = middle.ByRound,
                 birdOption = fairy.Load,
-                leftObj = Plant(stage, -4.3f, Pictures.Tulip),
-                rightObj = Plant(stage, 4.3f, Pictures.Sunflower),
+                leftObj = Plant(stage, -3.7f, Pictures.Tulip),
+                rightObj = Plant(stage, 3.7f, Pictures.Sunflower),
             }
         );
         stage.Options(
@@ -39,11 +39,11 @@ public sealed class Game068Scene() : GuidedScene(68, Setting.MushroomGlade, new 
 
     private static SceneObject Plant(Stage stage, float x, Sprite flower)
     {
-        var plant = new SceneObject("Plant", stage.Play) { Position = new Vector2(x, -3.4f) }.Animated(Motions.Sway);
-        stage.Standing(Pictures.Grass, plant.Position, size: 1.1f, plant, order: 1);
-        stage.Standing(Pictures.Sprout, plant.Position, size: 1.3f, plant);
-        stage.Standing(Pictures.Sprout, plant.Position, size: 2, plant).Hidden();
-        stage.Standing(flower, plant.Position, size: 2.7f, plant).Hidden();
+        var plant = new SceneObject("Plant", stage.Play) { Position = new Vector2(x, -1.1f) }.Animated(Motions.Sway);
+        stage.Standing(Pictures.Grass, plant.Position, size: 0.8f, plant, order: 1);
+        stage.Standing(Pictures.Sprout, plant.Position, size: 0.9f, plant);
+        stage.Standing(Pictures.Sprout, plant.Position, size: 1.4f, plant).Hidden();
+        stage.Standing(flower, plant.Position, size: 1.9f, plant).Hidden();
         return plant;
     }
 }

@@ -3,7 +3,7 @@ namespace Tembra.Games.Guided.Game069;
 /// <summary>In the meadow, animals move in: the child drags each to the place by the house that the host names.</summary>
 public sealed class Game069Scene() : GuidedScene(69, Setting.Meadow, new AroundTheHouse(level: 1))
 {
-    private static readonly Vector2 Waiting = new(-3.4f, -2.2f);
+    private static readonly Vector2 Waiting = new(-3.3f, -2.5f);
 
     public override Sprite Icon => Pictures.House;
 
@@ -30,7 +30,7 @@ public sealed class Game069Scene() : GuidedScene(69, Setting.Meadow, new AroundT
     private static void Offer(Stage stage, StagedRound round)
     {
         var (picture, right) = (round.Lesson.Shown[0], round.Lesson.Right[0]);
-        var animal = stage.Prop(picture, Waiting, size: 2.9f, round.Group).AsOption();
+        var animal = stage.Prop(picture, Waiting, size: 2.2f, round.Group).AsOption();
         var option = round.Offer(animal, right, isRight: true);
         var slots = new SceneObject("Places", round.Group);
         var taken = stage.Rounds.Take(round.Index).Select(earlier => earlier.Lesson.Right[0].Value);

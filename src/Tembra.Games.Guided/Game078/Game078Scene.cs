@@ -23,7 +23,7 @@ public sealed class Game078Scene() : GuidedScene(78, Setting.Field, new AnimalSo
     protected override void Build(Stage stage)
     {
         var ride = new SceneObject("Ride", stage.Play);
-        var tractor = stage.Standing(Pictures.Tractor, new Vector2(-3.9f, -1.25f), size: 2.5f, ride, order: 3);
+        var tractor = stage.Standing(Pictures.Tractor, new Vector2(-3.65f, -1.25f), size: 2.2f, ride, order: 3);
         stage.Standing(Wagon, new Vector2(1.05f, -1.2f), size: 7.75f, ride, order: 2);
         var delivery = new Delivery(stage);
         var game = stage.Controller(new GP_Game_78_ChallengeController { birdOption = delivery.Load });

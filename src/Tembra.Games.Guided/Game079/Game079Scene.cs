@@ -7,9 +7,10 @@ public sealed class Game079Scene() : GuidedScene(79, Setting.Moon, new HowMany(l
 {
     private const int Most = GPGame079_ChallengeController.DemonstratedCount;
 
-    /// <summary>In round 3 the hand that shows where to start points that much higher.</summary>
+    /// <summary>In round 3 the controller puts the hand that shows where to start that much higher.</summary>
     private const float HigherHand = 0.8f;
 
+    private static readonly Vector2 Pointing = new(0.3f, 0.4f);
     private static readonly Line CountThem = new("Tap each rocket to count it.", "Toca cada cohete para contarlo.");
 
     private static readonly AnimationClip Throb = new AnimationClip(
@@ -29,7 +30,7 @@ public sealed class Game079Scene() : GuidedScene(79, Setting.Moon, new HowMany(l
         stage.OpensOnCover = false;
         var fleet = new SceneObject("Fleet", stage.Play).Animated(null);
         var rockets = Layout
-            .Grid(5, Bounds.Around(new Vector2(0, 2.4f), new Vector2(8.2f, 3.5f)))
+            .Grid(5, Bounds.Around(new Vector2(0, 1.9f), new Vector2(8.2f, 3.5f)))
             .Places(Most, 0)
             .Select(at => stage.Prop(Pictures.Rocket, at, size: 1.4f, fleet).Touchable())
             .ToArray();
@@ -46,12 +47,7 @@ public sealed class Game079Scene() : GuidedScene(79, Setting.Moon, new HowMany(l
                 referenceObjectsCount = stage.Each(round => round.Lesson.Quantities[0].Count),
                 numberClip = [.. Enumerable.Range(1, Most).Select(number => stage.Clip(Patter.Count(number)))],
                 handPointer = stage
-                    .Prop(
-                        Controls.PointingHand,
-                        new Vector2(0.3f, 0.4f),
-                        parent: new SceneObject("Pointer", stage.Play),
-                        order: 50
-                    )
+                    .Prop(Controls.PointingHand, Pointing, parent: new SceneObject("Pointer", stage.Play), order: 50)
                     .Hidden(),
                 tutShipFloatAnimator = new AnimationSet(Motions.Bob),
                 cardPulseAnimator = new AnimationSet().With(Throb),
@@ -71,7 +67,6 @@ public sealed class Game079Scene() : GuidedScene(79, Setting.Moon, new HowMany(l
         counted.Speech.Say(Wording.ThereAre(Most, Pictures.Rocket)).Say(Patter.YourTurn);
         counted.End = game.IntroFinished;
 
-        var first = rockets[0].Position;
         foreach (var round in stage.Rounds)
         {
             var (count, times) = (game.referenceObjectsCount[round.Index], round.Data.challangeData);
@@ -85,7 +80,9 @@ public sealed class Game079Scene() : GuidedScene(79, Setting.Moon, new HowMany(l
             stage.ComesFirst(round, rockets[..count].Select(Move.Tap), () => game.areReferenceObjectsInteractable);
             foreach (var (index, rocket) in rockets.Index())
                 round.Prepare(() => rocket.Active = index < count);
-            round.Prepare(() => rockets[0].Position = first + Vector2.UnitY * (round.Number == 3 ? HigherHand : 0));
+            round.Prepare(() =>
+                game.handPointer.LocalPosition = Pointing - Vector2.UnitY * (round.Number == 3 ? HigherHand : 0)
+            );
             round.Correct.Before.Sound(Sounds.Rocket);
             foreach (var rocket in rockets[..count])
                 round.Correct.Before.Play(rocket, Motions.Hop);

@@ -3,7 +3,6 @@ namespace Tembra.Games.Guided.Game081;
 /// <summary>In the harbour, the child hangs up the next signal flags of a pattern, and a ship comes in.</summary>
 public sealed class Game081Scene() : GuidedScene(81, Setting.Harbour, new KeepThePatternGoing(level: 1))
 {
-    private const int Places = 3;
     private const float Step = 1.5f;
     private const float Side = 1.4f;
     private const float RopeHeight = 2.85f;
@@ -23,17 +22,17 @@ public sealed class Game081Scene() : GuidedScene(81, Setting.Harbour, new KeepTh
     {
         stage.OwnSubjects();
         stage.Prop(Layout.WashingLine().Furniture!(stage.Scene.Setting), new Vector2(0, RopeHeight), order: -8);
-        stage.Travels(
-            stage.Prop(Pictures.Ship, new Vector2(-4, 0.2f), size: 2, order: -12).Animated(Motions.Bob),
-            to: new Vector2(3.4f, 0.2f),
-            Sounds.ShipHorn
-        );
+        var ship = stage.Prop(Pictures.Ship, new Vector2(-4, 0.2f), size: 2, order: -12).Animated(Motions.Bob);
+        stage.Prop(Ships.Foam(1.8f), ship.Position - Vector2.UnitY * 0.9f, parent: ship, order: -11);
+        stage.Travels(ship, to: new Vector2(3.4f, 0.2f), Sounds.ShipHorn);
         stage.Rules.gameType = GameCategory.DragDrop;
         stage.HowToPlay = new Line("Drag each flag to its place.", "Arrastra cada bandera a su lugar.");
         var (first, second) = (stage.Rounds[0], stage.Rounds[1]);
         var patterns = stage.Each(round => HangPattern(stage, round));
         var zones = stage.Each(round =>
-            Unit(round).Select((_, place) => stage.DropZone(OnRope(place), size: Side, parent: round.Group)).ToArray()
+            Unit(round)
+                .Select((_, place) => stage.DropZone(OnRope(round, place), size: Side, parent: round.Group))
+                .ToArray()
         );
         foreach (var round in stage.Rounds)
             OfferFlags(stage, round, zones[round.Index]);
@@ -67,7 +66,7 @@ public sealed class Game081Scene() : GuidedScene(81, Setting.Harbour, new KeepTh
         first.WorksThrough(
             first.Turns.Count,
             (steps, move, place) =>
-                steps.Move(move.Thing, OnRope(place), seconds: 0).Signal(() => game.SparkleAndFunSound(place))
+                steps.Move(move.Thing, OnRope(first, place), seconds: 0).Signal(() => game.SparkleAndFunSound(place))
         );
     }
 
@@ -75,7 +74,8 @@ public sealed class Game081Scene() : GuidedScene(81, Setting.Harbour, new KeepTh
         [.. round.Lesson.Quantities.SelectMany(run => Enumerable.Repeat(run.Thing, run.Count))];
 
     /// <summary>The empty places are 0, 1 and 2; the pattern hangs to their left.</summary>
-    private static Vector2 OnRope(int place) => new((place + Places - 1) * Step, RopeHeight - Side / 2);
+    private static Vector2 OnRope(StagedRound round, int place) =>
+        new((place + (Unit(round).Length + 1) / 2f) * Step, RopeHeight - Side / 2);
 
     private static Sprite Flag(StagedRound round, Thing thing) =>
         Cards.Picture(thing, Hue.At(round.Number + Array.IndexOf(Unit(round), thing))).Fitted(Side, Side);
@@ -83,11 +83,18 @@ public sealed class Game081Scene() : GuidedScene(81, Setting.Harbour, new KeepTh
     private static SpriteRenderer[] HangPattern(Stage stage, StagedRound round)
     {
         Thing[] twice = [.. Unit(round), .. Unit(round)];
+        for (var place = -twice.Length; place < Unit(round).Length; place++)
+            stage.Prop(
+                WashingDayArt.Peg,
+                OnRope(round, place) + Vector2.UnitY * Side / 2,
+                parent: round.Group,
+                order: 12
+            );
         return
         [
             .. twice.Select(
                 (thing, place) =>
-                    stage.Prop(Flag(round, thing), OnRope(place - twice.Length), parent: round.Group).Picture()
+                    stage.Prop(Flag(round, thing), OnRope(round, place - twice.Length), parent: round.Group).Picture()
             ),
         ];
     }

@@ -4,7 +4,7 @@ namespace Tembra.Games.Guided.Game094;
 
 /// <summary>In the field, the child picks just as many strawberries as are asked for, while Wrenli waves from afar.</summary>
 public sealed class Game094Scene()
-    : GuidedScene(94, Setting.Field, new CountOutToNumeral(level: 2, Pictures.Strawberry))
+    : GuidedScene(94, Setting.Field.Without("sunflowers"), new CountOutToNumeral(level: 2, Pictures.Strawberry))
 {
     private const int Berries = 8;
     private const float BerrySize = 1.15f;

@@ -1,11 +1,17 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
 using Tembra.Games.Sets.TwoSides;
 
 namespace Tembra.Games.Guided.Game105;
 
-/// <summary>In the park, the child brings people what they need, and the faces on two signs cheer up.</summary>
+/// <summary>In the park, the child brings people what they need, and more and more balloons go up for it.</summary>
 public sealed class Game105Scene() : GuidedScene(105, Setting.Park, new Helping(level: 1))
 {
     private static readonly Vector2 Friend = new(0, 2);
+    private static readonly Sprite Weight = Drawn.Sprite(
+        "balloon weight",
+        s => s.Bold(Forms.Polygon(-16, -34, 16, -34, 28, 0, -28, 0).Rounded(5), Paints.Cherry, 4)
+    );
 
     protected override Line Story => new("Helping makes everybody happier!", "¡Ayudar nos alegra a todos!");
 
@@ -23,8 +29,8 @@ public sealed class Game105Scene() : GuidedScene(105, Setting.Park, new Helping(
         var game = stage.Controller(
             new GP_Game_105_Challengecontroller
             {
-                leftObj = Mood(stage, -3.9f, Pictures.SadFace, Pictures.CalmFace, Pictures.HappyFace),
-                rightObj = Mood(stage, 3.9f, Pictures.WorriedFace, Pictures.CalmFace, Pictures.ExcitedFace),
+                leftObj = Party(stage, -3.7f),
+                rightObj = Party(stage, 3.7f),
                 birdOption = delivery.Load,
             }
         );
@@ -43,11 +49,21 @@ public sealed class Game105Scene() : GuidedScene(105, Setting.Park, new Helping(
                 .Wait(0.6);
     }
 
-    private static SceneObject Mood(Stage stage, float x, params Sprite[] faces) =>
+    private static SceneObject Party(Stage stage, float x) =>
         stage.Side(
-            new Vector2(x, -1.3f),
-            (Holders.Sign(), 2.8f),
-            rise: 1.15f,
-            [.. faces.Select(face => (face, 1.35f))]
+            new Vector2(x, -0.95f),
+            (Weight, 0.7f),
+            rise: 0.3f,
+            [.. Enumerable.Range(1, 3).Select(count => (Balloons(count), 3f))]
+        );
+
+    private static Sprite Balloons(int count) =>
+        Drawn.Sprite(
+            $"{count} balloons on a weight",
+            s =>
+            {
+                foreach (var (x, y, hue) in new[] { (0, -190, 0), (-62, -150, 4), (60, -140, 7) }.Take(count))
+                    s.TiedBalloon(x, y, 0.55f, Paints.Bright(hue));
+            }
         );
 }

@@ -21,7 +21,7 @@ public sealed class Game112Scene()
     {
         var board = stage.Prop(Pegboard, Middle, order: -5);
         board.Add(new BoxCollider { Size = new(9.4f, 3), TakesPointer = false });
-        var cobweb = stage.Prop(Web, Middle + new Vector2(3.4f, 0.2f), size: 2.3f, order: 6);
+        var cobweb = stage.Prop(Web, Middle + new Vector2(3.7f, 0.55f), size: 1.7f, order: 6);
         stage.Controller(new GP_Game_112ChallengeController { endObjFade = cobweb.Picture() });
         stage.HowToPlay = new Line("Drag it to the board.", "Arrastra tu respuesta al tablero.");
         stage.Options(
@@ -37,7 +37,7 @@ public sealed class Game112Scene()
         foreach (var round in stage.Rounds)
         {
             var hung = stage
-                .Prop(round.Right.Choice.Picture, Middle + new Vector2(PegStep * (round.Index - 2), -0.15f), ToolSize)
+                .Prop(round.Right.Choice.Picture, Middle + new Vector2(PegStep * (round.Index - 2), 0.15f), ToolSize)
                 .Hidden();
             (round.Right.Record.targetObjData[0].spriteObject, round.Right.Data.shouldStayVisible) = (hung, false);
             round.Correct.Before.Play(hung, Motions.Wobble).Sound(Sounds.Knock);

@@ -8,6 +8,11 @@ public sealed class Game114Scene() : GuidedScene(114, Setting.Barn, new AnimalBo
     private const float ShelfTop = 1.9f;
 
     public override Sprite Icon => Pictures.Chick;
+
+    /// <summary>The birds beside the answers have wings and feathers too.</summary>
+    protected override bool Suits(Round round, int challenge) =>
+        (Thing)round.Right[0].Value != Pictures.Butterfly && (Thing)round.Right[0].Value != Pictures.Parrot;
+
     protected override Line Story => new("Two eggs are about to hatch!", "¡Dos pollitos están por nacer!");
 
     protected override void Build(Stage stage)

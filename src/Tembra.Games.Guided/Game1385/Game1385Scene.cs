@@ -10,7 +10,7 @@ public sealed class Game1385Scene() : GuidedScene(1385, Setting.Market, new Syll
 
     private static readonly Vector2 Belly = new(0, -1.7f);
 
-    public override Sprite Icon => Pictures.Pinata;
+    public override Sprite Icon => Fairground.Pinata;
     protected override Line Story => new("Let's fill the piñata for the party!", "¡Llenemos la piñata para la fiesta!");
 
     private static Sprite Rope => Drawn.Sprite("piñata rope", s => s.Line("M0 0V-640", new Ink(Palette.Brown), 6));
@@ -43,7 +43,7 @@ public sealed class Game1385Scene() : GuidedScene(1385, Setting.Market, new Syll
         stage.TakesSides(game, game.WiggleOption);
 
         var pinata = stage
-            .Prop(Pictures.Pinata.Sprite.WithPivot(0.5f, 1), Belly + Vector2.UnitY * 1.15f, size: 2.3f)
+            .Prop(Fairground.Pinata.WithPivot(0.5f, 1), Belly + Vector2.UnitY * 1.15f, size: 2.3f)
             .Animated(Motions.Sway);
         stage.Prop(Rope, Belly + Vector2.UnitY, parent: pinata, order: -12);
         foreach (var round in stage.Rounds)

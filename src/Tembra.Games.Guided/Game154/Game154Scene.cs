@@ -10,6 +10,7 @@ public sealed class Game154Scene() : GuidedScene(154, Setting.Harbour, new Sight
     protected override void Build(Stage stage)
     {
         var ship = stage.Prop(Pictures.Ship, new Vector2(0.6f, 1.85f), size: 4).Animated(Motions.Sway);
+        stage.Prop(Ships.Foam(3.6f), ship.Position - Vector2.UnitY * 1.8f, parent: ship, order: 1);
         var cargo = new Delivery(stage);
         var game = stage.Controller(new GP_Game_154_ChallengeController { birdOption = cargo.Load });
         stage.Options(

@@ -17,7 +17,7 @@ public sealed class Game161Scene() : GuidedScene(161, Setting.Waterfall, new Sea
         stage.Options(
             new()
             {
-                On = Holders.Cloud,
+                On = Holders.Bubble,
                 Layout = Layout.Arc(y: 1, rise: 1.2f),
                 Motion = Motions.Bob,
                 Children = OptionStyle.Cards,

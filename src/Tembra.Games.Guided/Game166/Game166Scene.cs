@@ -33,7 +33,7 @@ public sealed class Game166Scene() : GuidedScene(166, Setting.Moon, new NumeralN
         stage.Earns(
             round =>
                 stage.Standing(
-                    Holders.Flag(Hue.At(round.Index)).With(round.Right.Choice.Picture),
+                    Holders.Flag(Hue.At(round.Index)).With(Pictures.Star),
                     new Vector2(1.9f * (round.Index - 2), -3.3f),
                     size: 1.7f
                 ),

@@ -3,7 +3,7 @@ using Tembra.Games.Mechanics.Activities;
 namespace Tembra.Games.Guided.Game169;
 
 /// <summary>On washing day, the child picks two matching socks off the line, and they go into the sock box.</summary>
-public sealed class Game169Scene() : GuidedScene(169, Setting.Field, new MatchingSocks(level: 1))
+public sealed class Game169Scene() : GuidedScene(169, Setting.Field.Without("sunflowers"), new MatchingSocks(level: 1))
 {
     private const float SockSize = 2.4f;
     private const float Rope = 3.3f;

@@ -44,5 +44,5 @@ public sealed class GP_Game_172_ChallengeController : GuidedController
     }
 
     private static void Light(SceneObject option, bool isLit) =>
-        (option.Children[0].Active, option.Children[1].Active) = (isLit, !isLit);
+        (option.Part(OptionPart.Mark).Active, option.Part(OptionPart.Holder).Active) = (isLit, !isLit);
 }

@@ -28,7 +28,7 @@ public sealed class Game172Scene() : GuidedScene(172, Setting.Campsite, new Rhym
         };
         stage.Options(style);
         foreach (var option in stage.Rounds[0].Options)
-            option.Object.Children[0].Picture().Order = -1;
+            option.Object.Part(OptionPart.Mark).Picture().Order = -1;
 
         var game = stage.Controller(
             new GP_Game_172_ChallengeController

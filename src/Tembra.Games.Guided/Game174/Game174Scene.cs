@@ -4,9 +4,9 @@ namespace Tembra.Games.Guided.Game174;
 public sealed class Game174Scene() : GuidedScene(174, Setting.Barn, new ShapesAroundUs(level: 2))
 {
     private const float ThingSize = 2.1f;
-    private const float TableTop = -0.9f;
     private const double FadeTime = 0.6;
-    private static readonly Vector2 Hub = new(-2.7f, 0.7f);
+    private static readonly Vector2 Hub = new(-1.6f, 1.5f);
+    private static readonly Vector2 Riddle = new(2.5f, 1.5f);
 
     protected override Line Story =>
         new("Round and round goes the shape wheel!", "¡Gira y gira la rueda de las figuras!");
@@ -17,7 +17,6 @@ public sealed class Game174Scene() : GuidedScene(174, Setting.Barn, new ShapesAr
         stage.OwnSubjects();
         stage.Rules.isFirstOppTutorial = false;
         stage.Prop(Fairground.ShapeWheelStand, Hub, order: -9);
-        stage.Prop(stage.Furniture.Table(400, 190).WithPivot(0.5f, 0.93f), new Vector2(2.7f, TableTop), order: -9);
         var wheel = stage.Prop(Fairground.ShapeWheel, Hub, order: -8);
         SceneObject[] optionItems =
         [
@@ -27,14 +26,7 @@ public sealed class Game174Scene() : GuidedScene(174, Setting.Barn, new ShapesAr
         var items = stage.Each(round => new SceneObject("Items", stage.Play) { Active = round.Number == 1 });
         var things = stage.Each(round => Unseen(stage.Prop(round.Lesson.Shown[0], Hub, ThingSize, items[round.Index])));
         var marks = stage.Each(round =>
-            Unseen(
-                stage.Prop(
-                    Holders.Bubble.With(Choices.Gap),
-                    Hub + new Vector2(1.7f, 1.9f),
-                    size: 1.3f,
-                    items[round.Index]
-                )
-            )
+            Unseen(stage.Prop(Holders.Bubble.With(Choices.Gap), Riddle, size: 2.4f, items[round.Index]))
         );
         var shapes = stage.Each(round =>
             Unseen(stage.Prop(round.Right.Choice.Picture, Hub, ThingSize, items[round.Index], order: 1))
@@ -97,8 +89,8 @@ public sealed class Game174Scene() : GuidedScene(174, Setting.Barn, new ShapesAr
             new()
             {
                 On = holder,
-                Size = new(2.2f),
-                Layout = Layout.At(new(1.4f, -3.6f), new(3.95f, -3.6f), new(2.7f, TableTop)) with { Anchor = 0 },
+                Size = new(2.3f),
+                Layout = Layout.Ground(y: -3.75f, width: 9),
                 In = round => round.Number == 1 == first,
             }
         );

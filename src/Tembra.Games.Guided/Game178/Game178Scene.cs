@@ -34,8 +34,9 @@ public sealed class Game178Scene() : GuidedScene(178, Setting.Coast, new TownPla
         stage.Options(
             new()
             {
-                Size = new(2.4f),
-                Layout = Layout.Row(y: 2, width: 9),
+                OnHue = Holders.Balloon,
+                Size = new(3, 3.9f),
+                Layout = Layout.Row(y: 2.1f, width: 9.6f),
                 Input = () => new GP_Game_178_InteractionManager(),
                 DropOn = [plot],
                 LeavesPicture = false,

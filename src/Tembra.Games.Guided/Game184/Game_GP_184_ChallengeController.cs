@@ -87,8 +87,8 @@ public sealed class Game_GP_184_ChallengeController : ChallengeController
 
     private static SceneObject Light(SceneObject fish)
     {
-        (fish.Require<Collider>().Enabled, fish.Children[2].Active) = (false, true);
-        return fish.Children[2];
+        (fish.Require<Collider>().Enabled, fish.Part(OptionPart.Mark).Active) = (false, true);
+        return fish.Part(OptionPart.Mark);
     }
 
     private void CheckCorrectAnswer() => JumpToSpecificTime(Fish.coTimeOnTL);

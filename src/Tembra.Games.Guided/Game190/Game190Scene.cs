@@ -16,7 +16,8 @@ public sealed class Game190Scene() : GuidedScene(190, Setting.Farm, new AnimalSo
         stage.Options(
             new()
             {
-                On = Holders.SpeechBubble,
+                OnHue = Holders.Balloon,
+                Size = new(3, 3.9f),
                 Layout = Layout.Row(y: 1.9f),
                 Motion = Motions.Bob,
             }

@@ -6,7 +6,7 @@ namespace Tembra.Games.Guided.Game194;
 /// <summary>In the meadow, the child finishes patterns, and a caterpillar grows longer with each.</summary>
 public sealed class Game194Scene() : GuidedScene(194, Setting.Meadow, new Patterns(level: 2))
 {
-    private static readonly Vector2 Head = new(-2.9f, -3.7f);
+    private static readonly Vector2 Head = new(-2.7f, -0.95f);
 
     private static readonly Sprite Face = Drawn.Sprite(
         "caterpillar head",
@@ -21,15 +21,7 @@ public sealed class Game194Scene() : GuidedScene(194, Setting.Meadow, new Patter
     {
         var game = stage.Controller(new GP_Game_194ChallengeController());
         stage.Subjects(new() { Area = new(new(-5, 1.5f), new(5, 3.8f)) });
-        stage.Options(
-            new()
-            {
-                On = Holders.Cloud,
-                Layout = Layout.Row(y: 0),
-                Size = new(3, 2.3f),
-                Motion = Motions.Bob,
-            }
-        );
+        stage.Options(new() { Size = new(2.2f), Layout = Layout.Ground(y: -3.85f, width: 9) });
         stage.Prop(Face, Head, order: 3).Animated(Motions.Sway);
         stage.Prop(Ring(0), Head + Vector2.UnitX * 0.9f, order: 2);
         stage.Earns(

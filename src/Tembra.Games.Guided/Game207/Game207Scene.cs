@@ -16,6 +16,10 @@ public sealed class Game207Scene() : GuidedScene(207, Setting.UnderWater, new Fi
             "¡El pulpo hizo dos burbujas grandes para los peces!"
         );
 
+    /// <summary>Ears and mouths would look like the fish's own.</summary>
+    protected override bool Suits(Round round, int challenge) =>
+        round.Right.Concat(round.Wrong.Take(1)).All(choice => ((Thing)choice.Value).Topic != Topic.Body);
+
     protected override void Build(Stage stage)
     {
         var octopus = stage.Prop(Pictures.Octopus, new Vector2(0, 1.9f), size: 2.8f).Animated(Motions.Bob);

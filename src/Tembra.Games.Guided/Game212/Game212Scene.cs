@@ -4,9 +4,10 @@ namespace Tembra.Games.Guided.Game212;
 
 /// <summary>At night, some of a row of glowing shapes turn pink, and the child takes them away into a basket.</summary>
 public sealed class Game212Scene()
-    : GuidedScene(212, Setting.NightSky, new TakingAway(level: 2, Shapes.Triangle.AsThing(Hue.Yellow)))
+    : GuidedScene(212, Setting.NightSky.Without("pines"), new TakingAway(level: 2, Shapes.Triangle.AsThing(Hue.Yellow)))
 {
     private const float Size = 1.4f;
+    private const float Wire = 2.5f;
 
     private static readonly Vector2 Pile = new(0, -2.4f);
     private static readonly Line TakeThem = new(
@@ -39,6 +40,7 @@ public sealed class Game212Scene()
         stage.Effects.shouldWrongAnswerFade = stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
         var basket = stage.DropZone(Pile, stage.Furniture.DeepBasket, size: 3.4f);
         stage.Prop(stage.Furniture.DeepBasketFront, Pile, size: 3.4f, order: 6);
+        stage.Prop(Layout.WashingLine().Furniture!(stage.Scene.Setting), new Vector2(0, Wire), order: -8);
         var button = stage.GreenButton().Unseen();
         button.Require<Collider>().Enabled = false;
         button.Add(new GreenButtonInteractionManager());
@@ -78,7 +80,7 @@ public sealed class Game212Scene()
                 .Range(0, all)
                 .Select(i =>
                     stage
-                        .Prop(shape, new Vector2(1.65f * ((all - 1) / 2f - i), 1.5f + 0.3f * (i % 2)), Size, row)
+                        .Prop(shape, new Vector2(1.65f * ((all - 1) / 2f - i), Wire - Size / 2), Size, row)
                         .Unseen()
                         .AsOption(new GP_Game_212_InteractionManager())
                 ),

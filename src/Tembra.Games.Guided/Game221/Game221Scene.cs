@@ -24,7 +24,7 @@ public sealed class Game221Scene() : GuidedScene(221, Setting.Savanna, new TallA
         var game = stage.Controller(
             new GP_Game_221_ChallengeController
             {
-                tree = stage.Decoration(Pictures.Tree, new Vector2(0, -0.2f), size: 4.4f),
+                tree = stage.Decoration(Pictures.Tree, new Vector2(0, 0.5f), size: 3.4f),
                 opp1transform = stage.Rounds[0].Right.Home,
             }
         );

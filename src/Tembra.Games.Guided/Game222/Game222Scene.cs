@@ -33,7 +33,7 @@ public sealed class Game222Scene() : GuidedScene(222, Setting.Orchard, new Livin
             {
                 Count = 2,
                 On = Cards.Blank(Hue.White),
-                Size = new(2.85f),
+                Size = new(3.2f),
                 Layout = Layout.At(Places),
             }
         );

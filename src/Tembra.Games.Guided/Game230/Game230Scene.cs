@@ -10,6 +10,8 @@ public sealed class Game230Scene() : GuidedScene(230, Setting.MagicalForest, new
 
     private static readonly Vector2 CardPlace = new(-0.4f, 1.9f);
 
+    private static readonly Line HowManyWere = new("How many dots did you see?", "¿Cuántos puntos viste?");
+
     protected override Line Story =>
         new(
             "The fairy's cards turn over by magic. Look quickly!",
@@ -71,6 +73,7 @@ public sealed class Game230Scene() : GuidedScene(230, Setting.MagicalForest, new
                 look.Then(round.Correct).Before.Signal(game.ForceCorrectAnswer);
             else
                 TurnOver(look.Then(turn).Before.Wait(LookTime), faceUp: false);
+            turn.Speech.Say(HowManyWere);
             TurnOver(round.Prompt.Before, faceUp: true);
             TurnOver(round.Prompt.After.Wait(LookTime), faceUp: false);
             TurnOver(round.Correct.Before, faceUp: true);

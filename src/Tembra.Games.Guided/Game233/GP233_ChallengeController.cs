@@ -22,7 +22,7 @@ public sealed class GP233_ChallengeController : SwallowingController
     public void HighlightOptionRock(bool showHighlight)
     {
         if (HighlightedRock(ChallengeId) is { } rock)
-            OptionObject(rock).Children[0].Active = showHighlight;
+            OptionObject(rock).Part(OptionPart.Mark).Active = showHighlight;
     }
 
     public void CharacterAnimation()

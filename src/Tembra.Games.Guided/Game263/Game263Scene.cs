@@ -5,7 +5,7 @@ public sealed class Game263Scene() : GuidedScene(263, Setting.Playroom, new Patt
 {
     private const float ShelfLevel = 0.7f;
     private const float Width = 9.4f;
-    private const float SlotSize = 1.5f;
+    private const float SlotSize = 1.4f;
     private const double HopTime = 0.7;
 
     public override Sprite Icon => Pictures.Block;
@@ -68,7 +68,7 @@ public sealed class Game263Scene() : GuidedScene(263, Setting.Playroom, new Patt
         }
         var gap = left - Apart - Choices.Gap.Size.X * scale;
         var slot = stage.DropZone(
-            new Vector2(gap + SlotSize / 2 - Apart / 2, ShelfLevel + SlotSize / 2),
+            new Vector2(gap + SlotSize / 2 + Apart, ShelfLevel + SlotSize / 2),
             Cards.Blank(Hue.Blue).With(Choices.Gap),
             SlotSize,
             round.Group

@@ -3,14 +3,7 @@ namespace Tembra.Games.Guided.Game269;
 /// <summary>In the park, the child puts the parts of a word together, and its picture goes on show before a cheering crowd.</summary>
 public sealed class Game269Scene() : GuidedScene(269, Setting.Park, new Blending(level: 1))
 {
-    private static readonly Thing[] Crowd =
-    [
-        Pictures.Rabbit,
-        Pictures.Squirrel,
-        Pictures.Duck,
-        Pictures.Hedgehog,
-        Pictures.Penguin,
-    ];
+    private static readonly Thing[] Crowd = [Pictures.Squirrel, Pictures.Duck, Pictures.Hedgehog];
 
     protected override Line Story =>
         new(
@@ -36,12 +29,11 @@ public sealed class Game269Scene() : GuidedScene(269, Setting.Park, new Blending
         );
         stage.Prop(stage.Furniture.Table(600, 70).WithPivot(0.5f, 0.93f), new Vector2(0, -1.65f), order: -8);
         stage.Intro.After.Signal(game.SwitchMouthResolver);
-        delivery.Onto(new Vector2(0, -1.05f), step: 1.35f);
+        foreach (var round in stage.Rounds)
+            delivery.Keeps(round, game.DeactivateCorrectOption, new Vector2(0, -0.85f), size: 1.7f, round.Group);
         var cheers = stage.Every(round => round.Correct.After).Sound(Sounds.Applause);
-        foreach (
-            var (animal, place) in Crowd.Zip(Layout.Arc(y: -3.6f, rise: -0.3f, width: 9.6f).Places(Crowd.Length, 0))
-        )
-            cheers.Play(stage.Standing(animal, place, size: 1.3f, order: 5), Motions.Hop).Wait(0.15);
+        foreach (var (animal, place) in Crowd.Zip(Layout.Ground(y: -3.7f, width: 8.4f).Places(Crowd.Length, 0)))
+            cheers.Play(stage.Standing(animal, place, size: 1.7f, order: 5), Motions.Hop).Wait(0.15);
         cheers.Wait(0.5);
     }
 }

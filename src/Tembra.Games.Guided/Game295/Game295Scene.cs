@@ -33,7 +33,7 @@ public sealed class Game295Scene() : GuidedScene(295, Setting.Field, new Plants(
             new()
             {
                 Size = new(2.6f),
-                Layout = Layout.Branch(y: 2.9f),
+                Layout = Layout.WashingLine(y: 2.9f),
                 Motion = Motions.Sway,
                 Children = OptionStyle.Cards,
                 Input = () => new GP_Game_295_InteractionManager(),

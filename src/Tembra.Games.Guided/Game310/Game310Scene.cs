@@ -11,9 +11,7 @@ public sealed class Game310Scene() : GuidedScene(310, Setting.Lagoon, new Number
 
     protected override void Build(Stage stage)
     {
-        stage.Subjects(
-            new() { On = Holders.SpeechBubbleOf(0), Area = Bounds.Around(new(0.6f, 2.1f), new(3.6f, 2.8f)) }
-        );
+        stage.Subjects(new() { On = Holders.SpeechBubbleOf(0), Area = Bounds.Around(new(0, 2), new(3.4f, 2.6f)) });
         stage.Options(
             new()
             {
@@ -35,7 +33,7 @@ public sealed class Game310Scene() : GuidedScene(310, Setting.Lagoon, new Number
             }
         );
 
-        var monkey = stage.Standing(Pictures.Monkey, new Vector2(0, TableTop), size: 2);
+        var monkey = stage.Standing(Pictures.Monkey, new Vector2(0, TableTop), size: 2.4f);
         stage.Every(round => round.Correct.Before).Play(monkey, Motions.Hop);
         stage.Every(round => round.Correct.After).Sound(Sounds.Munch).Play(monkey, Motions.Wobble).Wait(0.6);
         stage

@@ -5,7 +5,7 @@ public sealed class Game321Scene() : GuidedScene(321, Setting.Campsite, new Stor
 {
     private const float GrowthPerStory = 0.16f;
 
-    private static readonly Vector2 Hearth = new(0, -1.55f);
+    private static readonly Vector2 Hearth = new(0, -1.15f);
 
     public override Sprite Icon => Pictures.Fire;
     protected override Line Story => new("Come and sit by the campfire!", "¡Ven a sentarte junto a la fogata!");
@@ -33,11 +33,8 @@ public sealed class Game321Scene() : GuidedScene(321, Setting.Campsite, new Stor
         );
         stage.Rounds[0].Correct.Before.Signal(game.PlaySparkle);
 
-        foreach (var side in (float[])[-0.45f, 0.45f])
-            stage.Standing(Pictures.Log, Hearth + new Vector2(side, -0.2f), size: 1, order: 1);
-        var fire = stage
-            .Prop(Pictures.Fire.Sprite.WithPivot(0.5f, 0), Hearth + new Vector2(0, 0.2f), size: 1.4f)
-            .Animated(Motions.Sway);
+        stage.Prop(OutdoorArt.Firewood(0.7f), Hearth, order: 1);
+        var fire = stage.Prop(Pictures.Fire.Sprite.WithPivot(0.5f, 0), Hearth, size: 1.4f).Animated(Motions.Sway);
         foreach (var round in stage.Rounds)
             round.Correct.Before.Signal(() => fire.ScaleTo(1 + GrowthPerStory * round.Number, 0.8), "feed the fire");
     }

@@ -25,9 +25,8 @@ public sealed class Game322Scene() : GuidedScene(322, Setting.TreeHouse, new Sto
             new()
             {
                 Count = 2,
-                On = Holders.Leaf,
-                Size = new(4, 2.9f),
-                Layout = Layout.Row(y: -2.2f, width: 9),
+                Size = new(2.6f),
+                Layout = Layout.Ground(y: -3.75f, width: 9),
                 Children = OptionStyle.Cards,
             }
         );

@@ -24,10 +24,9 @@ public sealed class Game325Scene() : GuidedScene(325, Setting.NightSky, new Stor
             new()
             {
                 Count = 2,
-                On = Holders.Cloud,
-                Size = new(3.7f, 2.8f),
-                Layout = Layout.At(new(-3.3f, -1.3f), new(3.3f, -1.3f)),
-                Motion = Motions.Bob,
+                On = Holders.Stone,
+                Size = new(3.2f, 2.5f),
+                Layout = Layout.At(new(-3.1f, -3.7f), new(3.1f, -3.7f)) with { Anchor = 0 },
                 Children = OptionStyle.Cards,
             }
         );

@@ -49,7 +49,7 @@ public sealed class Game329Scene() : GuidedScene(329, Setting.Savanna, new Anima
         stage.PointsAtOptionsWith(game.OptionWiggle);
         stage.Intro.After.Signal(game.SwitchMouthResolver);
 
-        stage.Prop(Film, Roll, order: -2);
+        stage.Prop(Film, Roll, order: -2).HeldUp(stage);
         foreach (var round in stage.Rounds)
         {
             round.Correct.After.Sound(Sounds.Shutter).Wait(0.3);

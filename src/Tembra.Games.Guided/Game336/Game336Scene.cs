@@ -13,7 +13,13 @@ public sealed class Game336Scene() : GuidedScene(336, Setting.Barn, new MissingN
 
     private static readonly Sprite Tray = Drawn.Sprite(
         "pink tray",
-        s => s.Bold(Forms.Curve("M-260-14H260L232 44H-232Z").Rounded(8), new Ink(Palette.Pink), 8)
+        s =>
+        {
+            for (var straw = -222; straw <= 222; straw += 37)
+                s.Flat(Forms.Oval(straw, -14, 30, 13), new Ink(Palette.Yellow).Light(0.3f));
+            s.Bold(Forms.Curve("M-260-10H260L232 44H-232Z").Rounded(8), new Ink(Palette.Pink), 8);
+            s.Line("M-236 16H236", new Ink(Palette.Pink).Light(0.4f), 6);
+        }
     );
 
     public override Sprite Icon => Pictures.Hen;
@@ -63,7 +69,7 @@ public sealed class Game336Scene() : GuidedScene(336, Setting.Barn, new MissingN
                     var egg = stage
                         .Prop(
                             isGap
-                                ? Holders.Egg.Sprite.Silhouette(Palette.Text.WithAlpha(0.4f))
+                                ? Holders.Egg.Sprite.Silhouette(Palette.White.WithAlpha(0.55f))
                                 : Holders.Egg.With(number),
                             new Vector2(EggStep * (place - 1.5f), ShelfTop + EggHeight / 2),
                             EggHeight,

@@ -4,7 +4,8 @@ using static Tembra.Games.Guided.Game339.GP_Game_339_ChallengeController;
 namespace Tembra.Games.Guided.Game339;
 
 /// <summary>In the field, the numbers to ten hang on a line, and a bird hops to the one that is one more or one less.</summary>
-public sealed class Game339Scene() : GuidedScene(339, Setting.Field, new OneMoreOneLess(level: 3, Pictures.Sunflower))
+public sealed class Game339Scene()
+    : GuidedScene(339, Setting.Field.Without("windmill"), new OneMoreOneLess(level: 3, Pictures.Sunflower))
 {
     private const int Highest = 10;
     private const float Step = 1.38f;

@@ -1,12 +1,12 @@
 namespace Tembra.Games.Guided.Game341;
 
-/// <summary>At the harbour, the child counts buttons into a basket for the sailors' coats, and presses green when there are enough.</summary>
+/// <summary>At the harbour, the child counts fish into a basket for the market, and presses green when there are enough.</summary>
 public sealed class Game341Scene()
-    : GuidedScene(341, Setting.Harbour.Without("sailboat"), new CountOutToNumeral(level: 2, Pictures.Button))
+    : GuidedScene(341, Setting.Harbour.Without("sailboat"), new CountOutToNumeral(level: 2, Pictures.Fish))
 {
-    private const int Buttons = 7;
+    private const int Catch = 7;
     private const int InTopRow = 4;
-    private const float ButtonSize = 1.25f;
+    private const float FishSize = 1.25f;
     private const float Step = 1.45f;
 
     private static readonly Vector2 Middle = new(0, -0.6f);
@@ -14,9 +14,8 @@ public sealed class Game341Scene()
     private static readonly Line TooFew = new("That is not enough yet.", "Todavía no son suficientes.");
     private static readonly Line TooMany = new("That is one too many.", "Con ese sobra uno.");
 
-    public override Sprite Icon => Pictures.Button;
-    protected override Line Story =>
-        new("The sailors need buttons for their coats!", "¡Los marineros necesitan botones para sus abrigos!");
+    public override Sprite Icon => Pictures.Fish;
+    protected override Line Story => new("Let's pack fish for the market!", "¡Vamos a empacar peces para el mercado!");
 
     protected override void Build(Stage stage)
     {
@@ -30,7 +29,7 @@ public sealed class Game341Scene()
             {
                 greenButton = green,
                 sparkle = Fx.Sparkle.At(Middle),
-                countAudios = [.. Enumerable.Range(1, Buttons - 1).Select(count => stage.Clip(Patter.Count(count)))],
+                countAudios = [.. Enumerable.Range(1, Catch - 1).Select(count => stage.Clip(Patter.Count(count)))],
                 correctButtonAmount = stage.Each(AmountOf),
                 opportunityObjs = stage.Each(round => LayOut(stage, round)),
             }
@@ -52,20 +51,20 @@ public sealed class Game341Scene()
 
     private static SceneObject LayOut(Stage stage, StagedRound round)
     {
-        var things = new SceneObject("Basket and buttons", stage.Play).Hidden();
+        var things = new SceneObject("Basket and fish", stage.Play).Hidden();
         var basket = stage.Prop(stage.Furniture.Basket(530, 280), Middle, parent: things, order: -5).Touchable();
         basket.Require<Collider>().TakesPointer = false;
         stage
             .Prop(stage.Furniture.Handle(420), Middle + new Vector2(0, 1.7f), parent: basket, order: -12)
             .Add(new FadesWith { Leader = basket.Picture() });
-        for (var place = 0; place < Buttons; place++)
+        for (var place = 0; place < Catch; place++)
         {
             var offset = place < InTopRow ? new Vector2(place - 1.5f, 0.48f) : new Vector2(place - 5, -0.48f);
             var landing = new SceneObject("Landing point", things) { Position = Middle + Step * offset };
-            var button = stage
-                .Prop(Pictures.Button, new Vector2(Step * (place - Buttons / 2), -3.2f), ButtonSize, things)
+            var fish = stage
+                .Prop(Pictures.Fish, new Vector2(Step * (place - Catch / 2), -3.2f), FishSize, things)
                 .AsOption(new GP_Game_341InteractionManager());
-            round.Offer(button, round.Lesson.Right[0], isRight: true).Record.targetObjData =
+            round.Offer(fish, round.Lesson.Right[0], isRight: true).Record.targetObjData =
             [
                 new() { targetObject = basket, spriteObject = landing },
             ];
@@ -85,27 +84,25 @@ public sealed class Game341Scene()
 
         var press = Move.Tap(game.greenButton);
         if (round.Number > 1)
-            round.Turns.AddRange(
-                round.Options.Take(AmountOf(round)).Select(button => new Turn(IntoBasket(button), press))
-            );
+            round.Turns.AddRange(round.Options.Take(AmountOf(round)).Select(fish => new Turn(IntoBasket(fish), press)));
         round.Turns.Add(new Turn(press, IntoBasket(round.Options[^1])));
     }
 
-    /// <summary>Likenesses fill the basket, since the controller fades every button that the child has not put there.</summary>
+    /// <summary>Likenesses fill the basket, since the controller fades every fish that the child has not put there.</summary>
     private static void WriteDemonstration(Stage stage, StagedRound round)
     {
-        foreach (var (index, button) in round.Options.Take(AmountOf(round)).Index())
+        foreach (var (index, fish) in round.Options.Take(AmountOf(round)).Index())
         {
-            var landing = button.Record.targetObjData[0].spriteObject!.Position;
-            var likeness = stage.Prop(Pictures.Button, landing, ButtonSize, round.Group).Hidden();
+            var landing = fish.Record.targetObjData[0].spriteObject!.Position;
+            var likeness = stage.Prop(Pictures.Fish, landing, FishSize, round.Group).Hidden();
             round
-                .Question.After.Demonstrate(Move.Drag(button.Object, landing))
-                .Fade(button.Object, 0, seconds: 0.1)
+                .Question.After.Demonstrate(Move.Drag(fish.Object, landing))
+                .Fade(fish.Object, 0, seconds: 0.1)
                 .Show(likeness)
                 .Say(Patter.Count(index + 1));
             round.Correct.After.Fade(likeness, 0);
         }
     }
 
-    private static Move IntoBasket(StagedOption button) => Move.Drag(button.Object, Middle);
+    private static Move IntoBasket(StagedOption fish) => Move.Drag(fish.Object, Middle);
 }

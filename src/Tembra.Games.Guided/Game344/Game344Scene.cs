@@ -11,14 +11,17 @@ public sealed class Game344Scene() : GuidedScene(344, Setting.Hills, new HowMany
     private const double PuffTime = 0.3;
 
     private static readonly Vector2 Runway = new(-9.5f, 2.5f);
+
+    /// <summary>The size of each puff round the ring, in pixels.</summary>
+    private static readonly float[] Puffs = [23, 18, 21, 16, 22, 19, 17];
     private static readonly Form Smoke = Forms.Puffs([
-        .. Enumerable
-            .Range(0, 8)
-            .SelectMany(puff =>
+        .. Puffs.SelectMany(
+            (size, puff) =>
             {
-                var (sin, cos) = MathF.SinCos(puff * MathF.PI / 4);
-                return new[] { 35 * sin, 35 * cos, puff % 2 == 0 ? 21f : 17 };
-            }),
+                var (sin, cos) = MathF.SinCos(2 * MathF.PI * puff / Puffs.Length);
+                return new[] { 33 * sin, 33 * cos, size };
+            }
+        ),
     ]);
 
     private static readonly Thing Ring = new(
@@ -29,7 +32,7 @@ public sealed class Game344Scene() : GuidedScene(344, Setting.Hills, new HowMany
             "smoke ring",
             Thing.Size,
             Thing.Size,
-            s => s.Bold(Smoke - Forms.Disc(0, 0, 24), new Ink(Palette.Pink).Light(0.55f), 5)
+            s => s.Bold((Smoke + Forms.Disc(0, 0, 48)) - Forms.Disc(0, 0, 22), Ink.White, 5)
         )
     );
 
@@ -44,6 +47,7 @@ public sealed class Game344Scene() : GuidedScene(344, Setting.Hills, new HowMany
         var jet = new SceneObject("Jet", stage.Play) { Position = Runway };
         stage.Prop(Pictures.Airplane, Runway + Vector2.UnitX, size: 2, jet, order: 5).Rotation = -45;
         var numbers = Badges.UpTo(MostRings)[1..];
+        var row = new SceneObject("Numbers", stage.Play);
         var game = stage.Controller(
             new GP_Game_344_challengeController
             {
@@ -51,7 +55,8 @@ public sealed class Game344Scene() : GuidedScene(344, Setting.Hills, new HowMany
                 highlights =
                 [
                     .. numbers.Select(
-                        (number, place) => stage.Prop(number, PlaceOf(place) - 1.2f * Vector2.UnitY, 1.05f).Unseen()
+                        (number, place) =>
+                            stage.Prop(number, PlaceOf(place) - 1.2f * Vector2.UnitY, 1.05f, row).Unseen()
                     ),
                 ],
             }
@@ -71,6 +76,7 @@ public sealed class Game344Scene() : GuidedScene(344, Setting.Hills, new HowMany
         foreach (var round in stage.Rounds)
         {
             var rings = Spared[round.Index] + 1;
+            round.Prepare(() => row.Position = Middle(rings));
             Fly(stage, game, round, jet, rings);
             var aloud = round.Number == 1 ? round.Question : round.Options.First(option => !option.IsRight).Feedback;
             for (var ring = 1; ring <= rings; ring++)
@@ -83,6 +89,9 @@ public sealed class Game344Scene() : GuidedScene(344, Setting.Hills, new HowMany
             round.Correct.Before.Wait(PuffTime).Signal(game.DeactivateHighlight);
         }
     }
+
+    /// <summary>How far the places move for a row of so many rings to lie in the middle.</summary>
+    private static Vector2 Middle(int rings) => Vector2.UnitX * Step * (MostRings - rings) / 2;
 
     private static Vector2 PlaceOf(int ring) => Runway with { X = Step * (ring - (MostRings - 1) / 2f) };
 
@@ -98,17 +107,19 @@ public sealed class Game344Scene() : GuidedScene(344, Setting.Hills, new HowMany
         const int RunUp = 3;
         var flight = round.Question.Before;
         flight
-            .Signal(() => jet.Position = PlaceOf(-RunUp), "line up")
+            .Signal(() => jet.Position = PlaceOf(-RunUp) + Middle(rings), "line up")
             .Signal(game.PlayJettSmoke)
             .Sound(Sounds.Rocket)
             .Signal(
-                () => jet.MoveTo(PlaceOf(MostRings + RunUp), PuffTime * (MostRings + 2 * RunUp)).Ease(Ease.Linear),
+                () =>
+                    jet.MoveTo(PlaceOf(MostRings + RunUp) + Middle(rings), PuffTime * (MostRings + 2 * RunUp))
+                        .Ease(Ease.Linear),
                 "fly"
             )
             .Wait(PuffTime * RunUp);
         for (var place = 0; place < rings; place++)
         {
-            var ring = stage.Prop(Ring, PlaceOf(place), size: 1.15f, round.Group).Hidden();
+            var ring = stage.Prop(Ring, PlaceOf(place) + Middle(rings), size: 1.15f, round.Group).Hidden();
             flight.Show(ring).Play(ring, Motions.PopIn).Wait(PuffTime);
         }
         round.Question.After.Signal(game.smokeTrial[round.Index].Stop);

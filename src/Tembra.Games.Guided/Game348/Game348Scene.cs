@@ -10,7 +10,7 @@ public sealed class Game348Scene() : GuidedScene(348, Setting.MagicalForest, new
     private const int Bottom = 1;
     private const float Lawn = -2.4f;
     private const double LandingTime = 0.5;
-    private const float FaceStep = 2.2f;
+    private const float FaceStep = 1.7f;
 
     /// <summary>By round: the food of the top row, and the votes of both rows.</summary>
     private static readonly (Thing Food, int Top, int Bottom)[] Polls =
@@ -54,6 +54,7 @@ public sealed class Game348Scene() : GuidedScene(348, Setting.MagicalForest, new
         );
         stage.Rules.gameType = GameCategory.DragDrop;
         stage.OwnSubjects();
+        stage.Prop(stage.Furniture.Tray(760, 124), new Vector2(0, Lawn), order: -8);
         stage.Every(round => round.Question.Speech).Clear();
 
         var (shown, shared, alone) = (stage.Rounds[0], stage.Rounds[1], stage.Rounds[2]);
@@ -161,7 +162,7 @@ public sealed class Game348Scene() : GuidedScene(348, Setting.MagicalForest, new
     private static StagedOption Face(Stage stage, VoteGraph graph, StagedRound round)
     {
         var faces = round.Lesson.Quantities.Sum(votes => votes.Count);
-        var step = Math.Min(FaceStep, 11f / faces);
+        var step = Math.Min(FaceStep, 9f / faces);
         var face = stage
             .Prop(
                 Pictures.HappyFace,

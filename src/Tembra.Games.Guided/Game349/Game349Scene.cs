@@ -5,10 +5,10 @@ namespace Tembra.Games.Guided.Game349;
 /// <summary>On the space station, a new window is made of tiles, and the child tells how many it takes.</summary>
 public sealed class Game349Scene() : GuidedScene(349, Setting.SpaceStation, new ShapesFromShapes(level: 3))
 {
-    private const float TileScale = 0.85f;
+    private const float TileScale = 0.9f;
 
-    private static readonly Vector2 Sample = new(-3, 1.9f);
-    private static readonly Vector2 Window = new(1.6f, 1.9f);
+    private static readonly Vector2 Sample = new(-2.9f, 1.7f);
+    private static readonly Vector2 Window = new(1.6f, 1.7f);
 
     public override Sprite Icon => Rounds[^1].Shown[1];
     protected override Line Story =>
@@ -17,8 +17,8 @@ public sealed class Game349Scene() : GuidedScene(349, Setting.SpaceStation, new 
 
     protected override void Build(Stage stage)
     {
-        stage.Board(200, 220, Sample, order: -2);
-        stage.Board(440, 350, Window, order: -2);
+        stage.Board(230, 320, Sample, order: -2);
+        stage.Board(440, 320, Window, order: -2);
         var game = stage.Controller(
             new GP_Game_349_ChallangeController
             {
@@ -32,10 +32,9 @@ public sealed class Game349Scene() : GuidedScene(349, Setting.SpaceStation, new 
             new()
             {
                 Count = 2,
-                OnHue = Holders.Planet,
-                Size = new(4, 2.9f),
-                Layout = Layout.Row(-2.2f, 9),
-                Motion = Motions.Bob,
+                OnHue = Holders.Block,
+                Size = new(2.5f),
+                Layout = Layout.Ground(y: -3.75f, width: 9),
             }
         );
         stage.OwnSubjects();

@@ -1,25 +1,26 @@
 namespace Tembra.Games.Guided.Game353;
 
-/// <summary>In the moon workshop, the child taps letter planets to hear their sounds, and then finds each by its sound.</summary>
+/// <summary>In the moon workshop, the child taps letter blocks to hear their sounds, and then finds each by its sound.</summary>
 public sealed class Game353Scene() : GuidedScene(353, Setting.LunarWorkshop, new LetterSounds(level: 3))
 {
-    private const int PlanetsAtOnce = 3;
+    private const int BlocksAtOnce = 3;
+    private const float ShelfTop = 1.5f;
     private static readonly Line TapEach = new(
         "Tap each letter to hear its sound.",
         "Toca cada letra para oír su sonido."
     );
 
-    public override Sprite Icon => Pictures.Planet;
+    public override Sprite Icon => Pictures.Block;
     protected override Line Story =>
-        new("Each of these planets has a sound!", "¡Cada uno de estos planetas tiene un sonido!");
+        new("Each of these blocks has a sound!", "¡Cada uno de estos bloques tiene un sonido!");
 
     protected override void Build(Stage stage)
     {
         var batches = stage
-            .Rounds.Chunk(PlanetsAtOnce)
+            .Rounds.Chunk(BlocksAtOnce)
             .Select(rounds =>
                 (
-                    Planets: Planets(stage, rounds),
+                    Blocks: Blocks(stage, rounds),
                     Opening: stage.Script.Section("meet the letters"),
                     Prompt: stage.Script.Section("letters prompt")
                 )
@@ -34,7 +35,7 @@ public sealed class Game353Scene() : GuidedScene(353, Setting.LunarWorkshop, new
                     .. batches.Select(batch => new Intro(
                         batch.Opening.Start,
                         batch.Prompt.Start,
-                        [.. batch.Planets.Select(planet => planet.Picture())]
+                        [.. batch.Blocks.Select(block => block.Picture())]
                     )),
                 ],
                 introFinishedTime = closing.Start,
@@ -44,22 +45,21 @@ public sealed class Game353Scene() : GuidedScene(353, Setting.LunarWorkshop, new
             new()
             {
                 Count = 2,
-                OnHue = Holders.Planet,
-                Size = new(4.2f, 3.4f),
-                Layout = Layout.At(new(-2.6f, -1.6f), new(2.6f, -1.6f)),
-                Motion = Motions.Bob,
+                OnHue = Holders.Block,
+                Size = new(2.8f),
+                Layout = Layout.Ground(y: -3.75f, width: 9),
                 Input = () => new GP_Game_353InteractionManager(),
             }
         );
         stage.Intro.After.Signal(game.SwitchToSecondMouthResolver);
         stage.Intro.End = () => game.JumpToSpecificTime(batches[0].Opening.Start);
-        foreach (var (planets, opening, prompt) in batches)
+        foreach (var (blocks, opening, prompt) in batches)
         {
-            foreach (var planet in planets)
+            foreach (var block in blocks)
             {
-                opening.Before.Show(planet).Play(planet, Motions.PopIn).Sound(Sounds.Pop).Wait(0.3);
+                opening.Before.Show(block).Play(block, Motions.PopIn).Sound(Sounds.Pop).Wait(0.3);
                 stage.Key.Intro.Add(
-                    new Turn(Move.Tap(planet)) { When = () => planet.Active && game.canStartWaitForAnswer }
+                    new Turn(Move.Tap(block)) { When = () => block.Active && game.canStartWaitForAnswer }
                 );
             }
 
@@ -76,32 +76,26 @@ public sealed class Game353Scene() : GuidedScene(353, Setting.LunarWorkshop, new
         closing.End = game.IntroFinished;
         stage.Ending.Before.Signal(game.SwitchToFirstMouthResolver);
         stage.PointsLeftAndRightWith(game.WiggleLeftOption, game.WiggleRightOption);
+        stage.Shelf(720, new Vector2(0, ShelfTop), order: -9);
         stage.Earns(
             round =>
-                stage
-                    .Prop(
-                        Look(round),
-                        new Vector2((round.Index - 2) * 1.3f, 2.4f + round.Index % 2 * 0.8f),
-                        size: 1.5f,
-                        order: -5
-                    )
-                    .Animated(Motions.Bob),
+                stage.Standing(Look(round), new Vector2(stage.InRow(round, 1.7f), ShelfTop), size: 1.5f, order: -5),
             Sounds.Beep
         );
     }
 
     private static Sprite Look(StagedRound round) =>
-        Holders.Planet(Hue.At(round.Index)).With(round.Lesson.Right[0].Picture);
+        Holders.Block(Hue.At(round.Index)).With(round.Lesson.Right[0].Picture);
 
-    private static SceneObject[] Planets(Stage stage, StagedRound[] rounds) =>
+    private static SceneObject[] Blocks(Stage stage, StagedRound[] rounds) =>
         [
             .. rounds.Zip(
-                Layout.Row(y: -0.8f).Places(rounds.Length, 0),
+                Layout.Row(y: -2.3f).Places(rounds.Length, 0),
                 (round, at) =>
                     stage
-                        .Prop(Look(round), at, size: 3.1f)
+                        .Prop(Look(round), at, size: 2.8f)
                         .Hidden()
-                        .Animated(Motions.Bob)
+                        .Animated(Motions.Breathe)
                         .AsOption(
                             new GP_Game_353InteractionManager
                             {

@@ -1,9 +1,10 @@
 namespace Tembra.Games.Guided.Game354;
 
-/// <summary>On the savanna, the child finds each animal by its body, and it joins a parade.</summary>
+/// <summary>On the savanna, the child finds each animal by its body, and it rides in a parade.</summary>
 public sealed class Game354Scene() : GuidedScene(354, Setting.Savanna, new AnimalBodies(level: 2))
 {
-    private const float Step = 1.9f;
+    private const float Step = 1.7f;
+    private const float Trail = -0.35f;
 
     public override Sprite Icon => Pictures.Giraffe;
     protected override Line Story => new("The animals are having a parade!", "¡Los animales van a hacer un desfile!");
@@ -20,14 +21,18 @@ public sealed class Game354Scene() : GuidedScene(354, Setting.Savanna, new Anima
                 Layout = Layout.Ground(y: -3.85f),
             }
         );
-        foreach (var side in (float[])[-1, 1])
-            stage.Standing(Pictures.Flag, new Vector2(4.2f * side, -2.2f), size: 1.8f);
+        stage.Standing(Pictures.Train, new Vector2(-Step * 2.5f, Trail), size: 2);
         stage.Earns(
             round =>
                 stage
-                    .Standing(round.Lesson.Right[0].Picture, new Vector2(Step * round.Index - 3.4f, -1), size: 1.8f)
+                    .Standing(
+                        Holders.TrainCar(Hue.At(round.Index)).With(round.Lesson.Right[0].Picture),
+                        new Vector2(Step * (round.Index - 1.5f), Trail),
+                        size: Step
+                    )
                     .Animated(Motions.Breathe),
-            Sounds.Drum
+            Sounds.Drum,
+            houses: true
         );
         stage.PointsLeftAndRightWith(game.WiggleLeftOption, game.WiggleRightOption);
     }

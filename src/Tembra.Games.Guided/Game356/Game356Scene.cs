@@ -65,7 +65,7 @@ public sealed class Game356Scene() : GuidedScene(356, Setting.MagicalForest, new
                 .Say(Ready);
             Steps
                 .Together([turning.After, reading.After])
-                .Effect(Fx.Sparkle, Middle)
+                .Effect(Fx.Sparkle, Middle + new Vector2(3.6f, -1.5f))
                 .Signal(() => stage.Rig.Sfx.PlayOneShot(Sounds.Magic), "beckon");
             turning.End = reading.End = game.StartBookTimer;
             var whole = round.Lesson.Question;

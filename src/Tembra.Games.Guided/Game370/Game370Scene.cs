@@ -6,8 +6,8 @@ namespace Tembra.Games.Guided.Game370;
 public sealed class Game370Scene() : GuidedScene(370, Setting.Hills, new OrderDots(level: 4))
 {
     private const float Step = 1.95f;
-    private const float DieSize = 1.5f;
-    private const float Level = 0.2f;
+    private const float DieSize = 1.7f;
+    private const float Level = 1.1f;
     private static readonly Line DragInOrder = new(
         "Drag them onto the train, one after another.",
         "Arrástralos al tren, uno tras otro."
@@ -70,7 +70,7 @@ public sealed class Game370Scene() : GuidedScene(370, Setting.Hills, new OrderDo
         foreach (var (place, choice) in round.Lesson.Right.Index())
         {
             var die = stage
-                .Prop(choice.Picture, new Vector2((mixed.IndexOf(choice) - 2) * 2, -2.9f), DieSize, round.Group)
+                .Prop(choice.Picture, new Vector2((mixed.IndexOf(choice) - 2) * 2, -2.6f), DieSize, round.Group)
                 .AsOption(new GP_Game_370InteractionManager());
             var option = round.Offer(die, choice, isRight: place == 0);
             option.Data.interactionTimeOnTimeline = round.Correct.Start;

@@ -9,12 +9,15 @@ public sealed class Game373Scene() : GuidedScene(373, Setting.Farm, new Adding(l
         "¡Seguiste contando desde la tarjeta!"
     );
 
+    /// <summary>How far each group makes way for the sign between them.</summary>
+    private static readonly Vector2 Apart = new(0.3f, 0);
+
     public override Sprite Icon => Pictures.Chick;
     protected override Line Story => new("Some of the chicks are hiding!", "¡Algunos pollitos están escondidos!");
 
     protected override void Build(Stage stage)
     {
-        var hidden = stage.Subjects(new() { Area = new(new(-5, 0), new(5, 3.8f)) })[0][0].Owner;
+        var groups = stage.Subjects(new() { Area = new(new(-5, 0), new(5, 3.8f)) });
         var (card, poof) = (stage.Prop(Cards.Blank(), Vector2.Zero).HeldUp(stage).Hidden(), Fx.Poof.Create());
         var straightAway = stage.Rounds.Skip(1).Select(RightAtOnce).ToArray();
         var game = stage.Controller(
@@ -38,10 +41,15 @@ public sealed class Game373Scene() : GuidedScene(373, Setting.Farm, new Adding(l
         poof.Owner.Scale = new Vector2(2);
         foreach (var round in stage.Rounds)
         {
+            var (hidden, seen) = (groups[round.Index][0].Owner, groups[round.Index][1].Owner);
+            var plus = stage.Prop(Lettering.Of("+"), Vector2.Zero, size: 1.9f, round.Group);
             round.Prepare(() =>
             {
+                hidden.Parent!.Position -= Apart;
+                seen.Parent!.Position += Apart;
+                plus.Position = (hidden.Position + seen.Position) / 2;
                 card.Position = poof.Owner.Position = hidden.Position;
-                card.Picture().Sprite = Cards.Blank(Hue.Red, 310, 310).With(round.Lesson.Quantities[0].Count);
+                card.Picture().Sprite = Cards.Blank(Hue.Red, 300, 300).With(round.Lesson.Quantities[0].Count);
             });
             round.Prompt.Speech.Clear().Say(round.Lesson.Question + round.Lesson.Reminder);
             var (first, later) = (round.Correction(Patter.TryAgain), round.Correction(Patter.TryAgain));

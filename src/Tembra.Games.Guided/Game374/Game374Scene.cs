@@ -15,7 +15,7 @@ public sealed class Game374Scene() : GuidedScene(374, Setting.Avenue, new MatchT
         stage.OwnSubjects();
         var bus = stage.Standing(Pictures.Bus, Stop + Vector2.UnitX * Away, size: 3.8f, order: -6);
         var numbers = stage.Each(round => Cards.Blank(Hue.Red).With(round.Lesson.Shown[0]));
-        var number = stage.Prop(numbers[0], bus.Position + Vector2.UnitY * 3.25f, parent: bus, order: -7);
+        var number = stage.Prop(numbers[0], bus.Position + Vector2.UnitY * 3.5f, parent: bus, order: -7);
         var game = stage.Controller(
             new GP_Game_374ChallengeController { midNumSpriteRenderer = number.Picture(), midNumSprites = numbers }
         );

@@ -4,10 +4,10 @@ using static Tembra.Games.Guided.Game377.GP_Game_377ChallengeController;
 
 namespace Tembra.Games.Guided.Game377;
 
-/// <summary>In the orchard, the child fills a basket with more buttons than a number says, and presses the pink button.</summary>
-public sealed class Game377Scene() : GuidedScene(377, Setting.Orchard, new MoreThan(level: 2, Pictures.Button))
+/// <summary>In the orchard, the child fills a basket with more oranges than a number says, and presses the pink button.</summary>
+public sealed class Game377Scene() : GuidedScene(377, Setting.Orchard, new MoreThan(level: 2, Pictures.Orange))
 {
-    private const int ButtonsEach = 6;
+    private const int OrangesEach = 6;
     private const float BasketSize = 4.8f;
     private static readonly Vector2 BasketPlace = new(-2.6f, -1.8f);
     private static readonly Vector2 BoxPlace = new(2.7f, -2.2f);
@@ -17,13 +17,13 @@ public sealed class Game377Scene() : GuidedScene(377, Setting.Orchard, new MoreT
         "La canasta ya tiene suficientes."
     );
     private static readonly Line FillBasket = new(
-        "Drag buttons into the basket. Then press the pink button.",
-        "Arrastra botones a la canasta. Luego toca el botón rosado."
+        "Drag oranges into the basket. Then press the pink button.",
+        "Arrastra naranjas a la canasta. Luego toca el botón rosado."
     );
 
     public override Sprite Icon => Setting.Furniture.DeepBasket;
     protected override Line Story =>
-        new("I need a basket of buttons for my sewing!", "¡Necesito una canasta de botones para coser!");
+        new("I need a basket of oranges for my juice!", "¡Necesito una canasta de naranjas para hacer jugo!");
     protected override int RoundCount => DraggingChallenge;
 
     protected override bool Suits(Round round, int challenge) => round.Quantities[0].Count == challenge + 1;
@@ -52,11 +52,11 @@ public sealed class Game377Scene() : GuidedScene(377, Setting.Orchard, new MoreT
                 size: 2
             )
             .AsOption(new GP_Game_377InteractionManager());
-        var groups = stage.Each(round => new SceneObject("Buttons", stage.Play).Hidden());
-        var buttons = stage.Each(round =>
-            Enumerable.Range(0, ButtonsEach).Select(index => Button(stage, round, index, groups[round.Index])).ToArray()
+        var groups = stage.Each(round => new SceneObject("Oranges", stage.Play).Hidden());
+        var oranges = stage.Each(round =>
+            Enumerable.Range(0, OrangesEach).Select(index => Orange(stage, round, index, groups[round.Index])).ToArray()
         );
-        Vector2[] places = [.. Enumerable.Range(0, ButtonsEach).Select(PlaceInBasket)];
+        Vector2[] places = [.. Enumerable.Range(0, OrangesEach).Select(PlaceInBasket)];
         var game = stage.Controller(
             new GP_Game_377ChallengeController
             {
@@ -64,7 +64,7 @@ public sealed class Game377Scene() : GuidedScene(377, Setting.Orchard, new MoreT
                 sparkle = Fx.Sparkle.At(BasketPlace),
                 correctButtonAmount = stage.Each(Needed),
                 opportunityObjs = groups,
-                oppData = [.. buttons.Select(all => new OppData([.. all.Select(button => button.Picture())], places))],
+                oppData = [.. oranges.Select(all => new OppData([.. all.Select(orange => orange.Picture())], places))],
                 endGameFadeSprites = [basket.Picture(), .. box],
             }
         );
@@ -82,22 +82,22 @@ public sealed class Game377Scene() : GuidedScene(377, Setting.Orchard, new MoreT
 
         var (shown, pressed, filled) = (stage.Rounds[0], stage.Rounds[1], stage.Rounds[2]);
         shown.Question.Before.Signal(game.FadeInBasket).Signal(game.FadeInBox);
-        foreach (var (index, button) in buttons[0].Take(Needed(shown)).Index())
-            shown.Question.After.Move(button, places[index], 0.6, hop: 1.5f).Wait(0.6).Say(Patter.Count(index + 1));
+        foreach (var (index, orange) in oranges[0].Take(Needed(shown)).Index())
+            shown.Question.After.Move(orange, places[index], 0.6, hop: 1.5f).Wait(0.6).Say(Patter.Count(index + 1));
         shown.Turns.Add(new Turn(Move.Tap(pink)));
 
-        foreach (var (button, place) in buttons[1].Take(Needed(pressed)).Zip(places))
-            button.Position = place;
+        foreach (var (orange, place) in oranges[1].Take(Needed(pressed)).Zip(places))
+            orange.Position = place;
         Steps
             .Together([pressed.Question.After, pressed.Prompt.Speech.Clear(), pressed.FailedPrompt.Speech.Clear()])
             .Say(AlreadyEnough + PressPink)
             .Signal(game.PulsePinkButton);
-        pressed.Turns.Add(new Turn(Move.Tap(pink), Move.Tap(buttons[1][^1])));
+        pressed.Turns.Add(new Turn(Move.Tap(pink), Move.Tap(oranges[1][^1])));
 
         Steps.Together([filled.Question.After, filled.Prompt.After]).Say(FillBasket);
         filled.FailedPrompt.Speech.Clear().Say(filled.Lesson.Reminder + FillBasket);
         filled.Turns.AddRange(
-            buttons[2].Take(Needed(filled)).Select(button => new Turn(Move.Drag(button, basket), Move.Tap(pink)))
+            oranges[2].Take(Needed(filled)).Select(orange => new Turn(Move.Drag(orange, basket), Move.Tap(pink)))
         );
         filled.Turns.Add(new Turn(Move.Tap(pink)));
     }
@@ -108,23 +108,15 @@ public sealed class Game377Scene() : GuidedScene(377, Setting.Orchard, new MoreT
         BasketPlace
         + (index < 4 ? new Vector2((index - 1.5f) * 0.98f, 0.1f) : new Vector2((index - 4.5f) * 1.1f, 0.95f));
 
-    private static SceneObject Button(Stage stage, StagedRound round, int index, SceneObject parent)
+    private static SceneObject Orange(Stage stage, StagedRound round, int index, SceneObject parent)
     {
-        var hue = (Hue[])[Hue.Blue, Hue.Orange, Hue.Purple];
-        var picture = Composed.Drawn(
-            $"{hue[round.Index]} coat button",
-            88,
-            88,
-            s =>
-            {
-                var ink = new Ink(hue[round.Index].Color);
-                s.Bold(Disc(0, 0, 40), ink, 5);
-                s.Edge(Disc(0, 0, 28), ink.Light(0.4f), 3);
-                s.Flat((Disc(9, -9, 5) + Disc(9, 9, 5)).Paired, ink.Dark(0.7f));
-            }
-        );
         return stage
-            .Prop(picture, BoxPlace + new Vector2((index % 3 - 1) * 1.4f, 0.7f - index / 3 * 1.4f), parent: parent)
+            .Prop(
+                Pictures.Orange,
+                BoxPlace + new Vector2((index % 3 - 1) * 1.4f, 0.7f - index / 3 * 1.4f),
+                size: 1.3f,
+                parent
+            )
             .AsOption(
                 new GP_Game_377InteractionManager
                 {

@@ -16,9 +16,9 @@ public sealed class Game379Scene() : GuidedScene(379, Setting.Lagoon, new TeenNu
     {
         stage.OwnSubjects();
         stage.Prop(Layout.Table().Furniture!(stage.Scene.Setting), new Vector2(0, TableTop), order: -8);
-        var monkey = stage.Standing(Pictures.Monkey, new Vector2(0, TableTop), size: 1.9f);
+        var monkey = stage.Standing(Pictures.Monkey, new Vector2(0, TableTop), size: 2.4f);
         var numbers = stage.Each(round => Holders.SpeechBubbleOf(0).With(round.Lesson.Shown[0]));
-        var number = stage.Prop(numbers[0], new Vector2(0.3f, 2.5f)).Picture();
+        var number = stage.Prop(numbers[0], new Vector2(0, 2.1f)).Picture();
         number.Alpha = 0;
         var game = stage.Controller(
             new GP_Game_379ChallengeController { middleNumber = number, middleNumberImages = numbers }

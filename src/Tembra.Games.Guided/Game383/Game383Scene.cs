@@ -22,7 +22,7 @@ public sealed class Game383Scene() : GuidedScene(383, Setting.Waterfall, new Sid
     protected override void Build(Stage stage)
     {
         stage.Prop(Stream, new Vector2(0, Water), order: -9);
-        stage.Standing(Pictures.Castle, new Vector2(4.6f, Water - 0.1f), size: 2.6f, order: -7);
+        stage.Standing(Pictures.Castle, new Vector2(4, Water + 0.2f), size: 2.4f, order: -7);
         var rabbit = stage.Standing(Pictures.Rabbit, new Vector2(-4.3f, Water), size: 1.2f, order: 3);
         var shapes = stage
             .Subjects(new() { On = Holders.Cloud, Area = new(new(-3, 0.5f), new(3, 4.5f)) })
@@ -53,7 +53,7 @@ public sealed class Game383Scene() : GuidedScene(383, Setting.Waterfall, new Sid
                 .Wait(0.6);
         stage
             .Rounds[^1]
-            .Correct.After.Move(rabbit, new Vector2(4.4f, Water - 0.3f), 0.6, hop: 0.8f)
+            .Correct.After.Move(rabbit, new Vector2(4, Water - 0.1f), 0.6, hop: 0.8f)
             .Wait(0.6)
             .Effect(Fx.Hearts, rabbit)
             .Wait(0.6);

@@ -11,7 +11,7 @@ public sealed class Game386Scene()
         new BigAndSmall(level: 2, new Thing(Topic.Food, "tub", "el bote", Kitchen.IceCreamTub(Hue.Pink)))
     )
 {
-    private const float Ground = -1;
+    private const float Ground = -1.4f;
     private const float Front = -3.75f;
     private static readonly Line ToItsPlace = new(
         "Drag it to the shadow that is the same size.",
@@ -22,10 +22,10 @@ public sealed class Game386Scene()
     /// <summary>In the controller's order: each one's size, where it waits, and where it belongs.</summary>
     private static readonly (float Size, float Home, float Place, Hue Hue)[] Tubs =
     [
-        (1, 0.9f, 3.2f, Hue.Yellow),
-        (2.5f, -1.5f, -2.6f, Hue.Pink),
-        (1.95f, 3.3f, -0.25f, Hue.Green),
-        (1.45f, -4.1f, 1.65f, Hue.Purple),
+        (1, 3.5f, 3.2f, Hue.Yellow),
+        (2.5f, -3.5f, -2.6f, Hue.Pink),
+        (1.95f, 1.3f, -0.25f, Hue.Green),
+        (1.45f, -1, 1.65f, Hue.Purple),
     ];
 
     /// <summary>By round: the tub that is asked for.</summary>

@@ -25,7 +25,7 @@ public sealed class GP_Game_415_ChallengeController : GuidedController
     {
         base.FadeInAllOptions();
         foreach (var option in Options)
-            Fade(option.interactionObject.Children[0], 1);
+            Fade(option.interactionObject.Part(OptionPart.Holder), 1);
     }
 
     public void FadeInMidOpt() => Array.ForEach(midObj, middle => middle.Picture().Color = Color.White);
@@ -42,7 +42,7 @@ public sealed class GP_Game_415_ChallengeController : GuidedController
     }
 
     protected override void OnCorrect(Answer answer) =>
-        (lastCorrectHighlight = answer.Object.Children[1]).Active = true;
+        (lastCorrectHighlight = answer.Object.Part(OptionPart.Mark)).Active = true;
 
     protected override async Task WindDownChallenge()
     {

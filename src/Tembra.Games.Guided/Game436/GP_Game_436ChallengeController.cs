@@ -73,6 +73,6 @@ public sealed class GP_Game_436ChallengeController : GuidedController
     private void SetOptionsMoving()
     {
         foreach (var option in Options)
-            option.interactionObject.Children[0].Require<Animator>().Enabled = true;
+            option.interactionObject.Part(OptionPart.Picture).Require<Animator>().Enabled = true;
     }
 }

@@ -38,7 +38,9 @@ public sealed class Game436Scene() : GuidedScene(436, Setting.MushroomGlade, new
         );
 
         foreach (var option in stage.Rounds[2].Options)
-            option.Object.Children[0].Add(new Animator { States = new AnimationSet(Motions.Bounce), Enabled = false });
+            option
+                .Object.Part(OptionPart.Picture)
+                .Add(new Animator { States = new AnimationSet(Motions.Bounce), Enabled = false });
         stage.Intro.After.Signal(game.SwitchToSecondMouthResolver);
         stage.Every(round => round.Correct.Before).Play(dragon, Motions.Wobble);
         stage

@@ -14,7 +14,7 @@ public sealed class Override_GP_Game_511_ChallengeController : GuidedController
 
     protected override SpriteRenderer FrameOf(OptionDataContainer option) => option.interactionObject.Picture();
 
-    protected override SceneObject? WiggleTarget(int option) => base.WiggleTarget(option)?.Children[0];
+    protected override SceneObject? WiggleTarget(int option) => base.WiggleTarget(option)?.Part(OptionPart.Picture);
 
-    protected override SceneObject GrowTarget(Answer answer) => answer.Object.Children[0];
+    protected override SceneObject GrowTarget(Answer answer) => answer.Object.Part(OptionPart.Picture);
 }

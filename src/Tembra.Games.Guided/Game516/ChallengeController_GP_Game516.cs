@@ -43,7 +43,10 @@ public sealed class ChallengeController_GP_Game516 : ChallengeController
     {
         Wiggles.StopAll();
         foreach (var option in Options.Select(option => option.interactionObject))
-            (option.Children[0].Scale, option.Children[1].Scale) = (Vector2.One, new Vector2(FrameScale));
+            (option.Part(OptionPart.Picture).Scale, option.Part(OptionPart.Holder).Scale) = (
+                Vector2.One,
+                new Vector2(FrameScale)
+            );
     }
 
     public void FadeInOptions() => FadeBothChildren(Options, 1);
@@ -53,8 +56,8 @@ public sealed class ChallengeController_GP_Game516 : ChallengeController
         var pictures = optionDataList[ChallengeId - 1];
         foreach (var (option, picture) in Options.Zip([pictures.option1, pictures.option2]))
         {
-            option.interactionObject.Children[0].Picture().Sprite = picture;
-            option.interactionObject.Children[1].Picture().Sprite = frame[ChallengeId - 1];
+            option.interactionObject.Part(OptionPart.Picture).Picture().Sprite = picture;
+            option.interactionObject.Part(OptionPart.Holder).Picture().Sprite = frame[ChallengeId - 1];
         }
     }
 
@@ -68,8 +71,8 @@ public sealed class ChallengeController_GP_Game516 : ChallengeController
     public void Wiggle(SceneObject option)
     {
         ResetOption();
-        Wiggles.Shake(option.Children[0]);
-        Wiggles.Shake(option.Children[1]);
+        Wiggles.Shake(option.Part(OptionPart.Picture));
+        Wiggles.Shake(option.Part(OptionPart.Holder));
     }
 
     public void WiggleInfinite(SceneObject option)
@@ -107,9 +110,9 @@ public sealed class ChallengeController_GP_Game516 : ChallengeController
     private void Honour(SceneObject option)
     {
         PlayRewardAt(option.Position);
-        option.Children[1].Picture().Sprite = correctAnswerFrame;
-        Grow(option.Children[0], ChosenPictureScale);
-        Grow(option.Children[1], ChosenFrameScale);
+        option.Part(OptionPart.Holder).Picture().Sprite = correctAnswerFrame;
+        Grow(option.Part(OptionPart.Picture), ChosenPictureScale);
+        Grow(option.Part(OptionPart.Holder), ChosenFrameScale);
     }
 
     private void Grow(SceneObject part, float scale) =>

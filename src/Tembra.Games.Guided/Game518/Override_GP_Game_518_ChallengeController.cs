@@ -29,8 +29,8 @@ public sealed class Override_GP_Game_518_ChallengeController : GuidedController
 
     public void ChangeOptionSprite()
     {
-        OptionObject(0).Children[0].Picture().Sprite = leftOptionSprite[ChallengeId - 1];
-        OptionObject(1).Children[0].Picture().Sprite = rightOptionSprite[ChallengeId - 1];
+        OptionObject(0).Part(OptionPart.Picture).Picture().Sprite = leftOptionSprite[ChallengeId - 1];
+        OptionObject(1).Part(OptionPart.Picture).Picture().Sprite = rightOptionSprite[ChallengeId - 1];
     }
 
     protected override SpriteRenderer FrameOf(OptionDataContainer option) => option.interactionObject.Picture();

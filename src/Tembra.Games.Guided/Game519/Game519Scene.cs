@@ -46,7 +46,7 @@ public sealed class Game519Scene() : GuidedScene(519, Setting.Waterfall, new Ani
         foreach (var round in stage.Rounds)
         {
             round.Question.Before.Signal(game.FadeInMiddleSprite);
-            round.Options.ForEach(option => round.Question.Before.Show(option.Object.Children[0]));
+            round.Options.ForEach(option => round.Question.Before.Show(option.Object.Part(OptionPart.Mark)));
         }
         var beaver = stage.Standing(Pictures.Beaver, new Vector2(-0.95f, -3.6f), size: 1.5f);
         stage.Every(round => round.Correct.Before).Play(beaver, Motions.Hop);

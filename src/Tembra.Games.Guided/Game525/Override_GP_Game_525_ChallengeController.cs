@@ -19,7 +19,7 @@ public sealed class Override_GP_Game_525_ChallengeController : CardsController
     {
         foreach (var (index, child) in answer.Object.Children.Index())
             child.Active = index == 0;
-        var frame = answer.Object.Children[0].Picture();
+        var frame = answer.Object.Part(OptionPart.Holder).Picture();
         (frame.Sprite, frame.Color) = (greenFrame, Color.White);
         Enlarge(answer.Object);
     }

@@ -24,7 +24,7 @@ public sealed class Override_GP_Game541_ChallengeController : GuidedController
         foreach (var (option, picture) in Options.Zip(gameSprites[ChallengeId - 1].optionSprite))
         {
             option.interactionObject.Scale = new Vector2(ShownScale);
-            option.interactionObject.Children[0].Picture().Sprite = picture;
+            option.interactionObject.Part(OptionPart.Picture).Picture().Sprite = picture;
         }
         FadeInAllOptions();
     }

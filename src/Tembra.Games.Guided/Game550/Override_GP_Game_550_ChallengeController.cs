@@ -31,7 +31,7 @@ public sealed class Override_GP_Game_550_ChallengeController : GuidedController
     public void UpdateSuccessfulCompleteChallenges() =>
         uniGameControllerInstance.successfullCompleteChallenges = GradedChallenges;
 
-    protected override SceneObject? WiggleTarget(int option) => base.WiggleTarget(option)?.Children[1];
+    protected override SceneObject? WiggleTarget(int option) => base.WiggleTarget(option)?.Part(OptionPart.Picture);
 
     protected override void OnOptionsShown(int challenge)
     {

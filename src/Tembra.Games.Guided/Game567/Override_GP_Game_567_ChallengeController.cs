@@ -7,5 +7,5 @@ public sealed class Override_GP_Game_567_ChallengeController : GuidedController
 
     protected override SpriteRenderer FrameOf(OptionDataContainer option) => option.interactionObject.Picture();
 
-    protected override SceneObject? WiggleTarget(int option) => base.WiggleTarget(option)?.Children[0];
+    protected override SceneObject? WiggleTarget(int option) => base.WiggleTarget(option)?.Part(OptionPart.Picture);
 }

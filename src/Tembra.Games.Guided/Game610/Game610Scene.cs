@@ -125,7 +125,7 @@ public sealed class Game610Scene() : GuidedScene(610, Setting.Cave, new MissingP
                     ],
             Numerals = [sum],
             OptionDigits = [.. round.Options.Select(option => option.Look!.Bare)],
-            CorrectChest = [right.Object.Children[0], treasure],
+            CorrectChest = [right.Object.Part(OptionPart.Holder), treasure],
             CorrectChestDigit = right.Object,
         };
 

@@ -53,7 +53,7 @@ public sealed class Override_GP_Game_618_ChallengeController : CardsController
     protected override SpriteRenderer FrameOf(OptionDataContainer option) => option.interactionObject.Picture();
 
     protected override SpriteRenderer PictureOf(OptionDataContainer option) =>
-        option.interactionObject.Children[0].Picture();
+        option.interactionObject.Part(OptionPart.Picture).Picture();
 
     protected override void OnSkip(int challenge) => ChangeTopWord();
 

@@ -37,7 +37,7 @@ public sealed class Override_Gp_Game621_ChallengeController : GuidedController
     {
         wordSpriteRenderer.Sprite = wordSprites[challenge - 1];
         foreach (var (option, digit) in Options.Zip(digitSprites[challenge - 1].DSrpite))
-            option.interactionObject.Children[0].Picture().Sprite = digit;
+            option.interactionObject.Part(OptionPart.Picture).Picture().Sprite = digit;
         Fade(wordSpriteRenderer, 1, challenge == 1 ? 0 : WordFadeTime);
     }
 

@@ -14,7 +14,7 @@ public sealed class Override_GP_Game_628_ChallengeController : CardsController
     public void ChangeFrameAfterCorrectAnswer(int idToChangeFrame)
     {
         var option = OptionObject(idToChangeFrame);
-        option.Picture().Sprite = option.Children[0].Picture().Sprite;
+        option.Picture().Sprite = option.Part(OptionPart.Mark).Picture().Sprite;
     }
 
     public override void FadeInAllOptions()

@@ -5,7 +5,7 @@ using static Tembra.Art.Sketching.Forms;
 namespace Tembra.Games.Named.Burgers;
 
 /// <summary>A round, hungry animal, drawn about its mouth.</summary>
-/// <param name="Ears">Both of them.</param>
+/// <param name="Ears">Both of them, or a mane.</param>
 internal sealed record Diner(string Name, Ink Fur, Form Ears, Ink EarColour, Ink Snout)
 {
     public static readonly Diner Puppy = new("puppy", Linen, Oval(58, -30, 19, 42).Turned(-18).Paired, Bark, Ink.White);
@@ -16,7 +16,7 @@ internal sealed record Diner(string Name, Ink Fur, Form Ears, Ink EarColour, Ink
         new("pig", Rose.Light(0.35f), Leaf(30, -66, 46, 32, 0.55f).Paired, Rose, Rose.Light(0.65f)) { Nose = PigNose },
         new("rabbit", 0xE4E6F5, Oval(25, -106, 14, 38).Turned(10).Paired, 0xE4E6F5, Ink.White),
         new("cat", Tangerine.Light(0.2f), Polygon(16, -80, 50, -106, 54, -56).Rounded(3).Paired, Tangerine, Linen),
-        new("mouse", Stone, Disc(46, -78, 26).Paired, Stone, Linen),
+        new("lion", Lemon.Dark(0.05f), Star(0, -32, 78, 14, 0.88f).Rounded(5), Bark, Linen),
     ];
 
     public Sprite Hungry => Drawn.Sprite($"hungry {Name}", s => Draw(s, asleep: false));

@@ -4,6 +4,7 @@ namespace Tembra.Games.Kit;
 public abstract class GameRecipe(ExperianceGroup kind, int number, Setting setting, Lesson lesson) : SceneRecipe
 {
     private const int DealsToTry = 100;
+    private const int OthersToTry = 20;
     private const int GuidedIds = 10_000;
     private const int CheckUpIds = 20_000;
     private const int WelcomeIds = 30_000;
@@ -41,7 +42,7 @@ public abstract class GameRecipe(ExperianceGroup kind, int number, Setting setti
     /// <summary>Always alike, and the very same objects while the game is on stage.</summary>
     public IReadOnlyList<Round> Rounds =>
         Dealt.Find(this)
-        ?? Dealt.Keep(this, [.. Deal(number).Select((dealt, index) => Adapted(Suitable(dealt, index), index + 1))]);
+        ?? Dealt.Keep(this, [.. Suitable([.. Deal(number)]).Select((round, index) => Adapted(round, index + 1))]);
 
     /// <summary>The picture that stands for the game on its door.</summary>
     public virtual Sprite Icon =>
@@ -86,12 +87,25 @@ public abstract class GameRecipe(ExperianceGroup kind, int number, Setting setti
 
     private IReadOnlyList<Round> Deal(int seed) => lesson.Rounds(Language, RoundCount, seed);
 
-    private Round Suitable(Round dealt, int index) =>
-        Enumerable
-            .Range(number + 1, DealsToTry)
-            .SelectMany(Deal)
-            .Prepend(dealt)
-            .First(round => Suits(round, index + 1));
+    /// <summary>Where there is another round to take, none asks what one of the others does.</summary>
+    private List<Round> Suitable(List<Round> rounds)
+    {
+        foreach (var challenge in Enumerable.Range(1, rounds.Count))
+            if (!Suits(rounds[challenge - 1], challenge))
+            {
+                var others = Enumerable
+                    .Range(number + 1, DealsToTry)
+                    .SelectMany(Deal)
+                    .Where(round => Suits(round, challenge));
+                rounds[challenge - 1] = others.Take(OthersToTry).FirstOrDefault(IsNew) ?? others.First();
+            }
+        return rounds;
+
+        bool IsNew(Round round) =>
+            !rounds.Exists(other =>
+                other.Question == round.Question && other.Right[0].Value.Equals(round.Right[0].Value)
+            );
+    }
 
     private GameRecipe Twin()
     {

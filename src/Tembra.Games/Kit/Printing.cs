@@ -1,4 +1,5 @@
 using Tembra.Art.Type;
+using Tembra.Engine.Drawing.Text;
 
 namespace Tembra.Games.Kit;
 
@@ -6,10 +7,12 @@ namespace Tembra.Games.Kit;
 public static class Printing
 {
     private const int Margin = 24;
+    private const float Narrowing = 8;
 
     /// <summary>Centred lines, none of them wider than the given width.</summary>
     public static Sprite Paragraph(string text, float width, float size, Color? color = null)
     {
+        width = EvenWidth(text, new TextStyle(Fonts.LearningBold, size, Color.White), width);
         List<string> lines = [];
         foreach (var word in text.Split(' '))
             if (lines is [.., var last] && Fonts.LearningBold.Measure($"{last} {word}", size).X <= width)
@@ -17,6 +20,24 @@ public static class Printing
             else
                 lines.Add(word);
         return Stacked([.. lines.Select(line => Lettering.Of(line, color, size))]);
+    }
+
+    /// <summary>
+    /// How narrow a text can be set without taking more lines than at the given width. Its lines are then of about one
+    /// length, and none is a lone last word.
+    /// </summary>
+    public static float EvenWidth(string text, TextStyle style, float width)
+    {
+        var lines = LinesAt(width);
+        while (width > Narrowing && LinesAt(width - Narrowing) == lines)
+            width -= Narrowing;
+        return width;
+
+        int LinesAt(float room)
+        {
+            using var layout = new TextLayout(text, style, room);
+            return layout.LineCount;
+        }
     }
 
     /// <summary>One line on a light board of its own length.</summary>

@@ -20,7 +20,8 @@ public static class SubjectStaging
             {
                 var pictures = Frame(stage, round.Lesson.Shown, style ??= new());
                 var renderers = pictures.Select(picture => Hang(stage, picture, style, round.Group)).ToArray();
-                round.Prepare(() => Arrange(renderers, pictures, style));
+                if (pictures.Length > 0)
+                    round.Prepare(() => Arrange(renderers, pictures, style));
                 return renderers;
             })
             .Placed(stage);
@@ -67,6 +68,27 @@ public static class SubjectStaging
                 order: subject.Order + 1
             )
             .Hidden();
+    }
+
+    /// <summary>With the right answer, a board that had a gap shows it filled.</summary>
+    /// <param name="gapped">The board's picture in that round, if it serves several.</param>
+    public static void FillsGap(
+        this Stage stage,
+        StagedRound round,
+        SpriteRenderer subject,
+        Sprite whole,
+        Sprite? gapped = null
+    )
+    {
+        var size = (gapped ?? subject.Sprite!).Size;
+        var pixels = Vector2.Round(size * Screen.PixelsPerUnit);
+        var filled = Mounting.Compose(
+            stage.Furniture.Board((int)pixels.X, (int)pixels.Y),
+            whole.Fitted(size.X - 1.4f * Margin, size.Y - 2 * Margin),
+            1,
+            Vector2.Zero
+        );
+        round.Correct.Before.Signal(() => subject.Sprite = filled, "fill the gap");
     }
 
     /// <summary>For a scene that shows what its questions are about in a way of its own.</summary>

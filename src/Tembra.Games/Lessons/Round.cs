@@ -51,7 +51,7 @@ public sealed record Choice(object Value, Sprite Picture, Line Naming)
 {
     /// <summary>
     /// Set where the answer hangs on what a picture is called, as in rhyming. The host then says it for each choice
-    /// offered, after the question: "Cat."
+    /// offered, before the question: "Cat."
     /// </summary>
     public Line? Name { get; init; }
 }

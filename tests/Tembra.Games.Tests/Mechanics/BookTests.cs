@@ -1,3 +1,4 @@
+using Tembra.Engine.Drawing.Text;
 using Tembra.Games.Challenge.Game624;
 using Tembra.Games.Guided.Game623;
 using Tembra.Games.Guided.Game624;
@@ -28,6 +29,20 @@ public sealed class BookTests
 
         IEnumerable<bool> Touchable() =>
             game.Options.Select(option => option.interactionObject.Require<Collider>().Enabled);
+    }
+
+    [Fact]
+    public void A_page_tells_its_story_only_before_and_after_its_question()
+    {
+        using var tester = Playing.At("Game_302", round: 1, out ChallengeController _);
+        Assert.Equal(["?"], Print());
+
+        tester.Tap(tester.OpenTurn!.Right.Thing);
+        tester.Host.Run(1);
+        Assert.Equal(["Fox rode her sled down the hill. She met Penguin."], Print());
+
+        static IEnumerable<string> Print() =>
+            World.FindAll<TextRenderer>().Where(text => text.Owner.Name == "Words").Select(text => text.Text);
     }
 
     [Fact]

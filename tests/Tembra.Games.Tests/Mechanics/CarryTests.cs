@@ -37,6 +37,19 @@ public sealed class CarryTests
     }
 
     [Fact]
+    public void The_praise_for_a_drop_is_not_broken_off_while_the_thing_settles()
+    {
+        using var tester = new Playtester("Game_162");
+        tester.PlayToTurn(1);
+        List<string> heard = [];
+        AudioMixer.Current.Started += (_, clip) => heard.AddRange(clip is VoiceClip ? [clip.Name] : []);
+
+        tester.PlayToTurn(2);
+
+        Assert.Equal(heard.Distinct(), heard);
+    }
+
+    [Fact]
     public void The_two_animals_differ_in_size_and_the_stick_stays_between_its_walls()
     {
         using var tester = new Playtester("Game_221");

@@ -72,6 +72,26 @@ public sealed class GivingUpTests
     }
 
     [Theory]
+    [InlineData("Game_008")]
+    [InlineData("Game_044")]
+    [InlineData("Game_082")]
+    public void A_round_that_ends_without_a_word_still_shows_its_answer_alone(string scene)
+    {
+        using var tester = new Playtester(scene);
+        var turn = tester.PlayToTurn(1);
+        var (right, wrong) = (turn.Right.Thing.Picture(), turn.Wrong!.Thing.Picture());
+
+        for (var mistake = 0; mistake < 3; mistake++)
+        {
+            tester.AwaitTurn();
+            tester.Tap(turn.Wrong!.Thing);
+        }
+
+        tester.Host.RunUntil(() => (right.Alpha, wrong.Alpha) == (1, 0), within: 5);
+        Assert.Equal(1, tester.Game.ChallengeId);
+    }
+
+    [Theory]
     [InlineData("Game_544")]
     [InlineData("Game_550")]
     [InlineData("Game_568")]

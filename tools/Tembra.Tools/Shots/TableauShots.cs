@@ -14,7 +14,7 @@ public sealed class TableauShots() : ShotSource("tableaux")
         Lesson
             .All.OfType<StoryBook>()
             .SelectMany(book => book.Pages)
-            .Select(page => page.Picture)
+            .SelectMany(page => page.Told is { } told ? [page.Picture, told] : new[] { page.Picture })
             .Concat(ChooseTheStory.Pages.Select(page => page.Picture))
             .Concat(
                 new TwoPageStories(level: 1)

@@ -121,12 +121,13 @@ public partial class ChallengeController
             await PlayFeedback(answer);
     }
 
-    /// <summary>A follow-up for games whose feedback starts at once and then holds while the option settles.</summary>
+    /// <summary>
+    /// A follow-up for games whose feedback holds while the option settles. It does so before a word of it is heard.
+    /// </summary>
     protected async Task PlayFeedbackAndHold(Answer answer, double seconds)
     {
         await PlayFeedback(answer);
-        await WaitForSecondAsync(LandingDelay);
-        await HoldTimeline(seconds);
+        await HoldTimeline(LandingDelay + seconds);
     }
 
     protected virtual async Task RefuseDrop(Answer answer)

@@ -414,16 +414,24 @@ public partial class ChallengeController : IGameCourse
             OnSkip(ChallengeId);
             if (playsSection)
                 return;
-            if (ShowsAnswerInSkip)
-            {
-                await WaitForSecondAsync(SkipFadeTime);
-                ShowRightOptions();
-                await WaitForSecondAsync(AnswerTime);
-            }
-            ClearAnswer(SkipFadeTime);
-            await WaitForSecondAsync(ShowsAnswerInSkip ? SkipFadeTime + SkipDelay : SkipDelay);
+            await ShowAnswerAlone();
+            await WaitForSecondAsync(SkipDelay);
             SkipAnimFinished();
         });
+
+    /// <summary>Where a challenge is given up without a word, its answer is still seen by itself for a moment.</summary>
+    protected async Task ShowAnswerAlone()
+    {
+        if (ShowsAnswerInSkip)
+        {
+            await WaitForSecondAsync(SkipFadeTime);
+            ShowRightOptions();
+            await WaitForSecondAsync(AnswerTime);
+        }
+        ClearAnswer(SkipFadeTime);
+        if (ShowsAnswerInSkip)
+            await WaitForSecondAsync(SkipFadeTime);
+    }
 
     /// <summary>Once the answer of a challenge that was given up has been seen, it goes.</summary>
     public void ClearAnswer(double seconds)

@@ -244,6 +244,11 @@ public partial class ChallengeController
             FadeAllOptions(FadeSpeed);
             await WaitForSecondAsync(ClosingDelay);
         }
+        if (ThirdWrongAnswer.Ending == GiveUpEnding.NextChallenge)
+        {
+            FadeOptionsForSkip();
+            await ShowAnswerAlone();
+        }
         EndChallenge(ThirdWrongAnswer);
     }
 

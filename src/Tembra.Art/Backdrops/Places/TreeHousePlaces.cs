@@ -82,7 +82,7 @@ internal static class TreeHousePlaces
         s.Mountain(800, 440, 0.95f, 0xAAD1F3);
         s.Treeline(410, 0xA5E0B4);
         s.Treeline(452, 0x7DD38F, 2);
-        s.Trunk(1262, 560, -0.8f, Bark.Light(0.12f));
+        s.Trunk(1262, 560, -0.8f, Bark.Light(0.12f), hasBough: false);
         s.Fence(-10, 1290, 492, Timber.Light(0.35f), 0.72f);
         s.Floorboards(0xF0BE7E, 486);
         s.Trunk(22, 530, 1.2f, Bark);
@@ -92,6 +92,8 @@ internal static class TreeHousePlaces
 
     private static void PaintCabin(Sketch s)
     {
+        using (s.Within(Box(0, 0, 1280, 430)))
+            s.Trunk(1262, 560, -0.8f, Bark.Light(0.12f));
         s.Line("M1120 286L1236 360M1180 286L1240 326", Bark, 12);
         s.Cabin(1152, 276, 0.84f, Timber, Cherry);
     }

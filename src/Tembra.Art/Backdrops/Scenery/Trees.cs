@@ -65,13 +65,14 @@ public static class Trees
     }
 
     /// <summary>A trunk so tall that its crown is above the stage.</summary>
-    public static void Trunk(this Sketch s, float x, float y, float size, Ink ink)
+    public static void Trunk(this Sketch s, float x, float y, float size, Ink ink, bool hasBough = true)
     {
         using var _ = s.At(x, y, size);
         var top = -y / Math.Abs(size);
         var roots = Curve("M-104 0Q-50-30-48-150H48Q52-30 112 0Q60 10 30-4Q0 16-30-2Q-60 10-104 0Z");
         var bough = Curve("M40-300Q110-330 150-420L176-404Q140-290 40-240Z");
-        s.Solid(roots + bough + Box(-48, top - 40, 96, -top - 108), ink, 20);
+        var stem = roots + Box(-48, top - 40, 96, -top - 108);
+        s.Solid(hasBough ? stem + bough : stem, ink, 20);
         s.Line("M-22-40Q-14-120-24-190M12-130Q4-220 14-280M-18-270Q-10-350-20-420", ink.Dark(0.16f), 5);
     }
 

@@ -15,7 +15,6 @@ public static partial class Pictures
     public static readonly Thing Gift = new(Topic.Toys, "gift", "el regalo");
     public static readonly Thing Kite = new(Topic.Toys, "kite", "el papalote");
     public static readonly Thing Medal = new(Topic.Toys, "medal", "la medalla");
-    public static readonly Thing Pinata = new(Topic.Toys, "piñata", "la piñata");
     public static readonly Thing PuzzlePiece = new(Topic.Toys, "puzzle piece", "la pieza de rompecabezas");
     public static readonly Thing Robot = new(Topic.Toys, "robot", "el robot/robots");
     public static readonly Thing Skate = new(Topic.Toys, "skate", "el patín");

@@ -6,6 +6,9 @@ public static class SingleDrawingStaging
     /// <summary>The seconds in which the paint splash crosses the stage.</summary>
     internal const double SweepTime = 2;
 
+    /// <summary>By then the white sheet between the intro and the canvas has gone.</summary>
+    private const double WhiteTime = 2.4;
+
     private const int WarningSeconds = 150;
     private const int CountdownSeconds = 30;
 
@@ -72,7 +75,9 @@ public static class SingleDrawingStaging
         if (!manager.isDrawingGameWithNewUI)
         {
             manager.fadeInImage = StudioProps.Sheet();
-            stage.Intro.After.Wait(1.3).Signal(() => easel.Input.ToggleCanVasInputDetection(true), "open the canvas");
+            stage
+                .Intro.After.Wait(WhiteTime)
+                .Signal(() => easel.Input.ToggleCanVasInputDetection(true), "open the canvas");
             return;
         }
 

@@ -9,6 +9,9 @@ public sealed class DemoHand : Component
     private const double Leave = 0.3;
     private const double Rest = 0.8;
 
+    /// <summary>It touches a thing this far under the middle, as a part of its height, and so leaves what is written there in sight.</summary>
+    private const float UnderMiddle = 0.3f;
+
     private static readonly Vector2 Entrance = new(1.2f, -1.6f);
 
     private Move? repeated;
@@ -65,9 +68,12 @@ public sealed class DemoHand : Component
     private async Task Perform(Move move)
     {
         Owner.DestroyChildren();
-        (Owner.Position, Owner.Scale, Owner.Opacity) = (move.Grip + Entrance, Vector2.One, 0);
+        var under =
+            move.Brush is null && move.Thing.Get<Collider>() is { } touch ? touch.Bounds.Height * UnderMiddle : 0;
+        var aside = Vector2.UnitY * under;
+        (Owner.Position, Owner.Scale, Owner.Opacity) = (move.Grip - aside + Entrance, Vector2.One, 0);
         _ = Owner.FadeTo(1, Leave);
-        await Owner.MoveTo(move.Grip, Approach);
+        await Owner.MoveTo(move.Grip - aside, Approach);
         await Owner.ScaleTo(0.85f, Press);
         Fx.Ripple.PlayAt(Owner.Position);
 
@@ -76,7 +82,7 @@ public sealed class DemoHand : Component
             if (move.Brush is null)
                 CarryLikenessOf(move.Thing);
             foreach (var point in way)
-                await Owner.MoveTo(point, Carry / way.Count).Ease(way.Count > 1 ? Ease.Linear : Ease.InOutSine);
+                await Owner.MoveTo(point - aside, Carry / way.Count).Ease(way.Count > 1 ? Ease.Linear : Ease.InOutSine);
         }
         _ = Owner.ScaleTo(1, Press);
         await Owner.FadeTo(0, Leave).After(Press);

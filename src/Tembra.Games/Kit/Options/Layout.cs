@@ -18,6 +18,9 @@ public sealed record Layout(Func<int, int, Vector2[]> Places)
     /// <summary>What the options stand on or hang from, with its pivot at the height of their places.</summary>
     public Func<Setting, Sprite>? Furniture { get; init; }
 
+    /// <summary>What holds a card to its place, and is left there when the card is taken.</summary>
+    public Sprite? Clip { get; init; }
+
     /// <summary>Lets options lie over one another.</summary>
     public bool IsPile { get; init; }
 
@@ -78,7 +81,13 @@ public sealed record Layout(Func<int, int, Vector2[]> Places)
 
     public static Layout Branch(float y = 3.2f) => Row(y) with { Anchor = 0.96f, Furniture = _ => Supports.Branch };
 
-    public static Layout WashingLine(float y = 2.6f) => Row(y) with { Anchor = 0.96f, Furniture = _ => Supports.Rope };
+    public static Layout WashingLine(float y = 2.6f) =>
+        Row(y) with
+        {
+            Anchor = 0.96f,
+            Furniture = _ => Supports.Rope,
+            Clip = WashingDayArt.Peg,
+        };
 
     /// <summary>A heap to take from, the last on top.</summary>
     public static Layout Pile(Vector2 at) =>

@@ -18,6 +18,9 @@ public static class OptionStaging
         stage.HowToPlay ??= isDrag ? Patter.DragIt : Patter.TapIt;
         if (layout.Furniture is { } furniture)
             stage.Prop(furniture(stage.Scene.Setting), new Vector2(0, layout.Places(style.Count, 0)[0].Y), order: -8);
+        if (layout.Clip is { } clip && style is { IsBare: false, On: null or { IsFlat: true }, OnHue: null })
+            foreach (var place in layout.Places(style.Count, 0))
+                stage.Prop(clip, place, order: 20);
 
         OptionSlot[]? shared = null;
         var rightPlaces = new RightPlaces(stage.Scene.Number, style.Count);

@@ -50,7 +50,9 @@ public sealed class BookStand
             return;
         Array.ForEach(leaves, leaf => leaf.Sprite = Paper(book));
         illustration.Sprite = shown.Picture.Picture.Fitted(2.9f, 2.9f);
-        Texts[page - 1].Require<TextRenderer>().Text = shown.Words.Shown(stage.Language);
+        var text = Texts[page - 1].Require<TextRenderer>();
+        text.Text = shown.Words.Shown(stage.Language);
+        text.MaxWidth = Printing.EvenWidth(text.Text, Print, PageWidth - 56);
     }
 
     private static Sprite Paper(int book) => Cards.Blank(Hues[book], PageWidth, PageHeight);
@@ -87,14 +89,7 @@ public sealed class BookStand
     private SceneObject Text()
     {
         var text = new SceneObject("Text", Open) { Position = Middle + new Vector2(Half, 0.55f) };
-        text.Add(
-            new TextRenderer
-            {
-                Style = Print,
-                MaxWidth = PageWidth - 56,
-                Order = 4,
-            }
-        );
+        text.Add(new TextRenderer { Style = Print, Order = 4 });
         text.Add(new BoxCollider { Size = new(3.3f, 1.9f) });
         return text;
     }

@@ -10,6 +10,8 @@ public static class IceBridge
 
     public static void LayIceBridge(this Stage stage)
     {
+        for (var block = -2; block <= 2; block++)
+            stage.Prop(Props.Shadow(170), new Vector2(block * BlockSide, Row - BlockSide / 2 + 0.08f), order: -4);
         foreach (var side in (int[])[-1, 1])
             stage.Prop(Holders.IceBlock, new Vector2(side * Bank, Row), BlockSide);
         var penguin = stage.Standing(Pictures.Penguin, Top(Bank), size: 1.8f, order: 8);

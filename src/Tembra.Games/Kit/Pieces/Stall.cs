@@ -9,7 +9,7 @@ public static class Stall
     public const float Counter = 1.25f;
 
     private const int PerShelf = 5;
-    private const float ShelfGap = 1.05f;
+    private const float ShelfGap = 1;
     private const float Ground = -1.3f;
 
     /// <summary>Shows each round's things on a stall's shelves, where they hop one by one for a right answer.</summary>
@@ -33,7 +33,7 @@ public static class Stall
     private static SpriteRenderer Stock(Stage stage, StagedRound round, int place)
     {
         var feet = new Vector2((place % PerShelf - 2) * 1.45f, ShelfLevel(place / PerShelf));
-        var thing = stage.Standing(round.Lesson.Quantities[0].Thing, feet, size: 0.88f, round.Group);
+        var thing = stage.Standing(round.Lesson.Quantities[0].Thing, feet, size: 0.8f, round.Group);
         round.Correct.Before.Play(thing, Motions.Hop).Sound(Sounds.Count(place + 1)).Wait(0.12);
         return thing.Picture();
     }

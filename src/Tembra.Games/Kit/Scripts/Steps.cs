@@ -10,6 +10,9 @@ public sealed class Steps
 {
     private const double Breath = 0.25;
 
+    /// <summary>Without it the first sound of what is jumped over would be heard.</summary>
+    private const double JumpTime = 0.1;
+
     private readonly List<Action<Pen>> steps = [];
     private readonly List<(Line Line, Speaker Speaker)> lines = [];
     private Steps[]? members;
@@ -98,6 +101,7 @@ public sealed class Steps
     /// <summary>Leaves for another section, if the condition holds when play gets here.</summary>
     public Steps GoTo(Section section, Func<bool>? when = null) =>
         Add(pen =>
+        {
             pen.Signal(
                 () =>
                 {
@@ -105,8 +109,9 @@ public sealed class Steps
                         pen.Rig.Timeline.JumpTo(section.Start);
                 },
                 $"perhaps on to {section}"
-            )
-        );
+            );
+            pen.Time += JumpTime;
+        });
 
     /// <summary>Stands still until the child has tapped the object, and then plays on.</summary>
     public Steps WaitForTap(SceneObject thing, List<Turn> turns)

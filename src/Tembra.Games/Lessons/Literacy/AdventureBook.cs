@@ -16,12 +16,18 @@ public sealed class AdventureBook(int level) : StoryBook(level)
             ),
             new(new("What did Fox ride?", "¿En qué bajó Zorro?"), Sled, Bike, Scooter, Bus),
             new(new("Who did Fox meet?", "¿A quién vio Zorro?"), Penguin, Seal, Bear, Owl)
-        ),
+        )
+        {
+            Told = new(Setting.Ice, new(Fox, Deed.Rides, Sled), new(Penguin, Deed.Cheers)),
+        },
         new(
             new(Setting.Ice, new(Fox, Deed.Cheers), new(Snowman)),
             new("They made a snowman with a carrot nose.", "Hicieron un muñeco de nieve con nariz de zanahoria."),
             new Query(new("What did they use for a nose?", "¿Qué usaron de nariz?"), Carrot, Banana, Button, Strawberry)
-        ),
+        )
+        {
+            Told = new(Setting.Ice, new(Fox, Deed.Cheers), new(Snowman, Deed.Wears, Carrot)),
+        },
         new(
             new(Setting.Ice, new(Penguin, Deed.Cheers), new(Snowman)),
             new(
@@ -30,7 +36,10 @@ public sealed class AdventureBook(int level) : StoryBook(level)
             ),
             new(new("What did they give him?", "¿Qué le pusieron?"), TopHat, Boot, Glasses, Mitten),
             new(new("What did they eat?", "¿Qué comieron?"), Soup, Pizza, Cake, Apple)
-        ),
+        )
+        {
+            Told = new(Setting.Ice, new(Penguin, Deed.Holds, Soup), new(Snowman, Deed.Wears, Scarf)),
+        },
     ];
 
     private static readonly Page[] Voyage =
@@ -43,18 +52,27 @@ public sealed class AdventureBook(int level) : StoryBook(level)
             ),
             new(new("What did Mouse find first?", "¿Qué encontró Ratona primero?"), Map, Ball, Shoe, Drum),
             new(new("How did Mouse travel?", "¿En qué viajó Ratona?"), Boat, Airplane, Train, Car)
-        ),
+        )
+        {
+            Told = new(Setting.Harbour, new Role(Mouse, Deed.Holds, Map)),
+        },
         new(
             new(Setting.Coast, new Role(Mouse, Deed.Sails, Boat)),
             new("A whale showed her the way to an island.", "Una ballena le mostró el camino a una isla."),
             new(new("Who showed her the way?", "¿Quién le mostró el camino?"), Whale, Crab, Duck, Octopus),
             new(new("Where did she go?", "¿Adónde fue?"), Island, Castle, Barn, City)
-        ),
+        )
+        {
+            Told = new(Setting.Coast, new(Mouse, Deed.Sails, Boat), new(Whale)),
+        },
         new(
             new(Setting.Lagoon, new Role(Mouse, Deed.Holds, Shovel)),
             new("She dug up a chest. It was full of cheese!", "Desenterró un cofre. ¡Estaba lleno de queso!"),
             new Query(new("What was in the chest?", "¿Qué había en el cofre?"), Cheese, Crown, Coin, Gem)
-        ),
+        )
+        {
+            Told = new(Setting.Lagoon, new(Mouse, Deed.Holds, Cheese), new(TreasureChest)),
+        },
     ];
 
     private static readonly Page[] Baking =
@@ -64,18 +82,27 @@ public sealed class AdventureBook(int level) : StoryBook(level)
             new("Hen planted the wheat. Pig watered it.", "Gallina sembró el trigo. Cerdo lo regó."),
             new(new("Who planted the wheat?", "¿Quién sembró el trigo?"), Hen, Pig, Sheep),
             new(new("Who watered the wheat?", "¿Quién regó el trigo?"), Pig, Hen, Sheep)
-        ),
+        )
+        {
+            Told = new(Setting.Field, new(Hen, Deed.Holds, Wheat), new(Pig, Deed.Holds, WateringCan)),
+        },
         new(
             new(Setting.Kitchen, new(Wheat, Deed.Lies), new(Bowl, Deed.Lies)),
             new("Sheep cut the wheat. Hen mixed the dough.", "Oveja cortó el trigo. Gallina hizo la masa."),
             new(new("Who cut the wheat?", "¿Quién cortó el trigo?"), Sheep, Hen, Pig),
             new(new("Who mixed the dough?", "¿Quién hizo la masa?"), Hen, Pig, Sheep)
-        ),
+        )
+        {
+            Told = new(Setting.Kitchen, new(Sheep, Deed.Holds, Wheat), new(Hen, Deed.Holds, Bowl)),
+        },
         new(
             new(Setting.Kitchen, new Role(Bread, Deed.Lies)),
             new("Pig baked the bread, and they all shared it.", "Cerdo horneó el pan y lo compartieron entre todos."),
             new Query(new("Who baked the bread?", "¿Quién horneó el pan?"), Pig, Hen, Sheep)
-        ),
+        )
+        {
+            Told = new(Setting.Kitchen, new(Pig, Deed.Holds, Bread), new(Sheep, Deed.Cheers)),
+        },
     ];
 
     public override int Months => ByLevel(52, 55, 60, 64);

@@ -53,6 +53,9 @@ public static class ShortWords
         Fish,
     ];
 
+    /// <summary>A picture of the one could as well be the other.</summary>
+    private static readonly Thing[] Lookalikes = [Bus, Van];
+
     public static Thing[] All(Dealer dealer) => dealer.InLanguage(EnglishWords, SpanishWords);
 
     public static string WordFor(this Dealer dealer, Thing thing) =>
@@ -65,7 +68,7 @@ public static class ShortWords
     /// <summary>Other short words: those that share the most letters with it either first or last.</summary>
     public static IEnumerable<Thing> Besides(Dealer dealer, Thing thing, bool likeFirst) =>
         dealer
-            .Shuffled(All(dealer).Except([thing]))
+            .Shuffled(All(dealer).Except(Lookalikes.Contains(thing) ? Lookalikes : [thing]))
             .OrderBy(other =>
                 dealer.WordFor(other).Zip(dealer.WordFor(thing)).Count(pair => pair.First == pair.Second)
                 * (likeFirst ? -1 : 1)

@@ -13,18 +13,32 @@ public class StoryBook(int level) : Lesson(Strand.Books, level)
             new("Rabbit packed a pie and rode her bike.", "Coneja empacó un pay y salió en bicicleta."),
             new(new("What did Rabbit pack?", "¿Qué empacó Coneja?"), Pie, Pizza, Banana, Cheese),
             new(new("What did Rabbit ride?", "¿En qué salió Coneja?"), Bike, Bus, Boat, Train)
-        ),
+        )
+        {
+            Told = new(Setting.Hills, new(Rabbit, Deed.Rides, Bike), new(Pie, Deed.Lies)),
+        },
         new(
             new(Setting.Hills, new(Rabbit, Deed.Gasps), new(Rain, Deed.Hovers)),
             new("It began to rain. Frog brought an umbrella.", "Empezó a llover. Rana trajo un paraguas."),
             new(new("Who came to help?", "¿Quién vino a ayudar?"), Frog, Pig, Owl, Cat),
             new(new("What did Frog bring?", "¿Qué trajo Rana?"), Umbrella, Kite, Drum, Ball)
-        ),
+        )
+        {
+            Told = new(
+                Setting.Hills,
+                new(Frog, Deed.Holds, Umbrella),
+                new(Rabbit, Deed.Cheers),
+                new(Rain, Deed.Hovers)
+            ),
+        },
         new(
             new(Setting.Hills, new(Rabbit, Deed.Cheers), new(Frog, Deed.Cheers), new(Sun, Deed.Hovers)),
             new("The sun came out. They ate under a rainbow.", "Salió el sol. Comieron bajo un arcoíris."),
             new Query(new("What did they eat under?", "¿Debajo de qué comieron?"), Rainbow, Tent, Bridge, Tree)
-        ),
+        )
+        {
+            Told = new(Setting.Hills, new(Rabbit, Deed.Cheers), new(Frog, Deed.Cheers), new(Rainbow, Deed.Hovers)),
+        },
     ];
 
     private static readonly Page[] Bedtime =
@@ -43,7 +57,10 @@ public class StoryBook(int level) : Lesson(Strand.Books, level)
                 Glasses
             ),
             new(new("What did Bear take to wear?", "¿Qué se llevó Oso para ponerse?"), Hat, Scarf, Coat, Boot)
-        ),
+        )
+        {
+            Told = new(Setting.NightSky, new(Bear, Deed.Holds, Flashlight), new(Hat)),
+        },
         new(
             new(Setting.NightSky, new(Bear, Deed.Gasps), new(PineTree, Deed.Towers)),
             new(
@@ -52,7 +69,10 @@ public class StoryBook(int level) : Lesson(Strand.Books, level)
             ),
             new(new("Who did Bear meet?", "¿A quién vio Oso?"), Owl, Fox, Mouse, Deer),
             new(new("What did Owl play?", "¿Qué tocó Búho?"), Flute, Drum, Guitar, Piano)
-        ),
+        )
+        {
+            Told = new(Setting.NightSky, new(Owl, Deed.Holds, Flute), new(Bear, Deed.Cheers)),
+        },
         new(
             new(Setting.NightSky, new(Bear, Deed.Sleeps), new(Moon, Deed.Hovers)),
             new(
@@ -60,7 +80,10 @@ public class StoryBook(int level) : Lesson(Strand.Books, level)
                 "Oso bostezó. Volvió a casa y se durmió en su cama."
             ),
             new Query(new("Where did Bear sleep at last?", "¿Dónde se durmió Oso al final?"), Bed, Tent, Boat, Couch)
-        ),
+        )
+        {
+            Told = new(Setting.NightSky, new(Bear, Deed.Sleeps, Bed), new(Moon, Deed.Hovers)),
+        },
     ];
 
     public override int Months => ByLevel(50, 52, 54, 58);
@@ -89,7 +112,12 @@ public class StoryBook(int level) : Lesson(Strand.Books, level)
         };
     }
 
-    public sealed record Page(Tableau Picture, Line Words, params Query[] Queries);
+    /// <param name="Picture">What there is to see while the child is asked about the page. It gives no answer away.</param>
+    public sealed record Page(Tableau Picture, Line Words, params Query[] Queries)
+    {
+        /// <summary>All that the words tell, to be seen while they are read. Unless given, that is the same picture.</summary>
+        public Tableau? Told { get; init; }
+    }
 
     public sealed record Query(Line Question, Thing Right, params Thing[] Wrong)
     {

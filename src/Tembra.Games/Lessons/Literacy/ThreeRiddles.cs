@@ -35,10 +35,17 @@ public sealed class ThreeRiddles(int level) : Lesson(Strand.Vocabulary, level)
     public override Line Title => new("Three riddles in a row", "Tres adivinanzas seguidas");
     public override Line Invitation => new("I have some riddles for you!", "¡Tengo unas adivinanzas para ti!");
 
+    /// <summary>The riddles form a square. Its rows are asked first, and then its columns, so that no three come together twice.</summary>
+    private static int Place(int round, int step)
+    {
+        var (isColumn, line) = Math.DivRem(round % (2 * Steps.Length), Steps.Length);
+        return isColumn == 0 ? Steps.Length * line + step : Steps.Length * step + line;
+    }
+
     protected override Round MakeRound(Dealer dealer)
     {
         var known = Share(Riddles);
-        var asked = dealer.Shuffled(Steps.Select(_ => dealer.Fresh(known)).ToList());
+        var asked = dealer.Shuffled(Steps.Select((_, place) => known[Place(dealer.Index, place)]).ToList());
         var riddles = Line.Join(
             asked.Zip(
                 Steps,

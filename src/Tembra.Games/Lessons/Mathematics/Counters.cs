@@ -35,4 +35,7 @@ public static class Counters
     /// <summary>A group to count. Above ten it lies in rows of five, which a child can keep track of.</summary>
     public static Sprite Picture(Thing thing, int count, int roomFor) =>
         roomFor > 10 ? Groups.Rows(thing, count) : Groups.Of(thing, count, roomFor);
+
+    /// <summary>A group that is compared with no other, and so fills its place however few they are.</summary>
+    public static Sprite Alone(Thing thing, int count, int most) => Picture(thing, count, most > 10 ? most : count);
 }

@@ -26,7 +26,7 @@ public sealed class HowMany(int level, Thing? subject = null) : Lesson(Strand.Co
                 "Count again. The last number you say tells how many.",
                 "Cuenta otra vez. El último número te dice cuántos hay."
             ),
-            Shown = [Counters.Picture(thing, count, Most)],
+            Shown = [Counters.Alone(thing, count, Most)],
             Quantities = [new(thing, count)],
             Right = [Choices.Numeral(count)],
             Wrong = dealer.NumeralsBesides(count, 1, Most),

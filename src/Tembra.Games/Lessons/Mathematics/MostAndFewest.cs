@@ -27,6 +27,7 @@ public sealed class MostAndFewest(int level, Thing? subject = null, bool isPair 
             : wantsMost ? "the most"
             : "the fewest";
         var (count, others) = Extreme.Deal(dealer, wantsMost, 1, Most, gap: Level == 1 ? 2 : 1);
+        var largest = others.Append(count).Max();
         return new()
         {
             Question = Says(
@@ -39,8 +40,8 @@ public sealed class MostAndFewest(int level, Thing? subject = null, bool isPair 
                 $"{(isPair ? "The other" : "Another")} one has {more}.",
                 $"{(isPair ? "El otro" : "Otro")} grupo tiene {spanish}."
             ),
-            Right = [Choices.Group(thing, count, Most)],
-            Wrong = [.. others.Select(other => Choices.Group(thing, other, Most))],
+            Right = [Choices.Group(thing, count, largest)],
+            Wrong = [.. others.Select(other => Choices.Group(thing, other, largest))],
         };
     }
 }

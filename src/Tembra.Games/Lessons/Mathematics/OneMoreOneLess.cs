@@ -39,7 +39,7 @@ public sealed class OneMoreOneLess(int level, Thing? subject = null) : Lesson(St
                 $"What number comes just {(isMore ? "after" : "before")} {English(count)}?",
                 $"¿Qué número va justo {(isMore ? "después" : "antes")} del {Spanish(count)}?"
             ),
-            Shown = [Counters.Picture(thing, count, Most)],
+            Shown = [Counters.Alone(thing, count, Most)],
             Quantities = [new(thing, count)],
             Right = [Choices.Numeral(answer)],
             Wrong = dealer.NumeralsBesides(answer, 1, Most),

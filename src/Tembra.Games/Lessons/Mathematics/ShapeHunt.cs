@@ -14,6 +14,8 @@ public sealed class ShapeHunt(int level) : Lesson(Strand.Geometry, level)
         Pizza
     );
 
+    private static readonly Thing PartyHat = new(Topic.Clothes, "party hat", "el gorro de fiesta", Fairground.PartyHat);
+
     private static readonly (Thing Thing, Shape Shape)[] Flat =
     [
         (Window, Shapes.Square),
@@ -28,7 +30,7 @@ public sealed class ShapeHunt(int level) : Lesson(Strand.Geometry, level)
         (Block, Shapes.Cube),
         (Ball, Shapes.Sphere),
         (Can, Shapes.Cylinder),
-        (Volcano, Shapes.Cone),
+        (PartyHat, Shapes.Cone),
         (Orange, Shapes.Sphere),
     ];
 

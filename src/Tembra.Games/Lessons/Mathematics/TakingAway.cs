@@ -15,7 +15,7 @@ public sealed class TakingAway(int level, Thing? subject = null) : Lesson(Strand
     public override int Months => ByLevel(55, 58, 62, 65);
     public override IReadOnlyList<Lesson> After => [new Adding(level: 1)];
     public override Line Title => new($"Taking away from up to {Most}", $"Restar con números hasta {Most}");
-    public override Line Invitation => new("Let's take some away!", "¡Vamos a quitar algunos!");
+    public override Line Invitation => new("Let's take some away!", "¡Vamos a restar!");
     private int Most => ByLevel(5, 6, 8, 10);
 
     protected override Round MakeRound(Dealer dealer)

@@ -7,7 +7,7 @@ namespace Tembra.Games.Lessons.Mathematics;
 /// <summary>The child compares two animals of one kind, by turns in length and in height. There is one wrong answer.</summary>
 public sealed class TallAndLongAnimals(int level) : Lesson(Strand.Measurement, level)
 {
-    private static readonly Thing[] Long = [Pictures.Crocodile, Pictures.Leopard, Pictures.Iguana, Pictures.Rhino];
+    private static readonly Thing[] Long = [Pictures.Zebra, Pictures.Leopard, Pictures.Iguana, Pictures.Rhino];
     private static readonly Thing[] Tall = [Pictures.Giraffe, Pictures.Flamingo, Pictures.Llama];
 
     public override int Months => ByLevel(42, 46, 49, 53);

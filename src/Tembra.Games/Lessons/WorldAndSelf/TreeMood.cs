@@ -4,8 +4,8 @@ using static Tembra.Art.Sketching.Forms;
 namespace Tembra.Games.Lessons.WorldAndSelf;
 
 /// <summary>A feeling, and the face that the old tree makes for it.</summary>
-/// <param name="Brow">The path of the right eyebrow.</param>
-/// <param name="EyeOpening">Half the height of an eye, in pixels.</param>
+/// <param name="Brow">The path of the right eyebrow, or of the lid of an eye that is closed.</param>
+/// <param name="EyeOpening">Half the height of an open eye, in pixels.</param>
 public sealed record TreeMood(Thing Face, Line Name, string Brow, float EyeOpening, Form Lips)
 {
     // In pixels above and below the middle of the face.
@@ -17,14 +17,26 @@ public sealed record TreeMood(Thing Face, Line Name, string Brow, float EyeOpeni
         new(
             Pictures.HappyFace,
             new("happy", "feliz"),
-            "M20-52Q38-64 56-52",
-            11,
+            "M16-8Q38-48 60-8",
+            0,
             Curve("M-42 22Q0 30 42 22Q36 66 0 66T-42 22Z")
         ),
-        new(Pictures.SadFace, new("sad", "triste"), "M18-60Q40-56 58-42", 11, Tube("M-34 56Q0 20 34 56", 11)),
-        new(Pictures.AngryFace, new("angry", "enojado"), "M12-34L58-58", 10, Tube("M-34 48Q0 34 34 48", 13)),
-        new(Pictures.SurprisedFace, new("surprised", "sorprendido"), "M20-60Q38-80 58-60", 17, Oval(0, 46, 21, 27)),
-        new(Pictures.SleepyFace, new("sleepy", "cansado"), "M20-46Q38-50 56-44", 3, Oval(0, 44, 12, 9)),
+        new(Pictures.SadFace, new("sad", "triste"), "M14-70Q40-62 60-40", 11, Tube("M-34 56Q0 20 34 56", 11)),
+        new(
+            Pictures.AngryFace,
+            new("angry", "enojado"),
+            "M8-28L60-62",
+            10,
+            Tube("M-40 54L-20 38L0 54L20 38L40 54", 11)
+        ),
+        new(Pictures.SurprisedFace, new("surprised", "sorprendido"), "M18-66Q38-86 58-66", 18, Oval(0, 46, 21, 27)),
+        new(
+            Pictures.SleepyFace,
+            new("sleepy", "cansado"),
+            "M16-30Q38-4 60-30M22-18L14-4M38-13V4M54-18L62-4",
+            0,
+            Tube("M-18 42Q0 54 18 42", 10)
+        ),
     ];
 
     public Sprite Whole =>
@@ -43,8 +55,11 @@ public sealed record TreeMood(Thing Face, Line Name, string Brow, float EyeOpeni
 
     private void DrawEyes(Sketch s)
     {
-        s.Flat(Oval(38, -20, 19, EyeOpening * 1.6f).Paired, Ink.White);
-        s.Flat(Oval(38, -20, EyeOpening < 5 ? 20 : 10, Math.Min(EyeOpening + 2, 11)).Paired, Ink.Dusk);
+        if (EyeOpening > 0)
+        {
+            s.Flat(Oval(38, -20, 19, EyeOpening * 1.6f).Paired, Ink.White);
+            s.Flat(Disc(38, -20, 10).Paired, Ink.Dusk);
+        }
         s.Flat(Tube(Brow, 9).Paired, Ink.Dusk);
     }
 

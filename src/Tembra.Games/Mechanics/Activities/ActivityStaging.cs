@@ -16,14 +16,18 @@ public static class ActivityStaging
         stage.HowToPlay = Line.Empty;
 
         var asking = round.Section("question after the activity", game => game.QuestionFinished);
-        asking.Speech.Signal(() => holders.ForEach(PopIn), "show the options").Say(question ?? round.Lesson.Question);
+        var isDragged = round.Turns.Exists(turn => turn is { When: null, Right.Way: not null });
+        asking
+            .Speech.Signal(() => holders.ForEach(PopIn), "show the options")
+            .Say(
+                round.Number > 1 ? Line.Empty
+                : isDragged ? Patter.DragIt
+                : Patter.TapIt
+            )
+            .Say(question ?? round.Lesson.Question);
         if (question is not null)
             round.Prompt.Speech.Clear().Say(stage.Rules.IsCheckUp ? question : question + round.Lesson.Hint);
-        if (round.Number > 1)
-            return asking;
-
-        asking.Speech.Say(stage.Rules.IsDragGame ? Patter.DragIt : Patter.TapIt);
-        if (stage.Rules.isFirstOppTutorial)
+        if (round.Number == 1 && stage.Rules.isFirstOppTutorial)
             stage.Rules.tutorialHandObject ??= DemoHand.Repeating(Move.Tap(round.Right.Object));
         return asking;
     }

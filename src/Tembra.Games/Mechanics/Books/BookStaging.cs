@@ -12,7 +12,7 @@ public static class BookStaging
     {
         var book = new PictureBook(stage, new Vector2(0, 2.1f), story.Pages[0].Picture.Portrait, hue).OnShelf();
         foreach (var page in story.Pages)
-            book.AddSpread(page.Picture, page.Words);
+            book.AddSpread(page.Picture, page.Words, page.Told?.Picture);
         stage.OpensOnCover = false;
         return book;
     }
@@ -38,7 +38,10 @@ public static class BookStaging
         return area;
     }
 
-    /// <summary>Opens the book at the page that each question is about, where the question before was about another.</summary>
+    /// <summary>
+    /// Opens the book at the page that each question is about, where the question before was about another. What the page
+    /// tells is hidden while the child is asked for it.
+    /// </summary>
     /// <param name="isRead">Whether that page is also read out.</param>
     public static void OpensAtQuestions(this Stage stage, PictureBook book, bool isRead = false)
     {
@@ -47,12 +50,17 @@ public static class BookStaging
         foreach (var round in stage.Rounds)
         {
             var page = pages.FindIndex(page => page.Words == round.Lesson.Passage);
-            if (page < 0 || page == last)
+            if (page < 0)
                 continue;
+            if (page != last && isRead)
+                round.Question.Before.TurnsTo(book, page + 1).Say(pages[page].Words);
+            round.Question.Before.Signal(() => book.Keeps(page + 1, secret: true), "keep the answer secret");
+            if (page != last && !isRead)
+                round.Question.Before.TurnsTo(book, page + 1);
+            Steps
+                .Together([round.Correct.Before, round.Skip.Before])
+                .Signal(() => book.Keeps(page + 1, secret: false), "show the answer on the page");
             last = page;
-            round.Question.Before.TurnsTo(book, page + 1);
-            if (isRead)
-                round.Question.Before.Say(pages[page].Words);
         }
     }
 

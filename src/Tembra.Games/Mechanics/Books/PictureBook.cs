@@ -17,11 +17,15 @@ public sealed class PictureBook
     private const float Half = Width / 2 / Screen.PixelsPerUnit;
 
     private static readonly TextStyle Print = new(Fonts.Learning, 32, Palette.Text) { Align = TextAlign.Center };
+    private static readonly TextStyle Riddle = Print with { Size = 170 };
 
     private readonly Stage stage;
     private readonly Hue hue;
     private readonly Vector2 middle;
     private readonly List<(SceneObject? Left, SceneObject Right)> spreads = [];
+
+    /// <summary>By spread, what it shows while it tells its story, and what while a child is asked about it.</summary>
+    private readonly Dictionary<int, (SceneObject[] Told, SceneObject Mark)> secrets = [];
 
     public PictureBook(Stage stage, Vector2 at, Sprite coverPicture, Hue hue)
     {
@@ -56,20 +60,42 @@ public sealed class PictureBook
         return this;
     }
 
-    public void AddSpread(Sprite picture, Line words)
+    /// <param name="told">Lies over the picture, unless the book keeps a secret.</param>
+    public void AddSpread(Sprite picture, Line words, Sprite? told = null)
     {
         var (left, right) = (Leaf(side: -1), Leaf(side: 1));
         stage.Prop(picture, left.Position - Vector2.UnitX * Half, PictureSize, left, order: 1);
-        new SceneObject("Words", right) { LocalPosition = Vector2.UnitX * Half }.Add(
-            new TextRenderer
-            {
-                Text = words.Shown(stage.Language),
-                Style = Print,
-                MaxWidth = Width - 4 * Rim,
-                Order = 1,
-            }
-        );
+        var print = Printed(words.Shown(stage.Language), Print);
+        if (told is not null)
+            secrets[spreads.Count] = (
+                [print, stage.Prop(told, left.Position - Vector2.UnitX * Half, PictureSize, left, order: 2)],
+                Printed("?", Riddle).Hidden()
+            );
         spreads.Add((left, right));
+
+        SceneObject Printed(string text, TextStyle style)
+        {
+            var line = new SceneObject("Words", right) { LocalPosition = Vector2.UnitX * Half };
+            line.Add(
+                new TextRenderer
+                {
+                    Text = text,
+                    Style = style,
+                    MaxWidth = Printing.EvenWidth(text, style, Width - 4 * Rim),
+                    Order = 1,
+                }
+            );
+            return line;
+        }
+    }
+
+    /// <summary>Puts a question mark in the place of what a spread tells, or shows it again.</summary>
+    public void Keeps(int spread, bool secret)
+    {
+        if (!secrets.TryGetValue(spread, out var page))
+            return;
+        Array.ForEach(page.Told, part => part.Active = !secret);
+        page.Mark.Active = secret;
     }
 
     /// <summary>Turns one leaf over, forwards or back, so that the given spread lies open.</summary>

@@ -1,3 +1,4 @@
+using Tembra.Art.Sketching;
 using Tembra.Games.Mechanics.Poofs;
 
 namespace Tembra.Games.Sets.AdditionBoxes;
@@ -14,11 +15,17 @@ public sealed record OppData(
 /// <summary>A sum on the stage: a tray of buttons over each of two boxes, the total, and a row of numbers to fill them from.</summary>
 public sealed class AdditionBoard
 {
-    private const float TrayLevel = 2.35f;
+    private const float TrayLevel = 2.24f;
     private const float SumLevel = -0.2f;
     private const float RowLevel = -2.8f;
     private const float BoxSize = 1.9f;
     private const float ButtonSize = 0.95f;
+
+    /// <summary>The trays have one for each button that they can hold.</summary>
+    private static readonly Sprite Hollow = Drawn.Sprite(
+        "hollow for a button",
+        s => s.Flat(Forms.Disc(0, 0, 33), Ink.Dusk.Alpha(0.07f))
+    );
 
     public readonly NumberBox numberL;
     public readonly NumberBox numberR;
@@ -39,7 +46,8 @@ public sealed class AdditionBoard
     private readonly Stage stage;
     private readonly SceneObject[] numbers;
 
-    public AdditionBoard(Stage stage, Func<Hue, Holder> tile)
+    /// <param name="tile">What each number is written on. All are alike, since a colour would seem to go with the buttons.</param>
+    public AdditionBoard(Stage stage, Holder tile)
     {
         this.stage = stage;
         (buttonsData, buttonPrompt) = (stage.Each(DataOf), stage.Each(ButtonPrompt));
@@ -54,9 +62,7 @@ public sealed class AdditionBoard
             .. Layout
                 .Row(RowLevel)
                 .Places(NameTheParts.LargestPart, 0)
-                .Select(
-                    (at, i) => stage.Prop(tile(Hue.At(i)).With(i + 1), at, size: 1.55f).AsOption(new NumberOption())
-                ),
+                .Select((at, i) => stage.Prop(tile.With(i + 1), at, size: 1.55f).AsOption(new NumberOption())),
         ];
     }
 
@@ -124,11 +130,11 @@ public sealed class AdditionBoard
         var white = stage.Prop(Cards.Blank(Hue.Blue).Sprite, at, BoxSize, box, order: -4).Hidden();
 
         stage.Prop(stage.Furniture.Tray(296, 212), new Vector2(x, TrayLevel), order: -9);
-        var cells = Layout.Grid(3, Bounds.Around(new Vector2(x, TrayLevel), new Vector2(3.15f, 2.1f)));
-        SceneObject[] grid =
-        [
-            .. cells.Places(NameTheParts.LargestPart, 0).Select(cell => stage.Prop(Pictures.Button, cell, ButtonSize)),
-        ];
+        var cells = Layout
+            .Grid(3, Bounds.Around(new Vector2(x, TrayLevel), new Vector2(3.15f, 2.1f)))
+            .Places(NameTheParts.LargestPart, 0);
+        Array.ForEach(cells, cell => stage.Prop(Hollow, cell, order: -9));
+        SceneObject[] grid = [.. cells.Select(cell => stage.Prop(Pictures.Button, cell, ButtonSize))];
         Array.ForEach(grid, button => button.Picture().Alpha = 0);
         return (
             number.Add(

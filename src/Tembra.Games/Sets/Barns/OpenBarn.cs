@@ -26,8 +26,15 @@ public sealed class OpenBarn
             s.Shadow(0, 0, 230);
             s.Bold(Polygon(-206, 0, -206, -280, -130, -366, 0, -404, 130, -366, 206, -280, 206, 0), Paints.Cherry, 10);
             s.Line("M-218-266L-134-370L0-410L134-370L218-266", Paints.Linen, 14);
-            s.Bold(Box(-186, -276, 372, 270, 8), Paints.Sand.Light(0.35f), 0);
-            s.Bold(Box(-186, -150, 372, 18, 4) + Box(-186, -22, 372, 18, 4), Paints.Lemon.Dark(0.08f), 3);
+            s.Bold(Box(-186, -276, 372, 270, 8), Paints.Timber.Light(0.45f), 0);
+            for (var plank = -155; plank < 186; plank += 31)
+                s.Flat(Box(plank, -276, 3, 110), Paints.Timber.Light(0.25f));
+            s.Flat(Box(-186, -168, 372, 162, 8), Paints.Lemon.Light(0.5f));
+            s.Line(
+                "M-150-130l26 8M-40-146l24-6M70-128l26 8M130-96l-24 8M-120-62l24-8M10-74l26 6M90-30l24-8M-60-26l-26 6",
+                Paints.Lemon.Dark(0.08f),
+                4
+            );
             s.Bold(Disc(0, -334, 26), Paints.Linen, 0);
         }
     );

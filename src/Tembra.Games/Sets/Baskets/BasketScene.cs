@@ -40,6 +40,7 @@ public abstract class BasketScene(int number, Setting setting, Lesson lesson) : 
         var plant = stage.Prop(Plant, Crop, order: -9).Touchable();
         plant.Require<Collider>().TakesPointer = false;
         var basket = stage.DropZone(Basket, stage.Furniture.Basket(470, 360), size: 6.1f);
+        stage.Prop(stage.Furniture.Handle(300), Basket + Vector2.UnitY * 2.2f, order: -6);
         SceneObject[] fruits =
         [
             .. Grid(3, Crop)
@@ -97,7 +98,7 @@ public abstract class BasketScene(int number, Setting setting, Lesson lesson) : 
             round.Correct.Before.Effect(Fx.Confetti, Basket);
             round.Skip.Speech.Clear().Signal(game.ShowRightBasket).Say(Patter.Together + round.Lesson.Explanation);
             stage
-                .Prop(Holders.Cloud.With(wanted), new Vector2(1.5f, 2.6f), size: 3.6f, round.Group)
+                .Prop(Holders.Cloud.With(wanted), new Vector2(1.5f, 3.3f), size: 2.9f, round.Group)
                 .Animated(Motions.Bob);
         }
     }

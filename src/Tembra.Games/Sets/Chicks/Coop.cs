@@ -139,8 +139,8 @@ public sealed class Coop
     private SceneObject Hen()
     {
         stage.Shelf(520, HenPlace, order: -8);
-        stage.Prop(Mounting.Resized(HenHouse.Nest, 2.2f), HenPlace + Vector2.UnitY * 1.5f, order: 2);
-        var hen = stage.Prop(Pictures.Hen.Sprite.WithPivot(0.5f, 0), HenPlace + Vector2.UnitY * 0.35f, size: 1.6f);
+        stage.Prop(Mounting.Resized(HenHouse.Nest, 1.9f), HenPlace + Vector2.UnitY * 1.3f, order: 2);
+        var hen = stage.Prop(Pictures.Hen.Sprite.WithPivot(0.5f, 0), HenPlace + Vector2.UnitY * 0.3f, size: 1.35f);
         hen.Add(new Animator { States = CoopMoves.HenPoses });
         return hen;
     }

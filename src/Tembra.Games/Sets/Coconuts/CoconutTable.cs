@@ -137,6 +137,7 @@ public sealed class CoconutTable
         var wicker = stage.Furniture.Basket((int)pixels.X, (int)pixels.Y);
         var basket = stage.Prop(wicker, new Vector2(x, Top + size.Y / 2), order: -5).Touchable();
         basket.Require<Collider>().TakesPointer = false;
+        stage.Prop(stage.Furniture.Handle(240), basket.Position + Vector2.UnitY * (size.Y / 2 - 0.1f), order: -6);
         return basket;
     }
 

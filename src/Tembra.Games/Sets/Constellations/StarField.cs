@@ -28,6 +28,15 @@ public sealed class StarField
         }
     );
 
+    private static readonly Sprite Nebula = Drawn.Sprite(
+        "patch of deep sky",
+        s =>
+        {
+            for (var ring = 0; ring < 6; ring++)
+                s.Flat(Oval(0, 0, 416 - 46 * ring, 196 - 24 * ring), Paints.Lilac.Alpha(0.05f));
+        }
+    );
+
     private readonly Stage stage;
 
     /// <param name="placesIn">How many star places a round has.</param>
@@ -41,13 +50,7 @@ public sealed class StarField
         Glow = stage.Prop(Lights.Halo(150), PouchPlace, order: -6).Picture();
         Pouch = stage.Prop(Bag, PouchPlace).AsOption(source());
         Pouch.Require<StarSource>().isPouchOrSkyObj = true;
-        Sky = stage
-            .Prop(
-                Drawn.Sprite("patch of deep sky", s => s.Flat(Box(-416, -196, 832, 392, 120), Ink.Dusk.Alpha(0.35f))),
-                Middle,
-                order: -14
-            )
-            .Touchable();
+        Sky = stage.Prop(Nebula, Middle, order: -14).Touchable();
         Sky.Add(source());
         Limit = new SceneObject("Horizon", stage.Play) { Position = new Vector2(0, Horizon) };
         Dragged = stage.Prop(Colours[0], PouchPlace, order: 30).Hidden();

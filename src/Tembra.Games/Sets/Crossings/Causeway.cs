@@ -5,13 +5,33 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Sets.Crossings;
 
-/// <summary>A road of stones beside a stream, in which animals wait for their turn to swim.</summary>
+/// <summary>A road beside a stream, in which animals wait for their turn to swim.</summary>
 public static class Causeway
 {
     private const int StonesInLap = 5;
     private const int StoneWidth = 400;
     private const float LeftEnd = -8.2f;
     private const float StreamLevel = -0.55f;
+
+    /// <summary>From the middle of the last stretch of road.</summary>
+    private const float FordPlace = 4;
+
+    private static readonly Ink Asphalt = 0x6E7396;
+    private static readonly Ink Shallows = 0x5FCBF0;
+    private static readonly Ink Depths = 0x35AEE2;
+
+    /// <summary>An arm of the stream that crosses the road, drawn from the road's top.</summary>
+    private static Sprite Ford =>
+        Drawn.Sprite(
+            "ford",
+            s =>
+            {
+                s.Flat(Curve("M-118-22H118Q112 90 150 170T190 300H-60Q-74 220-96 160T-118-22Z"), Shallows);
+                s.Flat(Curve("M-96-22H96Q92 90 128 170T168 300H-36Q-52 220-74 160T-96-22Z"), Depths);
+                s.Line("M-60 10q10-9 20 0t20 0M10 44q10-9 20 0t20 0M-30 96q10-9 20 0t20 0", Ink.White.Alpha(0.7f), 4);
+                s.Line("M50 150q10-9 20 0t20 0M10 214q10-9 20 0t20 0", Ink.White.Alpha(0.7f), 4);
+            }
+        );
 
     private static Sprite Crate =>
         Drawn.Sprite(
@@ -48,6 +68,10 @@ public static class Causeway
             }
         );
         box.Add(new G292_BoxTrigger());
+
+        stage.Prop(Ford, last.Position + Vector2.UnitX * FordPlace, parent: last, order: -7);
+        foreach (var place in (float[])[1, 2])
+            stage.Prop(slab, last.Position + Vector2.UnitX * (FordPlace - 1 + 4.9f * place), parent: last, order: -6);
 
         var stream = new SceneObject("Stream", stage.Play)
         {
@@ -115,7 +139,7 @@ public static class Causeway
             stage.Prop(ripples, piece.Position, parent: piece, order: -10);
             foreach (var x in isLong ? [0] : (float[])[-step / 4, step / 4])
                 stage
-                    .Prop(swimmer, piece.Position + new Vector2(x, 0.4f), size: 1.4f, piece, order: -11)
+                    .Prop(swimmer, piece.Position + new Vector2(x, 0.25f), size: 1.4f, piece, order: -11)
                     .Animated(Motions.Bob);
         }
         return stream.Children[0];
@@ -131,13 +155,15 @@ public static class Causeway
 
     private static Sprite Slab(Ink paving) =>
         Composed.Drawn(
-            $"road stone {paving.Value}",
+            $"road with a kerb {paving.Value}",
             StoneWidth,
             90,
             s =>
             {
-                foreach (var left in (float[])[-178, -58, 62])
-                    s.Bold(Box(left, -6, 115, 44, 12), paving, 6);
+                s.Flat(Box(-StoneWidth / 2, -20, StoneWidth, 64), paving);
+                s.Flat(Box(-StoneWidth / 2, -12, StoneWidth, 48), Asphalt);
+                foreach (var left in (float[])[-150, -30, 90])
+                    s.Flat(Box(left, 9, 60, 6, 3), Ink.White);
             }
         );
 
@@ -148,7 +174,7 @@ public static class Causeway
             130,
             s =>
             {
-                s.Flat(Box(-width / 2f, isFront ? 4 : -44, width, isFront ? 58 : 60), isFront ? 0x35AEE2 : 0x5FCBF0);
+                s.Flat(Box(-width / 2f, isFront ? 4 : -44, width, isFront ? 58 : 60), isFront ? Depths : Shallows);
                 for (var x = 70 - width / 2; x < width / 2 - 80; x += 124)
                     s.Line($"M{x} {(isFront ? 30 : -24)}q10-9 20 0t20 0", Ink.White.Alpha(0.7f), 4);
             }

@@ -36,7 +36,7 @@ public sealed class CubeTable
                 Count = 2,
                 On = Cards.Blank(Hue.Blue),
                 Size = new(CardSize),
-                Layout = Layout.At(new(-1.4f, -2.65f), new(1.9f, -2.65f)),
+                Layout = Layout.At(new(-1.4f, -3.7f), new(1.9f, -3.7f)) with { Anchor = 0 },
                 Children = [],
                 Input = input,
                 RightAt = round => round == CubeBuildingController.BuildingChallenge ? 1 : 0,

@@ -1,3 +1,5 @@
+using Tembra.Art.Sketching;
+
 namespace Tembra.Games.Sets.EquationBoxes;
 
 /// <summary>An equation on the stage: three boxes between their signs, the green button, and a tray of numbers a round.</summary>
@@ -22,9 +24,7 @@ public sealed class EquationBoard
     public readonly SceneObject[] answerBoxGameObject;
     public readonly Sprite[] answerBoxSprite =
     [
-        .. Enumerable
-            .Range(0, BackgroundCount)
-            .Select(index => Cards.Blank(Hue.At(index)).Sprite.Fitted(BoxSize, BoxSize)),
+        .. Enumerable.Range(0, BackgroundCount).Select(index => Place(Hue.At(index))),
     ];
 
     /// <summary>Has a child for each box.</summary>
@@ -75,8 +75,7 @@ public sealed class EquationBoard
         StagedRound round,
         int[] equation,
         Func<int, int, bool> belongs,
-        Func<EquationOption> input,
-        Func<Hue, Holder> tile
+        Func<EquationOption> input
     )
     {
         var tray = new SceneObject("Tray", optionGameObject).Hidden();
@@ -86,7 +85,7 @@ public sealed class EquationBoard
         {
             var own = Array.IndexOf(equation, number);
             var option = round.Offer(
-                Tile(tray, tile(Hue.At(number)).With(number), at, input()),
+                Tile(tray, Cards.Blank(Hue.Blue).With(number), at, input()),
                 Choices.Numeral(number),
                 own >= 0
             );
@@ -112,6 +111,20 @@ public sealed class EquationBoard
         round.FailedPrompt.End = stage.Game.IncorrectAnswerFinished;
         return tray;
     }
+
+    /// <summary>A patch of colour. The numbers are all alike, so that none seems to belong on one of them.</summary>
+    private static Sprite Place(Hue hue) =>
+        Composed.Drawn(
+            $"{hue} place for a number",
+            BoxSize * Screen.PixelsPerUnit,
+            BoxSize * Screen.PixelsPerUnit,
+            s =>
+            {
+                var patch = Forms.Box(-67, -67, 134, 134, 18);
+                s.Flat(patch, new Ink(hue.Color).Light(0.62f));
+                s.Edge(patch, new Ink(hue.Color).Light(0.3f), 4);
+            }
+        );
 
     private SceneObject Slot(Vector2 at, BoxedNumber number)
     {

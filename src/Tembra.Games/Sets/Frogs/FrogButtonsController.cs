@@ -104,11 +104,11 @@ public abstract class FrogButtonsController : ChallengeTapController
 
     protected override void FadeOptionsForSkip()
     {
-        if (effectManagerInstance.shouldAllOptionsFadeInSkip)
-            PutButtonsAway();
-        FadeEach(middleImage, 0);
+        base.FadeOptionsForSkip();
         timeLineControllerInstance.Pause();
     }
+
+    protected override void OnAnswerSeen(int challenge) => FadeEach(middleImage, 0);
 
     private void PutButtonsAway() => FadeOptions(_ => true, FadeSpeed, ChallengeId == LastChallenge ? 0 : Dimmed);
 }

@@ -4,11 +4,13 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Sets.HappyMeters;
 
-/// <summary>A glass column that fills with a level for each round, under a face that smiles once it is full.</summary>
+/// <summary>A glass column that fills with a level for each round, under a heart that grows with them.</summary>
 public static class HappyMeter
 {
     private const int LevelHeight = 56;
+    private const float SmallHeart = 0.9f;
 
+    private static readonly Ink Pale = 0xE3ECF5;
     private static readonly Vector2 Foot = new(4.3f, -0.9f);
 
     /// <summary>Sets the meter up with its controller, and writes each round's special section.</summary>
@@ -22,13 +24,15 @@ public static class HappyMeter
                 {
                     s.Shadow(0, 26, 70);
                     s.Bold(Box(-56, 4, 112, 22, 10), Paints.Steel, 4);
-                    s.Bold(Box(-40, -height - 8, 80, height + 16, 18), Ink.White, 0);
+                    s.Bold(Box(-42, -height - 10, 84, height + 18, 18), Ink.White, 0);
+                    foreach (var round in stage.Rounds)
+                        s.Flat(Box(-32, 2 - LevelHeight * (round.Index + 1), 64, LevelHeight - 4, 11), Pale);
                 }
             ),
             Foot,
             order: -6
         );
-        var face = stage.Prop(Pictures.CalmFace, Foot + Drawn.Step(0, -height - 48), size: 1.4f);
+        var heart = stage.Prop(Pictures.Heart, Foot + Drawn.Step(0, -height - 50), size: SmallHeart);
         var game = stage.Controller(
             new Game_105_OverrideScript
             {
@@ -43,13 +47,13 @@ public static class HappyMeter
         stage.Ending.Before.Fade(stage.Rounds[^1].Group, 0);
         foreach (var (round, level) in stage.Rounds.Zip(game.happyMeterLevel))
         {
-            var mood = round == stage.Rounds[^1] ? Pictures.ExcitedFace : Pictures.HappyFace;
+            var size = SmallHeart + 0.1f * round.Number;
             round
                 .Special.Speech.Play(level, Motions.PopIn)
                 .Sound(Sounds.SlideUp)
-                .Signal(() => face.Picture().Sprite = mood.Sprite.Fitted(1.4f, 1.4f), "cheer up")
-                .Play(face, Motions.Hop)
-                .Effect(Fx.Hearts, face)
+                .Signal(() => heart.Picture().Sprite = Pictures.Heart.Sprite.Fitted(size, size), "cheer up")
+                .Play(heart, Motions.Hop)
+                .Effect(Fx.Hearts, heart)
                 .Wait(1)
                 .Signal(() => game.FadeAllOptions(0.4), "clear the options")
                 .Wait(0.5);

@@ -29,9 +29,13 @@ public sealed class BookRounds
         stage.OwnSubjects();
         stage.Effects.shouldWrongAnswerFade = stage.Effects.isMouseOverEffect = false;
         (stage.Rules.shouldSkipAfter3WrongAns, stage.OpensOnCover) = (true, true);
-        stage.HowToPlay =
-            Patter.TapIt
-            + new Line("You can tap the book to look inside.", "Puedes tocar el libro para mirarlo por dentro.");
+        stage.HowToPlay = Line.Empty;
+        stage
+            .Rounds[0]
+            .Question.Before.Say(
+                Patter.TapIt
+                    + new Line("You can tap the book to look inside.", "Puedes tocar el libro para mirarlo por dentro.")
+            );
         Table = stage.Prop(stage.Furniture.Table(820, 130).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8);
         SlotScenery = new SceneObject("Slots", stage.Play).Hidden();
         Boxes =

@@ -51,6 +51,6 @@ public abstract class MachineController : ChallengeTapController
         }
     }
 
-    protected override void OnSkip(int challenge) =>
+    protected override void OnAnswerSeen(int challenge) =>
         FadeEach(Windows.Take(WindowsClearedBySkip).Select(part => part.Window), 0, SkipFadeTime);
 }

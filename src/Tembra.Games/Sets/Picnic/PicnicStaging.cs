@@ -17,7 +17,9 @@ public static class PicnicStaging
 
     private static readonly Vector2 Stand = new(-1.5f, 1.95f);
     private static readonly Vector2 Basket = new(-1.1f, -2.15f);
-    private static readonly Vector2 Box = new(3.9f, 2.05f);
+    private static readonly Vector2 Box = new(3.9f, 1.95f);
+    private static readonly Vector2 Number = Box + new Vector2(0, 0.72f);
+    private static readonly Vector2 Window = Box - new Vector2(0, 0.62f);
     private static readonly Line TooFew = new("That is not enough yet.", "Todavía no son suficientes.");
     private static readonly Line TooMany = new("That is too many.", "Son demasiadas.");
     private static readonly Thing[] Guests =
@@ -37,6 +39,15 @@ public static class PicnicStaging
             s.Bold(Forms.Box(-274, 100, 20, 130, 5) + Forms.Box(508, 100, 20, 130, 5), wood.Dark(0.2f), 3);
             s.Bold(Forms.Box(-290, -124, 834, 248, 16), wood, 6);
             s.Flat(Forms.Box(-276, -112, 552, 222, 8), wood.Light(0.55f));
+        }
+    );
+
+    private static readonly Sprite Lid = Drawn.Sprite(
+        "lid of the pear box",
+        s =>
+        {
+            s.Bold(Forms.Box(-88, -62, 176, 124, 12), new Ink(Palette.Wood), 5);
+            s.Flat(Forms.Box(-30, -52, 60, 12, 6), Ink.White);
         }
     );
 
@@ -95,7 +106,7 @@ public static class PicnicStaging
                 bgHostController = stage.Cast.Host.Owner.Require<HostController>(),
                 greenButtonCollider = button.Object.Require<Collider>(),
                 greenButtonAnimator = button.Animator,
-                boxLidSprite = stage.Prop(Lid(Pictures.Pear), Box, order: 2).Picture(),
+                boxLidSprite = stage.Prop(Lid, Window, order: 2).Picture(),
             }
         );
         foreach (var round in stage.Rounds)
@@ -122,7 +133,7 @@ public static class PicnicStaging
             round =>
                 stage.Standing(
                     Guests[round.Index],
-                    new Vector2(3.4f + 1.1f * (round.Index % 2), -3.8f + 0.55f * round.Index),
+                    new Vector2(3.3f + 1.05f * (round.Index % 2), -3.8f + 0.95f * (round.Index / 2)),
                     size: 1,
                     order: -round.Index
                 ),
@@ -130,17 +141,22 @@ public static class PicnicStaging
         );
     }
 
-    /// <summary>The lid shows the number, and lifts at the end of the round to show just so many pears.</summary>
+    /// <summary>Under the number is a lid, which lifts at the end of the round to show just so many pears.</summary>
     private static void WriteBox(Stage stage, StagedRound round, SpriteRenderer lid)
     {
-        var look = Lid(round.Lesson.Shown[0]);
-        stage.Prop(Cards.Picture(round.Lesson.Right[0].Picture, Hue.Red), Box, size: 2.7f, round.Group);
-        round.Prepare(() => (lid.Sprite, lid.Owner.Active) = (look, true));
+        stage.Prop(Cards.Blank(Hue.Red, 216, 240), Box, parent: round.Group);
+        stage.Prop(round.Lesson.Shown[0], Number, size: 1.5f, round.Group, order: 1);
+        stage.Prop(
+            Groups.Of(Pictures.Pear, round.Lesson.Quantities[0].Count),
+            Window,
+            size: 1.45f,
+            round.Group,
+            order: 1
+        );
+        round.Prepare(() => lid.Owner.Active = true);
         Steps.Together([round.Correct.Before, round.Skip.Before]).Effect(Fx.Poof, Box, 1.5f).Hide(lid.Owner);
         round.Correct.After.Wait(0.6);
     }
-
-    private static Sprite Lid(Sprite face) => Cards.Picture(face, Hue.Red).Fitted(2.8f, 2.8f);
 
     /// <summary>The question is asked again after it, so it need not say how many are wanted.</summary>
     private static double Correction(StagedRound round, Line verdict)

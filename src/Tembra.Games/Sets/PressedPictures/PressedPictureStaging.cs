@@ -4,7 +4,7 @@ namespace Tembra.Games.Sets.PressedPictures;
 public static class PressedPictureStaging
 {
     public static SceneObject[] OptionPictures(this Stage stage) =>
-        [.. stage.Rounds[0].Options.Select(option => option.Object.Children[0])];
+        [.. stage.Rounds[0].Options.Select(option => option.Object.Part(OptionPart.Picture))];
 
     /// <summary>Every question runs on into the hand that shows how to answer, and then the game waits.</summary>
     public static void RunsOnAfterQuestions(this Stage stage, PressedPictureController game)

@@ -5,7 +5,8 @@ public static class SeveralPicksStaging
     /// <summary>Gives every round a turn for each right option, which a wrong pick uses up just as well.</summary>
     public static void TakesSeveralPicks(this Stage stage)
     {
-        stage.HowToPlay = new Line("Tap two answers.", "Toca dos respuestas.");
+        stage.HowToPlay = Line.Empty;
+        stage.Rounds[0].Question.Before.Say(new Line("Tap two answers.", "Toca dos respuestas."));
         foreach (var round in stage.Rounds)
         {
             var wrong = round.Options.Where(option => !option.IsRight);

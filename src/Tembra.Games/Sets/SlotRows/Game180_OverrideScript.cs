@@ -86,6 +86,8 @@ public sealed class Game180_OverrideScript : HandInController
                 id,
                 None
             );
+        foreach (var slot in Slots.targetSprite)
+            slot.Enabled = true;
         (isGreenButtonActive, isBtnPromptPlaying, totalObjectsPlaced) = (false, false, 0);
     }
 
@@ -112,6 +114,7 @@ public sealed class Game180_OverrideScript : HandInController
         }
 
         Slots.Put(OppOptions[id], id, slot);
+        Slots.targetSprite[slot].Enabled = false;
         (optionObj.Position, optionObj.Scale) = (
             collidingObj.Position,
             new Vector2(ScalesFor(Rules.gameNumber).InSlot)
@@ -209,6 +212,8 @@ public sealed class Game180_OverrideScript : HandInController
 
     private void Vacate(OptionData piece)
     {
+        if (piece.isPlaced)
+            Slots.targetSprite[piece.placedAtTargetID].Enabled = true;
         Slots.Free(piece);
         GreenBtnOff();
     }

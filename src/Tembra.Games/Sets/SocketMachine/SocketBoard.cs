@@ -43,6 +43,8 @@ public sealed class SocketBoard
     ];
 
     private readonly Stage stage;
+    private readonly SceneObject ballRow;
+    private readonly SceneObject starRow;
 
     public SocketBoard(Stage stage)
     {
@@ -50,6 +52,7 @@ public sealed class SocketBoard
         Area = stage.Prop(Machine, Middle, parent: stage.Backdrop, order: -15);
         Area.Name = SocketPiece.SocketArea;
         Area.Add(new BoxCollider { Size = new Vector2(9.4f, 3.6f), TakesPointer = false });
+        (ballRow, starRow) = (new SceneObject("Balls", stage.Play), new SceneObject("Stars", stage.Play));
     }
 
     public SceneObject Area { get; }
@@ -58,7 +61,7 @@ public sealed class SocketBoard
         [
             .. Enumerable
                 .Range(0, SocketsPerRow)
-                .Select(place => Item("Socket", null, SocketAt(place, forBalls), stage.Play).Hidden()),
+                .Select(place => Item("Socket", null, SocketAt(place, forBalls), RowOf(forBalls)).Hidden()),
         ];
 
     /// <summary>Marks as many sockets as the round wants filled, and lays that many and the spare ones on the floor.</summary>
@@ -72,10 +75,12 @@ public sealed class SocketBoard
         bool isBall
     )
     {
+        var inMiddle = Vector2.UnitX * Spacing * (SocketsPerRow - count) / 2;
+        round.Prepare(() => RowOf(isBall).Position = inMiddle);
         for (var place = 0; place < count; place++)
             stage.Prop(
-                picture.Silhouette(Color.Hex("#8793C4")),
-                SocketAt(place, isBall),
+                (isBall ? Balls[1] : picture).Silhouette(Color.Hex("#8793C4")),
+                SocketAt(place, isBall) + inMiddle,
                 ItemSize,
                 round.Group,
                 order: -5
@@ -96,6 +101,8 @@ public sealed class SocketBoard
 
     public static Line PutIn(Line things) =>
         new($"Put {things.English} in the machine.", $"Pon {things.Spanish} en la máquina.");
+
+    private SceneObject RowOf(bool isBall) => isBall ? ballRow : starRow;
 
     private static Sprite Sized(Sprite picture) => picture.Fitted(ItemSize, ItemSize);
 

@@ -13,7 +13,7 @@ public abstract class SocketPiece : LoosePiece
 
     public override bool CanBeDragged => Enabled && ManagerInstance.canDragItem;
 
-    protected override SpriteRenderer Picture => Owner.Children[0].Picture();
+    protected override SpriteRenderer Picture => Owner.Part(OptionPart.Picture).Picture();
 
     private bool isInsideSocket => IsOver(SocketArea);
 

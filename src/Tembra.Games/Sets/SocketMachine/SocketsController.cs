@@ -72,7 +72,7 @@ public abstract class SocketsController : ChallengeController
     public void VanishSockets()
     {
         foreach (var socket in ballsInSocket.Concat(starsInSocket))
-            Fade(socket.Children[0], 0, QuickFade);
+            Fade(socket.Part(OptionPart.Picture), 0, QuickFade);
     }
 
     public override void CorrectAnswerFinished()
@@ -99,13 +99,13 @@ public abstract class SocketsController : ChallengeController
     }
 
     protected static void Fill(SceneObject socket) =>
-        (socket.Children[0].Picture().Color, socket.Active) = (Color.White, true);
+        (socket.Part(OptionPart.Picture).Picture().Color, socket.Active) = (Color.White, true);
 
     private static void Empty(SceneObject[] sockets, Sprite filling)
     {
         foreach (var socket in sockets)
         {
-            var picture = socket.Children[0].Picture();
+            var picture = socket.Part(OptionPart.Picture).Picture();
             (picture.Sprite, picture.Alpha, socket.Active) = (filling, 0, false);
         }
     }

@@ -8,11 +8,17 @@ namespace Tembra.Games.Sets.Treasure;
 /// <summary>The chest, the holes in the sand and the gold button.</summary>
 internal static class TreasureArt
 {
-    public static readonly Sprite ClosedChest = Chest(isOpen: false);
-    private static readonly Sprite OpenChest = Chest(isOpen: true);
+    public static readonly Sprite ClosedChest = Drawn.Sprite(
+        "closed chest in the sand",
+        s =>
+        {
+            s.Shadow(0, 0, 100);
+            s.ClosedChest(0, 0, 176, 76, Paints.Bark.Light(0.15f));
+        }
+    );
 
     public static readonly AnimationSet Lid = new AnimationSet().With(
-        Bump(Game_183_ChallengeController.ChestOpen, OpenChest),
+        Bump(Game_183_ChallengeController.ChestOpen, Chests.OfGold),
         Bump(Game_183_ChallengeController.ChestClose, ClosedChest)
     );
 
@@ -32,22 +38,4 @@ internal static class TreasureArt
         new AnimationClip(name, 0.4f, ClipEnd.Hold)
             .Frames("", (0, look))
             .Stretch("", (0, 1.1f, 0.85f), (0.2f, 0.96f, 1.08f), (0.4f, 1, 1));
-
-    private static Sprite Chest(bool isOpen) =>
-        Drawn.Sprite(
-            isOpen ? "open chest in the sand" : "closed chest in the sand",
-            s =>
-            {
-                var wood = Paints.Bark.Light(0.15f);
-                s.Shadow(0, 0, 100);
-                if (!isOpen)
-                {
-                    s.ClosedChest(0, 0, 176, 76, wood);
-                    return;
-                }
-                s.ChestBack(0, 0, 176, 76, wood);
-                s.Bold(Puffs(-54, -76, 24, -20, -88, 28, 22, -84, 27, 56, -74, 22), Paints.Lemon, 4);
-                s.ChestFront(0, 0, 176, 76, wood);
-            }
-        );
 }
