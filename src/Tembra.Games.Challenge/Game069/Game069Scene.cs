@@ -74,6 +74,8 @@ public sealed class Game069Scene()
                 round.Section("moved in", _ => game.CorrectAnswerFinished),
                 round.Section("wrong place", _ => game.IncorrectAnswerFinished)
             );
+            // The animal is still settling in.
+            settled.Before.Wait(0.1);
             misplaced.Speech.Say(wish.Reminder + wish.Hint);
             settled.Before.Hide(zones[index]);
             settled

@@ -7,6 +7,9 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
     /// <summary>The options are activated a moment into each question, and can be revealed only after that.</summary>
     private const double RevealTime = 0.15;
     private const double ExitTime = 0.35;
+
+    /// <summary>Some games hold still for a moment as soon as a piece has landed, and would cut the first word in two.</summary>
+    private const double LandingTime = 0.1;
     private const double PanelTime = 1.5;
 
     /// <summary>By then whatever a skip fades has gone, and the answer can come back alone.</summary>
@@ -126,6 +129,7 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
         if (round.Options.Count(option => option.IsRight) > 1 && !stage.Rules.IsCheckUp)
         {
             var partly = round.Section("part of the answer", game => game.CorrectAnswerFinished);
+            partly.Lead.Wait(LandingTime);
             partly.Speech.Say(Patter.KeepGoing);
             round.Correct.Lead.GoTo(
                 partly,
