@@ -10,6 +10,7 @@ public sealed class Game505Scene() : GuidedScene(505, Setting.Field, new Plants(
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var game = stage.Controller(new Override_GP_Game_505_ChallengeController());
         stage.FramedOptions(
             game,

@@ -10,6 +10,7 @@ public sealed class Game508Scene() : GuidedScene(508, Setting.Classroom, new Fee
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var frames = new Frames(
             stage,
             Holders.Balloon,

@@ -15,6 +15,7 @@ public sealed class Game538Scene() : GuidedScene(538, Setting.TreeHouse, new Sen
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var frames = new Frames(
             stage,
             FrameShapes.Card,

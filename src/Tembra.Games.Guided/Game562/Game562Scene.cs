@@ -11,6 +11,7 @@ public sealed class Game562Scene() : GuidedScene(562, Setting.Beach.Without("san
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         stage.Subjects(new() { Area = new(new(-3.6f, 0.5f), new(3, 3.7f)) });
         var frames = stage.FramesDemonstrating(
             0,
