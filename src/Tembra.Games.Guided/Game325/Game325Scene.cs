@@ -47,7 +47,7 @@ public sealed class Game325Scene() : GuidedScene(325, Setting.NightSky, new Stor
         foreach (var (round, place) in stage.Rounds.Zip(Layout.Arc(1.9f, rise: 1.1f, width: 11).Places(RoundCount, 0)))
         {
             var star = stage.Prop(Holders.Star, place, size: 2.1f, order: -1).Hidden();
-            star.Opacity = 0.45f;
+            star.Opacity = 0.25f;
             reading.After.Show(star);
             delivery
                 .Keeps(round, game.DeactivateCorrectOption, place - new Vector2(0, 0.1f), size: 1)
