@@ -4,9 +4,9 @@ namespace Tembra.Games.Tests.Mechanics;
 
 public sealed class SouvenirTests
 {
-    /// <summary>One riddle asks for a rabbit. The oranges lie in their basket.</summary>
+    /// <summary>In Spanish, elephants are among the answers. The oranges lie in their basket.</summary>
     [Theory]
-    [InlineData("Game_535", "rabbit", false)]
+    [InlineData("ESP_GP_Game_588", "elephant", false)]
     [InlineData("Game_127", "orange", true)]
     public void What_looks_like_an_answer_is_kept_apart_from_the_play_unless_it_has_a_place(
         string scene,
