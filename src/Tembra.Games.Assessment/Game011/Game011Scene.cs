@@ -27,7 +27,7 @@ public sealed class Game011Scene() : CheckUpScene(11, Setting.NightSky.Without("
     protected override void Build(Stage stage)
     {
         stage.OfferOwn([new(-3.5f, 1.8f), new(0, 2.4f), new(3.5f, 1.8f)], seat => Frozen(stage, seat));
-        var rest = new SceneObject("Sky", stage.Play) { Position = new Vector2(-7, 3) };
+        var rest = new SceneObject("Sky", stage.Play) { Position = new Vector2(0, 5.8f) };
         var star = stage.Prop(Controls.GoldStar, rest.Position, size: 0.7f, rest, order: 5).Hidden();
         var game = stage.Controller(
             new Game

@@ -31,7 +31,7 @@ public sealed class Game009Scene() : ChallengeScene(9, Setting.Park, new ColorNa
         var fades = stage.Rig.Root.Add(new FadeObjectBySignalHelper());
         var rope = stage.Prop(
             Layout.WashingLine().Furniture!(stage.Scene.Setting),
-            Hanging + Vector2.UnitY * 1.5f,
+            Hanging + Vector2.UnitY * 1.62f,
             order: -8
         );
         var pinata = stage.Prop(Fairground.Pinata, Hanging, size: 3.4f, order: 20).Touchable().Animated(Motions.Sway);

@@ -76,7 +76,10 @@ public sealed class Game048Scene() : ChallengeScene(48, Setting.Savanna, new All
 
         var encore = stage.InvitesAfterwards(new Line("Now play with the leaves!", "¡Ahora juega con las hojas!"));
         foreach (var leaf in heap)
-            encore.Before.Show(leaf.Hidden()).Play(leaf, Motions.PopIn);
+        {
+            leaf.Opacity = 0;
+            encore.Before.Fade(leaf, 1).Play(leaf, Motions.PopIn);
+        }
         encore.After.Wait(PlayTime).Hide(game.tutorialHandForEndGame);
         encore.End = game.EndGameFinished;
         stage.Key.Ending.Add(new Turn(Move.Drag(heap[^1], Panel)) { When = () => game.tutorialHandForEndGame.Active });

@@ -66,12 +66,16 @@ public sealed class Game069Scene()
 
         foreach (var (index, wish) in wishes.Index())
         {
-            var animal = stage.Prop(spots[index].Dweller, Waiting[index], size: 1.7f, round.Group).AsOption();
+            var animal = stage
+                .Standing(spots[index].Dweller, Waiting[index] - Vector2.UnitY * 0.85f, size: 1.7f, round.Group)
+                .AsOption();
             var option = round.Offer(animal, wish.Right[0], isRight: true);
             var (settled, misplaced) = (
                 round.Section("moved in", _ => game.CorrectAnswerFinished),
                 round.Section("wrong place", _ => game.IncorrectAnswerFinished)
             );
+            // The animal is still settling in.
+            settled.Before.Wait(0.1);
             misplaced.Speech.Say(wish.Reminder + wish.Hint);
             settled.Before.Hide(zones[index]);
             settled

@@ -7,8 +7,7 @@ public sealed class Game_069_ChallengeController : ChallengeController
 {
     public const int PlacementsNeeded = 2;
 
-    private const double JumpTime = 0.05;
-    private const double HoldTime = 0.5;
+    private const double HoldTime = 0.55;
 
     /// <summary>By option.</summary>
     public required IReadOnlyList<SceneObject> objectToOnOff;
@@ -37,7 +36,6 @@ public sealed class Game_069_ChallengeController : ChallengeController
             particleObject.Owner.Position = placed.Position;
             particleObject.Play();
 
-            await WaitForSecondAsync(JumpTime);
             AcceptOptionInput();
             await HoldTimeline(HoldTime);
             if (!earnsPoint)

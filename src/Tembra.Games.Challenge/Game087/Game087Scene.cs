@@ -23,6 +23,16 @@ public sealed class Game087Scene() : ChallengeScene(87, Setting.City, new Compar
         }
     );
 
+    private static readonly Sprite Saucer = Drawn.Sprite(
+        "saucer for gumballs",
+        s =>
+        {
+            s.Shadow(0, 14, 80);
+            s.Bold(Oval(0, 0, 78, 18), Paints.Linen, 5);
+            s.Flat(Oval(0, -3, 60, 10), Paints.Linen.Dark(0.08f));
+        }
+    );
+
     private static readonly Thing Gumball = new(
         Topic.Food,
         "gumball",
@@ -90,7 +100,7 @@ public sealed class Game087Scene() : ChallengeScene(87, Setting.City, new Compar
                 gumCandy = gum.Add(new Animator { States = new AnimationSet().With(Motions.Spin) }),
             }
         );
-        stage.Prop(stage.Furniture.Basket(172, 66), Dish, order: -4);
+        stage.Prop(Saucer, Dish - Vector2.UnitY * 0.14f, order: -4);
         foreach (var round in stage.Rounds)
         {
             foreach (var (place, option) in round.Options.Index())

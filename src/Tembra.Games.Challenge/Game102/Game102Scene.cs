@@ -2,14 +2,14 @@ using Tembra.Games.Mechanics.Activities;
 
 namespace Tembra.Games.Challenge.Game102;
 
-/// <summary>In the kitchen, the child carries the birthday presents to the table, and then tells how many there are.</summary>
+/// <summary>In the kitchen, the child carries the birthday gifts to the table, and then tells how many there are.</summary>
 public sealed class Game102Scene() : ChallengeScene(102, Setting.Kitchen, new HowMany(level: 2, Pictures.Gift))
 {
     private const int PerRow = 5;
     private const float TableTop = 0.3f;
     private const float GiftSize = 1.3f;
     private static readonly Line CarryThem = new(
-        "Drag all the presents onto the table.",
+        "Drag all the gifts onto the table.",
         "Arrastra todos los regalos a la mesa."
     );
 

@@ -19,6 +19,7 @@ public sealed class Game127Scene() : ChallengeScene(127, Setting.Market, new Mos
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         stage.Prop(Layout.WashingLine().Furniture!(stage.Scene.Setting), new Vector2(0, LineLevel), order: -8);
         float[] places = [-3.4f, 3.4f, 0];
         var cards = places

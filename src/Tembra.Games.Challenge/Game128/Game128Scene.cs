@@ -17,6 +17,7 @@ public sealed class Game128Scene() : ChallengeScene(128, Setting.Hills, new Lett
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding(clearsAnswers: true);
         var poof = stage.Prop(Holders.Cloud, Vector2.Zero, size: 3, order: 5).Hidden();
         poof.Add(new Animator { States = new AnimationSet().With(Puffing).OnTrigger(RestTrigger, null) });
         stage.Controller(

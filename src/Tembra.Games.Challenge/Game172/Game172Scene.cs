@@ -14,6 +14,7 @@ public sealed class Game172Scene() : ChallengeScene(172, Setting.Campsite, new R
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         stage.OwnSubjects();
         stage.Rules.optionHasMultipleSprites = false;
         var words = stage.Each(round => Holders.Cloud.With(round.Lesson.Shown[0]).Fitted(3.1f, 2.7f));
@@ -40,6 +41,7 @@ public sealed class Game172Scene() : ChallengeScene(172, Setting.Campsite, new R
                 FreshEachRound = true,
             }
         );
+        stage.Ending.Before.Fade(word, 0);
         foreach (var round in stage.Rounds)
             round.Prepare(() => round.Options.ForEach(option => option.Object.Picture().Alpha = 1));
         stage.Prop(OutdoorArt.Firewood(0.7f), Hearth, order: 1);

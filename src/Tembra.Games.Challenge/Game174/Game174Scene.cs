@@ -16,6 +16,7 @@ public sealed class Game174Scene() : ChallengeScene(174, Setting.Barn, new Shape
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         stage.OwnSubjects();
         stage.Prop(Fairground.ShapeWheelStand, Hub, order: -9);
         stage.Shelf(360, new Vector2(2.6f, ShelfTop), order: -9);

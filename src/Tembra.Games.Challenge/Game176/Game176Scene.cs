@@ -70,7 +70,7 @@ public sealed class Game176Scene() : ChallengeScene(176, Setting.Coast, new Hold
             ];
             round.Question.Speech.Clear().Say(round.Number == 1 ? DropSome : FillThem);
             round.Question.End = game.IntroQuestionFinished;
-            asking[round.Index].Speech.Say(round.Lesson.Question + (round.Number == 1 ? Patter.TapIt : Line.Empty));
+            asking[round.Index].Speech.Say(round.Number == 1 ? Patter.TapIt : Line.Empty).Say(round.Lesson.Question);
             round.Correct.After.Signal(game.FadeInWrongOptions).Wait(1).Fade(round.Group, 0);
             stage.ComesFirst(round, drags, () => game.introCanInteract);
             if (round.Number == 1)

@@ -18,6 +18,7 @@ public sealed class Game180Scene() : ChallengeScene(180, Setting.Orchard, new Fi
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         stage.Prop(Layout.Branch().Furniture!(stage.Scene.Setting), new Vector2(0, BranchLevel), order: -8);
         stage.Prop(stage.Furniture.Tray(730, 240), new Vector2(0, -2.45f), order: -9);
         new SlotRow(FrameProps.Photo) { SlotLevel = 1.7f }.Build(stage);

@@ -28,6 +28,7 @@ public sealed class Game214Scene() : ChallengeScene(214, Setting.Coast, new Coun
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         stage.Controller(new Game214_ChallengeController());
         (stage.Rules.shouldSkipAfter3WrongAns, stage.HowToPlay) = (true, Patter.TapIt);
         stage.OwnSubjects();

@@ -46,6 +46,7 @@ public sealed class Game218Scene()
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         (stage.Rules.gameType, stage.Rules.shouldSkipAfter3WrongAns) = (GameCategory.DragDrop, true);
         stage.HowToPlay = new(
             "Drag the seeds onto the pots, in order.",

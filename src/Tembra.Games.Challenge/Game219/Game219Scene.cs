@@ -21,6 +21,7 @@ public sealed class Game219Scene() : ChallengeScene(219, Setting.Farm, new Addin
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding(clearsAnswers: true);
         stage.OwnSubjects();
         stage.Options(
             new()

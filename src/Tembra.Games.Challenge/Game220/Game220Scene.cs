@@ -97,8 +97,8 @@ public sealed class Game220Scene() : ChallengeScene(220, Setting.Pond, new OneMo
         round
             .FailedPrompt.Speech.Clear()
             .Show(bar)
-            .Say(round.Lesson.Question)
-            .Say(round.Number == 1 ? Patter.TapIt : Line.Empty);
+            .Say(round.Number == 1 ? Patter.TapIt : Line.Empty)
+            .Say(round.Lesson.Question);
     }
 
     /// <summary>After the right answer one more frog leaps in, or the last one leaps away.</summary>

@@ -43,10 +43,12 @@ public sealed class Game221Scene() : ChallengeScene(221, Setting.Savanna, new Ta
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         stage.NeverFadesOptions();
         var button = Button(stage);
         var stick = stage.Prop(Stick, new Vector2(0, -3)).AsOption(new Game_221_StickInteractionController());
         stick.Require<SortingGroup>().Order = 12;
+        stage.Ending.Before.Fade(stick, 0).Fade(button.Parent!, 0);
         var game = stage.Controller(
             new Game_221_ChallengeController
             {

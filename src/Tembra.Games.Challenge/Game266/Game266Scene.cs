@@ -107,9 +107,9 @@ public sealed class Game266Scene() : ChallengeScene(266, Setting.MushroomGlade, 
     private static SceneObject[] Land(Stage stage, Quantity group, float x, SceneObject visit) =>
         [
             .. Layout
-                .Grid(3, Bounds.Around(new Vector2(x, LeafLevel), new Vector2(3, 2)))
+                .Grid(3, Bounds.Around(new Vector2(x, LeafLevel), new Vector2(3.5f, 2.2f)))
                 .Places(group.Count, 0)
-                .Select(at => stage.Prop(group.Thing, at, size: 0.95f, visit).Unseen()),
+                .Select(at => stage.Prop(group.Thing, at, size: 1.15f, visit).Unseen()),
         ];
 
     private static SceneObject WrittenSum(Stage stage, StagedRound round)

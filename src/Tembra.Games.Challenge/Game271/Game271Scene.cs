@@ -25,9 +25,20 @@ public sealed class Game271Scene() : ChallengeScene(271, Setting.LunarWorkshop, 
             "laboratory rack",
             s =>
             {
-                s.Bold(Box(-224, -330, 448, 334, 14), 0xE9EDFF, 0);
+                s.Bold(Box(-224, -164, 448, 168, 14), 0xE9EDFF, 0);
                 s.Bold(Box(-224, 0, 12, 90).Moved(20, 0) + Box(470, 0, 12, 90), Paints.Steel, 2);
-                s.Bold(Box(-236, -176, 472, 14, 6) + Box(-236, 0, 750, 16, 6), Paints.Cobalt, 3);
+                s.Bold(Box(-236, 0, 750, 16, 6), Paints.Cobalt, 3);
+            }
+        );
+
+    /// <summary>Only sorting takes a second shelf.</summary>
+    private static Sprite RackTop =>
+        Drawn.Sprite(
+            "top of the laboratory rack",
+            s =>
+            {
+                s.Bold(Box(-224, -330, 448, 180, 14), 0xE9EDFF, 0);
+                s.Bold(Box(-236, -176, 472, 14, 6), Paints.Cobalt, 3);
             }
         );
 
@@ -37,6 +48,7 @@ public sealed class Game271Scene() : ChallengeScene(271, Setting.LunarWorkshop, 
         stage.Prop(Rack, new Vector2(RackMiddle, LowerShelf), order: -12);
         stage.Prop(stage.Furniture.Table(820, 80).WithPivot(0.5f, 0.93f), new Vector2(0, BenchTop), order: -8);
         var sorting = stage.Rounds[Game271_OverrideChallengeCon.Sorting - 1];
+        stage.Prop(RackTop, new Vector2(RackMiddle, LowerShelf), parent: sorting.Group, order: -12);
         var game = stage.Controller(
             new Game271_OverrideChallengeCon
             {
@@ -47,6 +59,7 @@ public sealed class Game271Scene() : ChallengeScene(271, Setting.LunarWorkshop, 
         var flask = stage.Prop(Beakers.BigFlask(0), FlaskPlace);
         foreach (var round in stage.Rounds)
         {
+            round.ShowsOwnAnswer = true;
             if (round == sorting)
                 Sort(stage, round, game.OppTwoData);
             else

@@ -1,3 +1,5 @@
+using Tembra.Art.Sketching;
+
 namespace Tembra.Games.Challenge.Game325;
 
 /// <summary>At night, the child turns the pages of a bedtime story, and each thing remembered from it lights a star.</summary>
@@ -5,12 +7,28 @@ public sealed class Game325Scene() : ChallengeScene(325, Setting.NightSky, new S
 {
     private static readonly Vector2[] Stars =
     [
-        new(-5.2f, 0.9f),
+        new(-5.3f, 2.6f),
         new(5.2f, 2.9f),
-        new(-6.4f, 2.1f),
+        new(-7.1f, 2.4f),
         new(5.9f, 1.3f),
-        new(-5, 3),
+        new(7.1f, 2.2f),
     ];
+
+    private static readonly Holder Pillow = new(
+        "plump pillow",
+        250,
+        190,
+        Composed.Around(0, 0, 136, 112),
+        s =>
+        {
+            var plump = Forms.Curve(
+                "M-100-62Q-112-88-84-80Q0-94 84-80Q112-88 100-62Q114 0 100 62Q112 88 84 80Q0 94-84 80Q-112 88-100 62Q-114 0-100-62Z"
+            );
+            s.Bold(plump, 0xC9B6F5, 7);
+            s.Flat(Forms.Oval(0, 0, 92, 72), 0xFBF8FF);
+            s.Line("M-92-70Q-80-66-70-56M92-70Q80-66 70-56M-92 70Q-80 66-70 56M92 70Q80 66 70 56", 0xA48FDB, 4);
+        }
+    );
 
     public override Sprite Icon => Pictures.Owl;
 
@@ -29,14 +47,7 @@ public sealed class Game325Scene() : ChallengeScene(325, Setting.NightSky, new S
         );
         reading.OpenedBy(new Game_325_IntroScript { IntroInstance = game }, game.IntroPauseTimeLine);
         stage.OpensAtQuestions(reading.Book);
-        stage.Options(
-            new()
-            {
-                On = Holders.Cloud,
-                Layout = Layout.Arc(-1.7f, rise: -0.7f),
-                Motion = Motions.Bob,
-            }
-        );
+        stage.Options(new() { On = Pillow, Layout = Layout.Ground(y: -3.7f) });
         stage.Gathers(
             round => stage.Prop(Pictures.Star, Stars[round.Index], size: 1.2f).Animated(Motions.Sway),
             Sounds.Star

@@ -65,7 +65,10 @@ public sealed class Game336Scene() : ChallengeScene(336, Setting.Barn, new TwoMi
             Sounds.Chirp
         );
         foreach (var round in stage.Rounds)
+        {
+            round.ShowsOwnAnswer = true;
             WriteTurns(round, game);
+        }
     }
 
     /// <summary>The mistake is a wrong egg in the last gap.</summary>

@@ -154,15 +154,20 @@ public sealed class Game_336_ChallengeManager : HandInController
         FadeInGreenButtonPartially();
     }
 
-    protected override void OnSkip(int challenge)
+    /// <summary>The row has been counted, with the missing eggs in their places.</summary>
+    public override void SkipAnimFinished()
     {
-        FadeInGreenButtonPartially();
         if (!IsLast)
         {
             FadeRow();
             FadeEach(Slots.tagetObj, 0);
-            return;
         }
+        base.SkipAnimFinished();
+    }
+
+    protected override void OnSkip(int challenge)
+    {
+        FadeInGreenButtonPartially();
         FadeWrongAnswers(QuickFade);
         foreach (var (slot, id) in Slots.tagetObj.Zip(Required))
             Hurry(Objects[id].optionObj).MoveTo(slot.Position, thing => Seat(thing, slot));

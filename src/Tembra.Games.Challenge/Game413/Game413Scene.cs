@@ -11,6 +11,7 @@ public sealed class Game413Scene() : ChallengeScene(413, Setting.Playroom, new S
     private const double RollTime = 1.1;
 
     private static readonly Vector2 Rug = new(0, -3.3f);
+    private static readonly float[] Seats = [-0.72f, 0.72f, -2.16f, 2.16f, 3.52f];
 
     private static readonly Sprite Wagon = Drawn.Sprite(
         "long toy wagon",
@@ -89,5 +90,6 @@ public sealed class Game413Scene() : ChallengeScene(413, Setting.Playroom, new S
             .Wait(RollTime);
     }
 
-    private static Vector2 Seat(int place) => Rug + new Vector2(1.58f * (place - 2), 1.9f);
+    /// <summary>The examples sit in the middle, and what is found beside them.</summary>
+    private static Vector2 Seat(int place) => Rug + new Vector2(Seats[place], 1.9f);
 }

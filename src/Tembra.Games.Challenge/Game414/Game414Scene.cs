@@ -34,7 +34,7 @@ public sealed class Game414Scene()
 
     private static readonly Sprite Ship = Composed.Painted(
         "ship with three holds",
-        880,
+        900,
         420,
         canvas =>
         {
@@ -44,7 +44,13 @@ public sealed class Game414Scene()
                     OpenCrate.With(Groups.Of(Pictures.Pineapple, count, 6)),
                     Composed.Around(hold * HoldStep * Screen.PixelsPerUnit, -97, 204, 204)
                 );
-            s.Bold(Polygon(-420, 0, 420, 0, 360, 150, -360, 150).Rounded(8), Paints.Cobalt, 10);
+            s.Bold(Box(338, -118, 48, 130, 6), Paints.Cherry, 5);
+            s.Flat(Box(338, -96, 48, 18), Ink.White);
+            var hull = Polygon(-420, 0, 420, 0, 360, 150, -360, 150).Rounded(8);
+            s.Bold(hull, Paints.Cobalt, 10);
+            using (s.Within(hull))
+                s.Flat(Box(-420, 128, 840, 30), Paints.Cherry);
+            s.Bold(Box(-432, -10, 864, 20, 9), Paints.Timber, 3);
             s.Flat(Oval(0, 160, 390, 10), Ink.White.Alpha(0.6f));
         }
     );

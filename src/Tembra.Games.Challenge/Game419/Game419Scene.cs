@@ -56,9 +56,9 @@ public sealed class Game419Scene() : ChallengeScene(419, Setting.Field, new Wher
             new()
             {
                 Count = 2,
-                IsBare = true,
-                Size = new(2.1f),
-                Layout = Layout.At(new(-3.2f, -2.8f), new(3.2f, -2.8f)),
+                On = Holders.Sign(),
+                Size = new(2.4f),
+                Layout = Layout.At(new(-3.5f, -3.85f), new(3.5f, -3.85f)) with { Anchor = 0 },
             }
         );
 

@@ -10,9 +10,25 @@ public sealed class Game424Scene() : ChallengeScene(424, Setting.Field, new Trac
 
     private static readonly Vector2 Trail = new(0, -3);
 
+    /// <summary>How large these are beside the others.</summary>
+    private static readonly Dictionary<object, float> Sizes = new()
+    {
+        [Pictures.Horse] = 1.3f,
+        [Pictures.Cow] = 1.3f,
+        [Pictures.Snail] = 0.55f,
+        [Pictures.Mouse] = 0.55f,
+    };
+
     public override Sprite Icon => Pictures.Footprints;
     protected override Line Story =>
         new("It rained, and the field is full of tracks!", "¡Llovió, y el campo está lleno de huellas!");
+
+    protected override Round Adapted(Round round, int challenge) =>
+        round with
+        {
+            Right = [.. round.Right.Select(Sized)],
+            Wrong = [.. round.Wrong.Select(Sized)],
+        };
 
     protected override void Build(Stage stage)
     {
@@ -31,7 +47,7 @@ public sealed class Game424Scene() : ChallengeScene(424, Setting.Field, new Trac
             new()
             {
                 IsBare = true,
-                Size = new(2.4f),
+                Size = new(2.7f),
                 Layout = Layout.Ground(-1.7f),
                 Motion = Motions.Breathe,
             }
@@ -48,4 +64,10 @@ public sealed class Game424Scene() : ChallengeScene(424, Setting.Field, new Trac
                     .Wait(StepTime);
         }
     }
+
+    private static Choice Sized(Choice animal) =>
+        animal with
+        {
+            Picture = Mounting.Resized(animal.Picture, Sizes.GetValueOrDefault(animal.Value, 1)),
+        };
 }

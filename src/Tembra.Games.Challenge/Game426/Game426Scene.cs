@@ -14,7 +14,7 @@ public sealed class Game426Scene() : ChallengeScene(426, Setting.Harbour, new Bu
 
     private static readonly Vector2 Counter = new(0, -1.5f);
     private static readonly Vector2 Sign = new(-3.5f, 1.6f);
-    private static readonly Vector2 Customer = new(3.4f, -1.6f);
+    private static readonly Vector2 Customer = new(3.4f, -2.1f);
     private static readonly Vector2 Sky = new(9.5f, 5);
     private static readonly Thing[] Customers =
     [

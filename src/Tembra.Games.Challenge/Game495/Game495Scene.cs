@@ -10,6 +10,7 @@ public sealed class Game495Scene() : ChallengeScene(495, Setting.Kitchen.Cleared
 {
     private const int Cookies = 6;
     private const float CookieSize = 1.55f;
+    private const float RowWidth = 9.6f;
     private const float ShelfLevel = 1.1f;
     private const float BoardMiddle = 1;
 
@@ -70,17 +71,25 @@ public sealed class Game495Scene() : ChallengeScene(495, Setting.Kitchen.Cleared
         stage.Every(round => round.Skip.Before).Signal(game.FadeInSkip).Sound(Sounds.Poof);
     }
 
-    /// <summary>Lays a round's cookies on the board, each above its place on the tray.</summary>
+    /// <summary>Lays a round's cookies on the board with equal gaps, each above its place on the tray.</summary>
     private static ListOfOpp Bake(Stage stage, StagedRound round, SceneObject tray, Move handIn)
     {
         List<SceneObject> onTray = [];
-        var places = Layout.Row(ShelfLevel + BoardMiddle, width: 9.3f).Places(Cookies, round.Index);
-        foreach (var (choice, place) in round.Mixed(Cookies).Zip(places))
+        var cookies = round
+            .Mixed(Cookies)
+            .Select(choice => (Choice: choice, Picture: Cookie(choice.Picture).Fitted(CookieSize, CookieSize)))
+            .Select(cookie => (cookie.Choice, cookie.Picture, Reach: Reach(cookie.Picture)))
+            .ToList();
+        var gap = (RowWidth - cookies.Sum(cookie => cookie.Reach.Width)) / Cookies;
+        var left = (gap - RowWidth) / 2;
+        foreach (var (choice, picture, reach) in cookies)
         {
-            var picture = Cookie(choice.Picture);
-            var cookie = stage.Prop(picture, place, CookieSize, round.Group).AsOption();
-            cookie.Picture().Alpha = 0;
-            onTray.Add(stage.Prop(picture, place with { Y = TrayPlace.Y }, CookieSize, round.Group).Hidden());
+            var place = new Vector2(left - reach.Min.X, ShelfLevel + BoardMiddle);
+            left += reach.Width + gap;
+            var cookie = stage.Prop(picture, place, parent: round.Group);
+            cookie.Add(BoxCollider.Over(reach));
+            cookie.AsOption().Picture().Alpha = 0;
+            onTray.Add(stage.Prop(picture, place with { Y = TrayPlace.Y }, parent: round.Group).Hidden());
             var option = round.Offer(cookie, choice, round.Lesson.Right.Contains(choice));
             option.DropsOn([tray], own: tray, onTray[^1], round.FailedPrompt);
         }
@@ -91,6 +100,13 @@ public sealed class Game495Scene() : ChallengeScene(495, Setting.Kitchen.Cleared
         round.Turns.Add(new Turn(handIn));
         return new([.. onTray]);
     }
+
+    /// <summary>The cookie itself, without the empty corners of its picture, but large enough for a finger.</summary>
+    private static Bounds Reach(Sprite cookie) =>
+        Bounds.Around(
+            cookie.PaintedBounds.Center,
+            Vector2.Max(cookie.PaintedBounds.Size, new Vector2(Scenery.SmallestTarget))
+        );
 
     /// <summary>The shape as icing on a cookie of the same outline.</summary>
     private static Sprite Cookie(Sprite shape) => Mounting.Compose(shape.Silhouette(Dough), shape, 0.76f, Vector2.Zero);

@@ -37,7 +37,9 @@ public sealed class Game515Scene() : ChallengeScene(515, Setting.LunarWorkshop, 
                     "The robot needs power without a cord.",
                     "El robot necesita algo que le dé energía sin cable."
                 ),
-                Question = round.Question + new Line("It wants to go everywhere.", "Quiere ir a todas partes."),
+                Question =
+                    new Line("Our robot wants to go everywhere.", "Nuestro robot quiere ir a todas partes.")
+                    + round.Question,
                 Wrong =
                 [
                     Choices.Of(Plug) with

@@ -56,8 +56,7 @@ public sealed class Game_516_ChallengeController : ChallengeTapController
         await base.PlayFeedback(answer);
         if (!answer.IsCorrect)
             return;
-        await WaitForSecondAsync(HoldDelay);
-        await HoldTimeline(PlayRules.UsualHold);
+        await HoldTimeline(HoldDelay + PlayRules.UsualHold);
     }
 
     protected override async Task WindDownChallenge()

@@ -125,7 +125,7 @@ public sealed class Game519Scene() : ChallengeScene(519, Setting.Waterfall, new 
         round.Question.Before.Signal(() => game.ActivateDeactivateCollider(false));
         Steps.Together([round.Question.Speech, round.Prompt.Speech]).Clear().Say(task);
         round.FailedPrompt.Before.Signal(game.FadeInOptionObj).Signal(() => game.ActivateDeactivateCollider(true));
-        round.FailedPrompt.Speech.Clear().Say(round.Lesson.Question + (round.Number == 1 ? Patter.TapIt : Line.Empty));
+        round.FailedPrompt.Speech.Clear().Say((round.Number == 1 ? Patter.TapIt : Line.Empty) + round.Lesson.Question);
         round.FailedPrompt.End = game.QuestionFinished;
     }
 

@@ -9,6 +9,7 @@ public sealed class Game530Scene() : ChallengeScene(530, Setting.Lagoon, new Rea
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var (banner, _) = stage.SharedSubjects(
             new() { On = ReadingArt.Banner, Area = new(new(-2, 1.5f), new(4, 3.7f)) }
         )[0];

@@ -1,8 +1,9 @@
 namespace Tembra.Games.Challenge.Game532;
 
-/// <summary>Rain clouds hang over the hills, and each one that is blown away adds a band to a rainbow.</summary>
+/// <summary>Rain clouds hang over the hills, and each one that is blown away gives a band of the pale rainbow its color.</summary>
 public sealed class Game532Scene() : ChallengeScene(532, Setting.Hills, new KindsOfWeather(level: 4))
 {
+    private static readonly Vector2 Foot = new(0, -3);
     private static readonly Sprite RainCloud = FrameShapes.Cloud(Hue.Blue).Sprite.Silhouette(Color.Hex("#D3E4F6"));
 
     public override Sprite Icon => Pictures.Rainbow;
@@ -11,6 +12,7 @@ public sealed class Game532Scene() : ChallengeScene(532, Setting.Hills, new Kind
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var game = stage.Controller(new Game_532_ChallangeController { poof = new(size: 1.8f) });
         stage.Options(
             new()
@@ -31,6 +33,12 @@ public sealed class Game532Scene() : ChallengeScene(532, Setting.Hills, new Kind
         }
         stage.OpensOnCover = true;
         stage.Every(round => round.Correct.After).Signal(game.FadeOutAndPoof).Sound(Sounds.Wind);
-        stage.Earns(round => stage.Prop(OutdoorArt.Band(round.Index), new Vector2(0, -3), order: -12), Sounds.Magic);
+        foreach (var band in stage.Each(round => OutdoorArt.Band(round.Index)))
+            stage.Prop(
+                band.Silhouette(Color.White.WithAlpha(0.4f)).WithPivot(band.Pivot.X, band.Pivot.Y),
+                Foot,
+                order: -13
+            );
+        stage.Earns(round => stage.Prop(OutdoorArt.Band(round.Index), Foot, order: -12), Sounds.Magic);
     }
 }

@@ -11,6 +11,7 @@ public sealed class Game536Scene() : ChallengeScene(536, Setting.Playroom, new S
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         stage.Shelf(800, new Vector2(0, ShelfLevel), order: -12);
         var (book, pages) = stage.SharedSubjects(
             new() { On = ReadingArt.OpenBook, Area = new(new(-4.4f, 0.25f), new(1.6f, 3.5f)) }

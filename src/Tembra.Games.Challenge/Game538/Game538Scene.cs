@@ -12,6 +12,7 @@ public sealed class Game538Scene() : ChallengeScene(538, Setting.TreeHouse, new 
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var game = stage.Controller(new ChallengeController_Game_538());
         stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.Options(

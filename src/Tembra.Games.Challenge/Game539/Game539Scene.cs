@@ -9,6 +9,7 @@ public sealed class Game539Scene() : ChallengeScene(539, Setting.UnderWater, new
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var game = stage.Controller(new Game_539_ChallengeController());
         stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.Options(

@@ -19,6 +19,7 @@ public sealed class Game545Scene() : ChallengeScene(545, Setting.Playroom, new H
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var (middle, pictures) = stage.SharedSubjects(
             new() { On = Holders.Frame, Area = Bounds.Around(new Vector2(0, 2.4f), new Vector2(3.2f)) }
         )[0];

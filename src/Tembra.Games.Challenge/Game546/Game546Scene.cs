@@ -9,6 +9,7 @@ public sealed class Game546Scene() : ChallengeScene(546, Setting.Ice, new Missin
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         stage.Controller(new Game_546_ChallengeController());
         stage.Rules.shouldSkipAfter3WrongAns = true;
         var boards = stage.Subjects(new() { Area = new(new(-4.6f, 0.9f), new(4.6f, 3.7f)) });

@@ -34,7 +34,6 @@ public sealed class Game615Scene() : ChallengeScene(615, Setting.Moon, new Riddl
 
     protected override void Build(Stage stage)
     {
-        stage.HowToPlay = Line.Empty;
         stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = stage
             .Effects
@@ -76,10 +75,11 @@ public sealed class Game615Scene() : ChallengeScene(615, Setting.Moon, new Riddl
         stage.Ending.After.Sound(Sounds.Rocket).Move(ship, Pad with { Y = 8 }, seconds: 1.8).Wait(1.8);
     }
 
+    /// <summary>Follows each riddle. Only a short pause, since the riddle itself is to be the last thing heard.</summary>
     private static double Instruction(StagedRound round)
     {
         var instruction = round.Section("instruction", game => game.PromptFinished);
-        instruction.Speech.Say(Patter.TapIt);
+        instruction.Before.Wait(0.2);
         return instruction.Start;
     }
 

@@ -1,3 +1,5 @@
+using Tembra.Art.Sketching;
+
 namespace Tembra.Games.Challenge.Game630;
 
 /// <summary>Under the sea, the child reads a sentence and finds its picture. The fish under each bubble names what is in it.</summary>
@@ -6,6 +8,19 @@ public sealed class Game630Scene() : ChallengeScene(630, Setting.UnderWater, new
     private const float FishLevel = -2.9f;
 
     private static readonly Thing[] Swimmers = [Pictures.TropicalFish, Pictures.Fish];
+
+    /// <summary>Rises from a fish to the bubble that it tells of.</summary>
+    private static readonly Sprite Breath = Drawn.Sprite(
+        "little bubbles",
+        s =>
+        {
+            foreach (var (x, y, radius) in ((float, float, float)[])[(-6, 14, 5), (4, 0, 7), (-3, -18, 9)])
+            {
+                s.Flat(Forms.Disc(x, y, radius), Ink.White.Alpha(0.5f));
+                s.Edge(Forms.Disc(x, y, radius), Ink.White, 2);
+            }
+        }
+    );
 
     public override Sprite Icon => Pictures.Whale;
 
@@ -87,6 +102,7 @@ public sealed class Game630Scene() : ChallengeScene(630, Setting.UnderWater, new
             .Prop(Swimmers[(place + round.Index) % Swimmers.Length], water.Position, size: 1.5f, water)
             .Touchable();
         fish.Add(new Game_630_FishInteraction { Sound = Sounds.Drip });
+        stage.Prop(Breath, water.Position + new Vector2(-0.3f, 0.85f), parent: water, order: -1);
         if (option.IsRight)
             round.Correct.Before.Play(fish, Motions.Spin);
         return new(fish, Voice.Clip(Wording.Named((Thing)option.Choice.Value), stage.Language, Speaker.Friend));

@@ -1,3 +1,5 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
 using Tembra.Games.Mechanics.HandIn;
 
 namespace Tembra.Games.Guided.Game094;
@@ -11,6 +13,44 @@ public sealed class Game094Scene()
     private const int ScoreOfTheHelpedRounds = 60;
 
     private static readonly Vector2 BasketPlace = new(2.2f, -2.1f);
+    private static readonly Vector2 BushPlace = new(-3.1f, -1.95f);
+    private static readonly Sprite Bush = Drawn.Sprite(
+        "strawberry bush",
+        s =>
+        {
+            s.Shadow(0, 150, 170);
+            s.Bold(
+                Forms.Puffs([
+                    -100,
+                    -100,
+                    74,
+                    0,
+                    -112,
+                    84,
+                    100,
+                    -100,
+                    74,
+                    -112,
+                    0,
+                    70,
+                    0,
+                    0,
+                    130,
+                    112,
+                    0,
+                    70,
+                    -74,
+                    92,
+                    72,
+                    74,
+                    92,
+                    72,
+                ]),
+                Paints.Leaves,
+                6
+            );
+        }
+    );
     private static readonly Line PickThem = new("Drag them into the basket.", "Arrástralas a la canasta.");
 
     public override Sprite Icon => Pictures.Strawberry;
@@ -33,9 +73,8 @@ public sealed class Game094Scene()
             }
         );
         var basket = stage.DropZone(BasketPlace, stage.Furniture.Basket(470, 270), size: 6.2f);
-        var bed = Layout
-            .Grid(3, Bounds.Around(new Vector2(-3.1f, -1.95f), new Vector2(4.05f, 3.96f)))
-            .Places(Berries, 0);
+        stage.Prop(Bush, BushPlace, order: -7);
+        var bed = Layout.Grid(3, Bounds.Around(BushPlace, new Vector2(4.05f, 3.96f))).Places(Berries, 0);
         var berries = bed.Select(at =>
                 stage.Prop(Pictures.Strawberry, at, BerrySize).AsOption(new GP_Game_094_InteractionManager())
             )

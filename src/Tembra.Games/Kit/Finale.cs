@@ -6,9 +6,12 @@ public static class Finale
     private const double ClearingTime = 0.35;
 
     /// <summary>Clears only the last question away for the ending, and leaves everything else on the stage.</summary>
-    public static void KeepsForEnding(this Stage stage)
+    /// <param name="clearsAnswers">For options that stay on the stage from round to round.</param>
+    public static void KeepsForEnding(this Stage stage, bool clearsAnswers = false)
     {
         stage.ClearsForEnding = false;
         stage.Ending.Lead.Fade(stage.Rounds[^1].Group, 0, ClearingTime);
+        if (clearsAnswers)
+            stage.Ending.Lead.Signal(() => stage.Game.FadeAllOptions(ClearingTime), "clear the answers");
     }
 }

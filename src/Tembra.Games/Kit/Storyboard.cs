@@ -8,8 +8,8 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
     private const double RevealTime = 0.15;
     private const double ExitTime = 0.35;
 
-    /// <summary>Without it the first word of what is jumped over would be heard.</summary>
-    private const double JumpTime = 0.1;
+    /// <summary>Some games hold still for a moment as soon as a piece has landed, and would cut the first word in two.</summary>
+    private const double LandingTime = 0.1;
     private const double PanelTime = 1.5;
 
     /// <summary>By then whatever a skip fades has gone, and the answer can come back alone.</summary>
@@ -129,10 +129,12 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
         if (round.Options.Count(option => option.IsRight) > 1 && !stage.Rules.IsCheckUp)
         {
             var partly = round.Section("part of the answer", game => game.CorrectAnswerFinished);
+            partly.Lead.Wait(LandingTime);
             partly.Speech.Say(Patter.KeepGoing);
-            round
-                .Correct.Lead.GoTo(partly, when: () => !stage.Game.HasAllCorrectAnswers && round.Number > demonstrated)
-                .Wait(JumpTime);
+            round.Correct.Lead.GoTo(
+                partly,
+                when: () => !stage.Game.HasAllCorrectAnswers && round.Number > demonstrated
+            );
         }
     }
 

@@ -92,7 +92,7 @@ internal static class TreeHousePlaces
 
     private static void PaintCabin(Sketch s)
     {
-        using (s.Within(Box(0, 0, 1280, 430)))
+        using (s.Within(Box(1100, 200, 130, 230)))
             s.Trunk(1262, 560, -0.8f, Bark.Light(0.12f));
         s.Line("M1120 286L1236 360M1180 286L1240 326", Bark, 12);
         s.Cabin(1152, 276, 0.84f, Timber, Cherry);

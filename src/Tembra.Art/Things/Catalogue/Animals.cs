@@ -4,7 +4,7 @@ public static partial class Pictures
 {
     public static readonly Thing Ant = new(Topic.Animals, "ant", "la hormiga");
     public static readonly Thing Bat = new(Topic.Animals, "bat", "el murciélago");
-    public static readonly Thing Bear = new Thing(Topic.Animals, "bear", "el oso").Sitting(0x895C50, 0xB98A6E);
+    public static readonly Thing Bear = new(Topic.Animals, "bear", "el oso");
     public static readonly Thing Beaver = new(Topic.Animals, "beaver", "el castor");
     public static readonly Thing Bee = new(Topic.Animals, "bee", "la abeja");
     public static readonly Thing Beetle = new(Topic.Animals, "beetle", "el escarabajo");
@@ -36,10 +36,7 @@ public static partial class Pictures
     public static readonly Thing Goat = new(Topic.Animals, "goat", "la cabra");
     public static readonly Thing Goose = new(Topic.Animals, "goose/geese", "el ganso");
     public static readonly Thing Gorilla = new(Topic.Animals, "gorilla", "el gorila");
-    public static readonly Thing Hamster = new Thing(Topic.Animals, "hamster", "el hámster/hámsteres").Sitting(
-        0xFFA64D,
-        0xFFE0B2
-    );
+    public static readonly Thing Hamster = new(Topic.Animals, "hamster", "el hámster/hámsteres");
     public static readonly Thing Hedgehog = new(Topic.Animals, "hedgehog", "el erizo");
     public static readonly Thing Hen = new(Topic.Animals, "hen", "la gallina");
     public static readonly Thing Hippo = new(Topic.Animals, "hippo", "el hipopótamo");
@@ -47,33 +44,26 @@ public static partial class Pictures
     public static readonly Thing Iguana = new(Topic.Animals, "iguana", "la iguana");
     public static readonly Thing Jellyfish = new(Topic.Animals, "jellyfish/jellyfish", "la medusa");
     public static readonly Thing Kangaroo = new(Topic.Animals, "kangaroo", "el canguro");
-    public static readonly Thing Koala = new Thing(Topic.Animals, "koala", "el koala").Sitting(0x9E9E9E, 0xDDDDE2);
+    public static readonly Thing Koala = new(Topic.Animals, "koala", "el koala");
     public static readonly Thing Ladybug = new(Topic.Animals, "ladybug", "la catarina");
     public static readonly Thing Leopard = new(Topic.Animals, "leopard", "el leopardo");
-    public static readonly Thing Lion = new Thing(Topic.Animals, "lion", "el león").Sitting(
-        0xFFC107,
-        0xFFE08A,
-        tail: 0x895C50
-    );
+    public static readonly Thing Lion = new(Topic.Animals, "lion", "el león");
     public static readonly Thing Llama = new(Topic.Animals, "llama", "la llama");
     public static readonly Thing Lobster = new(Topic.Animals, "lobster", "la langosta");
     public static readonly Thing Monkey = new(Topic.Animals, "monkey", "el mono");
-    public static readonly Thing Moose = new Thing(Topic.Animals, "moose/moose", "el alce").Sitting(0x6D4C41, 0x8D6E63);
+    public static readonly Thing Moose = new(Topic.Animals, "moose/moose", "el alce");
     public static readonly Thing Mouse = new(Topic.Animals, "mouse/mice", "el ratón");
     public static readonly Thing Octopus = new(Topic.Animals, "octopus", "el pulpo");
     public static readonly Thing Orca = new(Topic.Animals, "orca", "la orca");
     public static readonly Thing Otter = new(Topic.Animals, "otter", "la nutria");
     public static readonly Thing Owl = new(Topic.Animals, "owl", "el búho");
     public static readonly Thing Ox = new(Topic.Animals, "ox/oxen", "el buey");
-    public static readonly Thing Panda = new Thing(Topic.Animals, "panda", "el panda").Sitting(0x4A4A4F, 0xFAFAFA);
+    public static readonly Thing Panda = new(Topic.Animals, "panda", "el panda");
     public static readonly Thing Parrot = new(Topic.Animals, "parrot", "el loro");
     public static readonly Thing Peacock = new(Topic.Animals, "peacock", "el pavo real");
     public static readonly Thing Penguin = new(Topic.Animals, "penguin", "el pingüino");
     public static readonly Thing Pig = new(Topic.Animals, "pig", "el cerdo");
-    public static readonly Thing PolarBear = new Thing(Topic.Animals, "polar bear", "el oso polar").Sitting(
-        0xE3F4FC,
-        0xFFFFFF
-    );
+    public static readonly Thing PolarBear = new(Topic.Animals, "polar bear", "el oso polar");
     public static readonly Thing Rabbit = new(Topic.Animals, "rabbit", "el conejo");
     public static readonly Thing Raccoon = new(Topic.Animals, "raccoon", "el mapache");
     public static readonly Thing Ram = new(Topic.Animals, "ram", "el carnero");
@@ -97,11 +87,7 @@ public static partial class Pictures
     public static readonly Thing Turkey = new(Topic.Animals, "turkey", "el pavo");
     public static readonly Thing Turtle = new(Topic.Animals, "turtle", "la tortuga");
     public static readonly Thing Whale = new(Topic.Animals, "whale", "la ballena");
-    public static readonly Thing Wolf = new Thing(Topic.Animals, "wolf/wolves", "el lobo").Sitting(
-        0x9E9E9E,
-        0xE0E0E0,
-        tail: 0xE0E0E0
-    );
+    public static readonly Thing Wolf = new(Topic.Animals, "wolf/wolves", "el lobo");
     public static readonly Thing Worm = new(Topic.Animals, "worm", "el gusano");
     public static readonly Thing Yak = new(Topic.Animals, "yak", "el yak/yaks");
     public static readonly Thing Zebra = new(Topic.Animals, "zebra", "la cebra");

@@ -3,7 +3,7 @@ namespace Tembra.Games.Drawing.Painting.Staging;
 /// <summary>The buttons, sheets and glows that drawing games have in common.</summary>
 public static class StudioProps
 {
-    public static readonly Vector2 GreenPlace = new(6.6f, 0.6f);
+    public static readonly Vector2 GreenPlace = new(6.6f, 0.85f);
 
     /// <summary>Above the green button, for a helper that flies or a button of the game's own.</summary>
     public static readonly Vector2 HelperPlace = new(6.6f, 2.6f);
