@@ -43,8 +43,7 @@ public sealed class Game303Scene() : ChallengeScene(303, Setting.Harbour, new Ad
                     new Vector2(stage.InRow(round, 1.5f), LineHeight - 0.75f),
                     size: 1.4f
                 ),
-            Sounds.Whoosh,
-            houses: true
+            Sounds.Whoosh
         );
     }
 }

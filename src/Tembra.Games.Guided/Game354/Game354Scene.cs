@@ -32,8 +32,7 @@ public sealed class Game354Scene() : GuidedScene(354, Setting.Savanna, new Anima
                         size: Step
                     )
                     .Animated(Motions.Breathe),
-            Sounds.Drum,
-            houses: true
+            Sounds.Drum
         );
         stage.PointsLeftAndRightWith(game.WiggleLeftOption, game.WiggleRightOption);
     }
