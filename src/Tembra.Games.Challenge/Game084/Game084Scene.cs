@@ -40,8 +40,7 @@ public sealed class Game084Scene() : ChallengeScene(84, Setting.Waterfall, new R
                     StickerSize
                 );
             },
-            Sounds.Pop,
-            houses: true
+            Sounds.Pop
         );
     }
 }
