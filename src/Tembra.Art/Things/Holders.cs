@@ -73,7 +73,7 @@ public static class Holders
         "plate",
         210,
         176,
-        Around(0, -2, 126, 110),
+        Around(0, -2, 140, 122),
         s =>
         {
             s.Bold(Oval(0, 0, 101, 84), Ink.White, 6);

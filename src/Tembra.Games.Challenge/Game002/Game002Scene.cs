@@ -28,7 +28,7 @@ public sealed class Game002Scene() : ChallengeScene(2, Setting.City, new TownPla
         );
         stage.OpensOnCover = true;
         stage.Prop(Layout.WashingLine().Furniture!(stage.Scene.Setting), new Vector2(0, LineLevel), order: -8);
-        var photos = stage.Earns(round => Photo(stage, round), Sounds.Shutter, houses: true);
+        var photos = stage.Earns(round => Photo(stage, round), Sounds.Shutter);
         var overlay = stage.Board(520, 560, Middle, order: 30).Touchable().Hidden();
         var large = stage.Prop(photos[0].Picture().Sprite!, Middle, parent: overlay, order: 31);
         overlay.Add(new Game02EndgameInteraction());

@@ -43,7 +43,7 @@ public sealed class Game013Scene() : ChallengeScene(13, Setting.Meadow, new AllO
                 FreshEachRound = true,
             }
         );
-        stage.Effects.shouldWrongAnswerShowBack = false;
+        stage.Effects.shouldWrongAnswerShowBack = stage.ClearsForEnding = false;
         stage.HowToPlay = new Line("Tap each one to stop it.", "Toca cada una para detenerla.");
         var pinwheels = stage.Each(round => Pinwheel(stage, round));
         stage.Sprouts(round => pinwheels[round.Index].Owner.Parent!, Sounds.Wind);

@@ -11,7 +11,7 @@ public sealed class Game084Scene() : ChallengeScene(84, Setting.Waterfall, new R
     protected override void Build(Stage stage)
     {
         stage.Controller(new Game84_OverrideScript());
-        stage.Effects.shouldAllOptionsFadeInSkip = false;
+        stage.Effects.shouldAllOptionsFadeInSkip = stage.ClearsForEnding = false;
         stage.OwnSubjects();
         stage.Options(
             new()
@@ -40,8 +40,7 @@ public sealed class Game084Scene() : ChallengeScene(84, Setting.Waterfall, new R
                     StickerSize
                 );
             },
-            Sounds.Pop,
-            houses: true
+            Sounds.Pop
         );
     }
 }

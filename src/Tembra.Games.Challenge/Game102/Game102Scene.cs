@@ -20,6 +20,7 @@ public sealed class Game102Scene() : ChallengeScene(102, Setting.Kitchen, new Ho
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
+        stage.ClearsForEnding = false;
         stage.Prop(stage.Furniture.Table(780, 130).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -12);
         var cake = stage.Standing(Pictures.Cake, new Vector2(3.4f, TableTop), size: 2.3f);
         var zone = new SceneObject(Game102_InteractionManager.Zone, stage.Play)

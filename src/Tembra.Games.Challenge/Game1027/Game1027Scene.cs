@@ -32,8 +32,7 @@ public sealed class Game1027Scene() : ChallengeScene(1027, Setting.Ice, new BigA
             stage.Standing(Pictures.Sled, SledOf(round), size: 1.25f, order: -3);
         stage.Gathers(
             round => stage.Prop(round.Right.Choice.Picture, SledOf(round) + Vector2.UnitY, size: 0.9f, order: 30),
-            Sounds.Thud,
-            houses: true
+            Sounds.Thud
         );
     }
 

@@ -31,6 +31,7 @@ public sealed class Game114Scene() : ChallengeScene(114, Setting.Barn, new Anima
     protected override void Build(Stage stage)
     {
         var game = stage.Controller(new Game114_OverrideScript());
+        stage.ClearsForEnding = false;
         stage.Effects.shouldAllOptionsFadeInSkip = false;
         stage.HowToPlay = new Line("Drag the animal onto the stage.", "Arrastra el animal al escenario.");
         var platform = stage.Prop(Platform, Top + Vector2.UnitY * 1.2f, order: -9);

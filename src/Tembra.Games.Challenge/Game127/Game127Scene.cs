@@ -57,8 +57,7 @@ public sealed class Game127Scene() : ChallengeScene(127, Setting.Market, new Mos
                     size: 0.95f,
                     order: round.Number % 2
                 ),
-            Sounds.Drop,
-            houses: true
+            Sounds.Drop
         );
     }
 }

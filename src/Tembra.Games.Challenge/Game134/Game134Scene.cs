@@ -101,8 +101,7 @@ public sealed class Game134Scene() : ChallengeScene(134, Setting.LunarWorkshop.W
                     size: 0.8f,
                     order: -6
                 ),
-            Sounds.Coin,
-            houses: true
+            Sounds.Coin
         );
     }
 

@@ -77,8 +77,7 @@ public sealed class Game221Scene() : ChallengeScene(221, Setting.Savanna, new Ta
                     size: 1.2f,
                     order: -8
                 ),
-            Sounds.Shutter,
-            houses: true
+            Sounds.Shutter
         );
         foreach (var round in stage.Rounds)
             WriteRound(round, game, button);

@@ -13,7 +13,7 @@ public sealed class Game233Scene() : ChallengeScene(233, Setting.MushroomGlade, 
 
     protected override void Build(Stage stage)
     {
-        stage.ClearsForEnding = false;
+        stage.KeepsForEnding();
         var feast = GladeFeast.On(stage);
         stage.Controller(
             new Game233_ChallengeController

@@ -18,7 +18,7 @@ public sealed class Game254Scene()
 
     protected override void Build(Stage stage)
     {
-        stage.ClearsForEnding = false;
+        stage.KeepsForEnding();
         stage.Shelf(1040, new Vector2(-1.2f, ShelfTop), order: -8);
         stage.Prop(stage.Furniture.Table(820, 70).WithPivot(0.5f, 0.93f), new Vector2(0, -3.2f), order: -8);
         new SlotRow(FrameProps.Dish)

@@ -18,7 +18,7 @@ public sealed class Game255Scene() : ChallengeScene(255, Setting.City, new SizeO
 
     protected override void Build(Stage stage)
     {
-        stage.ClearsForEnding = false;
+        stage.KeepsForEnding();
         stage.Prop(Plot, Site, order: -11);
         stage.Prop(SlotRow.Board(710, 230, legs: 100), new Vector2(1, 1.6f), order: -9);
         new SlotRow(hue => Cards.Blank(hue, 170, 220))

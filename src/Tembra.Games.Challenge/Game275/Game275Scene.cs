@@ -68,8 +68,7 @@ public sealed class Game275Scene() : ChallengeScene(275, Setting.Farm, new Posit
         );
         stage.Gathers(
             round => stage.Prop(Pictures.Bone, DishPlace + new Vector2(stage.InRow(round, 0.36f), 0.75f), size: 0.9f),
-            Sounds.Whoosh,
-            houses: true
+            Sounds.Whoosh
         );
         stage.Every(round => round.Correct.Before).Signal(game.OnSparkleStart);
         stage.Every(round => round.Correct.After).Signal(game.OnSparkleStop);

@@ -12,7 +12,7 @@ public sealed class Game303Scene() : ChallengeScene(303, Setting.Harbour, new Ad
 
     protected override void Build(Stage stage)
     {
-        stage.ClearsForEnding = false;
+        stage.KeepsForEnding();
         var reading = new Reading(stage, Hue.Red);
         var game = stage.Controller(
             new Game_303_Challange_Controller_Override
@@ -43,8 +43,7 @@ public sealed class Game303Scene() : ChallengeScene(303, Setting.Harbour, new Ad
                     new Vector2(stage.InRow(round, 1.5f), LineHeight - 0.75f),
                     size: 1.4f
                 ),
-            Sounds.Whoosh,
-            houses: true
+            Sounds.Whoosh
         );
     }
 }

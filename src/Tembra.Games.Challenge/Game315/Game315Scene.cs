@@ -23,7 +23,7 @@ public sealed class Game315Scene() : ChallengeScene(315, Setting.Hills, new Lett
 
     protected override void Build(Stage stage)
     {
-        stage.ClearsForEnding = false;
+        stage.KeepsForEnding();
         var row = new SceneObject("Row", stage.Play).Hidden();
         SceneObject[] clouds = [.. Enumerable.Range(0, ShortRow + 2).Select(place => Cloud(stage, row, place))];
         var game = stage.Controller(

@@ -57,7 +57,7 @@ public sealed class Game316Scene() : ChallengeScene(316, Setting.NightSky, new S
 
     protected override void Build(Stage stage)
     {
-        stage.ClearsForEnding = false;
+        stage.KeepsForEnding();
         stage.Standing(Pictures.Telescope, new Vector2(-4.1f, -3.9f), size: 2);
         var beam = stage
             .Prop(

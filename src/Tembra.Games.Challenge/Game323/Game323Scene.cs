@@ -12,7 +12,7 @@ public sealed class Game323Scene() : ChallengeScene(323, Setting.Harbour.Without
 
     protected override void Build(Stage stage)
     {
-        stage.ClearsForEnding = false;
+        stage.KeepsForEnding();
         stage.Prop(Layout.WashingLine().Furniture!(stage.Scene.Setting), new Vector2(0, 3.4f), order: -8);
         new SlotRow(FrameProps.Banner) { SlotLevel = 2.4f, HomeLevel = -2.6f }.Build(stage);
         stage.Travels(

@@ -13,7 +13,7 @@ public sealed class Game329Scene() : ChallengeScene(329, Setting.Savanna, new An
 
     protected override void Build(Stage stage)
     {
-        stage.ClearsForEnding = false;
+        stage.KeepsForEnding();
         var game = stage.Controller(new Game329_ChallengeOverride());
         stage.Options(
             new()
@@ -33,8 +33,7 @@ public sealed class Game329Scene() : ChallengeScene(329, Setting.Savanna, new An
                     stage,
                     stage.Prop(Photo(round.Lesson), new Vector2(stage.InRow(round, 2), LineHeight - 0.75f), size: 1.8f)
                 ),
-            Sounds.Shutter,
-            houses: true
+            Sounds.Shutter
         );
     }
 

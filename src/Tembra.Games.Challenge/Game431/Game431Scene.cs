@@ -130,8 +130,7 @@ public sealed class Game431Scene() : ChallengeScene(431, Setting.SpaceStation.Cl
                     new Vector2(Rack.X + stage.InRow(round, 0.9f), Worktop),
                     size: 0.7f
                 ),
-            Sounds.Pop,
-            houses: true
+            Sounds.Pop
         );
     }
 

@@ -28,8 +28,7 @@ public sealed class Game470Scene() : ChallengeScene(470, Setting.Ice, new Blendi
         stage.Gathers(
             round =>
                 stage.Standing(round.Right.Choice.Picture, new Vector2(1.2f + stage.InRow(round, 1), ShelfLevel), 0.9f),
-            Sounds.Hop,
-            houses: true
+            Sounds.Hop
         );
         stage.Every(round => round.Correct.Before).Hide(game.TrailObject.Owner).Play(penguin, Motions.Hop);
     }

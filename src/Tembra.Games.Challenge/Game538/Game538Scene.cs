@@ -3,7 +3,7 @@ namespace Tembra.Games.Challenge.Game538;
 /// <summary>The senses hang from a branch, and each right one takes the squirrel nearer to its acorn.</summary>
 public sealed class Game538Scene() : ChallengeScene(538, Setting.TreeHouse, new Senses(level: 2))
 {
-    private const float Deck = -3.6f;
+    private const float Deck = -3.85f;
 
     public override Sprite Icon => Pictures.Squirrel;
 

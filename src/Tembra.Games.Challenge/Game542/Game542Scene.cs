@@ -41,8 +41,7 @@ public sealed class Game542Scene() : ChallengeScene(542, Setting.Savanna, new An
         stage.PointOutOptions(option => game.WiggleOption(option.Parent!));
         stage.Gathers(
             round => stage.Standing(round.Right.Choice.Picture, PlaceOf(stage, round), SizeOf(round), order: 30),
-            Sounds.Hop,
-            houses: true
+            Sounds.Hop
         );
         stage.Prop(WaterHole, Water, order: -12);
     }

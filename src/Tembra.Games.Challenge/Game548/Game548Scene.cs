@@ -60,11 +60,7 @@ public sealed class Game548Scene() : ChallengeScene(548, Setting.NightSky, new M
         stage.Every(round => round.Question.Before).Signal(() => game.FadeEach(glints, 0), "the glints fade");
         foreach (
             var (star, gap) in stage
-                .Earns(
-                    round => stage.Prop(Pictures.Star, Constellation[round.Index], StarSize, order: 1),
-                    Sounds.Star,
-                    houses: true
-                )
+                .Earns(round => stage.Prop(Pictures.Star, Constellation[round.Index], StarSize, order: 1), Sounds.Star)
                 .Zip(gaps)
         )
             showcase

@@ -13,7 +13,7 @@ public sealed class Game563Scene() : ChallengeScene(563, Setting.Orchard, new Se
 
     protected override void Build(Stage stage)
     {
-        stage.ClearsForEnding = false;
+        stage.KeepsForEnding();
         stage.Controller(new Override_Game_563_ChallengeController());
         stage.Options(
             new()

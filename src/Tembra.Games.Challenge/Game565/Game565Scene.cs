@@ -17,7 +17,7 @@ public sealed class Game565Scene() : ChallengeScene(565, Setting.Meadow, new Fee
 
     protected override void Build(Stage stage)
     {
-        stage.ClearsForEnding = false;
+        stage.KeepsForEnding();
         stage.Controller(new ChallengeControllerOveride_Game565());
         stage.Options(
             new()

@@ -17,7 +17,7 @@ public sealed class Game567Scene() : ChallengeScene(567, Setting.Classroom, new 
 
     protected override void Build(Stage stage)
     {
-        stage.ClearsForEnding = false;
+        stage.KeepsForEnding();
         var game = stage.Controller(new Game_567_ChallengeController());
         (stage.Rules.shouldSkipAfter3WrongAns, stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds) = (
             true,

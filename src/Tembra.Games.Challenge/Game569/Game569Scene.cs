@@ -8,7 +8,7 @@ public sealed class Game569Scene() : ChallengeScene(569, Setting.Coast, new Read
 
     protected override void Build(Stage stage)
     {
-        stage.ClearsForEnding = false;
+        stage.KeepsForEnding();
         stage.Controller(new Game_569_ChallengeController());
         stage.Rules.shouldSkipAfter3WrongAns = true;
         var clocks = stage.Subjects(

@@ -17,7 +17,7 @@ public sealed class Game570Scene() : ChallengeScene(570, Setting.Moon, new TenAn
 
     protected override void Build(Stage stage)
     {
-        stage.ClearsForEnding = false;
+        stage.KeepsForEnding();
         var points = stage.Each(round => stage.Prop(Lights.StarPoint(round.Index, isLit: false), Strewn[round.Index]));
         var game = stage.Controller(new Game_570_ChallengeController { starsSegments = points });
         stage.Rules.shouldSkipAfter3WrongAns = true;

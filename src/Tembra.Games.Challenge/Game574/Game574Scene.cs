@@ -27,7 +27,7 @@ public sealed class Game574Scene() : ChallengeScene(574, Setting.Beach.Without("
 
     protected override void Build(Stage stage)
     {
-        stage.ClearsForEnding = false;
+        stage.KeepsForEnding();
         var frame = stage.DropZone(new Vector2(0, 1.1f), Easel, size: 5).Unseen();
         frame.Require<BoxCollider>().Size = new Vector2(3.1f);
         var game = stage.Controller(new Game_574_ChallengeController { MiddleFrameSR = frame.Picture() });

@@ -9,7 +9,7 @@ public sealed class Game580Scene() : ChallengeScene(580, Setting.Pond, new Rhyme
 
     protected override void Build(Stage stage)
     {
-        stage.ClearsForEnding = false;
+        stage.KeepsForEnding();
         var (cloud, pictures) = stage.SharedSubjects(
             new()
             {

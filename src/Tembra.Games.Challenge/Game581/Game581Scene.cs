@@ -11,7 +11,7 @@ public sealed class Game581Scene() : ChallengeScene(581, Setting.Lagoon, new Ani
 
     protected override void Build(Stage stage)
     {
-        stage.ClearsForEnding = false;
+        stage.KeepsForEnding();
         var game = stage.Controller(new Game_581_ChallengeController());
         stage.Keyboard = new Game_581_KeyBoardAccessibility();
         (stage.Rules.shouldSkipAfter3WrongAns, stage.Effects.shouldOptionsFadeInOnStart) = (true, false);

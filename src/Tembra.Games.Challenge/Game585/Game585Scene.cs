@@ -5,8 +5,8 @@ public sealed class Game585Scene() : ChallengeScene(585, Setting.NightSky.Withou
 {
     private const float ThingSize = 1.45f;
 
-    private static readonly Vector2 Spot = new(0.2f, 0.6f);
-    private static readonly Vector2 Lamp = new(4.2f, Spot.Y);
+    private static readonly Vector2 Spot = new(0.6f, 0.6f);
+    private static readonly Vector2 Lamp = new(4.6f, Spot.Y);
     private static readonly AnimationClip TissueBounce = new AnimationClip("TissueBounce", 0.5f).Move(
         "",
         (0, 0, 0),

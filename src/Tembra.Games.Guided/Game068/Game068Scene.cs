@@ -11,6 +11,7 @@ public sealed class Game068Scene() : GuidedScene(68, Setting.MushroomGlade, new 
 
     protected override void Build(Stage stage)
     {
+        stage.ClearsForEnding = false;
         var fairy = new Courier(stage, Actor.Fairy.Portrait, perch: new Vector2(4, 2.8f));
         var middle = stage.SharedSubjects(new() { On = Holders.Bubble, Motion = Motions.Bob }).Single();
         var game = stage.Controller(

@@ -10,6 +10,7 @@ public sealed class Game084Scene() : GuidedScene(84, Setting.Waterfall, new Ridd
 
     protected override void Build(Stage stage)
     {
+        stage.ClearsForEnding = false;
         stage.OwnSubjects();
         stage.Options(
             new()

@@ -17,6 +17,7 @@ public sealed class Game105Scene() : GuidedScene(105, Setting.Park, new Helping(
 
     protected override void Build(Stage stage)
     {
+        stage.ClearsForEnding = false;
         stage.Subjects(
             new()
             {

@@ -19,6 +19,7 @@ public sealed class Game112Scene()
 
     protected override void Build(Stage stage)
     {
+        stage.ClearsForEnding = false;
         var board = stage.Prop(Pegboard, Middle, order: -5);
         board.Add(new BoxCollider { Size = new(9.4f, 3), TakesPointer = false });
         var cobweb = stage.Prop(Web, Middle + new Vector2(3.7f, 0.55f), size: 1.7f, order: 6);

@@ -86,7 +86,7 @@ public sealed class Game152Scene() : GuidedScene(152, Setting.Beach, new MoreOrT
         {
             var fish = side == fuller || IsSame(round) ? round.Lesson.Right[0] : round.Lesson.Wrong[0];
             var option = round.Offer(plate, fish, isRight: side == fuller && !IsSame(round));
-            option.Data.optionSprite = Mounting.Resized(Groups.Rows(Pictures.Fish, (int)fish.Value, perRow: 3), 0.85f);
+            option.Data.optionSprite = Mounting.Resized(Groups.Rows(Pictures.Fish, (int)fish.Value, perRow: 3), 1.02f);
             option.Data.overrideFadingSprites = [plate, plate.Children[round.Number]];
         }
     }

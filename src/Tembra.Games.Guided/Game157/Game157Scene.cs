@@ -35,6 +35,14 @@ public sealed class Game157Scene() : GuidedScene(157, Setting.Pond, new BigAndSm
             ),
         ];
         line[0].Active = true;
+        foreach (var (place, duck) in line.Index())
+            stage.Prop(
+                Props.Shadow(),
+                PlaceOf(place) - Vector2.UnitY * 0.45f * Sizes[place],
+                size: 0.8f * Sizes[place],
+                duck,
+                order: -1
+            );
         SceneObject[] gaps = [Gap(stage, 1), Gap(stage, 2), Gap(stage, 4)];
         var hand = new SceneObject("Hint", stage.Play) { Position = gaps[1].Position }.Animated(Motions.Bounce);
         stage.Prop(Controls.PointingHand, hand.Position, parent: hand, order: 40).Picture().Alpha = 0;

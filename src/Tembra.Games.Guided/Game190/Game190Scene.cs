@@ -29,8 +29,7 @@ public sealed class Game190Scene() : GuidedScene(190, Setting.Farm, new AnimalSo
                 stage
                     .Prop(round.Right.Choice.Picture.WithPivot(0.5f, 0.05f), Seat(round), size: 1.8f, order: 2)
                     .Animated(Motions.Sway),
-            Sounds.Hop,
-            houses: true
+            Sounds.Hop
         );
         foreach (var singer in choir)
             stage.Rounds[^1].Correct.After.Play(singer, Motions.Hop).Sound(Sounds.Ding).Wait(0.35);

@@ -11,6 +11,7 @@ public sealed class Game354Scene() : GuidedScene(354, Setting.Savanna, new Anima
 
     protected override void Build(Stage stage)
     {
+        stage.ClearsForEnding = false;
         var game = stage.Controller(new GP_Game_354_ChallengeController());
         stage.Options(
             new()
@@ -31,8 +32,7 @@ public sealed class Game354Scene() : GuidedScene(354, Setting.Savanna, new Anima
                         size: Step
                     )
                     .Animated(Motions.Breathe),
-            Sounds.Drum,
-            houses: true
+            Sounds.Drum
         );
         stage.PointsLeftAndRightWith(game.WiggleLeftOption, game.WiggleRightOption);
     }

@@ -10,7 +10,7 @@ public sealed class Game373Scene() : GuidedScene(373, Setting.Farm, new Adding(l
     );
 
     /// <summary>How far each group makes way for the sign between them.</summary>
-    private static readonly Vector2 Apart = new(0.3f, 0);
+    private static readonly Vector2 Apart = new(0.45f, 0);
 
     public override Sprite Icon => Pictures.Chick;
     protected override Line Story => new("Some of the chicks are hiding!", "¡Algunos pollitos están escondidos!");
@@ -42,7 +42,7 @@ public sealed class Game373Scene() : GuidedScene(373, Setting.Farm, new Adding(l
         foreach (var round in stage.Rounds)
         {
             var (hidden, seen) = (groups[round.Index][0].Owner, groups[round.Index][1].Owner);
-            var plus = stage.Prop(Lettering.Of("+"), Vector2.Zero, size: 1.9f, round.Group);
+            var plus = stage.Prop(Lettering.Of("+"), Vector2.Zero, size: 1.5f, round.Group);
             round.Prepare(() =>
             {
                 hidden.Parent!.Position -= Apart;

@@ -12,6 +12,7 @@ public sealed class Game385Scene() : GuidedScene(385, Setting.Campsite, new Posi
 
     protected override void Build(Stage stage)
     {
+        stage.ClearsForEnding = false;
         stage.Prop(Layout.WashingLine().Furniture!(stage.Scene.Setting), new Vector2(0, Rope), order: -8);
         stage.Options(
             new()

@@ -10,7 +10,7 @@ public sealed class Game435Scene() : GuidedScene(435, Setting.Moon, new Greatest
 
     protected override void Build(Stage stage)
     {
-        var rocket = new Courier(stage, Pictures.Rocket, perch: new Vector2(-3.4f, 3.1f));
+        var rocket = new Courier(stage, Pictures.Rocket, perch: new Vector2(0, -2), facesRight: true);
         var game = stage.Controller(
             new GP_Game_435ChallengeController { introObj = stage.Cast.Guest.Owner, birdOption = rocket.Load }
         );
@@ -18,7 +18,7 @@ public sealed class Game435Scene() : GuidedScene(435, Setting.Moon, new Greatest
             new()
             {
                 OnHue = Holders.Planet,
-                Layout = Layout.Arc(y: 0.1f, rise: 0.7f),
+                Layout = Layout.Arc(y: 1.8f, rise: 0.7f),
                 Motion = Motions.Bob,
                 Children = OptionStyle.Cards,
             }

@@ -27,8 +27,7 @@ public sealed class Game505Scene() : GuidedScene(505, Setting.Field, new Plants(
             stage.Standing(Pictures.Sprout, Bed(round), size: 0.8f);
         stage.Earns(
             round => stage.Standing(Flowers[round.Index % Flowers.Length], Bed(round), size: 2, order: 2),
-            Sounds.SlideUp,
-            houses: true
+            Sounds.SlideUp
         );
     }
 

@@ -42,8 +42,7 @@ public sealed class Game508Scene() : GuidedScene(508, Setting.Classroom, new Fee
                     size: 1.1f,
                     order: 30
                 ),
-            Sounds.Pop,
-            houses: true
+            Sounds.Pop
         );
     }
 }

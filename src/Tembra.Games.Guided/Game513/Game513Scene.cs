@@ -33,8 +33,7 @@ public sealed class Game513Scene() : GuidedScene(513, Setting.City, new GettingA
             stage.Prop(stage.Furniture.Slot(), PlaceOf(round), size: 1.35f, order: -8);
         stage.Gathers(
             round => stage.Prop(round.Right.Choice.Picture, PlaceOf(round), size: 1.1f, order: 30),
-            Sounds.Whoosh,
-            houses: true
+            Sounds.Whoosh
         );
 
         Vector2 PlaceOf(StagedRound round) => new(stage.InRow(round, step: 1.5f), PosterHeight);

@@ -30,8 +30,7 @@ public sealed class Game535Scene() : GuidedScene(535, Setting.MagicalForest, new
         stage.PointOutOptions(game.WiggleObject);
         stage.Earns(
             round => stage.Standing(Pictures.Rabbit, new Vector2(1.9f * round.Index - 3.8f, -3.7f), size: 1.4f),
-            Sounds.Magic,
-            houses: true
+            Sounds.Magic
         );
         stage
             .Ending.After.Effect(Fx.Poof, Floor.Host + Vector2.UnitY * 1.5f, 2)

@@ -44,8 +44,7 @@ public sealed class Game541Scene() : GuidedScene(541, Setting.Farm, new Plants(l
                         order: -15
                     )
                     .Animated(Motions.Sway),
-            Sounds.Pop,
-            houses: true
+            Sounds.Pop
         );
     }
 }

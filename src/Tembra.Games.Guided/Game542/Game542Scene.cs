@@ -42,8 +42,7 @@ public sealed class Game542Scene() : GuidedScene(542, Setting.Savanna, new Anima
                         order: 30
                     )
                     .Animated(Motions.Sway),
-            Sounds.Shutter,
-            houses: true
+            Sounds.Shutter
         );
     }
 }

@@ -53,8 +53,7 @@ public sealed class Game548Scene()
                         order: 30
                     )
                     .Animated(Motions.Sway),
-            Sounds.Magic,
-            houses: true
+            Sounds.Magic
         );
     }
 }

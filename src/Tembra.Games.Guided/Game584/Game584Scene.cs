@@ -25,8 +25,8 @@ public sealed class Game584Scene() : GuidedScene(584, Setting.Coast, new LetterN
             new()
             {
                 Count = 4,
-                Size = new(3.2f),
-                Layout = Layout.Arc(1.7f, rise: 1),
+                Size = new(3.6f),
+                Layout = Layout.Arc(1.6f, rise: 1.1f, width: 12.4f),
                 Motion = Motions.Bob,
             }
         );

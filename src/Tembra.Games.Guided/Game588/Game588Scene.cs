@@ -3,7 +3,7 @@ namespace Tembra.Games.Guided.Game588;
 /// <summary>On the savanna, the child listens for last sounds, and each right answer brings another animal to listen too.</summary>
 public sealed class Game588Scene() : GuidedScene(588, Setting.Savanna, new LastSounds(level: 3))
 {
-    private static readonly Thing[] Listeners = [Pictures.Zebra, Pictures.Elephant, Pictures.Giraffe, Pictures.Rhino];
+    private static readonly Thing[] Listeners = [Pictures.Zebra, Pictures.Hippo, Pictures.Giraffe, Pictures.Rhino];
 
     public override Sprite Icon => Pictures.Elephant;
 

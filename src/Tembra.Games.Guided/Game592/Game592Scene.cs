@@ -33,8 +33,7 @@ public sealed class Game592Scene() : GuidedScene(592, Setting.Waterfall, new Pat
         stage.Subjects(new() { Area = new(new(-5, 1.7f), new(5, 3.7f)) });
         stage.Gathers(
             round => stage.Prop(Pictures.Butterfly, Airy[round.Index], size: 1.1f, order: 30).Animated(Motions.Bob),
-            Sounds.Magic,
-            houses: true
+            Sounds.Magic
         );
     }
 }

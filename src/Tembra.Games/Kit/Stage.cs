@@ -9,9 +9,7 @@ namespace Tembra.Games.Kit;
 public sealed class Stage
 {
     private readonly Dresser dresser;
-    private readonly IReadOnlyList<Round> dealt;
     private ChallengeController? controller;
-    private HashSet<string>? answers;
 
     internal Stage(GameRecipe scene)
     {
@@ -25,8 +23,7 @@ public sealed class Stage
         Script = new Script(Rig, scene.Language);
         Intro = Script.Section("intro");
         Ending = Script.Section("ending");
-        dealt = scene.Rounds;
-        Rounds = [.. dealt.Select((round, index) => new StagedRound(this, round, index + 1))];
+        Rounds = [.. scene.Rounds.Select((round, index) => new StagedRound(this, round, index + 1))];
         dresser = Play.Add(new Dresser { Rounds = Rounds });
         Key = Play.Add(new AnswerKey { Rounds = [.. Rounds.Select(round => round.Turns)] });
     }
@@ -101,9 +98,6 @@ public sealed class Stage
     public ChallengeController Game =>
         controller ?? throw new InvalidOperationException($"{Scene.Name} has not called {nameof(Controller)} yet.");
 
-    /// <summary>Where keepsakes go that look like answers.</summary>
-    internal KeepsakeBoard KeepsakeBoard => field ??= KeepsakeBoard.On(this);
-
     internal ChallengeController? GameOrNull => controller;
     internal bool RunsOwnLoop => Director is LoopGameController;
     internal IGameCourse Course => Director as IGameCourse ?? Game;
@@ -139,18 +133,6 @@ public sealed class Stage
 
     /// <summary>The same section of every round, to add the same steps to all.</summary>
     public Steps Every(Func<StagedRound, Steps> pick) => Steps.Together(Rounds.Select(pick));
-
-    /// <summary>Whether a child could take a picture for one of the game's answers.</summary>
-    internal bool IsLikeAnAnswer(Sprite picture)
-    {
-        answers ??=
-        [
-            .. dealt
-                .SelectMany(round => round.Right.Concat(round.Wrong))
-                .SelectMany(choice => choice.Picture.ListAssets().Append(choice.Picture.Name)),
-        ];
-        return answers.Contains(picture.Name) || answers.Overlaps(picture.ListAssets());
-    }
 
     private static IEnumerable<Sprite> PicturesIn(Round round) =>
         [.. round.Shown, .. round.Right.Concat(round.Wrong).Select(choice => choice.Picture)];

@@ -35,8 +35,8 @@ public sealed class MoreOrTheSame(int level, Thing? subject = null) : Lesson(Str
                 ),
             Reminder = new("Count each group.", "Cuenta cada grupo."),
             Quantities = [new(thing, more), new(thing, isSame ? more : fewer)],
-            Right = [Choices.Group(thing, more, Most)],
-            Wrong = [Choices.Group(thing, fewer, Most)],
+            Right = [Choices.Group(thing, more, more)],
+            Wrong = [Choices.Group(thing, fewer, more)],
         };
     }
 }

@@ -11,13 +11,15 @@ public sealed class Courier
     private readonly SceneObject flier;
     private readonly Vector2 perch;
 
-    /// <param name="picture">Facing left, the way it leaves.</param>
+    /// <param name="picture">What flies, and leaves to the left.</param>
     /// <param name="perch">Where it hovers while the child thinks.</param>
     /// <param name="sits">Gives it something to sit on there.</param>
-    public Courier(Stage stage, Sprite picture, Vector2 perch, bool sits = false)
+    /// <param name="facesRight">The picture does, so it is turned round.</param>
+    public Courier(Stage stage, Sprite picture, Vector2 perch, bool sits = false, bool facesRight = false)
     {
         (this.stage, this.perch) = (stage, perch);
         flier = stage.Prop(picture, perch, Size, order: 40).Animated(sits ? Motions.Breathe : Motions.Bob);
+        flier.Picture().FlipX = facesRight;
         if (sits)
             stage.Perch(perch + Vector2.UnitY * flier.Picture().Sprite!.PaintedBounds.Min.Y);
         Load = new SceneObject("Load", flier).Hidden().Add(new SpriteRenderer { Order = 39 });

@@ -1,25 +1,17 @@
 namespace Tembra.Games.Mechanics.Keepsakes;
 
-/// <summary>
-/// Things that spring from each right answer and stay, while the answer itself is left where it is. Those that look like
-/// answers are kept apart from the play, unless the scene says that it <c>houses</c> them, as a basket or an album does.
-/// </summary>
+/// <summary>Things that spring from each right answer and stay, while the answer itself is left where it is.</summary>
 public static class Souvenirs
 {
     private const double FlightTime = 0.8;
     private const float FlightHeight = 1.2f;
 
     /// <summary>With each right answer, that round's thing hops from the option to where the scene has put it.</summary>
-    public static void Gathers(
-        this Stage stage,
-        Func<StagedRound, SceneObject> souvenir,
-        AudioClip sound,
-        bool houses = false
-    )
+    public static void Gathers(this Stage stage, Func<StagedRound, SceneObject> souvenir, AudioClip sound)
     {
         foreach (var round in stage.Rounds)
         {
-            var thing = stage.Kept(souvenir(round), round, houses);
+            var thing = souvenir(round).Hidden();
             round
                 .Correct.Before.Signal(() => thing.Position = round.Right.Object.Position, "take a souvenir")
                 .Show(thing)
@@ -29,48 +21,25 @@ public static class Souvenirs
     }
 
     /// <summary>With each right answer, that round's thing pops up where it stands.</summary>
-    public static void Sprouts(
-        this Stage stage,
-        Func<StagedRound, SceneObject> souvenir,
-        AudioClip sound,
-        bool houses = false
-    )
+    public static void Sprouts(this Stage stage, Func<StagedRound, SceneObject> souvenir, AudioClip sound)
     {
         foreach (var round in stage.Rounds)
         {
-            var thing = stage.Kept(souvenir(round), round, houses);
+            var thing = souvenir(round).Hidden();
             round.Correct.Before.Show(thing).Play(thing, Motions.PopIn).Sound(sound);
         }
     }
 
     /// <summary>As <see cref="Sprouts"/>, but once the praise is over, and also for a round that was given up.</summary>
-    public static SceneObject[] Earns(
-        this Stage stage,
-        Func<StagedRound, SceneObject> make,
-        AudioClip sound,
-        bool houses = false
-    )
+    public static SceneObject[] Earns(this Stage stage, Func<StagedRound, SceneObject> make, AudioClip sound)
     {
-        var prizes = stage.Each(round => stage.Kept(make(round), round, houses));
+        var prizes = stage.Each(round => make(round).Hidden());
         foreach (var (round, prize) in stage.Rounds.Zip(prizes))
         {
             round.Correct.After.Show(prize).Play(prize, Motions.PopIn).Sound(sound).Wait(FlightTime);
             round.Prepare(() => Array.ForEach(prizes[..round.Index], earned => earned.Active = true));
         }
         return prizes;
-    }
-
-    private static SceneObject Kept(this Stage stage, SceneObject thing, StagedRound round, bool isHoused)
-    {
-        var isCarried = thing.Parent != stage.Play;
-        if (
-            !isHoused
-            && !isCarried
-            && thing.Get<SpriteRenderer>() is { Sprite: { } picture }
-            && stage.IsLikeAnAnswer(picture)
-        )
-            stage.KeepsakeBoard.Keep(thing, round, stage.Rounds.Count);
-        return thing.Hidden();
     }
 
     /// <summary>Where a round's souvenir lies in a row that is centred on x = 0.</summary>
