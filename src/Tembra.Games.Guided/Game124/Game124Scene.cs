@@ -1,6 +1,6 @@
-using Tembra.Games.Mechanics.HandIn;
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Mechanics.HandIn;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Guided.Game124.GP_Game_124ChallengeController;
 

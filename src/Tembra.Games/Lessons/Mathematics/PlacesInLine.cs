@@ -40,7 +40,10 @@ public sealed class PlacesInLine(int level) : Lesson(Strand.Comparing, level)
                 s.Solid(Box(-width / 2 + 3, height / 2 - 2 * Path, width - 6, 2 * Path - 4, Path), Paints.Sand, 3);
                 s.Flat(Box(Post - width / 2, height / 2 - 2 * Path + 5, 9, 2 * Path - 14), Ink.White);
                 canvas.DrawFitted(Flag, Composed.Around(Post / 2 + 2 - width / 2, 4, Post - 8, height - Path));
-                line.Draw(canvas, SKRect.Create(1.5f * Post - width / 2, -height / 2, line.PixelSize.X, line.PixelSize.Y));
+                line.Draw(
+                    canvas,
+                    SKRect.Create(1.5f * Post - width / 2, -height / 2, line.PixelSize.X, line.PixelSize.Y)
+                );
             }
         );
     }
