@@ -43,7 +43,10 @@ public static class Snowmen
             s.Bold(glass, 0xA9DDF7, 7);
             using (s.Within(glass))
                 s.Flat(Oval(0, 60, 260, 110), Ink.White);
-            foreach (var (x, y) in ((int, int)[])[(-150, -210), (-110, -320), (130, -300), (165, -180), (-170, -110), (90, -370)])
+            foreach (
+                var (x, y) in ((int, int)[])
+                    [(-150, -210), (-110, -320), (130, -300), (165, -180), (-170, -110), (90, -370)]
+            )
                 s.Flat(Disc(x, y, 6), Ink.White);
             s.Line("M-196-250Q-176-322-120-362", Ink.White.Alpha(0.8f), 12);
         }

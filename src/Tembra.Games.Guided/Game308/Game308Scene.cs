@@ -108,11 +108,7 @@ public sealed class Game308Scene() : GuidedScene(308, Setting.Classroom, new Fin
             ];
 
         SpriteRenderer[] OnPalms(StagedRound round) =>
-            [
-                .. Hands.Select(hand =>
-                    Unseen(stage.Prop(five, hand - Palm, parent: round.Group, order: 2))
-                ),
-            ];
+            [.. Hands.Select(hand => Unseen(stage.Prop(five, hand - Palm, parent: round.Group, order: 2)))];
     }
 
     private static void WriteScript(Stage stage, GP_Game_308_ChallengeController game)

@@ -1,8 +1,6 @@
 using SkiaSharp;
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Art.Speech;
-using Tembra.Art.Things;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Art.Things.Pictures;
 using static Tembra.Games.Lessons.Wording;
@@ -40,7 +38,10 @@ public sealed class PlacesInLine(int level) : Lesson(Strand.Comparing, level)
                 s.Solid(Box(-width / 2 + 3, height / 2 - 2 * Path, width - 6, 2 * Path - 4, Path), Paints.Sand, 3);
                 s.Flat(Box(Post - width / 2, height / 2 - 2 * Path + 5, 9, 2 * Path - 14), Ink.White);
                 canvas.DrawFitted(Flag, Composed.Around(Post / 2 + 2 - width / 2, 4, Post - 8, height - Path));
-                line.Draw(canvas, SKRect.Create(1.5f * Post - width / 2, -height / 2, line.PixelSize.X, line.PixelSize.Y));
+                line.Draw(
+                    canvas,
+                    SKRect.Create(1.5f * Post - width / 2, -height / 2, line.PixelSize.X, line.PixelSize.Y)
+                );
             }
         );
     }

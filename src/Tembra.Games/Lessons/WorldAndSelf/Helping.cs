@@ -1,9 +1,5 @@
 using SkiaSharp;
-using Tembra.Art.Characters;
 using Tembra.Art.Children;
-using Tembra.Art.Props;
-using Tembra.Art.Speech;
-using Tembra.Art.Things;
 using static Tembra.Art.Things.Pictures;
 
 namespace Tembra.Games.Lessons.WorldAndSelf;
@@ -153,7 +149,9 @@ public sealed class Helping(int level) : FactLesson(Strand.Community, level)
             canvas =>
             {
                 bust.Draw(canvas, SKRect.Create(-size.X / 2, (flake - size.Y) / 2, size.X, size.Y));
-                foreach (var (x, y) in ((float, float)[])[(-0.55f, -0.3f), (0.55f, -0.36f), (-0.6f, 0.22f), (0.6f, 0.16f)])
+                foreach (
+                    var (x, y) in ((float, float)[])[(-0.55f, -0.3f), (0.55f, -0.36f), (-0.6f, 0.22f), (0.6f, 0.16f)]
+                )
                     canvas.DrawFitted(Snowflake, Composed.Around(x * size.X, y * size.Y, flake, flake));
             }
         );
