@@ -122,7 +122,7 @@ public sealed class ScoreTests
         foreach (var animal in tester.Game.Options)
         {
             tester.Host.Drag(
-                Camera.WorldToStage(Move.Tap(animal.interactionObject).Grip),
+                Camera.WorldToStage(animal.interactionObject.Require<Collider>().Bounds.Center),
                 Camera.WorldToStage(animal.targetObjData[0].targetObject!.Position)
             );
             tester.Host.Run(0.1);
