@@ -111,10 +111,19 @@ public sealed class Game120Scene()
             round.Correct.After.Signal(game.OppEndReaction);
             AddTurns(round, trays[round.Index].DraggedObj, game);
         }
-        stage.Sprouts(
-            round => stage.Prop(Necklace(round.Index), new Vector2(stage.InRow(round, step: 1.3f), 3.33f), size: 1),
-            Sounds.Sparkle
-        );
+        foreach (var round in stage.Rounds)
+        {
+            var necklace = stage
+                .Prop(Necklace(round.Index), Middle, size: 3.4f, round.Group, order: 20)
+                .Animated(null, Motions.PopIn)
+                .Hidden();
+            round
+                .Correct.After.Show(necklace)
+                .Play(necklace, Motions.PopIn)
+                .Sound(Sounds.Sparkle)
+                .Wait(1.2)
+                .Hide(necklace);
+        }
     }
 
     private static Vector2[] Row(float y) => Layout.Row(y, Slots * Pitch).Places(Slots, 0);

@@ -31,7 +31,7 @@ internal static class ToyBelt
             s =>
             {
                 s.Bold(Box(-40, -400, 80, 120), Paints.Steel, 6);
-                s.Bold(Polygon(-220, -300, 270, -300, 246, -186, -196, -186).Rounded(10), Paints.Mint, 10);
+                s.Bold(Polygon(-220, -300, 270, -300, 246, -186, -196, -186).Rounded(10), Paints.Lilac, 10);
                 for (var lamp = 0; lamp < 5; lamp++)
                     s.Bold(Disc(lamp * 80 - 135, -244, 18), Paints.Bright(lamp), 3);
             }

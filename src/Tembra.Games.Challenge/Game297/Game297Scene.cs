@@ -5,11 +5,11 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game297;
 
-/// <summary>On the ice, a snowman grows with every answer about the seasons, and at the end the child dresses him.</summary>
-public sealed class Game297Scene() : ChallengeScene(297, Setting.Ice, new Seasons(level: 3))
+/// <summary>In a snow globe, a snowman grows with every answer about the seasons, and at the end the child dresses him.</summary>
+public sealed class Game297Scene() : ChallengeScene(297, Setting.Playroom, new Seasons(level: 3))
 {
     private const float SnapTime = 0.45f;
-    private static readonly Vector2 Foot = new(0, -1.1f);
+    private static readonly Vector2 Foot = new(0, -0.75f);
     private static readonly Line DressHim = new(
         "Tap each thing to dress the snowman!",
         "¡Toca cada cosa para vestir al muñeco!"
@@ -45,11 +45,12 @@ public sealed class Game297Scene() : ChallengeScene(297, Setting.Ice, new Season
         stage.Options(
             new()
             {
-                On = Holders.IceBlock,
-                Size = new(2.4f),
-                Layout = Layout.Ground(y: -3.8f),
+                OnHue = Holders.Block,
+                Size = new(2.2f),
+                Layout = Layout.Ground(y: -3.85f),
             }
         );
+        stage.Prop(Snowmen.Globe, Foot, order: -14);
         var snowman = stage.Prop(Body, Foot, order: -8);
         stage.Grows(snowman, Sounds.Rustle);
         WriteFinale(stage, snowman);

@@ -39,7 +39,7 @@ public sealed class Game308Scene()
         }
         hands.Write(
             new Game_308_Challange_Controller_Override { hand = hands, correct_answer = stage.Each(Wanted) },
-            HandInOption.On(stage, isMarkedRight: false),
+            HandInOption.On(stage, isMarkedRight: false, hasWork: () => hands.IsRaised),
             round => round.Lesson.Reminder
         );
     }

@@ -28,7 +28,7 @@ public sealed class Game345Scene()
                 hand = glove,
                 correct_answer = stage.Each(round => (int)round.Lesson.Right[0].Value),
             },
-            HandInOption.On(stage, isMarkedRight: false),
+            HandInOption.On(stage, isMarkedRight: false, hasWork: () => glove.IsRaised),
             _ => new("Raise one finger for each ladybug.", "Levanta un dedo por cada catarina.")
         );
         stage.Sprouts(

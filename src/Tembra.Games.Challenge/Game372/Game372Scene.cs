@@ -6,7 +6,11 @@ using static Tembra.Games.Sets.Cubes.CubeInteraction<Tembra.Games.Challenge.Game
 namespace Tembra.Games.Challenge.Game372;
 
 /// <summary>In the meadow, the child lays a cube for each flying visitor, and takes one back for each that leaves.</summary>
-public sealed class Game372Scene() : ChallengeScene(372, Setting.Meadow, new TakingAway(level: 3, CubeProps.Counter))
+public sealed class Game372Scene() : ChallengeScene(
+        372,
+        Setting.Meadow.WithoutLookalikes([Pictures.Butterfly]),
+        new TakingAway(level: 3, CubeProps.Counter)
+    )
 {
     private const double ShowTime = 0.6;
     private static readonly Thing[] Visitors =

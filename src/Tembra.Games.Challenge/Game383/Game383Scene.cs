@@ -32,9 +32,9 @@ public sealed class Game383Scene()
         108,
         s =>
         {
-            s.Bold(Disc(0, 0, 48), new Ink(Palette.Gold), 5);
-            for (var y = -28; y < 28; y += 20)
-                s.Bold(Box(-30, y, 60, 16, 4), new Ink(Palette.Wood).Dark(0.15f), 2);
+            for (var y = -46; y < 44; y += 23)
+                s.Bold(Box(-36, y, 72, 20, 5), new Ink(Palette.Wood), 2);
+            s.Bold(Box(32, -52, 11, 104, 5).Paired, new Ink(Palette.Wood).Dark(0.25f), 2);
         }
     );
 
@@ -68,7 +68,11 @@ public sealed class Game383Scene()
         };
         var rabbit = stage.Standing(Pictures.Rabbit, Gate, size: 1.1f, order: 12);
         var bridge = BridgeEnd(stage, castle);
-        var button = HandInOption.On(stage, input: new Game_383_InterationManager());
+        var button = HandInOption.On(
+            stage,
+            input: new Game_383_InterationManager(),
+            hasWork: () => bridge.Owner.Require<LineRenderer>().Enabled
+        );
         var signs = stage.Each(round => round.Mixed(Islands.Length));
         var landings = stage.Each(round => Landing(round, Islands[signs[round.Index].IndexOf(round.Lesson.Right[0])]));
         var corrections = stage.Each(round => round.Correction(Patter.TryAgain));

@@ -9,11 +9,11 @@ namespace Tembra.Games.Challenge.Game384;
 public sealed class Game384Scene() : ChallengeScene(384, Setting.MushroomGlade, new NumeralNames(level: 2))
 {
     private const int Bushes = 3;
-    private const float FlowerSize = 1.3f;
+    private const float FlowerSize = 1.8f;
     private static readonly Vector2 Stump = new(-3.9f, -3.7f);
-    private static readonly Vector2[] OnBush = [new(-0.72f, 0.35f), new(0.72f, 0.35f), new(0, 1.65f)];
+    private static readonly Vector2[] OnBush = [new(0, 0.8f)];
     private static readonly Thing[] Flowers = [Pictures.Tulip, Pictures.Sunflower, Pictures.Rose];
-    private static readonly Line CutOne = new("Tap a flower there to cut it.", "Toca una flor de ahí para cortarla.");
+    private static readonly Line CutOne = new("Tap its flower to cut it.", "Toca su flor para cortarla.");
     private static readonly Line PickIt = new(
         "Tap the cut flower again to pick it.",
         "Toca otra vez la flor cortada para recogerla."
@@ -70,7 +70,7 @@ public sealed class Game384Scene() : ChallengeScene(384, Setting.MushroomGlade, 
             true,
             true
         );
-        (stage.OpensOnCover, stage.HowToPlay) = (true, CutOne + PickIt);
+        (stage.OpensOnCover, stage.HowToPlay) = (true, CutOne);
         stage.Prop(StumpPicture, Stump, order: -5);
         var spot = new SceneObject("Holding spot", stage.Play) { Position = Stump + Vector2.UnitY * 1.35f };
         var held = stage

@@ -40,11 +40,16 @@ public sealed class Game542Scene() : ChallengeScene(542, Setting.Savanna, new An
         );
         stage.PointOutOptions(option => game.WiggleOption(option.Parent!));
         stage.Gathers(
-            round => stage.Standing(round.Right.Choice.Picture, PlaceOf(stage, round), size: 0.95f, order: 30),
+            round => stage.Standing(round.Right.Choice.Picture, PlaceOf(stage, round), SizeOf(round), order: 30),
             Sounds.Hop
         );
         stage.Prop(WaterHole, Water, order: -12);
     }
+
+    private static float SizeOf(StagedRound round) =>
+        round.Right.Choice.Value == Pictures.Giraffe ? 2.4f
+        : round.Right.Choice.Value == Pictures.Fish ? 0.95f
+        : 1.5f;
 
     private static Vector2 PlaceOf(Stage stage, StagedRound round) =>
         round.Right.Choice.Value == Pictures.Fish

@@ -37,7 +37,13 @@ public sealed class Game592Scene() : ChallengeScene(592, Setting.Waterfall, new 
         );
         stage.Keyboard = new Override_Game_592_keyboardAccessabilityManager();
         stage.Rules.shouldSkipAfter3WrongAns = true;
-        stage.Subjects(new() { Area = new(new(-5, 1.6f), new(5, 3.6f)) });
+        stage.Subjects(
+            new()
+            {
+                Area = new(new(-5, 1.6f), new(5, 3.6f)),
+                Beam = stage.Board(820, 40, new Vector2(0, 1.55f), order: -12),
+            }
+        );
         stage.Options(
             new()
             {

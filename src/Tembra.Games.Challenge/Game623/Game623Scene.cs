@@ -25,7 +25,7 @@ public sealed class Game623Scene() : ChallengeScene(623, Setting.Lagoon, new Sto
         stage.Effects.shouldOptionsFadeInOnStart = stage.ClearsForEnding = false;
         stage.HowToPlay = new("You can tap the book to hear it again.", "Puedes tocar el libro para oírlo otra vez.");
 
-        stage.OpensAtQuestions(book, isRead: true);
+        stage.OpensAtQuestions(book);
         foreach (var round in stage.Rounds)
         {
             round

@@ -51,6 +51,11 @@ public sealed class Game627Scene() : ChallengeScene(627, Setting.Harbour, new Pa
 
         stage.Intro.After.OpensToTaps(book.Cover);
         stage.ReadsOnceOpened(game, book);
+        // The last question is about the whole story, which is heard once more.
+        var retelling = stage.Rounds[^1].Question.Before;
+        foreach (var (index, page) in ((StoryBook)Lesson).Pages.Index())
+            retelling.TurnsTo(book, index + 1).Say(page.Words);
+        retelling.TurnsTo(book, 0);
         foreach (var option in stage.Rounds[^1].Options)
             stage.Rounds[^1].Correct.After.Signal(() => game.FaceOutReward(option.Mark.Picture()), "clear a mark");
         stage.Every(round => round.Correct.Before).Signal(game.UpdateAnswerObjRotation);

@@ -88,7 +88,7 @@ public sealed class Game214Scene() : GuidedScene(214, Setting.Coast, new CountTh
             "kite string",
             s =>
             {
-                s.Line("M0 0Q200 300 470 385", Ink.White, 4);
+                s.Line("M0 0Q380 190 490 396", Ink.White, 4);
                 s.Line("M0 0Q-90 190-190 140T-360 170", new Ink(Palette.Red), 7);
             }
         );

@@ -11,6 +11,9 @@ public sealed class Game262Scene() : GuidedScene(262, Setting.City, new Safety(l
             "El helicóptero de rescate está vacío. ¡Vamos a llenarlo!"
         );
 
+    /// <summary>No helicopter flies in a thunderstorm.</summary>
+    protected override bool Suits(Round round, int challenge) => !round.Right[0].Value.Equals(Pictures.House);
+
     protected override void Build(Stage stage)
     {
         var helicopter = new Courier(stage, Pictures.Helicopter, perch: new Vector2(2.6f, 2.8f));

@@ -1,14 +1,13 @@
 using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game297;
 
-/// <summary>On the ice, the child answers three questions about the seasons, and each adds a ball to a snowman.</summary>
-public sealed class Game297Scene() : GuidedScene(297, Setting.Ice, new Seasons(level: 2))
+/// <summary>In the playroom, the child answers three questions about the seasons, and each adds a ball to the snowman in a snow globe.</summary>
+public sealed class Game297Scene() : GuidedScene(297, Setting.Playroom, new Seasons(level: 2))
 {
     private const double FallTime = 0.6;
 
-    private static readonly Vector2 Foot = new(0, -0.9f);
+    private static readonly Vector2 Foot = new(0, -0.75f);
 
     /// <summary>From the ground up: how high each ball's middle lies, and its radius, in pixels.</summary>
     private static readonly (float Height, float Radius)[] Balls = [(80, 88), (200, 66), (296, 50)];
@@ -25,9 +24,9 @@ public sealed class Game297Scene() : GuidedScene(297, Setting.Ice, new Seasons(l
         stage.Options(
             new()
             {
-                On = Holders.IceBlock,
-                Layout = Layout.Ground(y: -3.7f),
-                Size = new(2.5f),
+                OnHue = Holders.Block,
+                Layout = Layout.Ground(y: -3.85f),
+                Size = new(2.2f),
             }
         );
         var game = stage.Controller(
@@ -56,7 +55,8 @@ public sealed class Game297Scene() : GuidedScene(297, Setting.Ice, new Seasons(l
             DemoHand.Repeating(stage.Rounds[0].Turns[0].Right)
         );
         (stage.RevealOptions, stage.OpensOnCover, stage.ClearsForEnding) = (game.FadeInOptions, true, false);
-        stage.Prop(Drift, Foot, order: -12);
+        stage.Prop(Snowmen.Globe, Foot, order: -14);
+        stage.Prop(Finished, Foot, order: -12).Picture().Alpha = 0.3f;
         foreach (var round in stage.Rounds)
         {
             var ball = stage.Prop(Ball(round.Index), Foot + Vector2.UnitY * 7, order: round.Index - 10);
@@ -76,7 +76,8 @@ public sealed class Game297Scene() : GuidedScene(297, Setting.Ice, new Seasons(l
             .Wait(FallTime);
     }
 
-    private static Sprite Drift => Drawn.Sprite("snowman's drift", s => s.Bold(Oval(0, 0, 130, 22), Ink.White, 5));
+    /// <summary>What he is going to be, as a pale shape from the start.</summary>
+    private static Sprite Finished => Drawn.Sprite("finished snowman", s => s.Snowman(1.25f, 0, 1, 2, 4));
 
     /// <summary>Drawn about the snowman's foot.</summary>
     private static Sprite Ball(int index) =>

@@ -31,7 +31,10 @@ public sealed class Game300Scene() : GuidedScene(300, Setting.Kitchen, new Sense
                 qaroWindow = stage.Cast.Host.Owner.Require<Collider>(),
             }
         );
-        stage.Subjects(new() { IsBare = true, Area = Bounds.Around(new Vector2(-1.8f, 1.8f), new Vector2(2.4f)) });
+        stage.OwnSubjects();
+        foreach (var round in stage.Rounds)
+        foreach (var subject in round.Lesson.Shown)
+            stage.Standing(subject, Seat with { X = -1.8f }, size: 2.4f, round.Group);
         stage.Options(
             new()
             {

@@ -9,8 +9,9 @@ public sealed class Game308Scene() : GuidedScene(308, Setting.Classroom, new Fin
     private const float BadgeSize = 0.55f;
     private const int MostFingers = 2 * CountingHands.Fingers;
 
-    private static readonly Vector2[] Hands = [new(-0.7f, 1.85f), new(2.5f, 1.85f)];
-    private static readonly Vector2 Circle = new(-3.15f, 1.9f);
+    private static readonly Vector2 Palm = new(0, 0.72f);
+    private static readonly Vector2[] Hands = [new(-1.6f, 1.85f), new(1.6f, 1.85f)];
+    private static readonly Vector2 Circle = Hands[0] - Palm;
     private static readonly Sprite[] Numbers = Badges.UpTo(MostFingers);
     private static readonly Sprite Ring = Drawn.Sprite(
         "green number circle",
@@ -49,7 +50,7 @@ public sealed class Game308Scene() : GuidedScene(308, Setting.Classroom, new Fin
         foreach (var (hand, place) in round.Lesson.Shown.Zip(Hands))
             stage.Prop(hand, place, parent: round.Group);
         var (first, second, third) = (stage.Rounds[0], stage.Rounds[1], stage.Rounds[2]);
-        var five = Lettering.Of(CountingHands.Fingers).Fitted(1.1f, 1.1f);
+        var five = Cards.Numeral(CountingHands.Fingers).Fitted(0.8f, 0.8f);
         var game = stage.Controller(
             new GP_Game_308_ChallengeController
             {
@@ -109,7 +110,7 @@ public sealed class Game308Scene() : GuidedScene(308, Setting.Classroom, new Fin
         SpriteRenderer[] OnPalms(StagedRound round) =>
             [
                 .. Hands.Select(hand =>
-                    Unseen(stage.Prop(five, hand - Vector2.UnitY * 0.72f, parent: round.Group, order: 2))
+                    Unseen(stage.Prop(five, hand - Palm, parent: round.Group, order: 2))
                 ),
             ];
     }

@@ -1,3 +1,4 @@
+using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using static Tembra.Games.Guided.Game344.GP_Game_344_challengeController;
 
@@ -12,18 +13,6 @@ public sealed class Game344Scene() : GuidedScene(344, Setting.Hills, new HowMany
 
     private static readonly Vector2 Runway = new(-9.5f, 2.5f);
 
-    /// <summary>The size of each puff round the ring, in pixels.</summary>
-    private static readonly float[] Puffs = [23, 18, 21, 16, 22, 19, 17];
-    private static readonly Form Smoke = Forms.Puffs([
-        .. Puffs.SelectMany(
-            (size, puff) =>
-            {
-                var (sin, cos) = MathF.SinCos(2 * MathF.PI * puff / Puffs.Length);
-                return new[] { 33 * sin, 33 * cos, size };
-            }
-        ),
-    ]);
-
     private static readonly Thing Ring = new(
         Topic.Weather,
         "ring",
@@ -32,7 +21,7 @@ public sealed class Game344Scene() : GuidedScene(344, Setting.Hills, new HowMany
             "smoke ring",
             Thing.Size,
             Thing.Size,
-            s => s.Bold((Smoke + Forms.Disc(0, 0, 48)) - Forms.Disc(0, 0, 22), Ink.White, 5)
+            s => s.Bold(Forms.Disc(0, 0, 54) - Forms.Disc(0, 0, 28), Paints.Rose, 5)
         )
     );
 

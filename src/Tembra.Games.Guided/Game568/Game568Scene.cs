@@ -39,7 +39,13 @@ public sealed class Game568Scene() : GuidedScene(568, Setting.Cave, new Patterns
     protected override void Build(Stage stage)
     {
         var game = stage.Controller(new Override_GP_Game_568_ChallengeController());
-        stage.Subjects(new() { Area = new(new(-5.2f, 1.3f), new(5.2f, 3.8f)) });
+        stage.Subjects(
+            new()
+            {
+                Area = new(new(-5.2f, 1.3f), new(5.2f, 3.8f)),
+                Beam = stage.Board(820, 40, new Vector2(0, 1.5f), order: -12),
+            }
+        );
         stage.FramedOptions(game, Holders.Gem, new() { Size = new(2.4f), Layout = Layout.Ground(-3.8f) });
         stage.DemonstratesBySignal(game);
         stage.Prop(Bracelet, Place);

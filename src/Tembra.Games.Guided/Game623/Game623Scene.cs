@@ -44,7 +44,7 @@ public sealed class Game623Scene() : GuidedScene(623, Setting.Lagoon, new StoryB
         game.purpleFrame = FrameShapes
             .Signpost(Hue.Purple)
             .Sprite.Fitted(game.greenFrame!.Size.X, game.greenFrame.Size.Y);
-        stage.OpensAtQuestions(book);
+        stage.OpensAtQuestions(book, isRead: false);
         foreach (var (round, clip) in stage.Rounds.Zip(clips))
         {
             var page = round.Lesson.Passage!;

@@ -110,7 +110,7 @@ public static class SubjectStaging
             holder.Add(new SpriteRenderer { Order = -11 });
         var shown = stage.Prop(style.PictureOf(picture), holder.Position, parent: holder, order: -10);
         if (style.NeedsHolding)
-            (style.HolderApart ? holder : shown).HeldUp(stage);
+            (style.HolderApart ? holder : shown).HeldUp(stage, style.Beam);
         if (style.StandsOnGround)
             shown.Add(new GroundShadow { Thing = shown, Order = -11 });
         return shown.Picture();

@@ -14,6 +14,9 @@ public sealed record SubjectStyle
     /// <summary>Draws what a picture is set on with the renderer of its parent, for a controller that fades the two apart.</summary>
     public bool HolderApart { get; init; }
 
+    /// <summary>A board under them that carries them all, so that only its own posts reach the ground.</summary>
+    public SceneObject? Beam { get; init; }
+
     public AnimationClip? Motion { get; init; }
 
     /// <summary>What sways hangs from something already.</summary>

@@ -12,7 +12,8 @@ public sealed class StoryTests
             from book in Lesson.All.OfType<StoryBook>()
             from page in book.Pages
             from query in page.Queries
-            where page.Picture.Things.Contains(query.Right)
-            select $"{page.Picture}: {query.Question.English}"
+            let seen = query.Seen ?? page.Picture
+            where seen.Things.Contains(query.Right)
+            select $"{seen}: {query.Question.English}"
         );
 }

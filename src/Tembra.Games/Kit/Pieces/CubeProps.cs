@@ -1,3 +1,4 @@
+using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using static Tembra.Art.Sketching.Forms;
 
@@ -21,9 +22,11 @@ public static class CubeProps
                 s =>
                 {
                     s.Shadow(0, 88, 112);
-                    (int, int)[] places = [(-66, 58), (0, 60), (66, 58), (-34, -4), (34, -4), (0, -66)];
+                    (int, int)[] places = [(-34, -58), (34, -60), (-68, -12), (0, -14), (68, -12)];
                     foreach (var (index, (x, y)) in places.Index())
                         s.Put(cube => Paint(cube, hues[index % hues.Length]), x, y, degrees: index % 3 * 3 - 3);
+                    s.Bold(Box(-110, 0, 220, 92, 14), Paints.Linen, 6);
+                    s.Flat(Box(-96, 14, 192, 10, 5) + Box(-96, 68, 192, 10, 5), new Ink(Palette.Wood));
                 }
             ),
             middle,

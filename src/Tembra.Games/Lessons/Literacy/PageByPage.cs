@@ -12,18 +12,27 @@ public sealed class PageByPage(int level) : StoryBook(level)
             new(Setting.Ice, new(Penguin), new(Snow, Deed.Hovers)),
             new("Penguin was cold. She put on her scarf.", "Pingüina tenía frío. Se puso su bufanda."),
             new Query(new("What did Penguin put on?", "¿Qué se puso Pingüina?"), Scarf, Boot, Crown, Glasses)
-        ),
+        )
+        {
+            Told = new(Setting.Ice, new(Penguin, Deed.Wears, Scarf), new(Snow, Deed.Hovers)),
+        },
         new(
             new(Setting.Ice, new Role(Penguin, Deed.Cheers)),
             new("She rode her sled down the hill, and met Seal.", "Bajó la colina en su trineo y vio a Foca."),
             new(new("What did Penguin ride?", "¿En qué bajó Pingüina?"), Sled, Bike, Bus, Skateboard),
             new(new("Who did Penguin meet?", "¿A quién vio Pingüina?"), Seal, Fox, Owl, Whale)
-        ),
+        )
+        {
+            Told = new(Setting.Ice, new(Penguin, Deed.Rides, Sled), new(Seal, Deed.Cheers)),
+        },
         new(
             new(Setting.Ice, new(Penguin, Deed.Holds, Shovel), new(Seal, Deed.Cheers)),
             new("Together they made a snowman.", "Juntas hicieron un muñeco de nieve."),
             new Query(new("What did they make?", "¿Qué hicieron?"), Snowman, Cake, Igloo, Kite)
-        ),
+        )
+        {
+            Told = new(Setting.Ice, new(Penguin, Deed.Cheers), new(Snowman)),
+        },
     ];
 
     private static readonly Page[] Voyage =
@@ -32,18 +41,30 @@ public sealed class PageByPage(int level) : StoryBook(level)
             new(Setting.Coast, new Role(Cat, Deed.Sails, Boat)),
             new("Cat found a map. He sailed away.", "Gato encontró un mapa. Se fue en su barco."),
             new Query(new("What did Cat find?", "¿Qué encontró Gato?"), Map, Ring, Sock, Bell)
-        ),
+        )
+        {
+            Told = new(Setting.Coast, new Role(Cat, Deed.Holds, Map)),
+        },
         new(
             new(Setting.Lagoon, new Role(Cat, Deed.Gasps)),
             new("On an island, Parrot gave him a key.", "En una isla, Loro le dio una llave."),
             new(new("Who was on the island?", "¿Quién estaba en la isla?"), Parrot, Monkey, Crab, Turtle),
             new(new("What did Parrot give him?", "¿Qué le dio Loro?"), Pictures.Key, Hat, Banana, Spoon)
-        ),
+            {
+                Seen = new(Setting.Lagoon, new(Parrot), new(Cat, Deed.Cheers)),
+            }
+        )
+        {
+            Told = new(Setting.Lagoon, new(Parrot, Deed.Gives, Pictures.Key), new(Cat)),
+        },
         new(
             new(Setting.Lagoon, new(Cat, Deed.Cheers), new(TreasureChest)),
             new("Cat opened a chest. There was a crown inside!", "Gato abrió un cofre. ¡Adentro había una corona!"),
             new Query(new("What was in the chest?", "¿Qué había en el cofre?"), Crown, Fish, Ball, Book)
-        ),
+        )
+        {
+            Told = new(Setting.Lagoon, new(Cat, Deed.Holds, Crown), new(TreasureChest)),
+        },
     ];
 
     private static readonly Page[] Hiccups =
@@ -56,7 +77,10 @@ public sealed class PageByPage(int level) : StoryBook(level)
             ),
             new(new("What did Dragon drink?", "¿Qué tomó Dragón?"), Milk, Juice, Soup, Honey),
             new(new("What did Dragon eat?", "¿Qué comió Dragón?"), Pear, Pizza, Carrot, Cookie)
-        ),
+        )
+        {
+            Told = new(Setting.MagicalForest, new(Dragon, Deed.Holds, Milk), new(Pear, Deed.Lies)),
+        },
         new(
             new(Setting.MagicalForest, new(Dragon, Deed.Gasps), new(Castle, Deed.Towers)),
             new(
@@ -65,7 +89,13 @@ public sealed class PageByPage(int level) : StoryBook(level)
             ),
             new(new("Who tiptoed up?", "¿Quién se acercó?"), Mouse, Frog, Horse, Duck),
             new(new("What did Mouse bring?", "¿Qué trajo Ratón?"), Drum, Flute, Balloon, Pillow)
-        ),
+            {
+                Seen = new(Setting.MagicalForest, new(Mouse), new(Dragon, Deed.Gasps)),
+            }
+        )
+        {
+            Told = new(Setting.MagicalForest, new(Mouse, Deed.Holds, Drum), new(Dragon, Deed.Gasps)),
+        },
         new(
             new(Setting.MagicalForest, new(Dragon, Deed.Gives, Gift), new(Mouse)),
             new(
@@ -73,7 +103,10 @@ public sealed class PageByPage(int level) : StoryBook(level)
                 "¡Pum! Se fue el hipo. Dragón le regaló un queso a Ratón."
             ),
             new Query(new("What did Dragon give Mouse?", "¿Qué le regaló Dragón a Ratón?"), Cheese, Flower, Apple, Gem)
-        ),
+        )
+        {
+            Told = new(Setting.MagicalForest, new(Dragon, Deed.Gives, Cheese), new(Mouse)),
+        },
     ];
 
     public override int Months => ByLevel(44, 49, 53, 57);

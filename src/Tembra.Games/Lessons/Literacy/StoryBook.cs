@@ -22,6 +22,9 @@ public class StoryBook(int level) : Lesson(Strand.Books, level)
             new("It began to rain. Frog brought an umbrella.", "Empezó a llover. Rana trajo un paraguas."),
             new(new("Who came to help?", "¿Quién vino a ayudar?"), Frog, Pig, Owl, Cat),
             new(new("What did Frog bring?", "¿Qué trajo Rana?"), Umbrella, Kite, Drum, Ball)
+            {
+                Seen = new(Setting.Hills, new(Frog, Deed.Cheers), new(Rabbit, Deed.Cheers), new(Rain, Deed.Hovers)),
+            }
         )
         {
             Told = new(
@@ -69,6 +72,9 @@ public class StoryBook(int level) : Lesson(Strand.Books, level)
             ),
             new(new("Who did Bear meet?", "¿A quién vio Oso?"), Owl, Fox, Mouse, Deer),
             new(new("What did Owl play?", "¿Qué tocó Búho?"), Flute, Drum, Guitar, Piano)
+            {
+                Seen = new(Setting.NightSky, new(Owl), new(Bear, Deed.Cheers)),
+            }
         )
         {
             Told = new(Setting.NightSky, new(Owl, Deed.Holds, Flute), new(Bear, Deed.Cheers)),
@@ -105,7 +111,7 @@ public class StoryBook(int level) : Lesson(Strand.Books, level)
             Hint = again,
             Explanation = page.Words,
             Reminder = again + query.Question,
-            Shown = [page.Picture],
+            Shown = [query.Seen ?? page.Picture],
             Passage = page.Words,
             Right = [query.Offer(query.Right)],
             Wrong = [.. dealer.Some(query.Wrong).Select(query.Offer)],
@@ -121,6 +127,9 @@ public class StoryBook(int level) : Lesson(Strand.Books, level)
 
     public sealed record Query(Line Question, Thing Right, params Thing[] Wrong)
     {
+        /// <summary>What there is to see meanwhile, where the page's own picture lacks somebody whom the question names.</summary>
+        public Tableau? Seen { get; init; }
+
         /// <summary>Friends look as they do in the book, but only where all answers can: their look must tell nothing.</summary>
         public Choice Offer(Thing thing) =>
             Wrong.Append(Right).All(answer => Actor.Playing(answer) is not null)

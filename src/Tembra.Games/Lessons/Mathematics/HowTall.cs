@@ -1,3 +1,4 @@
+using SkiaSharp;
 using Tembra.Art.Sketching;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Lessons.Wording;
@@ -52,7 +53,9 @@ public sealed class HowTall(int level) : Lesson(Strand.Measurement, level)
     private static Sprite Measured(Thing toy, int cubes, Hue hue)
     {
         const float Margin = 4;
-        var (height, width) = (cubes * Cube, (cubes + 1) * Cube);
+        var (whole, painted, height) = (toy.Sprite.Bounds, toy.Sprite.PaintedBounds, cubes * Cube);
+        var scale = height / painted.Height;
+        var width = painted.Width * scale + 1.5f * Cube;
         return Composed.Painted(
             $"{cubes} {hue} cubes beside {toy}",
             width + 2 * Margin,
@@ -60,7 +63,15 @@ public sealed class HowTall(int level) : Lesson(Strand.Measurement, level)
             canvas =>
             {
                 var s = new Sketch(canvas);
-                canvas.DrawFitted(toy, Composed.Around(-Cube / 2, 0, height + 2 * Margin, height + 2 * Margin));
+                toy.Sprite.Draw(
+                    canvas,
+                    SKRect.Create(
+                        (whole.Min.X - painted.Min.X) * scale - width / 2,
+                        (painted.Max.Y - whole.Max.Y) * scale - height / 2,
+                        whole.Width * scale,
+                        whole.Height * scale
+                    )
+                );
                 for (var cube = 0; cube < cubes; cube++)
                     s.Bold(
                         Box(width / 2 - Cube, cube * Cube - height / 2, Cube, Cube, 5),

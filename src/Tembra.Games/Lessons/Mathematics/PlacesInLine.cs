@@ -1,5 +1,9 @@
+using SkiaSharp;
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
 using Tembra.Art.Speech;
 using Tembra.Art.Things;
+using static Tembra.Art.Sketching.Forms;
 using static Tembra.Art.Things.Pictures;
 using static Tembra.Games.Lessons.Wording;
 
@@ -19,6 +23,27 @@ public sealed class PlacesInLine(int level) : Lesson(Strand.Comparing, level)
         new("fourth", "cuarto"),
         new("fifth", "quinto"),
     ];
+
+    /// <summary>They stand on a path, and the flag at its end is too slim to count as one of them.</summary>
+    private static Sprite Queue(Sprite line)
+    {
+        const float Post = 64;
+        const float Path = 26;
+        var (width, height) = (line.PixelSize.X + 2 * Post, line.PixelSize.Y + Path);
+        return Composed.Painted(
+            line.Name,
+            width,
+            height,
+            canvas =>
+            {
+                var s = new Sketch(canvas);
+                s.Solid(Box(-width / 2 + 3, height / 2 - 2 * Path, width - 6, 2 * Path - 4, Path), Paints.Sand, 3);
+                s.Flat(Box(Post - width / 2, height / 2 - 2 * Path + 5, 9, 2 * Path - 14), Ink.White);
+                canvas.DrawFitted(Flag, Composed.Around(Post / 2 + 2 - width / 2, 4, Post - 8, height - Path));
+                line.Draw(canvas, SKRect.Create(1.5f * Post - width / 2, -height / 2, line.PixelSize.X, line.PixelSize.Y));
+            }
+        );
+    }
 
     public override int Months => ByLevel(48, 52, 56, 60);
     public override Line Title =>
@@ -51,7 +76,7 @@ public sealed class PlacesInLine(int level) : Lesson(Strand.Comparing, level)
             Hint = new("The line starts at the flag.", "La fila empieza en la bandera."),
             Explanation = Stands(place),
             Reminder = question,
-            Shown = [Groups.Line([Flag, .. line.Select(walker => walker.Sprite)])],
+            Shown = [Queue(Groups.Line([.. line.Select(walker => walker.Sprite)]))],
             Right = [Walker(place)],
             Wrong = [.. dealer.Some(Enumerable.Range(0, Length).Except([place])).Select(Walker)],
         };

@@ -1,3 +1,4 @@
+using SkiaSharp;
 using Tembra.Art.Characters;
 using Tembra.Art.Children;
 using Tembra.Art.Props;
@@ -140,13 +141,31 @@ public sealed class Helping(int level) : FactLesson(Strand.Community, level)
         ),
     ];
 
+    /// <summary>Snow falls on whoever needs a coat.</summary>
+    private static Sprite Freezing(Actor actor)
+    {
+        var (bust, size) = (actor.Bust, actor.Bust.PixelSize);
+        var flake = size.X / 5;
+        return Composed.Painted(
+            $"{actor.Name} in the cold",
+            size.X + 2 * flake,
+            size.Y + flake,
+            canvas =>
+            {
+                bust.Draw(canvas, SKRect.Create(-size.X / 2, (flake - size.Y) / 2, size.X, size.Y));
+                foreach (var (x, y) in ((float, float)[])[(-0.55f, -0.3f), (0.55f, -0.36f), (-0.6f, 0.22f), (0.6f, 0.16f)])
+                    canvas.DrawFitted(Snowflake, Composed.Around(x * size.X, y * size.Y, flake, flake));
+            }
+        );
+    }
+
     private static Fact Need(Thing who, Line need, Line clue, Line explanation, Thing right, params Thing[] wrong) =>
         new(need + Give, clue, explanation, right, wrong)
         {
             About =
                 who == Boy ? who.With(ChildPortrait.Bust(Playmates.Leo))
                 : who == Girl ? who.With(ChildPortrait.Bust(Playmates.Mia))
-                : Actor.Playing(who) is { } actor ? who.With(actor.Bust)
+                : Actor.Playing(who) is { } actor ? who.With(right == Coat ? Freezing(actor) : actor.Bust)
                 : who,
         };
 }

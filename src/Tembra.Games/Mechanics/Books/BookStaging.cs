@@ -39,11 +39,11 @@ public static class BookStaging
     }
 
     /// <summary>
-    /// Opens the book at the page that each question is about, where the question before was about another. What the page
-    /// tells is hidden while the child is asked for it.
+    /// Opens the book at the page that each question is about, and reads it out. What the page tells is hidden while the
+    /// child is asked for it.
     /// </summary>
-    /// <param name="isRead">Whether that page is also read out.</param>
-    public static void OpensAtQuestions(this Stage stage, PictureBook book, bool isRead = false)
+    /// <param name="isRead">False where the question reads the page itself.</param>
+    public static void OpensAtQuestions(this Stage stage, PictureBook book, bool isRead = true)
     {
         var pages = ((StoryBook)stage.Scene.Lesson).Pages.ToList();
         var last = -1;
@@ -52,25 +52,29 @@ public static class BookStaging
             var page = pages.FindIndex(page => page.Words == round.Lesson.Passage);
             if (page < 0)
                 continue;
-            if (page != last && isRead)
-                round.Question.Before.TurnsTo(book, page + 1).Say(pages[page].Words);
-            round.Question.Before.Signal(() => book.Keeps(page + 1, secret: true), "keep the answer secret");
-            if (page != last && !isRead)
-                round.Question.Before.TurnsTo(book, page + 1);
+            var previous = last;
+            var opening = round.Question.Before;
+            if (isRead)
+                Open().Say(pages[page].Words);
+            opening.Signal(() => book.KeepsSecret(page + 1, round.Lesson.Shown[0]), "keep the answer secret");
+            if (!isRead)
+                Open();
             Steps
                 .Together([round.Correct.Before, round.Skip.Before])
-                .Signal(() => book.Keeps(page + 1, secret: false), "show the answer on the page");
+                .Signal(() => book.Tells(page + 1), "show the answer on the page");
             last = page;
+
+            Steps Open() => page == previous ? opening : opening.TurnsTo(book, page + 1);
         }
     }
 
-    /// <summary>Puts the lesson's book on the stage, of which a page is read out before the first question about it.</summary>
+    /// <summary>Puts the lesson's book on the stage, of which a page is read out before each question about it.</summary>
     public static void ReadsAlong(this Stage stage, Hue hue)
     {
         stage.OwnSubjects();
         var book = stage.Book((StoryBook)stage.Scene.Lesson, hue);
         book.Cover.Require<Collider>().Enabled = false;
-        stage.OpensAtQuestions(book, isRead: true);
+        stage.OpensAtQuestions(book);
     }
 
     /// <param name="page">From 1.</param>

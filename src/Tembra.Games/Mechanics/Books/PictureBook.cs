@@ -24,8 +24,8 @@ public sealed class PictureBook
     private readonly Vector2 middle;
     private readonly List<(SceneObject? Left, SceneObject Right)> spreads = [];
 
-    /// <summary>By spread, what it shows while it tells its story, and what while a child is asked about it.</summary>
-    private readonly Dictionary<int, (SceneObject[] Told, SceneObject Mark)> secrets = [];
+    /// <summary>By spread, its picture, what lies over it while it tells its story, and what while a child is asked about it.</summary>
+    private readonly Dictionary<int, (SceneObject Picture, SceneObject[] Told, SceneObject Mark)> secrets = [];
 
     public PictureBook(Stage stage, Vector2 at, Sprite coverPicture, Hue hue)
     {
@@ -64,10 +64,11 @@ public sealed class PictureBook
     public void AddSpread(Sprite picture, Line words, Sprite? told = null)
     {
         var (left, right) = (Leaf(side: -1), Leaf(side: 1));
-        stage.Prop(picture, left.Position - Vector2.UnitX * Half, PictureSize, left, order: 1);
+        var plain = stage.Prop(picture, left.Position - Vector2.UnitX * Half, PictureSize, left, order: 1);
         var print = Printed(words.Shown(stage.Language), Print);
         if (told is not null)
             secrets[spreads.Count] = (
+                plain,
                 [print, stage.Prop(told, left.Position - Vector2.UnitX * Half, PictureSize, left, order: 2)],
                 Printed("?", Riddle).Hidden()
             );
@@ -89,13 +90,20 @@ public sealed class PictureBook
         }
     }
 
-    /// <summary>Puts a question mark in the place of what a spread tells, or shows it again.</summary>
-    public void Keeps(int spread, bool secret)
+    /// <summary>Puts a question mark in the place of what a spread tells, beside a picture that gives nothing away.</summary>
+    public void KeepsSecret(int spread, Sprite seen) => Tell(spread, seen);
+
+    /// <summary>Shows what a spread tells again.</summary>
+    public void Tells(int spread) => Tell(spread, instead: null);
+
+    private void Tell(int spread, Sprite? instead)
     {
         if (!secrets.TryGetValue(spread, out var page))
             return;
-        Array.ForEach(page.Told, part => part.Active = !secret);
-        page.Mark.Active = secret;
+        Array.ForEach(page.Told, part => part.Active = instead is null);
+        page.Mark.Active = instead is not null;
+        if (instead is not null)
+            page.Picture.Picture().Sprite = instead.Fitted(PictureSize, PictureSize);
     }
 
     /// <summary>Turns one leaf over, forwards or back, so that the given spread lies open.</summary>

@@ -14,7 +14,13 @@ public sealed class HandInOption : InteractionManager
     /// Makes the green button the one option of every round, which its controller alone fades. Its children are a ring
     /// and a star for a right answer, and its parent holds it in place.
     /// </summary>
-    public static SceneObject On(Stage stage, bool isMarkedRight = true, InteractionManager? input = null)
+    /// <param name="hasWork">Whether there is anything to hand in. Until then the button looks dim.</param>
+    public static SceneObject On(
+        Stage stage,
+        bool isMarkedRight = true,
+        InteractionManager? input = null,
+        Func<bool>? hasWork = null
+    )
     {
         var place = new SceneObject("Place of the button", stage.Play) { Position = new Vector2(6.6f, 0.6f) };
         var button = stage
@@ -26,6 +32,8 @@ public sealed class HandInOption : InteractionManager
         foreach (var round in stage.Rounds)
             round.Offer(button, round.Lesson.Right[0], isRight: true).Data.isCorrect = isMarkedRight;
 
+        if (hasWork is not null)
+            button.Add(new LitByWork { HasWork = hasWork });
         stage.NeedsOneAnswer();
         stage.NeverFadesOptions();
         return button.Hidden();

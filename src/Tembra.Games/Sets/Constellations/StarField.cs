@@ -16,15 +16,14 @@ public sealed class StarField
     private static readonly Vector2 PouchPlace = new(3.5f, -2.6f);
 
     private static readonly Sprite Bag = Drawn.Sprite(
-        "pouch of stars",
+        "velvet pouch",
         s =>
         {
             Ink velvet = 0xB04FC9;
             s.Shadow(0, 84, 80);
-            s.Bold(Star(-26, -70, 26) + Star(24, -78, 30), Paints.Lemon, 2);
             s.Bold(Curve("M0-58H58L42-32C96 0 100 84 40 84H0Z").Paired, velvet, 9);
             s.Line("M-44-32H44", Paints.Lemon, 8);
-            s.Flat(Star(0, 30, 28), Paints.Lemon);
+            s.Flat(Disc(0, 30, 27) - Disc(13, 23, 23), Paints.Lemon);
         }
     );
 

@@ -25,6 +25,9 @@ public sealed class FingerSet(Stage stage, Func<FingerHandler> handler)
     /// <summary>A finger closes, and a finger opens.</summary>
     public readonly AudioClip[] openCloseAudio = [Sounds.Snap, Sounds.Pop];
 
+    /// <summary>Any finger is up.</summary>
+    public bool IsRaised => openFingers.Exists(finger => finger.Active);
+
     /// <param name="thumbSide">1 for a thumb on the right, -1 for one on the left.</param>
     public FingerSet WithHand(Vector2 palm, Hue hue, int thumbSide)
     {
