@@ -1,7 +1,6 @@
 using System.Collections;
 using System.Reflection;
 using System.Runtime.CompilerServices;
-using Tembra.Art.Speech;
 using Tembra.Headless;
 
 namespace Tembra.Playtesting;

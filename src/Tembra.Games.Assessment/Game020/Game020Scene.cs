@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Activities;
-
 namespace Tembra.Games.Assessment.Game020;
 
 /// <summary>At a street fair, the wheel picks a picture, and the child drags the number of its word's parts beside it.</summary>

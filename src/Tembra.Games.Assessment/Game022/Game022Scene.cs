@@ -9,8 +9,7 @@ public sealed class Game022Scene() : CheckUpScene(22, Setting.MagicalForest, new
             .Fade("", (0, 1), (0.6f, 1), (1.1f, 0))
     );
 
-    protected override Line Story =>
-        new("I can do magic!", "¡Sé hacer magia!");
+    protected override Line Story => new("I can do magic!", "¡Sé hacer magia!");
 
     protected override void Build(Stage stage)
     {

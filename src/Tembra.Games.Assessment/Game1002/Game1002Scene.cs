@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Activities;
-
 namespace Tembra.Games.Assessment.Game1002;
 
 /// <summary>In the playroom, the child puts circles and stars on a board and tells how many that makes.</summary>

@@ -1,4 +1,3 @@
-using Tembra.Games.Mechanics.Activities;
 using Tembra.Games.Sets.Zebras;
 
 namespace Tembra.Games.Assessment.Game1013;

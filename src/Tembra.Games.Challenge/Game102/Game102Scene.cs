@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Activities;
-
 namespace Tembra.Games.Challenge.Game102;
 
 /// <summary>In the kitchen, the child carries the birthday gifts to the table, and then tells how many there are.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Activities;
-
 namespace Tembra.Games.Challenge.Game102;
 
 /// <summary>Every challenge has two segments: so many things are dragged into a zone, and then a number is tapped.</summary>

@@ -1,4 +1,3 @@
-using Tembra.Games.Mechanics.Activities;
 using Tembra.Games.Sets.Barns;
 using Tembra.Games.Sets.Zebras;
 

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Activities;
-
 namespace Tembra.Games.Challenge.Game1150;
 
 /// <summary>

@@ -1,4 +1,3 @@
-using Tembra.Games.Mechanics.Activities;
 using static Tembra.Games.Challenge.Game117.Game_117_DragDrop;
 
 namespace Tembra.Games.Challenge.Game117;

@@ -1,4 +1,3 @@
-using Tembra.Games.Mechanics.Activities;
 using Tembra.Games.Mechanics.HandIn;
 
 namespace Tembra.Games.Challenge.Game1180;

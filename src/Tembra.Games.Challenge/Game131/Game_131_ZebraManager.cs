@@ -1,4 +1,3 @@
-using Tembra.Games.Mechanics.Activities;
 using Tembra.Games.Sets.Ponds;
 
 namespace Tembra.Games.Challenge.Game131;

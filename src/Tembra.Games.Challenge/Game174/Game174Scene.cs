@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Activities;
-
 namespace Tembra.Games.Challenge.Game174;
 
 /// <summary>In the barn, the child spins up an everyday thing and finds its solid shape. The things gather on a shelf.</summary>

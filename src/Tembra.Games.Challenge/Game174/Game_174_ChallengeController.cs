@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Activities;
-
 namespace Tembra.Games.Challenge.Game174;
 
 /// <summary>Every opportunity starts with a wheel to spin, which the host asks for as long as it takes.</summary>

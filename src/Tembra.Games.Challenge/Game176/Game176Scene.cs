@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Activities;
-
 namespace Tembra.Games.Challenge.Game176;
 
 /// <summary>On the coast, the child fills three tubes with balls and compares them. A seal balances one more each time.</summary>

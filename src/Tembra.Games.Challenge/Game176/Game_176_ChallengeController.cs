@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Activities;
-
 namespace Tembra.Games.Challenge.Game176;
 
 /// <summary>The containers of one challenge, by option. The children of each are its places, in filling order.</summary>

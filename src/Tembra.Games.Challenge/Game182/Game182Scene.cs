@@ -1,7 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Mechanics.HandIn;
-using Tembra.Games.Mechanics.Keyboard;
 using Tembra.Games.Mechanics.Slots;
 using static Tembra.Art.Sketching.Forms;
 

@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Mechanics.Activities;
 
 namespace Tembra.Games.Challenge.Game220;
 

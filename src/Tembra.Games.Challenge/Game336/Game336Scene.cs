@@ -1,5 +1,4 @@
 using Tembra.Games.Mechanics.HandIn;
-using Tembra.Games.Mechanics.Keyboard;
 using Tembra.Games.Mechanics.Slots;
 using static Tembra.Games.Challenge.Game336.Game_336_InteractionManager;
 

@@ -1,4 +1,3 @@
-using Tembra.Games.Mechanics.Activities;
 using static Tembra.Games.Challenge.Game343.Game343_InteractionManagerOverride;
 using static Tembra.Games.Lessons.Mathematics.SortAndCompare;
 

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Activities;
-
 namespace Tembra.Games.Challenge.Game356;
 
 /// <summary>In the magic forest, the child turns the pages of the story of Dragon's party, and answers a question on each.</summary>

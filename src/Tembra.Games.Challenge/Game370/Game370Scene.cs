@@ -1,6 +1,5 @@
 using Tembra.Art.Sketching;
 using Tembra.Games.Mechanics.HandIn;
-using Tembra.Games.Mechanics.Keyboard;
 using Tembra.Games.Mechanics.Poofs;
 using Tembra.Games.Mechanics.Slots;
 using static Tembra.Art.Sketching.Forms;

@@ -1,4 +1,3 @@
-using Tembra.Games.Mechanics.Keyboard;
 using Tembra.Games.Mechanics.Poofs;
 
 namespace Tembra.Games.Challenge.Game464;

@@ -1,7 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Mechanics.Flight;
-using Tembra.Games.Mechanics.Keyboard;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game467;

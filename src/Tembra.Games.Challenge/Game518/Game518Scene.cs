@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Mechanics.Activities;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Challenge.Game518.EggGraph;
 using static Tembra.Games.Challenge.Game518.Game_518ChallengeController;

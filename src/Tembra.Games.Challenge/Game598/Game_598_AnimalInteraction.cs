@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.CountingAid;
-
 namespace Tembra.Games.Challenge.Game598;
 
 /// <inheritdoc/>

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.CountingAid;
-
 namespace Tembra.Games.Challenge.Game599;
 
 /// <summary>A flower to count.</summary>

@@ -34,8 +34,9 @@ public sealed class Game604Scene() : ChallengeScene(604, Setting.Field, new BigA
             round.Prepare(() => round.Options.ForEach(option => option.Object.Require<BoxCollider>().Size = Reach));
         var tractor = stage.Standing(Pictures.Tractor, new Vector2(2.6f, -1.3f), size: 2.2f, order: -12);
         // The handle of the wagon points to the tractor.
-        stage.Standing(Pictures.Wagon, tractor.Position + new Vector2(2.1f, 0), size: 1.9f, tractor, order: -12).Scale =
-            new Vector2(-1, 1);
+        stage
+            .Standing(Pictures.Wagon, tractor.Position + new Vector2(2.1f, 0), size: 1.9f, tractor, order: -12)
+            .Scale = new Vector2(-1, 1);
         stage.Travels(tractor, new Vector2(-4, -1.3f), Sounds.Chug);
         stage.Sprouts(
             round =>

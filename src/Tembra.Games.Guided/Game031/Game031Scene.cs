@@ -1,5 +1,4 @@
 using Tembra.App.Avatars;
-using Tembra.Games.Mechanics.Activities;
 using static Tembra.Games.Guided.Game031.GP_Game_031_OverrideScript;
 
 namespace Tembra.Games.Guided.Game031;

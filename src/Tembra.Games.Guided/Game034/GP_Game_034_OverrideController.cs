@@ -1,4 +1,3 @@
-using Tembra.Games.Mechanics.Activities;
 using Tembra.Games.Sets.SocketMachine;
 
 namespace Tembra.Games.Guided.Game034;

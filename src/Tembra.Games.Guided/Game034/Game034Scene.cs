@@ -1,4 +1,3 @@
-using Tembra.Games.Mechanics.Activities;
 using Tembra.Games.Sets.SocketMachine;
 using static Tembra.Games.Lessons.Wording;
 using static Tembra.Games.Sets.SocketMachine.SocketBoard;

@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Mechanics.Activities;
 using static Tembra.Games.Guided.Game061.GP061_ChallengeController;
 
 namespace Tembra.Games.Guided.Game061;

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Activities;
-
 namespace Tembra.Games.Guided.Game075;
 
 /// <summary>On wash day, the child finds the two shirts with the same letter, and they drop into the basket.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Activities;
-
 namespace Tembra.Games.Guided.Game079;
 
 /// <summary>On the moon, the child counts the rockets in the sky by tapping them, and then finds that number.</summary>

@@ -1,4 +1,3 @@
-using Tembra.Games.Mechanics.Activities;
 using Tembra.Games.Sets.Zebras;
 using static Tembra.Games.Lessons.Wording;
 

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Activities;
-
 namespace Tembra.Games.Guided.Game098;
 
 /// <summary>In the forest, the child sets the gem with a picture's first letter beside it, and a fairy flies on.</summary>

@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Mechanics.Activities;
 using Tembra.Games.Sets.FruitCounting;
 
 namespace Tembra.Games.Guided.Game100;

@@ -1,4 +1,3 @@
-using Tembra.Games.Mechanics.Activities;
 using Tembra.Games.Sets.FruitCounting;
 
 namespace Tembra.Games.Guided.Game100;

@@ -1,4 +1,3 @@
-using Tembra.Games.Mechanics.Activities;
 using static Tembra.Art.Props.WorkshopArt;
 
 namespace Tembra.Games.Guided.Game101;

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Activities;
-
 namespace Tembra.Games.Guided.Game102;
 
 /// <summary>In the kitchen, the child counts the presents and puts the star with their number on the birthday cake.</summary>

@@ -1,4 +1,3 @@
-using Tembra.Games.Mechanics.Activities;
 using static Tembra.Games.Guided.Game117.GP_Game_117_DragDrop;
 
 namespace Tembra.Games.Guided.Game117;

@@ -1,4 +1,3 @@
-using Tembra.Games.Mechanics.Activities;
 using static Tembra.Games.Guided.Game126.GP_Game_126_OverrideScript;
 
 namespace Tembra.Games.Guided.Game126;

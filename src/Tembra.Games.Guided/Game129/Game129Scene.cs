@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Activities;
-
 namespace Tembra.Games.Guided.Game129;
 
 /// <summary>On the savanna, families of elephants walk by, and the child finds the biggest or the smallest.</summary>

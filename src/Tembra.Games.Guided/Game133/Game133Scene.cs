@@ -1,4 +1,3 @@
-using Tembra.Games.Mechanics.Activities;
 using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Guided.Game133;

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Activities;
-
 namespace Tembra.Games.Guided.Game153;
 
 /// <summary>In the kitchen, the child shows a squirrel what keeps us healthy, and its hearts fill up.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Activities;
-
 namespace Tembra.Games.Guided.Game162;
 
 /// <summary>In the playroom, the child tidies the toys that are named into a wagon, and the last three onto their shadows.</summary>

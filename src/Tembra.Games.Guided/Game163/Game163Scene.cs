@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Activities;
-
 namespace Tembra.Games.Guided.Game163;
 
 /// <summary>In the barn, a hungry animal waits in the doorway, and the child brings it what it eats.</summary>

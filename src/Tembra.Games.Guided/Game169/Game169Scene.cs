@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Activities;
-
 namespace Tembra.Games.Guided.Game169;
 
 /// <summary>On washing day, the child picks two matching socks off the line, and they go into the sock box.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Activities;
-
 namespace Tembra.Games.Guided.Game184;
 
 /// <summary>Under the sea, the child finds the two fish that wear one letter, and they swim off together.</summary>

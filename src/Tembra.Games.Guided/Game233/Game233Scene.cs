@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Mechanics.Activities;
 using Tembra.Games.Sets.Rocks;
 
 namespace Tembra.Games.Guided.Game233;

@@ -1,4 +1,3 @@
-using Tembra.Games.Mechanics.Activities;
 using Tembra.Games.Sets.Belts;
 
 namespace Tembra.Games.Guided.Game234;

@@ -1,4 +1,3 @@
-using Tembra.Games.Mechanics.Activities;
 using Tembra.Games.Sets.Picnic;
 
 namespace Tembra.Games.Guided.Game247;

@@ -1,5 +1,4 @@
 using Tembra.Games.Kit.Pieces;
-using Tembra.Games.Mechanics.Activities;
 using static Tembra.Games.Guided.Game378.GP_Game_378ChallengeController;
 using static Tembra.Games.Lessons.Wording;
 

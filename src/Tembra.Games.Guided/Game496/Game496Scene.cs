@@ -1,4 +1,3 @@
-using Tembra.Games.Mechanics.Activities;
 using Tembra.Games.Sets.Sticks;
 using static Tembra.Games.Guided.Game496.GP_Game_496_InteractionManager;
 using static Tembra.Games.Sets.Sticks.CampBoard;

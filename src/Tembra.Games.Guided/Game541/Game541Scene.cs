@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Activities;
-
 namespace Tembra.Games.Guided.Game541;
 
 /// <summary>On the farm, the child answers questions about plants on seed packets, and a row of flowers comes up.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Activities;
-
 namespace Tembra.Games.Guided.Game576;
 
 using Game = Override_GP_Game576_ChallengeController;

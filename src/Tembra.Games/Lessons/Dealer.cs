@@ -1,5 +1,3 @@
-using Tembra.Art.Speech;
-
 namespace Tembra.Games.Lessons;
 
 /// <summary>Makes a lesson's choices for one game: always the same ones, without repeats, and harder as it goes.</summary>

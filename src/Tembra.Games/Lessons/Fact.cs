@@ -1,6 +1,3 @@
-using Tembra.Art.Speech;
-using Tembra.Art.Things;
-
 namespace Tembra.Games.Lessons;
 
 /// <summary>One thing that a child can know, written out by hand with answers that are plainly wrong.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Art.Things;
-
 namespace Tembra.Games.Lessons;
 
 /// <summary>A lesson that is a list of facts.</summary>

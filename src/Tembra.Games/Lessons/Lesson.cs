@@ -1,5 +1,4 @@
 using System.Reflection;
-using Tembra.Art.Speech;
 
 namespace Tembra.Games.Lessons;
 

@@ -1,5 +1,3 @@
-using Tembra.Art.Things;
-
 namespace Tembra.Games.Lessons;
 
 /// <summary>The parts of the curriculum, as teachers see them.</summary>

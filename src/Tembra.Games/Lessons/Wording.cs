@@ -1,6 +1,4 @@
 using System.Text.RegularExpressions;
-using Tembra.Art.Speech;
-using Tembra.Art.Things;
 
 namespace Tembra.Games.Lessons;
 

@@ -1,5 +1,3 @@
-using Tembra.Art.Speech;
-
 namespace Tembra.Playtesting.Players;
 
 /// <summary>

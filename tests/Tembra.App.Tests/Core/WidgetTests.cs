@@ -1,4 +1,3 @@
-using Tembra.App.Core;
 using Tembra.App.Core.Widgets;
 using Tembra.Art.Theme;
 using Tembra.Engine.UI;

@@ -1,7 +1,4 @@
 using System.Text.RegularExpressions;
-using Tembra.Art.Speech;
-using Tembra.Art.Things;
-using Tembra.Games.Lessons;
 
 namespace Tembra.Games.Tests.Lessons;
 

@@ -1,6 +1,3 @@
-using Tembra.Art.Speech;
-using Tembra.Games.Lessons;
-using Tembra.Games.Lessons.Drawing;
 using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Lessons;

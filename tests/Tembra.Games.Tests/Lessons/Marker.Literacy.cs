@@ -1,9 +1,4 @@
 using System.Text.RegularExpressions;
-using Tembra.Art.Speech;
-using Tembra.Art.Things;
-using Tembra.Games.Lessons;
-using Tembra.Games.Lessons.Drawing;
-using Tembra.Games.Lessons.Literacy;
 using static Tembra.Games.Tests.Lessons.Clues;
 
 namespace Tembra.Games.Tests.Lessons;

@@ -1,7 +1,4 @@
 using System.Text.RegularExpressions;
-using Tembra.Art.Things;
-using Tembra.Games.Lessons;
-using Tembra.Games.Lessons.Mathematics;
 using static Tembra.Games.Tests.Lessons.Clues;
 
 namespace Tembra.Games.Tests.Lessons;

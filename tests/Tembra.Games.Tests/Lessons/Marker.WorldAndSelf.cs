@@ -1,7 +1,4 @@
 using System.Text.RegularExpressions;
-using Tembra.Art.Speech;
-using Tembra.Games.Lessons;
-using Tembra.Games.Lessons.WorldAndSelf;
 
 namespace Tembra.Games.Tests.Lessons;
 

@@ -1,6 +1,3 @@
-using Tembra.Games.Lessons;
-using Tembra.Games.Lessons.Literacy;
-
 namespace Tembra.Games.Tests.Lessons;
 
 public sealed class StoryTests

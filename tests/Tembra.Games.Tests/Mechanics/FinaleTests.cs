@@ -1,4 +1,3 @@
-using Tembra.App.Framework.Exits;
 using Tembra.Games.Assessment.Game1002;
 using Tembra.Games.Challenge.Game002;
 using Tembra.Games.Challenge.Game019;

@@ -1,4 +1,3 @@
-using Tembra.App.Framework.Exits;
 using Tembra.Games.Challenge.Game081;
 using Tembra.Games.Challenge.Game117;
 using Tembra.Games.Challenge.Game263;

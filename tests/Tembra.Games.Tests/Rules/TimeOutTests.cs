@@ -1,4 +1,3 @@
-using Tembra.App.Framework.Exits;
 using Tembra.Games.Challenge.Game167;
 using Tembra.Games.Challenge.Game421;
 using Tembra.Games.Challenge.Game515;

@@ -1,4 +1,3 @@
-using Tembra.Art.Speech;
 using Tembra.Playtesting;
 
 namespace Tembra.Games.Tests.Speech;

@@ -1,5 +1,4 @@
 using Tembra.Games.Guided.Game028;
-using Tembra.Games.Templates;
 using Tembra.Headless;
 using Tembra.Playtesting;
 using Tembra.Testing;

@@ -1,5 +1,4 @@
 using System.CommandLine;
-using Tembra.App.Framework;
 using Tembra.Games.Drawing.Painting.Staging;
 using Tembra.Playtesting;
 using Tembra.Playtesting.Players;

@@ -1,6 +1,5 @@
 using SkiaSharp;
 using Tembra.Art.Speech;
-using Tembra.Engine.Audio;
 using Tembra.Games.Kit;
 using Tembra.Playtesting.Players;
 

@@ -1,5 +1,4 @@
 using Tembra.App.Avatars;
-using Tembra.App.Framework;
 using Tembra.Art.Backdrops;
 using Tembra.Art.Things;
 using Tembra.Games.Kit;

@@ -1,4 +1,3 @@
-using Tembra.App.Hub;
 using Tembra.Art.Backdrops;
 using Tembra.Art.Children;
 using Tembra.Art.Effects;

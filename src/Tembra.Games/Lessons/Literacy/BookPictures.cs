@@ -1,8 +1,5 @@
 using SkiaSharp;
-using Tembra.Art;
 using Tembra.Art.Sketching;
-using Tembra.Art.Speech;
-using Tembra.Art.Things;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Art.Things.Composed;
 

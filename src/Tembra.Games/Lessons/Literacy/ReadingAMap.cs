@@ -1,6 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Art.Speech;
-using Tembra.Art.Things;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Art.Things.Pictures;
 using static Tembra.Games.Lessons.Wording;

@@ -1,5 +1,3 @@
-using Tembra.Art.Speech;
-
 namespace Tembra.Games.Lessons.Literacy;
 
 /// <summary>The child finds the two pictures that rhyme with each other.</summary>

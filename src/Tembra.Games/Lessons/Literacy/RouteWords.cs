@@ -1,5 +1,3 @@
-using Tembra.Art.Speech;
-
 namespace Tembra.Games.Lessons.Literacy;
 
 /// <summary>The child finds the way that goes over, between, through, past or around. Each level starts at another.</summary>

@@ -1,7 +1,4 @@
-using Tembra.Art.Characters;
 using Tembra.Art.Children;
-using Tembra.Art.Speech;
-using Tembra.Art.Things;
 using static Tembra.Art.Things.Pictures;
 
 namespace Tembra.Games.Lessons.Literacy;

@@ -1,5 +1,3 @@
-using Tembra.Art.Speech;
-
 namespace Tembra.Games.Lessons.Literacy;
 
 /// <summary>The child hears two stories, and answers questions about one and the other by turns.</summary>

@@ -1,6 +1,3 @@
-using Tembra.Art.Speech;
-using Tembra.Art.Things;
-using Tembra.Games.Lessons.Mathematics;
 using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Lessons.Literacy;

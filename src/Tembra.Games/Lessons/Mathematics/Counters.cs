@@ -1,4 +1,3 @@
-using Tembra.Art.Things;
 using static Tembra.Art.Things.Pictures;
 
 namespace Tembra.Games.Lessons.Mathematics;

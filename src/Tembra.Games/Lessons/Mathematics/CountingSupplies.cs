@@ -1,6 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Art.Speech;
-using Tembra.Art.Things;
 
 namespace Tembra.Games.Lessons.Mathematics;
 

@@ -1,4 +1,3 @@
-using Tembra.Art.Speech;
 using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Lessons.Mathematics;

@@ -1,8 +1,6 @@
 using SkiaSharp;
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Art.Speech;
-using Tembra.Art.Things;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Art.Things.Pictures;
 using static Tembra.Games.Lessons.Wording;

@@ -1,6 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Art.Speech;
-using Tembra.Art.Things;
 using static Tembra.Art.Things.Shapes;
 using static Tembra.Games.Lessons.Wording;
 

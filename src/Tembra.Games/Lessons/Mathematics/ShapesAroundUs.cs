@@ -1,5 +1,3 @@
-using Tembra.Art.Speech;
-using Tembra.Art.Things;
 using static Tembra.Art.Things.Pictures;
 using static Tembra.Games.Lessons.Wording;
 

@@ -1,6 +1,3 @@
-using Tembra.Art.Speech;
-using Tembra.Art.Things;
-
 namespace Tembra.Games.Lessons.Mathematics;
 
 /// <summary>The child finds a solid by its name, at the top level among the flat shapes that it is mistaken for.</summary>

@@ -1,7 +1,4 @@
-using Tembra.Art;
 using Tembra.Art.Sketching;
-using Tembra.Art.Speech;
-using Tembra.Art.Things;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Lessons.Wording;
 

@@ -1,6 +1,3 @@
-using Tembra.Art.Speech;
-using Tembra.Art.Things;
-
 namespace Tembra.Games.Lessons.Mathematics;
 
 /// <summary>The child compares a tower of rocks with something that stands beside it.</summary>

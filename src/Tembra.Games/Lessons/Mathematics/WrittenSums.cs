@@ -1,6 +1,3 @@
-using Tembra.Art.Speech;
-using Tembra.Art.Things;
-
 namespace Tembra.Games.Lessons.Mathematics;
 
 /// <summary>Adding whose sums the child writes down in numerals.</summary>

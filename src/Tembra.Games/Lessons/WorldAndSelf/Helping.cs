@@ -1,9 +1,5 @@
 using SkiaSharp;
-using Tembra.Art.Characters;
 using Tembra.Art.Children;
-using Tembra.Art.Props;
-using Tembra.Art.Speech;
-using Tembra.Art.Things;
 using static Tembra.Art.Things.Pictures;
 
 namespace Tembra.Games.Lessons.WorldAndSelf;

@@ -1,5 +1,3 @@
-using Tembra.Art.Speech;
-using Tembra.Art.Things;
 using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Lessons.WorldAndSelf;

@@ -1,4 +1,3 @@
-using Tembra.Art.Speech;
 using static Tembra.Art.Things.Pictures;
 
 namespace Tembra.Games.Lessons.WorldAndSelf;

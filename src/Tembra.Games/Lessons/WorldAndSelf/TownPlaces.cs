@@ -1,6 +1,3 @@
-using Tembra.Art.Speech;
-using Tembra.Art.Things;
-
 namespace Tembra.Games.Lessons.WorldAndSelf;
 
 /// <summary>The child finds the place in a neighbourhood by what people do there.</summary>

@@ -1,6 +1,3 @@
-using Tembra.Art.Speech;
-using Tembra.Art.Things;
-
 namespace Tembra.Games.Lessons.WorldAndSelf;
 
 /// <summary>The child reads the eyes and mouth of a tree, and finds the face that feels the same.</summary>

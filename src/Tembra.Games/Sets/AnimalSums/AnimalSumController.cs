@@ -1,4 +1,3 @@
-using Tembra.Games.Mechanics.CountingAid;
 using Tembra.Games.Mechanics.Flight;
 using Tembra.Games.Mechanics.Poofs;
 

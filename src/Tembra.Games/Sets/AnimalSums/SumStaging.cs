@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.CountingAid;
-
 namespace Tembra.Games.Sets.AnimalSums;
 
 /// <summary>Puts the tiles and the animals of a sum on the stage.</summary>

@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Mechanics.Activities;
 using Tembra.Games.Sets.Zebras;
 using static Tembra.Games.Sets.Bathing.ZebraBathController;
 

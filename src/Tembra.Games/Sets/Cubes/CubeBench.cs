@@ -1,5 +1,4 @@
 using Tembra.Games.Kit.Pieces;
-using Tembra.Games.Mechanics.Activities;
 
 namespace Tembra.Games.Sets.Cubes;
 

@@ -1,6 +1,5 @@
 using Tembra.App.Avatars;
 using Tembra.Art.Children;
-using Tembra.Games.Mechanics.Keyboard;
 using static Tembra.Games.Sets.FishSorting.Game_206_207_ChallengeController;
 
 namespace Tembra.Games.Sets.FishSorting;

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Activities;
-
 namespace Tembra.Games.Sets.FruitCounting;
 
 /// <summary>The child taps fruits one by one: each lights up and wears its number while the host says it.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Activities;
-
 namespace Tembra.Games.Sets.SocketMachine;
 
 /// <summary>The child fills sockets with so many balls and stars before each question.</summary>

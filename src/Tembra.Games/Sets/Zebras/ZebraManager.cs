@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Activities;
-
 namespace Tembra.Games.Sets.Zebras;
 
 /// <summary>What the zebra games share: so many zebras are led from the land, and then the round goes on.</summary>
