@@ -20,7 +20,7 @@ public static class ToolArt
             s.Bold(Box(-374, -116, 748, 232, 18), wood.Dark(0.2f), 6);
             s.Flat(Box(-360, -102, 720, 204, 10), wood.Light(0.65f));
             for (var peg = -2; peg <= 2; peg++)
-                s.Bold(Disc(peg * PegStep * Screen.PixelsPerUnit, -76, 8), new Ink(Palette.Gray), 2);
+                s.Bold(Disc(peg * PegStep * Screen.PixelsPerUnit, -16, 8), new Ink(Palette.Gray), 2);
         }
     );
 }

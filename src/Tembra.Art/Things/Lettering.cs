@@ -12,12 +12,15 @@ public static class Lettering
     private const float LineHeight = 1.25f;
 
     /// <summary>Bare text. Every text of one size is equally high and shares its baseline.</summary>
-    public static Sprite Of(string text, Color? color = null, float size = UsualSize)
+    /// <param name="among">Words that it stands beside. All take the room of the widest, so that cards show them equally large.</param>
+    public static Sprite Of(string text, Color? color = null, float size = UsualSize, params IEnumerable<string> among)
     {
         var ink = color ?? Palette.Text;
-        var width = Fonts.LearningBold.Measure(text, size).X + size / 4;
+        var width = among.Append(text).Max(word => Fonts.LearningBold.Measure(word, size).X) + size / 4;
         return Composed.Painted(
-            FormattableString.Invariant($"text {text} {size} {(SKColor)ink}"),
+            FormattableString.Invariant(
+                $"text {text} {size} {(SKColor)ink}{string.Concat(among.Select(word => $" {word}"))}"
+            ),
             width,
             size * LineHeight,
             canvas => Fonts.LearningBold.DrawCentered(canvas, text, 0, 0, size, ink)

@@ -46,7 +46,7 @@ public sealed class Game026Scene() : ChallengeScene(26, Setting.Campsite, new Le
         Relabel(stage);
         (stage.ClearsForEnding, stage.OpensOnCover) = (false, false);
 
-        Thing[] campers = [Pictures.Hedgehog, Pictures.Squirrel, Pictures.Rabbit, Pictures.Raccoon, Pictures.Beaver];
+        Thing[] campers = [Pictures.Hedgehog, Pictures.Squirrel, Pictures.Rabbit, Pictures.Owl, Pictures.Beaver];
         var beds = stage.Each(round => new Vector2(stage.InRow(round, step: 2), -3.5f));
         var animals = stage.Each(round =>
             stage.Standing(campers[round.Index], beds[round.Index], size: 1.5f).Animated(Motions.Breathe)

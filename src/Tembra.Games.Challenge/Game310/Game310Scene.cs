@@ -3,14 +3,17 @@ using Tembra.Games.Sets.Coconuts;
 namespace Tembra.Games.Challenge.Game310;
 
 /// <summary>By the lagoon, a monkey asks for so many coconuts in two baskets, and at last for the same number another way.</summary>
-public sealed class Game310Scene() : ChallengeScene(310, Setting.Lagoon, new NumberPairs(level: 1, Pictures.Coconut))
+public sealed class Game310Scene()
+    : ChallengeScene(310, Setting.Lagoon.Without("sun"), new NumberPairs(level: 1, Pictures.Coconut))
 {
     private const int PerSide = 5;
     private const int MadeTwice = 6;
 
+    private static readonly Vector2 Sign = new(4.6f, 2.65f);
+
     private static readonly Line AnotherWay = new(
-        "This time, make it a different way.",
-        "Esta vez, hazlo de otra manera."
+        "The sign shows one way. This time, make it a different way.",
+        "El letrero muestra una manera. Esta vez, hazlo de otra manera."
     );
 
     public override Sprite Icon => Pictures.Coconut;
@@ -26,7 +29,17 @@ public sealed class Game310Scene() : ChallengeScene(310, Setting.Lagoon, new Num
     protected override void Build(Stage stage)
     {
         var table = new CoconutTable(stage, PerSide, Holders.SpeechBubble, new Vector2(0.3f, 2.7f), () => new());
-        var game = new Game310_OverrideScript { table = table };
+        var sign = stage.Prop(stage.Furniture.Board(330, 150), Sign, order: -9).HeldUp(stage).Hidden();
+        var game = new Game310_OverrideScript
+        {
+            table = table,
+            sign = sign,
+            sides =
+            [
+                .. ((float[])[-0.8f, 0.8f]).Select(x => stage.Prop(Amount(1), Sign + x * Vector2.UnitX, parent: sign)),
+            ],
+            amounts = [.. Enumerable.Range(1, PerSide).Select(Amount)],
+        };
         table.Write(game);
 
         var last = stage.Rounds[^1];
@@ -44,4 +57,7 @@ public sealed class Game310Scene() : ChallengeScene(310, Setting.Lagoon, new Num
         stage.Every(round => round.Correct.Before).Play(monkey, Motions.Hop);
         stage.Every(round => round.Correct.After).Sound(Sounds.Munch).Play(monkey, Motions.Wobble).Wait(0.6);
     }
+
+    private static Sprite Amount(int coconuts) =>
+        Mounting.Resized(Groups.Rows(Pictures.Coconut, coconuts, perRow: 3), 0.6f);
 }

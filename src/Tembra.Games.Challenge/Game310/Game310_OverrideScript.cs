@@ -9,6 +9,13 @@ public sealed class Game310_OverrideScript : CoconutController
 
     private const int MostRepeats = 5;
 
+    /// <summary>Shows the split that is not to be repeated: a picture for each basket.</summary>
+    public required SceneObject sign;
+    public required SceneObject[] sides;
+
+    /// <summary>From one coconut up.</summary>
+    public required Sprite[] amounts;
+
     private int opp4LeftData;
     private int opp4RightData;
     private int samePatternCount;
@@ -49,7 +56,19 @@ public sealed class Game310_OverrideScript : CoconutController
     protected override void FadeTable(int challenge)
     {
         if (challenge == RememberedChallenge)
-            (opp4LeftData, opp4RightData) = (leftCount, rightCount);
+            Remember();
         base.FadeTable(challenge);
+    }
+
+    /// <summary>A child who was helped on has made no split, and is shown one.</summary>
+    private void Remember()
+    {
+        int whole = table.maxRockCount[RememberedChallenge - 1];
+        (opp4LeftData, opp4RightData) = leftCount + rightCount == whole ? (leftCount, rightCount) : (whole - 2, 2);
+        (sides[0].Picture().Sprite, sides[1].Picture().Sprite) = (
+            amounts[opp4LeftData - 1],
+            amounts[opp4RightData - 1]
+        );
+        sign.Active = true;
     }
 }

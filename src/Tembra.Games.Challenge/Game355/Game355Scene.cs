@@ -15,7 +15,7 @@ public sealed class Game355Scene() : ChallengeScene(355, Setting.Pond, new ReadT
         "sign on two ropes",
         260,
         206,
-        Composed.Around(0, 36, 200, 104),
+        Composed.Around(0, 33, 190, 84),
         s =>
         {
             s.Line("M-84-100V-20M84-100V-20", Paints.Bark, 7);

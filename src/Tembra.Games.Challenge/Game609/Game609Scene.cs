@@ -89,15 +89,16 @@ public sealed class Game609Scene() : ChallengeScene(609, Setting.Market.Without(
 
     private static ListOfOpp Bake(Stage stage, StagedRound round, SceneObject tray, Move handIn)
     {
-        var places = Layout.Row(TableTop + ShapeSize / 2, Step * Shapes).Places(Shapes, 0);
+        var places = Layout.Row(TableTop, Step * Shapes).Places(Shapes, 0);
         List<SceneObject> packed = [];
         foreach (var (choice, place) in round.Mixed(Shapes).Zip(places))
         {
             var iced = Mounting.Compose(choice.Picture.Silhouette(Palette.Wood), choice.Picture, 0.8f, Vector2.Zero);
+            var raised = ShapeSize * (0.5f - iced.OnItsFeet().Pivot.Y);
             packed.Add(stage.Prop(iced, place with { Y = BoxPlace.Y + 0.05f }, ShapeSize, round.Group).Hidden());
             round
                 .OfferDragged(
-                    stage.Prop(iced, place, ShapeSize, round.Group).Unseen(),
+                    stage.Prop(iced, place + Vector2.UnitY * raised, ShapeSize, round.Group).Unseen(),
                     choice,
                     new Game_609_Intraction_Manager()
                 )

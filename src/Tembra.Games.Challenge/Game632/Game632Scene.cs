@@ -24,7 +24,7 @@ public sealed class Game632Scene() : ChallengeScene(632, Setting.NightSky, new S
         ["was"] = "The night ___ dark.",
         ["are"] = "The stars ___ out.",
         ["have"] = "We ___ a rocket.",
-        ["here"] = "The rocket is ___.",
+        ["his"] = "The owl flaps ___ wings.",
         ["they"] = "Up ___ go!",
         ["with"] = "Fly ___ me!",
         ["for"] = "This star is ___ you.",
@@ -36,7 +36,7 @@ public sealed class Game632Scene() : ChallengeScene(632, Setting.NightSky, new S
         ["tengo"] = "Yo ___ un cohete.",
         ["gusta"] = "Me ___ la luna.",
         ["ella"] = "Yo vuelo con ___.",
-        ["aquí"] = "El cohete está ___.",
+        ["son"] = "Las estrellas ___ bonitas.",
         ["muy"] = "La luna es ___ grande.",
     };
 

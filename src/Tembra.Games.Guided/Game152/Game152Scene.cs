@@ -86,7 +86,10 @@ public sealed class Game152Scene() : GuidedScene(152, Setting.Beach, new MoreOrT
         {
             var fish = side == fuller || IsSame(round) ? round.Lesson.Right[0] : round.Lesson.Wrong[0];
             var option = round.Offer(plate, fish, isRight: side == fuller && !IsSame(round));
-            option.Data.optionSprite = Mounting.Resized(Groups.Rows(Pictures.Fish, (int)fish.Value, perRow: 3), 1.02f);
+            option.Data.optionSprite = Mounting.Resized(
+                Groups.Rows(Pictures.Fish, (int)fish.Value, perRow: fish.Value is 4 ? 2 : 3),
+                0.88f
+            );
             option.Data.overrideFadingSprites = [plate, plate.Children[round.Number]];
         }
     }

@@ -1,4 +1,4 @@
-using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game178;
@@ -12,7 +12,7 @@ public sealed class Game178Scene() : GuidedScene(178, Setting.Coast, new TownPla
         "green plot",
         160,
         160,
-        s => s.Bold(Box(-76, -76, 152, 152, 22), Paints.Mint.Light(0.4f), 4)
+        s => s.Bold(Box(-76, -76, 152, 152, 22), new Ink(Palette.Green), 4)
     );
 
     private static readonly AnimationClip Wiggle = new AnimationClip("wiggle", 1.2f, ClipEnd.Loop).Rotate(

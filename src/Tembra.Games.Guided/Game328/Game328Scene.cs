@@ -26,7 +26,7 @@ public sealed class Game328Scene() : GuidedScene(328, Setting.Avenue, new FindTh
                 Count = 2,
                 On = Holders.Sign(170),
                 Size = new(3.6f, 4.8f),
-                Layout = Layout.At(new(-3.5f, -3.7f), new(3.5f, -3.7f)) with { Anchor = 0.02f },
+                Layout = Layout.At(new(-3.25f, -3.7f), new(3.25f, -3.7f)) with { Anchor = 0.02f },
                 Children = [OptionPart.Holder],
             }
         );
@@ -35,7 +35,7 @@ public sealed class Game328Scene() : GuidedScene(328, Setting.Avenue, new FindTh
             new GP_Game_328_ChallengeController
             {
                 oppNo = stage.Each(round =>
-                    stage.Standing(Vehicles[round.Index], Stop, size: 3.2f, order: -6).Hidden()
+                    stage.Standing(Vehicles[round.Index], Stop, size: 2.8f, order: -6).Hidden()
                 ),
                 highLight = stage.Each(round => Highlight(stage, round)),
                 sparkles = stage.Each(round => Fx.Sparkle.At(round.Right.Home)),

@@ -27,6 +27,17 @@ public sealed class Game492Scene() : GuidedScene(492, Setting.TreeHouse, new Nam
 
     protected override int RoundCount => SlotOfOption.Length;
 
+    /// <summary>The first sum is written for the child.</summary>
+    protected override Round Adapted(Round round, int challenge) =>
+        challenge == 1
+            ? round
+            : round with
+            {
+                Question =
+                    new Line("The plus sign goes in the middle.", "El signo va entre los dos números.")
+                    + round.Question,
+            };
+
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();

@@ -23,7 +23,6 @@ public sealed class Game581Scene() : GuidedScene(581, Setting.Lagoon, new Animal
         );
         stage.RevealsAndHints(game);
 
-        stage.Standing(Gadgets.Camera(Hue.Red), new Vector2(-4.1f, -3.2f), size: 1.3f);
         stage.Travels(
             stage.Standing(Pictures.Turtle, new Vector2(4, -3.2f), size: 2.1f, order: 2),
             new Vector2(-2.4f, -3.2f),

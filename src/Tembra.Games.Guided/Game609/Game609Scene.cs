@@ -13,7 +13,7 @@ public sealed class Game609Scene() : GuidedScene(609, Setting.Market, new FlatSh
 
     private static readonly Sprite Posts = Drawn.Sprite(
         "cookie stall",
-        s => s.MarketStall(0, 300, 608, height: 510, Paints.Rose)
+        s => s.MarketStall(0, 300, 790, height: 510, Paints.Rose)
     );
 
     /// <summary>Holds its shape close to the rim, so that the sides can be counted.</summary>
@@ -55,7 +55,7 @@ public sealed class Game609Scene() : GuidedScene(609, Setting.Market, new FlatSh
                 .Question.After.Signal(() => game.Fadeoptions(RuledOut), "rule one out")
                 .Say(new Line("It is not the last one.", "No es la última."));
 
-        stage.Prop(stage.Furniture.Table(604, 22).WithPivot(0.5f, 0.75f), new Vector2(0, ShelfTop), order: -8);
+        stage.Prop(stage.Furniture.Table(786, 22).WithPivot(0.5f, 0.75f), new Vector2(0, ShelfTop), order: -8);
         stage.Prop(Posts, new Vector2(0, ShelfTop), order: -9);
         stage.Gathers(
             round =>

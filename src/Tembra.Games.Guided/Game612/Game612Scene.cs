@@ -16,11 +16,11 @@ public sealed class Game612Scene() : GuidedScene(612, Setting.Orchard, new Takin
     private static readonly Vector2[] Twigs =
     [
         new(-1.1f, 4.3f),
-        new(0, 4.7f),
-        new(-1.7f, 3.2f),
-        new(-0.5f, 3.3f),
         new(1.1f, 4.2f),
+        new(-1.7f, 3.2f),
         new(0.7f, 3.1f),
+        new(0, 4.7f),
+        new(-0.5f, 3.3f),
         new(1.8f, 3.1f),
         new(0, 2.3f),
     ];

@@ -1,3 +1,6 @@
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
 namespace Tembra.Games.Kit.Pieces;
 
 /// <summary>A row of numbered ice blocks with a gap. Once that is mended, a penguin hops across.</summary>
@@ -8,12 +11,22 @@ public static class IceBridge
     private const float Row = -0.25f;
     private const float Bank = 4.2f;
 
+    /// <summary>Rises from the left. It has no room for a number.</summary>
+    private static readonly Sprite SnowBank = Drawn.Sprite(
+        "snow bank",
+        s =>
+        {
+            s.Bold(Curve("M-150 104C-132 40-112-92-52-92H84C98-92 104-86 104-72V104Z"), new Ink(Palette.Paper), 6);
+            s.Line("M-104 66C-92 40-84 20-74 4M-30-40H20", new Ink(Palette.Blue).Light(0.6f), 6);
+        }
+    );
+
     public static void LayIceBridge(this Stage stage)
     {
         for (var block = -2; block <= 2; block++)
             stage.Prop(Props.Shadow(170), new Vector2(block * BlockSide, Row - BlockSide / 2 + 0.08f), order: -4);
         foreach (var side in (int[])[-1, 1])
-            stage.Prop(Holders.IceBlock, new Vector2(side * Bank, Row), BlockSide);
+            stage.Prop(SnowBank, new Vector2(side * Bank, Row)).Scale = new Vector2(-side, 1);
         var penguin = stage.Standing(Pictures.Penguin, Top(Bank), size: 1.8f, order: 8);
         foreach (var round in stage.Rounds)
         {

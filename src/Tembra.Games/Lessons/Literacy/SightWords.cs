@@ -13,18 +13,19 @@ public sealed class SightWords(int level) : Lesson(Strand.Phonics, level)
 
     protected override Round MakeRound(Dealer dealer)
     {
+        // No word for a place: "Find the word here" could be any of them.
         var words = dealer
             .InLanguage(
                 ByLevel(
                     "go see my the is we to it",
                     "and can you like me in up he look at",
-                    "she said was are have here they with for come",
-                    "what where there from some down play this that want"
+                    "she said was are have his they with for come",
+                    "what where who from some down play this that want"
                 ),
                 ByLevel(
                     "yo mamá la el un es veo no",
                     "papá una en con de los las me soy",
-                    "que por para está tengo gusta ella aquí muy",
+                    "que por para está tengo gusta ella son muy",
                     "dónde porque puedo quiero vamos cuando tiene ellos pero"
                 )
             )
@@ -35,13 +36,15 @@ public sealed class SightWords(int level) : Lesson(Strand.Phonics, level)
         {
             Question = new($"Find the word | {word}.", $"Busca la palabra | {word}."),
             Hint = Says($"It starts with the letter {first}.", $"Empieza con la letra {first}."),
-            Explanation = Printed(word).Naming,
+            Explanation = Saying(word),
             Reminder = new($"Look for the word | {word}.", $"Busca la palabra | {word}."),
-            Right = [Printed(word)],
-            Wrong = [.. dealer.Some(words.Except([word])).Select(Printed)],
+            Right = [Printed(word, words)],
+            Wrong = [.. dealer.Some(words.Except([word])).Select(other => Printed(other, words))],
         };
     }
 
-    private static Choice Printed(string word) =>
-        new(word, Lettering.Of(word), new($"That word is | {word}.", $"Ahí dice | {word}."));
+    private static Choice Printed(string word, string[] among) =>
+        new(word, Lettering.Of(word, among: among), Saying(word));
+
+    private static Line Saying(string word) => new($"That word is | {word}.", $"Ahí dice | {word}.");
 }

@@ -8,7 +8,10 @@ public sealed class SplitWord
     private const string Plain = "aeoiu",
         Stressed = "áéóíú";
 
-    /// <summary>Alone, many English syllables would be misread, so they are respelled.</summary>
+    /// <summary>
+    /// Alone, many English syllables would be misread, so they are respelled. Longer words are not made of shorter ones:
+    /// a child may hear two parts in "ladybug".
+    /// </summary>
     private static readonly SplitWord[] EnglishWords =
     [
         new(Cat, "cat"),
@@ -25,12 +28,12 @@ public sealed class SplitWord
         new(Cupcake, "cup cake"),
         new(Snowman, "snow man"),
         new(Banana, "[ba=buh] nan [a=uh]"),
-        new(Butterfly, "but [ter=tur] fly"),
+        new(Potato, "[po=puh] [ta=tay] [to=toe]"),
         new(Dinosaur, "[di=die] no [saur=sore]"),
         new(Tomato, "[to=tuh] [ma=may] [to=toe]"),
         new(Kangaroo, "[kan=kang] [ga=guh] [roo=rue]"),
-        new(Ladybug, "[la=lay] [dy=dee] bug"),
-        new(Watermelon, "[wa=waugh] [ter=tur] mel [on=un]"),
+        new(Umbrella, "um [brel=brell] [la=luh]"),
+        new(Helicopter, "[he=heh] [li=luh] cop [ter=tur]"),
         new(Caterpillar, "cat [er=err] pill [ar=err]"),
         new(Avocado, "[a=ah] [vo=voe] [ca=kah] [do=doe]"),
     ];

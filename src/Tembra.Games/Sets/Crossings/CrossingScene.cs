@@ -38,7 +38,17 @@ public abstract class CrossingScene(int number, Setting setting, int level, Thin
         {
             Question =
                 round.Reminder
-                + (swims ? new Line("Let them swim.", "Deja que naden.") : new("Make them wait.", "Haz que esperen.")),
+                + (
+                    swims
+                        ? new Line(
+                            "Tap the same color, and the animals can swim.",
+                            "Toca el mismo color para que naden los animales."
+                        )
+                        : new(
+                            "Tap the same color, and the animals will wait.",
+                            "Toca el mismo color para que esperen los animales."
+                        )
+                ),
             Hint = new(
                 "When our light is red, they can swim. When it is green, they wait.",
                 "Si nuestra luz está en rojo, pueden nadar. Si está en verde, esperan."
