@@ -11,7 +11,11 @@ public sealed class ZebraBath
     private const double TrotTime = 1;
 
     private static readonly Vector2 Trot = new(1.2f, 0);
-    private static readonly Line Drag = new("Drag zebras into the pond.", "Arrastra cebras al estanque.");
+    private static readonly Line Drag = new(
+        "Drag zebras into the pond. I will tell you when to stop.",
+        "Arrastra cebras al estanque. Yo te digo cuándo parar."
+    );
+    private static readonly Line Enough = new("That is enough!", "¡Ya son suficientes!");
     private static readonly AnimationSet Moves = new AnimationSet(Motions.Breathe)
         .OnTrigger(idelZebra + 0, Motions.Breathe)
         .OnTrigger(idelZebra + 1, Motions.Sway)
@@ -65,7 +69,7 @@ public sealed class ZebraBath
     /// <summary>Writes a round that begins with some zebras in the pond, and asks its question once more have joined.</summary>
     public OppData Round(StagedRound round, int wading, int joining, Line opening, Line question)
     {
-        var asking = stage.AskAfterActivity(round, question);
+        var asking = stage.AskAfterActivity(round, Enough + question);
         var dragPrompt = round.Section("drag prompt", game => game.PromptFinished);
         round.Question.Speech.Say(opening + Drag);
         dragPrompt.Speech.Say(Drag);
