@@ -43,10 +43,13 @@ public static class ReadingArt
         {
             Ink skin = 0xF3C29B;
             s.Bold(Disc(0, 0, 58), skin, 6);
-            s.Flat(Oval(23, -18, 6, 8).Paired, Ink.Dusk);
-            s.Line("M-15 36Q0 45 15 36", Ink.Dusk, 4);
-            s.Bold(Curve("M0-22C10-22 11-4 20 6C26 16 14 24 0 22Z").Paired, Paints.Rose, 4);
-            s.Flat(Disc(-5, 0, 4), Ink.White.Alpha(0.8f));
+            s.Flat(Oval(28, -20, 6, 8).Paired, Ink.Dusk);
+            s.Line("M-15 43Q0 51 15 43", Ink.Dusk, 4);
+
+            // Large, and of the face's own colour, or it would look like a clown's.
+            using var _ = s.At(0, 2, size: 1.35f);
+            s.Bold(Curve("M0-22C10-22 11-4 20 6C26 16 14 24 0 22Z").Paired, skin.Dark(0.14f), 4);
+            s.Flat(Oval(8, 15, 4, 2.5f).Paired, skin.Dark(0.5f));
         }
     );
 
