@@ -32,7 +32,7 @@ public sealed class Coop
         Rows = stage.Each(round =>
             stage.OfferKinds(
                 round,
-                Layout.Row(-2.6f, width: 7.2f, x: -1),
+                Layout.Row(-2.6f, width: 7.2f),
                 () => new Game_186_InteractionManager(),
                 ChickSize
             )
