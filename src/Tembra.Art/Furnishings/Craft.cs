@@ -67,8 +67,10 @@ internal static class Craft
         var top = Centred(width, height - Front, corner).Moved(0, -Front / 2);
         s.Solid(top, rim, 3);
         s.Flat(
-            (Centred(width - 6, height - Front - 6, corner - 3) - Centred(width - 10, height - Front - 10, corner - 5))
-                .Moved(0, -Front / 2),
+            (
+                Centred(width - 6, height - Front - 6, corner - 3)
+                - Centred(width - 10, height - Front - 10, corner - 5)
+            ).Moved(0, -Front / 2),
             rim.Light()
         );
         var inside = Centred(width - 26, height - Front - 20, corner - 8).Moved(0, -Front / 2);

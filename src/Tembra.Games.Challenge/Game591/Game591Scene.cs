@@ -52,7 +52,7 @@ public sealed class Game591Scene() : ChallengeScene(591, Setting.Orchard, new Ad
                 ),
             Sounds.Drop
         );
-        stage.Travels(tractor, new Vector2(-3.8f, Lane), Sounds.Chug);
+        stage.Travels(tractor.BehindPosts(), new Vector2(-3.8f, Lane), Sounds.Chug);
     }
 
     /// <summary>Three peaches lie side by side, and the others on them.</summary>

@@ -43,13 +43,7 @@ public sealed class Game514Scene() : GuidedScene(514, Setting.Coast, new AnimalF
 
         stage.Every(round => round.Question.Before).Signal(() => game.FadeMiddleOptions(true), "show the animal");
         stage.Sprouts(
-            round =>
-                stage.Standing(
-                    Pictures.Fence,
-                    new Vector2(FromTheMiddle(round), -1.45f),
-                    size: 2,
-                    order: -14
-                ),
+            round => stage.Standing(Pictures.Fence, new Vector2(FromTheMiddle(round), -1.45f), size: 2, order: -14),
             Sounds.Knock
         );
         stage
