@@ -16,15 +16,12 @@ public static class Snowmen
         Belly,
         s =>
         {
+            // Before he has a head, two buttons would look like eyes.
+            s.Flat(Disc(0, -152, 6) + Disc(0, -128, 6), Ink.Dusk);
             Head(s);
             s.Bold(Polygon(-4, -230, 34, -220, -4, -216), Tangerine, 1);
         },
-        s =>
-        {
-            // Without a head above them, buttons would look like eyes.
-            s.Flat(Disc(0, -152, 6) + Disc(0, -128, 6), Ink.Dusk);
-            s.Bold(Tube("M-38-190Q0-174 38-190M26-184L34-144", 15), Cherry, 3);
-        },
+        s => s.Bold(Tube("M-38-190Q0-174 38-190M26-184L34-144", 15), Cherry, 3),
         s =>
         {
             s.Bold(Box(-28, -310, 56, 50, 6) + Box(-46, -266, 92, 12, 6), Steel, 4);

@@ -31,7 +31,7 @@ public sealed class Game086Scene() : ChallengeScene(86, Setting.Orchard, new Tak
                 Layout = Layout.Ground(y: -3.7f, width: 9.6f),
             }
         );
-        var hedgehog = stage.Standing(Pictures.Hedgehog, Meadow, size: 1.2f, order: -20).BehindPosts();
+        var hedgehog = stage.Standing(Pictures.Hedgehog, Meadow, size: 1.2f).BehindPosts();
         stage.Travels(hedgehog, to: Meadow with { X = 0 }, Sounds.Munch, hop: 0.4f);
 
         var clearing = new SceneObject("Finale", stage.Play);

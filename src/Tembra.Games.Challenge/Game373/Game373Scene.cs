@@ -33,7 +33,7 @@ public sealed class Game373Scene() : ChallengeScene(373, Setting.Farm, new Addin
         stage.Gathers(
             round =>
                 stage
-                    .Standing(Pictures.Sunflower, new Vector2(Flowerbeds[round.Index], Yard), size: 0.75f, order: -20)
+                    .Standing(Pictures.Sunflower, new Vector2(Flowerbeds[round.Index], Yard), size: 0.75f)
                     .BehindPosts(),
             Sounds.Pop
         );

@@ -31,13 +31,12 @@ public sealed class Game591Scene() : ChallengeScene(591, Setting.Orchard, new Ad
         stage.PointOutOptions(game.WiggleOption);
         stage.Every(round => round.Correct.After).Signal(game.FadeOutSprites);
 
-        var tractor = stage.Standing(Pictures.Tractor, new Vector2(2.6f, Lane), size: 1.8f, order: -15);
+        var tractor = stage.Standing(Pictures.Tractor, new Vector2(2.6f, Lane), size: 1.8f);
         var wagon = stage.Standing(
             Pictures.Wagon,
             new Vector2(tractor.Position.X + Trailer.X, Lane),
             size: 1.7f,
-            tractor,
-            order: -15
+            tractor
         );
         // Its handle points to the tractor.
         wagon.Scale = new Vector2(-1, 1);
@@ -48,7 +47,7 @@ public sealed class Game591Scene() : ChallengeScene(591, Setting.Orchard, new Ad
                     tractor.Position + Trailer + HeapPlace(round.Index),
                     size: 0.5f,
                     tractor,
-                    order: -16
+                    order: -1
                 ),
             Sounds.Drop
         );

@@ -13,12 +13,4 @@ public static class Journeys
                 .Correct.Before.Sound(sound)
                 .Move(figure, Vector2.Lerp(start, to, (float)round.Number / stage.Rounds.Count), LegTime, hop);
     }
-
-    /// <summary>Lets a figure pass behind the posts of a board, with all that it carries.</summary>
-    public static SceneObject BehindPosts(this SceneObject figure)
-    {
-        foreach (var picture in figure.GetAllInChildren<SpriteRenderer>(includeInactive: true))
-            picture.SortingLayer = SortingLayer.Background;
-        return figure;
-    }
 }
