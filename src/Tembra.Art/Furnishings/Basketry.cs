@@ -14,7 +14,7 @@ public sealed class Basketry
 
     /// <summary>How much of a flat basket's outside is seen below its mouth, and of its inside at the far end.</summary>
     private const float Front = 32;
-    private const float InnerWall = 18;
+    private const float InnerWall = 10;
 
     private static readonly Shape Tapered = new(
         Curve("M-118 4Q0 40 118 4L100 84Q96 104 70 104H-70Q-96 104-100 84Z"),
@@ -103,7 +103,10 @@ public sealed class Basketry
         s.Flat(floor, ink.Dark(0.15f));
         wall(s, floor, ink.Dark(0.15f));
         using (s.Within(floor))
-            s.Flat(floor.Moved(0, InnerWall), Craft.Face.Mix(ink, 0.1f));
+            s.Flat(
+                Craft.Centred(width - 2 * Wall, height - 2 * Wall, Wall / 3).Moved(0, InnerWall),
+                Craft.Face.Mix(ink, 0.1f)
+            );
     }
 
     internal void DrawHandle(Sketch s, int width) =>
