@@ -91,7 +91,12 @@ public sealed class Basketry
         s.Edge(Craft.Centred(width - 8, height - 8, 2 * Wall - 4), rim, 7);
         var floor = Craft.Centred(width - 2 * Wall, height - 2 * Wall, Wall);
         s.Edge(floor, ink.Dark(0.55f), 4);
-        s.Recess(floor, Craft.Face.Mix(ink, 0.1f));
+        s.Recess(floor, Craft.Face.Mix(ink, 0.2f));
+        if (stud is null)
+            wall(s, floor, ink.Light(0.62f));
+        else
+            for (var seam = floor.Bounds.Left + 44; seam < floor.Bounds.Right - 22; seam += 44)
+                s.Flat(Box(seam, floor.Bounds.Top + 6, 4, floor.Bounds.Height - 8), ink.Alpha(0.22f));
     }
 
     internal void DrawHandle(Sketch s, int width) =>
