@@ -91,7 +91,7 @@ public sealed class Basketry
         s.Edge(Craft.Centred(width - 8, height - 8, 2 * Wall - 4), rim, 7);
         var floor = Craft.Centred(width - 2 * Wall, height - 2 * Wall, Wall);
         s.Edge(floor, ink.Dark(0.55f), 4);
-        s.Recess(floor, Craft.Face.Mix(ink, 0.2f));
+        s.Recess(floor, Craft.Face.Mix(ink, 0.3f));
         if (stud is null)
             wall(s, floor, ink.Light(0.62f));
         else
