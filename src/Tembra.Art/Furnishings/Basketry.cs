@@ -91,12 +91,13 @@ public sealed class Basketry
         s.Edge(Craft.Centred(width - 8, height - 8, 2 * Wall - 4), rim, 7);
         var floor = Craft.Centred(width - 2 * Wall, height - 2 * Wall, Wall);
         s.Edge(floor, ink.Dark(0.55f), 4);
-        s.Recess(floor, Craft.Face.Mix(ink, 0.3f));
+        // The inner side of the wall is seen round a calm bottom, on which things are easy to count.
         if (stud is null)
-            wall(s, floor, ink.Light(0.62f));
+            wall(s, floor, ink.Light(0.4f));
         else
-            for (var seam = floor.Bounds.Left + 44; seam < floor.Bounds.Right - 22; seam += 44)
-                s.Flat(Box(seam, floor.Bounds.Top + 6, 4, floor.Bounds.Height - 8), ink.Alpha(0.22f));
+            s.Flat(floor, ink.Light(0.45f));
+        var depth = 0.15f * Math.Min(width, height);
+        s.Flat(Craft.Centred(width - 2 * Wall - depth, height - 2 * Wall - depth, Wall / 3), Craft.Face.Mix(ink, 0.1f));
     }
 
     internal void DrawHandle(Sketch s, int width) =>
