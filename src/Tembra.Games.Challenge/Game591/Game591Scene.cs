@@ -3,7 +3,7 @@ namespace Tembra.Games.Challenge.Game591;
 /// <summary>In the orchard, the child adds up peaches on crates, and with each sum a tractor hauls the harvest further.</summary>
 public sealed class Game591Scene() : ChallengeScene(591, Setting.Orchard, new Adding(level: 4, Pictures.Peach))
 {
-    private const float Lane = -1.15f;
+    private const float Lane = -1.65f;
     private static readonly Vector2 Trailer = new(1.85f, 0.55f);
 
     public override Sprite Icon => Pictures.Peach;
