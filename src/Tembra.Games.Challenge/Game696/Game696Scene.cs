@@ -83,6 +83,11 @@ public sealed class Game696Scene() : ChallengeScene(696, Setting.LunarWorkshop.C
         var rows = stage.Each(round =>
             round.Number % 2 == 1 ? sharedRow : Row(stage, round, words[round.Index], parents[round.Index])
         );
+        stage
+            .Rounds[^1]
+            .Prepare(() =>
+                sharedRow[0].LocalPosition = Vector2.UnitY * Override_Game_696_ChallengeController.RaisedSocket
+            );
         var button = GreenButton(stage);
         var ready = stage.Rounds[0].Section("press green", game => game.PromptFinished);
         ready.Speech.Say(Patter.PressGreen);

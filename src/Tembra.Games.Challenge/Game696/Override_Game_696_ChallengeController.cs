@@ -12,7 +12,7 @@ public sealed class Override_Game_696_ChallengeController : HandInController
     public const int EndlessChallenge = 2;
 
     private const int RaisedChallenge = 5;
-    private const float RaisedSocket = 0.25f;
+    public const float RaisedSocket = 0.25f;
     private const float RaisedPicture = 0.1f;
     private const double FlightTime = 0.2;
     private const double PoofTime = 0.3;
