@@ -10,7 +10,7 @@ internal sealed class FruitStall
     public const float CounterTop = -3.05f;
 
     private const float CrateLevel = 1.2f;
-    private const float CrateStep = 2.1f;
+    private const float CrateStep = 1.98f;
     private const float FruitSize = 1;
 
     /// <summary>Where fruit lies in a crate: first what is there from the start, then what the child adds.</summary>

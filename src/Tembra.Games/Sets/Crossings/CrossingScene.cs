@@ -38,7 +38,11 @@ public abstract class CrossingScene(int number, Setting setting, int level, Thin
         {
             Question =
                 round.Reminder
-                + (swims ? new Line("Let them swim.", "Deja que naden.") : new("Make them wait.", "Haz que esperen.")),
+                + (
+                    swims
+                        ? new Line("We stop, so they can swim.", "Nos detenemos para que naden.")
+                        : new("Make them wait.", "Haz que esperen.")
+                ),
             Hint = new(
                 "When our light is red, they can swim. When it is green, they wait.",
                 "Si nuestra luz está en rojo, pueden nadar. Si está en verde, esperan."

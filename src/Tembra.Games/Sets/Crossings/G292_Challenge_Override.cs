@@ -56,14 +56,6 @@ public sealed class G292_Challenge_Override : ChallengeController
             ShowLight();
     }
 
-    /// <summary>At the first crossing of a long trip the light goes out, and has to be remembered.</summary>
-    public override void QuestionFinished()
-    {
-        base.QuestionFinished();
-        if (IsLongTrip && ChallengeId == FirstCrossing)
-            lightHighlights[ChallengeId - 1].Active = false;
-    }
-
     public void ShowLight()
     {
         lightHighlights.ElementAtOrDefault(ChallengeId - 2)?.Active = false;
