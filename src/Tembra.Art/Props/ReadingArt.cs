@@ -56,6 +56,20 @@ public static class ReadingArt
         }
     );
 
+    /// <summary>The moon in its night sky, for the word. By itself it could be a banana.</summary>
+    public static readonly Sprite Moon = Composed.Painted(
+        "moon at night",
+        Thing.Size,
+        Thing.Size,
+        canvas =>
+        {
+            var s = new Sketch(canvas);
+            s.Bold(Disc(0, 0, 60), Paints.Cobalt.Dark(0.45f), 5);
+            s.Flat(Disc(30, -30, 3) + Disc(40, 14, 2.5f) + Disc(-34, -30, 2.5f), Ink.White);
+            s.Flat(Disc(-4, 0, 38) - Disc(14, -10, 32), Paints.Lemon);
+        }
+    );
+
     public static Sprite ClosedBook(Hue hue) =>
         Drawn.Sprite(
             $"{hue} book lying down",
