@@ -37,7 +37,7 @@ public sealed class Game696Scene() : ChallengeScene(696, Setting.LunarWorkshop.C
             {
                 s.Flat(Box(-49, -49, 98, 98, 16), Paints.Steel);
                 s.Flat(Box(-42, -42, 84, 84, 12), Ink.Dusk);
-                s.Flat(Disc(14, 0, 5).Paired, Paints.Lemon);
+                s.Flat(Box(-22, 26, 44, 6, 3), Paints.Lemon);
             }
         );
 

@@ -152,7 +152,7 @@ public sealed class Override_Game_696_ChallengeController : HandInController
         else if (challenge == RaisedChallenge)
         {
             ReuseSockets(firstSpriteOpp5, opp5CorrectOption);
-            foreach (var socket in Rows.topSocketObject.Skip(1))
+            foreach (var socket in Rows.topSocketObject)
                 socket.LocalPosition = socket.LocalPosition with { Y = RaisedSocket };
         }
         greenButton.Active = Oppo1_3_5_Object.Active = false;
