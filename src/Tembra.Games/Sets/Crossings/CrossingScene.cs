@@ -40,7 +40,7 @@ public abstract class CrossingScene(int number, Setting setting, int level, Thin
                 round.Reminder
                 + (
                     swims
-                        ? new Line("We stop, so they can swim.", "Nos detenemos para que naden.")
+                        ? new Line("We stop, so they can swim.", "Nos detenemos y así pueden nadar.")
                         : new("Make them wait.", "Haz que esperen.")
                 ),
             Hint = new(
