@@ -13,13 +13,11 @@ public static class Snowmen
     private static readonly Action<Sketch>[] Pieces =
     [
         Base,
+        Belly,
         s =>
         {
-            Belly(s);
+            // Before he has a head, two buttons would look like eyes.
             s.Flat(Disc(0, -152, 6) + Disc(0, -128, 6), Ink.Dusk);
-        },
-        s =>
-        {
             Head(s);
             s.Bold(Polygon(-4, -230, 34, -220, -4, -216), Tangerine, 1);
         },

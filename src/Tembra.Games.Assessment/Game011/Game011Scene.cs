@@ -24,6 +24,9 @@ public sealed class Game011Scene() : CheckUpScene(11, Setting.NightSky.Without("
     protected override Line Story =>
         new("It is so cold that my pictures have frozen!", "¡Hace tanto frío que mis dibujos se congelaron!");
 
+    /// <summary>What to wear in the sun is no question for the night.</summary>
+    protected override bool Suits(Round round, int challenge) => round.Right[0].Value is Thing { Topic: Topic.Weather };
+
     protected override void Build(Stage stage)
     {
         stage.OfferOwn([new(-3.5f, 1.8f), new(0, 2.4f), new(3.5f, 1.8f)], seat => Frozen(stage, seat));

@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Mechanics.HandIn;
 using Tembra.Games.Sets.ShellSorting;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Challenge.Game117.Game_117_DragDrop;
@@ -98,6 +99,10 @@ public sealed class Game117Scene() : ChallengeScene(117, Setting.Beach.Cleared, 
             }
         );
         button.OnTap(game.SubmitAnswer);
+        button.DimUntil(() =>
+            game.ChallengeId == 0
+            || game.opp_Towel[game.ChallengeId - 1].Children.Any(towel => towel.Children.Any(shell => shell.Active))
+        );
 
         var example = ShowExample(stage);
         Steps.Together([stage.Intro.After, pressing.Speech]).Say(Verdicts.Press).Demonstrate(Move.Tap(button));

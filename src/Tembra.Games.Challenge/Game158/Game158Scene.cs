@@ -22,6 +22,9 @@ public sealed class Game158Scene() : ChallengeScene(158, Setting.City, new Safet
     protected override Line Story =>
         new("Help the chicks cross the street safely!", "¡Ayuda a los pollitos a cruzar la calle sin peligro!");
 
+    /// <summary>Nobody would cross the street in a thunderstorm.</summary>
+    protected override bool Suits(Round round, int challenge) => !round.Right[0].Value.Equals(Pictures.House);
+
     protected override void Build(Stage stage)
     {
         stage.ClearsForEnding = false;

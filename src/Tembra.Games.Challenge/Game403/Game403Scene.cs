@@ -2,6 +2,7 @@ using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Mechanics.Carry;
 using Tembra.Games.Mechanics.Flight;
+using Tembra.Games.Mechanics.HandIn;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Challenge.Game403.Game_403_Challenge_Controller;
 using static Tembra.Games.Challenge.Game403.Game_403_Interaction_Manager;
@@ -64,6 +65,7 @@ public sealed class Game403Scene() : ChallengeScene(403, Setting.Hills, new Plan
             .AsOption(new Game_403_Interaction_Manager())
             .Hidden()
             .Animated(Motions.Breathe);
+        button.DimUntil(() => packed.Any(thing => thing.Active));
         packing.Offer(button, packing.Lesson.Right[0], isRight: true);
         var tooSoon = packing.Section("pressed too soon", flow => flow.IncorrectAnswerFinished);
         tooSoon.Speech.Say(new Line("Something is still missing from the sack.", "Todavía falta algo en el saco."));

@@ -9,7 +9,7 @@ using Game = Override_Game_598_ChallangeController;
 public sealed class Game598Scene()
     : ChallengeScene(
         598,
-        Setting.Market,
+        Setting.Market.Cleared,
         new AddingGroups(
             level: 3,
             [

@@ -92,11 +92,7 @@ public sealed class Game626Scene() : ChallengeScene(626, Setting.Ice, new PageBy
         stage.Intro.After.Say(BookStaging.OpenIt).Signal(game.BookIsInteractable);
         stage.Intro.End = game.PauseTimeline;
         stage.Key.Intro.Add(new Turn(Move.Tap(cover)) { When = () => game.CanInteractWithBook });
-        foreach (var (index, page) in Tale.Pages.Index())
-            stage
-                .Rounds.First(round => round.Lesson.Passage == page.Words)
-                .Question.Before.TurnsTo(book, index + 1)
-                .Say(page.Words);
+        stage.OpensAtQuestions(book);
         stage.Every(round => round.Question.Before).Signal(game.FadeInAllOptions);
         var penguin = stage.Standing(Pictures.Penguin, new Vector2(-4.7f, -1.15f), size: 1.5f);
         stage

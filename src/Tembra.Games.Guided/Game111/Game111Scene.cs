@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Mechanics.HandIn;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game111;
@@ -83,6 +84,8 @@ public sealed class Game111Scene() : GuidedScene(111, Setting.SpaceStation, new 
         var again = round.Section("directions again", _ => game.IncorrectAnswerFinished);
         again.Speech.Say(round.Lesson.Reminder + Last);
         round.Data.challangeData.challengeSpecialAnimTime = again.Start;
+        List<SceneObject> parts = [];
+        button.DimUntil(() => parts.TrueForAll(part => part.Active));
         var tooSoon = round.Section("too soon", _ => game.JumpTOIncorrectClip);
         tooSoon.Speech.Say(NotYet);
         foreach (var (step, (thing, _)) in round.Lesson.Quantities.Index())
@@ -90,6 +93,7 @@ public sealed class Game111Scene() : GuidedScene(111, Setting.SpaceStation, new 
             var hole = stage.DropZone(holes[step], thing.Sprite.Silhouette(), PartSize, round.Group);
             var fitted = stage.Prop(thing, hole.Position, PartSize, round.Group).Hidden();
             Fx.Sparkle.Create(fitted);
+            parts.Add(fitted);
             var part = stage
                 .Prop(thing, homes[(step + round.Number) % count], PartSize, round.Group)
                 .AsOption(new GP_Game_111InteractionManager());

@@ -43,7 +43,7 @@ public sealed class GP_Game_124ChallengeController : GuidedDragController
         };
     protected override int DemoHeadStart => Totals[0] - 1;
 
-    private int PosCounter => correctAnsOpp.Count;
+    public int PosCounter => correctAnsOpp.Count;
 
     private bool TakesSubmission =>
         ChallengeId == HandingIn && StaticGameValues.CanClickGameOptions && !challengeCompleted;

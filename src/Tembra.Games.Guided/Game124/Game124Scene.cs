@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Mechanics.HandIn;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Guided.Game124.GP_Game_124ChallengeController;
 
@@ -54,6 +55,7 @@ public sealed class Game124Scene() : GuidedScene(124, Setting.Campsite, new Coun
                 Opp3IncorrcetAnsTime = last.Correction(Line.Empty).Start,
             }
         );
+        button.DimUntil(() => game.PosCounter > 0);
 
         // The demonstration's drop is recorded under its own number, so it counts as a challenge like the others.
         (stage.Rules.gameType, stage.Rules.isFirstOppTutorial, stage.HowToPlay) = (

@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.HandIn;
+
 namespace Tembra.Games.Guided.Game341;
 
 /// <summary>At the harbour, the child counts fish into a basket for the market, and presses green when there are enough.</summary>
@@ -35,6 +37,7 @@ public sealed class Game341Scene()
             }
         );
 
+        green.DimUntil(() => game.CurrentButtonCount > 0);
         stage.Intro.After.Signal(game.SwitchToSecondMouthResolver);
         stage.Ending.Before.Signal(game.SwitchToFirstMouthResolver);
         stage.Every(round => round.Question.Before).Signal(game.FadeInBasket);

@@ -31,10 +31,11 @@ public sealed class Game381Scene() : GuidedScene(381, Setting.Field, new Picture
         stage.Rules.isSpecialAnimAfterChallenge = stage.Rules.isSpecialAnimSameAsSkip = true;
         stage.Effects.shouldOptionsFadeInOnStart = false;
         stage.RevealOptions = () => graphs[game.ChallengeId - 1][0].Owner.Play(Motions.Pulse);
-        var tractor = stage.Standing(Pictures.Tractor, new Vector2(4.4f, -1.4f), size: 1.8f, order: -20);
-        // It passes behind the posts of the graph.
-        tractor.Picture().SortingLayer = SortingLayer.Background;
-        stage.Travels(tractor, new Vector2(-4.2f, -1.4f), Sounds.Engine);
+        stage.Travels(
+            stage.Standing(Pictures.Tractor, new Vector2(4.4f, -1.4f), size: 1.8f).BehindPosts(),
+            new Vector2(-4.2f, -1.4f),
+            Sounds.Engine
+        );
         shown.Question.Before.Signal(game.FadeInAnswerCards);
         shown.Question.After.Signal(game.LeftOptionWiggle);
         stage.Every(round => round.Question.After).Signal(game.FadeInAnswerCards).Wait(0.2);

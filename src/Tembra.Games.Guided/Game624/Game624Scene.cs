@@ -105,10 +105,10 @@ public sealed class Game624Scene() : GuidedScene(624, Setting.Playroom, new TwoS
         (right.End, wrong.End) = (game.CorrectAnswerFinished, game.IncorrectAnswerFinished);
         stage.LeadsByHand(game);
         stage.RocksHint(game.InfiniteWiggle);
-        stage.Rounds[0].Question.Before.Signal(game.DisableBothBooks);
+        stage.Rounds[0].Question.Before.Signal(game.DisableBothBooks).Say(stage.Rounds[0].Lesson.Passage!);
         stage.Rounds[1].Question.Before.Say(LookItUp);
         foreach (var round in stage.Rounds.Skip(1))
-            round.Question.Before.Signal(game.EnableBothBooks);
+            round.Question.Before.Signal(game.EnableBothBooks).Say(round.Lesson.Passage!);
         ReadBoth(stage, stand, books);
 
         double Showing(int book, int page) =>

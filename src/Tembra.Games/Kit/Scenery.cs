@@ -64,6 +64,14 @@ public static class Scenery
         return thing;
     }
 
+    /// <summary>Has a thing, with all that it carries, pass behind the posts of boards.</summary>
+    public static SceneObject BehindPosts(this SceneObject thing)
+    {
+        foreach (var renderer in thing.GetAllInChildren<SpriteRenderer>(includeInactive: true))
+            (renderer.SortingLayer, renderer.Order) = (SortingLayer.Background, renderer.Order - 20);
+        return thing;
+    }
+
     /// <summary>A picture that stands on its shadow, with its feet at a point.</summary>
     public static SceneObject Standing(
         this Stage stage,

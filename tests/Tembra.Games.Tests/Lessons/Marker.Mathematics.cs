@@ -91,7 +91,7 @@ internal sealed partial class Marker
                 wantsMore,
                 choice => Array.IndexOf(FillLevels, choice.Picture.Name)
             ),
-            PlacesInLine => choice => choice.Picture.Name == Row(round.Shown[0])[Place(question, offered.Length)],
+            PlacesInLine => choice => choice.Picture.Name == Row(round.Shown[0])[Place(question, offered.Length) - 1],
             MakingGraphs => choice => round.Shown.MaxBy(Amount)!.Name.Contains($" {choice.Picture} "),
             PictureGraphs => MarkGraph(),
             _ => null,

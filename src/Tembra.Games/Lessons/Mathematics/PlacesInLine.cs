@@ -29,7 +29,7 @@ public sealed class PlacesInLine(int level) : Lesson(Strand.Comparing, level)
         const float Path = 26;
         var (width, height) = (line.PixelSize.X + 2 * Post, line.PixelSize.Y + Path);
         return Composed.Painted(
-            line.Name,
+            line.Name.Replace("line of ", "line at a flag, ", StringComparison.Ordinal),
             width,
             height,
             canvas =>

@@ -33,7 +33,7 @@ public sealed class HandInOption : InteractionManager
             round.Offer(button, round.Lesson.Right[0], isRight: true).Data.isCorrect = isMarkedRight;
 
         if (hasWork is not null)
-            button.Add(new LitByWork { HasWork = hasWork });
+            button.DimUntil(hasWork);
         stage.NeedsOneAnswer();
         stage.NeverFadesOptions();
         return button.Hidden();

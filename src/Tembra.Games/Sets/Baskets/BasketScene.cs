@@ -58,6 +58,7 @@ public abstract class BasketScene(int number, Setting setting, Lesson lesson) : 
                 }
             );
         button.Tag = FocusTags.GameOptionsOS;
+        button.DimUntil(() => Array.Exists(places, place => place.Picture().Enabled));
 
         var game = stage.Controller(
             new Game_094_124_ChallengeController
