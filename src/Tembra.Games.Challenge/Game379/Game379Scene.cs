@@ -16,7 +16,7 @@ public sealed class Game379Scene() : ChallengeScene(379, Setting.Lagoon, new Tee
     private const float Cell = 0.978f;
     private const float CoconutSize = 0.85f;
     private static readonly Vector2 RightTray = new(2.65f, TableTop + 1.08f);
-    private static readonly Vector2 PilePlace = new(0, -3.15f);
+    private static readonly Vector2 PilePlace = new(0, -3);
     private static readonly int[] Wanted = [12, 14, 13, 16, 18];
 
     public override Sprite Icon => Pictures.Monkey;
@@ -77,11 +77,11 @@ public sealed class Game379Scene() : ChallengeScene(379, Setting.Lagoon, new Tee
                     (-0.85f, 0.25f),
                     (0, 0.2f),
                     (0.85f, 0.25f),
-                    (0, 0.8f),
+                    (0, 0.85f),
                 ]
         )
             stage.Prop(Pictures.Coconut, PilePlace + new Vector2(x, y), 1, heap);
-        var pile = heap.Handle(PilePlace, new Vector2(3.6f, 2), new Game379InteractionManager());
+        var pile = heap.Handle(PilePlace, new Vector2(2.8f, 1.8f), new Game379InteractionManager());
         var loose = stage.Prop(Pictures.Coconut, PilePlace, size: 1).AsLoad();
 
         var monkey = stage.Standing(Pictures.Monkey, new Vector2(-2.2f, TableTop + 2.1f), size: 2, order: -6);

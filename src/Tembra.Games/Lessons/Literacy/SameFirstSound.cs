@@ -19,9 +19,10 @@ public sealed class SameFirstSound(int level) : Lesson(Strand.SpeechSounds, leve
         return new()
         {
             Question =
-                Named(words[0])
+                new Line("These two start the same way.", "Estas dos empiezan igual.")
+                + Named(words[0])
                 + Named(words[1])
-                + new Line("Which one starts with the same sound?", "¿Cuál empieza con el mismo sonido?"),
+                + new Line("Which other one starts like them?", "¿Qué otra empieza como ellas?"),
             Hint = SoundWords.StartsWith(words[0], sound),
             Explanation =
                 Named(words[0])
