@@ -32,8 +32,7 @@ public sealed class SplitWord
         new(Dinosaur, "[di=die] no [saur=sore]"),
         new(Tomato, "[to=tuh] [ma=may] [to=toe]"),
         new(Kangaroo, "[kan=kang] [ga=guh] [roo=rue]"),
-        new(Umbrella, "um [brel=brell] [la=luh]"),
-        new(Helicopter, "[he=heh] [li=luh] cop [ter=tur]"),
+        new(Octopus, "[oc=ock] [to=tuh] [pus=puss]"),
         new(Caterpillar, "cat [er=err] pill [ar=err]"),
         new(Avocado, "[a=ah] [vo=voe] [ca=kah] [do=doe]"),
     ];
