@@ -48,7 +48,9 @@ internal sealed partial class Marker
                 == FirstSound(Text(choice.Picture) + "a", language),
             LastSounds => choice =>
                 (language == Language.English ? Word(choice).TrimEnd('e') : Word(choice)).EndsWith(marked),
-            Rhymes => choice => Rhyme(Word(choice), language) == Rhyme(WordIn(round.Shown[0], language), language),
+            Rhymes => choice =>
+                Rhyme(Word(choice), language)
+                == Rhyme(round.Question.Shown(language).TrimEnd('?').Split(' ')[^1], language),
             RhymingPairs => choice =>
                 offered.Count(other => Rhyme(Word(other), language) == Rhyme(Word(choice), language)) == 2,
             Syllables => Shows(
