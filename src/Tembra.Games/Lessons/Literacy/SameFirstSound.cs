@@ -21,7 +21,10 @@ public sealed class SameFirstSound(int level) : Lesson(Strand.SpeechSounds, leve
             Question =
                 Named(words[0])
                 + Named(words[1])
-                + new Line("Which one starts with the same sound?", "¿Cuál empieza con el mismo sonido?"),
+                + new Line(
+                    "They start with the same sound. Which other word does, too?",
+                    "Empiezan con el mismo sonido. ¿Qué otra palabra empieza igual?"
+                ),
             Hint = SoundWords.StartsWith(words[0], sound),
             Explanation =
                 Named(words[0])

@@ -11,7 +11,14 @@ public sealed class ZebraBath
     private const double TrotTime = 1;
 
     private static readonly Vector2 Trot = new(1.2f, 0);
-    private static readonly Line Drag = new("Drag zebras into the pond.", "Arrastra cebras al estanque.");
+    private static readonly Line DragOne = new(
+        "Drag the zebra on the grass into the pond.",
+        "Arrastra al estanque la cebra que está en el pasto."
+    );
+    private static readonly Line DragAll = new(
+        "Drag all the zebras on the grass into the pond.",
+        "Arrastra al estanque todas las cebras que están en el pasto."
+    );
     private static readonly AnimationSet Moves = new AnimationSet(Motions.Breathe)
         .OnTrigger(idelZebra + 0, Motions.Breathe)
         .OnTrigger(idelZebra + 1, Motions.Sway)
@@ -62,13 +69,14 @@ public sealed class ZebraBath
 
     public SceneObject Hand() => DemoHand.Repeating(Move.Drag(bank[0], paddock.Pond));
 
-    /// <summary>Writes a round that begins with some zebras in the pond, and asks its question once more have joined.</summary>
+    /// <summary>Writes a round that begins with some zebras in the pond, and asks its question once those on the bank have joined.</summary>
     public OppData Round(StagedRound round, int wading, int joining, Line opening, Line question)
     {
         var asking = stage.AskAfterActivity(round, question);
         var dragPrompt = round.Section("drag prompt", game => game.PromptFinished);
-        round.Question.Speech.Say(opening + Drag);
-        dragPrompt.Speech.Say(Drag);
+        var drag = joining == 1 ? DragOne : DragAll;
+        round.Question.Speech.Say(opening + drag);
+        dragPrompt.Speech.Say(drag);
         round.Data.challangeData.challangePromptTime = dragPrompt.Start;
 
         var places = paddock.Wading(wading + joining);
@@ -77,15 +85,20 @@ public sealed class ZebraBath
             place.GetInChildren<Animator>(includeInactive: true)!.States = Moves;
             place.Require<Collider>().TakesPointer = false;
         }
-        round.Prepare(() => Array.ForEach(places[..wading], place => place.Active = true));
-        foreach (var zebra in bank)
+        var herd = bank[..joining];
+        round.Prepare(() =>
+        {
+            Array.ForEach(places[..wading], place => place.Active = true);
+            Array.ForEach(bank[joining..], zebra => zebra.Active = false);
+        });
+        foreach (var zebra in herd)
             round.Offer(zebra, Choices.Of(Pictures.Zebra), isRight: false);
         stage.ComesFirst(
             round,
-            bank.Take(joining).Select(zebra => Move.Drag(zebra, paddock.Pond)),
+            herd.Select(zebra => Move.Drag(zebra, paddock.Pond)),
             () => StaticGameValues.CanClickGameOptions
         );
-        return new(asking.Start, round.Prompt.Start, places, bank);
+        return new(asking.Start, round.Prompt.Start, places, herd);
     }
 
     /// <summary>Raises the game's signals. The herd trots up at the start of every round.</summary>
