@@ -12,6 +12,10 @@ public sealed class Basketry
 
     private const float Wall = 20;
 
+    /// <summary>How much of a flat basket's outside is seen below its mouth, and of its inside at the far end.</summary>
+    private const float Front = 32;
+    private const float InnerWall = 10;
+
     private static readonly Shape Tapered = new(
         Curve("M-118 4Q0 40 118 4L100 84Q96 104 70 104H-70Q-96 104-100 84Z"),
         Oval(0, 0, 118, 24),
@@ -77,11 +81,15 @@ public sealed class Basketry
 
     public static Basketry Ice() => new(0xBFE8FA, Ink.White, Boxy, Frosted);
 
-    /// <summary>About the origin, with a shade on the ground below it.</summary>
+    /// <summary>Its mouth is centred on the origin. Below it is the front, and a shade on the ground.</summary>
     internal void DrawFlat(Sketch s, float width, float height)
     {
         var body = Craft.Centred(width, height, 2 * Wall);
-        s.Shadow(0, height / 2, width / 2);
+        var front = Box(12 - width / 2, 0, width - 24, height / 2 + Front, 2 * Wall);
+        s.Shadow(0, height / 2 + Front, width / 2);
+        s.Bold(front, ink, 6);
+        wall(s, front, ink);
+        s.Flat(body.Moved(0, 6), Ink.Dusk.Alpha(0.2f));
         s.Bold(body, ink, 6);
         if (stud is null)
             wall(s, body, ink);
@@ -91,7 +99,14 @@ public sealed class Basketry
         s.Edge(Craft.Centred(width - 8, height - 8, 2 * Wall - 4), rim, 7);
         var floor = Craft.Centred(width - 2 * Wall, height - 2 * Wall, Wall);
         s.Edge(floor, ink.Dark(0.55f), 4);
-        s.Recess(floor, Craft.Face.Mix(ink, 0.1f));
+        // The far wall is seen from inside.
+        s.Flat(floor, ink.Dark(0.15f));
+        wall(s, floor, ink.Dark(0.15f));
+        using (s.Within(floor))
+            s.Flat(
+                Craft.Centred(width - 2 * Wall, height - 2 * Wall, Wall / 3).Moved(0, InnerWall),
+                Craft.Face.Mix(ink, 0.1f)
+            );
     }
 
     internal void DrawHandle(Sketch s, int width) =>

@@ -58,13 +58,25 @@ internal static class Craft
             s.Flat(face.Moved(2.5f, 4), ink);
     }
 
-    /// <summary>A rim round a calm floor.</summary>
+    /// <summary>A rim round a calm floor, seen a little from above: its front edge shows, and the far side of its inside.</summary>
     public static void Dish(this Sketch s, float width, float height, Ink rim, Ink floor, float corner = 20)
     {
-        var edge = Centred(width, height, corner);
-        s.Bold(edge, rim, 5);
-        s.Flat(Centred(width - 6, height - 6, corner - 3) - Centred(width - 10, height - 10, corner - 5), rim.Light());
-        s.Recess(Centred(width - 26, height - 26, corner - 8), floor);
+        const float Front = 8;
+        const float InnerWall = 7;
+        s.Bold(Centred(width, height, corner), rim.Dark(0.28f), 0);
+        var top = Centred(width, height - Front, corner).Moved(0, -Front / 2);
+        s.Solid(top, rim, 3);
+        s.Flat(
+            (
+                Centred(width - 6, height - Front - 6, corner - 3)
+                - Centred(width - 10, height - Front - 10, corner - 5)
+            ).Moved(0, -Front / 2),
+            rim.Light()
+        );
+        var inside = Centred(width - 26, height - Front - 20, corner - 8).Moved(0, -Front / 2);
+        s.Flat(inside, rim.Dark(0.2f));
+        using (s.Within(inside))
+            s.Flat(inside.Moved(0, InnerWall), floor);
     }
 
     /// <summary>Four rods tied together at the corners, round a pale sheet.</summary>

@@ -13,7 +13,7 @@ public static class Cars
         "recycling truck",
         s =>
         {
-            s.Shadow(0, 0, 230);
+            s.Flat(Oval(0, -4, 236, 14), Ink.Dusk.Alpha(0.2f));
             s.Bold(Box(-90, -190, 320, 150, 14), Leaves, 8);
             s.Bold(Curve("M-230-40V-110L-196-176H-100V-40Z").Rounded(6), Lemon, 7);
             s.Flat(Polygon(-212, -112, -186, -162, -124, -162, -124, -112).Rounded(2), 0xD6F3FF);

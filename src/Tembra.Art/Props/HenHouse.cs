@@ -21,8 +21,8 @@ public static class HenHouse
         "front of a little nest",
         s =>
         {
-            s.Bold(Curve("M-47 30H47Q44 56 0 56T-47 30Z"), 0xE0A94E, 3);
-            s.Line("M-36 38L-14 48M-10 37L14 48M16 37L36 44", 0xA9742B, 3);
+            s.Bold(Curve("M-50 16Q0 30 50 16Q50 56 0 56T-50 16Z"), 0xE0A94E, 3);
+            s.Line("M-40 30L-16 44M-14 32L12 48M14 33L36 42M-30 44L-6 51", 0xA9742B, 3);
         }
     );
 

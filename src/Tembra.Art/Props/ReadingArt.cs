@@ -34,7 +34,7 @@ public static class ReadingArt
         }
     );
 
-    /// <summary>A nose in its face, for the word. By itself it would frighten a child.</summary>
+    /// <summary>A child who points at their nose, for the word. By itself it would frighten a child.</summary>
     public static readonly Sprite Nose = Composed.Drawn(
         "nose in a face",
         Thing.Size,
@@ -42,11 +42,31 @@ public static class ReadingArt
         s =>
         {
             Ink skin = 0xF3C29B;
-            s.Bold(Disc(0, 0, 58), skin, 6);
-            s.Flat(Oval(23, -18, 6, 8).Paired, Ink.Dusk);
-            s.Line("M-15 36Q0 45 15 36", Ink.Dusk, 4);
-            s.Bold(Curve("M0-22C10-22 11-4 20 6C26 16 14 24 0 22Z").Paired, Paints.Rose, 4);
-            s.Flat(Disc(-5, 0, 4), Ink.White.Alpha(0.8f));
+            Ink hair = 0x7A4A2C;
+            s.Bold(Disc(56, 4, 10).Paired, skin, 3);
+            s.Bold(Disc(0, 2, 56), skin, 6);
+            s.Bold(Curve("M-55-8C-58-78 58-78 55-8C42-18 34-28 28-38C8-24-30-22-44-28C-48-22-52-14-55-8Z"), hair, 5);
+            s.Flat(Oval(25, -8, 8, 11).Paired, Ink.Dusk);
+            s.Flat(Disc(-28, -12, 3.4f) + Disc(22, -12, 3.4f), Ink.White);
+            s.Flat(Oval(35, 16, 9, 6).Paired, Paints.Rose.Alpha(0.45f));
+            s.Line("M-18 36Q-6 46 8 40", Ink.Dusk, 4);
+            s.Bold(Oval(0, 12, 15, 12), skin.Mix(Paints.Rose, 0.45f), 3);
+            s.Flat(Disc(-5, 8, 4), Ink.White.Alpha(0.7f));
+            s.Bold(Tube("M17 20L40 42", 13) + Disc(45, 47, 14), skin, 3);
+        }
+    );
+
+    /// <summary>The moon in its night sky, for the word. By itself it could be a banana.</summary>
+    public static readonly Sprite Moon = Composed.Painted(
+        "moon at night",
+        Thing.Size,
+        Thing.Size,
+        canvas =>
+        {
+            var s = new Sketch(canvas);
+            s.Bold(Disc(0, 0, 60), Paints.Cobalt.Dark(0.45f), 5);
+            s.Flat(Disc(30, -30, 3) + Disc(40, 14, 2.5f) + Disc(-34, -30, 2.5f), Ink.White);
+            s.Flat(Disc(-4, 0, 38) - Disc(14, -10, 32), Paints.Lemon);
         }
     );
 

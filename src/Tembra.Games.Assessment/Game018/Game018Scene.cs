@@ -71,12 +71,14 @@ public sealed class Game018Scene() : CheckUpScene(18, Setting.Playroom, new Comp
             stage.ComesFirst(round, left.Select(Move.Tap), () => game.areLeftReferenceObjectsInteractable);
             stage.ComesFirst(round, right.Select(Move.Tap), () => game.areRightReferenceObjectsInteractable);
         }
-        // The big bears stay away while the small ones are counted.
+        // The big bears stay away while the small ones are counted, also from a child who never counts.
+        stage.Effects.shouldOptionsFadeInOnStart = false;
         foreach (var round in stage.Rounds)
         foreach (var option in round.Options)
         {
             round.Question.Before.Fade(option.Object, 0);
             round.Special.Before.Fade(option.Object, 1);
+            round.Prompt.Before.Fade(option.Object, 1);
         }
         stage.OpensOnCover = true;
         stage.ClearsAfterAnswer();

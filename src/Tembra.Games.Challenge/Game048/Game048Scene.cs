@@ -73,6 +73,9 @@ public sealed class Game048Scene() : ChallengeScene(48, Setting.Savanna, new All
         stage.Prop(stage.Furniture.Tray(440, 150), Panel, order: -8).HeldUp(stage);
         foreach (var round in stage.Rounds)
             Hide(stage, game, round, leaves);
+        stage
+            .Every(round => round.Question.Speech)
+            .Say(new Line("Look under the leaves.", "Busca debajo de las hojas."));
 
         var encore = stage.InvitesAfterwards(new Line("Now play with the leaves!", "¡Ahora juega con las hojas!"));
         foreach (var leaf in heap)

@@ -38,7 +38,10 @@ public sealed class Game093Scene() : ChallengeScene(93, Setting.Coast, new TwoGr
     protected override Round Adapted(Round round, int challenge) =>
         round with
         {
-            Question = new("Do they live on land or in the water?", "¿Viven en la tierra o en el agua?"),
+            Question = new(
+                "Who lives on land, and who lives in the water?",
+                "¿Quién vive en la tierra y quién en el agua?"
+            ),
             Explanation = new("Every animal is home.", "Todos los animales están en su hogar."),
         };
 

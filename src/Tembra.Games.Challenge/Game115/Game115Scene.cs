@@ -7,6 +7,7 @@ public sealed class Game115Scene() : ChallengeScene(115, Setting.Park, new Order
 {
     private const float DieSize = 1.4f;
     private static readonly Vector2 Middle = new(0, -1.35f);
+    private static readonly Vector2[] Places = Layout.Row(Middle.Y, width: 8.8f).Places(OrderDots.Length, 0);
 
     public override Sprite Icon => Pictures.Die;
 
@@ -33,7 +34,7 @@ public sealed class Game115Scene() : ChallengeScene(115, Setting.Park, new Order
             round.AsksWhatIsNext();
         }
 
-        var basket = stage.Standing(Pictures.Basket, new Vector2(0, -0.3f), size: 1.5f, order: -10);
+        var basket = stage.Standing(Pictures.Basket, new Vector2(0, -0.3f), size: 1.5f, order: -8);
         Thing[] food = [Pictures.Sandwich, Pictures.Apple, Pictures.Juice, Pictures.Watermelon, Pictures.Cupcake];
         stage.Sprouts(
             round =>
@@ -48,26 +49,37 @@ public sealed class Game115Scene() : ChallengeScene(115, Setting.Park, new Order
     }
 
     private static Sprite Mat(Hue hue) =>
-        Composed.Drawn($"{hue} picnic mat", 860, 190, s => s.Blanket(0, -5, 840, 158, new Ink(hue.Color)));
+        Composed.Drawn(
+            $"{hue} picnic mat",
+            860,
+            250,
+            s =>
+            {
+                s.Blanket(0, -23, 840, 194, new Ink(hue.Color));
+                foreach (var place in Places)
+                {
+                    var napkin = Forms.Box(place.X * Screen.PixelsPerUnit - 59, -59, 118, 118, 16);
+                    s.Flat(napkin, Ink.White.Alpha(0.85f));
+                    s.Edge(napkin, new Ink(hue.Color), 4);
+                }
+            }
+        );
 
     private static void OfferDice(Stage stage, StagedRound round, Game_115_challengeController game)
     {
         var dice = round.Mixed(OrderDots.Length);
-        var (grass, row) = (
-            Layout.Row(y: -3.2f, width: 9.5f).Places(dice.Count, 0),
-            Layout.Row(Middle.Y, width: 8.8f).Places(dice.Count, 0)
-        );
+        var grass = Layout.Row(y: -3.2f, width: 9.5f).Places(dice.Count, 0);
         foreach (var (index, choice) in round.Lesson.Right.Index())
         {
             var die = stage
                 .Prop(choice.Picture, grass[dice.IndexOf(choice)], DieSize, round.Group)
                 .AsOption(new Game_115_InteractionManager());
             die.Require<Collider>().Enabled = false;
-            var laid = stage.Prop(choice.Picture, row[index], DieSize, round.Group, order: 2);
+            var laid = stage.Prop(choice.Picture, Places[index], DieSize, round.Group, order: 2);
             var option = round.Offer(die, choice, isRight: true);
             option.DropsOn([game.mattSprite.Owner], game.mattSprite.Owner, laid, round.Prompt);
             round.Prepare(() => game.handPositionForEachOption[index].Position = die.Position);
-            round.Turns.Add(new Turn(Move.Drag(die, row[index])));
+            round.Turns.Add(new Turn(Move.Drag(die, Places[index])));
             round.Skip.Before.Show(laid);
             Steps.Together([round.Correct.After, round.Skip.After]).Fade(laid, 0);
             if (index == dice.Count - 1)

@@ -13,8 +13,8 @@ public sealed class Game126Scene() : ChallengeScene(126, Setting.Playroom, new P
             new()
             {
                 IsBare = true,
-                Size = new(3.2f),
-                Layout = Layout.Ground(),
+                Size = new(3.6f),
+                Layout = Layout.Ground(width: 10.6f),
                 Mark = Marks.Star,
             }
         );
@@ -23,8 +23,8 @@ public sealed class Game126Scene() : ChallengeScene(126, Setting.Playroom, new P
                 stage
                     .Prop(
                         Holders.Balloon(Hue.At(round.Index)).With(Pictures.Star),
-                        new Vector2(stage.InRow(round, step: 1.2f), 3.6f),
-                        size: 1.4f
+                        new Vector2(stage.InRow(round, step: 1.6f), 2.5f),
+                        size: 1.6f
                     )
                     .Animated(Motions.Sway),
             Sounds.SlideUp

@@ -12,10 +12,15 @@ public sealed class Game127Scene() : ChallengeScene(127, Setting.Market, new Mos
     protected override Line Story =>
         new("Help me fill the basket with oranges!", "¡Ayúdame a llenar la canasta de naranjas!");
 
-    protected override Round Adapted(Round round, int challenge) =>
-        challenge <= LastWithThree
-            ? round
-            : new CompareToTen(level: 4, Pictures.Orange).Rounds(Language, RoundCount, Number)[challenge - 1];
+    /// <summary>The basket in front holds oranges too, so every question is about the cards.</summary>
+    protected override Round Adapted(Round round, int challenge)
+    {
+        var own =
+            challenge <= LastWithThree
+                ? round
+                : new CompareToTen(level: 4, Pictures.Orange).Rounds(Language, RoundCount, Number)[challenge - 1];
+        return own with { Question = new Line("Look at the cards.", "Mira las tarjetas.") + own.Question };
+    }
 
     protected override void Build(Stage stage)
     {

@@ -9,6 +9,9 @@ public sealed class Game191Scene() : ChallengeScene(191, Setting.Market, new All
     private const float BasketLevel = -2.65f;
     private const float PackedScale = 0.62f;
     private const double LeavingTime = 0.9;
+    private const double DrivingTime = 1.8;
+
+    private static readonly Vector2 OutOfSight = new(9.5f, -1.25f);
 
     private static readonly Sprite Leaves = Drawn.Sprite(
         "bed of leaves",
@@ -23,6 +26,14 @@ public sealed class Game191Scene() : ChallengeScene(191, Setting.Market, new All
 
     protected override Line Story =>
         new("It is market day, and everything is mixed up!", "¡Es día de mercado y todo está revuelto!");
+
+    protected override Round Adapted(Round round, int challenge) =>
+        challenge == 1
+            ? round
+            : round with
+            {
+                Question = round.Question + new Line("Put them all in one basket.", "Pon todo en una sola canasta."),
+            };
 
     protected override void Build(Stage stage)
     {
@@ -41,6 +52,7 @@ public sealed class Game191Scene() : ChallengeScene(191, Setting.Market, new All
                 LeavesPicture = false,
             }
         );
+        var truck = stage.Standing(Pictures.Truck, OutOfSight, size: 1.5f, order: -12);
         foreach (var round in stage.Rounds)
         {
             var packed = Pack(stage, round, baskets);
@@ -48,20 +60,18 @@ public sealed class Game191Scene() : ChallengeScene(191, Setting.Market, new All
             round.Correct.End = game.SpecialAnimationFinished;
             round.Correct.Before.Signal(() => game.FadeWrongOptions(true), "clear the rest");
             round
-                .Correct.After.Sound(Sounds.Whoosh)
+                .Correct.After.Signal(() => truck.Position = OutOfSight, "the truck comes round")
+                .Sound(Sounds.Horn)
+                .Move(truck, OutOfSight with { X = -OutOfSight.X }, DrivingTime)
+                .Sound(Sounds.Whoosh)
                 .Move(packed, Vector2.UnitY * 1.2f, LeavingTime)
                 .Fade(packed, 0, LeavingTime)
-                .Wait(LeavingTime);
+                .Wait(DrivingTime);
             round
                 .FailedPrompt.Speech.Clear()
                 .Say(round.Lesson.Reminder + new Line("They all go in one basket.", "Todo va en una sola canasta."));
             round.FailedPrompt.End = game.IncorrectAnswerFinished;
         }
-        stage.Travels(
-            stage.Standing(Pictures.Truck, new Vector2(4.2f, -1.25f), size: 1.5f, order: -12),
-            new Vector2(-4.2f, -1.25f),
-            Sounds.Horn
-        );
     }
 
     private static SceneObject Basket(Stage stage, float x)

@@ -7,6 +7,7 @@ public sealed class Game252Scene() : ChallengeScene(252, Setting.Lagoon, new Ani
 {
     private const double HopTime = 0.8;
     private const float Seat = 0.95f;
+    private static readonly Thing[] Small = [Pictures.Butterfly, Pictures.Parrot, Pictures.Duck, Pictures.Eagle];
     private static readonly Vector2 Deck = new(0, 0.35f);
 
     private static readonly Sprite Raft = Drawn.Sprite(
@@ -65,10 +66,17 @@ public sealed class Game252Scene() : ChallengeScene(252, Setting.Lagoon, new Ani
         stage.Ending.After.Sound(Sounds.ShipHorn).Move(raft, Deck + new Vector2(14, 0), 2.5).Wait(2);
     }
 
+    /// <summary>Side by side, a butterfly is smaller than a giraffe.</summary>
+    private static float SizeOf(object animal) =>
+        animal == Pictures.Giraffe ? 1.6f * Seat
+        : Small.Contains(animal) ? 0.65f * Seat
+        : Seat;
+
     private static void Board(Stage stage, StagedRound round, StagedOption animal, SceneObject raft, int seat)
     {
-        var place = Deck + new Vector2(Seat * (seat - stage.Rounds.Count + 0.5f), 0.45f * Seat);
-        var passenger = stage.Prop(animal.Choice.Picture, animal.Home, Seat, raft, order: -7).Hidden();
+        var size = SizeOf(animal.Choice.Value);
+        var place = Deck + new Vector2(Seat * (seat - stage.Rounds.Count + 0.5f), 0.45f * size);
+        var passenger = stage.Prop(animal.Choice.Picture, animal.Home, size, raft, order: -7).Hidden();
         round
             .Correct.After.Hide(animal.Object.Parent!)
             .Show(passenger)

@@ -30,7 +30,7 @@ public sealed class Game255Scene() : ChallengeScene(255, Setting.City, new SizeO
         stage.Sprouts(
             round =>
                 stage.Prop(
-                    Storey(Hue.At(round.Index), isTop: round == stage.Rounds[^1]),
+                    Storey(Hue.At(round.Index), isGround: round.Index == 0),
                     Site + Vector2.UnitY * FloorHeight * round.Index,
                     order: -10
                 ),
@@ -49,15 +49,19 @@ public sealed class Game255Scene() : ChallengeScene(255, Setting.City, new SizeO
             }
         );
 
-    private static Sprite Storey(Hue hue, bool isTop) =>
+    /// <summary>A floor with a roof, of which the next floor leaves only the eaves.</summary>
+    private static Sprite Storey(Hue hue, bool isGround) =>
         Drawn.Sprite(
-            $"{hue} storey{(isTop ? " with a roof" : "")}",
+            $"{hue} storey{(isGround ? " with a door" : "")}",
             s =>
             {
                 s.Bold(Box(-56, -64, 112, 64, 3), new Ink(hue.Color), 4);
-                s.Bold(Box(12, -48, 28, 32, 4).Paired, 0xE4F6FF, 0);
-                if (isTop)
-                    s.Bold(Polygon(-68, -64, 0, -104, 68, -64).Rounded(2), Paints.Cherry, 3);
+                if (isGround)
+                    s.Bold(Box(-40, -48, 30, 48, 4), Paints.Bark, 3);
+                else
+                    s.Bold(Box(-40, -48, 28, 32, 4), 0xE4F6FF, 0);
+                s.Bold(Box(12, -48, 28, 32, 4), 0xE4F6FF, 0);
+                s.Bold(Polygon(-68, -64, 0, -104, 68, -64).Rounded(2), Paints.Cherry, 3);
             }
         );
 }

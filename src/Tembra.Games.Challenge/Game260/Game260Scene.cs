@@ -71,7 +71,12 @@ public sealed class Game260Scene() : ChallengeScene(260, Setting.NightSky, new Q
             round.Correct.Before.Signal(game.OutlineOFF).Show(star).Play(star, Motions.PopIn).Sound(Sounds.Star);
             round
                 .Correct.After.Move(star, new Vector2(stage.InRow(round, 1) + 2.6f, 4.4f), FlightTime)
-                .Signal(() => star.ScaleTo(0.35f, FlightTime), "into the sky");
+                .Signal(() => star.ScaleTo(0.35f, FlightTime), "into the sky")
+                // Numbers in the sky would read as a row in which one is missing.
+                .Signal(
+                    () => star.Picture().Sprite = Controls.GoldStar.Fitted(StarSize, StarSize),
+                    "shine without a number"
+                );
             round.Skip.Before.Signal(game.OutlineOFF);
         }
         stage.ClearsForEnding = false;

@@ -11,16 +11,16 @@ internal sealed class FruitStall
 
     private const float CrateLevel = 1.2f;
     private const float CrateStep = 2.1f;
-    private const float FruitSize = 1;
+    private const float FruitSize = 0.78f;
 
     /// <summary>Where fruit lies in a crate: first what is there from the start, then what the child adds.</summary>
     private static readonly Vector2[] Heap =
     [
-        new(-0.55f, 0.42f),
-        new(0.55f, 0.42f),
-        new(0, 0.42f),
-        new(-0.3f, 1),
-        new(0.3f, 1),
+        new(-0.6f, 0.34f),
+        new(0.6f, 0.34f),
+        new(0, 0.34f),
+        new(-0.3f, 0.84f),
+        new(0.3f, 0.84f),
     ];
 
     private readonly Stage stage;

@@ -6,6 +6,7 @@ namespace Tembra.Games.Challenge.Game329;
 public sealed class Game329Scene() : ChallengeScene(329, Setting.Savanna, new AnimalsAlike(level: 1))
 {
     private const float LineHeight = 3.2f;
+    private const float PhotoSize = 1.8f;
 
     public override Sprite Icon => Pictures.Camera;
 
@@ -29,23 +30,14 @@ public sealed class Game329Scene() : ChallengeScene(329, Setting.Savanna, new An
         stage.Prop(Layout.WashingLine().Furniture!(stage.Scene.Setting), new Vector2(0, LineHeight), order: -8);
         stage.Gathers(
             round =>
-                Pegged(
-                    stage,
-                    stage.Prop(Photo(round.Lesson), new Vector2(stage.InRow(round, 2), LineHeight - 0.75f), size: 1.8f)
-                ),
+            {
+                // The peg is there from the start, so that the bare line tells what it is for.
+                var photo = new Vector2(stage.InRow(round, 2), LineHeight - 0.75f);
+                stage.Prop(WashingDayArt.Peg, photo + Vector2.UnitY * PhotoSize * 0.32f, order: 1);
+                return stage.Prop(Photo(round.Lesson), photo, PhotoSize);
+            },
             Sounds.Shutter
         );
-    }
-
-    private static SceneObject Pegged(Stage stage, SceneObject photo)
-    {
-        stage.Prop(
-            WashingDayArt.Peg,
-            photo.Position + Vector2.UnitY * photo.Picture().LocalBounds.Height / 2,
-            parent: photo,
-            order: 1
-        );
-        return photo;
     }
 
     private static Sprite Photo(Round round) =>

@@ -7,10 +7,21 @@ namespace Tembra.Games.Challenge.Game345;
 public sealed class Game345Scene()
     : ChallengeScene(345, Setting.Meadow.Without("blossom tree"), new HowMany(level: 1, Pictures.Ladybug))
 {
+    private static readonly Line RaiseFingers = new(
+        "Raise one finger for each ladybug.",
+        "Levanta un dedo por cada catarina."
+    );
+
     public override Sprite Icon => Pictures.Ladybug;
 
     protected override Line Story =>
         new("This glove helps us count the ladybugs!", "¡Este guante nos ayuda a contar las catarinas!");
+
+    protected override Round Adapted(Round round, int challenge) =>
+        round with
+        {
+            Question = round.Question + RaiseFingers,
+        };
 
     protected override bool Suits(Round round, int challenge) => (int)round.Right[0].Value <= CountingHands.Fingers;
 
@@ -29,7 +40,7 @@ public sealed class Game345Scene()
                 correct_answer = stage.Each(round => (int)round.Lesson.Right[0].Value),
             },
             HandInOption.On(stage, isMarkedRight: false, hasWork: () => glove.IsRaised),
-            _ => new("Raise one finger for each ladybug.", "Levanta un dedo por cada catarina.")
+            _ => RaiseFingers
         );
         stage.Sprouts(
             round =>

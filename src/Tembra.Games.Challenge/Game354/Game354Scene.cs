@@ -14,7 +14,11 @@ public sealed class Game354Scene() : ChallengeScene(354, Setting.Savanna, new An
     protected override void Build(Stage stage)
     {
         var animals = stage.Each(round => round.Lesson.Right[0].Picture);
-        var fairy = stage.Prop(Actor.Fairy.Portrait, FairyPlace, size: 1.9f).Animated(Motions.Bob);
+        var fairy = stage
+            .Prop(Actor.Fairy.In(Stance.Gives).WithPivot(0.5f, 0.5f), FairyPlace, size: 2.4f)
+            .Animated(Motions.Bob);
+        stage.Prop(Pictures.Wand, FairyPlace + new Vector2(1, 0.1f), size: 1, parent: fairy, order: 1);
+        stage.HowToPlay = new("Show the fairy the right picture.", "Enséñale al hada el dibujo correcto.");
         stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.Casts(
             FairyPlace,

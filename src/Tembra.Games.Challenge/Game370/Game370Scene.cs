@@ -34,7 +34,9 @@ public sealed class Game370Scene() : ChallengeScene(370, Setting.Hills, new Orde
         return round with
         {
             // Counting down is right too.
-            Question = new("Put the numbers in order.", "Pon los números en orden."),
+            Question =
+                new Line("Put the numbers in order.", "Pon los números en orden.")
+                + new Line("Do not skip any.", "No te saltes ninguno."),
             Explanation = new("Now they are all in order.", "Ahora están todos en orden."),
             Right = [.. row.Select(Die)],
             Wrong = [Die(Rows[challenge - 1].Stray)],

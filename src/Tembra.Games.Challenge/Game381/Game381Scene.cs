@@ -30,7 +30,7 @@ public sealed class Game381Scene() : ChallengeScene(381, Setting.Field, new Pict
                 Layout = Layout.Ground(y: -3.8f),
             }
         );
-        var tractor = stage.Standing(Pictures.Tractor, new Vector2(FirstPlace, Furrow), size: 1.7f);
+        var tractor = stage.Standing(Pictures.Tractor, new Vector2(FirstPlace, Furrow), size: 1.7f).BehindPosts();
         stage.Travels(tractor, new Vector2(FirstPlace - 5 * Leg, Furrow), Sounds.Engine);
         stage.Earns(
             round =>

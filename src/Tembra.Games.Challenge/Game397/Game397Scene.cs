@@ -29,8 +29,8 @@ public sealed class Game397Scene() : ChallengeScene(397, Setting.Savanna, new Ke
     {
         SceneObject[] sweat =
         [
-            .. new Vector2[] { new(-1.8f, 2.9f), new(-0.9f, 3.6f), new(0.7f, 3.4f) }.Select(place =>
-                stage.Prop(Pictures.Drop, Spot + place, size: 0.55f, order: 3).Hidden().Animated(Dripping)
+            .. new Vector2[] { new(0.25f, 1.5f), new(0.7f, 1.75f), new(1.05f, 1.35f) }.Select(place =>
+                stage.Prop(Pictures.Drop, Spot + place, size: 0.35f, order: 3).Hidden().Animated(Dripping)
             ),
         ];
         var game = stage.Controller(new Game397ChallengeController { sweat = sweat });

@@ -8,7 +8,7 @@ public sealed class Game399Scene() : ChallengeScene(399, Setting.City, new Mater
 {
     private const double DriveTime = 1.4;
 
-    private static readonly Vector2 Stop = new(0, -1.05f);
+    private static readonly Vector2 Stop = new(0, -1.5f);
     private static readonly Vector2 Street = new(12, 0);
 
     public override Sprite Icon => Cars.RecyclingTruck.WithPivot(0.5f, 0.5f);

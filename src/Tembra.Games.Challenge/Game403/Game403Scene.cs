@@ -40,6 +40,7 @@ public sealed class Game403Scene() : ChallengeScene(403, Setting.Hills, new Plan
         var packing = stage.Rounds[^1];
         var sack = stage.Prop(Bags.OpenSack, Camp, order: 3).Touchable();
         sack.Require<Collider>().TakesPointer = false;
+        stage.Prop(Props.Shadow(), Camp, size: 3.2f, order: -7);
         stage.Options(
             new()
             {

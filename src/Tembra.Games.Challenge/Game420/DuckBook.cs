@@ -29,7 +29,12 @@ internal static class DuckBook
             new(3, 1),
             new(0.3f, -0.2f)
         ),
-        (Pictures.Eye, new("A duck sees with its eyes.", "El pato ve con los ojos."), new(-3, 0.2f), new(-0.6f, 1.02f)),
+        (
+            Pictures.Eye,
+            new("A duck sees with its eyes.", "El pato ve con los ojos."),
+            new(-3, 0.2f),
+            new(-0.46f, 1.09f)
+        ),
         (
             Pictures.Feather,
             new("Feathers keep a duck dry.", "Las plumas mantienen seco al pato."),

@@ -11,7 +11,7 @@ public sealed class Game467Scene()
 {
     /// <summary>The size of a lane's units on the stage.</summary>
     private const float Pace = 0.44f;
-    private const float Height = 1.95f;
+    private const float Height = 2.15f;
     private const float NumeralSize = 1.6f;
 
     private static readonly Vector2 Telescope = new(-3.9f, -3.7f);
@@ -100,7 +100,7 @@ public sealed class Game467Scene()
     private static SceneObject Launch(Stage stage, StagedRound round, SceneObject lane)
     {
         var asteroid = stage.Prop(Asteroid(Hue.At(round.Number)), lane.Position, parent: lane, order: -3).Hidden();
-        asteroid.Scale = new Vector2(1 / Pace);
+        asteroid.Scale = new Vector2(0.88f / Pace);
         asteroid.Add(new BoxCollider { Size = new(0.2f), TakesPointer = false });
         asteroid.Add(new Game_467OptionHandler { speed = 2.4f });
         var wiggle = new AnimationSet().OnTrigger(Game_467ChallengeController.WiggleTrigger, Motions.Wobble);

@@ -26,7 +26,7 @@ public sealed class Game481Scene() : ChallengeScene(481, Setting.Avenue, new Mis
         stage.Options(
             new()
             {
-                On = Holders.Cloud,
+                On = FrameShapes.Cloud(Hue.Yellow),
                 Size = new(3.1f),
                 Layout = Layout.Row(y: 2.85f),
                 Children = [],

@@ -43,7 +43,7 @@ public sealed class Game499Scene() : ChallengeScene(499, Setting.Playroom, Hunt)
 
         var again = stage.Rounds[SecondLinkedChallenge - 1];
         var another = new Line("Find another one this time.", "Esta vez busca algo diferente.");
-        again.Question.Speech.Say(another);
+        again.Question.Speech.Signal(game.PaleEarlierAnswer).Say(another);
         again
             .FailedPrompt.Speech.Clear()
             .Say(new Line("You found that one before.", "Eso ya lo encontraste antes.") + another);

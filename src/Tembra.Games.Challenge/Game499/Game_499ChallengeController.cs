@@ -9,6 +9,7 @@ public sealed class Game_499ChallengeController : ChallengeTapController
     // The children of an option's parent, after the option itself.
     private const int ShadowChild = 1;
     private const int GlitterChild = 2;
+    private const float FoundAlpha = 0.4f;
 
     /// <summary>By challenge: the shape to look for.</summary>
     public required SpriteRenderer[] refObjects;
@@ -58,6 +59,13 @@ public sealed class Game_499ChallengeController : ChallengeTapController
     {
         correctAnsObject.Require<SortingGroup>().SortingLayer = previousSortingLayer;
         BesideAnswer(ShadowChild).Active = true;
+    }
+
+    /// <summary>What was found in the first linked challenge pales, so that the child sees which one is done.</summary>
+    public void PaleEarlierAnswer()
+    {
+        if (PreviousAnsObject is not null)
+            Fade(PreviousAnsObject, FoundAlpha, refObjectfadeDuration);
     }
 
     public void RefObjectFadeIn() => Fade(refObjects[ChallengeId - 1], 1, refObjectfadeDuration);

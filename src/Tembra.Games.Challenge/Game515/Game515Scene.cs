@@ -124,21 +124,8 @@ public sealed class Game515Scene() : ChallengeScene(515, Setting.LunarWorkshop, 
                             )
                         ),
                 ],
-                ballons =
-                [
-                    .. Enumerable
-                        .Range(0, 2)
-                        .Select(i =>
-                            stage
-                                .Prop(
-                                    Pictures.Balloon,
-                                    new Vector2(0.9f + 0.6f * i, -1.5f + 0.4f * i),
-                                    size: 1.5f,
-                                    flyingRound.Group
-                                )
-                                .Animated(Motions.Bob)
-                        ),
-                ],
+                // A balloon in the room would point at its card.
+                ballons = [],
                 objToSelect = parts,
                 TrackWheels = parts[0].answerOptions[
                     stage.Rounds[0].Options.FindIndex(option => option.Choice.Value == Tread)

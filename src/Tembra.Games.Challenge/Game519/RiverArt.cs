@@ -10,7 +10,7 @@ internal static class RiverArt
     public static readonly Sprite HeavyWater = River("rushing river", wave: 16, Paints.Cobalt);
     public static readonly Sprite SlowWater = River("slow river", wave: 3, Paints.Water);
     public static readonly Sprite StickPile = Sticks("pile of sticks", rows: 3, reach: 62);
-    public static readonly Sprite Dam = Sticks("beaver's dam", rows: 7, reach: 78);
+    public static readonly Sprite Dam = Sticks("beaver's dam", rows: 5, reach: 104);
     public static readonly Sprite Stump = Drawn.Sprite(
         "gnawed stump",
         s => s.Bold(Polygon(-18, 0, -16, -22, 0, -36, 16, -22, 18, 0), Paints.Timber, 4)
@@ -60,16 +60,21 @@ internal static class RiverArt
             }
         );
 
+    /// <summary>Sticks heaped up on a level bottom, each row shorter than the one under it.</summary>
     private static Sprite Sticks(string name, int rows, int reach) =>
         Drawn.Sprite(
             name,
             s =>
             {
-                for (int row = 0; row < rows; row++)
+                for (var row = rows - 1; row >= 0; row--)
                 {
-                    var (y, tilt) = (20 * row - 10 * (rows - 1), row % 2 == 0 ? 14 : -14);
+                    var (half, y, tilt) = (
+                        reach * (1 - 0.5f * row / rows),
+                        9 * (rows - 1) - 18 * row,
+                        row % 2 == 0 ? 4 : -7
+                    );
                     s.Bold(
-                        Tube($"M{-reach} {y + tilt}L{reach} {y - tilt}", 16),
+                        Tube(FormattableString.Invariant($"M{-half} {y + tilt}L{half} {y - tilt}"), 18),
                         row % 2 == 0 ? Paints.Bark : Paints.Timber,
                         3
                     );

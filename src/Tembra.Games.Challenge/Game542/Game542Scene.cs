@@ -47,9 +47,9 @@ public sealed class Game542Scene() : ChallengeScene(542, Setting.Savanna, new An
     }
 
     private static float SizeOf(StagedRound round) =>
-        round.Right.Choice.Value == Pictures.Giraffe ? 2.4f
+        round.Right.Choice.Value == Pictures.Giraffe ? 3.2f
         : round.Right.Choice.Value == Pictures.Fish ? 0.95f
-        : 1.5f;
+        : 2.1f;
 
     private static Vector2 PlaceOf(Stage stage, StagedRound round) =>
         round.Right.Choice.Value == Pictures.Fish

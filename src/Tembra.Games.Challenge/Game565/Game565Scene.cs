@@ -34,6 +34,9 @@ public sealed class Game565Scene() : ChallengeScene(565, Setting.Meadow, new Fee
             round => stage.Standing(Flowers[round.Index], new Vector2(2 - 1.4f * round.Index, Path), size: 1.4f),
             Sounds.Pop
         );
+        foreach (var round in stage.Rounds)
+            if (round.Lesson.Told is { } told)
+                stage.Standing(told, new Vector2(0, -1.75f), size: 1.7f, round.Group);
         stage.Every(round => round.Correct.After).Play(rabbit, Motions.Hop).Effect(Fx.Hearts, rabbit).Wait(0.7);
     }
 }

@@ -7,6 +7,14 @@ namespace Tembra.Games.Challenge.Game574;
 /// <summary>On the beach, the child puts the pail with the right first sound into a picture frame, and the sandcastle grows.</summary>
 public sealed class Game574Scene() : ChallengeScene(574, Setting.Beach.Without("sandcastle"), new FirstSounds(level: 3))
 {
+    private const float PailSize = 2.3f;
+
+    /// <summary>The pale shape of a pail, which shows what belongs on the easel.</summary>
+    private static readonly Sprite PailPlace = FrameProps
+        .Pail(Hue.Yellow)
+        .Sprite.Silhouette(Color.Lerp(Palette.Wood, Color.White, 0.65f))
+        .Fitted(PailSize, PailSize);
+
     private static readonly Sprite Easel = Composed.Drawn(
         "beach easel",
         260,
@@ -16,6 +24,10 @@ public sealed class Game574Scene() : ChallengeScene(574, Setting.Beach.Without("
             s.Bold(Tube("M-60 100L-92 188M60 100L92 188", 16), Paints.Bark, 3);
             s.Bold(Box(-124, -124, 248, 248, 16), Paints.Timber, 6);
             s.Flat(Box(-104, -104, 208, 204, 8), Paints.Linen);
+
+            // The outline of a pail shows what goes here.
+            s.Line("M-58-34Q0-124 58-34", Paints.Linen.Dark(0.1f), 8);
+            s.Flat(Polygon(-66, -34, 66, -34, 50, 76, -50, 76).Rounded(8), Paints.Linen.Dark(0.1f));
         }
     );
 
@@ -30,6 +42,7 @@ public sealed class Game574Scene() : ChallengeScene(574, Setting.Beach.Without("
         stage.KeepsForEnding();
         var frame = stage.DropZone(new Vector2(0, 1.1f), Easel, size: 5).Unseen();
         frame.Require<BoxCollider>().Size = new Vector2(3.1f);
+        stage.Prop(PailPlace, frame.Position, parent: frame, order: -4).Add(new FadesWith { Leader = frame.Picture() });
         var game = stage.Controller(new Game_574_ChallengeController { MiddleFrameSR = frame.Picture() });
         var touchTime = stage.Each(round =>
         {
@@ -44,7 +57,7 @@ public sealed class Game574Scene() : ChallengeScene(574, Setting.Beach.Without("
             {
                 Count = 4,
                 OnHue = FrameProps.Pail,
-                Size = new(2.3f),
+                Size = new(PailSize),
                 Layout = Layout.Ground(-3.85f),
                 DropOn = [frame],
                 LeavesPicture = false,

@@ -41,7 +41,7 @@ public sealed class Game583Scene() : ChallengeScene(583, Setting.Beach, new Tidy
             Tub(stage, Hue.Green, Pictures.TrashCan, 3.4f),
         ];
         var bin = tubs[^1].Animated(null, Close);
-        var lid = stage.Prop(Lid, bin.Position + new Vector2(-1.22f, 1), parent: bin, order: 3);
+        var lid = stage.Prop(Lid, bin.Position + new Vector2(-1.2f, 0.62f), parent: bin, order: 3);
         (lid.Name, lid.Rotation) = ("Lid", 50);
         var game = stage.Controller(new Game { dustBin = bin, avatarSprites = stage.AvatarFigure() });
         stage.AvatarComesAndGoes(game.FadeAvatar);

@@ -19,6 +19,18 @@ internal static class LightArt
         s => s.Flashlight(0, 0, size: -1, Paints.Cobalt)
     );
 
+    /// <summary>One that shines already.</summary>
+    public static readonly Sprite SpareFlashlight = Composed.Drawn(
+        "shining flashlight",
+        150,
+        124,
+        s =>
+        {
+            s.Flat(Polygon(-20, -16, -20, 16, -74, 50, -74, -50), Glow);
+            s.Flashlight(18, 0, size: -0.75f, Paints.Cobalt);
+        }
+    );
+
     public static readonly Sprite TissueBox = Composed.Drawn(
         "tissue box",
         130,

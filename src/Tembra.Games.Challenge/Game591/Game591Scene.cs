@@ -3,7 +3,7 @@ namespace Tembra.Games.Challenge.Game591;
 /// <summary>In the orchard, the child adds up peaches on crates, and with each sum a tractor hauls the harvest further.</summary>
 public sealed class Game591Scene() : ChallengeScene(591, Setting.Orchard, new Adding(level: 4, Pictures.Peach))
 {
-    private const float Lane = -1.15f;
+    private const float Lane = -1.65f;
     private static readonly Vector2 Trailer = new(1.85f, 0.55f);
 
     public override Sprite Icon => Pictures.Peach;
@@ -31,13 +31,12 @@ public sealed class Game591Scene() : ChallengeScene(591, Setting.Orchard, new Ad
         stage.PointOutOptions(game.WiggleOption);
         stage.Every(round => round.Correct.After).Signal(game.FadeOutSprites);
 
-        var tractor = stage.Standing(Pictures.Tractor, new Vector2(2.6f, Lane), size: 1.8f, order: -15);
+        var tractor = stage.Standing(Pictures.Tractor, new Vector2(2.6f, Lane), size: 1.8f);
         var wagon = stage.Standing(
             Pictures.Wagon,
             new Vector2(tractor.Position.X + Trailer.X, Lane),
             size: 1.7f,
-            tractor,
-            order: -15
+            tractor
         );
         // Its handle points to the tractor.
         wagon.Scale = new Vector2(-1, 1);
@@ -48,11 +47,11 @@ public sealed class Game591Scene() : ChallengeScene(591, Setting.Orchard, new Ad
                     tractor.Position + Trailer + HeapPlace(round.Index),
                     size: 0.5f,
                     tractor,
-                    order: -16
+                    order: -1
                 ),
             Sounds.Drop
         );
-        stage.Travels(tractor, new Vector2(-3.8f, Lane), Sounds.Chug);
+        stage.Travels(tractor.BehindPosts(), new Vector2(-3.8f, Lane), Sounds.Chug);
     }
 
     /// <summary>Three peaches lie side by side, and the others on them.</summary>

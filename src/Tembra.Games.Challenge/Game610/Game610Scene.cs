@@ -9,6 +9,7 @@ namespace Tembra.Games.Challenge.Game610;
 public sealed class Game610Scene() : ChallengeScene(610, Setting.Cave, new MissingPart(level: 1))
 {
     private const int PerRow = 7;
+    private const float CardCell = Scenery.SmallestTarget * Screen.PixelsPerUnit;
     private const float Ledge = -1.25f;
     private const float CaveX = -3.3f;
     private const float ChestSize = 2;
@@ -186,6 +187,9 @@ public sealed class Game610Scene() : ChallengeScene(610, Setting.Cave, new Missi
             gem.Touchable().Add(new Game_610_GemsWiggle());
         var beside = middle - Scenery.SmallestTarget * new Vector2(perRow / 2f + 0.5f, 0.5f);
         stage.Prop(Cards.Numeral(whole), beside, size: 1.1f, group).Unseen();
+        // On a card of their own, they are not taken for more gems than there are.
+        var card = Cards.Blank(Hue.Blue, (int)((perRow + 1.2f) * CardCell), (int)(2 * CardCell));
+        stage.Prop(card, middle - Scenery.SmallestTarget * new Vector2(0.5f, 0.5f), parent: group, order: -6).Unseen();
         return group;
     }
 
@@ -207,7 +211,7 @@ public sealed class Game610Scene() : ChallengeScene(610, Setting.Cave, new Missi
                 .Prop(
                     Pictures.Gem,
                     top + step * new Vector2(index % perRow - (perRow - 1) / 2f, -(index / perRow)),
-                    0.88f * step,
+                    0.8f * step,
                     group
                 )
                 .Unseen();

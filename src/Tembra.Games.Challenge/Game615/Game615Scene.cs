@@ -4,12 +4,11 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game615;
 
-/// <summary>On the moon, a screen shows each riddle with a close-up of its answer. The last riddle brings the rocket.</summary>
+/// <summary>On the moon, a screen shows each riddle beside a question mark. The last riddle brings the rocket.</summary>
 public sealed class Game615Scene() : ChallengeScene(615, Setting.Moon, new Riddles(level: 4))
 {
     private const float UprightRocket = 45;
     private const float Lens = 78;
-    private const float Zoom = 2.6f;
 
     private static readonly Vector2 ScreenPlace = new(0, 2.35f);
     private static readonly Vector2 Pad = new(0, -1.5f);
@@ -85,10 +84,7 @@ public sealed class Game615Scene() : ChallengeScene(615, Setting.Moon, new Riddl
 
     private Sprite Shown(StagedRound round)
     {
-        var (words, answer) = (
-            Printing.Paragraph(round.Lesson.Question.Shown(Language), 440, 36),
-            round.Lesson.Right[0].Picture
-        );
+        var words = Printing.Paragraph(round.Lesson.Question.Shown(Language), 440, 36);
         return Composed.Painted(
             $"riddle {words.Name}",
             680,
@@ -98,9 +94,8 @@ public sealed class Game615Scene() : ChallengeScene(615, Setting.Moon, new Riddl
                 words.Draw(canvas, Composed.Around(96, 0, words.PixelSize.X, words.PixelSize.Y));
                 var (s, lens) = (new Sketch(canvas), Disc(-240, 0, Lens));
                 s.Flat(lens, Paints.Water.Light(0.7f));
-                using (s.Within(lens))
-                    canvas.DrawFitted(answer, Composed.Around(-240 + Lens, Lens / 2, 2 * Lens * Zoom, 2 * Lens * Zoom));
                 s.Edge(lens, Paints.Steel, 10);
+                canvas.DrawFitted(Choices.Gap, Composed.Around(-240, 0, 1.6f * Lens, 1.6f * Lens));
             }
         );
     }

@@ -37,7 +37,7 @@ public sealed class Game696Scene() : ChallengeScene(696, Setting.LunarWorkshop.C
             {
                 s.Flat(Box(-49, -49, 98, 98, 16), Paints.Steel);
                 s.Flat(Box(-42, -42, 84, 84, 12), Ink.Dusk);
-                s.Flat(Disc(14, 0, 5).Paired, Paints.Lemon);
+                s.Flat(Box(-22, 26, 44, 6, 3), Paints.Lemon);
             }
         );
 
@@ -83,6 +83,11 @@ public sealed class Game696Scene() : ChallengeScene(696, Setting.LunarWorkshop.C
         var rows = stage.Each(round =>
             round.Number % 2 == 1 ? sharedRow : Row(stage, round, words[round.Index], parents[round.Index])
         );
+        stage
+            .Rounds[^1]
+            .Prepare(() =>
+                sharedRow[0].LocalPosition = Vector2.UnitY * Override_Game_696_ChallengeController.RaisedSocket
+            );
         var button = GreenButton(stage);
         var ready = stage.Rounds[0].Section("press green", game => game.PromptFinished);
         ready.Speech.Say(Patter.PressGreen);

@@ -12,7 +12,7 @@ public sealed class Override_Game_696_ChallengeController : HandInController
     public const int EndlessChallenge = 2;
 
     private const int RaisedChallenge = 5;
-    private const float RaisedSocket = 0.25f;
+    public const float RaisedSocket = 0.25f;
     private const float RaisedPicture = 0.1f;
     private const double FlightTime = 0.2;
     private const double PoofTime = 0.3;
@@ -152,7 +152,7 @@ public sealed class Override_Game_696_ChallengeController : HandInController
         else if (challenge == RaisedChallenge)
         {
             ReuseSockets(firstSpriteOpp5, opp5CorrectOption);
-            foreach (var socket in Rows.topSocketObject.Skip(1))
+            foreach (var socket in Rows.topSocketObject)
                 socket.LocalPosition = socket.LocalPosition with { Y = RaisedSocket };
         }
         greenButton.Active = Oppo1_3_5_Object.Active = false;

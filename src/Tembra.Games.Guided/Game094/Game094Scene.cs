@@ -12,7 +12,7 @@ public sealed class Game094Scene()
     private const float BerrySize = 1.15f;
     private const int ScoreOfTheHelpedRounds = 60;
 
-    private static readonly Vector2 BasketPlace = new(2.2f, -2.1f);
+    private static readonly Vector2 BasketPlace = new(2.4f, -1.9f);
     private static readonly Vector2 BushPlace = new(-3.1f, -1.95f);
     private static readonly Sprite Bush = Drawn.Sprite(
         "strawberry bush",
@@ -72,14 +72,14 @@ public sealed class Game094Scene()
                 Motion = Motions.Bob,
             }
         );
-        var basket = stage.DropZone(BasketPlace, stage.Furniture.Basket(470, 270), size: 6.2f);
+        var basket = stage.DropZone(BasketPlace, stage.Furniture.Basket(440, 270), size: 5.8f);
         stage.Prop(Bush, BushPlace, order: -7);
         var bed = Layout.Grid(3, Bounds.Around(BushPlace, new Vector2(4.05f, 3.96f))).Places(Berries, 0);
         var berries = bed.Select(at =>
                 stage.Prop(Pictures.Strawberry, at, BerrySize).AsOption(new GP_Game_094_InteractionManager())
             )
             .ToArray();
-        var places = Layout.Grid(4, Bounds.Around(BasketPlace, new Vector2(5.3f, 2.7f))).Places(Berries, 0);
+        var places = Layout.Grid(4, Bounds.Around(BasketPlace, new Vector2(4.9f, 2.7f))).Places(Berries, 0);
         var button = SubmitButton.On(stage);
         var (tooFew, tooMany) = (
             stage.Each(round => round.Correction(new("That is not enough.", "Todavía faltan."))),
@@ -117,7 +117,9 @@ public sealed class Game094Scene()
         stage.Keyboard = new BasketKeyboard(game);
         stage.Key.ScoreWithMistakes = ScoreOfTheHelpedRounds;
         stage.Rules.tutorialHandObject = DemoHand.Repeating(Move.Tap(button.Owner));
-        stage.Rounds[1].Question.After.Say(PickThem).Show(game.Opp2_tutHandObj);
+        foreach (var round in stage.Rounds.Skip(1))
+            round.Question.After.Say(PickThem);
+        stage.Rounds[1].Question.After.Show(game.Opp2_tutHandObj);
         stage.Rounds[2].Question.After.Show(game.Opp3_tutHandObj);
         stage.Rounds[GP_Game_094_ChallengeController.FirstFreeChallenge - 1].Question.After.Say(Patter.PressGreen);
 

@@ -23,7 +23,7 @@ public sealed class Game118Scene() : GuidedScene(118, Setting.UnderWater, new On
             {
                 On = Holders.Bubble,
                 Size = new(2.4f),
-                Layout = Layout.Arc(y: -1.4f, rise: -0.8f, width: 9),
+                Layout = Layout.Arc(y: -2, rise: -0.5f, width: 9),
                 Motion = Motions.Bob,
                 Children = OptionStyle.Cards,
             }

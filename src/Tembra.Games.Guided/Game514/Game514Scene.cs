@@ -11,6 +11,9 @@ public sealed class Game514Scene() : GuidedScene(514, Setting.Coast, new AnimalF
             "¡Vamos a alimentar a los animales y a hacerles una cerca!"
         );
 
+    /// <summary>A penguin has no business in a summer meadow.</summary>
+    protected override bool Suits(Round round, int challenge) => round.Shown[0] != Pictures.Penguin.Sprite;
+
     protected override void Build(Stage stage)
     {
         var frames = new Frames(
@@ -40,13 +43,7 @@ public sealed class Game514Scene() : GuidedScene(514, Setting.Coast, new AnimalF
 
         stage.Every(round => round.Question.Before).Signal(() => game.FadeMiddleOptions(true), "show the animal");
         stage.Sprouts(
-            round =>
-                stage.Standing(
-                    Pictures.Fence,
-                    new Vector2(stage.InRow(round, step: 1.8f), -1.45f),
-                    size: 2,
-                    order: -14
-                ),
+            round => stage.Standing(Pictures.Fence, new Vector2(FromTheMiddle(round), -1.45f), size: 2, order: -14),
             Sounds.Knock
         );
         stage
@@ -56,4 +53,8 @@ public sealed class Game514Scene() : GuidedScene(514, Setting.Coast, new AnimalF
             .Wait(0.8)
             .Signal(game.FadeOutCorrectAndMiddleObject);
     }
+
+    /// <summary>The fence begins behind the animal and grows to both sides.</summary>
+    private static float FromTheMiddle(StagedRound round) =>
+        1.8f * (round.Number / 2) * (round.Number % 2 == 0 ? 1 : -1);
 }

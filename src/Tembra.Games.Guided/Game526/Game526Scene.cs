@@ -29,7 +29,7 @@ public sealed class Game526Scene() : GuidedScene(526, Setting.Pond, new MissingL
         stage.RevealOptions = game.FadeInOptions;
         stage.Every(round => round.Correct.After).Signal(game.FadeLeftWord).Signal(game.FadeOutCorrectAnswer);
         stage.Travels(
-            stage.Standing(Pictures.Frog, new Vector2(4, -1.3f), size: 1.4f),
+            stage.Standing(Pictures.Frog, new Vector2(4, -1.3f), size: 1.4f).BehindPosts(),
             new Vector2(-4, -1.3f),
             Sounds.Ribbit,
             hop: 0.9f

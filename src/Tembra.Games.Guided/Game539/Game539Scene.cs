@@ -15,7 +15,7 @@ public sealed class Game539Scene() : GuidedScene(539, Setting.UnderWater, new Re
     ];
 
     /// <summary>A fish with a word on its whole side.</summary>
-    private static readonly Holder Reader = new(Holders.Fish(Hue.Orange).Sprite, Composed.Around(12, 2, 132, 96));
+    private static readonly Holder Reader = new(Holders.Fish(Hue.Orange).Sprite, Composed.Around(6, 2, 112, 90));
 
     public override Sprite Icon => Pictures.Octopus;
 

@@ -38,8 +38,8 @@ public sealed class Game546Scene() : GuidedScene(546, Setting.Ice, new MissingLe
 
         stage.Subjects(new() { Area = FrameStaging.HighUp });
         stage.Travels(
-            stage.Standing(Pictures.Penguin, new Vector2(4.4f, -1.3f), size: 1.6f),
-            new Vector2(-4.4f, -1.4f),
+            stage.Standing(Pictures.Penguin, new Vector2(4.4f, -1.3f), size: 1.6f).BehindPosts(),
+            new Vector2(-4.4f, -1.3f),
             Sounds.Hop,
             hop: 0.5f
         );

@@ -14,8 +14,8 @@ public sealed class Game554Scene() : GuidedScene(554, Setting.Farm, new Sorting(
         stage.FramedOptions(game, FrameProps.Crate, new() { Size = new(2.4f), Layout = Layout.Ground(-3.8f) });
         stage.DemonstratesBySignal(game);
         stage.Travels(
-            stage.Standing(Pictures.Tractor, new Vector2(3.8f, -1.2f), size: 2),
-            new Vector2(-3.8f, -1.2f),
+            stage.Standing(Pictures.Tractor, new Vector2(4.4f, -0.6f), size: 1.9f).BehindPosts(),
+            new Vector2(-4.4f, -0.6f),
             Sounds.Chug
         );
     }

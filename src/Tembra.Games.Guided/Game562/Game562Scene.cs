@@ -31,6 +31,6 @@ public sealed class Game562Scene() : GuidedScene(562, Setting.Beach.Without("san
         var hinted = stage.Hinted();
         hinted.Question.Before.Signal(() => game.InfiniteWiggleObject(hinted.Right.Object), "ready the hint");
         stage.Direct(game);
-        stage.Grows(stage.Standing(Pictures.Sandcastle, new Vector2(-3.6f, -3.3f), size: 3), Sounds.Rustle);
+        stage.Grows(stage.Standing(Pictures.Sandcastle, new Vector2(-3.9f, -3.3f), size: 2.5f), Sounds.Rustle);
     }
 }

@@ -8,7 +8,7 @@ public sealed class Game564Scene() : GuidedScene(564, Setting.Park, new FairShar
 {
     private const float ItemSize = 1.9f;
     private const float ItemLevel = 1.75f;
-    private static readonly Vector2 Hand = new(1.6f, 1.95f);
+    private static readonly Vector2 Hand = new(1.35f, 1.75f);
 
     protected override Line Story => new("Mia and Leo have come to play!", "¡Mía y Leo vinieron a jugar!");
 

@@ -26,6 +26,9 @@ public sealed class Game565Scene() : GuidedScene(565, Setting.Meadow, new Feelin
         stage.Effects.shouldOptionsFadeInOnStart = false;
         stage.RevealOptions = game.FadeInOptions;
         foreach (var round in stage.Rounds)
+            if (round.Lesson.Told is { } told)
+                stage.Standing(told, new Vector2(2.4f, Path), size: 2, round.Group);
+        foreach (var round in stage.Rounds)
         {
             var clue = round.Question.RunsOnInto = round.Section("clue", game => game.PromptFinished);
             clue.Speech.Wait(0.5).Say(round.Lesson.Hint);

@@ -27,12 +27,12 @@ public sealed class Game572Scene()
             new()
             {
                 Size = new(2.3f),
-                Layout = Layout.Row(y: -0.9f, width: 9),
+                Layout = Layout.Row(y: -2.35f, width: 9),
                 Motion = Motions.Bob,
             }
         );
         stage.Direct(game);
-        foreach (var x in (float[])[-1.7f, 1.7f])
-            stage.Grows(stage.Standing(Pictures.Coral, new Vector2(x, -3.8f), size: 1.8f), Sounds.Bubbles);
+        foreach (var x in (float[])[-3.6f, 3.6f])
+            stage.Grows(stage.Standing(Pictures.Coral, new Vector2(x, -0.8f), size: 1.8f, order: -9), Sounds.Bubbles);
     }
 }

@@ -89,7 +89,7 @@ public sealed class Game599Scene() : GuidedScene(599, Setting.Meadow, new TurnAr
         second
             .Question.After.Signal(game.HighlightPotInSecondOpp)
             .Say(new Line("This pot is right.", "Esta maceta es correcta."));
-        Invite(first, Line.Empty).Before.Demonstrate(first.Turns[0].Right);
+        Invite(first, new("Find the right pot.", "Busca la maceta correcta.")).Before.Demonstrate(first.Turns[0].Right);
         Invite(second, new("Find the other one.", "Busca la otra."));
         Invite(third, new("Find both pots.", "Busca las dos macetas."));
     }

@@ -67,6 +67,8 @@ public sealed class Game610Scene() : GuidedScene(610, Setting.Cave, new MissingP
         var (found, missing) = (round.Lesson.Quantities[0].Count, round.Lesson.Quantities[1].Count);
         var whole = found + missing;
         var row = new SceneObject("Gems below", round.Group).Hidden();
+        if (round.Number > 1)
+            stage.Prop(Cards.Blank(Hue.Blue, 850, 196), new Vector2(0.15f, -2.6f), parent: row, order: -6);
         var (board, right) = (new Vector2(2, 2.6f), round.Right);
         var sum = stage
             .Prop(Cards.Blank(Hue.Purple, 460, 150).With(round.Lesson.Shown[0]), board, parent: round.Group)

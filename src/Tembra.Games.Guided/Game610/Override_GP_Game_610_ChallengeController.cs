@@ -31,7 +31,7 @@ public sealed class Override_GP_Game_610_ChallengeController : HandLedController
         Gems.BelowParent.Active = true;
         foreach (var (index, gem) in Gems.Below.Index())
             Fade(gem, ChallengeId == RowChallenge && index >= BrightBelowGems ? Dimmed : 1, QuickFade);
-        FadeAll(Gems.UnderneathCave, 1);
+        FadeAll(Gems.UnderneathCave, Dimmed);
     }
 
     protected override void OnOptionsShown(int challenge) => SwitchAllDigits(challenge);

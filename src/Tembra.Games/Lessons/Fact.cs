@@ -7,6 +7,9 @@ public sealed record Fact(Line Question, Line Clue, Line Explanation, Thing Righ
     /// <summary>What the question is about. Within a lesson, every fact has one or none has.</summary>
     public Thing? About { get; init; }
 
+    /// <inheritdoc cref="Round.Told"/>
+    public Sprite? Told { get; init; }
+
     /// <inheritdoc cref="Round.Passage"/>
     public Line? Passage { get; init; }
 }

@@ -19,6 +19,7 @@ public abstract class FactLesson(Strand strand, int level) : Lesson(strand, leve
             Explanation = fact.Explanation,
             Reminder = Remind(fact),
             Shown = fact.About is { } about ? [about] : [],
+            Told = fact.Told,
             Passage = fact.Passage,
             Right = [ChoiceOf(fact.Right)],
             Wrong = [.. dealer.Some(fact.Wrong).Select(ChoiceOf)],

@@ -27,6 +27,9 @@ public sealed record Round
     /// <summary>The groups that are shown, for a scene that lays out their things one by one.</summary>
     public IReadOnlyList<Quantity> Quantities { get; init; } = [];
 
+    /// <summary>What the question tells of, for a scene that has room for it on its ground.</summary>
+    public Sprite? Told { get; init; }
+
     /// <summary>The words that the question is about, for a game that shows them on a page.</summary>
     public Line? Passage { get; init; }
 

@@ -39,7 +39,7 @@ public sealed class SampleShots(int count, int seed) : ShotSource("sample", isSh
             if (round != tester.Course.ChallengeId)
                 words.Clear();
             round = tester.Course.ChallengeId;
-            if (clip is VoiceClip && !words.Contains(clip.Name))
+            if (clip is VoiceClip && words.LastOrDefault() != clip.Name)
                 words.Add(clip.Name);
         };
         tester.PlayToTurn(1 + (int)(howFar * game.Rounds.Count));

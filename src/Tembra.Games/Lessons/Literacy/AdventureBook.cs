@@ -23,7 +23,13 @@ public sealed class AdventureBook(int level) : StoryBook(level)
         new(
             new(Setting.Ice, new(Fox, Deed.Cheers), new(Snowman)),
             new("They made a snowman with a carrot nose.", "Hicieron un muñeco de nieve con nariz de zanahoria."),
-            new Query(new("What did they use for a nose?", "¿Qué usaron de nariz?"), Carrot, Banana, Button, Strawberry)
+            new Query(
+                new("What was the snowman's nose?", "¿Qué tenía de nariz el muñeco de nieve?"),
+                Carrot,
+                Banana,
+                Button,
+                Strawberry
+            )
         )
         {
             Told = new(Setting.Ice, new(Fox, Deed.Cheers), new(Snowman, Deed.Wears, Carrot)),
@@ -34,8 +40,14 @@ public sealed class AdventureBook(int level) : StoryBook(level)
                 "They gave him a hat and a scarf. Then they had soup.",
                 "Le pusieron sombrero y bufanda. Luego tomaron sopa."
             ),
-            new(new("What did they give him?", "¿Qué le pusieron?"), TopHat, Boot, Glasses, Mitten),
-            new(new("What did they eat?", "¿Qué comieron?"), Soup, Pizza, Cake, Apple)
+            new(
+                new("What did they put on the snowman?", "¿Qué le pusieron al muñeco de nieve?"),
+                TopHat,
+                Boot,
+                Glasses,
+                Mitten
+            ),
+            new(new("What did Fox and Penguin eat?", "¿Qué comieron Zorro y Pingüino?"), Soup, Pizza, Cake, Apple)
         )
         {
             Told = new(Setting.Ice, new(Penguin, Deed.Holds, Soup), new(Snowman, Deed.Wears, Scarf)),
@@ -59,8 +71,8 @@ public sealed class AdventureBook(int level) : StoryBook(level)
         new(
             new(Setting.Coast, new Role(Mouse, Deed.Sails, Boat)),
             new("A whale showed her the way to an island.", "Una ballena le mostró el camino a una isla."),
-            new(new("Who showed her the way?", "¿Quién le mostró el camino?"), Whale, Crab, Duck, Octopus),
-            new(new("Where did she go?", "¿Adónde fue?"), Island, Castle, Barn, City)
+            new(new("Who showed Mouse the way?", "¿Quién le mostró el camino a Ratona?"), Whale, Crab, Duck, Octopus),
+            new(new("Where did Mouse go?", "¿Adónde fue Ratona?"), Island, Castle, Barn, City)
         )
         {
             Told = new(Setting.Coast, new(Mouse, Deed.Sails, Boat), new(Whale)),

@@ -21,7 +21,7 @@ public sealed class ChooseTheStory() : Lesson(Strand.Books, level: 2)
         ),
         new(
             new(Setting.Pond, new(Hedgehog, Deed.Gasps), new(Sun, Deed.Hovers)),
-            new("Soon he comes to a wide river.", "Pronto llega a un río muy ancho."),
+            new("Soon Hedgehog comes to a wide river.", "Pronto Erizo llega a un río muy ancho."),
             new("What will get him across?", "¿Con qué podrá cruzarlo?"),
             new(Bed, Sequel: null),
             new(Canoe, new("He paddles across in a canoe.", "Erizo lo cruza remando en una canoa.")),
@@ -29,7 +29,7 @@ public sealed class ChooseTheStory() : Lesson(Strand.Books, level: 2)
         ),
         new(
             new(Setting.City, new(Hedgehog), new(Store, Deed.Towers)),
-            new("He stops to get Grandma a present.", "Se detiene a buscar un regalo."),
+            new("Hedgehog stops to get Grandma a present.", "Erizo se detiene a buscar un regalo."),
             new("What should he bring? You choose!", "¿Qué debe llevarle? ¡Elige tú!"),
             new(Tulip, new("He picks the prettiest tulip.", "Erizo escoge el tulipán más bonito.")),
             new(Cake, new("He buys a cake with a berry on top.", "Erizo compra un pastel con una fresa encima.")),

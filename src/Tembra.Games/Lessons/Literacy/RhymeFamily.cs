@@ -14,7 +14,7 @@ public sealed record RhymeFamily(string Vowels, params Thing[] Members)
         new("ow", Mouse, House),
         new("ee", Bee, Tree, Pictures.Key),
         new("ar", Car, Star, Jar),
-        new("oo", Moon, Spoon, Balloon),
+        new("oo", Moon.With(ReadingArt.Moon), Spoon, Balloon),
         new("o", Fox, Box),
         new("oa", Goat, Boat, Coat),
         new("ay", Cake, Snake),

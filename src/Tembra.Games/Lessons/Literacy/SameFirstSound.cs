@@ -19,12 +19,10 @@ public sealed class SameFirstSound(int level) : Lesson(Strand.SpeechSounds, leve
         return new()
         {
             Question =
-                Named(words[0])
+                new Line("These two start the same way.", "Estas dos empiezan igual.")
+                + Named(words[0])
                 + Named(words[1])
-                + new Line(
-                    "They start with the same sound. Which other word does, too?",
-                    "Empiezan con el mismo sonido. ¿Qué otra palabra empieza igual?"
-                ),
+                + new Line("Which other one starts like them?", "¿Qué otra empieza como ellas?"),
             Hint = SoundWords.StartsWith(words[0], sound),
             Explanation =
                 Named(words[0])

@@ -69,8 +69,8 @@ public sealed class StoryQuestions(int level) : FactLesson(Strand.Books, level)
         Story(
             Duck,
             new(
-                "The duck lost her hat. The frog found it for her.",
-                "La pata perdió su sombrero. La rana lo encontró."
+                "The duck lost his hat. The frog found it for him.",
+                "El pato perdió su sombrero. La rana lo encontró."
             ),
             new("Who found the hat?", "¿Quién encontró el sombrero?"),
             new("The frog found the hat.", "La rana encontró el sombrero."),

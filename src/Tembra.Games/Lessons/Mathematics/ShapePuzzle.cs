@@ -23,11 +23,15 @@ public sealed record ShapePuzzle(Thing Thing, Shape Missing, Line Recipe, Puzzle
             Height,
             s =>
             {
-                foreach (var form in Pieces.Select(piece => Forms.Polygon(piece.Corners)))
-                {
-                    s.Flat(form, Ink.Dusk.Light(0.85f));
-                    s.Edge(form, Ink.Dusk.Light(0.3f), 5);
-                }
+                var forms = Array.ConvertAll(Pieces, piece => Forms.Polygon(piece.Corners));
+                var (space, line) = (Ink.Dusk.Light(0.85f), Ink.Dusk.Light(0.3f));
+
+                // Where other pieces fit as well, no line tells where one ends.
+                if (OtherPieces.Length > 0)
+                    Array.ForEach(forms, form => s.Edge(form, line, 10));
+                Array.ForEach(forms, form => s.Flat(form, space));
+                if (OtherPieces.Length == 0)
+                    Array.ForEach(forms, form => s.Edge(form, line, 5));
             }
         );
 

@@ -22,10 +22,11 @@ public sealed class TurnAroundSums(int level) : Lesson(Strand.Operations, level)
         var count = new Line("Count the flowers of each color.", "Cuenta las flores de cada color.");
         return new()
         {
-            Question = Says(
-                $"There are {English(red)} red flowers and {English(purple)} purple flowers. Which one adds them together?",
-                $"Hay {Spanish(red)} flores rojas y {Spanish(purple)} flores moradas. ¿Cuál las suma?"
-            ),
+            Question =
+                Says(
+                    $"There are {English(red)} red flowers and {English(purple)} purple flowers.",
+                    $"Hay {Spanish(red)} flores rojas y {Spanish(purple)} flores moradas."
+                ) + new Line("How can we add them together?", "¿Cómo podemos sumarlas?"),
             Hint = count,
             Explanation = Says(
                 $"{English(red)} plus {English(purple)} is the same as {English(purple)} plus {English(red)}.",

@@ -18,7 +18,10 @@ public sealed class WhichGroup(int level) : Lesson(Strand.Classifying, level)
         var thing = dealer.Any(kind.Members);
         return new()
         {
-            Question = Says($"Where does {thing.English.The} belong?", $"¿Dónde va {thing.Spanish.The}?"),
+            Question = Says(
+                $"Which group does {thing.English.The} belong to?",
+                $"¿En qué grupo va {thing.Spanish.The}?"
+            ),
             Hint = new("Look for things of the same kind.", "Busca cosas del mismo tipo."),
             Explanation = kind.Includes(thing),
             Reminder = Says($"Look for the {kind.Many.English}.", $"Busca donde hay {kind.Many.Spanish}."),

@@ -9,7 +9,7 @@ namespace Tembra.Games.Lessons.WorldAndSelf;
 /// </summary>
 public sealed class AnimalNeeds(int level) : Lesson(Strand.Life, level)
 {
-    private static readonly Thing[] Playthings = [Ball, Drum, Shoe, Hat, Crayon, Skateboard];
+    private static readonly Thing[] Playthings = [Ball, Drum, Guitar, Kite, Crayon, Skateboard];
     private static readonly Thing[] Treats = [Lollipop, Doughnut, Pizza, IceCream];
 
     private static readonly Habitat[] Habitats =

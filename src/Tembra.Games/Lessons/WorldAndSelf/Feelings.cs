@@ -79,7 +79,10 @@ public sealed class Feelings(int level) : FactLesson(Strand.Community, level)
             HappyFace,
             SleepyFace,
             LovingFace
-        ),
+        )
+        {
+            Told = ToyBlocks.ToppledTower,
+        },
         new(
             new(
                 "Loud thunder booms in the dark. How does Ana feel?",

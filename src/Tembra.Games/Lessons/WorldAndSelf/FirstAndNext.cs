@@ -11,10 +11,10 @@ public sealed class FirstAndNext(int level) : Lesson(Strand.Life, level)
         new(Apple, Juice, new("We can make juice from apples.", "Con manzanas podemos hacer jugo.")),
         new(Chick, Hen, new("A chick grows into a hen.", "El pollito crece y se hace gallina.")),
         new(Sprout, Tree, new("A sprout grows into a tree.", "El brote crece y se hace árbol.")),
-        new(Seed, Sunflower, new("A seed grows into a flower.", "De la semilla nace una flor.")),
+        new(Seed, Sprout, new("A sprout grows from the seed.", "De la semilla nace un brote.")),
         new(Caterpillar, Butterfly, new("A caterpillar turns into a butterfly.", "La oruga se convierte en mariposa.")),
         new(Corn, Popcorn, new("Popcorn is made from corn.", "Las palomitas se hacen con maíz.")),
-        new(Acorn, Tree, new("An acorn grows into a tree.", "De la bellota nace un árbol.")),
+        new(Yarn, Scarf, new("The scarf is made from yarn.", "La bufanda se teje con estambre.")),
         new(Milk, Cheese, new("Cheese is made from milk.", "El queso se hace con leche.")),
         new(Wheat, Bread, new("Bread is made from wheat.", "El pan se hace con trigo.")),
     ];

@@ -17,9 +17,10 @@ public sealed class FixingThings(int level) : FactLesson(Strand.Community, level
             Thing.Size,
             s =>
             {
-                s.Bold(Polygon(-42, -34, 42, -34, 29, 42, -29, 42) + Oval(0, 42, 29, 9), Paints.Timber, 7);
-                s.Bold(Oval(0, -34, 42, 15), Paints.Timber.Light(0.35f), 6);
-                s.Flat(Disc(-18, 4, 3) + Disc(14, 0, 4) + Disc(-4, 24, 3) + Disc(16, 30, 2.5f), Paints.Bark);
+                using var _ = s.At(0, 0, degrees: 40);
+                s.Bold(Box(-24, -46, 48, 92, 12), Paints.Timber, 5);
+                s.Flat(Oval(0, -36, 19, 8), Paints.Timber.Light(0.4f));
+                s.Flat(Disc(-10, -10, 2.5f) + Disc(8, -2, 3) + Disc(-6, 18, 3) + Disc(10, 28, 2), Paints.Bark);
             }
         )
     );

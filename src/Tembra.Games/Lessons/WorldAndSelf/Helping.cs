@@ -157,13 +157,35 @@ public sealed class Helping(int level) : FactLesson(Strand.Community, level)
         );
     }
 
+    /// <summary>A reader behind an open book.</summary>
+    private static Sprite Reading(Actor actor)
+    {
+        var (bust, size) = (actor.Bust, actor.Bust.PixelSize);
+        var book = size.X * 0.72f;
+        return Composed.Painted(
+            $"{actor.Name} with a book",
+            size.X,
+            size.Y + book / 4,
+            canvas =>
+            {
+                bust.Draw(canvas, SKRect.Create(-size.X / 2, -size.Y / 2 - book / 8, size.X, size.Y));
+                canvas.DrawFitted(OpenBook, Composed.Around(0, size.Y / 2 + book / 8 - book * 0.4f, book, book));
+            }
+        );
+    }
+
     private static Fact Need(Thing who, Line need, Line clue, Line explanation, Thing right, params Thing[] wrong) =>
         new(need + Give, clue, explanation, right, wrong)
         {
             About =
                 who == Boy ? who.With(ChildPortrait.Bust(Playmates.Leo))
                 : who == Girl ? who.With(ChildPortrait.Bust(Playmates.Mia))
-                : Actor.Playing(who) is { } actor ? who.With(right == Coat ? Freezing(actor) : actor.Bust)
+                : Actor.Playing(who) is { } actor
+                    ? who.With(
+                        right == Coat ? Freezing(actor)
+                        : right == Glasses ? Reading(actor)
+                        : actor.Bust
+                    )
                 : who,
         };
 }

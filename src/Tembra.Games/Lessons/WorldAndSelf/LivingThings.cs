@@ -33,7 +33,7 @@ public sealed class LivingThings(int level, int wanted = 1) : Lesson(Strand.Life
         Kite,
         Car,
         Pictures.Clock,
-        Doll,
+        Airplane,
         Robot,
         Cloud,
     ];

@@ -82,7 +82,7 @@ public sealed class Seasons(int level) : FactLesson(Strand.Earth, level)
             Fire
         ),
         new(
-            new("What do we pick on the farm in fall?", "¿Qué cosechamos en la granja en otoño?"),
+            new("What big vegetable do we pick in fall?", "¿Qué verdura grande cosechamos en otoño?"),
             Fall,
             new("We pick pumpkins in fall.", "En otoño cosechamos calabazas."),
             Pumpkin,

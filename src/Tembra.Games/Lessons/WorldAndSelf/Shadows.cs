@@ -17,7 +17,7 @@ public sealed class Shadows(int level) : Lesson(Strand.Earth, level)
         Hammer,
         Boot,
     ];
-    private static readonly Thing[] Animals = [Elephant, Giraffe, Turtle, Rooster, Kangaroo, Snail, Camel, Duck];
+    private static readonly Thing[] Animals = [Elephant, Giraffe, Rabbit, Rooster, Kangaroo, Snail, Camel, Duck];
 
     public override int Months => ByLevel(38, 41, 45, 50);
     public override Line Title => new("Matching shadows", "Reconocer sombras");

@@ -19,23 +19,30 @@ public sealed class OpenBarn
 
     private static readonly (int Zebras, int GoingIn)[] Steps = [(3, 1), (4, 1), (4, 3), (5, 2), (6, 1), (6, 2)];
     private static readonly Vector2 Foot = new(2.6f, -3.7f);
+    private static readonly Ink Straw = 0xE3B65B;
     private static readonly Sprite Picture = Drawn.Sprite(
         "open barn",
         s =>
         {
             s.Shadow(0, 0, 230);
-            s.Bold(Polygon(-206, 0, -206, -280, -130, -366, 0, -404, 130, -366, 206, -280, 206, 0), Paints.Cherry, 10);
-            s.Line("M-218-266L-134-370L0-410L134-370L218-266", Paints.Linen, 14);
-            s.Bold(Box(-186, -276, 372, 270, 8), Paints.Timber.Light(0.45f), 0);
-            for (var plank = -155; plank < 186; plank += 31)
-                s.Flat(Box(plank, -276, 3, 110), Paints.Timber.Light(0.25f));
-            s.Flat(Box(-186, -168, 372, 162, 8), Paints.Lemon.Light(0.5f));
+            s.Bold(Box(-194, -284, 388, 284), Paints.Timber.Light(0.1f), 0);
+            s.Flat(Box(-156, -284, 312, 114), Paints.Timber.Light(0.4f));
+            for (var plank = -117; plank < 156; plank += 39)
+                s.Flat(Box(plank, -284, 3, 114), Paints.Timber.Light(0.2f));
+            s.Flat(Polygon(-194, 0, -156, -170, 156, -170, 194, 0), Paints.Lemon.Light(0.5f));
             s.Line(
-                "M-150-130l26 8M-40-146l24-6M70-128l26 8M130-96l-24 8M-120-62l24-8M10-74l26 6M90-30l24-8M-60-26l-26 6",
+                "M-150-30l26 8M-130-146l24-6M70-158l26 8M120-96l-24 8M-120-92l24-8M10-84l26 6M90-20l24-8M-40-16l-26 6",
                 Paints.Lemon.Dark(0.08f),
                 4
             );
-            s.Bold(Disc(0, -334, 26), Paints.Linen, 0);
+            s.Bold(Box(184, -284, 20, 286, 4).Paired, Paints.Bark, 4);
+            s.Bold(Polygon(-236, -264, -146, -376, 146, -376, 236, -264).Rounded(10), Straw, 10);
+            s.Line(
+                "M-128-360L-186-278M-80-362L-116-278M-28-362L-42-278M28-362L42-278M80-362L116-278M128-360L186-278",
+                Straw.Dark(0.18f),
+                5
+            );
+            s.Bold(Box(-156, -386, 312, 20, 10), Straw.Dark(0.12f), 3);
         }
     );
 

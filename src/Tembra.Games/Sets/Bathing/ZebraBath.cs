@@ -13,11 +13,11 @@ public sealed class ZebraBath
     private static readonly Vector2 Trot = new(1.2f, 0);
     private static readonly Line DragOne = new(
         "Drag the zebra on the grass into the pond.",
-        "Arrastra al estanque la cebra que está en el pasto."
+        "Arrastra la cebra del pasto al estanque."
     );
     private static readonly Line DragAll = new(
         "Drag all the zebras on the grass into the pond.",
-        "Arrastra al estanque todas las cebras que están en el pasto."
+        "Arrastra todas las cebras del pasto al estanque."
     );
     private static readonly AnimationSet Moves = new AnimationSet(Motions.Breathe)
         .OnTrigger(idelZebra + 0, Motions.Breathe)
@@ -69,7 +69,10 @@ public sealed class ZebraBath
 
     public SceneObject Hand() => DemoHand.Repeating(Move.Drag(bank[0], paddock.Pond));
 
-    /// <summary>Writes a round that begins with some zebras in the pond, and asks its question once those on the bank have joined.</summary>
+    /// <summary>
+    /// Writes a round that begins with some zebras in the pond, and asks its question once all those on the bank have
+    /// joined them.
+    /// </summary>
     public OppData Round(StagedRound round, int wading, int joining, Line opening, Line question)
     {
         var asking = stage.AskAfterActivity(round, question);
@@ -85,20 +88,19 @@ public sealed class ZebraBath
             place.GetInChildren<Animator>(includeInactive: true)!.States = Moves;
             place.Require<Collider>().TakesPointer = false;
         }
-        var herd = bank[..joining];
         round.Prepare(() =>
         {
             Array.ForEach(places[..wading], place => place.Active = true);
             Array.ForEach(bank[joining..], zebra => zebra.Active = false);
         });
-        foreach (var zebra in herd)
+        foreach (var zebra in bank[..joining])
             round.Offer(zebra, Choices.Of(Pictures.Zebra), isRight: false);
         stage.ComesFirst(
             round,
-            herd.Select(zebra => Move.Drag(zebra, paddock.Pond)),
+            bank.Take(joining).Select(zebra => Move.Drag(zebra, paddock.Pond)),
             () => StaticGameValues.CanClickGameOptions
         );
-        return new(asking.Start, round.Prompt.Start, places, herd);
+        return new(asking.Start, round.Prompt.Start, places, bank[..joining]);
     }
 
     /// <summary>Raises the game's signals. The herd trots up at the start of every round.</summary>

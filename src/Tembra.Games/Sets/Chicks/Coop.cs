@@ -30,12 +30,7 @@ public sealed class Coop
         SceneObject[] Row(Func<Vector2, SceneObject> make) => Array.ConvertAll(places, at => make(at));
         stage.Prop(HenHouse.Roost, new Vector2(0, NestLevel) + ToPattern, order: -8);
         Rows = stage.Each(round =>
-            stage.OfferKinds(
-                round,
-                Layout.Row(-2.6f, width: 7.2f, x: -1),
-                () => new Game_186_InteractionManager(),
-                ChickSize
-            )
+            stage.OfferKinds(round, Layout.Row(-2.6f, width: 7.2f), () => new Game_186_InteractionManager(), ChickSize)
         );
         Mistakes = stage.Each(round => round.Options.Select(_ => round.Section("wrong chick")).ToArray());
         Game = stage.Controller(

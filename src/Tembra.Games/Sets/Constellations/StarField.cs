@@ -137,7 +137,6 @@ public sealed class StarField
                         + Reach
                             * new Vector2(float.CosPi(turn), float.SinPi(turn))
                             * ((index + round.Index) % 2 == 0 ? 1 : 0.8f);
-                    stage.Prop(Specks.Glint, at, size: 0.3f, round.Group, order: -9);
                     return stage.Prop(Pictures.Star, at, StarSize, StarParents[round.Index]).Hidden();
                 }),
         ];

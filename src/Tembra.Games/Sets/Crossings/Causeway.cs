@@ -26,8 +26,8 @@ public static class Causeway
             "ford",
             s =>
             {
-                s.Flat(Curve("M-118-22H118Q112 90 150 170T190 300H-60Q-74 220-96 160T-118-22Z"), Shallows);
-                s.Flat(Curve("M-96-22H96Q92 90 128 170T168 300H-36Q-52 220-74 160T-96-22Z"), Depths);
+                s.Flat(Curve("M-118-48H118Q112 90 150 170T190 300H-60Q-74 220-96 160T-118-48Z"), Shallows);
+                s.Flat(Curve("M-96-48H96Q92 90 128 170T168 300H-36Q-52 220-74 160T-96-48Z"), Depths);
                 s.Line("M-60 10q10-9 20 0t20 0M10 44q10-9 20 0t20 0M-30 96q10-9 20 0t20 0", Ink.White.Alpha(0.7f), 4);
                 s.Line("M50 150q10-9 20 0t20 0M10 214q10-9 20 0t20 0", Ink.White.Alpha(0.7f), 4);
             }
@@ -157,13 +157,13 @@ public static class Causeway
         Composed.Drawn(
             $"road with a kerb {paving.Value}",
             StoneWidth,
-            90,
+            110,
             s =>
             {
-                s.Flat(Box(-StoneWidth / 2, -20, StoneWidth, 64), paving);
-                s.Flat(Box(-StoneWidth / 2, -12, StoneWidth, 48), Asphalt);
+                s.Flat(Box(-StoneWidth / 2, -46, StoneWidth, 90), paving);
+                s.Flat(Box(-StoneWidth / 2, -38, StoneWidth, 74), Asphalt);
                 foreach (var left in (float[])[-150, -30, 90])
-                    s.Flat(Box(left, 9, 60, 6, 3), Ink.White);
+                    s.Flat(Box(left, -4, 60, 6, 3), Ink.White);
             }
         );
 

@@ -15,8 +15,8 @@ public abstract class CrossingScene(int number, Setting setting, int level, Thin
     private const float Speed = 3.2f;
 
     private static readonly Line Crossing = new(
-        "A crossing! When our light is red, the animals can swim.",
-        "¡Un cruce! Cuando nuestra luz está en rojo, los animales pueden nadar."
+        "A crossing! The animals want to swim by.",
+        "¡Un cruce! Los animales quieren pasar nadando."
     );
 
     public override Sprite Icon => swimmer;
@@ -37,8 +37,22 @@ public abstract class CrossingScene(int number, Setting setting, int level, Thin
         return round with
         {
             Question =
-                round.Reminder
-                + (swims ? new Line("Let them swim.", "Deja que naden.") : new("Make them wait.", "Haz que esperen.")),
+                (
+                    swims
+                        ? new Line(
+                            "Our light is red, so the animals can swim.",
+                            "Nuestra luz está en rojo, así que los animales pueden nadar."
+                        )
+                        : new(
+                            "Our light is green, so the animals have to wait.",
+                            "Nuestra luz está en verde, así que los animales tienen que esperar."
+                        )
+                )
+                + (
+                    G292_Challenge_Override.IsFromMemory(Number, challenge)
+                        ? new Line("Now it goes out. Which color was it?", "Ahora se apaga. ¿De qué color era?")
+                        : Dashboard.Match
+                ),
             Hint = new(
                 "When our light is red, they can swim. When it is green, they wait.",
                 "Si nuestra luz está en rojo, pueden nadar. Si está en verde, esperan."

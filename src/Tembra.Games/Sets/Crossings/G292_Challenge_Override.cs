@@ -41,6 +41,9 @@ public sealed class G292_Challenge_Override : ChallengeController
     public static bool Arrives(int gameNumber, int challenge) =>
         IsRoad(gameNumber, challenge - 1) && !IsRoad(gameNumber, challenge);
 
+    /// <summary>Whether the light goes out once the question has been asked.</summary>
+    public static bool IsFromMemory(int gameNumber, int challenge) => IsLong(gameNumber) && challenge == FirstCrossing;
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -60,7 +63,7 @@ public sealed class G292_Challenge_Override : ChallengeController
     public override void QuestionFinished()
     {
         base.QuestionFinished();
-        if (IsLongTrip && ChallengeId == FirstCrossing)
+        if (IsFromMemory(Rules.gameNumber, ChallengeId))
             lightHighlights[ChallengeId - 1].Active = false;
     }
 

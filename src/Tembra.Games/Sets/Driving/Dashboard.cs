@@ -11,6 +11,11 @@ public sealed class Dashboard
     public const string RedHighlight = "Red_Highlight";
     public const string GreenHighlight = "Green_Highlight";
 
+    public static readonly Line Match = new(
+        "Tap the button that matches.",
+        "Toca el botón del mismo color que la luz."
+    );
+
     /// <summary>What the driver does as the vehicle stops.</summary>
     public const string GroundStop = "GroundStop";
 
@@ -41,7 +46,7 @@ public sealed class Dashboard
         stage.ClearsForEnding = false;
         // Nothing is said between the question and the time-out, so a child gets the time of a prompt as well.
         stage.Rules.maxDurationForChallenge = 16;
-        stage.HowToPlay = new Line("Tap the button that matches.", "Toca el botón del mismo color que la luz.");
+        stage.HowToPlay = Match;
         stage.Rig.Root.Add(new ConveyorBeltGearHandler());
 
         Vehicle = stage.Prop(body, new Vector2(VehicleX, RoadLevel), order: 20);

@@ -19,7 +19,7 @@ public static class PicnicStaging
     private static readonly Vector2 Basket = new(-1.1f, -2.15f);
     private static readonly Vector2 Box = new(3.9f, 1.95f);
     private static readonly Vector2 Number = Box + new Vector2(0, 0.72f);
-    private static readonly Vector2 Window = Box - new Vector2(0, 0.62f);
+    private static readonly Vector2 Window = Box - new Vector2(0, 0.5f);
     private static readonly Line TooFew = new("That is not enough yet.", "Todavía no son suficientes.");
     private static readonly Line TooMany = new("That is too many.", "Son demasiadas.");
     private static readonly Thing[] Guests =
@@ -46,8 +46,7 @@ public static class PicnicStaging
         "lid of the pear box",
         s =>
         {
-            s.Bold(Forms.Box(-88, -62, 176, 124, 12), new Ink(Palette.Wood), 5);
-            s.Flat(Forms.Box(-30, -52, 60, 12, 6), Ink.White);
+            s.Bold(Forms.Box(-84, -58, 168, 116, 12), new Ink(Palette.Wood), 5);
         }
     );
 

@@ -31,7 +31,7 @@ public sealed record StickType(Vector2 End0, Vector2 End1, Hue Hue, float Bulge 
         new(new(0, Half), new(0, -Half), Hue.Blue),
         new(new(0, 0.7f), new(0, -0.7f), Hue.Red),
         new(new(-Half / 2, Rise), new(Half / 2, -Rise), Hue.Purple),
-        new(new(-Half / 2, Half), new(-Half / 2, -Half), Hue.Yellow, Bulge: Half),
+        new(new(-Half / 2, Half), new(-Half / 2, -Half), Hue.Brown, Bulge: Half),
     ];
 
     public Sprite Picture =>

@@ -39,6 +39,7 @@ public sealed class TreasureBeach
         Holes = Array.ConvertAll(DropAreas, area => new SceneObject("Hole", area));
         Treasure = stage.CopyTemplate(new Game_183_PlacedTresureInt());
         Poof = stage.PoofTemplate();
+        stage.Prop(stage.Furniture.Tray(540, 190), new Vector2(1.5f, -2.8f), order: -8);
         Chest = stage
             .Prop(TreasureArt.ClosedChest, ChestPlace)
             .Add(new Animator { States = TreasureArt.Lid, BlendTime = 0.01f });

@@ -27,8 +27,8 @@ public sealed class Paddock
         new(0.35f, -1.6f),
         new(2.2f, -1.6f),
         new(4.05f, -1.6f),
-        new(1.3f, -0.25f),
-        new(3.1f, -0.25f),
+        new(1.4f, -0.4f),
+        new(3.05f, -0.4f),
         new(1.3f, -2.95f),
         new(3.1f, -2.95f),
     ];
