@@ -17,6 +17,10 @@ public sealed class Game377Scene() : ChallengeScene(377, Setting.Orchard, new Mo
     private static readonly Vector2 BasketPlace = new(1.95f, -1.15f);
     private static readonly Vector2 Bough = new(-3.9f, 1);
 
+    /// <summary>What else hangs on the tree. Wherever the child takes hold of the crown, a fruit comes along.</summary>
+    private static readonly Vector2[] Boughs = [new(-1.4f, 0.3f), new(1.3f, 0.5f), new(-0.6f, 1.2f), new(0.7f, 1.4f)];
+    private static readonly Vector2 Crown = new(4, 2.8f);
+
     private static readonly Quantity[] Orders =
     [
         new(Pictures.Apple, 3),
@@ -127,6 +131,8 @@ public sealed class Game377Scene() : ChallengeScene(377, Setting.Orchard, new Mo
 
         foreach (var (round, order) in stage.Rounds.Zip(Orders))
         {
+            foreach (var place in Boughs)
+                stage.Prop(order.Thing, Bough + place, FruitSize * 0.8f, round.Group, order: -5);
             var wantsMore = round.Number % 2 == 0;
             var words = wantsMore ? new Line("more than", "más de") : new Line("fewer than", "menos de");
             var text = $"{(Language == Language.Spanish ? words.Spanish : words.English)} {order.Count}";
@@ -201,7 +207,13 @@ public sealed class Game377Scene() : ChallengeScene(377, Setting.Orchard, new Mo
             order: -6
         );
         stage.Prop(Props.Shadow(), tree.Position, size: 2.6f, order: -7);
-        Fruit(stage, Bough, new SceneObject("Bough", tree) { Position = Bough }, InteractionType.DraggedObj);
+        var fruit = Fruit(
+            stage,
+            Bough,
+            new SceneObject("Bough", tree) { Position = Bough },
+            InteractionType.DraggedObj
+        );
+        (fruit.Require<BoxCollider>().Size, fruit.Require<BoxCollider>().Offset) = (Crown, new(0, 0.4f));
         var fall = new AnimationClip(TreeFall, 0.35f)
             .Eased(Ease.OutBack)
             .Move("Bough", (0, 0, 0.6f), (0.35f, 0, 0))

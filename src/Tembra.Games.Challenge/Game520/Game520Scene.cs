@@ -11,15 +11,18 @@ public sealed class Game520Scene() : ChallengeScene(520, Setting.Campsite, new A
     private const int Animals = 3;
     private static readonly Vector2 Clearing = new(0, -0.45f);
 
-    /// <summary>What the clearing can be given: where each thing then stands, and how large.</summary>
+    /// <summary>
+    /// What the clearing can be given: where each thing then stands, and how large. Nothing that an animal is found to
+    /// need later is there already.
+    /// </summary>
     private static readonly (Thing Thing, Vector2 Feet, float Size)[] Furnishings =
     [
-        (Pictures.Pond, new(0, -1.5f), 2.4f),
+        (Pictures.Log, new(0, -1.4f), 1.7f),
         (Pictures.Tree, new(-3.2f, -0.2f), 2.6f),
-        (Pictures.Grass, new(1.9f, -1.3f), 0.9f),
-        (Pictures.Hole, new(-2.3f, -1.4f), 1.3f),
+        (Pictures.Mushroom, new(1.9f, -1.3f), 0.9f),
+        (Pictures.Sunflower, new(-2.1f, -1.4f), 1.4f),
         (Pictures.PineTree, new(3.3f, -0.2f), 2.6f),
-        (Pictures.Clover, new(-3.7f, -0.9f), 0.7f),
+        (Pictures.Rose, new(-3.7f, -1), 0.9f),
         (Pictures.Rock, new(1.6f, 0), 1.1f),
         (Pictures.Tulip, new(3.2f, -1.1f), 0.9f),
     ];

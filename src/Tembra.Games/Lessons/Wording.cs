@@ -60,7 +60,7 @@ public static partial class Wording
     public static Line ThatIs(Thing thing)
     {
         var (english, spanish) = (thing.English, thing.Spanish);
-        if (thing == Pictures.Sun || thing == Pictures.Moon)
+        if (english == Pictures.Sun.English || english == Pictures.Moon.English)
             return Says($"That is {english.The}.", $"Es {spanish.The}.");
         return Says(
             $"{(english.IsPlural ? "Those are" : "That is")} {(english.IsCountable ? english.A : english.Name)}.",

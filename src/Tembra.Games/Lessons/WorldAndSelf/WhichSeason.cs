@@ -10,7 +10,7 @@ public sealed class WhichSeason(int level) : Lesson(Strand.Earth, level)
     public static IReadOnlyList<Thing[]> Signs { get; } =
     [
         [Sprout, Nest, Chick],
-        [Sandcastle, Sunglasses, IceCream],
+        [Sandcastle, Watermelon, IceCream],
         [MapleLeaf, Pumpkin, Acorn],
         [Snowflake, Sled, Mitten],
     ];
