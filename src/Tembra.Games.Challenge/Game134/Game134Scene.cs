@@ -26,17 +26,16 @@ public sealed class Game134Scene() : ChallengeScene(134, Setting.LunarWorkshop.W
         "open toolbox",
         s =>
         {
-            s.Bold(Box(-92, -78, 184, 78, 9), Paints.Cherry, 7);
-            s.Flat(Box(-78, -62, 156, 9, 4), Paints.Cherry.Light(0.45f));
-            s.Bold(Box(40, -44, 26, 22, 5).Paired, Paints.Stone.Light(0.4f), 3);
+            s.Bold(Box(-92, -78, 184, 78, 9), Paints.Timber, 7);
+            s.Flat(Box(-78, -62, 156, 9, 4), Paints.Timber.Light(0.45f));
         }
     );
     private static readonly Sprite Handle = Drawn.Sprite(
         "handle of an open toolbox",
         s =>
         {
-            s.Bold(Polygon(70, -60, 92, -60, 88, -140, 74, -140).Rounded(4).Paired, Paints.Cherry.Dark(0.15f), 4);
-            s.Bold(Box(-92, -150, 184, 16, 8), Paints.Steel, 4);
+            s.Bold(Polygon(70, -60, 92, -60, 88, -140, 74, -140).Rounded(4).Paired, Paints.Timber.Dark(0.15f), 4);
+            s.Bold(Box(-92, -150, 184, 16, 8), Paints.Bark, 4);
         }
     );
 

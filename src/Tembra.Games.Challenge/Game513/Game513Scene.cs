@@ -22,7 +22,7 @@ public sealed class Game513Scene() : ChallengeScene(513, Setting.City, new Getti
     private static readonly (float Level, Ink Ground, Thing Sign)[] Lanes =
     [
         (0, 0x9AA3AE, Pictures.TrafficLight),
-        (2.3f, 0xC4ECFF, Pictures.Sun),
+        (2.3f, 0xC4ECFF, Pictures.Cloud),
         (-2.3f, 0x3FA9F0, Pictures.Wave),
     ];
 

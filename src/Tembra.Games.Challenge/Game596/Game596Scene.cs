@@ -57,6 +57,8 @@ public sealed class Game596Scene() : ChallengeScene(596, Setting.Park, new Playg
             SetOut(stage, round, buckets, Move.Tap(button.Button));
             introductions[round.Index].Before.Signal(game.StartPulse);
             round.Prompt.Speech.Say(stage.HowToPlay);
+            if (round.Number > 1)
+                round.Question.Speech.Say(stage.HowToPlay);
             round
                 .Correct.Before.Signal(game.StopPulse)
                 .Signal(() => button.Show(false), "the button goes")

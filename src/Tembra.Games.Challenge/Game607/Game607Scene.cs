@@ -115,12 +115,16 @@ public sealed class Game607Scene()
         foreach (var (index, misfit) in round.Lesson.Wrong.Take(Misfits).Index())
             choices.Insert((round.Number + 3 * index) % (choices.Count + 1), misfit);
         var isCrowded = choices.Count > 5;
+        var size =
+            isCrowded ? 1.45f
+            : choices.Count == 5 ? 1.75f
+            : 2.2f;
         foreach (
             var (choice, at) in choices.Zip(Layout.Grid(isCrowded ? 4 : choices.Count, Tray).Places(choices.Count, 0))
         )
         {
             var tile = stage
-                .Prop(choice.Picture, at, isCrowded ? 1.45f : 1.75f, round.Group)
+                .Prop(choice.Picture, at, size, round.Group)
                 .Unseen()
                 .AsOption(new Override_Game_607_InteractionManager());
             var option = round.Offer(tile, choice, choice.Value is Mosaic);

@@ -52,7 +52,7 @@ public sealed class Game612Scene() : ChallengeScene(612, Setting.Orchard, new Ta
         var basket = stage.Prop(stage.Furniture.DeepBasket.OnItsFeet(), BasketFoot, BasketSize);
         basket.Add(new SortingGroup());
         stage.Prop(stage.Furniture.DeepBasketFront.OnItsFeet(), BasketFoot, BasketSize, basket, order: 30);
-        var label = stage.Board(372, 100, BasketFoot + new Vector2(0, 0.7f), order: 4);
+        var label = stage.Board(372, 100, BasketFoot + new Vector2(0, 4.5f), order: 4);
         stage.Prop(Props.Shadow(320), BasketFoot, parent: label, order: -1);
         var game = stage.Controller(
             new Game_612_ChallangeController

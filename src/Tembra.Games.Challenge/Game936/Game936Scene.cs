@@ -5,8 +5,8 @@ namespace Tembra.Games.Challenge.Game936;
 /// <summary>In the classroom, a picture appears on the whiteboard, and the child finds the block with its first sound.</summary>
 public sealed class Game936Scene() : ChallengeScene(936, Setting.Classroom, new LetterSounds(level: 3))
 {
-    private const float PictureSize = 2.5f;
-    private static readonly Vector2 Board = new(0, 2.45f);
+    private const float PictureSize = 2.3f;
+    private static readonly Vector2 Board = new(0, 2.1f);
 
     public override Sprite Icon => Pictures.Paintbrush;
 

@@ -32,8 +32,8 @@ public sealed class Game509Scene() : DrawingScene(509, Setting.Harbour, new Draw
             leftScreenShotHandler = Capture(left),
             rightScreenShotHandler = Capture(right),
             paintManagerInstance = paint,
-            blockingUIPanelLeft = Veil(left, alpha: 0),
-            blockingUIPanelRight = Veil(right, WaitingVeil),
+            blockingUIPanelLeft = Veil(left, Palette.Sky, alpha: 0),
+            blockingUIPanelRight = Veil(right, Palette.Text, WaitingVeil),
             targetImage = Postcard.PinUp(stage, quay),
             TransitionBack = stage.PaintSplash(Whoosh()).Add(new Game_509_TransitionBackManager()).Owner,
         };
@@ -97,10 +97,10 @@ public sealed class Game509Scene() : DrawingScene(509, Setting.Harbour, new Draw
 
     private static Game_509_GamePlaySFX Whoosh() => new() { sfxClip = Sounds.Whoosh };
 
-    private static SpriteRenderer Veil(Easel easel, float alpha)
+    private static SpriteRenderer Veil(Easel easel, Color color, float alpha)
     {
         var veil = easel.Cover();
-        veil.Color = Palette.Gray.WithAlpha(alpha);
+        veil.Color = color.WithAlpha(alpha);
         return veil;
     }
 

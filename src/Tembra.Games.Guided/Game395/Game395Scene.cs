@@ -29,7 +29,7 @@ public sealed class Game395Scene() : GuidedScene(395, Setting.Park, new Helping(
         stage.Options(
             new()
             {
-                On = Holders.Plate,
+                On = Holders.Crate,
                 Size = new(2.8f, 2.2f),
                 Layout = Layout.Table(y: -2.8f),
                 Children = OptionStyle.Cards,

@@ -14,7 +14,7 @@ public sealed class Game497Scene()
         stage.Options(new() { Size = new(2.6f), Layout = Layout.Ground(y: -3.6f) });
         stage.OwnSubjects();
 
-        var book = new PictureBook(stage, new Vector2(0, 2.15f), Pictures.TeddyBear, Hue.Red).OnShelf();
+        var book = new PictureBook(stage, new Vector2(0, 1.9f), Pictures.TeddyBear, Hue.Red).OnShelf();
         stage.OpensOnCover = false;
         stage
             .Intro.After.Say(new("Tap the book to open it.", "Toca el libro para abrirlo."), Speaker.Friend)

@@ -32,7 +32,7 @@ public sealed class Game631Scene() : GuidedScene(631, Setting.MushroomGlade, new
         stage.Every(round => round.Correct.After).Signal(game.FadeOutCorrectOption);
         stage.PointsOutAfterHint((Action<int>)game.WiggleOptions);
         stage.Grows(
-            stage.Standing(Pictures.Sunflower, new Vector2(1.7f, -0.9f), size: 2.6f, order: -15),
+            stage.Standing(Pictures.Sunflower, new Vector2(1.7f, -1.6f), size: 2.6f, order: -15),
             Sounds.SlideUp
         );
     }

@@ -36,7 +36,13 @@ public sealed class HeavyAndLight(int level, bool isPair = false) : Lesson(Stran
             : "the lightest";
         return new()
         {
-            Question = Says($"Which one is {most}?", $"¿Cuál pesa {spanish}?"),
+            // Not "lightest", which could also be the palest.
+            Question = Says(
+                wantsHeavy ? $"Which one is {most}?"
+                    : isPair ? "Which one weighs less?"
+                    : "Which one weighs the least?",
+                $"¿Cuál pesa {spanish}?"
+            ),
             Hint = wantsHeavy
                 ? new(
                     $"Which would be {(isPair ? "harder" : "the hardest")} to lift?",

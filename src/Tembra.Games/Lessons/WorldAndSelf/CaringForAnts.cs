@@ -14,9 +14,9 @@ public sealed class CaringForAnts() : Lesson(Strand.Life, level: 2)
         dealer.Index switch
         {
             0 => Ask(
-                new("Find three ants for our tube.", "Busca tres hormigas para el tubo."),
+                new("Find three ants for our jar.", "Busca tres hormigas para el frasco."),
                 new("An ant has six legs and a thin waist.", "La hormiga tiene seis patas y la cintura delgada."),
-                new("Three ants are in the tube!", "¡Hay tres hormigas en el tubo!"),
+                new("Three ants are in the jar!", "¡Hay tres hormigas en el frasco!"),
                 [Ant, Ant, Ant],
                 Snail,
                 Ladybug,
@@ -24,8 +24,8 @@ public sealed class CaringForAnts() : Lesson(Strand.Life, level: 2)
             ),
             1 => Ask(
                 new(
-                    "The sponge is too big for the tube. Tear off a piece.",
-                    "La esponja no cabe en el tubo. Arranca un pedazo."
+                    "The sponge is too big for the jar. Tear off a piece.",
+                    "La esponja no cabe en el frasco. Arranca un pedazo."
                 ),
                 new(
                     "Pull the piece along the arrow, onto the plate.",
@@ -50,8 +50,8 @@ public sealed class CaringForAnts() : Lesson(Strand.Life, level: 2)
             ),
             _ => Ask(
                 new(
-                    "The sun is too hot for the ants. Move the tube to a cool place.",
-                    "Las hormigas tienen mucho calor. Lleva el tubo a un lugar fresco."
+                    "The sun is too hot for the ants. Move the jar to a cool place.",
+                    "Las hormigas tienen mucho calor. Lleva el frasco a un lugar fresco."
                 ),
                 new("It is cool under the tree.", "Debajo del árbol está fresco."),
                 new("The shade keeps the ants cool.", "La sombra mantiene frescas a las hormigas."),
