@@ -24,7 +24,7 @@ public sealed class Game538Scene() : ChallengeScene(538, Setting.TreeHouse, new 
             }
         );
         stage.PointOutOptions(game.WiggleOption);
-        stage.Subjects(new() { On = Holders.Plate, Area = Bounds.Around(new Vector2(0, -1.1f), new Vector2(2.6f)) });
+        stage.Subjects(new() { IsBare = true, Area = Bounds.Around(new Vector2(0, -1.05f), new Vector2(1.9f)) });
         stage.Prop(stage.Furniture.Table(230, 120).WithPivot(0.5f, 0.93f), new Vector2(0, -2), order: -12);
 
         stage.Standing(Pictures.Acorn, new Vector2(-4.4f, Deck), size: 0.9f).Animated(Motions.Breathe);

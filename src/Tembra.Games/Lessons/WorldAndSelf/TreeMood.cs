@@ -35,7 +35,7 @@ public sealed record TreeMood(Thing Face, Line Name, string Brow, float EyeOpeni
             new("sleepy", "cansado"),
             "M16-30Q38-4 60-30M22-18L14-4M38-13V4M54-18L62-4",
             0,
-            Tube("M-18 42Q0 54 18 42", 10)
+            Oval(0, 46, 16, 22)
         ),
     ];
 

@@ -18,7 +18,7 @@ public static class PicnicStaging
     private static readonly Vector2 Stand = new(-1.5f, 1.95f);
     private static readonly Vector2 Basket = new(-1.1f, -2.15f);
     private static readonly Vector2 Box = new(3.9f, 1.95f);
-    private static readonly Vector2 Number = Box + new Vector2(0, 0.72f);
+    private static readonly Vector2 Number = Box + new Vector2(0, 0.66f);
     private static readonly Vector2 Window = Box - new Vector2(0, 0.5f);
     private static readonly Line TooFew = new("That is not enough yet.", "Todavía no son suficientes.");
     private static readonly Line TooMany = new("That is too many.", "Son demasiadas.");
@@ -46,7 +46,11 @@ public static class PicnicStaging
         "lid of the pear box",
         s =>
         {
-            s.Bold(Forms.Box(-84, -58, 168, 116, 12), new Ink(Palette.Wood), 5);
+            var wood = new Ink(Palette.Wood);
+            s.Bold(Forms.Box(-84, -58, 168, 116, 12), wood, 5);
+            foreach (var seam in (float[])[-20, 20])
+                s.Flat(Forms.Box(-78, seam - 2, 156, 4, 2), wood.Dark(0.25f));
+            s.Bold(Forms.Disc(0, 0, 13), new Ink(Palette.Yellow), 4);
         }
     );
 
@@ -144,7 +148,7 @@ public static class PicnicStaging
     private static void WriteBox(Stage stage, StagedRound round, SpriteRenderer lid)
     {
         stage.Prop(Cards.Blank(Hue.Red, 216, 240), Box, parent: round.Group);
-        stage.Prop(round.Lesson.Shown[0], Number, size: 1.5f, round.Group, order: 1);
+        stage.Prop(round.Lesson.Shown[0], Number, size: 1.1f, round.Group, order: 1);
         stage.Prop(
             Groups.Of(Pictures.Pear, round.Lesson.Quantities[0].Count),
             Window,
