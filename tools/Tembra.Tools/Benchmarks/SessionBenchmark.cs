@@ -54,7 +54,7 @@ public sealed class SessionBenchmark() : Benchmark("session")
         var wide = Resident();
         double[] loads = [.. first.Select(Visit).Order()];
 
-        yield return new("from one cached game to the next, median", loads[Games / 2], "ms") { AtMost = 100 };
+        yield return new("from one cached game to the next, median", loads[Games / 2], "ms") { AtMost = 50 };
         yield return new("the slowest of those", loads[^1], "ms");
         yield return new($"growth over the first {Games} games, as caches fill", warm - atFirst, "MB");
         yield return new($"growth over {Games} other games", wide - warm, "MB") { AtMost = 10 };
