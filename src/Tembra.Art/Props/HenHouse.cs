@@ -21,8 +21,8 @@ public static class HenHouse
         "front of a little nest",
         s =>
         {
-            s.Bold(Curve("M-50 16Q0 30 50 16Q50 56 0 56T-50 16Z"), 0xE0A94E, 3);
-            s.Line("M-40 30L-16 44M-14 32L12 48M14 33L36 42M-30 44L-6 51", 0xA9742B, 3);
+            s.Bold(Curve("M-44 10Q0 26 44 10Q46 58 0 58T-44 10Z"), 0xE0A94E, 3);
+            s.Line("M-34 26L-12 42M-12 30L12 47M14 30L33 40M-26 42L-4 51", 0xA9742B, 3);
         }
     );
 

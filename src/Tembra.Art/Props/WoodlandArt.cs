@@ -18,7 +18,18 @@ public static class WoodlandArt
                 Paints.Bark.Light(0.1f),
                 10
             );
+            s.Line(
+                "M-92-96Q-84 30-104 150M92-80Q84 40 100 160M-60 178Q-66 194-84 204M60 178Q66 194 84 204",
+                Paints.Bark,
+                6
+            );
             s.Bold(Puffs(-130, -190, 78, -60, -270, 88, 60, -270, 88, 130, -190, 78, 0, -190, 82), Paints.Leaves, 12);
+            s.Flat(Puffs(-92, -286, 40, -40, -306, 44, 52, -300, 36), Paints.Leaves.Light(0.2f));
+            s.Line(
+                "M-176-176q18 18 36 0M-20-214q18 18 36 0M110-236q18 18 36 0M-64-146q18 18 36 0",
+                Paints.Leaves.Dark(0.2f),
+                6
+            );
         }
     );
 

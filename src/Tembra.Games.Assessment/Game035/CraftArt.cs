@@ -26,6 +26,9 @@ internal static class CraftArt
         {
             s.Bold(Box(-176, -164, 368, 344, 8), Ink.White, 2);
             s.Bold(Box(-184, -172, 368, 344, 8), 0xFFF3D0, 3);
+            s.Line("M-112-164V164", Paints.Rose, 4);
+            for (var y = -126; y < 160; y += 42)
+                s.Line($"M-104 {y}H172", Paints.Cobalt.Light(0.6f), 3);
         }
     );
 

@@ -34,7 +34,7 @@ public sealed class Game112Scene() : ChallengeScene(112, Setting.TreeHouse, new 
         var game = stage.Controller(new Game112_OverrideScript());
         (stage.Rules.gameType, stage.Rules.isPromptAfterWrongAnswer) = (GameCategory.DragDrop, true);
         (stage.Effects.shouldCorrectObjMoveToTarget, stage.ClearsForEnding) = (false, false);
-        stage.Prop(Pegboard, Middle, order: -6);
+        stage.Prop(ShadowBoard, Middle, order: -6);
 
         var round = stage.Rounds[0];
         var floor = Layout.Row(y: -3).Places(Tools.Length, 0);

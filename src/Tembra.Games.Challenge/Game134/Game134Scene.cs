@@ -9,16 +9,16 @@ public sealed class Game134Scene() : ChallengeScene(134, Setting.LunarWorkshop.W
 {
     private const int Things = 4;
     private const float Bench = -2.5f;
-    private const float Lifted = -0.25f;
+    private const float Lifted = -0.5f;
     private const float Grip = 0.25f;
 
-    private static readonly Vector2 Parked = new(4.3f, 1.25f);
+    private static readonly Vector2 Parked = new(-4.2f, 0.95f);
     private static readonly Layout Row = Layout.Row(Bench, width: 6.8f, x: -0.55f) with { Anchor = 0.02f };
     private static readonly Sprite Rail = Drawn.Sprite(
         "magnet rail",
         s =>
         {
-            s.Bold(Box(290, -60, 12, 56).Paired, Paints.Steel, 3);
+            s.Bold(Box(290, -170, 12, 166).Paired, Paints.Steel, 3);
             s.Bold(Box(-340, -11, 680, 22, 11), Paints.Tangerine, 4);
         }
     );
@@ -50,7 +50,7 @@ public sealed class Game134Scene() : ChallengeScene(134, Setting.LunarWorkshop.W
             "Slide the magnet over the things. One thing will jump up. Drag it into the toolbox.",
             "Desliza el imán sobre las cosas. Una cosa va a saltar. Arrástrala a la caja de herramientas."
         );
-        stage.Prop(Rail, new Vector2(0.75f, 4.05f), order: 2);
+        stage.Prop(Rail, new Vector2(-1, 3.82f), order: 2);
         stage.Prop(stage.Furniture.Table(840, 110).WithPivot(0.5f, 0.93f), new Vector2(0, Bench), order: -8);
         stage.Board(560, 150, new Vector2(-0.55f, Bench + 0.9f), order: -9);
         var toolbox = stage.StandingZone(Toolbox, new Vector2(4.1f, Bench), size: 2.3f);
@@ -118,7 +118,7 @@ public sealed class Game134Scene() : ChallengeScene(134, Setting.LunarWorkshop.W
             {
                 field = pull.Add(new BoxCollider { Size = new(0.1f, 3), TakesPointer = false }),
                 locationsForMagnetToMove = Layout
-                    .Row(Parked.Y, width: 9.6f, x: 0.3f)
+                    .Row(Parked.Y, width: 9.6f, x: -0.3f)
                     .Places(Game134_MagnetManager.TrackMarkers, 0),
                 locationsForObjectToMove = [.. places.Select(place => place with { Y = Lifted })],
                 magnetNextPosition = Parked,

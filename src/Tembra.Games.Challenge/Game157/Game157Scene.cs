@@ -3,14 +3,24 @@ namespace Tembra.Games.Challenge.Game157;
 /// <summary>On the pond, the child lines up a whole family of ducks, always taking the biggest that is left.</summary>
 public sealed class Game157Scene() : ChallengeScene(157, Setting.Pond, new BigAndSmall(level: 2, Pictures.Duck))
 {
-    private const float Shore = -1.15f;
-    private const float Bank = -3.6f;
+    private const float Shore = -0.95f;
     private const float Mother = 2.4f;
 
-    private static readonly float[] Sizes = [2, 1.68f, 1.4f, 1.15f, 0.93f, 0.7f];
+    /// <summary>The line is on the far shore, so that the ducks on the pond are the ones to look at.</summary>
+    private const float FarAway = 0.7f;
+
+    private static readonly float[] Sizes = [2, 1.7f, 1.45f, 1.22f, 1.03f, 0.87f];
 
     // By size, where each duck waits.
-    private static readonly float[] Pads = [0.9f, -4.1f, 4.3f, -0.9f, 2.75f, -2.45f];
+    private static readonly Vector2[] Pads =
+    [
+        new(0.9f, -3.65f),
+        new(-4.1f, -3.1f),
+        new(4.25f, -3.05f),
+        new(-0.9f, -3.65f),
+        new(2.75f, -3.45f),
+        new(-2.45f, -3.5f),
+    ];
     private static readonly Line WhichOfThem = new(
         "Which duck on the lily pads is the biggest?",
         "¿Cuál de los patos que están sobre las hojas es el más grande?"
@@ -33,13 +43,15 @@ public sealed class Game157Scene() : ChallengeScene(157, Setting.Pond, new BigAn
                 false;
         stage.HowToPlay = new Line("Drag it into the line.", "Arrástralo a la fila.");
         var family = new SceneObject("Family", stage.Play);
-        var tail = -2.9f;
-        stage.Standing(Pictures.Duck, new Vector2(tail - Mother / 2, Shore), Mother, family).Animated(Motions.Breathe);
-        SceneObject[] ducks = [.. Sizes.Zip(Pads, (size, x) => Waiting(stage, size, x))];
+        var tail = -2.05f;
+        stage
+            .Standing(Pictures.Duck, new Vector2(tail - Mother * FarAway / 2, Shore), Mother * FarAway, family)
+            .Animated(Motions.Breathe);
+        SceneObject[] ducks = [.. Sizes.Zip(Pads, (size, pad) => Waiting(stage, size, pad))];
 
         foreach (var round in stage.Rounds)
         {
-            var size = Sizes[round.Index];
+            var size = Sizes[round.Index] * FarAway;
             var place = new SceneObject("Place in the line", family) { Position = InLine(tail + size / 2, size) }
                 .Animated(Motions.Breathe)
                 .Hidden();
@@ -57,14 +69,18 @@ public sealed class Game157Scene() : ChallengeScene(157, Setting.Pond, new BigAn
             round.Prepare(() => place.Active = true);
             round.Correct.Before.Effect(Fx.Splash, place).Sound(Sounds.Quack);
         }
-        stage.Ending.Before.Move(ducks[^1], InLine(tail + Sizes[^1] / 2, Sizes[^1]), 0.8, hop: 1).Sound(Sounds.Quack);
+        var last = Sizes[^1] * FarAway;
+        stage
+            .Ending.Before.Signal(() => ducks[^1].ScaleTo(FarAway, 0.8f), "walk far away")
+            .Move(ducks[^1], InLine(tail + last / 2, last), 0.8, hop: 1)
+            .Sound(Sounds.Quack);
     }
 
     private static Vector2 InLine(float x, float size) => new(x, Shore + size / 2);
 
-    private static SceneObject Waiting(Stage stage, float size, float x)
+    private static SceneObject Waiting(Stage stage, float size, Vector2 pad)
     {
-        stage.Prop(WoodlandArt.LilyPad, new Vector2(x, Bank + 0.1f), size: 1.55f, order: -4);
-        return stage.Prop(Pictures.Duck, new Vector2(x, Bank + size / 2), size).AsOption();
+        stage.Prop(WoodlandArt.LilyPad, pad + Vector2.UnitY * 0.1f, size: 1.35f, order: -4);
+        return stage.Prop(Pictures.Duck, pad + Vector2.UnitY * size / 2, size).AsOption();
     }
 }

@@ -8,6 +8,7 @@ public sealed class Game210Scene() : ChallengeScene(210, Setting.Cave, new Capit
 {
     private const int Letters = 6;
     private const float RockSize = 1.55f;
+    private const float HeapLevel = -1.6f;
     private const float FloorLevel = -3.25f;
     private static readonly Vector2 FeetToMouth = Drawn.Step(0, -98);
 
@@ -33,7 +34,7 @@ public sealed class Game210Scene() : ChallengeScene(210, Setting.Cave, new Capit
     private static readonly Vector2[] Places =
     [
         .. Layout.Row(-0.3f, width: 4 * 1.55f).Places(4, 0),
-        .. Layout.Row(-1.6f, width: 5 * 1.55f).Places(5, 0),
+        .. Layout.Row(HeapLevel, width: 5 * 1.55f).Places(5, 0),
         .. Layout.Row(FloorLevel, width: 3 * 2.6f).Places(3, 0),
     ];
 
@@ -96,6 +97,8 @@ public sealed class Game210Scene() : ChallengeScene(210, Setting.Cave, new Capit
         foreach (var (letter, labels, at) in letters.Zip(game.optionLetterReplacement, Places))
         {
             var (rock, eater) = (Rock(stage, letter, labels, at), char.IsUpper(letter) ? 0 : 1);
+            if (at.Y == HeapLevel)
+                stage.Prop(Props.Shadow(), at - Vector2.UnitY * 0.55f, RockSize, rock, order: -4);
             var option = round.Offer(rock, Choices.Letter(letter), isRight: true);
             option.Data.OptionPickUpAdioClip = stage.Clip(
                 Line.Both($"{Wording.Letter(char.ToUpperInvariant(letter))}.")

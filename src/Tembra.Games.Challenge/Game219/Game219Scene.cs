@@ -1,10 +1,12 @@
 namespace Tembra.Games.Challenge.Game219;
 
 /// <summary>On the farm, the child adds the red and the green apples of a basket, which are then baked into a pie.</summary>
-public sealed class Game219Scene() : ChallengeScene(219, Setting.Farm, new Adding(level: 3, Pictures.Apple))
+public sealed class Game219Scene()
+    : ChallengeScene(219, Setting.Farm.WithoutLookalikes([Pictures.Cloud]), new Adding(level: 3, Pictures.Apple))
 {
     private const int PerRow = 3;
     private const float Cell = 1.08f;
+    private const float FromPlus = 0.6f;
     private const float BasketLevel = -1.85f;
     private const float ShelfLevel = 0.13f;
 
@@ -38,8 +40,8 @@ public sealed class Game219Scene() : ChallengeScene(219, Setting.Farm, new Addin
             {
                 hostHelper = stage.Cast.Host.Owner.Require<HostController>(),
                 oppWiseParentBasketFruit = stage.Each(round => new Game219_OverrideScript.FadeBasketFruit([
-                    .. Heap(stage, round, Pictures.Apple, round.Lesson.Quantities[0].Count, -2.2f),
-                    .. Heap(stage, round, Pictures.GreenApple, round.Lesson.Quantities[1].Count, 2.2f),
+                    .. Heap(stage, round, Pictures.Apple, round.Lesson.Quantities[0].Count, side: -1),
+                    .. Heap(stage, round, Pictures.GreenApple, round.Lesson.Quantities[1].Count, side: 1),
                 ])),
             }
         );
@@ -54,9 +56,10 @@ public sealed class Game219Scene() : ChallengeScene(219, Setting.Farm, new Addin
         );
     }
 
-    private static IEnumerable<SceneObject> Heap(Stage stage, StagedRound round, Sprite apple, int count, float x)
+    private static IEnumerable<SceneObject> Heap(Stage stage, StagedRound round, Sprite apple, int count, int side)
     {
         var rows = Enumerable.Range(0, count).Chunk(PerRow).ToArray();
+        var x = side * (FromPlus + Cell * rows[0].Length / 2);
         foreach (var (row, inRow) in rows.Index())
             for (var column = 0; column < inRow.Length; column++)
             {

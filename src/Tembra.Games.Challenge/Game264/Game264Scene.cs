@@ -3,7 +3,7 @@ namespace Tembra.Games.Challenge.Game264;
 /// <summary>At the market, the child stocks a stall: peppers into two baskets, and each fruit into its own crate.</summary>
 public sealed class Game264Scene() : ChallengeScene(264, Setting.Market, new StockingTheStall(level: 1))
 {
-    private const float OptionSize = 1.4f;
+    private const float OptionSize = 1.3f;
     private const int DecoyPlace = 2;
 
     protected override Line Story => new("The market opens soon!", "¡Pronto abre el mercado!");
@@ -81,7 +81,7 @@ public sealed class Game264Scene() : ChallengeScene(264, Setting.Market, new Sto
     }
 
     private static SceneObject Basket(Stage stage, float x) =>
-        stage.DropZone(new Vector2(x, -0.75f), stage.Furniture.Basket(230, 116), size: 2.9f);
+        stage.DropZone(new Vector2(x, -0.5f), stage.Furniture.Basket(230, 116), size: 2.9f);
 
     private static void SetOut(Stage stage, StagedRound round, SceneObject counter)
     {

@@ -9,6 +9,7 @@ namespace Tembra.Games.Challenge.Game297;
 public sealed class Game297Scene() : ChallengeScene(297, Setting.Playroom, new Seasons(level: 3))
 {
     private const float SnapTime = 0.45f;
+    private const float Size = 0.88f;
     private static readonly Vector2 Foot = new(0, -0.75f);
     private static readonly Line DressHim = new(
         "Tap each thing to dress the snowman!",
@@ -20,7 +21,7 @@ public sealed class Game297Scene() : ChallengeScene(297, Setting.Playroom, new S
     protected override Line Story =>
         new("Every answer adds to our snowman!", "¡Cada respuesta hace crecer el muñeco de nieve!");
 
-    private static Sprite Body => Drawn.Sprite("undressed snowman", s => s.Put(Snowmen.Undressed, 0, 0, 1.25f));
+    private static Sprite Body => Drawn.Sprite("undressed snowman", s => s.Put(Snowmen.Undressed, 0, 0, 1.25f * Size));
 
     /// <summary>Each thing that he wears, how high on him it sits in units, and its drawing about that point.</summary>
     private static (Thing Name, float Height, Action<Sketch> Draw)[] Outfit =>
@@ -50,7 +51,7 @@ public sealed class Game297Scene() : ChallengeScene(297, Setting.Playroom, new S
                 Layout = Layout.Ground(y: -3.85f),
             }
         );
-        stage.Prop(Snowmen.Globe, Foot, order: -14);
+        stage.Prop(Mounting.Resized(Snowmen.Globe, Size), Foot, order: -14);
         var snowman = stage.Prop(Body, Foot, order: -8);
         stage.Grows(snowman, Sounds.Rustle);
         WriteFinale(stage, snowman);
@@ -70,7 +71,7 @@ public sealed class Game297Scene() : ChallengeScene(297, Setting.Playroom, new S
             pressed[index] = stage.Prop(Holders.Bubble.With(look), places[index], size: 2, things).Touchable();
             var input = pressed[index].Add(new Game_297_End_Game_Interaction { optionId = index });
             stage.Key.Ending.Add(new Turn(Move.Tap(input.Owner)) { When = () => input.IsOpen && things.Opacity == 1 });
-            pieces[index] = Piece(stage, look, Foot + Vector2.UnitY * height, pressed[index]);
+            pieces[index] = Piece(stage, look, Foot + Vector2.UnitY * height * Size, pressed[index]);
             sections[index].Speech.Say(Wording.Named(name)).Play(snowman, Motions.Squash).Wait(0.3);
         }
         var finale = things.Add(
@@ -103,6 +104,6 @@ public sealed class Game297Scene() : ChallengeScene(297, Setting.Playroom, new S
             .Cue(0.01f, _ => bubble.Active = false);
         var carrier = new SceneObject("Carrier", stage.Play) { Position = worn };
         carrier.Add(new Animator { States = new(snap), Enabled = false });
-        return stage.Prop(look, worn, parent: carrier).Hidden();
+        return stage.Prop(Mounting.Resized(look, Size), worn, parent: carrier).Hidden();
     }
 }

@@ -28,6 +28,7 @@ public sealed class Game126Scene() : GuidedScene(126, Setting.Playroom, new Posi
     protected override bool Suits(Round round, int challenge) =>
         challenge switch
         {
+            1 => (Position)round.Right[0].Value == Position.OnTable,
             BallChallenge => round.Right[0].Picture == Position.UnderTable.Showing(Pictures.Ball),
             DogChallenge => round.Right[0].Picture == Position.NextToTable.Showing(Pictures.Dog),
             _ => true,
@@ -63,6 +64,9 @@ public sealed class Game126Scene() : GuidedScene(126, Setting.Playroom, new Posi
             }
         );
         stage.ForgiveMistakes();
+        var first = stage.Rounds[0];
+        var onTheTable = first.Right.Home + Vector2.UnitY * 1.15f;
+        first.Turns[0] = first.Turns[0] with { Right = Move.Tap(first.Right.Object) with { Spot = onTheTable } };
         stage.Rules.shouldSkipAfter3WrongAns = false;
         foreach (var round in stage.Rounds)
         {

@@ -5,6 +5,15 @@ public sealed class Game139Scene() : GuidedScene(139, Setting.MagicalForest, new
 {
     private static readonly Vector2 Face = new(-2.3f, -0.7f);
 
+    private static readonly Vector2[] Apples =
+    [
+        new(-1.5f, 2.2f),
+        new(1.5f, 2.2f),
+        new(0, 3.2f),
+        new(0, 2.1f),
+        new(-1.1f, 3.1f),
+    ];
+
     public override Sprite Icon => WoodlandArt.OldTree;
     protected override Line Story =>
         new("This old tree has feelings, just like you!", "¡Este viejo árbol tiene emociones, igual que tú!");
@@ -35,15 +44,6 @@ public sealed class Game139Scene() : GuidedScene(139, Setting.MagicalForest, new
         stage.RevealOptions = game.FadeInMiddleImage;
         stage.Every(round => round.Question.Before).Sound(Sounds.Rustle).Wait(0.8).Signal(game.FadeInAllOptionSprites);
         stage.Every(round => round.Correct.Before).Play(tree, Motions.Squash);
-        stage.Earns(
-            round =>
-                stage.Prop(
-                    Pictures.Apple,
-                    Face + new Vector2(0.85f * (round.Index - 2), round.Index % 2 == 0 ? 2.4f : 3.4f),
-                    size: 0.8f,
-                    tree
-                ),
-            Sounds.Pop
-        );
+        stage.Earns(round => stage.Prop(Pictures.Apple, Face + Apples[round.Index], size: 0.8f, tree), Sounds.Pop);
     }
 }

@@ -3,9 +3,12 @@ namespace Tembra.Games.Guided.Game157;
 /// <summary>On the pond, the child lines up the ducks behind their mother, from the biggest to the smallest.</summary>
 public sealed class Game157Scene() : GuidedScene(157, Setting.Pond, new BigAndSmall(level: 1, Pictures.Duck))
 {
-    private const float Waterline = -1.2f;
+    private const float Waterline = -1;
     private const float Bank = -3.45f;
     private const float Duckling = 0.8f;
+
+    /// <summary>The line is on the far shore, so that the ducks on the pond are the ones to look at.</summary>
+    private const float FarAway = 0.72f;
 
     private static readonly Line InFront = new(
         "Look at the ducks on the lily pads.",
@@ -14,7 +17,7 @@ public sealed class Game157Scene() : GuidedScene(157, Setting.Pond, new BigAndSm
 
     // By place in the line, the mother first.
     private static readonly float[] Sizes = [2.7f, 2.1f, 1.7f, 1.45f, 1.2f];
-    private static readonly float[] Places = [-3.6f, -1.1f, 0.9f, 2.6f, 4.05f];
+    private static readonly float[] Places = [-2.9f, -1, 0.55f, 1.85f, 2.95f];
 
     protected override Line Story =>
         new("The ducks walk in a line, from big to small.", "Los patos caminan en fila, de grande a pequeño.");
@@ -31,15 +34,16 @@ public sealed class Game157Scene() : GuidedScene(157, Setting.Pond, new BigAndSm
         SceneObject[] line =
         [
             .. Sizes.Select(
-                (size, place) => stage.Prop(Pictures.Duck, PlaceOf(place), size, family).Animated(Motions.Sway).Hidden()
+                (size, place) =>
+                    stage.Prop(Pictures.Duck, PlaceOf(place), size * FarAway, family).Animated(Motions.Sway).Hidden()
             ),
         ];
         line[0].Active = true;
         foreach (var (place, duck) in line.Index())
             stage.Prop(
                 Props.Shadow(),
-                PlaceOf(place) - Vector2.UnitY * 0.45f * Sizes[place],
-                size: 0.8f * Sizes[place],
+                PlaceOf(place) - Vector2.UnitY * 0.45f * FarAway * Sizes[place],
+                size: 0.8f * FarAway * Sizes[place],
                 duck,
                 order: -1
             );
@@ -79,10 +83,10 @@ public sealed class Game157Scene() : GuidedScene(157, Setting.Pond, new BigAndSm
         stage.Rounds[2].Correct.After.Move(family, new Vector2(-1, 0), 2).Wait(1.5).Signal(game.FadeAllGameOptionns);
     }
 
-    private static Vector2 PlaceOf(int place) => new(Places[place], Waterline + Sizes[place] * 0.42f);
+    private static Vector2 PlaceOf(int place) => new(Places[place], Waterline + Sizes[place] * FarAway * 0.42f);
 
     private static SceneObject Gap(Stage stage, int place) =>
-        stage.DropZone(PlaceOf(place), Pictures.Duck.Sprite.Silhouette(Palette.White), Sizes[place]).Hidden();
+        stage.DropZone(PlaceOf(place), Pictures.Duck.Sprite.Silhouette(Palette.White), Sizes[place] * FarAway).Hidden();
 
     private static SceneObject Waiting(Stage stage, float size, float x)
     {

@@ -10,7 +10,7 @@ public sealed class Game162Scene() : GuidedScene(162, Setting.Playroom, new Pict
     [
         Pictures.Kite,
         Pictures.Drum,
-        Pictures.Yoyo,
+        Pictures.Robot,
         Pictures.Ball,
         Pictures.Doll,
         Pictures.Block,

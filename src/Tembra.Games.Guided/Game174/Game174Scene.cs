@@ -5,8 +5,8 @@ public sealed class Game174Scene() : GuidedScene(174, Setting.Barn, new ShapesAr
 {
     private const float ThingSize = 2.1f;
     private const double FadeTime = 0.6;
-    private static readonly Vector2 Hub = new(-1.6f, 1.5f);
-    private static readonly Vector2 Riddle = new(2.5f, 1.5f);
+    private static readonly Vector2 Hub = new(-1.5f, 1.75f);
+    private static readonly Vector2 Riddle = new(2.5f, 1.75f);
 
     protected override Line Story =>
         new("Round and round goes the shape wheel!", "¡Gira y gira la rueda de las figuras!");
@@ -26,7 +26,7 @@ public sealed class Game174Scene() : GuidedScene(174, Setting.Barn, new ShapesAr
         var items = stage.Each(round => new SceneObject("Items", stage.Play) { Active = round.Number == 1 });
         var things = stage.Each(round => Unseen(stage.Prop(round.Lesson.Shown[0], Hub, ThingSize, items[round.Index])));
         var marks = stage.Each(round =>
-            Unseen(stage.Prop(Holders.Bubble.With(Choices.Gap), Riddle, size: 2.4f, items[round.Index]))
+            Unseen(stage.Prop(Holders.Frame.With(Choices.Gap), Riddle, size: 2.4f, items[round.Index]))
         );
         var shapes = stage.Each(round =>
             Unseen(stage.Prop(round.Right.Choice.Picture, Hub, ThingSize, items[round.Index], order: 1))
@@ -89,7 +89,7 @@ public sealed class Game174Scene() : GuidedScene(174, Setting.Barn, new ShapesAr
             new()
             {
                 On = holder,
-                Size = new(2.3f),
+                Size = new(2.1f),
                 Layout = Layout.Ground(y: -3.75f, width: 9),
                 In = round => round.Number == 1 == first,
             }

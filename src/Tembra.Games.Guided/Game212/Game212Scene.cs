@@ -20,7 +20,7 @@ public sealed class Game212Scene()
     [
         [5, 3],
         [4, 2],
-        [3, 1],
+        [3, 2],
         [5, 2],
         [6, 3],
     ];
@@ -80,7 +80,7 @@ public sealed class Game212Scene()
                 .Range(0, all)
                 .Select(i =>
                     stage
-                        .Prop(shape, new Vector2(1.65f * ((all - 1) / 2f - i), Wire - Size / 2), Size, row)
+                        .Prop(shape, new Vector2(1.65f * ((all - 1) / 2f - i), Wire - Size / 2 + 0.12f), Size, row)
                         .Unseen()
                         .AsOption(new GP_Game_212_InteractionManager())
                 ),

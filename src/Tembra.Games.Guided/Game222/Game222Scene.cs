@@ -14,10 +14,10 @@ public sealed class Game222Scene() : GuidedScene(222, Setting.Orchard, new Livin
     [
         (Pictures.Acorn, 0.8f),
         (Pictures.Sprout, 1),
-        (Pictures.Sprout, 1.7f),
+        (Pictures.Sprout, 1.4f),
+        (Pictures.Tree, 1.5f),
+        (Pictures.Tree, 1.8f),
         (Pictures.Tree, 2.1f),
-        (Pictures.Tree, 2.8f),
-        (Pictures.Tree, 3.5f),
     ];
 
     protected override Line Story =>

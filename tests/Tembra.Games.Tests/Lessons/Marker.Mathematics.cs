@@ -169,7 +169,10 @@ internal sealed partial class Marker
     private static IEnumerable<Sprite> BySize(IEnumerable<Choice> choices, bool fromLargest) =>
         choices
             .Select(choice => choice.Picture)
-            .OrderBy(picture => picture.Size.X * picture.Size.Y * (fromLargest ? -1 : 1));
+            .OrderBy(picture =>
+                (picture.Name.EndsWith("tower") ? Amount(picture) : picture.Size.X * picture.Size.Y)
+                * (fromLargest ? -1 : 1)
+            );
 
     private static string WithoutFirstWord(Sprite picture) => picture.Name[picture.Name.IndexOf(' ')..];
 

@@ -69,7 +69,9 @@ public sealed class DemoHand : Component
     {
         Owner.DestroyChildren();
         var under =
-            move.Brush is null && move.Thing.Get<Collider>() is { } touch ? touch.Bounds.Height * UnderMiddle : 0;
+            (move.Brush, move.Spot) is (null, null) && move.Thing.Get<Collider>() is { } touch
+                ? touch.Bounds.Height * UnderMiddle
+                : 0;
         var aside = Vector2.UnitY * under;
         (Owner.Position, Owner.Scale, Owner.Opacity) = (move.Grip - aside + Entrance, Vector2.One, 0);
         _ = Owner.FadeTo(1, Leave);

@@ -7,8 +7,11 @@ public sealed record Move(SceneObject Thing, Func<IReadOnlyList<Vector2>>? Way =
     /// <summary>Makes it a line drawn on the thing, which stays where it is. The keyboard draws it with this cursor.</summary>
     public SceneObject? Brush { get; init; }
 
+    /// <summary>The part of a large picture that is meant, if not its middle.</summary>
+    public Vector2? Spot { get; init; }
+
     /// <summary>Where the hand takes hold.</summary>
-    public Vector2 Grip => Brush is null ? MiddleOf(Thing) : Way!()[0];
+    public Vector2 Grip => Spot ?? (Brush is null ? MiddleOf(Thing) : Way!()[0]);
 
     public static Move Tap(SceneObject thing) => new(thing);
 

@@ -1,3 +1,6 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Lessons.Mathematics;
@@ -27,7 +30,7 @@ public sealed class SizeOrder(int level) : Lesson(Strand.Measurement, level)
         Choice OfSize(int size) =>
             new(
                 size,
-                HasTowers ? Groups.Cubes(size, hue) : thing.Sprite.Scaled(0.1f + 0.225f * size),
+                HasTowers ? Tower(size, hue) : thing.Sprite.Scaled(0.1f + 0.225f * size),
                 new("That one goes somewhere else.", "Eso va en otro lugar.")
             );
         return new()
@@ -40,7 +43,25 @@ public sealed class SizeOrder(int level) : Lesson(Strand.Measurement, level)
             ),
             Reminder = start,
             Right = [.. Enumerable.Range(1, Length).Select(step => OfSize(shrinks ? Length + 1 - step : step))],
-            Wrong = [OfSize(Length + 1)],
+            Wrong = [OfSize(HasTowers ? 0 : Length + 1)],
         };
+    }
+
+    /// <summary>All in one piece: floors to count would argue with the numbers of the places.</summary>
+    private static Sprite Tower(int height, Hue hue)
+    {
+        const float Foot = 120;
+        return Composed.Drawn(
+            $"{height} high {hue} tower",
+            120,
+            250,
+            s =>
+            {
+                var eaves = Foot - 22 - 45 * height;
+                s.Bold(Box(-34, eaves, 68, Foot - eaves, 3), new Ink(hue.Color), 5);
+                s.Bold(Polygon(-50, eaves, 0, eaves - 36, 50, eaves).Rounded(3), Paints.Bark, 3);
+                s.Flat(Arch(0, Foot - 3, 26, 32), Paints.Linen);
+            }
+        );
     }
 }

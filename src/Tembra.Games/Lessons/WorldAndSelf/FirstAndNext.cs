@@ -5,18 +5,26 @@ namespace Tembra.Games.Lessons.WorldAndSelf;
 /// <summary>The child tells which of two things comes first, as one grows or turns into the other. There is one wrong answer.</summary>
 public sealed class FirstAndNext(int level) : Lesson(Strand.Life, level)
 {
+    private static readonly Line Turns = new("One turns into the other.", "Una cosa se convierte en la otra.");
+    private static readonly Line Made = new("One is made from the other.", "Una cosa se hace con la otra.");
+
     private static readonly Change[] Changes =
     [
-        new(Egg, Chick, new("A chick hatches from the egg.", "El pollito sale del huevo.")),
-        new(Apple, Juice, new("We can make juice from apples.", "Con manzanas podemos hacer jugo.")),
-        new(Chick, Hen, new("A chick grows into a hen.", "El pollito crece y se hace gallina.")),
-        new(Sprout, Tree, new("A sprout grows into a tree.", "El brote crece y se hace árbol.")),
-        new(Seed, Sprout, new("A sprout grows from the seed.", "De la semilla nace un brote.")),
-        new(Caterpillar, Butterfly, new("A caterpillar turns into a butterfly.", "La oruga se convierte en mariposa.")),
-        new(Corn, Popcorn, new("Popcorn is made from corn.", "Las palomitas se hacen con maíz.")),
-        new(Yarn, Scarf, new("The scarf is made from yarn.", "La bufanda se teje con estambre.")),
-        new(Milk, Cheese, new("Cheese is made from milk.", "El queso se hace con leche.")),
-        new(Wheat, Bread, new("Bread is made from wheat.", "El pan se hace con trigo.")),
+        new(Egg, Chick, Turns, new("A chick hatches from the egg.", "El pollito sale del huevo.")),
+        new(Strawberry, Jam, Made, new("We can make jam from strawberries.", "Con fresas podemos hacer mermelada.")),
+        new(Chick, Hen, Turns, new("A chick grows into a hen.", "El pollito crece y se hace gallina.")),
+        new(Sprout, Tree, Turns, new("A sprout grows into a tree.", "El brote crece y se hace árbol.")),
+        new(Seed, Sprout, Turns, new("A sprout grows from the seed.", "De la semilla nace un brote.")),
+        new(
+            Caterpillar,
+            Butterfly,
+            Turns,
+            new("A caterpillar turns into a butterfly.", "La oruga se convierte en mariposa.")
+        ),
+        new(Corn, Popcorn, Made, new("Popcorn is made from corn.", "Las palomitas se hacen con maíz.")),
+        new(Yarn, Scarf, Made, new("The scarf is made from yarn.", "La bufanda se teje con estambre.")),
+        new(Milk, Cheese, Made, new("Cheese is made from milk.", "El queso se hace con leche.")),
+        new(Wheat, Bread, Made, new("Bread is made from wheat.", "El pan se hace con trigo.")),
     ];
 
     public override int Months => ByLevel(48, 52, 56, 60);
@@ -28,7 +36,7 @@ public sealed class FirstAndNext(int level) : Lesson(Strand.Life, level)
         var change = dealer.Rising(Share(Changes));
         return new()
         {
-            Question = new("Which one comes first?", "¿Cuál va primero?"),
+            Question = change.Link + new Line("Which one comes first?", "¿Cuál va primero?"),
             Hint = new("Think about how it all begins.", "Piensa en cómo empieza todo."),
             Explanation = change.Story,
             Reminder = new("That comes later. Look for what comes first.", "Eso va después. Busca lo que va primero."),
@@ -37,5 +45,6 @@ public sealed class FirstAndNext(int level) : Lesson(Strand.Life, level)
         };
     }
 
-    private sealed record Change(Thing First, Thing Next, Line Story);
+    /// <param name="Link">How the two belong together, without telling which is which.</param>
+    private sealed record Change(Thing First, Thing Next, Line Link, Line Story);
 }

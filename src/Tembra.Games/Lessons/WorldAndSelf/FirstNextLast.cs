@@ -44,10 +44,10 @@ public sealed class FirstNextLast(int level) : Lesson(Strand.Life, level)
             )
         ),
         new(
-            [Tree, Apple, Juice],
+            [Tree, Apple, Pie],
             new(
-                "The tree grows apples, and we make juice from the apples.",
-                "El árbol da manzanas, y con las manzanas hacemos jugo."
+                "The tree grows apples, and we make a pie from the apples.",
+                "El árbol da manzanas, y con las manzanas hacemos un pastel."
             )
         ),
         new(

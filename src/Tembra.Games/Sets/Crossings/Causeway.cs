@@ -26,23 +26,27 @@ public static class Causeway
             "ford",
             s =>
             {
+                s.Flat(Box(-121, -48, 242, 94), Shallows);
                 s.Flat(Curve("M-118-48H118Q112 90 150 170T190 300H-60Q-74 220-96 160T-118-48Z"), Shallows);
                 s.Flat(Curve("M-96-48H96Q92 90 128 170T168 300H-36Q-52 220-74 160T-96-48Z"), Depths);
+                // The road goes on under the water.
+                s.Flat(Box(-118, -38, 240, 74), Asphalt.Alpha(0.45f));
+                s.Flat(Box(-90, -4, 60, 6, 3) + Box(30, -4, 60, 6, 3), Ink.White.Alpha(0.6f));
                 s.Line("M-60 10q10-9 20 0t20 0M10 44q10-9 20 0t20 0M-30 96q10-9 20 0t20 0", Ink.White.Alpha(0.7f), 4);
                 s.Line("M50 150q10-9 20 0t20 0M10 214q10-9 20 0t20 0", Ink.White.Alpha(0.7f), 4);
             }
         );
 
-    private static Sprite Crate =>
+    private static Sprite Sign =>
         Drawn.Sprite(
-            "barrier at a crossing",
+            "sign at a crossing",
             s =>
             {
-                var box = Box(-36, -96, 72, 96, 8);
-                s.Bold(box, Paints.Linen, 0);
-                using (s.Within(box))
-                    for (var y = -110; y < 20; y += 44)
-                        s.Flat(Polygon(-40, y + 30, 40, y, 40, y + 22, -40, y + 52), Paints.Cherry);
+                s.Shadow(0, 46, 26);
+                s.Bold(Box(-6, -70, 12, 116, 4), Paints.Steel, 3);
+                s.Bold(Polygon(0, -142, 44, -68, -44, -68).Rounded(8), Paints.Cherry, 4);
+                s.Flat(Polygon(0, -122, 27, -77, -27, -77).Rounded(4), Paints.Linen);
+                s.Line("M-14-85q7-7 14 0t14 0M-8-98q4-5 8 0t8 0", Paints.Cobalt, 4);
             }
         );
 
@@ -58,7 +62,7 @@ public static class Causeway
         SceneObject[] lap = [.. Enumerable.Range(0, StonesInLap).Select(place => Stone("Mid stone", place, platform))];
 
         var last = Stone("Last stone", 0, platform).Hidden();
-        var box = stage.Prop(Crate, last.Position + Vector2.UnitX * 1.9f, parent: last, order: 4);
+        var box = stage.Prop(Sign, last.Position + Vector2.UnitX * 1.9f, parent: last, order: 4);
         box.Add(
             new BoxCollider
             {
