@@ -1,3 +1,7 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
 namespace Tembra.Games.Challenge.Game174;
 
 /// <summary>In the barn, the child spins up an everyday thing and finds its solid shape. The things gather on a shelf.</summary>
@@ -7,10 +11,25 @@ public sealed class Game174Scene() : ChallengeScene(174, Setting.Barn, new Shape
     private const float ShelfTop = 2.5f;
 
     private static readonly Vector2 Hub = new(-2.7f, 0.7f);
+    private static readonly Vector2 RackFoot = new(2.68f, -3.7f);
     private static readonly Line SpinIt = new("Tap the wheel to spin it.", "Toca la rueda para hacerla girar.");
 
     protected override Line Story =>
         new("Round and round goes the shape wheel!", "¡Gira y gira la rueda de las figuras!");
+
+    /// <summary>Where the answers will lie, in two rows of two.</summary>
+    private static Sprite Rack =>
+        Drawn.Sprite(
+            "rack for four crates",
+            s =>
+            {
+                s.Shadow(0, 8, 236);
+                s.Flat(Box(-208, -362, 416, 366), Paints.Timber.Light(0.5f));
+                s.Bold(Box(202, -372, 16, 388, 4).Paired, Paints.Bark, 3);
+                foreach (var board in (float[])[-372, -178, -2])
+                    s.Bold(Box(-222, board, 444, 14, 4), Paints.Timber, 3);
+            }
+        );
 
     protected override void Build(Stage stage)
     {
@@ -18,6 +37,7 @@ public sealed class Game174Scene() : ChallengeScene(174, Setting.Barn, new Shape
         stage.OwnSubjects();
         stage.Prop(Fairground.ShapeWheelStand, Hub, order: -9);
         stage.Shelf(360, new Vector2(2.6f, ShelfTop), order: -9);
+        stage.Prop(Rack, RackFoot, order: -9);
         var wheel = stage.Prop(Fairground.ShapeWheel, Hub, order: -8);
         var rim = wheel.Add(new CircleCollider { Radius = 2.3f, Enabled = false });
         stage.Options(

@@ -30,7 +30,7 @@ public sealed class SizeOrder(int level) : Lesson(Strand.Measurement, level)
         Choice OfSize(int size) =>
             new(
                 size,
-                HasTowers ? Tower(size, hue) : thing.Sprite.Scaled(0.1f + 0.225f * size),
+                HasTowers ? Tower(size, hue) : thing.Sprite.Scaled(0.2f + 0.2f * size),
                 new("That one goes somewhere else.", "Eso va en otro lugar.")
             );
         return new()
