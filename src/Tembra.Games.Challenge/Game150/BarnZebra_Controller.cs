@@ -3,6 +3,7 @@ namespace Tembra.Games.Challenge.Game150;
 /// <summary>What comes before each question: zebras are led into the barn, and those left on the grass are counted.</summary>
 public sealed class BarnZebra_Controller : Component
 {
+    public const string Zebra = "Zebra";
     private const double ShowTime = 0.2;
     private const double Beat = 1;
 
@@ -10,7 +11,7 @@ public sealed class BarnZebra_Controller : Component
     public required SceneObject tutObject;
     public required AudioClip zebraSnapBarnSfx;
 
-    /// <summary>The first child of each is the zebra, and the second its number.</summary>
+    /// <summary>In each are the zebra and its number.</summary>
     public required IReadOnlyList<SceneObject> grassZebras;
     public required IReadOnlyList<SceneObject> grassZebrasLeftRight;
     public required IReadOnlyList<SceneObject> barnZebras;
@@ -53,6 +54,8 @@ public sealed class BarnZebra_Controller : Component
 
     /// <summary>In such a challenge nothing is counted aloud.</summary>
     private bool IsUnaided => Game.Challenge.guidedPracticeData.incorrectAnswerHasPenlty;
+
+    public static SceneObject ZebraIn(SceneObject place) => place.Child(Zebra)!;
 
     public void OI_DragQuestionEnd()
     {
@@ -137,7 +140,7 @@ public sealed class BarnZebra_Controller : Component
         Run(async () =>
         {
             ShowZebraNumbers(seqId);
-            grassZebras[seqId].Children[0].Require<Collider>().Enabled = false;
+            ZebraIn(grassZebras[seqId]).Require<Collider>().Enabled = false;
             audioManager.PlayCharAudioSourceClip(numberClip[numberAudioInteractionIndex++]);
             await Delay(Beat);
             if (numberAudioInteractionIndex != ZebrasToTouch || !isInteractable)
@@ -174,7 +177,7 @@ public sealed class BarnZebra_Controller : Component
     {
         foreach (var (index, place) in grassZebras.Index())
         {
-            var zebra = place.Children[0];
+            var zebra = ZebraIn(place);
             place.Active = zebra.Require<Collider>().Enabled = index < totalOppZebraCount[Round];
             zebra.Require<GrassZebra_Interaction>().zebraSeqId = index;
             Game.Fade(zebra, place.Active ? 1 : 0);
@@ -183,7 +186,7 @@ public sealed class BarnZebra_Controller : Component
 
     private void EnterBarn(int seqId, int stall)
     {
-        Settle(grassZebras[seqId].Children[0].Unseen());
+        Settle(ZebraIn(grassZebras[seqId]).Unseen());
         (grassZebras[seqId].Active, barnZebras[stall].Active) = (false, true);
         Game.Fade(barnZebras[stall], 1, ShowTime);
         var player = IsUnaided ? audioManager.sfxAudioSource : audioManager.characterAudioSource;
