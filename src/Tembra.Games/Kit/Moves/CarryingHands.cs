@@ -3,13 +3,12 @@ namespace Tembra.Games.Kit.Moves;
 public static class CarryingHands
 {
     /// <summary>
-    /// A holder whose hidden first child is a hand that carries each round's first loose thing to a place, over and
-    /// over.
+    /// A holder whose hidden figure is a hand that carries each round's first loose thing to a place, over and over.
     /// </summary>
     public static SceneObject CarryingHand(this Stage stage, SceneObject place, Func<StagedRound, SceneObject> first)
     {
         var (hand, start) = (new SceneObject("Tutorial hand"), new SceneObject("Start of the hand"));
-        DemoHand.Repeating(Move.Drag(start, place)).Reparent(hand);
+        DemoHand.Repeating(Move.Drag(start, place)).AsFigure().Reparent(hand);
         foreach (var round in stage.Rounds)
             round.Prepare(() => start.Position = first(round).Position);
         return hand;
