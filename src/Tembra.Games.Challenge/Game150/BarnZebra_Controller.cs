@@ -3,7 +3,6 @@ namespace Tembra.Games.Challenge.Game150;
 /// <summary>What comes before each question: zebras are led into the barn, and those left on the grass are counted.</summary>
 public sealed class BarnZebra_Controller : Component
 {
-    public const string Zebra = "Zebra";
     private const double ShowTime = 0.2;
     private const double Beat = 1;
 
@@ -11,7 +10,7 @@ public sealed class BarnZebra_Controller : Component
     public required SceneObject tutObject;
     public required AudioClip zebraSnapBarnSfx;
 
-    /// <summary>In each are the zebra and its number.</summary>
+    /// <summary>Places, each with a zebra and its number.</summary>
     public required IReadOnlyList<SceneObject> grassZebras;
     public required IReadOnlyList<SceneObject> grassZebrasLeftRight;
     public required IReadOnlyList<SceneObject> barnZebras;
@@ -54,8 +53,6 @@ public sealed class BarnZebra_Controller : Component
 
     /// <summary>In such a challenge nothing is counted aloud.</summary>
     private bool IsUnaided => Game.Challenge.guidedPracticeData.incorrectAnswerHasPenlty;
-
-    public static SceneObject ZebraIn(SceneObject place) => place.Child(Zebra)!;
 
     public void OI_DragQuestionEnd()
     {
@@ -140,7 +137,7 @@ public sealed class BarnZebra_Controller : Component
         Run(async () =>
         {
             ShowZebraNumbers(seqId);
-            ZebraIn(grassZebras[seqId]).Require<Collider>().Enabled = false;
+            grassZebras[seqId].Figure().Require<Collider>().Enabled = false;
             audioManager.PlayCharAudioSourceClip(numberClip[numberAudioInteractionIndex++]);
             await Delay(Beat);
             if (numberAudioInteractionIndex != ZebrasToTouch || !isInteractable)
@@ -177,7 +174,7 @@ public sealed class BarnZebra_Controller : Component
     {
         foreach (var (index, place) in grassZebras.Index())
         {
-            var zebra = ZebraIn(place);
+            var zebra = place.Figure();
             place.Active = zebra.Require<Collider>().Enabled = index < totalOppZebraCount[Round];
             zebra.Require<GrassZebra_Interaction>().zebraSeqId = index;
             Game.Fade(zebra, place.Active ? 1 : 0);
@@ -186,7 +183,7 @@ public sealed class BarnZebra_Controller : Component
 
     private void EnterBarn(int seqId, int stall)
     {
-        Settle(ZebraIn(grassZebras[seqId]).Unseen());
+        Settle(grassZebras[seqId].Figure().Unseen());
         (grassZebras[seqId].Active, barnZebras[stall].Active) = (false, true);
         Game.Fade(barnZebras[stall], 1, ShowTime);
         var player = IsUnaided ? audioManager.sfxAudioSource : audioManager.characterAudioSource;

@@ -124,7 +124,7 @@ public sealed class Game182Scene() : ChallengeScene(182, Setting.Hills, new Orde
                     BlockSize / PictureScale,
                     block
                 )
-                .Named(nameof(OptionPart.Picture))
+                .AsFigure()
                 .Scale = new Vector2(PictureScale);
             round.Offer(block, number, isRight: true);
             return block;

@@ -16,7 +16,7 @@ public sealed class Game_182_InteractionManager : GameOption<Game_182_ChallengeC
     private Vector2 pickupPos;
     private Settling placing;
 
-    public SpriteRenderer Picture => Owner.Part(OptionPart.Picture).Picture();
+    public SpriteRenderer Picture => Owner.Figure().Picture();
     public bool CanBeDragged => StaticGameValues.CanClickGameOptions && !Owner.Require<TransformAnimation>().startAnim;
 
     public void Place(int slot)
