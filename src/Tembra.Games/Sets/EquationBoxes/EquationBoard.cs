@@ -68,7 +68,7 @@ public sealed class EquationBoard
 
     public SceneObject Pressed => greenButton.Require<EquationButton>().tapButtonObject;
 
-    /// <summary>Gives a round its tray, whose first child is the tray itself, and writes its turns.</summary>
+    /// <summary>Gives a round its tray, and writes its turns.</summary>
     /// <param name="equation">Its three numbers, which all differ.</param>
     /// <param name="belongs">Whether the number of one box may also stand in another.</param>
     public SceneObject Offer(
@@ -144,7 +144,7 @@ public sealed class EquationBoard
             .Active = !input.ShowsCompanionWhenCarried;
         var tile = stage.Prop(look, at, TileSize, holder).AsOption(input);
         Fx.Poof.CreateHidden(tile);
-        stage.Prop(look, at, TileSize, holder, order: -1).Picture().Alpha = 0.4f;
+        stage.Prop(look, at, TileSize, holder, order: -1).Named(EquationOption.Print).Picture().Alpha = 0.4f;
         return tile;
     }
 }

@@ -6,6 +6,9 @@ public abstract class EquationOption : GameOption<EquationController>
     /// <summary>The part of its parent that marks its place.</summary>
     public const string Companion = "Companion";
 
+    /// <summary>The part of its parent that shows it faintly.</summary>
+    public const string Print = "Print";
+
     private const double FadeTime = 0.1;
     private const double PoofTime = 0.3;
 
