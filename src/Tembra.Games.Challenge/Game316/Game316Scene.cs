@@ -136,8 +136,7 @@ public sealed class Game316Scene() : ChallengeScene(316, Setting.NightSky, new S
                 .AsOption(new Game_316_InteractionManagerOverride());
             stage
                 .Prop(Halo, at, parent: asteroid, order: -1)
-                .Named(nameof(OptionPart.Mark))
-                .Hidden()
+                .AsHighlight()
                 .Add(new FadesWith { Leader = asteroid.Picture() });
             stage
                 .Prop(Burst, at, parent: asteroid, order: 1)

@@ -120,7 +120,7 @@ public sealed class Game_316_ChallengeController_Override : ChallengeController
         var asteroid = option.interactionObject;
         timeLineControllerInstance.Pause();
         (CorrectAnsPos, IsMoving, step) = (asteroid.Position, false, 0);
-        TrailObject.Owner.Active = asteroid.Part(OptionPart.Mark).Active = true;
+        TrailObject.Owner.Active = asteroid.Highlight().Active = true;
         PlayTrailSound();
         await WaitForSecondAsync(RevealDelay);
         (asteroid.Picture().Sprite, asteroid.Scale) = (CorrectAnsSprite[ChallengeId - 1], new Vector2(Enlarged));
