@@ -12,7 +12,7 @@ public sealed class Game162Scene() : ChallengeScene(162, Setting.Playroom, new P
         Pictures.Kite,
         Pictures.Doll,
         Pictures.Rocket,
-        Pictures.Yoyo,
+        Pictures.Robot,
         Pictures.Guitar,
         Pictures.Skateboard,
         Pictures.Maracas,
