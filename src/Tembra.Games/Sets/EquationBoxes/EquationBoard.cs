@@ -6,6 +6,10 @@ namespace Tembra.Games.Sets.EquationBoxes;
 public sealed class EquationBoard
 {
     public const float Spacing = 3.3f;
+
+    /// <summary>The faint print that a tile leaves in its place.</summary>
+    public const string Print = "Print";
+
     private const float Level = -0.3f;
     private const float TrayLevel = -2.8f;
     private const float BoxSize = 1.9f;
@@ -142,7 +146,7 @@ public sealed class EquationBoard
             !input.ShowsCompanionWhenCarried;
         var tile = stage.Prop(look, at, TileSize, holder).AsOption(input);
         Fx.Poof.CreateHidden(tile);
-        stage.Prop(look, at, TileSize, holder, order: -1).Picture().Alpha = 0.4f;
+        stage.Prop(look, at, TileSize, holder, order: -1).Named(Print).Picture().Alpha = 0.4f;
         return tile;
     }
 }

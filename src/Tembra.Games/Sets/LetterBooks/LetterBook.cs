@@ -32,21 +32,25 @@ public sealed class LetterBook
         var print = Middle + new Vector2(cover.X / 2, 0);
         Pages = new SceneObject("Pages", stage.Play);
         List<AudioClip> readings = [];
+        List<SceneObject> letters = [];
         foreach (var (index, thing) in things.Index())
         {
             var (letter, page) = ((char)(first + index), new SceneObject($"Page {index + 1}", Pages).Hidden());
             book.AddSpread(thing, Line.Empty);
             var word = stage.Language == Language.English ? thing.English.Name : thing.Spanish.Name;
             stage.Prop(Lettering.Of(word, size: 44), print - new Vector2(0, 1.2f), parent: page, order: 3);
-            stage.Prop(
-                Lettering.Of($"{letter}{char.ToLowerInvariant(letter)}", size: 140),
-                print + new Vector2(0, 0.35f),
-                parent: page,
-                order: 3
+            letters.Add(
+                stage.Prop(
+                    Lettering.Of($"{letter}{char.ToLowerInvariant(letter)}", size: 140),
+                    print + new Vector2(0, 0.35f),
+                    parent: page,
+                    order: 3
+                )
             );
             readings.Add(stage.Clip(BookRounds.Reading(letter, thing)));
         }
         Readings = [.. readings];
+        Letters = letters;
         (Owner.Position, Owner.Scale) = (asidePlace, new Vector2(SmallScale));
         stage.Shelf(200, Shelf, order: -8);
 
@@ -71,8 +75,11 @@ public sealed class LetterBook
     public SceneObject Owner => book.Owner;
     public SceneObject Cover => book.Cover;
 
-    /// <summary>Its first five children are the pages' print, each a word and then its letter. The open one is shown.</summary>
+    /// <summary>Its first five children are the pages' print. The open one is shown.</summary>
     public SceneObject Pages { get; }
+
+    /// <summary>By page, as printed on it.</summary>
+    public IReadOnlyList<SceneObject> Letters { get; }
 
     // What the open book is touched by.
     public SceneObject LeftPage { get; }
