@@ -6,6 +6,9 @@ namespace Tembra.Games.Challenge.Game393;
 /// </summary>
 public sealed class Game_393_challengeController : ChallengeController
 {
+    /// <summary>The part of a topping that shows while it lies in its place.</summary>
+    public const string Shadow = "Shadow";
+
     private const double SparkleTime = 0.5;
     private const double DimTime = 0.5;
     private const float Dimmed = 0.5f;
@@ -20,7 +23,7 @@ public sealed class Game_393_challengeController : ChallengeController
     public required SceneObject sparklePizza;
     public required SceneObject endGamePizzaCrust;
 
-    /// <summary>Each lies in a place that bears its name. Its children are its looks at rest and in the hand.</summary>
+    /// <summary>Each lies in a place that bears its name, has a shadow there, and is lit in the hand.</summary>
     public required SceneObject[] toppings;
     public required SceneObject[] ovenDigits;
     public required SceneObject[] ovenMouths;
@@ -205,7 +208,7 @@ public sealed class Game_393_challengeController : ChallengeController
 
     private static void SetLook(SceneObject topping, bool isAtRest, bool isHeld)
     {
-        (topping.Children[0].Active, topping.Children[1].Active) = (isAtRest, isHeld);
+        (topping.Child(Shadow)!.Active, topping.Highlight().Active) = (isAtRest, isHeld);
         topping.Require<SortingGroup>().SortingLayer = isHeld ? SortingLayer.Foreground : default;
     }
 

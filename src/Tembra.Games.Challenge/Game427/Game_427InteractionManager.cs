@@ -1,6 +1,6 @@
 namespace Tembra.Games.Challenge.Game427;
 
-/// <summary>A brick with a weight. Its first child is the shadow that it has while it lies on something.</summary>
+/// <summary>A brick with a weight.</summary>
 public sealed class Game_427InteractionManager : GameOption<Game_427ChallengeController>
 {
     /// <summary>A brick has been picked up.</summary>
@@ -12,11 +12,14 @@ public sealed class Game_427InteractionManager : GameOption<Game_427ChallengeCon
     /// <summary>The stack that it belongs on, from 1.</summary>
     public required int PlatformPositionIndexNo { get; init; }
 
+    /// <summary>Shown while it lies on something.</summary>
+    public required SceneObject Shadow { get; init; }
+
     protected override void PickUp()
     {
         OnRemoveFromList?.Invoke(Owner);
         base.PickUp();
-        Owner.Children[0].Active = false;
+        Shadow.Active = false;
 
         // A brick that has left its stack has no place there to go back to.
         effectManagerInstance.initialObjPos = Game.RefTransforms[sequanceId];

@@ -67,13 +67,14 @@ public sealed class ChallengeController_Game_484 : EquationController
     protected override void updateAnswerSprite(int challengeIndex)
     {
         base.updateAnswerSprite(challengeIndex);
-        foreach (var part in OptionGroup.Children.Skip(ChallengeId == LastChallenge ? 2 : 1))
-            part.Scale = Vector2.Zero;
+        foreach (var option in Options.Skip(ChallengeId == LastChallenge ? 1 : 0))
+            option.interactionObject.Parent!.Scale = Vector2.Zero;
     }
 
     protected override void OnCorrect(Answer answer) => UpdateAnswerInteraction();
 
-    protected override void OnSwap(SceneObject option) => Fade(option.Parent!.Children[2], 0, seconds: 0);
+    protected override void OnSwap(SceneObject option) =>
+        Fade(option.Parent!.Child(EquationBoard.Print)!, 0, seconds: 0);
 }
 
 public sealed class InteractionManager_Game_484 : EquationOption

@@ -6,9 +6,10 @@ public sealed class Game_499ChallengeController : ChallengeTapController
     public const int FirstLinkedChallenge = 2;
     public const int SecondLinkedChallenge = 5;
 
-    // The children of an option's parent, after the option itself.
-    private const int ShadowChild = 1;
-    private const int GlitterChild = 2;
+    // What lies beside an option under its parent.
+    public const string Shadow = "Shadow";
+    public const string Glitter = "Glitter";
+
     private const float FoundAlpha = 0.4f;
 
     /// <summary>By challenge: the shape to look for.</summary>
@@ -52,13 +53,13 @@ public sealed class Game_499ChallengeController : ChallengeTapController
     {
         var group = correctAnsObject.Require<SortingGroup>();
         (previousSortingLayer, group.SortingLayer) = (group.SortingLayer, SortingLayer.Foreground);
-        BesideAnswer(ShadowChild).Active = false;
+        BesideAnswer(Shadow).Active = false;
     }
 
     public void ScaleUpObjectResetLayer()
     {
         correctAnsObject.Require<SortingGroup>().SortingLayer = previousSortingLayer;
-        BesideAnswer(ShadowChild).Active = true;
+        BesideAnswer(Shadow).Active = true;
     }
 
     /// <summary>What was found in the first linked challenge pales, so that the child sees which one is done.</summary>
@@ -76,7 +77,7 @@ public sealed class Game_499ChallengeController : ChallengeTapController
     public void SparkleAdjust()
     {
         sparkle?.Stop();
-        BesideAnswer(GlitterChild).Require<ParticleEmitter>().Play();
+        BesideAnswer(Glitter).Require<ParticleEmitter>().Play();
     }
 
     protected override void OnCorrect(Answer answer)
@@ -90,5 +91,5 @@ public sealed class Game_499ChallengeController : ChallengeTapController
             ? answer.Data.overrideAutoCompleteTimeOnTimeline
             : base.FeedbackTime(answer);
 
-    private SceneObject BesideAnswer(int child) => correctAnsObject.Parent!.Children[child];
+    private SceneObject BesideAnswer(string part) => correctAnsObject.Parent!.Child(part)!;
 }
