@@ -3,10 +3,12 @@ namespace Tembra.Games.Challenge.Game552;
 /// <summary>Vehicles pass one at a time while the child answers. A tap makes one hop, and is no answer.</summary>
 public sealed class Game_552_ChallangeController : ChallengeTapController
 {
+    /// <summary>The part of a vehicle that the child taps.</summary>
+    public const string VehicleBody = "Body";
+
     private const double HalfHop = 0.2;
     private const double FocusDelay = 0.2;
 
-    /// <summary>The first child of each is what the child taps.</summary>
     public required SceneObject[] vehicles;
     public required Game_552_AccessibilityManager game_552_AccessibilityManager;
 
@@ -27,7 +29,7 @@ public sealed class Game_552_ChallangeController : ChallengeTapController
     public required SceneObject VehicleParent { get; init; }
 
     private SceneObject Vehicle => vehicles[prevId];
-    private Collider Body => Vehicle.Children[0].Require<Collider>();
+    private Collider Body => Vehicle.Child(VehicleBody)!.Require<Collider>();
 
     public override void IntroFinished()
     {
