@@ -6,9 +6,6 @@ namespace Tembra.Games.Challenge.Game393;
 /// </summary>
 public sealed class Game_393_challengeController : ChallengeController
 {
-    /// <summary>The part of a topping that shows while it lies in its place.</summary>
-    public const string Shadow = "Shadow";
-
     private const double SparkleTime = 0.5;
     private const double DimTime = 0.5;
     private const float Dimmed = 0.5f;
@@ -208,7 +205,7 @@ public sealed class Game_393_challengeController : ChallengeController
 
     private static void SetLook(SceneObject topping, bool isAtRest, bool isHeld)
     {
-        (topping.Child(Shadow)!.Active, topping.Highlight().Active) = (isAtRest, isHeld);
+        (topping.HomeShadow().Active, topping.Highlight().Active) = (isAtRest, isHeld);
         topping.Require<SortingGroup>().SortingLayer = isHeld ? SortingLayer.Foreground : default;
     }
 

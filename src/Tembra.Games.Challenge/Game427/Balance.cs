@@ -45,18 +45,14 @@ internal sealed class Balance
     {
         var brick = stage.Prop(WeightBrick.Of(weight), at, parent: parent);
         var width = WeightBrick.Width(weight);
-        var foot = at - Vector2.UnitY * WeightBrick.Height / 2;
-        var shadow = stage.Prop(Props.Shadow(), foot, 1.15f * width, brick, order: -1);
-        shadow.Add(new FadesWith { Leader = brick.Picture() });
+        stage
+            .Prop(Props.Shadow(), at - Vector2.UnitY * WeightBrick.Height / 2, 1.15f * width, brick, order: -1)
+            .AsHomeShadow()
+            .Add(new FadesWith { Leader = brick.Picture() });
         brick.Layer = Layout.PileLayer;
         brick.Add(new BoxCollider { Size = new(Math.Max(width, Scenery.SmallestTarget), 2 * WeightBrick.Height) });
         return brick.AsOption(
-            new Game_427InteractionManager
-            {
-                WeightValueOfObj = weight,
-                PlatformPositionIndexNo = weight,
-                Shadow = shadow,
-            }
+            new Game_427InteractionManager { WeightValueOfObj = weight, PlatformPositionIndexNo = weight }
         );
     }
 

@@ -1,6 +1,6 @@
 namespace Tembra.Games.Challenge.Game427;
 
-/// <summary>A brick with a weight.</summary>
+/// <summary>A brick with a weight, and with a shadow while it lies on something.</summary>
 public sealed class Game_427InteractionManager : GameOption<Game_427ChallengeController>
 {
     /// <summary>A brick has been picked up.</summary>
@@ -12,14 +12,11 @@ public sealed class Game_427InteractionManager : GameOption<Game_427ChallengeCon
     /// <summary>The stack that it belongs on, from 1.</summary>
     public required int PlatformPositionIndexNo { get; init; }
 
-    /// <summary>Shown while it lies on something.</summary>
-    public required SceneObject Shadow { get; init; }
-
     protected override void PickUp()
     {
         OnRemoveFromList?.Invoke(Owner);
         base.PickUp();
-        Shadow.Active = false;
+        Owner.HomeShadow().Active = false;
 
         // A brick that has left its stack has no place there to go back to.
         effectManagerInstance.initialObjPos = Game.RefTransforms[sequanceId];

@@ -54,7 +54,7 @@ public sealed class ChallengeController_Game_484 : EquationController
     public void updateOptionOnChallengeComplete()
     {
         ResetEquation();
-        foreach (var poof in optionPoofGameObject.Children[ChallengeId - 1].Children)
+        foreach (var poof in optionPoofGameObject.InRound(ChallengeId)!.Children)
             poof.Active = true;
         foreach (var part in OptionGroup.Children)
             part.Active = false;

@@ -61,7 +61,7 @@ public sealed class Game484Scene()
         foreach (var (round, story) in stage.Rounds.Zip(Stories))
         {
             board.Offer(round, story, (own, box) => own == box, () => new InteractionManager_Game_484());
-            var poofs = new SceneObject("Poofs", game.optionPoofGameObject);
+            var poofs = new SceneObject("Poofs", game.optionPoofGameObject).ForRound(round.Number);
             var opening = round.Question.Before.Signal(game.activateOption).Signal(game.updateGreenButtonTimmer);
             foreach (var place in round.Options.Select(option => option.Object.Parent!))
             {

@@ -6,8 +6,7 @@ public sealed class Game_499ChallengeController : ChallengeTapController
     public const int FirstLinkedChallenge = 2;
     public const int SecondLinkedChallenge = 5;
 
-    // What lies beside an option under its parent.
-    public const string Shadow = "Shadow";
+    /// <summary>What plays where an option stands, beside it under its parent.</summary>
     public const string Glitter = "Glitter";
 
     private const float FoundAlpha = 0.4f;
@@ -53,13 +52,13 @@ public sealed class Game_499ChallengeController : ChallengeTapController
     {
         var group = correctAnsObject.Require<SortingGroup>();
         (previousSortingLayer, group.SortingLayer) = (group.SortingLayer, SortingLayer.Foreground);
-        BesideAnswer(Shadow).Active = false;
+        AnswersPlace.HomeShadow().Active = false;
     }
 
     public void ScaleUpObjectResetLayer()
     {
         correctAnsObject.Require<SortingGroup>().SortingLayer = previousSortingLayer;
-        BesideAnswer(Shadow).Active = true;
+        AnswersPlace.HomeShadow().Active = true;
     }
 
     /// <summary>What was found in the first linked challenge pales, so that the child sees which one is done.</summary>
@@ -77,7 +76,7 @@ public sealed class Game_499ChallengeController : ChallengeTapController
     public void SparkleAdjust()
     {
         sparkle?.Stop();
-        BesideAnswer(Glitter).Require<ParticleEmitter>().Play();
+        AnswersPlace.Child(Glitter)!.Require<ParticleEmitter>().Play();
     }
 
     protected override void OnCorrect(Answer answer)
@@ -91,5 +90,5 @@ public sealed class Game_499ChallengeController : ChallengeTapController
             ? answer.Data.overrideAutoCompleteTimeOnTimeline
             : base.FeedbackTime(answer);
 
-    private SceneObject BesideAnswer(string part) => correctAnsObject.Parent!.Child(part)!;
+    private SceneObject AnswersPlace => correctAnsObject.Parent!;
 }

@@ -79,10 +79,7 @@ public sealed class Game552Scene() : ChallengeScene(552, Setting.Avenue, new Get
     {
         var vehicle = new SceneObject($"{kind}", road).Hidden();
         vehicle.Add(new Animator { States = new AnimationSet(Crossing), BlendTime = 0 });
-        var body = stage
-            .Prop(kind, Lane, Size, vehicle, order: -4)
-            .Named(Game_552_ChallangeController.VehicleBody)
-            .Touchable();
+        var body = stage.Prop(kind, Lane, Size, vehicle, order: -4).AsFigure().Touchable();
         var ground = Lane - Vector2.UnitY * AboveWheels;
         stage.Prop(Props.Shadow(), ground, Size, body, order: -5);
         stage

@@ -3,9 +3,6 @@ namespace Tembra.Games.Challenge.Game552;
 /// <summary>Vehicles pass one at a time while the child answers. A tap makes one hop, and is no answer.</summary>
 public sealed class Game_552_ChallangeController : ChallengeTapController
 {
-    /// <summary>The part of a vehicle that the child taps.</summary>
-    public const string VehicleBody = "Body";
-
     private const double HalfHop = 0.2;
     private const double FocusDelay = 0.2;
 
@@ -29,7 +26,7 @@ public sealed class Game_552_ChallangeController : ChallengeTapController
     public required SceneObject VehicleParent { get; init; }
 
     private SceneObject Vehicle => vehicles[prevId];
-    private Collider Body => Vehicle.Child(VehicleBody)!.Require<Collider>();
+    private Collider Body => Vehicle.Figure().Require<Collider>();
 
     public override void IntroFinished()
     {

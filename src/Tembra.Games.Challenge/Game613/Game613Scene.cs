@@ -158,7 +158,7 @@ public sealed class Game613Scene()
                     };
                     stage
                         .Prop(thing, animal.Position, size: 1.05f, animal)
-                        .Named(Game_613_AnimalInteraction.FigureName)
+                        .AsFigure()
                         .Add(
                             new Animator
                             {

@@ -235,10 +235,7 @@ public sealed class Override_Game_613_ChallangeController : ChallengeController
     }
 
     private void TriggerAnimals(string trigger) =>
-        Array.ForEach(
-            Animals,
-            animal => animal.Child(Game_613_AnimalInteraction.FigureName)!.Require<Animator>().SetTrigger(trigger)
-        );
+        Array.ForEach(Animals, animal => animal.Figure().Require<Animator>().SetTrigger(trigger));
 
     private async Task AnswerBoxSpriteHandler()
     {

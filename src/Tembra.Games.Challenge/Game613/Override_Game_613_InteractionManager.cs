@@ -44,9 +44,7 @@ public sealed class Override_Game_613_InteractionManager : GameOption<Override_G
 /// <summary>An animal, which stays in its place while its figure rocks.</summary>
 public sealed class Game_613_AnimalInteraction : RockingButton
 {
-    public const string FigureName = "Figure";
-
-    protected override SceneObject Figure => Owner.Child(FigureName)!;
+    protected override SceneObject Figure => Owner.Figure();
 }
 
 /// <summary>Enter taps the hammer, and in the ending the host can be reached again.</summary>
