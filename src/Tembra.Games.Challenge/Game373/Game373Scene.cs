@@ -1,3 +1,5 @@
+using static Tembra.Games.Lessons.Wording;
+
 namespace Tembra.Games.Challenge.Game373;
 
 /// <summary>On the farm, some chicks hide behind a number card. The child has one try at the sum, and each right egg brings a sunflower.</summary>
@@ -11,6 +13,18 @@ public sealed class Game373Scene() : ChallengeScene(373, Setting.Farm, new Addin
     public override Sprite Icon => Pictures.Egg;
 
     protected override Line Story => new("Some of the chicks are hiding!", "¡Algunos pollitos están escondidos!");
+
+    protected override Round Adapted(Round round, int challenge)
+    {
+        var (hidden, seen) = (round.Quantities[0].Count, round.Quantities[1].Count);
+        return round with
+        {
+            Question = Says(
+                $"{English(hidden)} chicks are hiding, and here {(seen == 1 ? "is" : "are")} {English(seen)} more. How many are there in all?",
+                $"Hay {Spanish(hidden)} pollitos escondidos, y aquí hay {Spanish(seen)} más. ¿Cuántos hay en total?"
+            ),
+        };
+    }
 
     protected override void Build(Stage stage)
     {

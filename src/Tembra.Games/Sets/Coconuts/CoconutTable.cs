@@ -13,6 +13,10 @@ public sealed class CoconutTable
     private const float Cell = 1.1f;
     private const float Apart = 3.2f;
 
+    // Ten coconuts lie in the heap, which are as many as any round asks for.
+    private const int HeapRows = 4;
+    private const float HeapStep = 0.57f;
+
     public readonly CoconutSide leftCoconut;
     public readonly CoconutSide rightCoconut;
 
@@ -135,7 +139,7 @@ public sealed class CoconutTable
         var size = Cell * new Vector2(PerRow, Rows(slots)) + new Vector2(0.6f);
         var pixels = size * Screen.PixelsPerUnit;
         var wicker = stage.Furniture.Basket((int)pixels.X, (int)pixels.Y);
-        var basket = stage.Prop(wicker, new Vector2(x, Top + size.Y / 2), order: -5).Touchable();
+        var basket = stage.Prop(wicker, new Vector2(x, Top + size.Y / 2 + 0.15f), order: -5).Touchable();
         basket.Require<Collider>().TakesPointer = false;
         stage.Prop(stage.Furniture.Handle(240), basket.Position + Vector2.UnitY * (size.Y / 2 - 0.1f), order: -6);
         return basket;
@@ -161,8 +165,14 @@ public sealed class CoconutTable
     private SceneObject Pile()
     {
         var heap = new SceneObject("Heap", stage.Play);
-        foreach (var at in (Vector2[])[new(-0.52f, Top + 0.5f), new(0.52f, Top + 0.5f), new(0, Top + 1.25f)])
-            stage.Prop(Pictures.Coconut, at, Cell, heap);
+        for (var row = 0; row < HeapRows; row++)
+        for (var place = 0; place < HeapRows - row; place++)
+            stage.Prop(
+                Pictures.Coconut,
+                new Vector2(HeapStep * (place - (HeapRows - 1 - row) / 2f), Top + 0.36f + 0.52f * row),
+                size: 0.78f,
+                heap
+            );
         var handle = new SceneObject("Pile", heap) { Position = new Vector2(0, Top + 0.9f) };
         handle.Add(new BoxCollider { Size = new(1.8f) });
         handle.Add(Script(InteractionType.OptionObj));
