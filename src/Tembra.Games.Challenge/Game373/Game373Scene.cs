@@ -1,4 +1,4 @@
-using static Tembra.Games.Lessons.Wording;
+using Tembra.Games.Sets.Chicks;
 
 namespace Tembra.Games.Challenge.Game373;
 
@@ -14,17 +14,7 @@ public sealed class Game373Scene() : ChallengeScene(373, Setting.Farm, new Addin
 
     protected override Line Story => new("Some of the chicks are hiding!", "¡Algunos pollitos están escondidos!");
 
-    protected override Round Adapted(Round round, int challenge)
-    {
-        var (hidden, seen) = (round.Quantities[0].Count, round.Quantities[1].Count);
-        return round with
-        {
-            Question = Says(
-                $"{English(hidden)} chicks are hiding, and here {(seen == 1 ? "is" : "are")} {English(seen)} more. How many are there in all?",
-                $"Hay {Spanish(hidden)} pollitos escondidos, y aquí hay {Spanish(seen)} más. ¿Cuántos hay en total?"
-            ),
-        };
-    }
+    protected override Round Adapted(Round round, int challenge) => round.FirstGroupHides();
 
     protected override void Build(Stage stage)
     {

@@ -13,10 +13,6 @@ public sealed class CoconutTable
     private const float Cell = 1.1f;
     private const float Apart = 3.2f;
 
-    // Ten coconuts lie in the heap, which are as many as any round asks for.
-    private const int HeapRows = 4;
-    private const float HeapStep = 0.57f;
-
     public readonly CoconutSide leftCoconut;
     public readonly CoconutSide rightCoconut;
 
@@ -165,14 +161,7 @@ public sealed class CoconutTable
     private SceneObject Pile()
     {
         var heap = new SceneObject("Heap", stage.Play);
-        for (var row = 0; row < HeapRows; row++)
-        for (var place = 0; place < HeapRows - row; place++)
-            stage.Prop(
-                Pictures.Coconut,
-                new Vector2(HeapStep * (place - (HeapRows - 1 - row) / 2f), Top + 0.36f + 0.52f * row),
-                size: 0.78f,
-                heap
-            );
+        stage.HeapOfTen(Pictures.Coconut, new Vector2(0, Top), size: 0.78f, heap);
         var handle = new SceneObject("Pile", heap) { Position = new Vector2(0, Top + 0.9f) };
         handle.Add(new BoxCollider { Size = new(1.8f) });
         handle.Add(Script(InteractionType.OptionObj));
