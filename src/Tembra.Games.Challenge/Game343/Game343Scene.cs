@@ -9,7 +9,7 @@ public sealed class Game343Scene() : ChallengeScene(343, Setting.Orchard, new So
     private const float BranchHeight = 3.3f;
     private const float FruitSize = 0.95f;
     private const float Step = 1.35f;
-    private const float BasketHeight = -0.55f;
+    private const float BasketHeight = -0.3f;
 
     private static readonly Line SortThem = new(
         "Pick the fruit. Put each kind in its own basket.",
