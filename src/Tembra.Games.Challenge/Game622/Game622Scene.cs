@@ -54,9 +54,7 @@ public sealed class Game622Scene()
                 LetterColliderOffset = [.. Things.Select(_ => new Vector2(0, -0.35f))],
                 LetterColliderSize =
                 [
-                    .. book
-                        .Pages.Children.Take(LetterBook.PageCount)
-                        .Select(page => page.Children[1].Picture().LocalBounds.Size + new Vector2(0.4f, 0.9f)),
+                    .. book.Letters.Select(letter => letter.Picture().LocalBounds.Size + new Vector2(0.4f, 0.9f)),
                 ],
             }
         );
@@ -111,7 +109,7 @@ public sealed class Game622Scene()
         book.Pages.Add(
             new Game_622_PageColliderActivator
             {
-                pages = book.Pages,
+                letters = book.Letters,
                 letterCollider = book.TextArea.Require<BoxCollider>(),
                 SpriteBorder = game.Game622Keyboard.spriteBorder,
                 game_622_New_ChallenegeController = game,

@@ -16,7 +16,7 @@ public sealed class Override_GP_Game_633_InteractionManager : InteractionManager
     {
         var nearest = FindDropZone();
         foreach (var socket in Sockets)
-            socket.Children[0].Active = socket == nearest;
+            socket.Highlight().Active = socket == nearest;
     }
 
     protected override void Drop(SceneObject? zone)
@@ -26,7 +26,7 @@ public sealed class Override_GP_Game_633_InteractionManager : InteractionManager
         base.Drop(zone);
     }
 
-    private static void UnhighlightSocket(SceneObject socket) => socket.Children[0].Active = false;
+    private static void UnhighlightSocket(SceneObject socket) => socket.Highlight().Active = false;
 }
 
 /// <summary>Sockets light up under an option that the arrows carry, too.</summary>
