@@ -38,7 +38,7 @@ public sealed record TreeMood(Thing Face, Line Name, string Brow, float EyeOpeni
             new("sleepy", "cansado"),
             "M16-30Q38-4 60-30M22-18L14-4M38-13V4M54-18L62-4",
             0,
-            Oval(0, 46, 16, 22)
+            Tube("M-26 46H26", 11)
         ),
     ];
 
