@@ -3,7 +3,7 @@ using Tembra.Games.Sets.Penguins;
 namespace Tembra.Games.Challenge.Game314;
 
 /// <summary>On the ice, penguins parade round and round with letters on their signs, and the one with the right sound dashes home.</summary>
-public sealed class Game314Scene() : ChallengeScene(314, Setting.Ice.Without("igloo"), new LetterSounds(level: 3))
+public sealed class Game314Scene() : ChallengeScene(314, Setting.Ice, new LetterSounds(level: 3))
 {
     private const int Penguins = 3;
     private const float Apart = 2.3f;
@@ -41,7 +41,6 @@ public sealed class Game314Scene() : ChallengeScene(314, Setting.Ice.Without("ig
                 lastOppPenguin = last,
             }
         );
-        stage.Decoration(Pictures.Igloo, new Vector2(-4.2f, -1.6f), size: 2.6f);
         stage.HowToPlay = Patter.TapIt;
         stage.Effects.shouldWrongAnswerFade = stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
         stage.Intro.Before.Signal(game.AssigningMouthSprite);

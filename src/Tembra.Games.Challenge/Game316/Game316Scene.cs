@@ -101,7 +101,7 @@ public sealed class Game316Scene() : ChallengeScene(316, Setting.NightSky, new S
             round =>
                 stage.Prop(
                     Pictures.Star,
-                    new Vector2(stage.InRow(round, 0.55f) + 1, -3.5f + 0.3f * (round.Index % 2)),
+                    new Vector2(stage.InRow(round, 0.55f) + 1.4f, 4.3f + 0.25f * (round.Index % 2)),
                     size: 0.55f
                 ),
             Sounds.Star

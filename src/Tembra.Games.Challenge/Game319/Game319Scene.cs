@@ -6,7 +6,7 @@ namespace Tembra.Games.Challenge.Game319;
 /// <summary>By the waterfall, fish leap with numbers on their sides, and the one that comes next dives in with a splash.</summary>
 public sealed class Game319Scene() : ChallengeScene(319, Setting.Waterfall, new CountingOn(level: 3))
 {
-    private const float Water = -2.9f;
+    private const float Water = -2.4f;
     private const double DiveTime = 0.5;
 
     private static readonly Sprite Spray = Drawn.Sprite(
@@ -24,8 +24,8 @@ public sealed class Game319Scene() : ChallengeScene(319, Setting.Waterfall, new 
         "rock pool",
         s =>
         {
-            s.Bold(Forms.Oval(0, 0, 410, 76), Paints.Stone, 5);
-            s.Pool(0, -2, 374, 54, Paints.Water);
+            s.Bold(Forms.Oval(0, 0, 450, 156), Paints.Stone, 5);
+            s.Pool(0, -2, 416, 132, Paints.Water);
         }
     );
 
@@ -47,8 +47,8 @@ public sealed class Game319Scene() : ChallengeScene(319, Setting.Waterfall, new 
             new()
             {
                 OnHue = Holders.Fish,
-                Size = new(3.2f, 2.4f),
-                Layout = Layout.Arc(-1.1f, rise: 0.8f),
+                Size = new(2.7f, 2),
+                Layout = Layout.Arc(-2.65f, rise: 0.7f, width: 9),
                 Motion = Motions.Bounce,
             }
         );

@@ -15,16 +15,7 @@ public sealed class Game341Scene()
     private const float Deck = -3.7f;
 
     private static readonly Vector2 Middle = new(1.5f, -1.3f);
-    private static readonly Vector2 Pile = new(-3.9f, Deck + 0.45f);
-    private static readonly Vector2[] Heap =
-    [
-        new(-0.75f, 0),
-        new(0, 0),
-        new(0.75f, 0),
-        new(-0.4f, 0.55f),
-        new(0.4f, 0.55f),
-        new(0, 1.1f),
-    ];
+    private static readonly Vector2 Pile = new(-3.6f, Deck + 0.45f);
     private static readonly Line TooFew = new("That is not enough yet.", "Todavía no son suficientes.");
     private static readonly Line TooMany = new("That is too many. Take some out.", "Son demasiadas. Saca algunas.");
 
@@ -59,8 +50,7 @@ public sealed class Game341Scene()
         var bowl = stage.Prop(Bowl, Middle, order: -5).Touchable();
         bowl.Require<Collider>().TakesPointer = false;
         var heap = new SceneObject("Heap", stage.Play) { Position = Pile + new Vector2(0, 0.55f) };
-        foreach (var offset in Heap)
-            stage.Prop(Pictures.SpiralShell, Pile + offset, Cell, heap);
+        stage.HeapOfTen(Pictures.SpiralShell, Pile with { Y = Deck }, size: 0.85f, heap);
         var pile = new SceneObject("Pile", heap);
         pile.Add(new BoxCollider { Size = new(2.4f, 2.1f) });
         pile.Add(Script(InteractionType.OptionObject));

@@ -9,7 +9,7 @@ public sealed class Game343Scene() : ChallengeScene(343, Setting.Orchard, new So
     private const float BranchHeight = 3.3f;
     private const float FruitSize = 0.95f;
     private const float Step = 1.35f;
-    private const float BasketHeight = -0.55f;
+    private const float BasketHeight = -0.3f;
 
     private static readonly Line SortThem = new(
         "Pick the fruit. Put each kind in its own basket.",
@@ -31,11 +31,6 @@ public sealed class Game343Scene() : ChallengeScene(343, Setting.Orchard, new So
     {
         stage.OwnSubjects();
         stage.Prop(Layout.Branch().Furniture!(stage.Scene.Setting), new Vector2(0, BranchHeight), order: -8);
-        stage.Prop(
-            stage.Furniture.Table(880, 200).WithPivot(0.5f, 0.96f),
-            new Vector2(0, BasketHeight - 0.85f),
-            order: -9
-        );
         stage.Options(
             new()
             {
@@ -46,7 +41,7 @@ public sealed class Game343Scene() : ChallengeScene(343, Setting.Orchard, new So
                 Input = () => Script(InteractionType.OptionObj),
             }
         );
-        var (left, right) = (Basket(stage, -2.75f), Basket(stage, 2.75f));
+        var (left, right) = (Basket(stage, -2.6f), Basket(stage, 2.85f));
         var game = stage.Controller(
             new Game343_ChallengeOverride
             {

@@ -6,6 +6,7 @@ namespace Tembra.Games.Challenge.Game353;
 public sealed class Game353Scene() : ChallengeScene(353, Setting.LunarWorkshop, new LetterSounds(level: 3))
 {
     private const float BenchLevel = -2.7f;
+    private const float Worktop = 0.05f;
     private static readonly Vector2 RobotPlace = new(-4.1f, -3.6f);
 
     public override Sprite Icon => Actor.Robot.Portrait;
@@ -26,10 +27,9 @@ public sealed class Game353Scene() : ChallengeScene(353, Setting.LunarWorkshop, 
             things,
             new()
             {
-                OnHue = Holders.Planet,
-                Size = new(3.2f, 2.4f),
-                Layout = Layout.Arc(0.9f, rise: 1.2f),
-                Motion = Motions.Bob,
+                OnHue = FrameProps.Monitor,
+                Size = new(2.7f),
+                Layout = Layout.At(new(-3.1f, Worktop), new(0, Worktop), new(3.1f, Worktop)) with { Anchor = 0 },
             }
         );
         stage.Gathers(

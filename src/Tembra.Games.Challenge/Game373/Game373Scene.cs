@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Chicks;
+
 namespace Tembra.Games.Challenge.Game373;
 
 /// <summary>On the farm, some chicks hide behind a number card. The child has one try at the sum, and each right egg brings a sunflower.</summary>
@@ -11,6 +13,8 @@ public sealed class Game373Scene() : ChallengeScene(373, Setting.Farm, new Addin
     public override Sprite Icon => Pictures.Egg;
 
     protected override Line Story => new("Some of the chicks are hiding!", "¡Algunos pollitos están escondidos!");
+
+    protected override Round Adapted(Round round, int challenge) => round.FirstGroupHides();
 
     protected override void Build(Stage stage)
     {

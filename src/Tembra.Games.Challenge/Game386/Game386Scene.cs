@@ -13,7 +13,7 @@ public sealed class Game386Scene()
         new BigAndSmall(level: 2, new Thing(Topic.Food, "tub", "el bote", Kitchen.IceCreamTub(Hue.Pink)))
     )
 {
-    private const float Ground = -1;
+    private const float Ground = -1.5f;
     private const float Counter = Ground + Stall.Counter;
     private const float Front = -3.75f;
     private const float PlateWidth = 1.7f;

@@ -53,8 +53,9 @@ public sealed class Game403Scene() : ChallengeScene(403, Setting.Hills, new Plan
         );
         foreach (var round in stage.Rounds.SkipLast(1))
         {
-            var beside = Camp + new Vector2(stage.InRow(round, 1.1f) + (round.Number > 2 ? 2.6f : -1.5f), 0.3f);
-            var chosen = stage.Toss(round.Correct.Before, round.Right, beside, size: 1);
+            var beside = Camp + new Vector2(stage.InRow(round, 1.3f) + (round.Number > 2 ? 2.5f : -1.2f), 0.6f);
+            var chosen = stage.Toss(round.Correct.Before, round.Right, beside, size: 1.25f);
+            stage.Prop(Props.Shadow(), beside - Vector2.UnitY * 0.55f, size: 1.3f, chosen, order: -1);
             round.Skip.Before.Show(chosen);
             packing.Prepare(() => chosen.Active = false);
         }

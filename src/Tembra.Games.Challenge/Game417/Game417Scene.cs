@@ -16,7 +16,7 @@ public sealed class Game417Scene()
     /// <summary>By round with all three robots: their food in the order of the options, and then what none of them wants.</summary>
     private static readonly Thing[][] Meals =
     [
-        [Pictures.Flashlight, Pictures.Soup, Pictures.Maracas, Pictures.Sock],
+        [Pictures.Flashlight, Pictures.Soup, Pictures.Maracas, Pictures.Book],
         [Pictures.Teapot, Pictures.Violin, Pictures.TrafficLight, Pictures.Banana],
     ];
 

@@ -41,7 +41,7 @@ internal static class BalanceArt
         "bough of the apple tree",
         s =>
         {
-            s.Bold(Tube("M196 46Q110 46 10-8", 13), Paints.Bark, 3);
+            s.Bold(Tube("M380 74Q170 60 10-8", 13), Paints.Bark, 3);
             s.Solid(Puffs(-6, -26, 26, 26, -40, 30, 52, -18, 24), Paints.Leaves, 7);
             s.Solid(Puffs(96, 4, 26, 126, -4, 30, 150, 20, 24), Paints.Leaves, 7);
         }

@@ -11,7 +11,7 @@ public sealed class Game467Scene()
 {
     /// <summary>The size of a lane's units on the stage.</summary>
     private const float Pace = 0.44f;
-    private const float Height = 2.15f;
+    private const float Height = 1.7f;
     private const float NumeralSize = 1.6f;
 
     private static readonly Vector2 Telescope = new(-3.9f, -3.7f);
@@ -52,8 +52,7 @@ public sealed class Game467Scene()
         foreach (var (round, asteroid) in stage.Rounds.Zip(game.opportunityAsteroid))
             round.Correct.After.Fade(asteroid, 0, seconds: 1);
         stage.Sprouts(
-            round =>
-                stage.Standing(Controls.GoldStar, new Vector2(1.2f + stage.InRow(round, 0.85f), -3.4f), size: 0.7f),
+            round => stage.Prop(Controls.GoldStar, new Vector2(1.2f + stage.InRow(round, 0.85f), 4.3f), size: 0.6f),
             Sounds.Star
         );
     }

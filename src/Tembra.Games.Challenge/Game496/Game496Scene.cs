@@ -34,6 +34,9 @@ public sealed class Game496Scene() : ChallengeScene(496, Setting.Campsite.Withou
         );
 
         var places = Layout.Row(TrayLevel, width: 9.9f).Places(All.Count, 0);
+        // A second stick behind each, since there are always more of them.
+        foreach (var (type, at) in All.Zip(places))
+            stage.TrayStick(type, at + new Vector2(0.17f, 0.13f)).Picture().Order -= 1;
         SceneObject[] tray =
         [
             .. All.Zip(places, (type, at) => stage.TrayStick(type, at).AsOption(new Game_496_InteractionManager())),

@@ -23,6 +23,12 @@ public sealed class Game515Scene() : ChallengeScene(515, Setting.LunarWorkshop, 
 
     public override Sprite Icon => RobotArt.With(RoundCount, isHappy: true);
 
+    /// <summary>Where either of two parts will do.</summary>
+    private static readonly Line TwoHelp = new(
+        "Two of these can help. Which one will you choose?",
+        "Dos de estas cosas sirven. ¿Cuál quieres?"
+    );
+
     protected override Line Story => new("Our robot is not finished yet!", "¡Nuestro robot aún no está terminado!");
 
     protected override Round Adapted(Round round, int challenge)
@@ -30,34 +36,29 @@ public sealed class Game515Scene() : ChallengeScene(515, Setting.LunarWorkshop, 
         Line flies = new("The robot needs something that goes up.", "El robot necesita algo que suba.");
         return challenge switch
         {
-            WheelsChallenge => round with { Right = [round.Right[0], Choices.Of(Tread)] },
+            WheelsChallenge => Either([round.Right[0], Choices.Of(Tread)]),
             PowerChallenge => round with
             {
-                Reminder = new(
-                    "The robot needs power without a cord.",
-                    "El robot necesita algo que le dé energía sin cable."
-                ),
-                Question =
-                    new Line("Our robot wants to go everywhere.", "Nuestro robot quiere ir a todas partes.")
-                    + round.Question,
+                Reminder = new("The robot needs something full of power.", "El robot necesita algo lleno de energía."),
                 Wrong =
                 [
                     Choices.Of(Plug) with
                     {
-                        Naming = new("The cord is too short.", "El cable es muy corto."),
+                        Naming = new("That cord is broken.", "Ese cable está roto."),
                     },
                     round.Wrong[0],
                 ],
             },
-            StonesChallenge => round with { Right = [round.Right[0], Choices.Of(Claw)] },
-            FlyingChallenge => round with
+            StonesChallenge => Either([round.Right[0], Choices.Of(Claw)]),
+            FlyingChallenge => Either([Choices.Of(Pictures.Rocket), round.Right[0]]) with
             {
                 Hint = flies,
                 Reminder = flies,
-                Right = [Choices.Of(Pictures.Rocket), round.Right[0]],
             },
             _ => round,
         };
+
+        Round Either(Choice[] right) => round with { Question = round.Question + TwoHelp, Right = right };
     }
 
     protected override void Build(Stage stage)

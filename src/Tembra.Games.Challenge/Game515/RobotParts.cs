@@ -27,7 +27,11 @@ internal static class RobotParts
         "el enchufe",
         s =>
         {
-            s.Line("M0 20V40Q0 56-22 56H-54", Ink.Dusk, 9);
+            // Its cord is torn, and the wires stick out.
+            s.Line("M0 20V34Q0 48-14 50", Ink.Dusk, 9);
+            s.Line("M-14 50L-26 44M-14 50L-28 52M-14 50L-24 60", Paints.Tangerine, 4);
+            s.Line("M-62 52H-48", Ink.Dusk, 9);
+            s.Line("M-48 52L-38 46M-48 52L-38 58", Paints.Tangerine, 4);
             s.Bold(Box(10, -58, 10, 36, 3).Paired, Paints.Stone, 1);
             s.Bold(Box(-32, -28, 64, 50, 14), Paints.Cobalt, 5);
         }
@@ -61,7 +65,8 @@ internal static class RobotParts
         "socket and cord",
         s =>
         {
-            s.Line("M0-20Q60 10 110-10T190-70", Ink.Dusk, 7);
+            s.Line("M0-20Q50 6 84-4", Ink.Dusk, 7);
+            s.Line("M84-4L98-14M84-4L100-2M84-4L96 8", Paints.Tangerine, 4);
             s.Bold(Box(-26, -56, 52, 56, 8), Paints.Linen, 4);
             s.Bold(Box(-15, -40, 30, 26, 7), Paints.Cobalt, 3);
         }

@@ -136,6 +136,8 @@ public sealed class Game517Scene() : ChallengeScene(517, Setting.TreeHouse.Witho
                 [new(wheels), new(wheels)]
             );
         }
+        if (round.Number < RainChallenge && round.Lesson.Shown[0] != Pictures.Tree.Sprite)
+            stage.Prop(stage.Furniture.Slot(), tried, TrySize + 0.2f, round.Group, order: -4);
         var subject = stage.Standing(round.Lesson.Shown[0], feet, size, round.Group);
         if (round.Lesson.Shown[0] == Pictures.Tree.Sprite)
             stage.Prop(Apples, feet, parent: subject, order: 1);

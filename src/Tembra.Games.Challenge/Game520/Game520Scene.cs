@@ -27,6 +27,18 @@ public sealed class Game520Scene() : ChallengeScene(520, Setting.Campsite, new A
         (Pictures.Tulip, new(3.2f, -1.1f), 0.9f),
     ];
 
+    /// <summary>A fish has to travel in water.</summary>
+    private static readonly Sprite FishInBowl = Composed.Painted(
+        "fish in a bowl",
+        Thing.Size,
+        Thing.Size,
+        canvas =>
+        {
+            canvas.DrawFitted(Pictures.Fishbowl, Composed.Around(0, 0, 124, 124));
+            canvas.DrawFitted(Pictures.Fish, Composed.Around(-4, 6, 66, 66));
+        }
+    );
+
     private static readonly Line Furnish = new(
         "Drag things onto the grass to make them a home.",
         "Arrastra cosas al pasto para hacerles un hogar."
@@ -55,7 +67,7 @@ public sealed class Game520Scene() : ChallengeScene(520, Setting.Campsite, new A
         return round with
         {
             Question = Wording.Says($"What does {animal.English.The} need?", $"¿Qué necesita {animal.Spanish.The}?"),
-            Shown = [Actor.Playing(animal)?.Portrait ?? animal],
+            Shown = [animal == Pictures.Fish ? FishInBowl : Actor.Playing(animal)?.Portrait ?? animal],
             Right = [round.Right[(challenge - 1) / Animals]],
         };
     }

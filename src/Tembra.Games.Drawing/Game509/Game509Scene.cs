@@ -33,7 +33,7 @@ public sealed class Game509Scene() : DrawingScene(509, Setting.Harbour, new Draw
             rightScreenShotHandler = Capture(right),
             paintManagerInstance = paint,
             blockingUIPanelLeft = Veil(left, Palette.Sky, alpha: 0),
-            blockingUIPanelRight = Veil(right, Palette.Text, WaitingVeil),
+            blockingUIPanelRight = Night(stage, right),
             targetImage = Postcard.PinUp(stage, quay),
             TransitionBack = stage.PaintSplash(Whoosh()).Add(new Game_509_TransitionBackManager()).Owner,
         };
@@ -101,6 +101,24 @@ public sealed class Game509Scene() : DrawingScene(509, Setting.Harbour, new Draw
     {
         var veil = easel.Cover();
         veil.Color = color.WithAlpha(alpha);
+        return veil;
+    }
+
+    /// <summary>The side that waits is dark, and a moon tells what for.</summary>
+    private static SpriteRenderer Night(Stage stage, Easel easel)
+    {
+        var veil = Veil(easel, Palette.Text, WaitingVeil);
+        foreach (
+            var (thing, place, size) in ((Thing, Vector2, float)[])
+                [
+                    (Pictures.Moon, new(0, 0.6f), 1.7f),
+                    (Pictures.Star, new(-1, -0.8f), 0.7f),
+                    (Pictures.Star, new(1, -1.3f), 0.5f),
+                ]
+        )
+            stage
+                .Prop(thing, easel.Area.Center + place, size, veil.Owner, order: veil.Order + 1)
+                .Add(new FadesWith { Leader = veil });
         return veil;
     }
 

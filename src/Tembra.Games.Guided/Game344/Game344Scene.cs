@@ -1,32 +1,18 @@
-using Tembra.Art.Backdrops.Scenery;
-using Tembra.Art.Sketching;
 using static Tembra.Games.Guided.Game344.GP_Game_344_challengeController;
 
 namespace Tembra.Games.Guided.Game344;
 
-/// <summary>Over the hills, a jet puffs a row of smoke rings, and the child tells how many there are.</summary>
-public sealed class Game344Scene() : GuidedScene(344, Setting.Hills, new HowMany(level: 2, Ring))
+/// <summary>Over the hills, a jet puffs a row of little clouds, and the child tells how many there are.</summary>
+public sealed class Game344Scene() : GuidedScene(344, Setting.Hills, new HowMany(level: 2, Pictures.Cloud))
 {
-    private const int MostRings = 10;
+    private const int MostClouds = 10;
     private const float Step = 1.25f;
     private const double PuffTime = 0.3;
 
     private static readonly Vector2 Runway = new(-9.5f, 2.5f);
 
-    private static readonly Thing Ring = new(
-        Topic.Weather,
-        "ring",
-        "el aro",
-        Composed.Drawn(
-            "smoke ring",
-            Thing.Size,
-            Thing.Size,
-            s => s.Bold(Forms.Disc(0, 0, 54) - Forms.Disc(0, 0, 28), Paints.Rose, 5)
-        )
-    );
-
     public override Sprite Icon => Pictures.Airplane;
-    protected override Line Story => new("This jet can puff rings of smoke!", "¡Este avión hace aros de humo!");
+    protected override Line Story => new("This jet can puff little clouds!", "¡Este avión hace nubecitas!");
     protected override int RoundCount => Spared.Count;
 
     protected override bool Suits(Round round, int challenge) => round.Right[0].Value.Equals(Spared[challenge - 1] + 1);
@@ -35,7 +21,7 @@ public sealed class Game344Scene() : GuidedScene(344, Setting.Hills, new HowMany
     {
         var jet = new SceneObject("Jet", stage.Play) { Position = Runway };
         stage.Prop(Pictures.Airplane, Runway + Vector2.UnitX, size: 2, jet, order: 5).Rotation = -45;
-        var numbers = Badges.UpTo(MostRings)[1..];
+        var numbers = Badges.UpTo(MostClouds)[1..];
         var row = new SceneObject("Numbers", stage.Play);
         var game = stage.Controller(
             new GP_Game_344_challengeController
@@ -64,52 +50,52 @@ public sealed class Game344Scene() : GuidedScene(344, Setting.Hills, new HowMany
 
         foreach (var round in stage.Rounds)
         {
-            var rings = Spared[round.Index] + 1;
-            round.Prepare(() => row.Position = Middle(rings));
-            Fly(stage, game, round, jet, rings);
+            var clouds = Spared[round.Index] + 1;
+            round.Prepare(() => row.Position = Middle(clouds));
+            Fly(stage, game, round, jet, clouds);
             var aloud = round.Number == 1 ? round.Question : round.Options.First(option => !option.IsRight).Feedback;
-            for (var ring = 1; ring <= rings; ring++)
+            for (var cloud = 1; cloud <= clouds; cloud++)
             {
-                aloud.After.Signal(game.ActivateHighlight).Say(Patter.Count(ring));
+                aloud.After.Signal(game.ActivateHighlight).Say(Patter.Count(cloud));
                 if (round.Number > 1)
-                    round.Correct.Before.Signal(game.ActivateHighlight).Sound(Sounds.Count(ring)).Wait(PuffTime);
+                    round.Correct.Before.Signal(game.ActivateHighlight).Sound(Sounds.Count(cloud)).Wait(PuffTime);
             }
             aloud.After.Signal(game.DeactivateHighlight);
             round.Correct.Before.Wait(PuffTime).Signal(game.DeactivateHighlight);
         }
     }
 
-    /// <summary>How far the places move for a row of so many rings to lie in the middle.</summary>
-    private static Vector2 Middle(int rings) => Vector2.UnitX * Step * (MostRings - rings) / 2;
+    /// <summary>How far the places move for a row of so many clouds to lie in the middle.</summary>
+    private static Vector2 Middle(int clouds) => Vector2.UnitX * Step * (MostClouds - clouds) / 2;
 
-    private static Vector2 PlaceOf(int ring) => Runway with { X = Step * (ring - (MostRings - 1) / 2f) };
+    private static Vector2 PlaceOf(int cloud) => Runway with { X = Step * (cloud - (MostClouds - 1) / 2f) };
 
-    /// <summary>The jet crosses the sky one place at a time, and leaves a ring at each of the first.</summary>
+    /// <summary>The jet crosses the sky one place at a time, and leaves a cloud at each of the first.</summary>
     private static void Fly(
         Stage stage,
         GP_Game_344_challengeController game,
         StagedRound round,
         SceneObject jet,
-        int rings
+        int clouds
     )
     {
         const int RunUp = 3;
         var flight = round.Question.Before;
         flight
-            .Signal(() => jet.Position = PlaceOf(-RunUp) + Middle(rings), "line up")
+            .Signal(() => jet.Position = PlaceOf(-RunUp) + Middle(clouds), "line up")
             .Signal(game.PlayJettSmoke)
             .Sound(Sounds.Rocket)
             .Signal(
                 () =>
-                    jet.MoveTo(PlaceOf(MostRings + RunUp) + Middle(rings), PuffTime * (MostRings + 2 * RunUp))
+                    jet.MoveTo(PlaceOf(MostClouds + RunUp) + Middle(clouds), PuffTime * (MostClouds + 2 * RunUp))
                         .Ease(Ease.Linear),
                 "fly"
             )
             .Wait(PuffTime * RunUp);
-        for (var place = 0; place < rings; place++)
+        for (var place = 0; place < clouds; place++)
         {
-            var ring = stage.Prop(Ring, PlaceOf(place) + Middle(rings), size: 1.15f, round.Group).Hidden();
-            flight.Show(ring).Play(ring, Motions.PopIn).Wait(PuffTime);
+            var cloud = stage.Prop(Pictures.Cloud, PlaceOf(place) + Middle(clouds), size: 1.1f, round.Group).Hidden();
+            flight.Show(cloud).Play(cloud, Motions.PopIn).Wait(PuffTime);
         }
         round.Question.After.Signal(game.smokeTrial[round.Index].Stop);
     }

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Chicks;
+
 namespace Tembra.Games.Guided.Game373;
 
 /// <summary>On the farm, some chicks hide behind a number card, and the child counts on from it. A mistake uncovers them.</summary>
@@ -14,6 +16,8 @@ public sealed class Game373Scene() : GuidedScene(373, Setting.Farm, new Adding(l
 
     public override Sprite Icon => Pictures.Chick;
     protected override Line Story => new("Some of the chicks are hiding!", "¡Algunos pollitos están escondidos!");
+
+    protected override Round Adapted(Round round, int challenge) => round.FirstGroupHides();
 
     protected override void Build(Stage stage)
     {

@@ -127,6 +127,23 @@ public sealed class CaptionTests
         Assert.Equal((clip.Name, alpha), (Shown, Band.Alpha));
     }
 
+    /// <summary>A short line after a long one is as wide as its own words.</summary>
+    [Theory]
+    [InlineData("Here are ten blue blocks. Drag four orange blocks next to them, one at a time. How many are there?")]
+    [InlineData(
+        "one two three four five six seven eight nine ten eleven twelve thirteen fourteen fifteen sixteen seventeen"
+    )]
+    public void A_caption_that_is_too_long_for_the_stage_is_shown_in_lines_that_fit(string caption)
+    {
+        using var host = new TestHost();
+        host.Load(() => CaptionRig.Add(new GameRig(null).Voice));
+        Band.Begin("Hi.");
+        var narrow = Band.LocalBounds.Width;
+        Band.Begin(caption);
+
+        Assert.InRange(Band.LocalBounds.Width, 2 * narrow, Screen.Width / Screen.PixelsPerUnit);
+    }
+
     [Theory]
     [InlineData(true, 3, "", true, 60)]
     [InlineData(false, 1, "", false, 80)]

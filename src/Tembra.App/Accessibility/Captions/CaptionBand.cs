@@ -5,8 +5,8 @@ using Tembra.Engine.Drawing.Text;
 namespace Tembra.App.Accessibility.Captions;
 
 /// <summary>
-/// One line of caption on a dark band. The band grows with the words from where the whole caption will begin, so that
-/// no word moves once it has appeared; longer text scrolls to its last line.
+/// One line of caption on a dark band. The band grows with the words from where the whole line will begin, so that no
+/// word moves once it has appeared. A long caption is shown line by line, each in the middle, and whole sentences if it can.
 /// </summary>
 public sealed class CaptionBand : Renderer
 {
@@ -14,13 +14,12 @@ public sealed class CaptionBand : Renderer
     private const float Height = 62;
     private const float SidePadding = 26;
     private const float WidestText = 1180;
-    private const float RoomForAWord = 160;
     private const float CornerRadius = 20;
     private static readonly Color Shade = Color.Hex("#1B1533E0");
 
     private string whole = "";
     private TextLayout? layout;
-    private float? textWidth;
+    private List<Line>? lines;
 
     /// <summary>The words spoken so far, with colour markup.</summary>
     public string Text
@@ -40,23 +39,26 @@ public sealed class CaptionBand : Renderer
         {
             if (!Change(ref field, value))
                 return;
-            textWidth = null;
+            lines = null;
             DropLayout();
         }
     } = CaptionSize.FontSizeOf(CaptionSize.Medium);
 
     public override Bounds LocalBounds =>
-        Bounds.Around(Vector2.Zero, new Vector2(TextWidth + 2 * SidePadding, Height) / Screen.PixelsPerUnit);
+        Bounds.Around(
+            Vector2.Zero,
+            new Vector2(Lines.Max(line => line.Width) + 2 * SidePadding, Height) / Screen.PixelsPerUnit
+        );
 
     protected override Bounds? Reach => Bounds;
 
-    private float TextWidth => textWidth ??= WidthOf(whole, EvenWidth());
+    private List<Line> Lines => lines ??= [.. Break(new(0, WidthOf(whole)), whole.Length)];
 
     /// <summary>Empties the band and makes room for a caption. Without one there is no band.</summary>
     public void Begin(string caption)
     {
-        Change(ref whole, caption);
-        (Text, textWidth) = ("", null);
+        Change(ref whole, Markup.Strip(caption));
+        (Text, lines) = ("", null);
     }
 
     public override void Draw(DrawContext context)
@@ -65,37 +67,41 @@ public sealed class CaptionBand : Renderer
             return;
 
         context.UsePixels();
-        layout ??= LayOut(Text, TextWidth + 1);
-        var band = SKRect.Create(-TextWidth / 2 - SidePadding, -Height / 2, layout.Size.X + 2 * SidePadding, Height);
+        var spoken = Markup.Strip(Text);
+        var line = Lines.FindLast(line => line.Start < spoken.Length) ?? Lines[0];
+        layout ??= LayOut(spoken[line.Start..]);
+        var band = SKRect.Create(-line.Width / 2 - SidePadding, -Height / 2, layout.Size.X + 2 * SidePadding, Height);
         context.Canvas.DrawRoundRect(band, CornerRadius, CornerRadius, context.Fill(Shade.WithAlpha(Shade.A * Alpha)));
-        context.Canvas.ClipRect(band);
-        layout.Draw(context.Canvas, -TextWidth / 2, band.Bottom - layout.Size.Y, Color.White, Alpha * context.Opacity);
+        layout.Draw(context.Canvas, -line.Width / 2, band.Top, Color.White, Alpha * context.Opacity);
     }
 
     protected override void OnDestroy() => DropLayout();
 
-    /// <summary>Breaks a long caption into lines of like length, so that it does not end on a lone word.</summary>
-    private float EvenWidth()
+    /// <summary>Halves what is too wide near its middle, and rather between two sentences than within one.</summary>
+    private IEnumerable<Line> Break(Line line, int end)
     {
-        var unbroken = WidthOf(whole, float.PositiveInfinity);
-        var lines = Math.Max(1, MathF.Ceiling(unbroken / WidestText));
-        return Math.Min(WidestText, unbroken / lines + RoomForAWord);
+        var (start, length) = (line.Start, end - line.Start);
+        var gaps = Enumerable.Range(start, length).Where(place => whole[place] == ' ').ToList();
+        if (line.Width <= WidestText || gaps.Count == 0)
+            return [line];
+
+        var gap = gaps.MinBy(place =>
+            Math.Abs(place - start - length / 2) + (".!?".Contains(whole[place - 1]) ? 0 : length / 3)
+        );
+        return Break(new(start, WidthOf(whole[start..gap])), gap)
+            .Concat(Break(new(gap + 1, WidthOf(whole[(gap + 1)..end])), end));
     }
 
-    private float WidthOf(string text, float widest)
+    private float WidthOf(string text)
     {
-        using var measured = LayOut(text, widest);
+        using var measured = LayOut(text);
         return measured.Size.X;
     }
 
-    private TextLayout LayOut(string text, float widest)
+    private TextLayout LayOut(string text)
     {
         var size = FontSize * PixelsPerFontUnit;
-        return new(
-            text,
-            new TextStyle(Fonts.Learning, size, Color.White) { Markup = true, LineHeight = Height / size },
-            widest
-        );
+        return new(text, new TextStyle(Fonts.Learning, size, Color.White) { LineHeight = Height / size });
     }
 
     private void DropLayout()
@@ -103,4 +109,7 @@ public sealed class CaptionBand : Renderer
         layout?.Dispose();
         layout = null;
     }
+
+    /// <param name="Start">The place of its first letter in the caption.</param>
+    private sealed record Line(int Start, float Width);
 }

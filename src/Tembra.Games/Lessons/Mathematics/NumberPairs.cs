@@ -50,16 +50,22 @@ public sealed class NumberPairs(int level, Thing? subject = null) : Lesson(Stran
     private static Sprite SideBySide(Thing thing, int first, int second) =>
         Composed.Painted(
             $"{first} beside {second} of {thing}",
-            380,
+            400,
             240,
             canvas =>
             {
-                foreach (var (count, x) in ((int, float)[])[(first, -110), (second, 110)])
+                const int Plus = 76;
+                var (left, right) = (Groups.Rows(thing, first, perRow: 2), Groups.Rows(thing, second, perRow: 2));
+                var x = -(left.PixelSize.X + Plus + right.PixelSize.X) / 2f;
+                Put(left, left.PixelSize.X);
+                Put(Lettering.Of("+", Palette.Blue).Fitted(0.56f, 0.9f), Plus);
+                Put(right, right.PixelSize.X);
+
+                void Put(Sprite part, float width)
                 {
-                    var heap = Groups.Rows(thing, count, perRow: 2);
-                    canvas.DrawFitted(heap, Composed.Around(x, 0, heap.PixelSize.X, heap.PixelSize.Y));
+                    canvas.DrawFitted(part, Composed.Around(x + width / 2, 0, part.PixelSize.X, part.PixelSize.Y));
+                    x += width;
                 }
-                canvas.DrawFitted(Lettering.Of("+", Palette.Blue), Composed.Around(0, 0, 56, 90));
             }
         );
 }

@@ -17,10 +17,11 @@ public sealed class FixingThings(int level) : FactLesson(Strand.Community, level
             Thing.Size,
             s =>
             {
-                using var _ = s.At(0, 0, degrees: 40);
-                s.Bold(Box(-24, -46, 48, 92, 12), Paints.Timber, 5);
-                s.Flat(Oval(0, -36, 19, 8), Paints.Timber.Light(0.4f));
-                s.Flat(Disc(-10, -10, 2.5f) + Disc(8, -2, 3) + Disc(-6, 18, 3) + Disc(10, 28, 2), Paints.Bark);
+                using var _ = s.At(0, 0, degrees: 32);
+                s.Bold(Curve("M-32-42L-27 44Q0 58 27 44L32-42Z"), Paints.Timber, 5);
+                s.Bold(Oval(0, -42, 32, 13), Paints.Timber.Light(0.5f), 3);
+                s.Flat(Disc(-14, -14, 3) + Disc(10, -6, 3.5f) + Disc(-8, 18, 3) + Disc(14, 30, 2.5f), Paints.Bark);
+                s.Flat(Disc(-10, -43, 2.5f) + Disc(9, -40, 2.5f), Paints.Bark);
             }
         )
     );

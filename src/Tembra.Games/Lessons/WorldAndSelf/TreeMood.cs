@@ -27,7 +27,10 @@ public sealed record TreeMood(Thing Face, Line Name, string Brow, float EyeOpeni
             new("angry", "enojado"),
             "M8-28L60-62",
             10,
-            Tube("M-40 54L-20 38L0 54L20 38L40 54", 11)
+            Box(-44, 24, 88, 42, 15)
+                - (
+                    Box(3, 31, 15, 12, 3) + Box(22, 31, 14, 12, 3) + Box(3, 47, 15, 12, 3) + Box(22, 47, 14, 12, 3)
+                ).Paired
         ),
         new(Pictures.SurprisedFace, new("surprised", "sorprendido"), "M18-66Q38-86 58-66", 18, Oval(0, 46, 21, 27)),
         new(
@@ -35,7 +38,7 @@ public sealed record TreeMood(Thing Face, Line Name, string Brow, float EyeOpeni
             new("sleepy", "cansado"),
             "M16-30Q38-4 60-30M22-18L14-4M38-13V4M54-18L62-4",
             0,
-            Oval(0, 46, 16, 22)
+            Tube("M-26 46H26", 11)
         ),
     ];
 

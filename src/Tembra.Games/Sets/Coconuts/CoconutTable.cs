@@ -138,7 +138,7 @@ public sealed class CoconutTable
         var size = Cell * new Vector2(PerRow, Rows(slots)) + new Vector2(0.6f);
         var pixels = size * Screen.PixelsPerUnit;
         var wicker = stage.Furniture.Basket((int)pixels.X, (int)pixels.Y);
-        var basket = stage.Prop(wicker, new Vector2(x, Top + size.Y / 2), order: -5).Touchable();
+        var basket = stage.Prop(wicker, new Vector2(x, Top + size.Y / 2 + 0.15f), order: -5).Touchable();
         basket.Require<Collider>().TakesPointer = false;
         stage.Prop(stage.Furniture.Handle(240), basket.Position + Vector2.UnitY * (size.Y / 2 - 0.1f), order: -6);
         return basket;
@@ -164,8 +164,7 @@ public sealed class CoconutTable
     private SceneObject Pile()
     {
         var heap = new SceneObject("Heap", stage.Play);
-        foreach (var at in (Vector2[])[new(-0.52f, Top + 0.5f), new(0.52f, Top + 0.5f), new(0, Top + 1.25f)])
-            stage.Prop(Pictures.Coconut, at, Cell, heap);
+        stage.HeapOfTen(Pictures.Coconut, new Vector2(0, Top), size: 0.78f, heap);
         var handle = new SceneObject("Pile", heap) { Position = new Vector2(0, Top + 0.9f) };
         handle.Add(new BoxCollider { Size = new(1.8f) });
         handle.Add(Script(InteractionType.OptionObj));

@@ -180,7 +180,15 @@ public static class Causeway
             130,
             s =>
             {
-                s.Flat(Box(-width / 2f, isFront ? 4 : -44, width, isFront ? 58 : 60), isFront ? Depths : Shallows);
+                if (isFront)
+                {
+                    // Waves lap around the swimmers, and go on in the next piece, which overlaps this one.
+                    var crests = string.Concat(Enumerable.Repeat("q10.333-12 20.666 0t20.666 0", width / 40));
+                    s.Flat(Curve($"M{-width / 2} 4{crests}V62H{-width / 2}Z"), Depths);
+                    s.Line($"M{-width / 2} 4{crests}", Shallows.Light(0.5f), 4);
+                }
+                else
+                    s.Flat(Box(-width / 2f, -44, width, 60), Shallows);
                 for (var x = 70 - width / 2; x < width / 2 - 80; x += 124)
                     s.Line($"M{x} {(isFront ? 30 : -24)}q10-9 20 0t20 0", Ink.White.Alpha(0.7f), 4);
             }

@@ -80,8 +80,9 @@ public sealed class FingerSet(Stage stage, Func<FingerHandler> handler)
             s =>
             {
                 s.Shadow(0, 128, 120);
-                s.Bold(Box(-128, -80, 256, 180, 56), foam, 8);
-                s.Bold(Box(-100, 88, 200, 40, 12), Ink.White, 4);
+                s.Bold(Box(-76, 60, 152, 54, 10), foam, 4);
+                s.Bold(Box(-90, 96, 180, 32, 12), Ink.White, 4);
+                s.Bold(Curve("M-128-50Q-128-80-98-80H98Q128-80 128-50V10Q120 84 60 88H-60Q-120 84-128 10Z"), foam, 8);
             }
         );
 
