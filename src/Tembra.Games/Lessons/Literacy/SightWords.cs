@@ -34,10 +34,10 @@ public sealed class SightWords(int level) : Lesson(Strand.Phonics, level)
         var first = Letter(word[0]);
         return new()
         {
-            Question = new($"Which one says | {word}?", $"¿Dónde dice | {word}?"),
+            Question = new($"Which one says the word | {word}?", $"¿Cuál es la palabra | {word}?"),
             Hint = Says($"It starts with the letter {first}.", $"Empieza con la letra {first}."),
             Explanation = Saying(word),
-            Reminder = new($"Look for the one that says | {word}.", $"Busca dónde dice | {word}."),
+            Reminder = new($"Look for the word | {word}.", $"Busca la palabra | {word}."),
             Right = [Printed(word, words)],
             Wrong = [.. dealer.Some(words.Except([word])).Select(other => Printed(other, words))],
         };
