@@ -95,6 +95,8 @@ public sealed class Game624Scene() : ChallengeScene(624, Setting.Playroom, new T
                     "show the answers"
                 )
                 .Wait(0.1);
+            if (round.Number > 1)
+                round.Question.Before.Say(WhichStory.LookItUp);
             round.Options.Where(option => !option.IsRight).ToList().ForEach(option => option.Feedback.Speech.Clear());
         }
         stage.Ending.Before.Signal(game.FadeAllObjects).Fade(stage.Play, 0);

@@ -22,6 +22,11 @@ internal static class WhichStory
     public static readonly Line Choices =
         new Line("Which?", "¿En cuál?") + Line.Join(Answers.Select(answer => answer.Name!));
 
+    public static readonly Line LookItUp = new(
+        "You can tap a book to look for the answer.",
+        "Puedes tocar un libro para buscar la respuesta."
+    );
+
     private static readonly Line NotQuite = new("Not quite.", "Esa no es.");
 
     /// <summary>By round.</summary>
@@ -62,18 +67,14 @@ internal static class WhichStory
     public static Round Ask(int challenge)
     {
         var (picture, answer, question, explanation) = Questions[challenge - 1];
-        var lookItUp = new Line(
-            "You can tap a book to look for the answer.",
-            "Puedes tocar un libro para buscar la respuesta."
-        );
         return new()
         {
             Question = question,
-            Hint = lookItUp,
+            Hint = LookItUp,
             Explanation = explanation,
             Reminder =
                 NotQuite
-                + (challenge == Game_624_ChallangeController.SelfPromptingChallenge ? ThinkAgain(question) : lookItUp),
+                + (challenge == Game_624_ChallangeController.SelfPromptingChallenge ? ThinkAgain(question) : LookItUp),
             Shown = [picture],
             Right = [Answers[answer]],
             Wrong = [.. Answers.Except([Answers[answer]])],

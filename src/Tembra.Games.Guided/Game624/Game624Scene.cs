@@ -64,6 +64,9 @@ public sealed class Game624Scene() : GuidedScene(624, Setting.Playroom, new TwoS
         var keyboard = new Override_GP_Game_624_KeyboardAccessibilityManagerGenericScript();
         (stage.Captions, stage.Keyboard, stage.OpensOnCover) = (extractor, keyboard, false);
 
+        // A book that cannot be opened is put away, not left pale beside the answers.
+        stage.Effects.fadeValue = 0;
+
         List<Section> reading = [];
         var shows = Books
             .Select(book => Enumerable.Range(0, Game.Pages + 1).Select(page => Showing(book, page)).ToArray())
