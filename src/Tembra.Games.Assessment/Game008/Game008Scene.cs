@@ -39,8 +39,8 @@ public sealed class Game008Scene() : CheckUpScene(8, Setting.Orchard, new FindTh
         foreach (var round in stage.Rounds)
         {
             round.OfferSides(left.Card, right.Card);
-            Fill(stage, left.Contents, round.Options[0]);
-            Fill(stage, right.Contents, round.Options[1]);
+            Fill(stage, left.Contents, round, round.Options[0]);
+            Fill(stage, right.Contents, round, round.Options[1]);
         }
 
         stage.HowToPlay = Patter.TapIt;
@@ -62,9 +62,9 @@ public sealed class Game008Scene() : CheckUpScene(8, Setting.Orchard, new FindTh
         return (card, [back, front], contents);
     }
 
-    private static void Fill(Stage stage, SceneObject contents, StagedOption option)
+    private static void Fill(Stage stage, SceneObject contents, StagedRound round, StagedOption option)
     {
-        var heap = new SceneObject("Heap", contents).Hidden();
+        var heap = new SceneObject("Heap", contents).ForRound(round.Number).Hidden();
         option.Data.overrideFadingSprites =
         [
             option.Object,

@@ -11,7 +11,7 @@ public sealed class Refresh_EE_Game_008_ChallengeController : CheckUpController
     public required SpriteRenderer[] leftBasket;
     public required SpriteRenderer[] rightBasket;
 
-    // What is in the baskets: a child for each opportunity.
+    // What is in the baskets, by opportunity.
     public required SceneObject leftBasketP;
     public required SceneObject rightBasketP;
 
@@ -44,8 +44,8 @@ public sealed class Refresh_EE_Game_008_ChallengeController : CheckUpController
 
     private void ActivateDeactivateBasketObj()
     {
-        foreach (var (index, contents) in leftBasketP.Children.Index().Concat(rightBasketP.Children.Index()))
-            contents.Active = index + 1 == ChallengeId;
+        leftBasketP.ShowOnly(leftBasketP.InRound(ChallengeId));
+        rightBasketP.ShowOnly(rightBasketP.InRound(ChallengeId));
     }
 
     private void FadeBaskets(float alpha)

@@ -1,6 +1,6 @@
 namespace Tembra.Games.Assessment.Game018;
 
-/// <summary>The two groups of one opportunity, in counting order. The first child of each thing is its glow.</summary>
+/// <summary>The two groups of one opportunity, in counting order.</summary>
 public sealed record ReferenceShapesData(SceneObject[] leftReferenceObjects, SceneObject[] rightReferenceObjects);
 
 /// <summary>The child counts the left group and then the right one by tapping, and only then is asked the question.</summary>

@@ -75,7 +75,10 @@ public sealed class Game004Scene() : ChallengeScene(4, Setting.MagicalForest, ne
                 .Prop(choice.Picture, feet + Vector2.UnitY * ThingSize / 2, ThingSize, round.Group)
                 .AsOption(new Game_004_Refresh_InteractionManager());
             thing.Require<TransformAnimation>().speed = PackingSpeed;
-            stage.Prop(Props.Shadow(), feet, parent: thing, order: -1).Add(new FadesWith { Leader = thing.Picture() });
+            stage
+                .Prop(Props.Shadow(), feet, parent: thing, order: -1)
+                .AsHomeShadow()
+                .Add(new FadesWith { Leader = thing.Picture() });
             var option = round.Offer(thing, choice, round.Lesson.Right.Contains(choice));
             option.Data.shouldStayVisible = !option.IsRight;
             option.Record.targetObjData = Array.ConvertAll(

@@ -1,17 +1,17 @@
 namespace Tembra.Games.Challenge.Game004;
 
-/// <summary>An option whose first child, its shadow, is hidden while it is held.</summary>
+/// <summary>An option whose shadow is hidden while it is held.</summary>
 public sealed class Game_004_Refresh_InteractionManager : GameOption<Game_004_Refresh_ChallengeController>
 {
     protected override void PickUp()
     {
-        Owner.Children[0].Active = false;
+        Owner.HomeShadow().Active = false;
         base.PickUp();
     }
 
     protected override void Drop(SceneObject? zone)
     {
-        Owner.Children[0].Active = zone is null;
+        Owner.HomeShadow().Active = zone is null;
         base.Drop(zone);
     }
 }

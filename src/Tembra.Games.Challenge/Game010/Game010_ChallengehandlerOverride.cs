@@ -9,6 +9,9 @@ public sealed class Game010_ChallengehandlerOverride : ChallengeController
     public const float StartingSize = 0.5f;
     public const double TransitionTime = 1.1;
 
+    /// <summary>What stands beside an option, and fades with it.</summary>
+    public const string Companion = "Companion";
+
     private const double GrowTime = 1;
     private const double SkipEndDelay = 0.51;
 
@@ -76,7 +79,7 @@ public sealed class Game010_ChallengehandlerOverride : ChallengeController
     }
 
     private void FadeCompanions(IEnumerable<OptionDataContainer> options, float alpha) =>
-        FadeEach(options.Select(option => option.interactionObject.Parent!.Children[1]), alpha);
+        FadeEach(options.Select(option => option.interactionObject.Parent!.Child(Companion)!), alpha);
 
     private async Task ChangePicture(int index)
     {

@@ -61,7 +61,10 @@ public sealed class Game013Scene() : ChallengeScene(13, Setting.Meadow, new AllO
 
     private static void Dress(Stage stage, Game_013_OverrideScript game, StagedOption option, int place)
     {
-        var mask = stage.Prop(RedMask, option.Object.Position, parent: option.Object, order: 2).Hidden();
+        var mask = stage
+            .Prop(RedMask, option.Object.Position, parent: option.Object, order: 2)
+            .Named(Game_013_OverrideScript.RedMask)
+            .Hidden();
         option.Object.Require<Collider>().Destroy();
         option.Object.Add(new CircleCollider { Radius = Size / 2 });
         option.Object.Animated(Turning(seconds: 16)).Add(new RandomRotation());

@@ -5,7 +5,9 @@ namespace Tembra.Games.Challenge.Game013;
 /// </summary>
 public sealed class Game_013_OverrideScript : ChallengeController
 {
-    private const int RedMaskChild = 1;
+    /// <summary>Lies over a wrong option once it has been tapped.</summary>
+    public const string RedMask = "Red mask";
+
     private const double ReturnTime = 0.25;
 
     /// <summary>By challenge: the section that follows its last find.</summary>
@@ -23,7 +25,7 @@ public sealed class Game_013_OverrideScript : ChallengeController
     public void ShowStar(int itemSeqId) => OptionObject(itemSeqId).Part(OptionPart.Mark).Active = true;
 
     public void ShowRedMask(int itemSeqId) =>
-        (deactivateredmask = OptionObject(itemSeqId).Children[RedMaskChild]).Active = true;
+        (deactivateredmask = OptionObject(itemSeqId).Child(RedMask)!).Active = true;
 
     public void FadeInWrongOptions() => FadeOptions(option => !option.IsCorrect, ReturnTime, 1);
 

@@ -19,7 +19,7 @@ public sealed class Game016Scene() : ChallengeScene(16, Setting.Orchard, new Fla
     protected override void Build(Stage stage)
     {
         var basket = stage.DropZone(Basket, stage.Furniture.DeepBasket, BasketSize);
-        var highlight = stage.Prop(Lights.Halo(250), Basket, parent: basket, order: -6).Hidden();
+        var highlight = stage.Prop(Lights.Halo(250), Basket, parent: basket, order: -6).AsHighlight();
         stage.Prop(stage.Furniture.DeepBasketFront, Basket, BasketSize, order: 3);
         stage.Controller(new ChallengeController());
         stage.Options(

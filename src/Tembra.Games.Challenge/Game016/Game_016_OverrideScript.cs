@@ -28,7 +28,7 @@ public sealed class Game_016_OverrideScript : InteractionManager
         base.Release();
         (Owner.Part(OptionPart.Mark).Active, Owner.Scale) = (false, new Vector2(ScaledDown));
         if (isOverNothing)
-            targetObject.Children[0].Active = false;
+            targetObject.Highlight().Active = false;
     }
 
     protected override void PickUp()
@@ -40,6 +40,6 @@ public sealed class Game_016_OverrideScript : InteractionManager
     protected override void OnUpdate()
     {
         if (IsBeingDragged)
-            targetObject.Children[0].Active = Touches(targetObject);
+            targetObject.Highlight().Active = Touches(targetObject);
     }
 }

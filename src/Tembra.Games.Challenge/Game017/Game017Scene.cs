@@ -106,7 +106,10 @@ public sealed class Game017Scene() : ChallengeScene(17, Setting.Kitchen.Cleared,
     private static SceneObject Food(Stage stage, Sprite picture, int number)
     {
         var food = stage.Prop(picture, new Vector2(-10 - 2 * number, BeltLevel + 0.45f * FoodSize), FoodSize, order: 5);
-        stage.Prop(Marks.Star(new Vector2(FoodSize)), food.Position, parent: food, order: 6).Hidden();
+        stage
+            .Prop(Marks.Star(new Vector2(FoodSize)), food.Position, parent: food, order: 6)
+            .Named(nameof(OptionPart.Mark))
+            .Hidden();
         food.Name = Menu[number].Name;
         return food.Add(new Game_017TranslateObject { myChallengeId = number + 1, speed = BeltSpeed }).Owner;
     }

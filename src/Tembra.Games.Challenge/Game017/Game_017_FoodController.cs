@@ -99,7 +99,7 @@ public sealed class Game_017_FoodController : Component
         else
         {
             foodItems.Remove(foodItem);
-            rider.imDone = foodItem.Children[0].Active = true;
+            rider.imDone = foodItem.Part(OptionPart.Mark).Active = true;
             challengeCmplted++;
             StartRoutine(() => MoveFoodItemToTray(foodItem, trayPositions[slot.Value]));
         }
@@ -164,7 +164,7 @@ public sealed class Game_017_FoodController : Component
         var (food, slot) = (selectedFoodItem, targetPosition.Position);
         if (Vector2.Distance(food.Position, slot) < OnSlot)
         {
-            moveFoodItem = food.Children[0].Active = false;
+            moveFoodItem = food.Part(OptionPart.Mark).Active = false;
             return;
         }
         float part = Math.Clamp((Clock.FixedDelta + (Clock.Time - startTime) * FlightRate) / journeyLength, 0, 1);

@@ -18,7 +18,7 @@ public sealed class Game_020_ChallengeController : ChallengeController
                 .targetObjData.Select(target => target.targetObject)
                 .Where(target => target is { Active: true })
         )
-            FadeEach(target!.Children.Take(1).Prepend(target), 0);
+            FadeEach(target!.Tree(), 0);
     }
 
     protected override void ScoreCorrectDrop(Answer answer)

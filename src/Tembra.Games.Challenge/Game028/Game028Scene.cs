@@ -126,7 +126,10 @@ public sealed class Game028Scene() : ChallengeScene(28, Setting.Waterfall, new L
                 choices.Count > 4
                     ? stage.Prop(picture, place, size, round.Group)
                     : stage.Standing(picture, place - Vector2.UnitY * size / 2, size, round.Group);
-            stage.Prop(Marks.Chosen(new Vector2(size)), place, parent: card, order: 1).Hidden();
+            stage
+                .Prop(Marks.Chosen(new Vector2(size)), place, parent: card, order: 1)
+                .Named(nameof(OptionPart.Mark))
+                .Hidden();
             bool isRight = round.Lesson.Right.Contains(choice);
             card.OnTap(
                 round.Index == 0 && !isRight ? () => game.WrongAnswer(card.Picture()) : () => game.Select_Option(card),

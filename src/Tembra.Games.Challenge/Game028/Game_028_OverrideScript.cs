@@ -28,14 +28,14 @@ public sealed class Game_028_OverrideScript : Component
 
     public required AudioClip selectionAudioClip;
 
-    /// <summary>Its first child shows whether it can be pressed.</summary>
+    /// <summary>The green button in it shows whether it can be pressed.</summary>
     public required SceneObject checkBoard;
     public required SceneObject livingBoard;
     public required SceneObject nonLivingBoard;
     public required Vector2[] livingBoardPosi;
     public required Vector2[] nonLivingBoardPosi;
 
-    // The pictures of each opportunity. A picture's first child is its mark.
+    // The pictures of each opportunity.
     public readonly List<OptionData> opp0_List = [];
     public readonly List<OptionData> opp1_List = [];
     public readonly List<OptionData> opp2_List = [];
@@ -176,7 +176,10 @@ public sealed class Game_028_OverrideScript : Component
         Pictures.Single(picture => picture.option_Sprite.Owner == option);
 
     private void CheckBoardController(bool on) =>
-        (checkBoard.Children[0].Picture().Alpha, checkBoard.Require<Collider>().Enabled) = (on ? 1 : Dimmed, on);
+        (checkBoard.Child(Controls.GreenButton.Name)!.Picture().Alpha, checkBoard.Require<Collider>().Enabled) = (
+            on ? 1 : Dimmed,
+            on
+        );
 
     private void SetOptionData(SceneObject option, bool status)
     {
@@ -191,7 +194,7 @@ public sealed class Game_028_OverrideScript : Component
     }
 
     private static void Mark(OptionData picture, bool status) =>
-        picture.option_Sprite.Owner.Children[0].Active = picture.is_Selected = status;
+        picture.option_Sprite.Owner.Part(OptionPart.Mark).Active = picture.is_Selected = status;
 
     private void JudgeSelection()
     {

@@ -5,7 +5,7 @@ namespace Tembra.Games.Challenge.Game034;
 /// <summary>The child fills the sockets with balls and stars in any order, and is then asked about them.</summary>
 public sealed class Game_034_OverrideChallengeController : SocketsController
 {
-    /// <summary>Its first child is the moving hand.</summary>
+    /// <summary>Holds the moving hand.</summary>
     public required SceneObject tutorialHand;
 
     protected override bool TakesHostTap => StaticGameValues.CanClickGameOptions ? draggingDone : canDragItem;
@@ -13,7 +13,7 @@ public sealed class Game_034_OverrideChallengeController : SocketsController
     public override void AllowDrag()
     {
         base.AllowDrag();
-        tutorialHand.Children[0].Active = true;
+        tutorialHand.Hand().Active = true;
     }
 
     public override void PlayMessagePrompt()
@@ -30,7 +30,7 @@ public sealed class Game_034_OverrideChallengeController : SocketsController
     protected override void SocketSetup()
     {
         base.SocketSetup();
-        (tutorialHand.Children[0].Active, tutorialHand.Active) = (false, true);
+        (tutorialHand.Hand().Active, tutorialHand.Active) = (false, true);
     }
 
     protected override void CheckDraggedItems()

@@ -97,7 +97,7 @@ public sealed class Game035Scene() : ChallengeScene(35, Setting.Barn, new FirstA
             size: CardSize,
             parent: round.Group
         );
-        stage.Prop(Props.Frame(214, 214, Hue.Yellow), zone.Position, parent: zone).Hidden();
+        stage.Prop(Props.Frame(214, 214, Hue.Yellow), zone.Position, parent: zone).AsHighlight();
         stage.Prop(Lettering.Of(number, Palette.Blue), zone.Position, parent: zone);
         return zone;
     }

@@ -94,6 +94,6 @@ public sealed class Game_035_ChallengeController : ChallengeController
     private void Glow(SceneObject? target, int option, bool isLit)
     {
         if (Options.ElementAtOrDefault(option)?.IndexOfTarget(target) >= 0)
-            target!.Children[0].Active = isLit;
+            target!.Highlight().Active = isLit;
     }
 }

@@ -22,12 +22,18 @@ public sealed class Game046Scene() : ChallengeScene(46, Setting.Orchard, new Upp
 
     protected override void Build(Stage stage)
     {
-        var game = stage.Controller(new Game_046_2A_ChallangeController { spark = Fx.Sparkle.CreateHidden().Owner });
         stage.Prop(Layout.Branch().Furniture!(stage.Scene.Setting), new Vector2(0, BranchLevel), order: -8);
         var pairs = stage.LettersOnLeaves(
             Holders.Leaf.Sprite.Fitted(3.4f, 3.4f),
             letterHeight: 2.1f,
             Layout.Row(BranchLevel - 1.1f, width: 10.4f).Places(3, 0)
+        );
+        var game = stage.Controller(
+            new Game_046_2A_ChallangeController
+            {
+                spark = Fx.Sparkle.CreateHidden().Owner,
+                leaves = [.. pairs.Select(pair => pair.Leaf)],
+            }
         );
         stage.Subjects(
             new() { On = Holders.SpeechBubble, Area = Bounds.Around(Head + new Vector2(1.1f, 2.1f), new(3, 2.4f)) }

@@ -9,9 +9,12 @@ public sealed class Game_046_2A_ChallangeController : ChallengeTapController
 
     public required SceneObject spark;
 
+    /// <summary>By option.</summary>
+    public required SceneObject[] leaves;
+
     /// <summary>The letter that was tapped last.</summary>
     private SceneObject isSelectedLatter => OptionObject(ansId);
-    private SceneObject leavesGameObject => isSelectedLatter.Parent!.Children[0];
+    private SceneObject leavesGameObject => leaves[ansId];
 
     public void FadeOutCorrectAns() => FadeEach([isSelectedLatter, leavesGameObject], 0, FadeTime);
 

@@ -92,8 +92,8 @@ public sealed class Game090Scene() : ChallengeScene(90, Setting.Farm, new Adding
             Layout.Row(y: -3.1f).Places(Socks, 0).Select(place => Sock(stage, round, place)).ToArray()
         );
         stage.Rules.tutorialHandObject = stage.CarryingHand(reach, round => socks[round.Index][0]).Hidden();
-        stage.Rules.tutorialHandObject.Children[0].Active = true;
-        firstSock.Before.Hide(stage.Rules.tutorialHandObject.Children[0]);
+        stage.Rules.tutorialHandObject.Hand().Active = true;
+        firstSock.Before.Hide(stage.Rules.tutorialHandObject.Hand());
 
         foreach (var round in stage.Rounds)
         {

@@ -112,7 +112,7 @@ public sealed class Game_090_ChallengeController : ChallengeController
         isOptionSelectionStarted = canFirstOppClickSocks = false;
         base.CheckForCorrectAnswer(itemSeqId);
         if (ChallengeId == 1)
-            Rules.tutorialHandObject?.Children[0].Active = false;
+            Rules.tutorialHandObject?.Hand().Active = false;
     }
 
     public override void PlaySkipAnimation()

@@ -62,7 +62,7 @@ public sealed class Game101Scene() : ChallengeScene(101, Setting.LunarWorkshop, 
 
     private static void AddGlow(Stage stage, SceneObject thing, int order)
     {
-        var glow = new SceneObject("Glow", thing) { Scale = new Vector2(GlowSize) }.Hidden();
+        var glow = new SceneObject(nameof(OptionPart.Mark), thing) { Scale = new Vector2(GlowSize) }.Hidden();
         glow.Add(new SpriteRenderer { Order = order });
         stage.Prop(Lights.Halo(130), glow.Position, parent: glow, order: order - 1);
         glow.Add(new FadesWith { Leader = thing.Picture() });

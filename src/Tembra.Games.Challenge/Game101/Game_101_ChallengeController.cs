@@ -20,7 +20,7 @@ public sealed class Game_101_ChallengeController : ScreenController
     public override void UpdateInteractionOptionData()
     {
         base.UpdateInteractionOptionData();
-        screenSpriteRenderer.Owner.Children[0].Picture().Sprite = screenSpriteRenderer.Sprite;
+        ScreenGlow.Picture().Sprite = screenSpriteRenderer.Sprite;
         PlayCoveyorBelt();
         ShowFrontAvatar();
     }
@@ -35,7 +35,7 @@ public sealed class Game_101_ChallengeController : ScreenController
     {
         base.SetUpOption(option, index);
         var (thing, data) = (option.interactionObject, option.interactionOptionData);
-        (thing.Children[0].Picture().Sprite, thing.Rotation) = (
+        (thing.Part(OptionPart.Mark).Picture().Sprite, thing.Rotation) = (
             data.optionSprite,
             (float)data.overrideQuestionTimeOnTimeline
         );
@@ -44,7 +44,7 @@ public sealed class Game_101_ChallengeController : ScreenController
     protected override void OnCorrect(Answer answer)
     {
         ActivateScreenGlow();
-        answer.Object.Children[0].Active = true;
+        ShowMark(answer.Option);
         After(OptionGlowTime, DeactivateOptionGlow);
     }
 

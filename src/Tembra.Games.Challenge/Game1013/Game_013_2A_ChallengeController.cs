@@ -61,5 +61,5 @@ public sealed class Game_013_2A_ChallengeController : ChallengeTapController
     }
 
     private static ParticleEmitter SparkleOf(OptionDataContainer option) =>
-        option.interactionObject.Children[0].Require<ParticleEmitter>();
+        option.interactionObject.GetInChildren<ParticleEmitter>()!;
 }

@@ -58,7 +58,7 @@ public sealed class Game1016Scene()
             }
         );
         var saucer = stage.DropZone(Hatch, Hull, Hull.Size.X);
-        stage.Prop(Lights.Halo(280), Hatch, parent: saucer, order: -9).Hidden();
+        stage.Prop(Lights.Halo(280), Hatch, parent: saucer, order: -9).AsHighlight();
         var beam = stage.DropZone(Hatch, Beam, Beam.Size.X);
         beam.Picture().Order = -8;
         var game = stage.Controller(

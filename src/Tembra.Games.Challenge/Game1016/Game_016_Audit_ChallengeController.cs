@@ -43,7 +43,7 @@ public sealed class Game_016_Audit_ChallengeController : ChallengeController
         Run(async () =>
         {
             audioManagerInstance.PlaySfxAudios(true);
-            answer.Object.Children[0].Children[0].Require<ParticleEmitter>().Play();
+            answer.Object.GetInChildren<ParticleEmitter>()!.Play();
             await WaitForSecondAsync(GlitterTime);
             if (!StaticGameValues.ShouldCorrectObjMoveToTarget)
             {

@@ -22,13 +22,13 @@ public sealed class Game_016_Audit_InteractionManager : GameOption<Game_016_Audi
     protected override void Drop(SceneObject? zone)
     {
         base.Drop(zone);
-        targetObject.Children[0].Active = false;
+        targetObject.Highlight().Active = false;
     }
 
     protected override void OnUpdate()
     {
         if (IsBeingDragged)
-            targetObject.Children[0].Active = Touches(targetObject) || Touches(targetObject2);
+            targetObject.Highlight().Active = Touches(targetObject) || Touches(targetObject2);
     }
 
     protected override void OnOverlapBegin(Collider other) => GameLog.Write($"Colliding Objects{other.Owner.Name}");

@@ -40,7 +40,7 @@ public sealed class Game102Scene() : ChallengeScene(102, Setting.Kitchen, new Ho
         );
         var prompts = stage.Each(round => round.Section("drag prompt"));
         var hand = stage.CarryingHand(zone, round => gifts[round.Index][0]).Hidden();
-        hand.Children[0].Active = true;
+        hand.Hand().Active = true;
         var game = stage.Controller(
             new Game102_ChallengeController
             {

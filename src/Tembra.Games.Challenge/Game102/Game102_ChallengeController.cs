@@ -3,7 +3,7 @@ namespace Tembra.Games.Challenge.Game102;
 /// <summary>Every challenge has two segments: so many things are dragged into a zone, and then a number is tapped.</summary>
 public sealed class Game102_ChallengeController : ChallengeController
 {
-    /// <summary>Its first child is the moving hand.</summary>
+    /// <summary>Holds the moving hand.</summary>
     public required SceneObject tutorialHandObject;
 
     /// <summary>Starts to move when the intro ends.</summary>

@@ -17,7 +17,7 @@ public sealed class Game102_InteractionManager : LoosePiece
 
     protected override void OnCreate() => game102ChallengeController = World.Find<Game102_ChallengeController>()!;
 
-    protected override void OnPickUp() => game102ChallengeController.tutorialHandObject.Children[0].Active = false;
+    protected override void OnPickUp() => game102ChallengeController.tutorialHandObject.Hand().Active = false;
 
     protected override bool Deliver()
     {

@@ -34,7 +34,7 @@ public sealed partial class Game_111_ChallengeController : ChallengeController
 
     private double[] WrenchSections => wrenchData.wrenchReactionTime[ChallengeId - 1].reactionTimeForEachSubOpp;
 
-    private Animator WrenchRocking => wrenchData.wrench.Children[0].Require<Animator>();
+    private Animator WrenchRocking => wrenchData.wrench.GetInChildren<Animator>()!;
 
     public override void UpdateInteractionOptionData()
     {

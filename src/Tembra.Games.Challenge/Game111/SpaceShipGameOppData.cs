@@ -26,7 +26,7 @@ public sealed class SpaceShipGameOppData
 /// <summary>The wrench's sections in one challenge, by the task that is due.</summary>
 public sealed record WrenchJumpTime(double[] reactionTimeForEachSubOpp);
 
-/// <summary>The wrench, which has a task in every challenge but the last. Its first child is its picture, which rocks.</summary>
+/// <summary>The wrench, which has a task in every challenge but the last. The picture in it rocks.</summary>
 public sealed class WrenchDataHolder
 {
     public required SceneObject wrench;

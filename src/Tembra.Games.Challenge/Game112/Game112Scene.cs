@@ -52,7 +52,7 @@ public sealed class Game112Scene() : ChallengeScene(112, Setting.TreeHouse, new 
         foreach (var (peg, tool) in Tools.Index())
         {
             var thing = stage.Prop(tool, floor[FloorOrder[peg]], ToolSize, round.Group).AsOption();
-            stage.Prop(Lights.Halo(80), thing.Position, parent: thing, order: -1).Hidden();
+            stage.Prop(Lights.Halo(80), thing.Position, parent: thing, order: -1).AsHighlight();
             thing.Add(new OptionPulsating());
 
             var (hung, astray) = (

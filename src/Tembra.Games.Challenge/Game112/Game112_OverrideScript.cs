@@ -50,7 +50,7 @@ public sealed class Game112_OverrideScript : ChallengeController
             return;
         var thing = answer.Object;
         (thing.Position, thing.Scale) = (place.Position, place.Scale);
-        (thing.Require<Collider>().Enabled, thing.Children[0].Active, answer.Target.isOccupied) = (false, true, true);
+        (thing.Require<Collider>().Enabled, thing.Highlight().Active, answer.Target.isOccupied) = (false, true, true);
         successfullyDragObjCount++;
     }
 

@@ -12,8 +12,6 @@ public sealed record SpriteInfoHolder(Sprite[] spaceShipSprite);
 /// <summary>The same ships serve every challenge, each time with other letters and in other colours.</summary>
 public sealed class Game_136_OverrideScript : ChallengeController
 {
-    private const int ShipPicture = 2;
-
     // By option position.
     public required SpriteResolver[] letterSprite;
     public required SpriteResolver[] letterHighlight;
@@ -37,8 +35,7 @@ public sealed class Game_136_OverrideScript : ChallengeController
         {
             Label(position, ChallengeId - 1);
             if (isColorChangeOppWise)
-                Options[position].interactionOptionData.overrideFadingSprites[ShipPicture].Picture().Sprite =
-                    spriteHolder[ChallengeId - 1].spaceShipSprite[position];
+                OptionObject(position).Picture().Sprite = spriteHolder[ChallengeId - 1].spaceShipSprite[position];
         }
     }
 

@@ -6,13 +6,16 @@ public sealed class G139_Challenge_Override : ChallengeController
     public const int BigChallenge = 5;
     public const float BigScale = 1.5f;
 
+    // The spots on the face.
+    public const string Eyes = "Eyes";
+    public const string Mouth = "Mouth";
+
     private const int Pair = 2;
     private const float EmptyContainer = 0.5f;
     private const double ContainerFadeTime = 0.5;
     private const double AnswerFadeTime = 0.2;
     private const double JumpDelay = 0.05;
 
-    /// <summary>Its first child is the spot of the eyes, and its second that of the mouth.</summary>
     public required SceneObject treeFace;
 
     /// <summary>By challenge.</summary>
@@ -67,9 +70,9 @@ public sealed class G139_Challenge_Override : ChallengeController
         }
 
         if (Pieces.correctEyesOption.Contains(optionObj))
-            Place(optionObj, treeFace.Children[0], ref currEyes);
+            Place(optionObj, treeFace.Child(Eyes)!, ref currEyes);
         else
-            Place(optionObj, treeFace.Children[1], ref currMouth);
+            Place(optionObj, treeFace.Child(Mouth)!, ref currMouth);
         if (currEyes is null || currMouth is null)
         {
             ResetVerablesAfterDragDrop();
@@ -140,7 +143,7 @@ public sealed class G139_Challenge_Override : ChallengeController
     }
 
     private void FadeContainer(SceneObject piece, bool doFadeIn) =>
-        Fade(piece.Parent!.Parent!.Children[0], doFadeIn ? 1 : EmptyContainer, ContainerFadeTime);
+        Fade(piece.Parent!, doFadeIn ? 1 : EmptyContainer, ContainerFadeTime);
 
     private void TimelineJump(Answer answer) =>
         Run(async () =>

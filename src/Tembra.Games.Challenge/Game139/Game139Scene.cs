@@ -21,7 +21,13 @@ public sealed class Game139Scene() : ChallengeScene(139, Setting.MagicalForest, 
         var middle = Roots + Vector2.UnitY * TrunkHeight;
         stage.Prop(WoodlandArt.OldTree, middle, parent: tree, order: -7);
         var face = stage.DropZone(middle, WoodlandArt.Knot, size: 3, tree);
-        foreach (var (name, level) in new[] { ("Eyes", TreeMood.EyeLevel), ("Mouth", -TreeMood.MouthLevel) })
+        foreach (
+            var (name, level) in new[]
+            {
+                (G139_Challenge_Override.Eyes, TreeMood.EyeLevel),
+                (G139_Challenge_Override.Mouth, -TreeMood.MouthLevel),
+            }
+        )
             _ = new SceneObject(name, face) { LocalPosition = Vector2.UnitY * level / Screen.PixelsPerUnit / Young };
         var crown = middle + Vector2.UnitY * 2.9f;
         foreach (var round in stage.Rounds)
@@ -73,10 +79,9 @@ public sealed class Game139Scene() : ChallengeScene(139, Setting.MagicalForest, 
         {
             var (column, row) = (index % 2, (index / 2 + round.Number * (index % 2 + 1) + index % 2) % Rows);
             var at = new Vector2(2.2f + 2.25f * column, 2.3f - 2.3f * row);
-            var container = new SceneObject("Container", round.Group) { Position = at };
-            stage.Prop(Holders.Bubble, at, size: 2.15f, container, order: -2).Unseen();
+            var container = stage.Prop(Holders.Bubble, at, size: 2.15f, round.Group, order: -2).Unseen();
             var piece = stage
-                .Prop(part.Picture, at, parent: new SceneObject("Seat", container))
+                .Prop(part.Picture, at, parent: container)
                 .AsOption(new G139_Interaction_Override())
                 .Unseen();
             piece.Name = $"{index + 1}";

@@ -10,7 +10,7 @@ public sealed class BarnZebra_Controller : Component
     public required SceneObject tutObject;
     public required AudioClip zebraSnapBarnSfx;
 
-    /// <summary>The first child of each is the zebra, and the second its number.</summary>
+    /// <summary>Places, each with a zebra and its number.</summary>
     public required IReadOnlyList<SceneObject> grassZebras;
     public required IReadOnlyList<SceneObject> grassZebrasLeftRight;
     public required IReadOnlyList<SceneObject> barnZebras;
@@ -137,7 +137,7 @@ public sealed class BarnZebra_Controller : Component
         Run(async () =>
         {
             ShowZebraNumbers(seqId);
-            grassZebras[seqId].Children[0].Require<Collider>().Enabled = false;
+            grassZebras[seqId].Figure().Require<Collider>().Enabled = false;
             audioManager.PlayCharAudioSourceClip(numberClip[numberAudioInteractionIndex++]);
             await Delay(Beat);
             if (numberAudioInteractionIndex != ZebrasToTouch || !isInteractable)
@@ -174,7 +174,7 @@ public sealed class BarnZebra_Controller : Component
     {
         foreach (var (index, place) in grassZebras.Index())
         {
-            var zebra = place.Children[0];
+            var zebra = place.Figure();
             place.Active = zebra.Require<Collider>().Enabled = index < totalOppZebraCount[Round];
             zebra.Require<GrassZebra_Interaction>().zebraSeqId = index;
             Game.Fade(zebra, place.Active ? 1 : 0);
@@ -183,7 +183,7 @@ public sealed class BarnZebra_Controller : Component
 
     private void EnterBarn(int seqId, int stall)
     {
-        Settle(grassZebras[seqId].Children[0].Unseen());
+        Settle(grassZebras[seqId].Figure().Unseen());
         (grassZebras[seqId].Active, barnZebras[stall].Active) = (false, true);
         Game.Fade(barnZebras[stall], 1, ShowTime);
         var player = IsUnaided ? audioManager.sfxAudioSource : audioManager.characterAudioSource;

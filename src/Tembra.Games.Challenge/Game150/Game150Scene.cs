@@ -49,7 +49,7 @@ public sealed class Game150Scene() : ChallengeScene(150, Setting.Savanna, new Ta
             new BarnZebra_Controller
             {
                 targetBarn = barn.Zone,
-                tutObject = DemoHand.Repeating(Move.Drag(herd[0].Children[0], barn.Zone)),
+                tutObject = DemoHand.Repeating(Move.Drag(herd[0].Figure(), barn.Zone)),
                 zebraSnapBarnSfx = Sounds.Snap,
                 grassZebras = herd,
                 grassZebrasLeftRight = [.. herd.OrderBy(zebra => zebra.Position.X)],
@@ -85,7 +85,7 @@ public sealed class Game150Scene() : ChallengeScene(150, Setting.Savanna, new Ta
             foreach (var index in Enumerable.Range(0, all))
                 round.Correct.Before.Signal(() => zebras.ShowZebraNumbers(index), "number a zebra");
 
-            SceneObject[] shown = [.. herd.Take(all).Select(place => place.Children[0])];
+            SceneObject[] shown = [.. herd.Take(all).Select(Parts.Figure)];
             stage.ComesFirst(
                 round,
                 shown.Take(going).Select(zebra => Move.Drag(zebra, barn.Zone)),
@@ -105,6 +105,7 @@ public sealed class Game150Scene() : ChallengeScene(150, Setting.Savanna, new Ta
         var place = new SceneObject("Grass zebra", stage.Play) { Position = at }.Hidden();
         var zebra = stage
             .Prop(Paddock.StandingZebra, at, parent: place, order: 4)
+            .AsFigure()
             .Touchable()
             .Unseen()
             .Animated(Motions.Breathe);

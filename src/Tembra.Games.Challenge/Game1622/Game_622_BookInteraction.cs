@@ -113,11 +113,7 @@ public sealed class Game_622_BookInteraction : Component
         if (game.HasBoxes)
         {
             game.FadeEach(game.dashedBoxes, fadeVal, FadeTime);
-            game.Fade(
-                game.CheckButton.Children[0],
-                game.AllOccupied ? fadeVal : Game_622_ChallangeController.Dim,
-                FadeTime
-            );
+            game.Fade(game.ButtonPicture, game.AllOccupied ? fadeVal : Game_622_ChallangeController.Dim, FadeTime);
         }
         if (colliderActiveStatus)
             game.WaitForAnswer();

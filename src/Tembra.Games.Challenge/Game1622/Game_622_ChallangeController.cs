@@ -18,7 +18,6 @@ public sealed class Game_622_ChallangeController : ChallengeTapController
     private const double FadeTime = 0.35;
     private const double CheckDelay = 0.15;
 
-    /// <summary>Its first child is its picture.</summary>
     public required SceneObject CheckButton;
     public required LetterBook Book;
     public required SceneObject[] dashedBoxes;
@@ -51,6 +50,8 @@ public sealed class Game_622_ChallangeController : ChallengeTapController
 
     /// <summary>What the book hides.</summary>
     public IEnumerable<SceneObject> AllOptions => [.. Options.Select(option => option.interactionObject), .. stars];
+
+    public SceneObject ButtonPicture => BookButton.Picture(CheckButton, isPressed: false);
 
     public bool HasBoxes => ChallengeId == BookRounds.SlotChallenge;
 
@@ -131,7 +132,7 @@ public sealed class Game_622_ChallangeController : ChallengeTapController
         if (HasBoxes && buttonEnabled != AllOccupied)
         {
             buttonEnabled = CheckButton.Require<Collider>().Enabled = AllOccupied;
-            Fade(CheckButton.Children[0], AllOccupied ? 1 : Dim, FadeTime);
+            Fade(ButtonPicture, AllOccupied ? 1 : Dim, FadeTime);
         }
         base.OnUpdate();
     }
@@ -155,7 +156,7 @@ public sealed class Game_622_ChallangeController : ChallengeTapController
     {
         StartRoutine(() => Growth.ScaleObject(answer.Object, EnlargeTime, enlargeScale));
         if (HasPair)
-            answer.Object.Parent!.Children[1].Active = true;
+            answer.Object.Parent!.Child(Controls.GoldStar.Name)!.Active = true;
         if (IsFirstOfPair)
             (CorrectAnsOpp2, answer.Object.Require<Collider>().Enabled) = (answer.Object, false);
         else
@@ -204,7 +205,7 @@ public sealed class Game_622_ChallangeController : ChallengeTapController
             FadeEach(stars, 0, seconds);
         if (!HasBoxes)
             return;
-        FadeEach([.. dashedBoxes, CheckButton.Children[0]], 0, seconds);
+        FadeEach([.. dashedBoxes, ButtonPicture], 0, seconds);
         Book.SetTrigger("AsideBookPoofOut");
     }
 

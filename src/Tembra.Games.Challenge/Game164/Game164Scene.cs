@@ -147,7 +147,9 @@ public sealed class Game164Scene() : ChallengeScene(164, Setting.NightSky, new H
             .Signal(() => telescope.Require<Collider>().Enabled = false, "leave the telescope");
         foreach (var (count, star) in stars.Reverse().Index())
         {
-            looking.Before.Signal(() => star.Children[0].Picture().FadeTo(1, 0.4), "light a star").Wait(0.3);
+            looking
+                .Before.Signal(() => star.Child(Game164_StarIteraction.Body)!.Picture().FadeTo(1, 0.4), "light a star")
+                .Wait(0.3);
             counts[count].Speech.Say(Patter.Count(count + 1));
             counts[count].End = intro.IntroStarCorrectAnswerFinished;
             stage.Key.Intro.Add(new Turn(Move.Tap(star)) { When = () => intro.introCanClickStarObject });
@@ -177,8 +179,11 @@ public sealed class Game164Scene() : ChallengeScene(164, Setting.NightSky, new H
                     var star = new SceneObject("Star", new SceneObject("Place", parent) { Position = at }).Animated(
                         Motions.Sway
                     );
-                    var body = stage.Prop(Body, at, parent: star).Unseen();
-                    stage.Prop(Dozing, at, parent: star, order: 1).Add(new FadesWith { Leader = body.Picture() });
+                    var body = stage.Prop(Body, at, parent: star).Named(Game164_StarIteraction.Body).Unseen();
+                    stage
+                        .Prop(Dozing, at, parent: star, order: 1)
+                        .Named(Game164_StarIteraction.Face)
+                        .Add(new FadesWith { Leader = body.Picture() });
                     star.Add(new BoxCollider { Size = new(StarSize), Enabled = false });
                     star.Add(new TransformAnimation { speed = 14 });
                     star.Add(new Game164_StarIteraction());

@@ -1,6 +1,6 @@
 namespace Tembra.Games.Challenge.Game164;
 
-/// <summary>The stars of one challenge, in row order. The first child of each is its body, and the second its face.</summary>
+/// <summary>The stars of one challenge, in row order.</summary>
 public sealed record StarObject(SceneObject[] star);
 
 /// <summary>The star game is scored as any other.</summary>
@@ -63,14 +63,14 @@ public sealed class Game164_ChallengeController : ChallengeController
         Fade(arrow, 1, ArrowFadeTime);
     }
 
-    public void FadeInStars() => FadeEach(Stars.Select(star => star.Children[0]), 1);
+    public void FadeInStars() => FadeEach(Stars.Select(star => star.Child(Game164_StarIteraction.Body)!), 1);
 
     public void ChangeStarFace(bool show) => ChangeStarFace(Stars, show);
 
     public void ChangeStarFace(IEnumerable<SceneObject> stars, bool show)
     {
         foreach (var star in stars)
-            star.Children[1].Picture().Sprite = starFace[show ? 1 : 0];
+            star.Child(Game164_StarIteraction.Face)!.Picture().Sprite = starFace[show ? 1 : 0];
     }
 
     public void TouchStar(int seqId)
@@ -158,7 +158,7 @@ public sealed class Game164_ChallengeController : ChallengeController
             _ =>
             {
                 ChangeStarFace([star], show: false);
-                star.Children[0].Unseen();
+                star.Child(Game164_StarIteraction.Body)!.Unseen();
                 (star.LocalPosition, star.Active) = (Vector2.Zero, false);
                 StaticGameValues.StampTouch();
             }

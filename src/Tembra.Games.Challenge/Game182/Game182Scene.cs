@@ -124,6 +124,7 @@ public sealed class Game182Scene() : ChallengeScene(182, Setting.Hills, new Orde
                     BlockSize / PictureScale,
                     block
                 )
+                .AsFigure()
                 .Scale = new Vector2(PictureScale);
             round.Offer(block, number, isRight: true);
             return block;

@@ -1,6 +1,6 @@
 namespace Tembra.Games.Challenge.Game182;
 
-/// <summary>A piece, whose child is its picture. One that is let go without having left its slot has been tapped, and goes home.</summary>
+/// <summary>A piece. One that is let go without having left its slot has been tapped, and goes home.</summary>
 public sealed class Game_182_InteractionManager : GameOption<Game_182_ChallengeController>, IDraggable
 {
     public const int NoSlot = -1;
@@ -16,7 +16,7 @@ public sealed class Game_182_InteractionManager : GameOption<Game_182_ChallengeC
     private Vector2 pickupPos;
     private Settling placing;
 
-    public SpriteRenderer Picture => Owner.Children[0].Picture();
+    public SpriteRenderer Picture => Owner.Figure().Picture();
     public bool CanBeDragged => StaticGameValues.CanClickGameOptions && !Owner.Require<TransformAnimation>().startAnim;
 
     public void Place(int slot)

@@ -9,6 +9,7 @@ internal static class HippoArt
 {
     public const string BodyName = "Hippo";
     public const string AnswerName = "Answer";
+    public const string AnswerPath = $"{BodyName}/{AnswerName}";
 
     /// <summary>From the waterline to the middle of an open mouth.</summary>
     public static readonly Vector2 ToMouth = Drawn.Step(0, -100);
@@ -17,7 +18,6 @@ internal static class HippoArt
     public const int Step = 264;
 
     private const float Deep = -3.5f;
-    private const string AnswerPath = $"{BodyName}/{AnswerName}";
     private static readonly Ink Hide = 0xA79BC8;
     private static readonly Ink Water = 0x4DB8E8;
 

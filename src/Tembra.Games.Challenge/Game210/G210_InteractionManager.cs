@@ -1,6 +1,6 @@
 namespace Tembra.Games.Challenge.Game210;
 
-/// <summary>A rock, whose first child is its letter. It glows while it is held, and remembers a wrong drop for good.</summary>
+/// <summary>A rock with a letter, which glows while it is held, and remembers a wrong drop for good.</summary>
 public sealed class G210_InteractionManager : GameOption<G210_ChallengeController>
 {
     public const string Category = "Letterroks";
@@ -10,7 +10,7 @@ public sealed class G210_InteractionManager : GameOption<G210_ChallengeControlle
     public void SetResetLetterGlowByString(bool isSet)
     {
         var letter = Game.optionLetterReplacement[sequanceId];
-        Owner.Children[0].Require<SpriteResolver>().Set(Category, isSet ? letter.glowLetter : letter.mainLetter);
+        Owner.GetInChildren<SpriteResolver>()!.Set(Category, isSet ? letter.glowLetter : letter.mainLetter);
     }
 
     public void MarkOptionIncorrect(int seqId) => isIncorrect |= seqId == sequanceId;

@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using static Tembra.Games.Challenge.Game214.Game214_ChallengeController;
 
 namespace Tembra.Games.Challenge.Game214;
 
@@ -9,10 +10,14 @@ public sealed class Game214Scene() : ChallengeScene(214, Setting.Coast, new Coun
     private const double RiseTime = 1.2;
     private static readonly Vector2 Sky = new(0, 2.1f);
 
-    private static readonly AnimationClip Spouting = new AnimationClip(
-        Game214_ChallengeController.SplashTrigger,
-        1.6f
-    ).Scale("", (0, 0), (0.3f, 1.1f), (0.7f, 0.95f), (1.2f, 1.1f), (1.6f, 0));
+    private static readonly AnimationClip Spouting = new AnimationClip(SplashTrigger, 1.6f).Scale(
+        "",
+        (0, 0),
+        (0.3f, 1.1f),
+        (0.7f, 0.95f),
+        (1.2f, 1.1f),
+        (1.6f, 0)
+    );
 
     private static readonly AnimationClip Dry = new AnimationClip("dry", 1, ClipEnd.Loop).Scale("", (0, 0), (1, 0));
 
@@ -44,7 +49,7 @@ public sealed class Game214Scene() : ChallengeScene(214, Setting.Coast, new Coun
                 var data = round.Offer(whale, choice, round.Lesson.Right.Contains(choice)).Data;
                 (data.optionSprite, data.overrideFadingSprites) = (
                     choice.Picture.Fitted(0.85f, 0.85f),
-                    [whale.Children[0], whale.Children[0].Children[0], whale.Children[1]]
+                    [whale.Child(Body)!, whale.Child(Body)!.Part(OptionPart.Picture), whale.Child(CoveArt.Wake.Name)!]
                 );
             }
             round.TapsItsAnswer();
@@ -67,12 +72,11 @@ public sealed class Game214Scene() : ChallengeScene(214, Setting.Coast, new Coun
         round.Skip.After.Hide(line).Hide(kite);
     }
 
-    /// <summary>Its children are its body with the number, its wake and its spout.</summary>
     private static SceneObject Whale(Stage stage, Vector2 place)
     {
         var whale = new SceneObject("Whale", stage.Play) { Position = place };
-        var body = stage.Prop(Creatures.Whale, place, parent: whale).Animated(Motions.Sway).Unseen();
-        stage.Prop(Choices.Gap, place, parent: body, order: 1).Unseen();
+        var body = stage.Prop(Creatures.Whale, place, parent: whale).Named(Body).Animated(Motions.Sway).Unseen();
+        stage.Prop(Choices.Gap, place, parent: body, order: 1).Named(nameof(OptionPart.Picture)).Unseen();
         stage.Prop(CoveArt.Wake, place - new Vector2(0, 0.8f), parent: whale, order: 2).Unseen();
         stage.Prop(CoveArt.Spout, place + new Vector2(-0.2f, 0.8f), parent: whale, order: -1).Animated(Dry, Spouting);
         whale.Add(BoxCollider.Over(body.Picture().LocalBounds));

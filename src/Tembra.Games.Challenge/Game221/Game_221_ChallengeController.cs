@@ -137,7 +137,10 @@ public sealed class Game_221_ChallengeController : HandInController
     protected override double UnsolvedTime => Times.challangeFailedPromptTime;
 
     private static void ShowChosen(SceneObject option, bool isChosen) =>
-        (option.Children[0].Picture().Enabled, option.Children[1].Picture().Enabled) = (!isChosen, isChosen);
+        (
+            option.Child(HandInOption.Released.Name)!.Picture().Enabled,
+            option.Child(HandInOption.Pressed.Name)!.Picture().Enabled
+        ) = (!isChosen, isChosen);
 
     private void MoveStick(Vector2 to, int degrees)
     {

@@ -36,7 +36,7 @@ public sealed class Game241Scene() : ChallengeScene(241, Setting.Waterfall, new 
                 Children = [],
             }
         );
-        stage.Grows(feast.Monster.Children[0], Sounds.SlideUp, from: 0.75f);
+        stage.Grows(feast.Monster.Figure(), Sounds.SlideUp, from: 0.75f);
         foreach (var round in stage.Rounds)
         {
             var hopping = round.Question.RunsOnInto = round.Section("the rocks hop");

@@ -42,7 +42,7 @@ public sealed class Game242Scene() : ChallengeScene(242, Setting.Ice.Cleared, ne
                 .Select(place => Penguin(stage, Hue.At(place), Lapping.Edge + Apart * place, stage.Play)),
         ];
         var winner = Penguin(stage, Hue.Yellow, x: 4.4f, new SceneObject("Last run"));
-        (winner.Children[0].Picture().Sprite, winner.Require<Collider>().Enabled) = (
+        (winner.Part(OptionPart.Picture).Picture().Sprite, winner.Require<Collider>().Enabled) = (
             Pictures.Trophy.Sprite.Fitted(1.3f, 1.3f),
             false
         );
@@ -59,7 +59,7 @@ public sealed class Game242Scene() : ChallengeScene(242, Setting.Ice.Cleared, ne
                     stage.Clip(round.Lesson.Question)
                 )),
                 penguinLetterManager = stage.Each(round => new PenguinLetterManager(
-                    [.. racers.Select(racer => racer.Children[0])],
+                    [.. racers.Select(racer => racer.Part(OptionPart.Picture))],
                     [.. round.Mixed(Racers).Select(choice => choice.Picture.Fitted(1.3f, 1.3f))]
                 )),
                 lastOppPenguin = winner.Require<WalkingPenguin>(),
@@ -76,9 +76,9 @@ public sealed class Game242Scene() : ChallengeScene(242, Setting.Ice.Cleared, ne
                 round.Offer(racer, choice, round.Lesson.Right.Contains(choice)).Data.overrideFadingSprites =
                 [
                     racer,
-                    racer.Children[0],
-                    racer.Children[1],
-                    racer.Children[4],
+                    racer.Part(OptionPart.Picture),
+                    racer.Require<WalkingPenguin>().Body.Owner,
+                    racer.Child(PenguinArt.Pole.Name)!,
                 ];
             var fan = stage
                 .Standing(Pictures.Penguin, new Vector2(stage.InRow(round, 0.95f), -3.3f), size: 0.95f)
@@ -104,7 +104,7 @@ public sealed class Game242Scene() : ChallengeScene(242, Setting.Ice.Cleared, ne
             new SceneObject("Starting place", parent) { Position = top }
         );
         penguin.Add(BoxCollider.Over(new Bounds(new(-Apart / 2, Track - BoardLevel), new(Apart / 2, 1.05f))));
-        stage.Prop(Choices.Gap, top, parent: penguin, order: 1);
+        stage.Prop(Choices.Gap, top, parent: penguin, order: 1).Name = nameof(OptionPart.Picture);
         stage
             .Prop(Pictures.Penguin.Sprite.WithPivot(0.5f, 0.03f), feet, size: 1.75f, penguin, order: -1)
             .Add(new Animator { States = PenguinArt.Gaits[0] });

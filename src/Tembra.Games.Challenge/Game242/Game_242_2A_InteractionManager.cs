@@ -2,5 +2,5 @@ using Tembra.Games.Sets.Penguins;
 
 namespace Tembra.Games.Challenge.Game242;
 
-/// <summary>A penguin with a letter board, which is its first child.</summary>
+/// <summary>A penguin that carries a letter on a board.</summary>
 public sealed class Game_242_2A_InteractionManager : WalkingPenguin;

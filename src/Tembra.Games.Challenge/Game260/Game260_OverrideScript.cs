@@ -11,7 +11,7 @@ public sealed class Game260_OverrideScript : ChallengeController
     public required SceneObject sovi;
     public required SceneObject avatar;
 
-    /// <summary>By challenge: its object, whose first child is its picture.</summary>
+    /// <summary>By challenge: its object, and the picture on it.</summary>
     public required SceneObject[] body;
 
     /// <summary>Sovi's hands as they lie on the table.</summary>
@@ -55,8 +55,7 @@ public sealed class Game260_OverrideScript : ChallengeController
 
     protected override void OnCorrect(Answer answer) => Fire(avatar, "Table_Correct");
 
-    protected override void OnSkip(int challenge) =>
-        FadeEach([body[challenge - 1], body[challenge - 1].Children[0]], 0, SkipFadeTime);
+    protected override void OnSkip(int challenge) => FadeEach(body[challenge - 1].Tree(), 0, SkipFadeTime);
 
     private static void Fire(SceneObject figure, string trigger) => figure.Require<Animator>().SetTrigger(trigger);
 }

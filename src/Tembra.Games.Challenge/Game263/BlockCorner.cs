@@ -83,7 +83,10 @@ internal sealed class BlockCorner
             var answer = stage
                 .Prop(Marks.Chosen(size), box.Position, parent: question.Group)
                 .AsOption(new Game263_InteractionOverride { objInteractionType = InteractionType.GreenButton });
-            stage.Prop(Marks.Around(size), box.Position, parent: answer, order: 1).Hidden();
+            stage
+                .Prop(Marks.Around(size), box.Position, parent: answer, order: 1)
+                .Named(nameof(OptionPart.Mark))
+                .Hidden();
             question.Offer(answer, choice, isRight: box == boxes[0]);
         }
         question.TapsItsAnswer();

@@ -1,4 +1,5 @@
 using Tembra.Games.Mechanics.Carry;
+using Tembra.Games.Mechanics.HandIn;
 
 namespace Tembra.Games.Challenge.Game263;
 
@@ -68,7 +69,7 @@ public sealed class Game263_ChallengeConOverride : ChallengeController
         if (ChallengeId is WhichGroup or Gap)
         {
             greenButton.Require<ObjPulse>().StopPulsing();
-            (greenButton.Children[0].Active, greenButton.Require<Collider>().Enabled) = (true, false);
+            (PressedLook(greenButton).Active, greenButton.Require<Collider>().Enabled) = (true, false);
             FadeGreenButton(greenButton, FadeTime, 0);
         }
         base.UpdateInteractionOptionData();
@@ -124,7 +125,7 @@ public sealed class Game263_ChallengeConOverride : ChallengeController
         );
 
     public void fadeInGreenButton(SceneObject Button) =>
-        (Button.Picture().Alpha, Button.Children[0].Active) = (Dimmed, false);
+        (Button.Picture().Alpha, PressedLook(Button).Active) = (Dimmed, false);
 
     public void MoveIncorrectOpt()
     {
@@ -178,7 +179,7 @@ public sealed class Game263_ChallengeConOverride : ChallengeController
         if (ChallengeId == WhichGroup)
         {
             fadeOutBlueBlocks(Dimmed);
-            answer.Object.Children[0].Active = answer.IsCorrect;
+            answer.Object.Part(OptionPart.Mark).Active = answer.IsCorrect;
         }
         return base.PlayFeedback(answer);
     }
@@ -205,6 +206,8 @@ public sealed class Game263_ChallengeConOverride : ChallengeController
                 block.Position = StackPlace(block, id);
         }
     }
+
+    private static SceneObject PressedLook(SceneObject button) => button.Child(HandInOption.Pressed.Name)!;
 
     private void DecideCorrectOrIncorrectOpt()
     {

@@ -11,7 +11,7 @@ public sealed class MoveBgAndPlatForm : Component
 
     public required SceneObject targetObj;
 
-    /// <summary>Its first child is the starting piece.</summary>
+    /// <summary>All the pieces of ground lie in it.</summary>
     public required SceneObject platformParent;
 
     public required SceneObject endStone;

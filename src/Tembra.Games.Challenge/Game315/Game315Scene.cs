@@ -77,13 +77,12 @@ public sealed class Game315Scene() : ChallengeScene(315, Setting.Hills, new Lett
     private static Mounted OnCloud(Sprite letter) =>
         Mounting.All([letter], _ => Holders.Cloud)[0].Scaled(CloudSize / Holders.Cloud.Sprite.Size.X);
 
-    /// <summary>Its child is its letter.</summary>
     private static SceneObject Cloud(Stage stage, SceneObject row, int place)
     {
         var at = new Vector2(Circling.Edge + Apart * place, place % 2 == 0 ? 2.4f : 1);
         var look = OnCloud(Choices.Gap);
         var cloud = stage.Prop(look.Holder!, at, parent: new SceneObject("Starting place", row) { Position = at });
-        var letter = stage.Prop(look.Bare, at, parent: cloud);
+        var letter = stage.Prop(look.Bare, at, parent: cloud).Named(nameof(OptionPart.Picture));
         letter.Add(new BoxCollider { Size = new(2.2f, 1.7f) });
         letter.AsOption(
             new Game_315_2A_InteractionManager
@@ -109,9 +108,8 @@ public sealed class Game315Scene() : ChallengeScene(315, Setting.Hills, new Lett
         for (var place = 0; place < length; place++)
         {
             var choice = place == rightPlace ? lesson.Right[0] : lesson.Wrong[place % lesson.Wrong.Count];
-            round.Offer(clouds[place].Children[0], choice, place == rightPlace).Data.optionSprite = OnCloud(
-                choice.Picture
-            ).Bare;
+            round.Offer(clouds[place].Part(OptionPart.Picture), choice, place == rightPlace).Data.optionSprite =
+                OnCloud(choice.Picture).Bare;
         }
     }
 

@@ -136,10 +136,11 @@ public sealed class Game316Scene() : ChallengeScene(316, Setting.NightSky, new S
                 .AsOption(new Game_316_InteractionManagerOverride());
             stage
                 .Prop(Halo, at, parent: asteroid, order: -1)
-                .Hidden()
+                .AsHighlight()
                 .Add(new FadesWith { Leader = asteroid.Picture() });
             stage
                 .Prop(Burst, at, parent: asteroid, order: 1)
+                .Named(Game_316_ChallengeController_Override.Burst)
                 .Hidden()
                 .Add(new FadesWith { Leader = asteroid.Picture() });
             round.Offer(asteroid, choice, round.Lesson.Right.Contains(choice));

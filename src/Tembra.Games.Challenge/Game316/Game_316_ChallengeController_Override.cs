@@ -3,6 +3,9 @@ namespace Tembra.Games.Challenge.Game316;
 /// <summary>Asteroids fly through an area in which they can be tapped. A trail hits the right one, which then bursts.</summary>
 public sealed class Game_316_ChallengeController_Override : ChallengeController
 {
+    /// <summary>What an asteroid goes up in.</summary>
+    public const string Burst = "Burst";
+
     /// <summary>The seconds that the trail takes to its target, and that a piece of it lasts.</summary>
     private const float time = 1.5f;
     private const float Enlarged = 1.5f;
@@ -117,7 +120,7 @@ public sealed class Game_316_ChallengeController_Override : ChallengeController
         var asteroid = option.interactionObject;
         timeLineControllerInstance.Pause();
         (CorrectAnsPos, IsMoving, step) = (asteroid.Position, false, 0);
-        TrailObject.Owner.Active = asteroid.Children[0].Active = true;
+        TrailObject.Owner.Active = asteroid.Highlight().Active = true;
         PlayTrailSound();
         await WaitForSecondAsync(RevealDelay);
         (asteroid.Picture().Sprite, asteroid.Scale) = (CorrectAnsSprite[ChallengeId - 1], new Vector2(Enlarged));
@@ -127,7 +130,7 @@ public sealed class Game_316_ChallengeController_Override : ChallengeController
         audioManagerInstance.PlayAudioClip(BurstSound);
         await WaitForSecondAsync(BurstDelay);
         audioManagerInstance.sfxAudioSource?.Volume = GameVolume.Level;
-        asteroid.Children[1].Active = true;
+        asteroid.Child(Burst)!.Active = true;
         FadeOutOptionSprites(option, FadeSpeed, 0);
     }
 }

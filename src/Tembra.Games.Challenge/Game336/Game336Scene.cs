@@ -115,7 +115,6 @@ public sealed class Game336Scene() : ChallengeScene(336, Setting.Barn, new TwoMi
                 ),
         ];
 
-    /// <summary>Its child is the shadow that it has in its nest.</summary>
     private static SceneObject Egg(Stage stage, StagedRound round, Choice choice, Vector2 at)
     {
         var nest = new SceneObject("Nest", round.Group) { Position = at - Game_336_ChallengeManager.Home };
@@ -124,7 +123,10 @@ public sealed class Game336Scene() : ChallengeScene(336, Setting.Barn, new TwoMi
             .Unseen()
             .AsOption(new Game_336_InteractionManager())
             .Animated(null, Squeeze);
-        stage.Prop(Props.Shadow(), at - new Vector2(0, EggHeight / 2 - 0.1f), parent: egg, order: -1).Unseen();
+        stage
+            .Prop(Props.Shadow(), at - new Vector2(0, EggHeight / 2 - 0.1f), parent: egg, order: -1)
+            .AsHomeShadow()
+            .Unseen();
         return egg;
     }
 }

@@ -127,7 +127,7 @@ public sealed class Game_336_ChallengeManager : HandInController
     protected override void ArriveHome(SceneObject option, bool reopenInput)
     {
         base.ArriveHome(option, reopenInput);
-        option.Children[0].Active = !IsPlaced(option);
+        option.HomeShadow().Active = !IsPlaced(option);
     }
 
     protected override void OnAnswer(Answer answer) => isGreenButtonActive = false;
@@ -184,7 +184,7 @@ public sealed class Game_336_ChallengeManager : HandInController
     private void Seat(SceneObject thing, SceneObject slot)
     {
         effectManagerInstance.ResetLayerOfOption(thing);
-        (thing.Position, thing.Scale, thing.Children[0].Active) = (slot.Position, slot.Scale, false);
+        (thing.Position, thing.Scale, thing.HomeShadow().Active) = (slot.Position, slot.Scale, false);
     }
 
     private TransformAnimation Hurry(SceneObject thing)
@@ -203,7 +203,7 @@ public sealed class Game_336_ChallengeManager : HandInController
             back =>
             {
                 effectManagerInstance.ResetLayerOfOption(back);
-                (back.Scale, back.Children[0].Active, back.Require<Animator>().Enabled) = (Vector2.One, true, true);
+                (back.Scale, back.HomeShadow().Active, back.Require<Animator>().Enabled) = (Vector2.One, true, true);
                 arrived?.Invoke();
             }
         );
@@ -227,7 +227,7 @@ public sealed class Game_336_ChallengeManager : HandInController
     private void FadeObjects(IEnumerable<OptionData> things, float alpha, double seconds)
     {
         foreach (var thing in things)
-            FadeEach([thing.optionObj, thing.optionObj.Children[0]], alpha, seconds);
+            FadeEach([thing.optionObj, thing.optionObj.HomeShadow()], alpha, seconds);
     }
 
     private void FadeInGreenButtonPartially()

@@ -2,7 +2,7 @@ using Tembra.Games.Mechanics.Carry;
 
 namespace Tembra.Games.Challenge.Game336;
 
-/// <summary>An object that lies at its home or on a slot, or the green button. Child 0 shows while the object is at home.</summary>
+/// <summary>An object that lies at its home or on a slot, or the green button. An object has its shadow only at home.</summary>
 public sealed class Game_336_InteractionManager : CarryingOption<Game_336_ChallengeManager>
 {
     public enum InteractionType
@@ -32,7 +32,7 @@ public sealed class Game_336_InteractionManager : CarryingOption<Game_336_Challe
             Game.PlacedObjColliderOff();
             audioManagerInstance.PlayAudioClip(Game.objPickClip);
         }
-        Owner.Children[0].Active = false;
+        Owner.HomeShadow().Active = false;
         effectManagerInstance.PickUp(Owner);
         return Owner;
     }
@@ -50,7 +50,7 @@ public sealed class Game_336_InteractionManager : CarryingOption<Game_336_Challe
     protected override void PutBack(SceneObject carried)
     {
         base.PutBack(carried);
-        Owner.Children[0].Active = !Game.IsPlaced(Owner);
+        Owner.HomeShadow().Active = !Game.IsPlaced(Owner);
         Game.PlacedObjColliderOn();
     }
 

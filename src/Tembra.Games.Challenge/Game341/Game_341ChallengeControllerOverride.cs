@@ -131,7 +131,7 @@ public sealed class Game_341ChallengeControllerOverride : HandInController
         base.UpdateInteractionOptionData();
         targetObjCount = 0;
         OptionObjOff();
-        Button.Children[0].Active = targetHolder.Require<Collider>().Enabled = false;
+        Button.Child(HandInOption.Ring)!.Active = targetHolder.Require<Collider>().Enabled = false;
         Button.Picture().Alpha = Waiting;
         DrawShell();
     }
@@ -158,7 +158,8 @@ public sealed class Game_341ChallengeControllerOverride : HandInController
         base.ArriveHome(option, reopenInput);
     }
 
-    protected override void OnCorrect(Answer answer) => Button.Children[0].Active = particleEffect.Active = true;
+    protected override void OnCorrect(Answer answer) =>
+        Button.Child(HandInOption.Ring)!.Active = particleEffect.Active = true;
 
     protected override void FadeCorrectOptions() => particleEffect.Active = false;
 

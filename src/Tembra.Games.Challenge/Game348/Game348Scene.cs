@@ -96,7 +96,7 @@ public sealed class Game348Scene() : ChallengeScene(348, Setting.MagicalForest, 
     private static SceneObject Food(Stage stage, Vector2 at, InteractionType kind)
     {
         var food = stage.Prop(Pictures.Apple, at, FoodSize).Unseen();
-        var grip = new SceneObject($"{kind}", food);
+        var grip = new SceneObject(Grip, food);
         grip.Add(new BoxCollider { Size = new(Scenery.SmallestTarget) });
         grip.Add(new Game_348_InteractionManager { objIntType = kind });
         return food;
@@ -104,7 +104,10 @@ public sealed class Game348Scene() : ChallengeScene(348, Setting.MagicalForest, 
 
     private static SceneObject AsButton(Stage stage, SceneObject thing)
     {
-        stage.Prop(Marks.Star(thing.Picture().LocalBounds.Size), thing.Position, parent: thing, order: 2).Hidden();
+        stage
+            .Prop(Marks.Star(thing.Picture().LocalBounds.Size), thing.Position, parent: thing, order: 2)
+            .Named(nameof(OptionPart.Mark))
+            .Hidden();
         return thing.AsOption(new Game_348_InteractionManager { objIntType = InteractionType.SubmitButton });
     }
 
@@ -131,7 +134,7 @@ public sealed class Game348Scene() : ChallengeScene(348, Setting.MagicalForest, 
 
         foreach (var (row, food) in game.interactObjects.Index())
             for (var vote = 0; vote < votes[row].Count; vote++)
-                round.Turns.Add(new Turn(Move.Drag(food.Children[0], graph.Rows[row]), Move.Tap(button)));
+                round.Turns.Add(new Turn(Move.Drag(food.Child(Grip)!, graph.Rows[row]), Move.Tap(button)));
         round.Turns.Add(new Turn(Move.Tap(button)));
     }
 

@@ -167,7 +167,7 @@ public sealed class Game_348_ChallengeControllerOverride : HandInController
     public void ChooseEndOption(SceneObject chosen)
     {
         FadeEach(endSequenceOptions.Except([chosen]), Dimmed, QuickFade);
-        chosen.Children[0].Active = true;
+        chosen.Part(OptionPart.Mark).Active = true;
         StaticGameValues.CanClickGameOptions = false;
         PlayTimeline();
     }
@@ -182,7 +182,7 @@ public sealed class Game_348_ChallengeControllerOverride : HandInController
 
     protected override void OnCorrect(Answer answer)
     {
-        answer.Object.Children[0].Active = true;
+        answer.Object.Part(OptionPart.Mark).Active = true;
         FadeOutOptionSprites(answer.Option, QuickFade, Dimmed);
         FadeTray(0);
     }
@@ -209,7 +209,7 @@ public sealed class Game_348_ChallengeControllerOverride : HandInController
             return;
         foreach (var option in Options.Where(option => option.IsCorrect))
         {
-            option.interactionObject.Children[0].Active = false;
+            option.interactionObject.Part(OptionPart.Mark).Active = false;
             FadeInOptionSprites(option);
         }
     }
@@ -224,7 +224,8 @@ public sealed class Game_348_ChallengeControllerOverride : HandInController
         FadeTray(0);
     }
 
-    private static Collider GripOf(SceneObject cell) => cell.Children[0].Require<Collider>();
+    private static Collider GripOf(SceneObject cell) =>
+        cell.Child(Game_348_InteractionManager.Grip)!.Require<Collider>();
 
     private static void Show(SceneObject cell, bool isFilled) =>
         (cell.Picture().Alpha, GripOf(cell).Enabled) = (isFilled ? 1 : 0, isFilled);

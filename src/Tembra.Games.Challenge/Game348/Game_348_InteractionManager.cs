@@ -8,6 +8,8 @@ namespace Tembra.Games.Challenge.Game348;
 /// </summary>
 public sealed class Game_348_InteractionManager : GameOption<Game_348_ChallengeControllerOverride>, IDraggable
 {
+    public const string Grip = "Grip";
+
     public enum InteractionType
     {
         /// <summary>A cell of the top row.</summary>

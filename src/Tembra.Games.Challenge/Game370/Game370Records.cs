@@ -2,7 +2,7 @@ using Tembra.Games.Mechanics.Slots;
 
 namespace Tembra.Games.Challenge.Game370;
 
-/// <summary>An object to put in order. Its first child is shown only while it is at home.</summary>
+/// <summary>An object to put in order. It has its shadow only at home.</summary>
 public sealed class OptionData(SceneObject optionObj, bool isObjectCorrect) : SlotPiece(optionObj, isObjectCorrect);
 
 /// <summary>The objects of one challenge.</summary>

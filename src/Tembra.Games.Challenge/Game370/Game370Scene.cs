@@ -163,7 +163,10 @@ public sealed class Game370Scene() : ChallengeScene(370, Setting.Hills, new Orde
                         .AsOption(new Game370_InteractionManager())
                         .Animated(null, squeeze)
                         .Unseen();
-                    stage.Prop(Props.Shadow(), home - Vector2.UnitY * 0.62f, 1.4f, die, order: -1).Unseen();
+                    stage
+                        .Prop(Props.Shadow(), home - Vector2.UnitY * 0.62f, 1.4f, die, order: -1)
+                        .AsHomeShadow()
+                        .Unseen();
                     round.Data.optionInfoHolder.Add(
                         new() { interactionObject = die, interactionOptionData = { optionId = -1 } }
                     );
@@ -174,15 +177,13 @@ public sealed class Game370Scene() : ChallengeScene(370, Setting.Hills, new Orde
 
     private static SceneObject DustCloud(Stage stage)
     {
-        var place = new SceneObject("Dust", stage.Play) { Position = new Vector2(0, Load - 0.55f) };
         var puffs = Drawn.Sprite("dust puffs", s => s.Flat(Puffs(52, 0, 16, 72, 4, 11).Paired, Ink.White));
-        stage
-            .Prop(puffs, place.Position, parent: place, order: 20)
+        return stage
+            .Prop(puffs, new Vector2(0, Load - 0.55f), order: 20)
             .Animated(
                 new AnimationClip("settled", 1, ClipEnd.Loop).Fade("", (0, 0), (1, 0)),
                 new AnimationClip(Dust, 0.5f).Fade("", (0, 1), (0.2f, 1), (0.5f, 0)).Scale("", (0, 0.7f), (0.5f, 1.3f))
             );
-        return place;
     }
 
     /// <summary>Its pivot is on the rail.</summary>

@@ -98,7 +98,7 @@ public sealed class Game370_ChallengeController : HandInController
         ResetVerablesAfterDragDrop();
 
         dustParticle.Position = dustParticle.Position with { X = slotObject.Position.X };
-        dustParticle.Children[0].Require<Animator>().SetTrigger(Dust);
+        dustParticle.Require<Animator>().SetTrigger(Dust);
         item.optionObj.Require<Animator>().SetTrigger(Squeeze);
         if (maxTotalObject)
             PlayMessagePrompt();
@@ -123,7 +123,7 @@ public sealed class Game370_ChallengeController : HandInController
             _ =>
             {
                 Settle(thing, Vector2.One);
-                thing.Children[0].Active = true;
+                thing.HomeShadow().Active = true;
                 if (reopenInput)
                     ResetVerablesAfterDragDrop();
             }
@@ -145,7 +145,7 @@ public sealed class Game370_ChallengeController : HandInController
     {
         FadeObjects(_ => true, 1, QuickFade);
         foreach (var item in Objects)
-            (item.optionObj.LocalPosition, item.optionObj.Children[0].Active) = (RestingPlace, true);
+            (item.optionObj.LocalPosition, item.optionObj.HomeShadow().Active) = (RestingPlace, true);
         base.UpdateInteractionOptionData();
         Slots.Clear();
     }
@@ -274,7 +274,7 @@ public sealed class Game370_ChallengeController : HandInController
 
     private static void Seat(SceneObject thing, SceneObject slot)
     {
-        (thing.Position, thing.Children[0].Active) = (slot.Position, false);
+        (thing.Position, thing.HomeShadow().Active) = (slot.Position, false);
         Settle(thing, slot.Scale);
     }
 
@@ -288,7 +288,7 @@ public sealed class Game370_ChallengeController : HandInController
 
     private void FadeObjects(Func<OptionData, bool> which, float alpha, double seconds) =>
         FadeEach(
-            Objects.Where(which).SelectMany(item => (SceneObject[])[item.optionObj, item.optionObj.Children[0]]),
+            Objects.Where(which).SelectMany(item => (SceneObject[])[item.optionObj, item.optionObj.HomeShadow()]),
             alpha,
             seconds
         );

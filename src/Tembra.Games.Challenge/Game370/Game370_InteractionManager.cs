@@ -28,7 +28,7 @@ public sealed class Game370_InteractionManager : CarryingOption<Game370_Challeng
 
     protected override SceneObject Take()
     {
-        Owner.Children[0].Active = false;
+        Owner.HomeShadow().Active = false;
         effectManagerInstance.PickUp(Owner);
         if (Item.isPlaced)
             Game.GetObject(Owner);
@@ -62,7 +62,7 @@ public sealed class Game370_InteractionManager : CarryingOption<Game370_Challeng
     protected override void PutBack(SceneObject carried)
     {
         base.PutBack(carried);
-        Owner.Children[0].Active = !Item.isPlaced;
+        Owner.HomeShadow().Active = !Item.isPlaced;
         Game.PlacedObjColliderOn();
     }
 

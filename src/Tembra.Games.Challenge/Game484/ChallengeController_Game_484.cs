@@ -73,7 +73,8 @@ public sealed class ChallengeController_Game_484 : EquationController
 
     protected override void OnCorrect(Answer answer) => UpdateAnswerInteraction();
 
-    protected override void OnSwap(SceneObject option) => Fade(option.Parent!.Children[2], 0, seconds: 0);
+    protected override void OnSwap(SceneObject option) =>
+        Fade(option.Parent!.Child(EquationOption.Print), 0, seconds: 0);
 }
 
 public sealed class InteractionManager_Game_484 : EquationOption

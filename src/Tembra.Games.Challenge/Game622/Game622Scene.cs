@@ -54,9 +54,7 @@ public sealed class Game622Scene()
                 LetterColliderOffset = [.. Things.Select(_ => new Vector2(0, -0.35f))],
                 LetterColliderSize =
                 [
-                    .. book
-                        .Pages.Children.Take(LetterBook.PageCount)
-                        .Select(page => page.Children[1].Picture().LocalBounds.Size + new Vector2(0.4f, 0.9f)),
+                    .. book.Letters.Select(letter => letter.Picture().LocalBounds.Size + new Vector2(0.4f, 0.9f)),
                 ],
             }
         );

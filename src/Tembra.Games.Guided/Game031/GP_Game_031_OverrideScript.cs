@@ -21,7 +21,6 @@ public sealed class GP_Game_031_OverrideScript : DressedAvatarController
     public required double[] introPromptTime;
     public required double[] bubbleChallengeTime;
 
-    // Child 0 of a hand is its picture.
     public required SceneObject introTutorailHand;
     public required SceneObject oppThreeHandPointer;
 
@@ -49,7 +48,7 @@ public sealed class GP_Game_031_OverrideScript : DressedAvatarController
         isIntroPlaying = HasIntro(ChallengeId);
         introTutorailHand.Active = oppThreeHandPointer.Active = false;
         if (isIntroPlaying)
-            Fade(introTutorailHand.Children[0], 1, QuickFade);
+            Fade(introTutorailHand.Figure(), 1, QuickFade);
         base.UpdateInteractionOptionData();
     }
 
@@ -66,7 +65,7 @@ public sealed class GP_Game_031_OverrideScript : DressedAvatarController
         if (!HasTapsLeft)
             return;
         GameLog.Write($"IntroObject++++++++++++++++++{introInteractionObject.Name}");
-        Fade(Hand.Children[0], 0, HandFade);
+        Fade(Hand.Figure(), 0, HandFade);
         Hand.Active = introInteractionObject.Require<Collider>().Enabled = false;
         Fade(introInteractionObject, TappedAlpha, QuickFade);
         ScaleObject(introInteractionObject, ChallengeId == 2 ? 1.1f : 1.05f, GrowTime);

@@ -97,7 +97,7 @@ public sealed class Game031Scene() : GuidedScene(31, Setting.UnderWater, new Syl
     private static SceneObject Hand(Stage stage, Sprite picture)
     {
         var hand = new SceneObject("Hand", stage.Play);
-        stage.Prop(picture, Vector2.Zero, parent: hand, order: 20);
+        stage.Prop(picture, Vector2.Zero, parent: hand, order: 20).AsFigure();
         return hand.Animated(Motions.Bounce).Hidden();
     }
 }

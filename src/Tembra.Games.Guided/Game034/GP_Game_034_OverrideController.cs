@@ -18,7 +18,6 @@ public sealed class GP_Game_034_OverrideController : SocketsController
     public required double[] afterBALLDragContinueTimings;
     public required double[] beforeSTARDragPromptTiming;
 
-    // The first child of each is the moving hand.
     public required SceneObject tutorialHandForBall;
     public required SceneObject tutorialHandForStar;
 
@@ -77,12 +76,12 @@ public sealed class GP_Game_034_OverrideController : SocketsController
         base.SocketSetup();
         ballsDraggingDone = false;
         foreach (var hand in (SceneObject[])[tutorialHandForBall, tutorialHandForStar])
-            (hand.Children[0].Active, hand.Active) = (false, true);
+            (hand.Hand().Active, hand.Active) = (false, true);
     }
 
     private void ShowTutorial(SceneObject hand, bool starsAreFree)
     {
-        hand.Children[0].Active = true;
+        hand.Hand().Active = true;
         if (!IsTwoPhase)
             return;
         foreach (var star in starsofSecond.Concat(starsofThird))

@@ -3,6 +3,9 @@ namespace Tembra.Games.Guided.Game035;
 /// <summary>Each challenge takes two taps in order: the first right tap makes the other option right.</summary>
 public sealed class GP_Game_035_ChallengeController : GuidedController
 {
+    /// <summary>The part of an option that tells its place in the order.</summary>
+    public const string Badge = "Badge";
+
     /// <summary>By challenge: the option that becomes right, and the one that can then no longer be tapped.</summary>
     private static readonly (int Unlocked, int? Spent)[] Steps = [(0, null), (0, 1), (1, 0)];
 
@@ -58,7 +61,7 @@ public sealed class GP_Game_035_ChallengeController : GuidedController
     protected override Task PlayFeedback(Answer answer)
     {
         if (answer.IsCorrect)
-            answer.Object.Children[1].Active = true;
+            answer.Object.Child(Badge)!.Active = true;
         if (!answer.IsCorrect || HasAllCorrectAnswers)
             return base.PlayFeedback(answer);
         WaitForAnswer();

@@ -63,6 +63,6 @@ public sealed class Game035Scene() : GuidedScene(35, Setting.Barn, new FirstAndN
             order: 3
         );
         badge.Add(new FadesWith { Leader = option.Object.Picture() });
-        return badge.Hidden();
+        return badge.Named(GP_Game_035_ChallengeController.Badge).Hidden();
     }
 }

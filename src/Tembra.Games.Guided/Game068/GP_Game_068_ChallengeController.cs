@@ -6,7 +6,6 @@ namespace Tembra.Games.Guided.Game068;
 /// <summary>A card game with a middle picture, between two things that change at challenges 2 and 3.</summary>
 public sealed class GP_Game_068_ChallengeController : MiddlePictureController
 {
-    // Child n of each is what it shows in challenge n.
     public required SceneObject leftObj;
     public required SceneObject rightObj;
 

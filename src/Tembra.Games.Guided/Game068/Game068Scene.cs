@@ -42,9 +42,9 @@ public sealed class Game068Scene() : GuidedScene(68, Setting.MushroomGlade, new 
     {
         var plant = new SceneObject("Plant", stage.Play) { Position = new Vector2(x, -1.1f) }.Animated(Motions.Sway);
         stage.Standing(Pictures.Grass, plant.Position, size: 0.8f, plant, order: 1);
-        stage.Standing(Pictures.Sprout, plant.Position, size: 0.9f, plant);
-        stage.Standing(Pictures.Sprout, plant.Position, size: 1.4f, plant).Hidden();
-        stage.Standing(flower, plant.Position, size: 1.9f, plant).Hidden();
+        stage.Standing(Pictures.Sprout, plant.Position, size: 0.9f, plant).ForRound(1);
+        stage.Standing(Pictures.Sprout, plant.Position, size: 1.4f, plant).ForRound(2).Hidden();
+        stage.Standing(flower, plant.Position, size: 1.9f, plant).ForRound(3).Hidden();
         return plant;
     }
 }

@@ -41,7 +41,7 @@ public sealed class Game_GP096_OverRideZebraManager : ZebraManager
         {
             var isThere = place < startingZebraCount[opportunityCount];
             zebra.Active |= isThere;
-            Fade(zebra.Children[0], isThere ? 1 : 0, QuickFade);
+            Fade(zebra.Figure(), isThere ? 1 : 0, QuickFade);
         }
         ShowStandingZebras();
     }

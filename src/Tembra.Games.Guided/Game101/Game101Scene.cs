@@ -17,7 +17,10 @@ public sealed class Game101Scene() : GuidedScene(101, Setting.LunarWorkshop, new
         stage.Prop(HangingScreen, ScreenMiddle, order: -12);
         var screen = stage.Prop(Rounds[0].Shown[0], ScreenMiddle, order: -10).Picture();
         screen.Alpha = 0;
-        stage.Prop(Props.Frame(340, 250, Hue.Yellow), ScreenMiddle, parent: screen.Owner, order: -11).Hidden();
+        stage
+            .Prop(Props.Frame(340, 250, Hue.Yellow), ScreenMiddle, parent: screen.Owner, order: -11)
+            .Named(nameof(OptionPart.Mark))
+            .Hidden();
         stage.Prop(ShortBelt.WithPivot(0.5f, 0.97f), new Vector2(0, BeltTop), order: -8);
         var gears = Enumerable
             .Range(-3, 7)

@@ -11,16 +11,15 @@ public sealed class GP_Game133_OverrideScript : ChallengeController
             WrongAnswers = WrongAnswerRule.FailsUncounted,
         };
 
-    /// <param name="thing">Its first child is its picture.</param>
     public void FadeSingleOption(SceneObject thing) =>
         Run(async () =>
         {
-            Fade(thing.Children[0], 0, VanishTime);
+            Fade(thing.Figure(), 0, VanishTime);
             await WaitForSecondAsync(VanishTime);
             thing.Active = false;
         });
 
-    public void FadeInSingleOption(SceneObject thing) => Fade(thing.Children[0], 1);
+    public void FadeInSingleOption(SceneObject thing) => Fade(thing.Figure(), 1);
 
     protected override void FadeWrongAnswer(Answer answer)
     {

@@ -58,7 +58,7 @@ public sealed class Game133Scene() : GuidedScene(133, Setting.MushroomGlade, new
         {
             Position = new Vector2(2.5f * place - 3.1f, TableTop + 1),
         };
-        stage.Prop(thing, prop.Position, size: 2.1f, prop);
+        stage.Prop(thing, prop.Position, size: 2.1f, prop).AsFigure();
         return prop;
     }
 }

@@ -215,7 +215,7 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayG
     private void CorrectAnswerForGuided(TrayItem item)
     {
         var entry = Tray.object_PlaceonTray[++itemsDragged];
-        (entry.Picture().Enabled, entry.Children[0].Picture().Alpha, item.Owner.Active) = (true, 0, false);
+        (entry.Picture().Enabled, entry.Child(TrayRound.Glow)!.Picture().Alpha, item.Owner.Active) = (true, 0, false);
         Tray.RemoveFromTrayGP(item);
         audioManagerInstance.PlaySfxAudios(true);
         PlayAvatarAnimation("Av_F_Celebration_1");
@@ -271,7 +271,7 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayG
     private void BringNextItems() => TraySlots.BringNextItems(opp_Data, opportunity_Count);
 
     private void Highlight(int entry, float alpha) =>
-        Fade(Tray.allItemsOnTray.ElementAtOrDefault(entry)?.Children[0], alpha, HighlightTime);
+        Fade(Tray.allItemsOnTray.ElementAtOrDefault(entry)?.Child(TrayRound.Glow), alpha, HighlightTime);
 
     private void LightButton(bool isLit) =>
         (checkMarkButton.Require<Collider>().Enabled, checkMarkButton.Picture().Alpha) = (isLit, isLit ? 1 : Dim);

@@ -2,7 +2,7 @@ using Tembra.Games.Mechanics.Slots;
 
 namespace Tembra.Games.Guided.Game138;
 
-/// <summary>The tray of one opportunity. The first child of each of its entries is a highlight.</summary>
+/// <summary>The tray of one opportunity.</summary>
 public sealed class OpportunityData : TraySlots
 {
     /// <summary>The whole row, with what lay there from the start.</summary>

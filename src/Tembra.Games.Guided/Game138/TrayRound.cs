@@ -10,13 +10,17 @@ namespace Tembra.Games.Guided.Game138;
 internal sealed class TrayRound
 {
     public const float CartTop = -2.3f;
+
+    /// <summary>The part of a fruit on the tray that lights up as it is named.</summary>
+    public const string Glow = "Glow";
+
     private const int LaidOut = 2;
     private const float Step = 1.55f;
     private const float FruitSize = 1.3f;
 
     private static readonly int[] KindsInCart = [1, 0, 0, 1, 0, 1];
     private static readonly Line Fill = new("Drag the fruit onto the tray.", "Arrastra las frutas a la bandeja.");
-    private static readonly Sprite Glow = Drawn.Sprite(
+    private static readonly Sprite Light = Drawn.Sprite(
         "glow on the tray",
         s => s.Flat(Disc(0, 0, 60), Paints.Lemon.Light(0.4f))
     );
@@ -138,7 +142,7 @@ internal sealed class TrayRound
         var at = tray.Position + new Vector2(Step * (slot - (row.Length - 1) / 2f), 0);
         stage.Prop(stage.Furniture.Slot(), at, FruitSize + 0.1f, round.Group, order: -3);
         var entry = stage.Prop(thing, at, FruitSize, round.Group, order: 2);
-        stage.Prop(Glow, at, parent: entry, order: 1).Picture().Alpha = 0;
+        stage.Prop(Light, at, parent: entry, order: 1).Named(Glow).Unseen();
         (entry.Active, entry.Picture().Enabled) = (IsGuided, !IsGuided || slot < Given);
         return entry;
     }

@@ -1,6 +1,6 @@
 namespace Tembra.Games.Guided.Game152;
 
-/// <summary>A card game with a frame on either side. The second child of a frame is what it shows in challenge 1, and so on.</summary>
+/// <summary>A card game with a frame on either side.</summary>
 public sealed class GP_Game_152Audit_ChallengeController : GuidedController
 {
     public required SceneObject leftObj;
@@ -21,8 +21,8 @@ public sealed class GP_Game_152Audit_ChallengeController : GuidedController
 
     public void ActivateDeactivateFrame()
     {
-        foreach (var (index, child) in leftObj.Children.Index().Concat(rightObj.Children.Index()))
-            child.Active = index == ChallengeId;
+        leftObj.ShowOnly(leftObj.InRound(ChallengeId));
+        rightObj.ShowOnly(rightObj.InRound(ChallengeId));
     }
 
     protected override void OnSkip(int challenge) => Owner.Get<GP_Game_152_DoubleAnswerHandler>()?.EndOpportunity();

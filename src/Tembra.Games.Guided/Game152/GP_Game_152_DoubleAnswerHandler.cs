@@ -17,15 +17,18 @@ public sealed class GP_Game_152_DoubleAnswerHandler : Component
         if (!isOppStarted)
             return;
         var tapped = answerNumber == 0 ? answerHolder.option_1 : answerHolder.option_2;
-        (tapped.Require<Collider>().Enabled, tapped.Children[0].Active) = (false, true);
+        (tapped.Require<Collider>().Enabled, tapped.Part(OptionPart.Mark).Active) = (false, true);
         Owner.Require<AudioManager>().PlaySfxAudios(true);
         if (++answerGiven > 1)
             Owner.Require<ChallengeController>().CheckForCorrectAnswer(BothOption);
     }
 
     public void EndOpportunity() =>
-        isOppStarted = answerHolder.option_1.Children[0].Active = answerHolder.option_2.Children[0].Active = false;
+        isOppStarted =
+            answerHolder.option_1.Part(OptionPart.Mark).Active =
+            answerHolder.option_2.Part(OptionPart.Mark).Active =
+                false;
 
-    /// <summary>The two objects. The first child of each marks it as tapped.</summary>
+    /// <summary>The two objects, which are marked as they are tapped.</summary>
     public sealed record DoubleAnswerHolder(SceneObject option_1, SceneObject option_2);
 }

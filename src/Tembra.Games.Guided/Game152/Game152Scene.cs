@@ -68,14 +68,17 @@ public sealed class Game152Scene() : GuidedScene(152, Setting.Beach, new MoreOrT
 
     private static bool IsSame(StagedRound round) => round.Lesson.Quantities[0] == round.Lesson.Quantities[1];
 
-    /// <summary>Shows the fish itself. Its children are its mark and a plate for each round.</summary>
+    /// <summary>Shows the fish itself. It has a mark, and a plate for each round.</summary>
     private static SceneObject Plate(Stage stage, float x)
     {
         var at = new Vector2(x, Blanket);
         var plate = stage.Prop(Holders.Plate, at, PlateSize).AsOption(new GP_Game_152_InteractionManagerOverride());
-        stage.Prop(Marks.Star(plate.Picture().LocalBounds.Size), at, parent: plate, order: 2).Hidden();
-        foreach (var _ in stage.Rounds)
-            stage.Prop(Holders.Plate, at, PlateSize, plate, order: -1).Hidden();
+        stage
+            .Prop(Marks.Star(plate.Picture().LocalBounds.Size), at, parent: plate, order: 2)
+            .Named(nameof(OptionPart.Mark))
+            .Hidden();
+        foreach (var round in stage.Rounds)
+            stage.Prop(Holders.Plate, at, PlateSize, plate, order: -1).ForRound(round.Number).Hidden();
         return plate.Hidden();
     }
 
@@ -90,7 +93,7 @@ public sealed class Game152Scene() : GuidedScene(152, Setting.Beach, new MoreOrT
                 Groups.Rows(Pictures.Fish, (int)fish.Value, perRow: fish.Value is 4 ? 2 : 3),
                 0.88f
             );
-            option.Data.overrideFadingSprites = [plate, plate.Children[round.Number]];
+            option.Data.overrideFadingSprites = [plate, plate.InRound(round.Number)!];
         }
     }
 }

@@ -9,7 +9,7 @@ public sealed class GP_Game153_OverrideScript : ChallengeController
     {
         base.CheckForDDCorrectAnswer(optionObj, collidingObj, sequenceId);
         if (ChallengeId == 1)
-            Rules.tutorialHandObject?.Children[0].Active = false;
+            Rules.tutorialHandObject?.Hand().Active = false;
     }
 
     protected override void OnCorrect(Answer answer) => FadeWrongOptions(true);

@@ -17,7 +17,7 @@ public sealed class GP_Game_157_ChallengeController : GuidedDragController
     public required SceneObject duck5H;
     public required IReadOnlyList<SceneObject> Ducks;
 
-    /// <summary>Its animator moves its first child, the hand.</summary>
+    /// <summary>Its animator moves the hand in it.</summary>
     public required SceneObject bouncingHand;
 
     /// <summary>The option that went into the line last.</summary>
@@ -110,7 +110,7 @@ public sealed class GP_Game_157_ChallengeController : GuidedDragController
     {
         if (ChallengeId != HintedChallenge)
             return;
-        Fade(bouncingHand.Children[0], show ? 1 : 0);
+        Fade(bouncingHand.Figure(), show ? 1 : 0);
         bouncingHand.Require<Animator>().Enabled = show;
     }
 

@@ -45,7 +45,7 @@ public sealed class Game157Scene() : GuidedScene(157, Setting.Pond, new BigAndSm
             );
         SceneObject[] gaps = [Gap(stage, 1), Gap(stage, 2), Gap(stage, 4)];
         var hand = new SceneObject("Hint", stage.Play) { Position = gaps[1].Position }.Animated(Motions.Bounce);
-        stage.Prop(Controls.PointingHand, hand.Position, parent: hand, order: 40).Picture().Alpha = 0;
+        stage.Prop(Controls.PointingHand, hand.Position, parent: hand, order: 40).AsFigure().Unseen();
         var game = stage.Controller(
             new GP_Game_157_ChallengeController
             {

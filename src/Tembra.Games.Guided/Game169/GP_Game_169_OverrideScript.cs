@@ -5,6 +5,9 @@ namespace Tembra.Games.Guided.Game169;
 /// <summary>The child taps two socks into two slots and hands the pair in. In challenge 1 it lies there already.</summary>
 public sealed class GP_Game_169_OverrideScript : HandInController
 {
+    /// <summary>The part of a sock that points it out.</summary>
+    public const string Pointer = "Pointer";
+
     private const int Pair = 2;
     private const float HomeSpeed = 25;
     private const float SpeedOnceReturned = 5;
@@ -100,7 +103,7 @@ public sealed class GP_Game_169_OverrideScript : HandInController
         }
         var (sock, slot) = (Socks[optionId], Array.IndexOf(isOccupied, false));
         (sock.Input.placedAtPosition, isOccupied[slot]) = (slot, true);
-        sock.sockGameObject.Children.ElementAtOrDefault(1)?.Active = false;
+        sock.sockGameObject.Child(Pointer)!.Active = false;
         (hostTouchCount, promptOnce, isGreenButtonActive) = (0, false, currectSocksCount == Pair);
         OpenSocks(!isGreenButtonActive);
         // Nothing can be taken back or handed in until the sock is there.

@@ -157,6 +157,7 @@ public sealed class Game169Scene() : GuidedScene(169, Setting.Field.Without("sun
             stage.Prop(WashingDayArt.Peg, new Vector2(at.X + 0.2f, Rope), parent: sock, order: 1);
             stage
                 .Prop(Shapes.Heart.In(Hue.Yellow), at + new Vector2(-0.65f, 0.4f), size: 0.9f, sock, order: 2)
+                .Named(GP_Game_169_OverrideScript.Pointer)
                 .Animated(Motions.Bounce)
                 .Active = number == lead;
             socks.Add(new() { sockGameObject = sock, isOptionCorrect = lesson.Right.Contains(choice) });

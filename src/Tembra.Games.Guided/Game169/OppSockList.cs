@@ -3,7 +3,7 @@ namespace Tembra.Games.Guided.Game169;
 /// <summary>The socks of one challenge, by their numbers.</summary>
 public sealed record OppParentSocks(IReadOnlyList<OppSockList> sockTime);
 
-/// <summary>One sock. Its second child points it out, where it has to go first.</summary>
+/// <summary>One sock. Its pointer shows where it has to go first.</summary>
 public sealed class OppSockList
 {
     public required SceneObject sockGameObject;

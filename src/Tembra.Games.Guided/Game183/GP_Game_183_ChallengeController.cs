@@ -143,7 +143,7 @@ public sealed class GP_Game_183_ChallengeController(TreasureBeach beach) : Game_
     private void React(SceneObject treasure)
     {
         StopPulses();
-        treasure.Children[0].Require<Collider>().Enabled = false;
+        treasure.Figure().Require<Collider>().Enabled = false;
         if (ReactionTo(nextPosTracker++) is var reaction and not 0)
         {
             FadeOptionObject(Dimmed);

@@ -64,7 +64,13 @@ public sealed class Game184Scene() : GuidedScene(184, Setting.UnderWater, new Le
             alone.Start,
             prompt.Start,
             praise.Start,
-            [.. round.Options.Where(option => !option.IsRight).SelectMany(option => option.Object.Children.Take(2))]
+            [
+                .. round
+                    .Options.Where(option => !option.IsRight)
+                    .SelectMany(option =>
+                        (SceneObject[])[option.Object.Part(OptionPart.Picture), option.Object.Part(OptionPart.Holder)]
+                    ),
+            ]
         );
     }
 }

@@ -8,7 +8,9 @@ public sealed class GP_Game_191_ChallengeController : GuidedDragController
     /// <summary>By challenge.</summary>
     public new required ParticleEmitter[] sparkle;
 
-    /// <summary>The second child of a basket is what lies in it from the start.</summary>
+    /// <summary>The part of a basket that lies in it from the start.</summary>
+    public const string Contents = "Contents";
+
     public required SceneObject[] basket;
     public required SceneObject[] demoObj;
     private int demoObjSeq;
@@ -31,7 +33,7 @@ public sealed class GP_Game_191_ChallengeController : GuidedDragController
         if (id == DemoStep.HideNextObject)
             demoObj[demoObjSeq++].Active = false;
         else if (id == DemoStep.FillNextBasket)
-            basket[demoBasketobjSeq++].Children[1].Active = true;
+            basket[demoBasketobjSeq++].Child(Contents)!.Active = true;
         else if (IsDemonstrating && id == DemoStep.HideOption)
             OptionObject(0).Active = false;
         else if (IsDemonstrating)

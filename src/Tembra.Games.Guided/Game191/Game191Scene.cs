@@ -93,8 +93,11 @@ public sealed class Game191Scene() : GuidedScene(191, Setting.Market, new AllOfA
     {
         var basket = new SceneObject("Basket", stage.Play) { Position = new Vector2(x, -2.1f) };
         basket.Add(new BoxCollider { Size = new Vector2(3.4f, 2.8f), TakesPointer = false });
-        stage.Prop(stage.Furniture.DeepBasket, basket.Position, BasketSize, basket, order: -5);
-        stage.Prop(Choices.Gap, basket.Position + FirstPlace, parent: basket, order: -4).Hidden();
+        stage.Prop(stage.Furniture.DeepBasket, basket.Position, BasketSize, basket, order: -5).AsFigure();
+        stage
+            .Prop(Choices.Gap, basket.Position + FirstPlace, parent: basket, order: -4)
+            .Named(GP_Game_191_ChallengeController.Contents)
+            .Hidden();
         stage.Prop(stage.Furniture.DeepBasketFront, basket.Position, BasketSize, basket, order: -2);
         return basket;
     }
@@ -105,7 +108,7 @@ public sealed class Game191Scene() : GuidedScene(191, Setting.Market, new AllOfA
         var placed = stage
             .Prop(round.Right.Look!.Whole, basket.Position + SecondPlace, ThingSize, round.Group, order: -3)
             .Hidden();
-        placed.Add(new FadesWith { Leader = basket.Children[0].Picture() });
+        placed.Add(new FadesWith { Leader = basket.Figure().Picture() });
         round.Right.DropsOn(
             baskets,
             basket,
@@ -125,7 +128,8 @@ public sealed class Game191Scene() : GuidedScene(191, Setting.Market, new AllOfA
         {
             foreach (var (side, one) in baskets.Index())
             {
-                one.Children[1].Picture().Sprite = Contents(round, side).Fitted(ThingSize, ThingSize);
+                one.Child(GP_Game_191_ChallengeController.Contents)!.Picture().Sprite = Contents(round, side)
+                    .Fitted(ThingSize, ThingSize);
                 foreach (var part in one.Children)
                     part.Picture().FadeTo(1, 0.3);
             }

@@ -11,7 +11,7 @@ public sealed class GP_Game_196_ChallengeController : GuidedController
     /// <summary>By option.</summary>
     public new required ParticleEmitter[] sparkle;
 
-    /// <summary>Its children are a frame and then the picture.</summary>
+    /// <summary>A frame with a picture in it.</summary>
     public required SceneObject middleObj;
 
     /// <summary>By challenge.</summary>
@@ -21,7 +21,7 @@ public sealed class GP_Game_196_ChallengeController : GuidedController
 
     protected override void OnChallengeStarting(int challenge)
     {
-        middleObj.Children[1].Picture().Sprite = middleImageSprite[challenge - 1];
+        middleObj.Figure().Picture().Sprite = middleImageSprite[challenge - 1];
         FadeMiddle(1, MiddleInTime);
     }
 

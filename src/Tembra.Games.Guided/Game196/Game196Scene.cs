@@ -21,7 +21,7 @@ public sealed class Game196Scene() : GuidedScene(196, Setting.Cave, new ShapeHun
         var shapes = stage.Each(round => round.Lesson.Shown[0].Fitted(ShapeSize, ShapeSize));
         var ball = new SceneObject("Ball", stage.Play) { Position = Middle };
         stage.Prop(CrystalBall, Middle, parent: ball, order: -2);
-        stage.Prop(shapes[0], Middle, parent: ball).Animated(Motions.Bob);
+        stage.Prop(shapes[0], Middle, parent: ball).AsFigure().Animated(Motions.Bob);
         stage.Options(
             new()
             {

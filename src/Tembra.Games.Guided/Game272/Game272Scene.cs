@@ -46,8 +46,8 @@ public sealed class Game272Scene() : GuidedScene(272, Setting.Barn, new AnimalSo
     {
         var stall = new SceneObject("Stall", stage.Play) { Position = foot };
         stage.Prop(Straw, foot, parent: stall, order: -3);
-        foreach (var paint in Paints)
-            stage.Prop(Buildings.Stable(paint), foot, parent: stall, order: -4).Active = paint == Paints[0];
+        foreach (var (index, paint) in Paints.Index())
+            stage.Prop(Buildings.Stable(paint), foot, parent: stall, order: -4).ForRound(index + 1).Active = index == 0;
         return stall;
     }
 }

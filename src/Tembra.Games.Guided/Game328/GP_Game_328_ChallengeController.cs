@@ -24,7 +24,7 @@ public sealed class GP_Game_328_ChallengeController : GuidedController
     public void FadeOutCorrectAnswer()
     {
         FadeOptions(option => option.IsCorrect, PieceFadeTime, 0);
-        Fade(highLight[ChallengeId - 1].Children[0], 0, PieceFadeTime);
+        Fade(highLight[ChallengeId - 1], 0, PieceFadeTime);
     }
 
     public void FadeOutOptions(int seqId) => FadeOutOptionSprites(Options[seqId], PieceFadeTime, 0);

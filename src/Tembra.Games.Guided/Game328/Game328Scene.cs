@@ -57,10 +57,6 @@ public sealed class Game328Scene() : GuidedScene(328, Setting.Avenue, new FindTh
         }
     }
 
-    private static SceneObject Highlight(Stage stage, StagedRound round)
-    {
-        var highlight = new SceneObject("Highlight", round.Group).Hidden();
-        stage.Prop(Marks.Star(round.Right.Look!.Whole.Size), round.Right.Home, parent: highlight, order: 15);
-        return highlight;
-    }
+    private static SceneObject Highlight(Stage stage, StagedRound round) =>
+        stage.Prop(Marks.Star(round.Right.Look!.Whole.Size), round.Right.Home, parent: round.Group, order: 15).Hidden();
 }

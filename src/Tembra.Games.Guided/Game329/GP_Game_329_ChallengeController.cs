@@ -3,7 +3,6 @@ namespace Tembra.Games.Guided.Game329;
 /// <summary>Two cards, each of which stands in a new frame in every challenge.</summary>
 public sealed class GP_Game_329_ChallengeController : GuidedController
 {
-    // Child n of each is the frame of challenge n.
     public required SceneObject leftObj;
     public required SceneObject rightObj;
 
@@ -17,7 +16,7 @@ public sealed class GP_Game_329_ChallengeController : GuidedController
 
     public void ActivateDeactivateFrame()
     {
-        foreach (var (index, frame) in leftObj.Children.Index().Concat(rightObj.Children.Index()))
-            frame.Active = index == ChallengeId;
+        leftObj.ShowOnly(leftObj.InRound(ChallengeId));
+        rightObj.ShowOnly(rightObj.InRound(ChallengeId));
     }
 }

@@ -66,8 +66,10 @@ public sealed class Game329Scene() : GuidedScene(329, Setting.Savanna, new Anima
     {
         var cameras = new SceneObject("Cameras", stage.Play);
         for (var challenge = 0; challenge <= RoundCount; challenge++)
-            stage.Prop(Gadgets.Camera(Hue.At(2 * challenge + side)), Lenses[side], parent: cameras).Active =
-                challenge == 0;
+            stage
+                .Prop(Gadgets.Camera(Hue.At(2 * challenge + side)), Lenses[side], parent: cameras)
+                .ForRound(challenge)
+                .Active = challenge == 0;
         return cameras;
     }
 }

@@ -23,7 +23,6 @@ public sealed class GP_Game_339_ChallengeController : GuidedController
             WrongWiggle = WiggleMoment.AfterScore,
             PlaysSkipSection = true,
         };
-    protected override int MarkChild => 1;
 
     public override void PlayMessagePrompt() =>
         JumpToSpecificTime(wrongAnsGivenCount > 0 ? Times.challangePromptTime : Times.challengeSpecialAnimTime);
@@ -32,7 +31,7 @@ public sealed class GP_Game_339_ChallengeController : GuidedController
 
     public override void StartEndGameAnimation()
     {
-        HideMarks();
+        HideMarks(_ => true);
         Fade(line, 0, EndFadeTime);
         FadeAllOptions(EndFadeTime);
         base.StartEndGameAnimation();
@@ -41,14 +40,14 @@ public sealed class GP_Game_339_ChallengeController : GuidedController
     protected override void OnChallengeStarting(int challenge)
     {
         wrongAnsCount = 0;
-        HideMarks();
+        HideMarks(_ => true);
         middleOptSprite.Sprite = middleSprite[challenge - 1];
     }
 
     protected override void OpenChallenge(int challenge)
     {
         if (challenge == MarkedChallenge)
-            OptionObject(MarkedOption).Children[MarkChild].Active = true;
+            OptionObject(MarkedOption).Part(OptionPart.Mark).Active = true;
         base.OpenChallenge(challenge);
     }
 
@@ -62,10 +61,4 @@ public sealed class GP_Game_339_ChallengeController : GuidedController
         wrongAnsCount == 0 ? base.FeedbackTime(answer)
         : answer.IsCorrect ? Times.challangeAutoCompleteTime
         : Times.challangeFailedPromptTime;
-
-    private void HideMarks()
-    {
-        foreach (var option in Options)
-            option.interactionObject.Children[MarkChild].Active = false;
-    }
 }

@@ -47,7 +47,7 @@ public sealed class Game339Scene()
                 round.Offer(flag, Choices.Numeral(number), number == answer).Data.overrideFadingSprites =
                 [
                     flag,
-                    flag.Children[0],
+                    flag.Part(OptionPart.Picture),
                 ];
             round.Turns.Add(new Turn(Move.Tap(flags[answer]), Move.Tap(flags[start])));
             round.Question.Before.Move(bird, PerchOn(start), HopTime, hop: 0.8f);
@@ -70,14 +70,15 @@ public sealed class Game339Scene()
 
     private static Vector2 PerchOn(int number) => new(Step * (number - Highest / 2), LineHeight);
 
-    /// <summary>Its children are its numeral and its mark.</summary>
+    /// <summary>A card with its numeral and its mark.</summary>
     private static SceneObject Flag(Stage stage, int number)
     {
         var at = PerchOn(number) - new Vector2(0, 0.75f);
         var flag = stage.Prop(Cards.Blank(Hue.At(number), 102, 130), at).AsOption().Hidden();
-        stage.Prop(Lettering.Of(number, size: 62), at, parent: flag, order: 1);
+        stage.Prop(Lettering.Of(number, size: 62), at, parent: flag, order: 1).Named(nameof(OptionPart.Picture));
         stage
             .Prop(Props.Frame(122, 148, Hue.Yellow), at, parent: flag, order: 2)
+            .Named(nameof(OptionPart.Mark))
             .Hidden()
             .Add(new FadesWith { Leader = flag.Picture() });
         return flag;

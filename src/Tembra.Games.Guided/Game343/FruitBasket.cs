@@ -6,6 +6,13 @@ namespace Tembra.Games.Guided.Game343;
 internal sealed class FruitBasket
 {
     public const int PerRow = 5;
+
+    /// <summary>A part of a basket.</summary>
+    public const string Handle = "Handle";
+
+    /// <summary>A part of a fruit.</summary>
+    public const string Highlight = "Highlight";
+
     private const float Cell = 0.78f;
 
     private static readonly Sprite Glow = Composed.Drawn(
@@ -26,7 +33,10 @@ internal sealed class FruitBasket
         Option.Add(new SortingGroup { Order = 10 });
         Option.Add(new InteractionManager());
         Basket = stage.Prop(stage.Furniture.Basket(370, 306), middle, parent: Option, order: -2).Unseen();
-        stage.Prop(stage.Furniture.Handle(280), middle + new Vector2(0, 1.8f), parent: Basket, order: -3).Unseen();
+        stage
+            .Prop(stage.Furniture.Handle(280), middle + new Vector2(0, 1.8f), parent: Basket, order: -3)
+            .Named(Handle)
+            .Unseen();
         Tab = stage.Prop(TabFor(0), middle - new Vector2(0, 2.35f), parent: Option, order: 2);
     }
 
@@ -36,7 +46,7 @@ internal sealed class FruitBasket
 
     public static Sprite TabFor(int count) => Cards.Blank(Hue.Green, 150, 116).With(count);
 
-    /// <summary>The fruits of one round, each with a hidden highlight as its child.</summary>
+    /// <summary>The fruits of one round, each with a hidden highlight.</summary>
     public SceneObject[] Fill(StagedRound round, Sprite fruit, int count)
     {
         var load = stage.DuringOnly(round, Option);
@@ -50,6 +60,7 @@ internal sealed class FruitBasket
                     var piece = stage.Prop(fruit, at, 0.9f * Cell, load);
                     stage
                         .Prop(Glow, at, parent: piece, order: -1)
+                        .Named(Highlight)
                         .Hidden()
                         .Add(new FadesWith { Leader = piece.Picture() });
                     return piece;

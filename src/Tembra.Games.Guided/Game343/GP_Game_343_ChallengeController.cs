@@ -40,7 +40,8 @@ public sealed class GP_Game_343_ChallengeController : GuidedController
             PlaysSkipSection = true,
         };
 
-    private SceneObject[] Baskets => [leftBasket, leftBasket.Children[0], rightBasket, rightBasket.Children[0]];
+    private SceneObject[] Baskets =>
+        [leftBasket, leftBasket.Child(FruitBasket.Handle)!, rightBasket, rightBasket.Child(FruitBasket.Handle)!];
 
     public void BasketFadeIn() => FadeAll(Baskets, 1);
 

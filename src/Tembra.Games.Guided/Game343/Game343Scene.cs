@@ -59,7 +59,7 @@ public sealed class Game343Scene() : GuidedScene(343, Setting.Orchard, new Compa
     }
 
     private static IEnumerable<SceneObject> Highlights(SceneObject[] fruits) =>
-        fruits.Select(fruit => fruit.Children[0]);
+        fruits.Select(fruit => fruit.Child(FruitBasket.Highlight)!);
 
     private static SceneObject[][] Offer(Stage stage, StagedRound round, FruitBasket[] sides)
     {

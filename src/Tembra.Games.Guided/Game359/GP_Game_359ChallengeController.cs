@@ -8,7 +8,7 @@ public sealed class GP_Game_359ChallengeController : GuidedController
     private const double ShowTime = 3;
     private const double SkipEndTime = 0.6;
 
-    /// <summary>By challenge. Child 0 of a box is its picture, and child 1 its sparkle.</summary>
+    /// <summary>By challenge. A box has a figure of what is in it, and a sparkle.</summary>
     public required IReadOnlyList<SceneObject> boxes;
     public required AudioClip correctClipAudio;
 
@@ -38,7 +38,7 @@ public sealed class GP_Game_359ChallengeController : GuidedController
 
     public void FadeOutBoxes() => FadeEach(boxes, 0, BoxFadeTime);
 
-    public void BoxImageOn() => boxes[ChallengeId - 1].Children[0].Active = true;
+    public void BoxImageOn() => boxes[ChallengeId - 1].Figure().Active = true;
 
     public void PlaySparkle()
     {
@@ -50,13 +50,13 @@ public sealed class GP_Game_359ChallengeController : GuidedController
         Run(async () =>
         {
             timeLineControllerInstance.Pause();
-            FadeEach(boxes.Select(box => box.Children[0]), 1, BoxFadeTime);
+            FadeEach(boxes.Select(box => box.Figure()), 1, BoxFadeTime);
             await WaitForSecondAsync(FadePause);
             audioManagerInstance.PlaySfxAudios(true);
             foreach (var box in boxes)
-                box.Children[1].Require<ParticleEmitter>().Play();
+                box.Child(Fx.Sparkle.Name)!.Require<ParticleEmitter>().Play();
             await WaitForSecondAsync(ShowTime);
-            FadeEach(boxes.Select(box => box.Children[0]), 0, BoxFadeTime);
+            FadeEach(boxes.Select(box => box.Figure()), 0, BoxFadeTime);
             FadeOutBoxes();
             await HoldTimeline(FadePause);
         });

@@ -47,7 +47,7 @@ public sealed class Game359Scene() : GuidedScene(359, Setting.Cave, new Riddles(
         );
         var box = stage.Prop(block.With(Choices.Gap), at, BoxSize);
         box.Picture().Alpha = 0;
-        stage.Prop(block.With(round.Lesson.Right[0].Picture), at, BoxSize, box, order: 1).Hidden();
+        stage.Prop(block.With(round.Lesson.Right[0].Picture), at, BoxSize, box, order: 1).AsFigure().Hidden();
         Fx.Sparkle.At(at, box);
         return box;
     }

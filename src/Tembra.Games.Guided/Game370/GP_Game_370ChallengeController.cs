@@ -17,7 +17,6 @@ public sealed class GP_Game_370ChallengeController : GuidedDragController
     private const double SparkleTime = 1;
     private const double BoxFadeTime = 0.5;
 
-    /// <summary>Child 0 of each is its sparkle.</summary>
     public required IReadOnlyList<SceneObject> boxes;
 
     /// <summary>By challenge.</summary>
@@ -118,6 +117,6 @@ public sealed class GP_Game_370ChallengeController : GuidedDragController
     private void SparkleBoxes()
     {
         foreach (var box in boxes)
-            box.Children[0].Require<ParticleEmitter>().Play();
+            box.Child(Fx.Sparkle.Name)!.Require<ParticleEmitter>().Play();
     }
 }

@@ -20,7 +20,6 @@ public sealed class GP_Game_373ChallengeController : GuidedController
             RefreshesOptionsAtEnd = true,
             SkipFadeTime = 0.75,
         };
-    protected override int MarkChild => 1;
 
     public override void PlayMessagePrompt() =>
         JumpToSpecificTime(incorrectAnsGiven ? Times.challangeFailedPromptTime : Times.challangePromptTime);

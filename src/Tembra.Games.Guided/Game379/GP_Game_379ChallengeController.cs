@@ -64,7 +64,7 @@ public sealed class GP_Game_379ChallengeController : GuidedController
 
     private void FadeInner(IEnumerable<OptionDataContainer> options, float alpha, double seconds)
     {
-        foreach (var child in options.SelectMany(option => option.interactionObject.Children.Take(2)))
-            Fade(child.Children[0], alpha, seconds);
+        foreach (var tray in options.SelectMany(option => option.interactionObject.Children))
+            Fade(tray.Figure(), alpha, seconds);
     }
 }

@@ -51,7 +51,7 @@ public sealed class Game379Scene() : GuidedScene(379, Setting.Lagoon, new TeenNu
         foreach (var half in (float[])[0.5f, -0.5f])
         {
             var tray = new SceneObject("Tray", option) { LocalPosition = Vector2.UnitY * half * Tray.Size.Y * Zoom };
-            stage.Prop(Tray, tray.Position, TrayWidth, tray, order: -1).Picture().Alpha = 0;
+            stage.Prop(Tray, tray.Position, TrayWidth, tray, order: -1).AsFigure().Unseen();
         }
 
         option.Picture().Alpha = 0;

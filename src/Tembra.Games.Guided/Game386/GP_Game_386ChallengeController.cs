@@ -62,14 +62,14 @@ public sealed class GP_Game_386ChallengeController : GuidedDragController
 
     public void MoveLastIceCreamTub()
     {
-        allIceCreamTubs[^1].Children[0].Active = false;
+        GP_Game_386InteractionManager.CastShadow(allIceCreamTubs[^1], false);
         TransformAnimation.Fly(
             allIceCreamTubs[^1],
             lastIcecreamPos.Position,
             withScaling: false,
             tub =>
             {
-                tub.Children[0].Active = true;
+                GP_Game_386InteractionManager.CastShadow(tub, true);
                 SparkleLastAt(tub.Position);
                 audioManagerInstance.PlaySfxAudios(true);
             }
@@ -119,7 +119,7 @@ public sealed class GP_Game_386ChallengeController : GuidedDragController
 
     protected override void ArriveHome(SceneObject option, bool reopenInput)
     {
-        option.Children[0].Active = true;
+        GP_Game_386InteractionManager.CastShadow(option, true);
         base.ArriveHome(option, reopenInput);
     }
 
@@ -156,7 +156,7 @@ public sealed class GP_Game_386ChallengeController : GuidedDragController
     private void Settle(SceneObject tub)
     {
         effectManagerInstance.ResetLayerOfOption(tub);
-        tub.Children[0].Active = true;
+        GP_Game_386InteractionManager.CastShadow(tub, true);
         if (ChallengeId == HintedChallenge)
             yellowHighlight.Active = false;
     }

@@ -1,11 +1,15 @@
 namespace Tembra.Games.Guided.Game386;
 
-/// <summary>A tub. Its child 0, the shadow, is hidden while it is carried.</summary>
+/// <summary>A tub. Its shadow is hidden while it is carried.</summary>
 public sealed class GP_Game_386InteractionManager : GameOption<GP_Game_386ChallengeController>
 {
+    public const string Shadow = "Shadow";
+
+    public static void CastShadow(SceneObject tub, bool isStanding) => tub.Child(Shadow)!.Active = isStanding;
+
     protected override void PickUp()
     {
-        Owner.Children[0].Active = false;
+        CastShadow(Owner, false);
         base.PickUp();
     }
 

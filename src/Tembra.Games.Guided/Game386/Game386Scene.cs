@@ -114,7 +114,7 @@ public sealed class Game386Scene()
         var tub = stage
             .Prop(Kitchen.IceCreamTub(hue).WithPivot(0.5f, 0.03f), feet, size)
             .AsOption(new GP_Game_386InteractionManager());
-        stage.Prop(Props.Shadow(), feet, size, tub, order: -1);
+        stage.Prop(Props.Shadow(), feet, size, tub, order: -1).Named(GP_Game_386InteractionManager.Shadow);
         tub.Require<TransformAnimation>().speed = 14;
         return tub;
     }

@@ -90,7 +90,7 @@ public sealed class GP_Game_393ChallengeController : ThreeStageController
         base.BeginStage();
         var spent = extraFade[ChallengeId - 1];
         if (StageCount == 1)
-            OptionObject(0).Children[0].Active = !IsDemonstrating;
+            ShowMark(Options[0], !IsDemonstrating);
         else if (StageCount == 2)
         {
             MoveCorrectMarkTo(Options.Count - 1);
@@ -112,7 +112,7 @@ public sealed class GP_Game_393ChallengeController : ThreeStageController
     protected override void ArriveHome(SceneObject option, bool reopenInput)
     {
         base.ArriveHome(option, reopenInput);
-        option.Children[0].Active = StageCount == 1 && option == OptionObject(0);
+        option.Part(OptionPart.Mark).Active = StageCount == 1 && option == OptionObject(0);
     }
 
     private void FadeAway(IEnumerable<SpriteRenderer> pictures)

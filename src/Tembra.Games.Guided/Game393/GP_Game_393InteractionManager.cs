@@ -10,7 +10,7 @@ public sealed class GP_Game_393InteractionManager : TouchLoggingOption<GP_Game_3
 
     protected override void PickUp()
     {
-        Owner.Children[0].Active = false;
+        Owner.Part(OptionPart.Mark).Active = false;
         base.PickUp();
     }
 

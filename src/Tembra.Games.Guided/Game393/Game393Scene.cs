@@ -125,7 +125,10 @@ public sealed class Game393Scene() : GuidedScene(393, Setting.Kitchen, new FindT
         void Offer(Choice choice, Sprite picture, float size, Vector2 at, SceneObject target)
         {
             var thing = stage.Prop(picture, at, size, round.Group).AsOption(new GP_Game_393InteractionManager());
-            stage.Prop(Controls.Tick, at + new Vector2(0.35f * size), parent: thing, order: 1).Hidden();
+            stage
+                .Prop(Controls.Tick, at + new Vector2(0.35f * size), parent: thing, order: 1)
+                .Named(nameof(OptionPart.Mark))
+                .Hidden();
             var option = round.Offer(thing, choice, isRight: round.Options.Count == 0);
             option.DropsOn(
                 [target],

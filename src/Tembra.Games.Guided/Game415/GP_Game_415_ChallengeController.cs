@@ -1,6 +1,6 @@
 namespace Tembra.Games.Guided.Game415;
 
-/// <summary>Two options under two pictures. An option's child 0 is its frame, and child 1 its highlight.</summary>
+/// <summary>Two options under two pictures.</summary>
 public sealed class GP_Game_415_ChallengeController : GuidedController
 {
     /// <summary>The left and the right picture.</summary>

@@ -2,10 +2,12 @@ namespace Tembra.Games.Guided.Game483;
 
 /// <summary>
 /// A card that is tapped, or a piece that is dragged. A piece lies over its number on the number line and shows only
-/// while it is held; its first child rings that number for as long as it can be taken.
+/// while it is held; its ring shows round that number for as long as it can be taken.
 /// </summary>
 public sealed class GP_Game_483InteractionManager : GameOption<GP_Game_483ChallengeController>
 {
+    public const string Ring = "Ring";
+
     public bool ShouldMove => shouldMove;
 
     protected override void PickUp()
@@ -29,7 +31,7 @@ public sealed class GP_Game_483InteractionManager : GameOption<GP_Game_483Challe
     protected override void OnLateUpdate()
     {
         if (IsDraggable)
-            Owner.Children[0].Active = Owner.Require<Collider>().Enabled && !shouldMove;
+            Owner.Child(Ring)!.Active = Owner.Require<Collider>().Enabled && !shouldMove;
     }
 }
 

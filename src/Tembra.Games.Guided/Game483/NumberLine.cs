@@ -53,6 +53,7 @@ internal sealed class NumberLine
         var piece = stage.Prop(NumberSentence.Card(number, Hue.Blue, PieceSize), holder.Position, parent: holder);
         stage
             .Prop(Props.Frame(130, 130, Hue.Green), holder.Position, PieceSize, piece)
+            .Named(GP_Game_483InteractionManager.Ring)
             .Add(new FadesWith { Leader = Line.Picture() });
         piece.Tag = FocusTags.GameOptionsDD;
         return piece

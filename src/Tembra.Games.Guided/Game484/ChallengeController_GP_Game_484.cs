@@ -106,9 +106,8 @@ public sealed partial class ChallengeController_GP_Game_484 : ChallengeControlle
         SetTargetOccupied(Array.IndexOf(answerBox, box), false);
     }
 
-    /// <summary>A card's number is its second child.</summary>
     protected override SpriteRenderer? PictureOf(OptionDataContainer option) =>
-        option.interactionObject.Children[1].Picture();
+        option.interactionObject.Part(OptionPart.Picture).Picture();
 
     protected override void OpenChallenge(int challenge)
     {

@@ -114,8 +114,14 @@ internal sealed class CrabStory
     {
         var look = Mounting.All([Lettering.Of(number)], _ => Holders.Shell)[0].Scaled(1.1f);
         var card = stage.Prop(look.Holder!, new Vector2(x, CardLevel), parent: cards).Unseen();
-        stage.Prop(Marks.Star(look.Whole.Size), card.Position, parent: card, order: 2).Hidden();
-        var numeral = stage.Prop(look.Bare, card.Position, parent: card, order: 1).Unseen();
+        stage
+            .Prop(Marks.Star(look.Whole.Size), card.Position, parent: card, order: 2)
+            .Named(nameof(OptionPart.Mark))
+            .Hidden();
+        var numeral = stage
+            .Prop(look.Bare, card.Position, parent: card, order: 1)
+            .Named(nameof(OptionPart.Picture))
+            .Unseen();
         card.AsOption(new InteractionManager_GP_Game_484 { isOptionSelection = true });
         var option = round.Offer(card, Choices.Numeral(number), number == numbers[0]);
         (option.Data.optionSprite, option.Data.overrideFadingSprites) = (look.Bare, [card, numeral]);
@@ -148,7 +154,7 @@ internal sealed class CrabStory
 
         var (praise, counted) = (round.Section("right card"), round.Section("taking away"));
         right.Data.interactionTimeOnTimeline = praise.Start;
-        praise.Speech.Hide(game.poogGameObj).Show(right.Object.Children[0]).Say(Patter.Praise(round.Number));
+        praise.Speech.Hide(game.poogGameObj).Show(right.Mark).Say(Patter.Praise(round.Number));
         round.Skip.Speech.Clear().Say(Patter.Together).Signal(game.CorrectAnswerFadeOut);
         praise.Then(counted);
         return round.Skip.Then(counted);

@@ -6,7 +6,7 @@ public sealed class GP_Game_492_ChallengeController : GuidedDragController
     private const int MiddleSlot = 1;
     private const double FastFade = 0.1;
 
-    /// <summary>The slots, each with its filled picture as first child.</summary>
+    /// <summary>The slots, each with a figure of what fills it.</summary>
     public required SceneObject[] collidingObjectsmanual;
 
     /// <summary>By challenge.</summary>
@@ -29,7 +29,7 @@ public sealed class GP_Game_492_ChallengeController : GuidedDragController
 
     public void OnChallengeEnd()
     {
-        foreach (var thing in collidingObjectsmanual.Select(slot => slot.Children[0]).Append(FadeObjRef))
+        foreach (var thing in collidingObjectsmanual.Select(slot => slot.Figure()).Append(FadeObjRef))
             FadeOutSpriteNew(thing);
     }
 
@@ -51,7 +51,7 @@ public sealed class GP_Game_492_ChallengeController : GuidedDragController
         foreach (var (slot, sprite) in collidingObjectsmanual.Zip(gameObjectsToFade[challenge - 1].objectsTofade))
         {
             slot.Require<Collider>().Enabled = !IsDemonstrating;
-            slot.Children[0].Unseen().Picture().Sprite = sprite;
+            slot.Figure().Unseen().Picture().Sprite = sprite;
         }
     }
 

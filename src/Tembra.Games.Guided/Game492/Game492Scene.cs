@@ -46,7 +46,7 @@ public sealed class Game492Scene() : GuidedScene(492, Setting.TreeHouse, new Nam
         var board = stage.Board(800, 176, new Vector2(0, SumLevel), order: -9);
         var slots = SlotX.Select(x => stage.DropZone(new Vector2(x, SumLevel), size: BlockSize)).ToArray();
         foreach (var slot in slots)
-            stage.Prop(stage.Furniture.Slot(), slot.Position, parent: slot).Unseen();
+            stage.Prop(stage.Furniture.Slot(), slot.Position, parent: slot).AsFigure().Unseen();
         var pieces = stage.Each(round => Deal(stage, round, slots, board));
         var game = stage.Controller(
             new GP_Game_492_ChallengeController
@@ -69,7 +69,7 @@ public sealed class Game492Scene() : GuidedScene(492, Setting.TreeHouse, new Nam
             round.Prompt.Speech.Say(WriteIt);
             foreach (var slot in slots)
                 round.Skip.Before.Signal(
-                    () => game.FadeInSpriteHalfUsingObjNew(slot.Children[0]),
+                    () => game.FadeInSpriteHalfUsingObjNew(slot.Figure()),
                     "show what belongs there"
                 );
             round.Correct.After.Signal(game.OnChallengeEnd);
@@ -121,7 +121,7 @@ public sealed class Game492Scene() : GuidedScene(492, Setting.TreeHouse, new Nam
                         new TargetObjData
                         {
                             targetObject = slot,
-                            spriteObject = slot.Children[0],
+                            spriteObject = slot.Figure(),
                             isCorrectTarget =
                                 place == home || (round.Number > 1 && home is not (null or Plus) && place != Plus),
                             targetObjIntTime = (option.IsRight ? misplaced : option.Feedback).Start,

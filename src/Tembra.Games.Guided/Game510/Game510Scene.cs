@@ -24,6 +24,7 @@ public sealed class Game510Scene() : GuidedScene(510, Setting.Meadow, new FirstL
             new Override_GP_Game_510_ChallengeController
             {
                 topImage = top,
+                topFrame = frame,
                 topImageList = [.. looks.Select(look => new GP_Game_510_MidImageRed(look.Bare, look.Holder!))],
             }
         );

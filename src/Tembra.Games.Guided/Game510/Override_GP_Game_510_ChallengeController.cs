@@ -8,8 +8,8 @@ public sealed class Override_GP_Game_510_ChallengeController : GuidedController
     private const double ReturnTime = 0.2;
     private const int ChallengeClearedBySkip = 3;
 
-    /// <summary>Its first child is its frame.</summary>
     public required SceneObject topImage;
+    public required SceneObject topFrame;
 
     /// <summary>By challenge.</summary>
     public required IReadOnlyList<GP_Game_510_MidImageRed> topImageList;
@@ -28,15 +28,13 @@ public sealed class Override_GP_Game_510_ChallengeController : GuidedController
             SkipDelay = 0.8,
         };
 
-    private SceneObject TopFrame => topImage.Children[0];
-
     public void FadeImage(float FadeValue) => FadeTop(FadeValue, ImageFadeTime);
 
     public void FadeOptionImage() => FadeOptions(option => option.IsCorrect, ImageFadeTime, Dimmed);
 
     protected override void OnChallengeStarting(int challenge)
     {
-        var (picture, frame, look) = (topImage.Picture(), TopFrame.Picture(), topImageList[challenge - 1]);
+        var (picture, frame, look) = (topImage.Picture(), topFrame.Picture(), topImageList[challenge - 1]);
         (picture.Sprite, frame.Sprite) = (look.TopImageMainList, look.TopImageFrameList);
         picture.Color = frame.Color = picture.Color.WithAlpha(0);
     }
@@ -75,7 +73,7 @@ public sealed class Override_GP_Game_510_ChallengeController : GuidedController
     private void FadeTop(float alpha, double seconds)
     {
         Fade(topImage, alpha, seconds);
-        Fade(TopFrame, alpha, seconds);
+        Fade(topFrame, alpha, seconds);
     }
 }
 

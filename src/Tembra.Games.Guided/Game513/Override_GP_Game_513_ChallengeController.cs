@@ -2,14 +2,12 @@ using Tembra.Games.Sets.Given;
 
 namespace Tembra.Games.Guided.Game513;
 
-/// <summary>Each option has a child for every challenge's picture, and after those the mark of a right answer.</summary>
+/// <summary>Each option has a picture for every challenge, and the mark of a right answer.</summary>
 public sealed class Override_GP_Game_513_ChallengeController : GivenController
 {
     public override PlayRules PlayRules { get; } = PlayRules.Given with { Cheer = PlayRules.Given.Cheer | Cheer.Mark };
 
     protected override Sprite? RightFrame => null;
-
-    protected override int MarkChild => challengeInfoHolder.Count;
 
     public void FadeInOptionsAtStart()
     {
@@ -21,13 +19,12 @@ public sealed class Override_GP_Game_513_ChallengeController : GivenController
     }
 
     protected override SceneObject ShownChild(OptionDataContainer option) =>
-        option.interactionObject.Children[ChallengeId - 1];
+        option.interactionObject.InRound(ChallengeId)!;
 
     protected override void Conceal(OptionDataContainer option)
     {
         var shown = ShownChild(option);
         Blank(shown.Picture());
-        foreach (var child in option.interactionObject.Children)
-            child.Active = child == shown;
+        option.interactionObject.ShowOnly(shown);
     }
 }

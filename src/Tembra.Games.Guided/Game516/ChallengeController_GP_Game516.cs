@@ -3,7 +3,7 @@ namespace Tembra.Games.Guided.Game516;
 /// <summary>The two pictures of one challenge.</summary>
 public sealed record GpGame516Options(Sprite option1, Sprite option2);
 
-/// <summary>Two framed pictures: an option's first child is its picture and its second the frame. A skip counts as a success.</summary>
+/// <summary>Two framed pictures. A skip counts as a success.</summary>
 public sealed class ChallengeController_GP_Game516 : ChallengeController
 {
     public const int LastChallenge = 3;

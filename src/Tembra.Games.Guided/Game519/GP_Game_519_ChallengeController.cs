@@ -3,8 +3,8 @@ namespace Tembra.Games.Guided.Game519;
 /// <summary>Each option holds a picture for every challenge, and a framed middle picture waits for its signal.</summary>
 public sealed class GP_Game_519_ChallengeController : GuidedController
 {
-    /// <summary>Its first child is its frame.</summary>
     public required SpriteRenderer middleSR;
+    public required SpriteRenderer middleFrame;
 
     /// <summary>By challenge.</summary>
     public required Sprite[] middleSprites;
@@ -18,18 +18,19 @@ public sealed class GP_Game_519_ChallengeController : GuidedController
             HintTime = 0.5,
         };
 
-    private SpriteRenderer MiddleFrame => middleSR.Owner.Children[0].Picture();
-
     public void FadeInMiddleSprite()
     {
         Fade(middleSR, 1);
-        Fade(MiddleFrame, 1);
+        Fade(middleFrame, 1);
     }
+
+    protected override SpriteRenderer FrameOf(OptionDataContainer option) =>
+        option.interactionObject.Part(OptionPart.Mark).Picture();
 
     protected override void OnChallengeStarting(int challenge)
     {
         Blank(middleSR);
-        Blank(MiddleFrame);
-        (middleSR.Sprite, MiddleFrame.Sprite) = (middleSprites[challenge - 1], frameSprites[challenge - 1]);
+        Blank(middleFrame);
+        (middleSR.Sprite, middleFrame.Sprite) = (middleSprites[challenge - 1], frameSprites[challenge - 1]);
     }
 }

@@ -22,11 +22,11 @@ public sealed class Game519Scene() : GuidedScene(519, Setting.Waterfall, new Ani
         var (middle, animals) = stage
             .SharedSubjects(new() { On = card, Area = Bounds.Around(new Vector2(0, 2.2f), size) })
             .Single();
-        new SceneObject("Frame", middle.Owner).Add(new SpriteRenderer());
         var game = stage.Controller(
             new GP_Game_519_ChallengeController
             {
                 middleSR = middle,
+                middleFrame = new SceneObject("Frame", middle.Owner).Add(new SpriteRenderer()),
                 middleSprites = animals,
                 frameSprites = stage.Each(round => Props.Frame(FrameSide, FrameSide, Frames.HueOf(stage, round))),
                 greenFrame = Marks.Around(size),

@@ -2,7 +2,7 @@ using Tembra.Games.Sets.MiddleCards;
 
 namespace Tembra.Games.Guided.Game525;
 
-/// <summary>Child 0 of a card is the frame of a right answer, and child n its border in challenge n.</summary>
+/// <summary>A card has a border for each challenge, and a frame that takes its place round a right answer.</summary>
 public sealed class Override_GP_Game_525_ChallengeController : CardsController
 {
     public override PlayRules PlayRules { get; } =
@@ -17,13 +17,13 @@ public sealed class Override_GP_Game_525_ChallengeController : CardsController
 
     protected override void OnCorrect(Answer answer)
     {
-        foreach (var (index, child) in answer.Object.Children.Index())
-            child.Active = index == 0;
-        var frame = answer.Object.Part(OptionPart.Holder).Picture();
+        var holder = answer.Object.Part(OptionPart.Holder);
+        answer.Object.ShowOnly(holder);
+        var frame = holder.Picture();
         (frame.Sprite, frame.Color) = (greenFrame, Color.White);
         Enlarge(answer.Object);
     }
 
     protected override SpriteRenderer FrameOf(OptionDataContainer option) =>
-        option.interactionObject.Children[ChallengeId].Picture();
+        option.interactionObject.InRound(ChallengeId)!.Picture();
 }

@@ -24,8 +24,6 @@ public sealed class Override_GP_Game_527_ChallengeController : GuidedController
             GrowTime = 0,
         };
 
-    protected override int MarkChild => FramedChallenges;
-
     public void FadeInFirstWord() => Fade(firstWord, 1);
 
     public void FadeInMidWords()

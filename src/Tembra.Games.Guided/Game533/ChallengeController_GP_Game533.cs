@@ -3,6 +3,9 @@ namespace Tembra.Games.Guided.Game533;
 /// <summary>The child answers from the first challenge on. A right answer grows, and in challenge 2 it rocks as a hint.</summary>
 public sealed class ChallengeController_GP_Game533 : ChallengeController
 {
+    /// <summary>What an option lies on: a part of its parent.</summary>
+    public const string Plate = "Plate";
+
     private const int HintedChallenge = 2;
 
     private const int ChallengeThatClearsPictures = 3;
@@ -56,14 +59,11 @@ public sealed class ChallengeController_GP_Game533 : ChallengeController
     protected override void OnCorrect(Answer answer)
     {
         rewardController.PlayRewardsWithAsync(answer.Object.Position);
-        if (ChallengeId == 1)
-        {
-            answer.Object.Parent!.Children[0].ScaleTo(Growth, GrowTime);
-            answer.Object.Parent.Children[1].ScaleTo(GlowGrowth, GrowTime);
-            return;
-        }
         answer.Object.ScaleTo(Growth, GrowTime);
-        FadeOptions(option => !option.IsCorrect, FadeSpeed, Dimmed);
+        if (ChallengeId == 1)
+            answer.Object.Parent!.Child(Plate)!.ScaleTo(GlowGrowth, GrowTime);
+        else
+            FadeOptions(option => !option.IsCorrect, FadeSpeed, Dimmed);
     }
 
     protected override void OnWrong(Answer answer) => Wiggles.Shake(answer.Object);

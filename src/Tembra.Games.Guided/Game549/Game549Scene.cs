@@ -23,7 +23,7 @@ public sealed class Game549Scene() : GuidedScene(549, Setting.Lagoon, new Readin
         );
         var paper = stage.Prop(ReadingAMap.Paper, MapPlace, order: -11).HeldUp(stage);
         foreach (var round in stage.Rounds.Take(2))
-            stage.Prop(round.Lesson.Shown[0], MapPlace, parent: paper, order: -10);
+            stage.Prop(round.Lesson.Shown[0], MapPlace, parent: paper, order: -10).ForRound(round.Number);
         foreach (var picture in paper.GetAllInChildren<SpriteRenderer>())
             picture.Alpha = 0;
         stage.OwnSubjects();

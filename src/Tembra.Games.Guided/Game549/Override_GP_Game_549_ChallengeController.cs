@@ -8,7 +8,7 @@ public sealed class Override_GP_Game_549_ChallengeController : HandLedController
     public required Sprite greenSprite;
     private const int ChallengeWithSecondMap = 2;
 
-    /// <summary>The paper, with the two maps as its children.</summary>
+    /// <summary>The paper, with the maps of the first two rounds.</summary>
     public required SceneObject mapParent;
 
     public override PlayRules PlayRules { get; } =
@@ -23,7 +23,8 @@ public sealed class Override_GP_Game_549_ChallengeController : HandLedController
 
     public void FadeInMapParent() => Fade(mapParent, 1);
 
-    public void FadeInMap() => Fade(mapParent.Children[ChallengeId == ChallengeWithSecondMap ? 1 : 0], 1);
+    public void FadeInMap() =>
+        Fade(mapParent.InRound(ChallengeId == ChallengeWithSecondMap ? ChallengeWithSecondMap : 1), 1);
 
     public void FadeOutMap()
     {

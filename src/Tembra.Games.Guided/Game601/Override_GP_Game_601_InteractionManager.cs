@@ -1,11 +1,13 @@
 namespace Tembra.Games.Guided.Game601;
 
 /// <summary>
-/// The green button, or a tile that lies over its number on the chart and shows only while it is held. A tile's first
-/// child rings that number for as long as it can be taken.
+/// The green button, or a tile that lies over its number on the chart and shows only while it is held. A tile's ring
+/// shows round that number for as long as it can be taken.
 /// </summary>
 public sealed class Override_GP_Game_601_InteractionManager : GameOption<Override_GP_Game_601_ChallangeController>
 {
+    public const string Ring = "Ring";
+
     private const float HeldScale = 1.3f;
 
     private Sprite? GreenSprite;
@@ -38,7 +40,7 @@ public sealed class Override_GP_Game_601_InteractionManager : GameOption<Overrid
     protected override void OnLateUpdate()
     {
         if (IsDraggable)
-            Owner.Children[0].Active = Owner.Require<Collider>().Enabled && Owner.LocalPosition == Vector2.Zero;
+            Owner.Child(Ring)!.Active = Owner.Require<Collider>().Enabled && Owner.LocalPosition == Vector2.Zero;
     }
 }
 

@@ -112,7 +112,9 @@ internal sealed class ShellBoard
     private SceneObject Tile(SceneObject cell, int number)
     {
         var tile = stage.Prop(NumberSentence.Card(number, Hue.Orange, TileSize), cell.Position, parent: cell);
-        stage.Prop(Props.Frame(150, 150, Hue.Orange), cell.Position, TileSize, tile);
+        stage
+            .Prop(Props.Frame(150, 150, Hue.Orange), cell.Position, TileSize, tile)
+            .Named(Override_GP_Game_601_InteractionManager.Ring);
         return tile.Unseen().Hidden().AsOption(new Override_GP_Game_601_InteractionManager());
     }
 }

@@ -62,12 +62,14 @@ public sealed class Game605Scene() : GuidedScene(605, Setting.SpaceStation, new 
         for (var index = 0; index < count; index++)
         {
             var place = corner + StarStep * new Vector2(index % PerRow, -(index / PerRow));
-            stage.Prop(
-                Pictures.Star,
-                place,
-                size: 1,
-                new SceneObject("Star place", stars) { Position = place }.Animated(Motions.Sway)
-            );
+            stage
+                .Prop(
+                    Pictures.Star,
+                    place,
+                    size: 1,
+                    new SceneObject("Star place", stars) { Position = place }.Animated(Motions.Sway)
+                )
+                .AsFigure();
         }
         return stars;
     }

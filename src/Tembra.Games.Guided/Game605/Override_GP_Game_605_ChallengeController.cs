@@ -25,7 +25,7 @@ public sealed class Override_GP_Game_605_ChallengeController : HandLedController
     public void FadeOutStars()
     {
         foreach (var star in Stars.Children)
-            Fade(star.Children[0], 0, QuickFade);
+            Fade(star.Figure(), 0, QuickFade);
     }
 
     protected override void OnOptionsShown(int challenge)

@@ -127,9 +127,10 @@ public sealed class Game611Scene() : GuidedScene(611, Setting.UnderWater, new Wa
     private static SceneObject Offer(Stage stage, StagedRound round, Choice sum, Vector2 at, int total)
     {
         var card = stage.Prop(Mounting.Resized(sum.Picture, 0.8f), at, parent: round.Group, order: 1).Unseen();
-        var frame = stage.Prop(Card(Hue.Yellow), at, parent: card).Unseen();
+        var frame = stage.Prop(Card(Hue.Yellow), at, parent: card).Named(nameof(OptionPart.Holder)).Unseen();
         stage
             .Prop(Cards.Blank(Hue.Green, 260, 200).With($"= {total}"), at + new Vector2(2.35f, 0), 1.5f, card, order: 2)
+            .Named(Total)
             .Unseen();
         card.Add(new BoxCollider { Size = CardSize });
         card.AsOption(new Override_GP_Game_611_InteractionManager());

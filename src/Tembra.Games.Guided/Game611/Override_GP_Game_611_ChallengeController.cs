@@ -4,12 +4,16 @@ namespace Tembra.Games.Guided.Game611;
 
 /// <summary>
 /// From challenge 2 on there are two answers to find, one for the top row of shells and one for the bottom row, each
-/// with a hint of its own. An option's first child is its frame, and its second shows what it makes.
+/// with a hint of its own.
 /// </summary>
 public sealed class Override_GP_Game_611_ChallengeController : GivenController
 {
     public const int TopOption = 0;
     public const int BottomOption = 3;
+
+    /// <summary>The part of an option that shows what it makes.</summary>
+    public const string Total = "Total";
+
     private const double MaterialFadeTime = 1;
 
     /// <summary>By challenge.</summary>
@@ -99,7 +103,7 @@ public sealed class Override_GP_Game_611_ChallengeController : GivenController
         bottomobjectchecked |= answer is { Challenge: HintedChallenge, Index: BottomOption };
         answer.Object.Require<Collider>().Enabled = false;
         if (answer.Challenge > 1)
-            FadeInObjectGiven(answer.Object.Children[1]);
+            FadeInObjectGiven(answer.Object.Child(Total));
     }
 
     protected override async Task FollowUp(Answer answer)
@@ -123,7 +127,7 @@ public sealed class Override_GP_Game_611_ChallengeController : GivenController
         if (challenge == 1)
             return;
         foreach (var option in Options)
-            FadesnewObjectGiven(option.interactionObject.Children[1]);
+            FadesnewObjectGiven(option.interactionObject.Child(Total));
         foreach (var row in fadeMaterials.Skip(2 * challenge - 3).Take(2))
             FadeOutGivenMaterial(row);
     }

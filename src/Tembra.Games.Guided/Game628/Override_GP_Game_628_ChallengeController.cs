@@ -2,7 +2,7 @@ using Tembra.Games.Sets.MiddleCards;
 
 namespace Tembra.Games.Guided.Game628;
 
-/// <summary>Each option's hidden first child holds the frame that it takes when it is answered.</summary>
+/// <summary>Each option's mark holds the frame that it takes when it is answered.</summary>
 public sealed class Override_GP_Game_628_ChallengeController : CardsController
 {
     public override PlayRules PlayRules { get; } = PlayRules.Cards with { HintMoments = HintMoments.AfterQuestion };

@@ -7,7 +7,7 @@ public sealed class Override_GP_Game_629_Challenge_Controller : GivenController
 {
     public required ParticleEmitter particleSystemNew;
 
-    /// <summary>Its children are the book's answer pictures, by challenge.</summary>
+    /// <summary>Holds the book's answer picture of each challenge.</summary>
     public required SceneObject fadeObject;
 
     /// <summary>By challenge.</summary>
@@ -28,12 +28,12 @@ public sealed class Override_GP_Game_629_Challenge_Controller : GivenController
     public void FadeInBookAnsImg()
     {
         particleSystemNew.Play();
-        var picture = fadeObject.Children[ChallengeId - 1];
+        var picture = fadeObject.InRound(ChallengeId)!;
         picture.Active = true;
         FadeInObjectGiven(picture);
     }
 
-    public void FadeOutBookAnsImg(int objIndex) => FadesnewObjectGiven(fadeObject.Children[objIndex]);
+    public void FadeOutBookAnsImg(int objIndex) => FadesnewObjectGiven(fadeObject.InRound(objIndex + 1));
 
     protected override void OnChallengeStarting(int challenge)
     {

@@ -92,7 +92,10 @@ public sealed class Game633Scene() : GuidedScene(633, Setting.Classroom, new All
             .Select(at => stage.DropZone(at, size: CardSize, parent: round.Group))
             .ToArray();
         foreach (var socket in sockets)
-            stage.Prop(Marks.Chosen(new Vector2(CardSize * 0.9f)), socket.Position, parent: socket, order: -4).Hidden();
+            stage
+                .Prop(Marks.Chosen(new Vector2(CardSize * 0.9f)), socket.Position, parent: socket, order: -4)
+                .Named(Override_GP_Game_633_InteractionManager.Highlight)
+                .Hidden();
 
         var (right, wrong) = (new Queue<Choice>(lesson.Right), new Queue<Choice>(lesson.Wrong));
         var feet = table.Places(OptionCount, 0);

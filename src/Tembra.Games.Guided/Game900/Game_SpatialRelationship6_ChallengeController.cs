@@ -18,7 +18,6 @@ public sealed class Game_SpatialRelationship6_ChallengeController : RoadControll
     public required IReadOnlyList<AllOppPathList> allPaths;
     public required IReadOnlyList<SceneObject> MapsToWiggle;
 
-    /// <summary>Its first child holds its particles.</summary>
     public required SceneObject star;
     public required IReadOnlyList<SceneObject> busSprites;
     public required SceneObject pinkHand;
@@ -90,7 +89,8 @@ public sealed class Game_SpatialRelationship6_ChallengeController : RoadControll
     }
 
     /// <summary>The star cheers in place of the avatar.</summary>
-    protected override void OnCorrect(Answer answer) => star.Children[0].Require<ParticleEmitter>().Play();
+    protected override void OnCorrect(Answer answer) =>
+        star.Child(Fx.StarBurst.Name)!.Require<ParticleEmitter>().Play();
 
     private async Task SkipUnfinished()
     {

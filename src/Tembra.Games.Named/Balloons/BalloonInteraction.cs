@@ -1,6 +1,6 @@
 namespace Tembra.Games.Named.Balloons;
 
-/// <summary>One balloon of the bunch, whose first child is its letter.</summary>
+/// <summary>One balloon of the bunch, with its letter.</summary>
 public sealed class BalloonInteraction : Component, IKeyboardTarget
 {
     public required int myID;

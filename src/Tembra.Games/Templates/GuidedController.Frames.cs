@@ -20,7 +20,7 @@ public partial class GuidedController
     }
 
     protected virtual SpriteRenderer FrameOf(OptionDataContainer option) =>
-        option.interactionObject.Children[0].Picture();
+        option.interactionObject.Part(OptionPart.Holder).Picture();
 
     protected void FadeEverySprite(IEnumerable<OptionDataContainer> options, float alpha, double seconds)
     {

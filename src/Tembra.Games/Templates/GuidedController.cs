@@ -43,9 +43,6 @@ public partial class GuidedController : ChallengeController
 
     protected virtual Reset Reset => PlayRules.Reset;
 
-    /// <summary>Which child of an option marks it as right.</summary>
-    protected virtual int MarkChild => 0;
-
     public bool IsDemonstrating =>
         ChallengeId > 0 && ChallengeId <= DemonstratedChallenges && PlayRules.Demonstration != Demonstration.None;
 
@@ -91,7 +88,7 @@ public partial class GuidedController : ChallengeController
             if (ansId >= 0 && reset.HasFlag(Reset.Show))
                 card.Active = true;
             if (ansId >= 0 && reset.HasFlag(Reset.ShowChallengeChild))
-                card.Children.ElementAtOrDefault(challenge)?.Active = true;
+                card.InRound(challenge)?.Active = true;
         }
         if (reset.HasFlag(Reset.HideMarks))
             marks.ForEach(mark => mark.Active = false);
@@ -135,11 +132,8 @@ public partial class GuidedController : ChallengeController
     {
         if (Cheer.HasFlag(Cheer.Holder))
             birdOption?.Sprite = answer.Data.optionSprite;
-        if (Cheer.HasFlag(Cheer.Mark) && answer.Object.Children.ElementAtOrDefault(MarkChild) is { } mark)
-        {
-            mark.Active = true;
+        if (Cheer.HasFlag(Cheer.Mark) && answer.Object.Child(OptionMark) is { } mark)
             marks.Add(mark);
-        }
         if (Cheer.HasFlag(Cheer.Grow))
             Grow(GrowTarget(answer));
         base.ScoreCorrectTap(answer);
@@ -226,8 +220,7 @@ public partial class GuidedController : ChallengeController
     public virtual void ActivateDeactivateFrames()
     {
         foreach (var option in Options)
-        foreach (var (index, child) in option.interactionObject.Children.Index())
-            child.Active = index == ChallengeId;
+            option.interactionObject.ShowOnly(option.interactionObject.InRound(ChallengeId));
     }
 
     /// <summary>Hides the answered option and shows the holder, so that the answer seems to have moved there.</summary>

@@ -9,7 +9,11 @@ internal static class TargetCheck
     private const float Graze = 0.08f;
     private const float FaintestPicture = 0.3f;
 
-    public static string? Fault(Turn turn, IGameCourse game)
+    /// <summary>A pale shell on the sand has twice as much.</summary>
+    private const double FaintestContrast = 0.06;
+
+    /// <param name="looksClosely">Measures also how clearly things stand out from what is behind them, which takes a while.</param>
+    public static string? Fault(Turn turn, IGameCourse game, bool looksClosely)
     {
         SceneObject[] moved = turn.Wrong is null ? [turn.Right.Thing] : [turn.Right.Thing, turn.Wrong.Thing];
         foreach (var thing in moved)
@@ -20,6 +24,8 @@ internal static class TargetCheck
                 return $"has {thing.Name} covered by {top?.Name}";
             if (!IsSeen(thing))
                 return $"waits for {thing.Name}, which cannot be seen";
+            if (looksClosely && !IsGround(area) && Contrast.Of(thing, area.Bounds) < FaintestContrast)
+                return $"waits for {thing.Name}, which hardly stands out";
         }
 
         HitArea[] targets = [.. moved.Concat(game.Answers).Distinct().Select(AreaOf).OfType<HitArea>()];
@@ -64,6 +70,9 @@ internal static class TargetCheck
 
     private static bool IsPiled(HitArea a, HitArea b) =>
         a.Owner.Layer == Layout.PileLayer && b.Owner.Layer == Layout.PileLayer;
+
+    /// <summary>Something to draw or build on, rather than to find.</summary>
+    private static bool IsGround(HitArea area) => area.Bounds.Width > Screen.Bounds.Width / 3;
 
     private static HitArea? AreaOf(SceneObject thing) =>
         thing.IsAlive()

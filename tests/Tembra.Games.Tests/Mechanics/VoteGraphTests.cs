@@ -53,7 +53,7 @@ public sealed class VoteGraphTests
         using var tester = new Playtester("Game_348");
         tester.PlayToTurn(1);
         var game = (Game_348_ChallengeControllerOverride)tester.Game;
-        var food = game.interactObjects[0].Children[0].Require<Game_348_InteractionManager>();
+        var food = game.interactObjects[0].GetInChildren<Game_348_InteractionManager>()!;
         food.Press();
         food.CarryTo(game.graphBox.Position);
 

@@ -28,7 +28,7 @@ public sealed class ZebraTests
         tester.PlayToTurn(3);
         var barn = World.Find<BarnZebra_Controller>()!;
 
-        foreach (var zebra in barn.grassZebras.Take(2).Select(place => place.Children[0]))
+        foreach (var zebra in barn.grassZebras.Take(2).Select(Parts.Figure))
         {
             zebra.Require<TransformAnimation>().speed = 0.5f;
             tester.Drag(zebra, barn.targetBarn.Position + new Vector2(2, 4));

@@ -125,23 +125,26 @@ public sealed class GuidedTapTests : IDisposable
             {
                 cards.birdOption = new SceneObject("Holder") { Active = false }.Add(new SpriteRenderer());
                 foreach (var card in game.Cards)
-                    for (int child = 0; child <= Challenges; child++)
-                        _ = new SceneObject($"{child}", card) { Active = child == 1 };
+                {
+                    _ = new SceneObject("Mark", card) { Active = false };
+                    for (var round = 1; round <= Challenges; round++)
+                        new SceneObject("Picture", card) { Active = round == 1 }.ForRound(round);
+                }
             }
         );
         string Shown(int card) =>
-            string.Concat(game.Cards[card].Children.Where(child => child.Active).Select(child => child.Name));
+            string.Join(", ", game.Cards[card].Children.Where(child => child.Active).Select(child => child.Name));
 
         game.AwaitTurn();
-        Assert.Equal(("12", "12"), (Shown(Right), Shown(Wrong)));
+        Assert.Equal(("Round 1, Round 2", "Round 1, Round 2"), (Shown(Right), Shown(Wrong)));
         cards.ActivateDeactivateFrames();
         game.Tap(Right);
-        Assert.Equal(("02", "2"), (Shown(Right), Shown(Wrong)));
+        Assert.Equal(("Mark, Round 2", "Round 2"), (Shown(Right), Shown(Wrong)));
         cards.DeactivateCorrectOption();
         Assert.Equal((false, true), (game.Cards[Right].Active, cards.birdOption!.Owner.Active));
         game.AwaitChallenge(3);
 
-        Assert.Equal((true, "23"), (game.Cards[Right].Active, Shown(Right)));
+        Assert.Equal((true, "Round 2, Round 3"), (game.Cards[Right].Active, Shown(Right)));
     }
 
     private BareGame Guided(GuidedController controller, Action<BareGame>? arrange = null) =>

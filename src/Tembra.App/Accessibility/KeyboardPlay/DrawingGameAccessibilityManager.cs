@@ -6,7 +6,8 @@ namespace Tembra.App.Accessibility.KeyboardPlay;
 /// </summary>
 public class DrawingGameAccessibilityManager : KeyboardAccessibilityManagerGenericScript
 {
-    private const int MarkerChild = 1;
+    /// <summary>The part of the brush that shows that it is in hand.</summary>
+    public const string Marker = "Marker";
 
     private DrawingScriptReferenceHandler _drawingScriptReference = null!;
 
@@ -29,7 +30,7 @@ public class DrawingGameAccessibilityManager : KeyboardAccessibilityManagerGener
 
     public override void InteractWithDDGameObject()
     {
-        var marker = tempHighlightedObject?.Children.ElementAtOrDefault(MarkerChild);
+        var marker = tempHighlightedObject?.Child(Marker);
         base.InteractWithDDGameObject();
         marker?.Active = IsBrushClicked;
         if (IsBrushClicked)

@@ -19,6 +19,6 @@ public sealed class DrawingScriptReferenceHandler : Component
     public required DrawingGameAccessibilityManager DrawingGameAccessibilityManager;
     public AccessibilityPopUpHandler? AccessibilityPopUpHandler;
 
-    /// <summary>The cursor on the canvas. Its second child is a marker that shows while it is in hand.</summary>
+    /// <summary>The cursor on the canvas. It has a marker that shows while it is in hand.</summary>
     public required SceneObject brush;
 }

@@ -109,7 +109,7 @@ public sealed class EditChildItem(Element row)
     }
 }
 
-/// <summary>Fills one choice of class picture, whose second child shows the picture.</summary>
+/// <summary>Fills one choice of class picture.</summary>
 public sealed class ClassPhotoItem(Element row)
 {
     public string Name { get; set; } = "";
@@ -120,5 +120,5 @@ public sealed class ClassPhotoItem(Element row)
         set => Picture?.Sprite = value;
     }
 
-    private Image? Picture => row.Children.ElementAtOrDefault(1) as Image;
+    private Image? Picture => row.Find<Image>();
 }

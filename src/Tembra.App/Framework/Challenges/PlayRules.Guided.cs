@@ -41,10 +41,7 @@ public sealed partial record PlayRules
         SkipFadeTime = 0.75,
     };
 
-    /// <summary>
-    /// Played on the same few cards throughout: child 0 of a card marks it as right, and child n is what it shows in
-    /// challenge n.
-    /// </summary>
+    /// <summary>Played on the same few cards throughout. A card has a mark, and something to show in each challenge.</summary>
     public static readonly PlayRules Card = Guided with { Cheer = Cheer.Card, Reset = Reset.Card };
 
     /// <summary>The card game whose speakers change over by signal.</summary>

@@ -15,7 +15,7 @@ public enum Reset
     /// <summary>After the first answer of the game: they are shown at once.</summary>
     Show = 4,
 
-    /// <summary>After the first answer of the game: child n is shown in challenge n.</summary>
+    /// <summary>After the first answer of the game: what they show in this challenge only is shown.</summary>
     ShowChallengeChild = 8,
 
     /// <summary>The marks of earlier right answers are hidden.</summary>

@@ -28,7 +28,7 @@ public sealed class BirthDatePicker() : DatePicker(Looks.Skin)
     protected override Element BuildPanel()
     {
         var calendar = base.BuildPanel();
-        (headerDate, marked, passed) = ([.. calendar.Children[0].Children.OfType<Button>()], null, 0);
+        (headerDate, marked, passed) = ([.. calendar.Find<Row>()!.Children.OfType<Button>()], null, 0);
         return calendar;
     }
 

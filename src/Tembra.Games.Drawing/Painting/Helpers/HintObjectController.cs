@@ -9,7 +9,7 @@ public abstract class HintObjectController : DrawingChallengeController
     public SceneObject hintObject = null!;
     public SceneObject hintHighlight = null!;
 
-    /// <summary>Its first child is the guide of the first opportunity, and its second that of every later one.</summary>
+    /// <summary>Holds the guide of the first opportunity, and one for every later one.</summary>
     public SceneObject hintsParent = null!;
 
     public double opp1HintJumpTime;
@@ -42,7 +42,7 @@ public abstract class HintObjectController : DrawingChallengeController
     protected virtual bool HidesHintWithButton => true;
 
     private Collider HintCollider => hintObject.Require<Collider>();
-    private SceneObject HintPicture => hintsParent.Children[ChallengeId == 1 ? 0 : 1];
+    private SceneObject HintPicture => hintsParent.InRound(ChallengeId == 1 ? 1 : 2)!;
 
     public override void StartChallenge()
     {

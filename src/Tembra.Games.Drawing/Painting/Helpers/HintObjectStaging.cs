@@ -20,8 +20,9 @@ public static class HintObjectStaging
         (game.inactivityClipTime, game.greenCheckBtnTime) = (reminders.ToDraw.Starts(), reminders.ToPress.Starts());
 
         game.hintsParent = new SceneObject("Hints", easel.Root);
-        easel.Guide(stage.Rounds[0], alpha: 0, game.hintsParent);
+        easel.Guide(stage.Rounds[0], alpha: 0, game.hintsParent).Owner.ForRound(1);
         var later = easel.Guide(stage.Rounds[1], alpha: 0, game.hintsParent);
+        later.Owner.ForRound(2);
         foreach (var round in stage.Rounds.Skip(2))
         {
             var guide = easel.GuidePicture(round);

@@ -137,7 +137,10 @@ public sealed class Easel
     {
         var brush = new SceneObject("Brush", stage.Play) { Position = Area.Center, Tag = FocusTags.Brush }.Hidden();
         stage.Prop(BrushPicture, Area.Center, parent: brush, order: 30);
-        stage.Prop(BrushMarker, Area.Center, parent: brush, order: 29).Hidden();
+        stage
+            .Prop(BrushMarker, Area.Center, parent: brush, order: 29)
+            .Named(DrawingGameAccessibilityManager.Marker)
+            .Hidden();
         brush.Add(new BoxCollider { Size = new Vector2(2.2f), TakesPointer = false });
         brush.Add(new KeyboardBrush());
 

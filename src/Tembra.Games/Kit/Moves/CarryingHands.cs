@@ -2,10 +2,7 @@ namespace Tembra.Games.Kit.Moves;
 
 public static class CarryingHands
 {
-    /// <summary>
-    /// A holder whose hidden first child is a hand that carries each round's first loose thing to a place, over and
-    /// over.
-    /// </summary>
+    /// <summary>A holder, in which a hidden hand carries each round's first loose thing to a place, over and over.</summary>
     public static SceneObject CarryingHand(this Stage stage, SceneObject place, Func<StagedRound, SceneObject> first)
     {
         var (hand, start) = (new SceneObject("Tutorial hand"), new SceneObject("Start of the hand"));
@@ -14,6 +11,9 @@ public static class CarryingHands
             round.Prepare(() => start.Position = first(round).Position);
         return hand;
     }
+
+    /// <summary>The hand in a holder.</summary>
+    public static SceneObject Hand(this SceneObject holder) => holder.Child(DemoHand.PartName)!;
 
     /// <summary>A hidden hand that bobs over whichever point it is put at.</summary>
     public static SceneObject PointingHand(this Stage stage)

@@ -3,6 +3,8 @@ namespace Tembra.Games.Kit.Moves;
 /// <summary>The hand that shows a child how a move is made.</summary>
 public sealed class DemoHand : Component
 {
+    public const string PartName = "Hand";
+
     private const double Approach = 0.8;
     private const double Press = 0.25;
     private const double Carry = 1.1;
@@ -57,7 +59,7 @@ public sealed class DemoHand : Component
 
     private static DemoHand Create()
     {
-        var hand = new SceneObject("Hand") { Opacity = 0 };
+        var hand = new SceneObject(PartName) { Opacity = 0 };
         hand.Add(
             new SpriteRenderer
             {

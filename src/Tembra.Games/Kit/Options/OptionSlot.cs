@@ -33,7 +33,7 @@ internal sealed class OptionSlot
 
         foreach (var part in style.Children)
             for (var round = 0; round < (IsPerRound(part) ? rounds : 1); round++)
-                parts.Add((part, IsPerRound(part) ? round : null, AddChild(part)));
+                parts.Add((part, IsPerRound(part) ? round : null, AddChild(part, round)));
     }
 
     public SceneObject Holder { get; }
@@ -94,9 +94,11 @@ internal sealed class OptionSlot
         }
     }
 
-    private SpriteRenderer AddChild(OptionPart part)
+    private SpriteRenderer AddChild(OptionPart part, int round)
     {
         var child = new SceneObject(part.ToString(), Object).Hidden();
+        if (IsPerRound(part))
+            child.ForRound(round + 1);
         if (part == OptionPart.Mark)
             child.Add(new FadesWith { Leader = own });
         if (part == OptionPart.Mark && style.MarkGlitters)

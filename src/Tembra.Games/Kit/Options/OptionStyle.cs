@@ -1,6 +1,6 @@
 namespace Tembra.Games.Kit.Options;
 
-/// <summary>A child object of an option, for a controller that reaches for its children by position.</summary>
+/// <summary>A child object of an option, by whose name a controller finds it.</summary>
 public enum OptionPart
 {
     /// <summary>The glow and tick of a right answer, hidden at the start of each round.</summary>
@@ -12,10 +12,10 @@ public enum OptionPart
     /// <summary>The answer's picture, apart from its holder.</summary>
     Picture,
 
-    /// <summary>One child for each round, with that round's holder. Only the current one is shown.</summary>
+    /// <summary>One child for each round, with that round's holder. Only the current one is shown, and found by <see cref="Parts.InRound"/>.</summary>
     HolderPerRound,
 
-    /// <summary>One child for each round, with that round's answer. Only the current one is shown.</summary>
+    /// <summary>The same with that round's answer.</summary>
     PicturePerRound,
 }
 

@@ -9,6 +9,9 @@ public static class CubeProps
 {
     public const float Side = 0.85f;
 
+    /// <summary>The name of what the child takes hold of.</summary>
+    public const string HandlePart = "Handle";
+
     public static readonly Thing Counter = new(Topic.Toys, "cube", "el cubo", Cube(Hue.Blue));
 
     public static Sprite Cube(Hue hue) => Composed.Drawn($"{hue} counting cube", 68, 68, s => Paint(s, hue));
@@ -36,7 +39,7 @@ public static class CubeProps
     /// <summary>What the child takes hold of: an unseen area over part of a picture.</summary>
     public static SceneObject Handle(this SceneObject picture, Vector2 middle, Vector2 size, InteractionManager input)
     {
-        var handle = new SceneObject($"{picture.Name} handle", picture) { Position = middle };
+        var handle = new SceneObject(HandlePart, picture) { Position = middle };
         handle.Add(new BoxCollider { Size = size });
         return handle.Add(input).Owner;
     }

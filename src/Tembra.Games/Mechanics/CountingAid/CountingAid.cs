@@ -6,7 +6,7 @@ public abstract class CountingAid : Component, IKeyboardTarget
     private bool firstTap;
 
     /// <summary>What wiggles.</summary>
-    protected virtual SceneObject Figure => Owner.Children[0];
+    protected virtual SceneObject Figure => Owner.Figure();
 
     private Wiggler Wiggles => field ??= new(this);
 

@@ -8,10 +8,15 @@ public sealed class HandInOption : InteractionManager
     public static readonly Sprite Released = Controls.GreenButton.Fitted(Size, Size);
     public static readonly Sprite Pressed = Controls.GreenButtonPressed.Fitted(Size, Size);
 
+    /// <summary>The part of the button that surrounds a right answer.</summary>
+    public const string Ring = "Ring";
+
+    private const string Star = "Star";
+
     protected override bool IsDraggable => false;
 
     /// <summary>
-    /// Makes the green button the one option of every round, which its controller alone fades. Its children are a ring
+    /// Makes the green button the one option of every round, which its controller alone fades. It has a ring
     /// and a star for a right answer, and its parent holds it in place.
     /// </summary>
     /// <param name="hasWork">Whether there is anything to hand in. Until then the button looks dim.</param>
@@ -27,8 +32,8 @@ public sealed class HandInOption : InteractionManager
             .Prop(Controls.GreenButton, place.Position, Size, place)
             .AsOption(input ?? new HandInOption())
             .OnPlate();
-        stage.Prop(Groups.Dot(Hue.Yellow), place.Position, 1.25f * Size, button, order: -1).Hidden();
-        stage.Prop(Marks.Star(new Vector2(Size)), place.Position, parent: button, order: 1).Hidden();
+        stage.Prop(Groups.Dot(Hue.Yellow), place.Position, 1.25f * Size, button, order: -1).Named(Ring).Hidden();
+        stage.Prop(Marks.Star(new Vector2(Size)), place.Position, parent: button, order: 1).Named(Star).Hidden();
         foreach (var round in stage.Rounds)
             round.Offer(button, round.Lesson.Right[0], isRight: true).Data.isCorrect = isMarkedRight;
 
@@ -38,6 +43,9 @@ public sealed class HandInOption : InteractionManager
         stage.NeverFadesOptions();
         return button.Hidden();
     }
+
+    public static void ShowFound(SceneObject button, bool isFound) =>
+        button.Child(Ring)!.Active = button.Child(Star)!.Active = isFound;
 
     public override void Press()
     {

@@ -8,7 +8,7 @@ public static class HintStaging
         stage.Options(style.HintedBy(game));
 
     /// <summary>As <see cref="HintedOptions"/>, each in a frame that the controller recolours.</summary>
-    /// <param name="children">Where the frame is not an option's first child.</param>
+    /// <param name="children">Where the frame is not an option's only part.</param>
     public static void FramedOptions(
         this Stage stage,
         GuidedController game,

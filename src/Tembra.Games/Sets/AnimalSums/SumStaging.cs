@@ -12,11 +12,11 @@ public static class SumStaging
         var holder = new SceneObject($"Place of {number}", stage.Play) { Position = place };
         var look = Cards.Numeral(number, Hue.Orange);
         var tile = stage.Prop(look, place, Side, holder).Unseen().AsOption(input);
-        stage.Prop(look, place, Side, holder).Hidden().Opacity = Faint;
+        stage.Prop(look, place, Side, holder).Named(SumTile.Likeness).Hidden().Opacity = Faint;
         return tile;
     }
 
-    /// <summary>An animal to count, whose picture is its first child.</summary>
+    /// <summary>An animal to count.</summary>
     public static SceneObject Animal(
         this Stage stage,
         StagedRound round,
@@ -26,7 +26,7 @@ public static class SumStaging
     )
     {
         var animal = new SceneObject(picture.Name, round.Group) { Position = place };
-        stage.Prop(picture, place, size: 1.1f, animal);
+        stage.Prop(picture, place, size: 1.1f, animal).AsFigure();
         animal.Add(new BoxCollider { Size = new(Side) });
         return animal.Add(input).Owner;
     }

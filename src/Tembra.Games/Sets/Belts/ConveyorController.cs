@@ -8,6 +8,10 @@ public abstract class ConveyorController : ChallengeController
 {
     public static readonly Vector2 SeatOnBelt = new(0, 1.75f);
 
+    // The parts of an option: what lights it up, and what it rides on.
+    public const string Highlight = "Highlight";
+    public const string Tray = "Tray";
+
     private const double HighlightTime = 1;
     private const double LandingTime = 0.5;
     private const double CoverFadeTime = 1;
@@ -50,7 +54,7 @@ public abstract class ConveyorController : ChallengeController
     public override PlayRules PlayRules => ConveyorRules;
 
     private IEnumerable<SceneObject> ItemsAndTrays =>
-        Options.SelectMany(option => (SceneObject[])[option.interactionObject, option.interactionObject.Children[1]]);
+        Options.SelectMany(option => (SceneObject[])[option.interactionObject, TrayOf(option.interactionObject)]);
 
     public void PlayCoveyorBelt() => coveyorBeltGearHandler.GearMovement(true);
 
@@ -160,7 +164,7 @@ public abstract class ConveyorController : ChallengeController
     {
         base.SetUpOption(option, index);
         var item = option.interactionObject;
-        (item.Active, item.LocalPosition, item.Children[1].Active) = (true, SeatOnBelt, true);
+        (item.Active, item.LocalPosition, TrayOf(item).Active) = (true, SeatOnBelt, true);
     }
 
     protected override void OnChallengeStarting(int challenge)
@@ -210,12 +214,13 @@ public abstract class ConveyorController : ChallengeController
     private async Task PickOff(Answer answer)
     {
         var (item, place) = (answer.Object, PlaceOf(answer.Option));
+        var highlight = item.Child(Highlight)!;
         PlayCorrectSound(answer);
         Celebrate();
         place.Picture().Sprite = item.Picture().Sprite;
-        (item.Children[0].Active, item.Children[0].Picture().Sprite) = (true, SpriteHighlight[ChallengeId - 1]);
+        (highlight.Active, highlight.Picture().Sprite) = (true, SpriteHighlight[ChallengeId - 1]);
         await WaitForSecondAsync(HighlightTime);
-        item.Children[0].Active = item.Children[1].Active = false;
+        highlight.Active = TrayOf(item).Active = false;
         effectManagerInstance.PickUp(item);
         item.Position += Jump;
         TransformAnimation.Fly(item, place.Position, withScaling: false, _ => CorrectAnsReactionAfterMove(answer));
@@ -258,6 +263,8 @@ public abstract class ConveyorController : ChallengeController
         HaltBelt();
         SetVariablesBeforeAnswerCheck();
     }
+
+    private static SceneObject TrayOf(SceneObject item) => item.Child(Tray)!;
 
     private static SceneObject PlaceOf(OptionDataContainer option) => option.targetObjData[0].targetObject!;
 }

@@ -20,15 +20,17 @@ public static class ConveyorStaging
         stage.Intro.After.Signal(game.StopCoveyorBelt).Signal(game.MuteAnimator);
     }
 
-    /// <summary>Its children are its highlight and the tray that it rides on.</summary>
     private static SceneObject Item(Stage stage, SceneObject seat)
     {
         var item = stage
             .Prop(Pictures.Box, seat.Position + ConveyorController.SeatOnBelt, Size, seat)
             .Unseen()
             .AsOption();
-        stage.Prop(Pictures.Box, item.Position, parent: item, order: 1).Hidden();
-        stage.Prop(Cards.Blank(Hue.White), item.Position, size: 1.85f, item, order: -1).Unseen();
+        stage.Prop(Pictures.Box, item.Position, parent: item, order: 1).Named(ConveyorController.Highlight).Hidden();
+        stage
+            .Prop(Cards.Blank(Hue.White), item.Position, size: 1.85f, item, order: -1)
+            .Named(ConveyorController.Tray)
+            .Unseen();
         return item.Hidden();
     }
 
@@ -54,7 +56,7 @@ public static class ConveyorStaging
             var option = round.Offer(item, choice, round.Lesson.Right.Contains(choice));
             (option.Data.optionSprite, option.Data.overrideFadingSprites) = (
                 choice.Picture.Fitted(0.85f * Size, 0.85f * Size),
-                [item, item.Children[1]]
+                [item, item.Child(ConveyorController.Tray)!]
             );
             if (!option.IsRight)
             {

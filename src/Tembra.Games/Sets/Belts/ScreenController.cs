@@ -9,10 +9,12 @@ public abstract class ScreenController : ChallengeController
     /// <summary>By challenge.</summary>
     public required Sprite[] screenSprite;
 
-    /// <summary>Its first child is its glow, as is each option's.</summary>
+    /// <summary>Its mark is its glow, as is each option's.</summary>
     public required SpriteRenderer screenSpriteRenderer;
 
     protected abstract double ScreenGlowTime { get; }
+
+    protected SceneObject ScreenGlow => screenSpriteRenderer.Owner.Part(OptionPart.Mark);
 
     protected static readonly PlayRules ScreenRules = PlayRules.Plain with
     {
@@ -23,11 +25,11 @@ public abstract class ScreenController : ChallengeController
 
     public void ActivateScreenGlow()
     {
-        screenSpriteRenderer.Owner.Children[0].Active = true;
+        ScreenGlow.Active = true;
         After(ScreenGlowTime, DeactivateScreenGlow);
     }
 
-    public void DeactivateScreenGlow() => screenSpriteRenderer.Owner.Children[0].Active = false;
+    public void DeactivateScreenGlow() => ScreenGlow.Active = false;
 
     public void ActivateOptionGlow()
     {
@@ -59,6 +61,6 @@ public abstract class ScreenController : ChallengeController
     private void SetOptionGlow(bool glows)
     {
         foreach (var option in Options)
-            option.interactionObject.Children[0].Active = glows;
+            ShowMark(option, glows);
     }
 }

@@ -148,7 +148,7 @@ public sealed class Game_186_ChallengeController : HoleRowController
         {
             optOutline[hole].Active =
                 holes[hole].Require<Collider>().Enabled =
-                tresureObj.Children[0].Require<Collider>().Enabled =
+                tresureObj.Figure().Require<Collider>().Enabled =
                     false;
             SetVariablesBeforeAnswerCheck();
             JumpToSpecificTime(objdraggedTime[ChallengeId - 1]);
@@ -359,7 +359,7 @@ public sealed class Game_186_ChallengeController : HoleRowController
 
     private void SendBack(int position)
     {
-        Fade(holes[position].Children[0].Children[0], 0, Beat);
+        Fade(CopyIn(position).Figure(), 0, Beat);
         Empty(position);
     }
 

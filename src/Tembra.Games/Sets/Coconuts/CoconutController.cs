@@ -73,8 +73,7 @@ public abstract class CoconutController : HandInController
             );
     }
 
-    public void TintLoad(float alpha) =>
-        table.objectToDrag.Picture().Alpha = table.objectToDrag.Children[0].Picture().Alpha = alpha;
+    public void TintLoad(float alpha) => table.objectToDrag.Picture().Alpha = table.loadGlow.Alpha = alpha;
 
     /// <summary>Ends a reminder of the green button.</summary>
     public void JumpToButtonPrompt()

@@ -22,6 +22,7 @@ public sealed class CoconutTable
 
     /// <summary>The coconut that the pile hands out. Its child is its glow.</summary>
     public readonly SceneObject objectToDrag;
+    public readonly SpriteRenderer loadGlow;
 
     /// <summary>The button's pictures: released and pressed.</summary>
     public readonly Sprite[] greenButton = [HandInOption.Released, HandInOption.Pressed];
@@ -57,13 +58,15 @@ public sealed class CoconutTable
         objectToDrag = stage.Prop(Pictures.Coconut, pile.Position, Cell);
         objectToDrag.Add(new BoxCollider { Size = new(Cell / 2) });
         objectToDrag.AsLoad().Require<SortingGroup>().Order = 20;
-        stage.Prop(
-            objectToDrag.Picture().Sprite!.Silhouette(Palette.Yellow),
-            pile.Position,
-            1.15f * Cell,
-            objectToDrag,
-            order: -1
-        );
+        loadGlow = stage
+            .Prop(
+                objectToDrag.Picture().Sprite!.Silhouette(Palette.Yellow),
+                pile.Position,
+                1.15f * Cell,
+                objectToDrag,
+                order: -1
+            )
+            .Picture();
         introCoconuts =
         [
             .. leftCoconut

@@ -118,7 +118,7 @@ public static class Causeway
             );
     }
 
-    /// <summary>Lays the pieces of the stream, and returns one of them.</summary>
+    /// <summary>Lays the pieces of the stream, and returns the first.</summary>
     private static SceneObject Flood(Stage stage, SceneObject stream, Thing swimmer, bool isLong)
     {
         var (pieces, lap, width) = isLong
@@ -126,6 +126,7 @@ public static class Causeway
             : (3, G292_StoneTrigger.ShortWaterLap, 800);
         var (deep, ripples) = (Water(width, isFront: false), Water(width, isFront: true));
         var step = deep.Size.X * lap / pieces;
+        SceneObject? first = null;
         for (var place = 0; place < pieces; place++)
         {
             var piece = Piece(
@@ -136,13 +137,14 @@ public static class Causeway
                 stream,
                 order: -12
             );
+            first ??= piece;
             stage.Prop(ripples, piece.Position, parent: piece, order: -10);
             foreach (var x in isLong ? [0] : (float[])[-step / 4, step / 4])
                 stage
                     .Prop(swimmer, piece.Position + new Vector2(x, 0.25f), size: 1.4f, piece, order: -11)
                     .Animated(Motions.Bob);
         }
-        return stream.Children[0];
+        return first!;
     }
 
     private static SceneObject Piece(Stage stage, string name, Sprite look, Vector2 at, SceneObject parent, int order)

@@ -1,3 +1,5 @@
+using Tembra.Games.Kit.Pieces;
+
 namespace Tembra.Games.Sets.Cubes;
 
 /// <summary>
@@ -11,7 +13,7 @@ public abstract class CubeCountingController : ChallengeController
     /// <summary>The cube that comes from the pile.</summary>
     public required SceneObject objToDrag;
 
-    /// <summary>Its first child is the handle that the child takes hold of.</summary>
+    /// <summary>The child takes hold of its handle.</summary>
     public required SceneObject cubePile;
 
     /// <summary>The table.</summary>
@@ -39,7 +41,7 @@ public abstract class CubeCountingController : ChallengeController
     protected override bool TimesOut => IsSecondPhaseOver;
 
     protected OppTarInfoHolder Entry => TargetList[ChallengeId - 1];
-    protected Collider PileCollider => cubePile.Children[0].Require<Collider>();
+    protected Collider PileCollider => cubePile.Child(CubeProps.HandlePart)!.Require<Collider>();
     protected ObjPulse PilePulse => cubePile.Require<ObjPulse>();
     protected IEnumerable<SceneObject> Cubes => Entry.TargetObject.OfType<SceneObject>();
 

@@ -30,7 +30,7 @@ public sealed class EquationBoard
     /// <summary>Has a child for each box.</summary>
     public readonly SceneObject answerPoofGameObject;
 
-    /// <summary>Has a child for each challenge.</summary>
+    /// <summary>Holds each round's tray.</summary>
     public readonly SceneObject optionGameObject;
     public readonly SceneObject greenButton;
     public readonly SceneObject sparkle;
@@ -68,7 +68,7 @@ public sealed class EquationBoard
 
     public SceneObject Pressed => greenButton.Require<EquationButton>().tapButtonObject;
 
-    /// <summary>Gives a round its tray, whose first child is the tray itself, and writes its turns.</summary>
+    /// <summary>Gives a round its tray, and writes its turns.</summary>
     /// <param name="equation">Its three numbers, which all differ.</param>
     /// <param name="belongs">Whether the number of one box may also stand in another.</param>
     public SceneObject Offer(
@@ -78,7 +78,7 @@ public sealed class EquationBoard
         Func<EquationOption> input
     )
     {
-        var tray = new SceneObject("Tray", optionGameObject).Hidden();
+        var tray = new SceneObject("Tray", optionGameObject).ForRound(round.Number).Hidden();
         stage.Prop(stage.Furniture.Tray(820, 150), new Vector2(0, TrayLevel), parent: tray, order: -8);
         var numbers = equation.Union(round.Lesson.Wrong.Select(wrong => (int)wrong.Value)).Take(Tiles).Order().ToList();
         foreach (var (number, at) in numbers.Zip(Layout.Row(TrayLevel, width: 9.8f).Places(numbers.Count, 0)))
@@ -134,15 +134,17 @@ public sealed class EquationBoard
         return slot.Add(number).Owner;
     }
 
-    /// <summary>The children of its holder are a frame that marks its place, the tile, and a faint print of the tile.</summary>
+    /// <summary>Its holder also has a frame that marks its place, and a faint print of the tile.</summary>
     private SceneObject Tile(SceneObject tray, Sprite look, Vector2 at, EquationOption input)
     {
         var holder = new SceneObject("Place", tray) { Position = at };
-        stage.Prop(Props.Frame(124, 124, Hue.Yellow), at, TileSize + 0.15f, holder, order: -2).Active =
-            !input.ShowsCompanionWhenCarried;
+        stage
+            .Prop(Props.Frame(124, 124, Hue.Yellow), at, TileSize + 0.15f, holder, order: -2)
+            .Named(EquationOption.Companion)
+            .Active = !input.ShowsCompanionWhenCarried;
         var tile = stage.Prop(look, at, TileSize, holder).AsOption(input);
         Fx.Poof.CreateHidden(tile);
-        stage.Prop(look, at, TileSize, holder, order: -1).Picture().Alpha = 0.4f;
+        stage.Prop(look, at, TileSize, holder, order: -1).Named(EquationOption.Print).Picture().Alpha = 0.4f;
         return tile;
     }
 }

@@ -31,7 +31,7 @@ public abstract class EquationController : ChallengeController
     /// <summary>Seconds for which a filled box is blank before it shows its next number.</summary>
     protected abstract double SwapTime { get; }
 
-    protected SceneObject OptionGroup => board.optionGameObject.Children[ChallengeId - 1];
+    protected SceneObject OptionGroup => board.optionGameObject.InRound(ChallengeId)!;
 
     protected static readonly PlayRules EquationRules = PlayRules.Plain with { CelebrationTrigger = "S_Celebration" };
 

@@ -1,13 +1,21 @@
 namespace Tembra.Games.Sets.EquationBoxes;
 
-/// <summary>A number that can be used in any box. Let go beside them, it goes in a poof, which is its first child.</summary>
+/// <summary>A number that can be used in any box. Let go beside them, it goes in a poof.</summary>
 public abstract class EquationOption : GameOption<EquationController>
 {
+    /// <summary>The part of its parent that marks its place.</summary>
+    public const string Companion = "Companion";
+
+    /// <summary>The part of its parent that shows it faintly.</summary>
+    public const string Print = "Print";
+
     private const double FadeTime = 0.1;
     private const double PoofTime = 0.3;
 
-    /// <summary>Whether the first child of its parent is shown while it is carried, or else while it is not.</summary>
+    /// <summary>Whether its companion is shown while it is carried, or else while it is not.</summary>
     public abstract bool ShowsCompanionWhenCarried { get; }
+
+    private SceneObject Poof => Owner.Child(Fx.Poof.Name)!;
 
     protected override void PickUp()
     {
@@ -27,16 +35,16 @@ public abstract class EquationOption : GameOption<EquationController>
         });
 
     private void ShowCompanion(bool isCarried) =>
-        Owner.Parent!.Children[0].Active = isCarried == ShowsCompanionWhenCarried;
+        Owner.Parent!.Child(Companion)!.Active = isCarried == ShowsCompanionWhenCarried;
 
     private async Task Vanish()
     {
-        Owner.Children[0].Active = true;
+        Poof.Active = true;
         Game.playPoofAudio();
         Game.Fade(Owner, 0, FadeTime);
         await Delay(PoofTime);
         effectManagerInstance.PutDown(Owner);
-        (Owner.Children[0].Active, Owner.Picture().Alpha) = (false, 1);
+        (Poof.Active, Owner.Picture().Alpha) = (false, 1);
         Game.ResetVerablesAfterDragDrop();
     }
 }

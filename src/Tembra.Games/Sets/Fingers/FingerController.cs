@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.HandIn;
+
 namespace Tembra.Games.Sets.Fingers;
 
 /// <summary>The child shows a number with the fingers of a hand, and the count is judged when the option is tapped.</summary>
@@ -51,7 +53,7 @@ public abstract class FingerController : ChallengeController
 
     public override void CorrectAnswerFinished()
     {
-        ShowMarkers(OptionObject(ansId), false);
+        HandInOption.ShowFound(OptionObject(ansId), false);
         base.CorrectAnswerFinished();
     }
 
@@ -70,7 +72,7 @@ public abstract class FingerController : ChallengeController
 
     protected override void OnAnswer(Answer answer) => (shouldTakeInput, OpenCount) = (false, fingerCounter);
 
-    protected override void OnCorrect(Answer answer) => ShowMarkers(answer.Object, true);
+    protected override void OnCorrect(Answer answer) => HandInOption.ShowFound(answer.Object, true);
 
     protected override double FeedbackTime(Answer answer) =>
         answer.IsCorrect ? base.FeedbackTime(answer) : answer.Data.overrideQuestionTimeOnTimeline;
@@ -89,9 +91,6 @@ public abstract class FingerController : ChallengeController
         shouldTakeInput = false;
         HandReset();
     }
-
-    private static void ShowMarkers(SceneObject option, bool show) =>
-        option.Children[0].Active = option.Children[1].Active = show;
 
     private void FingerCloseSound() => audioManagerInstance.PlayAudioClip(hand.openCloseAudio[0]);
 

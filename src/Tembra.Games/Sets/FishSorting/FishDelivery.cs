@@ -7,6 +7,7 @@ namespace Tembra.Games.Sets.FishSorting;
 /// <summary>Stages six fish with something to sort each, and the three targets that take two things apiece.</summary>
 public static class FishDelivery
 {
+    private const string Load = "Load";
     private const int FishCount = 6;
     private const int Waiting = 4;
     private const int DropsInFirstRound = 2;
@@ -71,7 +72,7 @@ public static class FishDelivery
                 ],
                 optionBindings =
                 [
-                    .. shoal.Select(fish => new ObjectsActivationHandler(fish, fish.Children[0].Picture())),
+                    .. shoal.Select(fish => new ObjectsActivationHandler(fish, fish.Child(Load)!.Picture())),
                 ],
                 avatarDataObj = new AvatarDataObject
                 {
@@ -162,9 +163,8 @@ public static class FishDelivery
         fish.Require<TransformAnimation>().speed = SwimSpeed;
         fish.Add(new Animator { States = new AnimationSet(Swimming), Enabled = false });
         var middle = holder.FaceCenter * FishSize / holder.Sprite.Size.X;
-        stage.Prop(Holders.Bubble.With(load), at + middle, size: 1.4f, fish, order: 1).Picture().Alpha = isWaiting
-            ? 1
-            : 0;
+        stage.Prop(Holders.Bubble.With(load), at + middle, size: 1.4f, fish, order: 1).Named(Load).Picture().Alpha =
+            isWaiting ? 1 : 0;
         return fish;
     }
 }

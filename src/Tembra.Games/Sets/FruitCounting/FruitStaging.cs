@@ -17,7 +17,7 @@ public static class FruitStaging
         s => s.Flat(Forms.Disc(0, 0, 68), Ink.White.Alpha(0.75f))
     );
 
-    /// <summary>A fruit of this round, whose children are its glow and its badge.</summary>
+    /// <summary>A fruit of this round, with its glow and its badge.</summary>
     public static SceneObject Fruit(this Stage stage, StagedRound round, Sprite picture, Vector2 at, float size)
     {
         var fruit = stage.Prop(picture, at, size, round.Group, order: 4).Touchable();

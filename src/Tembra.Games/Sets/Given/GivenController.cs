@@ -23,9 +23,15 @@ public abstract class GivenController : GuidedController
     protected override Sprite? RightFrame => greenBackground;
     protected override double SkipFadeTime => ObjectFadeTime;
 
-    public void FadeInObjectGiven(SceneObject obj) => Fade(obj, 1, ObjectFadeTime);
+    public void FadeInObjectGiven(SceneObject? obj) => Fade(obj, 1, ObjectFadeTime);
 
-    public void FadesnewObjectGiven(SceneObject obj) => Fade(obj, 0, ObjectFadeTime);
+    public void FadesnewObjectGiven(SceneObject? obj) => Fade(obj, 0, ObjectFadeTime);
+
+    public void FadeInBackgrounds()
+    {
+        foreach (var option in Options)
+            FadeInObjectGiven(ShownChild(option));
+    }
 
     public void WiggleObject(SceneObject obj) => Wiggles.Shake(obj);
 
@@ -68,8 +74,9 @@ public abstract class GivenController : GuidedController
             FadeOutChildren(Options);
     }
 
-    /// <summary>The child of an option that comes and goes with it.</summary>
-    protected virtual SceneObject ShownChild(OptionDataContainer option) => option.interactionObject.Children[0];
+    /// <summary>What comes and goes with an option: its background, if it has one.</summary>
+    protected virtual SceneObject? ShownChild(OptionDataContainer option) =>
+        option.interactionObject.Child(nameof(OptionPart.Holder));
 
     private void FadeOutChildren(IEnumerable<OptionDataContainer> options)
     {

@@ -15,18 +15,12 @@ public static class GivenStaging
     /// <summary>The empty backgrounds come first, and then their pictures one by one.</summary>
     public static void RevealsOneByOne(this Stage stage, GivenController game)
     {
-        stage.RevealOptions = ShowBackgrounds;
+        stage.RevealOptions = game.FadeInBackgrounds;
         foreach (var round in stage.Rounds)
         foreach (var option in round.Options)
             round
                 .Question.Before.Wait(RevealInterval)
                 .Signal(() => game.FadeInObjectGiven(option.Object), $"reveal {option.Object.Name}")
                 .Sound(Sounds.Pop);
-
-        void ShowBackgrounds()
-        {
-            foreach (var option in game.Options)
-                game.FadeInObjectGiven(option.interactionObject.Children[0]);
-        }
     }
 }

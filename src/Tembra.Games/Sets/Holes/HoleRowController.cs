@@ -30,7 +30,7 @@ public abstract class HoleRowController : ChallengeController
     public bool IsRowFull => !patternTracker.Contains(0);
     public abstract bool IsButtonIn { get; }
 
-    /// <summary>What copies are made from. Its first child is the picture.</summary>
+    /// <summary>What copies are made from.</summary>
     protected abstract SceneObject Template { get; }
 
     protected virtual SceneObject[] DropAreas => holes;
@@ -42,7 +42,7 @@ public abstract class HoleRowController : ChallengeController
             ? factor
             : 1;
         var copy = Template.Clone(Template.Parent);
-        var picture = copy.Children[0];
+        var picture = copy.Figure();
         (copy.Position, picture.Scale, picture.Picture().Sprite) = (pos, new Vector2(scale), tSprite);
         picture.Add(new BoxCollider { Size = new Vector2(CopySize / scale) });
         copy.Require<SortingGroup>().SortingLayer = SortingLayer.Foreground;
@@ -85,7 +85,7 @@ public abstract class HoleRowController : ChallengeController
     public int HoleOf(SceneObject copy) => Array.IndexOf(holes, copy.Parent);
 
     public int HoleUnder(SceneObject copy) =>
-        Array.FindIndex(DropAreas, area => area.Require<Collider>().IsTouching(copy.Children[0].Get<Collider>()));
+        Array.FindIndex(DropAreas, area => area.Require<Collider>().IsTouching(copy.Figure().Get<Collider>()));
 
     /// <summary>Puts a copy into a hole, whose occupant flies back to its option.</summary>
     public void Place(int hole, int option, SceneObject copy)
@@ -98,10 +98,12 @@ public abstract class HoleRowController : ChallengeController
         audioManagerInstance.PlayAudioClip(objPlacedClip);
     }
 
+    public SceneObject CopyIn(int hole) => holes[hole].Child($"{hole}")!;
+
     /// <summary>Takes the copy out of a hole, and says which option it was made from.</summary>
     public (SceneObject Copy, int Option) Lift(int hole)
     {
-        var (copy, option) = (holes[hole].Children[0], patternTracker[hole] - 1);
+        var (copy, option) = (CopyIn(hole), patternTracker[hole] - 1);
         patternTracker[hole] = 0;
         copy.Reparent(Template.Parent);
         return (copy, option);
@@ -149,7 +151,7 @@ public abstract class HoleRowController : ChallengeController
     protected void Empty(int hole, Action? arrived = null)
     {
         var (copy, option) = Lift(hole);
-        copy.Children[0].Require<Collider>().Enabled = false;
+        copy.Figure().Require<Collider>().Enabled = false;
         TransformAnimation.Fly(
             copy,
             OptionObject(option).Position,

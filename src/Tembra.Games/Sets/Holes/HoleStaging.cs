@@ -21,7 +21,7 @@ internal static class HoleStaging
         var copy = new SceneObject("Copy", stage.Play).Hidden();
         copy.Add(new SortingGroup());
         copy.Add(new TransformAnimation { speed = 14 });
-        stage.Prop(Choices.Gap, copy.Position, parent: copy).Add(input);
+        stage.Prop(Choices.Gap, copy.Position, parent: copy).AsFigure().Add(input);
         return copy;
     }
 

@@ -3,9 +3,7 @@ namespace Tembra.Games.Sets.Leaves;
 /// <summary>For the games whose letters sit on leaves.</summary>
 public static class LeafStaging
 {
-    /// <summary>
-    /// Deals the letters onto a leaf at each place. Leaf and letter are the first and second child of one parent.
-    /// </summary>
+    /// <summary>Deals the letters onto a leaf at each place.</summary>
     public static (SceneObject Leaf, SceneObject Letter)[] LettersOnLeaves(
         this Stage stage,
         Sprite picture,

@@ -19,7 +19,7 @@ public sealed class BookButton
 
     public SceneObject Owner { get; }
 
-    /// <summary>A button whose first child is its usual picture, and whose second shows it pressed.</summary>
+    /// <summary>A button with a picture for each state: as it is, and pressed.</summary>
     public static SceneObject Make(Stage stage, Vector2 at, SceneObject parent)
     {
         var button = new SceneObject("Green button", parent) { Position = at };
@@ -30,7 +30,10 @@ public sealed class BookButton
     }
 
     public static void Show(SceneObject button, bool isPressed) =>
-        (button.Children[0].Active, button.Children[1].Active) = (!isPressed, isPressed);
+        (Picture(button, isPressed: false).Active, Picture(button, isPressed: true).Active) = (!isPressed, isPressed);
+
+    public static SceneObject Picture(SceneObject button, bool isPressed) =>
+        button.Child((isPressed ? Controls.GreenButtonPressed : Controls.GreenButton).Name)!;
 
     public void PoofIn() => Poof(isThere: true);
 

@@ -67,7 +67,7 @@ public sealed class BookRounds
         );
         CheckButton = BookButton.Make(stage, new Vector2(6.6f, 0.6f), SlotScenery);
         CheckButton.Require<Collider>().Enabled = false;
-        CheckButton.Children[0].Unseen();
+        BookButton.Picture(CheckButton, isPressed: false).Unseen();
         foreach (var round in stage.Rounds.SkipLast(1))
             OfferCards(round, tapped);
         OfferLetters(dragged);

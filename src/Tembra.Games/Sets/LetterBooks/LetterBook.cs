@@ -32,21 +32,24 @@ public sealed class LetterBook
         var print = Middle + new Vector2(cover.X / 2, 0);
         Pages = new SceneObject("Pages", stage.Play);
         List<AudioClip> readings = [];
+        List<SceneObject> letters = [];
         foreach (var (index, thing) in things.Index())
         {
-            var (letter, page) = ((char)(first + index), new SceneObject($"Page {index + 1}", Pages).Hidden());
+            var (letter, page) = ((char)(first + index), new SceneObject(PageName(index + 1), Pages).Hidden());
             book.AddSpread(thing, Line.Empty);
             var word = stage.Language == Language.English ? thing.English.Name : thing.Spanish.Name;
             stage.Prop(Lettering.Of(word, size: 44), print - new Vector2(0, 1.2f), parent: page, order: 3);
-            stage.Prop(
-                Lettering.Of($"{letter}{char.ToLowerInvariant(letter)}", size: 140),
-                print + new Vector2(0, 0.35f),
-                parent: page,
-                order: 3
+            letters.Add(
+                stage.Prop(
+                    Lettering.Of($"{letter}{char.ToLowerInvariant(letter)}", size: 140),
+                    print + new Vector2(0, 0.35f),
+                    parent: page,
+                    order: 3
+                )
             );
             readings.Add(stage.Clip(BookRounds.Reading(letter, thing)));
         }
-        Readings = [.. readings];
+        (Readings, Letters) = ([.. readings], letters);
         (Owner.Position, Owner.Scale) = (asidePlace, new Vector2(SmallScale));
         stage.Shelf(200, Shelf, order: -8);
 
@@ -71,7 +74,7 @@ public sealed class LetterBook
     public SceneObject Owner => book.Owner;
     public SceneObject Cover => book.Cover;
 
-    /// <summary>Its first five children are the pages' print, each a word and then its letter. The open one is shown.</summary>
+    /// <summary>Holds the pages' print, of which that of the open page is shown.</summary>
     public SceneObject Pages { get; }
 
     // What the open book is touched by.
@@ -83,8 +86,9 @@ public sealed class LetterBook
     /// <summary>Lights up the letter, at "Highlight_1" to "Highlight_5".</summary>
     public Animator Highlight { get; }
 
-    /// <summary>By page.</summary>
+    // By page.
     public AudioClip[] Readings { get; }
+    public IReadOnlyList<SceneObject> Letters { get; }
     public CaptionFile[] Captions => Array.ConvertAll(Readings, clip => CaptionFile.For(clip.Name, clip));
 
     /// <summary>From 1; 0 while the book is closed.</summary>
@@ -127,6 +131,8 @@ public sealed class LetterBook
                 break;
         }
     }
+
+    private static string PageName(int number) => $"Page {number}";
 
     private static Animator MakeHighlight(Stage stage, Vector2 at)
     {
@@ -172,7 +178,7 @@ public sealed class LetterBook
 
     private void ShowPrint(int page)
     {
-        for (var index = 0; index < PageCount; index++)
-            Pages.Children[index].Active = index == page - 1;
+        for (var number = 1; number <= PageCount; number++)
+            Pages.Child(PageName(number))!.Active = number == page;
     }
 }

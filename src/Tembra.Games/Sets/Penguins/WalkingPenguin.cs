@@ -1,6 +1,6 @@
 namespace Tembra.Games.Sets.Penguins;
 
-/// <summary>A penguin that walks, and hurries once the right one is found. Child 1 is its body; 2 and 3 show that it was chosen.</summary>
+/// <summary>A penguin that walks, and hurries once the right one is found. Speed lines and a tick show that it was chosen.</summary>
 public abstract class WalkingPenguin : GameOption<PenguinController>
 {
     public const float Walking = 4;
@@ -11,16 +11,18 @@ public abstract class WalkingPenguin : GameOption<PenguinController>
     public bool IsCorrect;
     public float speed = Walking;
 
-    public Animator Body => Owner.Children[1].Require<Animator>();
+    public Animator Body => Owner.Child(Pictures.Penguin.Sprite.Name)!.Require<Animator>();
 
     /// <summary>The speed of the chosen penguin in the final run.</summary>
     protected virtual float FinalSpeed => Hurrying;
 
-    public void ShowChosen(bool isChosen) => Owner.Children[2].Active = Owner.Children[3].Active = isChosen;
+    private SceneObject SpeedLines => Owner.Child(PenguinArt.SpeedLines.Name)!;
+
+    public void ShowChosen(bool isChosen) => SpeedLines.Active = Owner.Child(Controls.Tick.Name)!.Active = isChosen;
 
     public void Celebrate()
     {
-        Owner.Children[2].Active = true;
+        SpeedLines.Active = true;
         Body.SetTrigger("celebrate");
     }
 

@@ -6,7 +6,6 @@ namespace Tembra.Games.Sets.Ponds;
 /// The child leads zebras into the pond and out again, and taps one of two numbers. After a wrong answer the zebras
 /// are put back, and just the right number must be led in.
 /// </summary>
-/// <remarks>The first child of a pond slot is its zebra, and the second its splash.</remarks>
 public abstract class PondQuestionManager : ZebraManager
 {
     private const double SplashTime = 0.5;
@@ -97,7 +96,7 @@ public abstract class PondQuestionManager : ZebraManager
         zebraDragged = 0;
         foreach (var (index, slot) in zebraInWater.Index())
             if (index < startingZebraCount[opportunityCount])
-                (slot.Children[0].Picture().Color, slot.Active) = (Color.White, true);
+                (slot.Figure().Picture().Color, slot.Active) = (Color.White, true);
             else if (slot.Active)
                 StartRoutine(() => RemoveZebraFromPond(slot));
         if (opportunityCount != 0)
@@ -108,7 +107,7 @@ public abstract class PondQuestionManager : ZebraManager
     protected void ShowPond(int count)
     {
         foreach (var (index, slot) in zebraInWater.Index())
-            (slot.Children[0].Picture().Color, slot.Active) = (Color.White, index < count);
+            (slot.Figure().Picture().Color, slot.Active) = (Color.White, index < count);
     }
 
     protected void ShowBank(int count)
@@ -146,8 +145,8 @@ public abstract class PondQuestionManager : ZebraManager
 
     private async Task RemoveZebraFromPond(SceneObject slot)
     {
-        slot.Children[0].Picture().Alpha = 0;
-        slot.Children[1].Require<ParticleEmitter>().Play();
+        slot.Figure().Picture().Alpha = 0;
+        slot.Child(Fx.Splash.Name)!.Require<ParticleEmitter>().Play();
         await Delay(SplashTime);
         slot.Active = false;
     }

@@ -13,8 +13,8 @@ public static class PondStaging
         foreach (var slot in slots)
         {
             slot.Require<Collider>().Enabled = false;
-            slot.Children[0].Add(new BoxCollider { Size = new Vector2(Paddock.ZebraSize, Scenery.SmallestTarget) });
-            slot.Children[0].Add(script());
+            slot.Figure().Add(new BoxCollider { Size = new Vector2(Paddock.ZebraSize, Scenery.SmallestTarget) });
+            slot.Figure().Add(script());
             Fx.Splash.Create(slot).PlaysOnEnable = true;
         }
         return slots;

@@ -6,7 +6,7 @@ namespace Tembra.Games.Sets.Ponds;
 public abstract class PondZebra<TManager> : ZebraDrag<TManager>
     where TManager : PondQuestionManager
 {
-    /// <summary>It is the first child of a pond slot.</summary>
+    /// <summary>It is the figure of a pond slot.</summary>
     public bool isInPOND;
 
     private Sprite? currentSprite;

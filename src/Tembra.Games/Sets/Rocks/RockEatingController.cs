@@ -14,7 +14,6 @@ public abstract class RockEatingController : ChallengeController
 
     public required SceneObject borroTheRabbit;
 
-    /// <summary>Its first child is its body.</summary>
     public required SceneObject monstarObject;
     public required SceneObject rockEatObject;
     public required AudioClip monsterEatingSound;
@@ -66,7 +65,7 @@ public abstract class RockEatingController : ChallengeController
 
     private void MoveMonster(string trigger)
     {
-        var body = monstarObject.Children[0].Require<Animator>();
+        var body = monstarObject.Figure().Require<Animator>();
         body.Play(IdleState);
         body.SetTrigger(trigger);
     }

@@ -43,7 +43,10 @@ public sealed class RockFeast
     {
         (this.stage, this.scale, mouth) = (stage, scale, feet + scale * FeetToMouth);
         Monster = new SceneObject("Monster", stage.Play) { Position = mouth - RockEatingController.ToMouth };
-        stage.Prop(Mounting.Resized(monster, scale), feet, parent: Monster).Add(new Animator { States = Moods });
+        stage
+            .Prop(Mounting.Resized(monster, scale), feet, parent: Monster)
+            .AsFigure()
+            .Add(new Animator { States = Moods });
         Crumbs = stage.Crumbs(mouth);
     }
 

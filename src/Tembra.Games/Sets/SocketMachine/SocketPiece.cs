@@ -2,7 +2,7 @@ using Tembra.Games.Mechanics.Carry;
 
 namespace Tembra.Games.Sets.SocketMachine;
 
-/// <summary>A ball or a star, which goes into the sockets. Its first child is its picture.</summary>
+/// <summary>A ball or a star, which goes into the sockets.</summary>
 public abstract class SocketPiece : LoosePiece
 {
     public const string SocketArea = "Option Objects";

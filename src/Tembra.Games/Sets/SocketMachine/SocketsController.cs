@@ -8,7 +8,7 @@ public abstract class SocketsController : ChallengeController
     /// <summary>The running round, from 0, by which the game's own lists are read.</summary>
     public int opportunityCount;
 
-    // In filling order. The first child of a socket shows what is in it.
+    // In filling order.
     public required SceneObject[] ballsInSocket;
     public required SceneObject[] starsInSocket;
 

@@ -1,6 +1,6 @@
 namespace Tembra.Games.Sets.TwoSides;
 
-/// <summary>The things at a game's two sides, which change at challenges 2 and 3. Child n is what one shows in challenge n.</summary>
+/// <summary>The things at a game's two sides, which change at challenges 2 and 3.</summary>
 public static class SideFrames
 {
     public static void Turn(int challenge, params SceneObject[] sides)
@@ -8,7 +8,7 @@ public static class SideFrames
         if (challenge is not (2 or 3))
             return;
         foreach (var side in sides)
-            (side.Children[challenge - 1].Active, side.Children[challenge].Active) = (false, true);
+            (side.InRound(challenge - 1)!.Active, side.InRound(challenge)!.Active) = (false, true);
     }
 
     /// <summary>Something on the ground that stays, and the three pictures that stand on it in turn.</summary>
@@ -27,6 +27,7 @@ public static class SideFrames
             stage
                 .Prop(frame.Picture.WithPivot(0.5f, 0.03f), feet + Vector2.UnitY * rise, frame.Size, side, order: -13)
                 .Animated(Motions.Sway)
+                .ForRound(index + 1)
                 .Active = index == 0;
         return side;
     }

@@ -3,7 +3,6 @@ namespace Tembra.Games.Sets.TwoSides;
 /// <summary>A card game between two things that change as the options of challenges 2 and 3 appear.</summary>
 public abstract class SideFramesController : GuidedController
 {
-    // Child n of each is what it shows in challenge n.
     public required SceneObject leftObj;
     public required SceneObject rightObj;
 

@@ -109,7 +109,7 @@ public sealed class Paddock
                 .Select(place =>
                 {
                     var zebra = new SceneObject("Wading zebra", stage.Play) { Position = place };
-                    stage.Prop(WadingZebra, place, parent: zebra, order: 2).Animated(Motions.Breathe);
+                    stage.Prop(WadingZebra, place, parent: zebra, order: 2).AsFigure().Animated(Motions.Breathe);
                     zebra.Add(new BoxCollider { Size = new Vector2(ZebraSize, Scenery.SmallestTarget) });
                     return zebra.Hidden();
                 }),

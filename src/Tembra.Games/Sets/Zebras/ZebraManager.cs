@@ -15,7 +15,7 @@ public abstract class ZebraManager : ChallengeController
     public required double[] beforeDragPropmtTimings;
     public required double[] afterDragContinueTimings;
 
-    /// <summary>In the order in which the pond fills. The first child of each shows the zebra.</summary>
+    /// <summary>In the order in which the pond fills.</summary>
     public required IReadOnlyList<SceneObject> zebraInWater;
 
     public required IReadOnlyList<SceneObject> zebraStanding;
@@ -56,7 +56,7 @@ public abstract class ZebraManager : ChallengeController
     {
         if (zebraInWater.FirstOrDefault(zebra => !zebra.Active) is not { } swimmer)
             return null;
-        (swimmer.Children[0].Picture().Color, swimmer.Active) = (Color.White, true);
+        (swimmer.Figure().Picture().Color, swimmer.Active) = (Color.White, true);
         audioManagerInstance.PlayAudioClip(waterSplashClip);
         return swimmer;
     }
@@ -80,6 +80,6 @@ public abstract class ZebraManager : ChallengeController
     protected void FadePond()
     {
         foreach (var zebra in zebraInWater)
-            Fade(zebra.Children[0], 0, QuickFade);
+            Fade(zebra.Figure(), 0, QuickFade);
     }
 }

@@ -1,0 +1,26 @@
+namespace Tembra.Games.Kit;
+
+/// <summary>Parts that things of many kinds have. Whoever makes the thing names them, and its scripts ask for them.</summary>
+public static class Parts
+{
+    private const string FigureName = "Figure";
+
+    /// <summary>Makes it what is seen of its parent, which only holds a place for it.</summary>
+    public static SceneObject AsFigure(this SceneObject part) => part.Named(FigureName);
+
+    /// <summary>What is seen of a thing that only holds a place.</summary>
+    public static SceneObject Figure(this SceneObject thing) => thing.Child(FigureName)!;
+
+    /// <summary>Makes it what its parent shows in one round, from 1.</summary>
+    public static SceneObject ForRound(this SceneObject part, int number) => part.Named($"Round {number}");
+
+    /// <summary>What a thing shows in one round only, from 1; null if it shows nothing of the kind.</summary>
+    public static SceneObject? InRound(this SceneObject thing, int number) => thing.Child($"Round {number}");
+
+    /// <summary>Hides every part of a thing but one; all, if there is none.</summary>
+    public static void ShowOnly(this SceneObject thing, SceneObject? part)
+    {
+        foreach (var child in thing.Children)
+            child.Active = child == part;
+    }
+}

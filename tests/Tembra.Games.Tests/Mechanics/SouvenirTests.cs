@@ -1,0 +1,36 @@
+using Tembra.Playtesting.Players;
+
+namespace Tembra.Games.Tests.Mechanics;
+
+public sealed class SouvenirTests
+{
+    [Theory]
+    [InlineData("GP_Game_161")]
+    [InlineData("GP_Game_508")]
+    [InlineData("GP_Game_513")]
+    [InlineData("Game_431")]
+    [InlineData("Game_470")]
+    public void What_is_kept_of_earlier_answers_lies_apart_from_those_to_come(string scene)
+    {
+        using var tester = new Playtester(scene);
+        var rounds = Playtester.Find(scene).Rounds.Count;
+        var earlier = new HashSet<string>();
+        for (var round = 1; round < rounds; round++)
+            earlier.UnionWith(Pictures(tester.PlayToTurn(round).Right.Thing).Select(picture => picture.Sprite!.Name));
+        tester.PlayToTurn(rounds);
+
+        var answers = tester.Course.Answers.Where(answer => answer.IsActive).ToList();
+        var play = answers.SelectMany(Pictures).Select(picture => picture.Bounds).Aggregate((a, b) => a.Union(b));
+        var kept = World
+            .FindAll<SpriteRenderer>()
+            .Where(picture => picture.IsLive && earlier.Contains(picture.Sprite?.Name ?? ""))
+            .Where(picture => !answers.Exists(answer => picture.Owner.IsWithin(answer)))
+            .ToList();
+
+        Assert.NotEmpty(kept);
+        Assert.All(kept, picture => Assert.False(play.Contains(picture.Bounds.Center)));
+    }
+
+    private static IEnumerable<SpriteRenderer> Pictures(SceneObject thing) =>
+        thing.GetAllInChildren<SpriteRenderer>().Where(picture => picture is { IsLive: true, Sprite: not null });
+}

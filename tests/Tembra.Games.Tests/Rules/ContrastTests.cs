@@ -1,0 +1,27 @@
+using Tembra.Playtesting.Players;
+
+namespace Tembra.Games.Tests.Rules;
+
+public sealed class ContrastTests
+{
+    [Fact]
+    public void A_game_whose_answer_hardly_stands_out_is_at_fault()
+    {
+        using var tester = new Playtester("GP_Game_029");
+        var answer = tester.PlayToTurn(1).Right.Thing;
+        var picture = answer.Picture();
+        var place = picture.Bounds;
+        var pivot = (answer.Position - place.Min) / place.Size;
+        var (width, height) = ((int)(place.Width * Screen.PixelsPerUnit), (int)(place.Height * Screen.PixelsPerUnit));
+        var behind = RenderTarget.CaptureWhere(place, width, height, thing => !thing.IsWithin(answer));
+        foreach (var part in answer.GetAllInChildren<SpriteRenderer>())
+            part.Enabled = part == picture;
+        (picture.Sprite, picture.Color) = (
+            Sprite.FromImage("camouflage", behind).WithPivot(pivot.X, pivot.Y),
+            new Color(0.95f, 0.95f, 0.95f)
+        );
+
+        var fault = Assert.ThrowsAny<Exception>(tester.PlayToEnd);
+        Assert.Contains("hardly stands out", fault.Message, StringComparison.Ordinal);
+    }
+}
