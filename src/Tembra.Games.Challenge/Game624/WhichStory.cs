@@ -33,10 +33,10 @@ internal static class WhichStory
     private static readonly (Thing Picture, int Answer, Line Question, Line Explanation)[] Questions =
     [
         (
-            Pictures.Bike,
+            Pictures.Umbrella,
             0,
-            new("Which story has a bike in it?", "¿En qué cuento hay una bicicleta?"),
-            new("Rabbit rode her bike.", "Coneja salió en bicicleta.")
+            new("Which story has an umbrella in it?", "¿En qué cuento hay un paraguas?"),
+            new("Frog brought Rabbit an umbrella.", "Rana le trajo un paraguas a Coneja.")
         ),
         (
             Pictures.Flute,
@@ -51,10 +51,10 @@ internal static class WhichStory
             new("Frog helped Rabbit, and Owl helped Bear.", "Rana ayudó a Coneja y Búho ayudó a Oso.")
         ),
         (
-            Pictures.SleepyFace,
+            Pictures.Moon,
             1,
-            new("Which story ends in bed?", "¿Qué cuento termina en la cama?"),
-            new("Bear went home and slept in his bed.", "Oso volvió a casa y se durmió en su cama.")
+            new("Which story happens at night?", "¿Qué cuento pasa de noche?"),
+            new("Bear could not sleep at night.", "Oso no podía dormir de noche.")
         ),
         (
             Pictures.Rain,
