@@ -74,7 +74,8 @@ public sealed class Game377Scene() : ChallengeScene(377, Setting.Orchard, new Mo
         basket.Require<Collider>().TakesPointer = false;
         var button = HandInOption.On(stage, input: new Game377_InteractionManager());
         var inHand = stage.Prop(Orders[0].Thing, Bough, FruitSize).AsLoad();
-        var (pieces, tree) = (Pieces(stage), Tree(stage));
+        var pieces = Pieces(stage);
+        var (tree, fruit) = Tree(stage);
         Section[][] demos =
         [
             .. ((string[])["putting in", "taking out"]).Select(name =>
@@ -102,6 +103,7 @@ public sealed class Game377Scene() : ChallengeScene(377, Setting.Orchard, new Mo
                 ObjToDrag = inHand,
                 TargetObject = basket,
                 TreeFallObject = tree,
+                TreePiece = fruit,
                 ObjFallClip = Sounds.Rustle,
                 checkButton = button,
             }
@@ -143,7 +145,7 @@ public sealed class Game377Scene() : ChallengeScene(377, Setting.Orchard, new Mo
                     parent: round.Group
                 )
                 .HeldUp(stage);
-            round.Prepare(() => button.Children[0].Active = false);
+            round.Prepare(() => button.Child(HandInOption.Ring)!.Active = false);
             round.Question.Before.Play(sign, Motions.PopIn);
             round.Question.After.Signal(game.AcceptOptionInputAtSpecificTime);
             round.Correct.Before.Sound(Sounds.Right).Effect(Fx.Sparkle, basket, 2);
@@ -198,7 +200,8 @@ public sealed class Game377Scene() : ChallengeScene(377, Setting.Orchard, new Mo
         return pieces;
     }
 
-    private static SceneObject Tree(Stage stage)
+    /// <summary>The tree, and the fruit that the child can pick from it.</summary>
+    private static (SceneObject Tree, SceneObject Fruit) Tree(Stage stage)
     {
         var tree = stage.Prop(
             Pictures.Tree.Sprite.WithPivot(0.5f, 0.03f),
@@ -219,6 +222,6 @@ public sealed class Game377Scene() : ChallengeScene(377, Setting.Orchard, new Mo
             .Move("Bough", (0, 0, 0.6f), (0.35f, 0, 0))
             .Scale("Bough", (0, 0.3f), (0.35f, 1));
         tree.Add(new Animator { States = new AnimationSet().With(fall).OnTrigger(BackToOriginalState, null) });
-        return tree;
+        return (tree, fruit);
     }
 }

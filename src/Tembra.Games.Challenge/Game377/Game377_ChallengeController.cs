@@ -27,8 +27,9 @@ public sealed class Game377_ChallengeController : HandInController
     public required SceneObject ObjToDrag;
     public required SceneObject TargetObject;
 
-    /// <summary>The tree. Its first child's first child is the piece that hangs on it.</summary>
+    // The tree, and the piece that hangs on it.
     public required SceneObject TreeFallObject;
+    public required SceneObject TreePiece;
     public required AudioClip ObjFallClip;
     public required SceneObject checkButton;
 
@@ -36,7 +37,6 @@ public sealed class Game377_ChallengeController : HandInController
     public int DemoOppCount;
 
     public bool IsDemonstrating => DemoOppCount < DemoOppInfo.Length;
-    public SceneObject TreePiece => TreeFallObject.Children[0].Children[0];
     public int ObjPlacedCount => Entry.isoccupied.Count(isTaken => isTaken);
 
     private OpportunityInfoHolder Entry => TargetInfo[ChallengeId - 1];
@@ -198,7 +198,7 @@ public sealed class Game377_ChallengeController : HandInController
 
     private void CorrectAnsReaction(Answer answer)
     {
-        (answer.Object.Children[0].Active, TreePiece.Picture().Alpha) = (true, 0);
+        (answer.Object.Child(HandInOption.Ring)!.Active, TreePiece.Picture().Alpha) = (true, 0);
         PlayAvatarAnimation(StageCharacter.Celebration);
         RecordAnswer(answer);
         CountCorrectAnswer(answer);

@@ -79,7 +79,6 @@ public sealed class Game384Scene() : ChallengeScene(384, Setting.MushroomGlade, 
                 new Game_384_InteractionManager { objIntType = Game_384_InteractionManager.InteractionType.FlowerDrag }
             )
             .Animated(Motions.Sway);
-        Fx.Twinkle.CreateHidden(held);
 
         var game = stage.Controller(
             new Game_384_ChallengeController
@@ -87,6 +86,7 @@ public sealed class Game384Scene() : ChallengeScene(384, Setting.MushroomGlade, 
                 flowerData = stage.Each(round => Dress(stage, round, held)),
                 flowerRotateAngle = -35,
                 dummmyFlower = held,
+                twinkle = Fx.Twinkle.CreateHidden(held).Owner,
                 flowerCutSound = Sounds.Snap,
                 flowerMoveSound = Sounds.Whoosh,
             }
@@ -179,7 +179,7 @@ public sealed class Game384Scene() : ChallengeScene(384, Setting.MushroomGlade, 
         );
     }
 
-    /// <summary>Its children are its shadow, its dots, the puff of a wrong drop, and the flower that it may get.</summary>
+    /// <summary>With its dots, the puff of a wrong drop, and the flower that it may get.</summary>
     private static SceneObject Vase(Stage stage, StagedRound round, int dots, int place, Thing flower)
     {
         var vase = stage.DropZone(new Vector2(2.6f * place - 1.2f, -3.05f), Kitchen.Vase, size: 1.9f, round.Group);
@@ -193,8 +193,12 @@ public sealed class Game384Scene() : ChallengeScene(384, Setting.MushroomGlade, 
                     .Scale("", (0, 0.3f), (0.7f, 1.2f))
                     .Fade("", (0, 1), (0.3f, 1), (0.6f, 0))
             )
+            .Named(Game_384_ChallengeController.Puff)
             .Hidden();
-        stage.Prop(flower, vase.Position + Vector2.UnitY * 1.4f, FlowerSize, vase, order: -6).Hidden();
+        stage
+            .Prop(flower, vase.Position + Vector2.UnitY * 1.4f, FlowerSize, vase, order: -6)
+            .Named(Game_384_ChallengeController.Flower)
+            .Hidden();
         return vase;
     }
 }

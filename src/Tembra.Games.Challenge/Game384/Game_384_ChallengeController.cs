@@ -5,11 +5,14 @@ public sealed class Game_384_ChallengeController : ChallengeController
 {
     public const string Poof = "Poof";
 
+    // The parts of a vase.
+    public const string Puff = "Puff";
+    public const string Flower = "Flower";
+
     // The values of tapCount.
     public const int Uncut = 0,
         Cut = 1,
         Picked = 2;
-    private const int PoofChild = 2;
     private const double PoofTime = 0.6;
     private const double FadeTime = 0.5;
     private const float Dimmed = 0.5f;
@@ -21,6 +24,7 @@ public sealed class Game_384_ChallengeController : ChallengeController
 
     /// <summary>The flower in the child's hand. Its parent is the spot to which a picked one flies.</summary>
     public required SceneObject dummmyFlower;
+    public required SceneObject twinkle;
     public required AudioClip flowerCutSound;
     public required AudioClip flowerMoveSound;
 
@@ -68,7 +72,7 @@ public sealed class Game_384_ChallengeController : ChallengeController
     public void FillRightVase()
     {
         OnNewChallengeOffFlower();
-        correctVase = Options[0].targetObjData.Single(target => target.isCorrectTarget).targetObject!.Children[^1];
+        correctVase = Options[0].targetObjData.Single(target => target.isCorrectTarget).targetObject!.Child(Flower)!;
         correctVase.Active = true;
     }
 
@@ -118,7 +122,7 @@ public sealed class Game_384_ChallengeController : ChallengeController
     {
         FillTarget(answer);
         OnNewChallengeOffFlower();
-        (correctVase = answer.Target!.targetObject!.Children[^1]).Active = true;
+        (correctVase = answer.Target!.targetObject!.Child(Flower)!).Active = true;
         CorrectAnsReactionAfterDrag(answer.Object, answer.Index);
     }
 
@@ -126,7 +130,7 @@ public sealed class Game_384_ChallengeController : ChallengeController
 
     protected override async Task RefuseDrop(Answer answer)
     {
-        var puff = answer.Target!.targetObject!.Children[PoofChild];
+        var puff = answer.Target!.targetObject!.Child(Puff)!;
         puff.Active = true;
         puff.Require<Animator>().SetTrigger(Poof);
         SendHome(answer.Object, reopenInput: Rules.canClickDuringWrongAnswerPrompt);
@@ -167,7 +171,7 @@ public sealed class Game_384_ChallengeController : ChallengeController
     private void Hold(Sprite? flower)
     {
         (dummmyFlower.Picture().Sprite, dummmyFlower.Picture().Color) = (flower, Color.White);
-        dummmyFlower.Children[0].Active = dummmyFlower.Require<Collider>().Enabled = HoldsFlower;
+        twinkle.Active = dummmyFlower.Require<Collider>().Enabled = HoldsFlower;
         dummmyFlower.Require<Animator>().Enabled = HoldsFlower;
     }
 

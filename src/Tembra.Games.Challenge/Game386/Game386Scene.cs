@@ -120,7 +120,9 @@ public sealed class Game386Scene()
                 stage
                     .Prop(Props.Shadow(), home - Vector2.UnitY * picture.Size.Y * 0.45f, picture.Size.X, tub, order: -1)
                     .Add(new FadesWith { Leader = tub.Picture() });
-                stage.Prop(picture.Silhouette(Palette.Yellow), home, picture.Size.Y + 0.25f, tub, order: -2).Hidden();
+                stage
+                    .Prop(picture.Silhouette(Palette.Yellow), home, picture.Size.Y + 0.25f, tub, order: -2)
+                    .AsHighlight();
                 var filled = Filled(stage, picture, plates[place], round);
                 var option = round.Offer(tub, choice, isRight: true);
                 option.DropsOn(plates, plates[place], filled, wrong);
@@ -138,7 +140,7 @@ public sealed class Game386Scene()
 
     private static float Across(int place, int count, float step) => (place - (count - 1) / 2f) * step;
 
-    /// <summary>A tub on its plate. Its children are the tub, a tick, a cherry and a twinkle.</summary>
+    /// <summary>A tub on its plate, with a tick, a cherry and a sparkle.</summary>
     private static SceneObject Filled(Stage stage, Sprite tub, SceneObject plate, StagedRound round)
     {
         var filled = new SceneObject("Filled plate", round.Group)
@@ -154,7 +156,7 @@ public sealed class Game386Scene()
             filled,
             order: 1
         );
-        Fx.Sparkle.CreateHidden(filled).Owner.Active = true;
+        Fx.Sparkle.CreateHidden(filled).Owner.Named(Game_386ChallengeController.Sparkle).Active = true;
         return filled.Hidden();
     }
 }

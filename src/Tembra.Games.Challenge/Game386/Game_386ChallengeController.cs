@@ -5,11 +5,14 @@ public sealed class Game_386ChallengeController : ChallengeController
 {
     public const string TubWiggle = "TubWiggle";
 
+    /// <summary>The name of what plays on a filled target.</summary>
+    public const string Sparkle = "Sparkle";
+
     /// <summary>Takes the trimmings of a right drop off an option's filled target.</summary>
     public void DeactivateGameObject(SceneObject optionObj, int objID)
     {
         var filled = FilledTarget(optionObj, objID);
-        filled.Children[1].Active = filled.Children[3].Active = false;
+        filled.Child(Controls.Tick.Name)!.Active = filled.Child(Sparkle)!.Active = false;
     }
 
     public void DeactiavteOptionOnSkip(SceneObject optionObj, int objID) =>

@@ -20,7 +20,7 @@ public sealed class Game_393_challengeController : ChallengeController
     public required SceneObject sparklePizza;
     public required SceneObject endGamePizzaCrust;
 
-    /// <summary>Each lies in a place that bears its name. Its children are its looks at rest and in the hand.</summary>
+    /// <summary>Each lies in a place that bears its name, has a shadow there, and is lit in the hand.</summary>
     public required SceneObject[] toppings;
     public required SceneObject[] ovenDigits;
     public required SceneObject[] ovenMouths;
@@ -205,7 +205,7 @@ public sealed class Game_393_challengeController : ChallengeController
 
     private static void SetLook(SceneObject topping, bool isAtRest, bool isHeld)
     {
-        (topping.Children[0].Active, topping.Children[1].Active) = (isAtRest, isHeld);
+        (topping.HomeShadow().Active, topping.Highlight().Active) = (isAtRest, isHeld);
         topping.Require<SortingGroup>().SortingLayer = isHeld ? SortingLayer.Foreground : default;
     }
 

@@ -119,10 +119,10 @@ internal sealed class Pizzeria
         var topping = stage
             .Prop(thing, at, size: 1.05f, new SceneObject(thing.English.Name, stage.Play) { Position = at })
             .AsOption(new Game_393_InteractionManager());
-        stage.Prop(Props.Shadow(), at - Vector2.UnitY * 0.42f, size: 0.9f, topping, order: -1);
+        stage.Prop(Props.Shadow(), at - Vector2.UnitY * 0.42f, size: 0.9f, topping, order: -1).AsHomeShadow();
         stage
             .Prop(thing.Sprite.Silhouette(Palette.White), at, size: 1.25f, topping, order: -1)
-            .Hidden()
+            .AsHighlight()
             .Add(new FadesWith { Leader = topping.Picture() });
         return topping;
     }

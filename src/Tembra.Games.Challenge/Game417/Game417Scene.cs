@@ -10,8 +10,6 @@ namespace Tembra.Games.Challenge.Game417;
 public sealed class Game417Scene()
     : ChallengeScene(417, Setting.SpaceStation.Without("portholes"), new SoundHeatAndLight(level: 1))
 {
-    private const int Segments = 4;
-
     private static readonly Vector2 Alone = new(-0.7f, -2.5f);
     private static readonly Vector2 MetreFeet = new(1.7f, -3);
 
@@ -32,7 +30,7 @@ public sealed class Game417Scene()
         }
     );
 
-    private static readonly Sprite Segment = Drawn.Sprite(
+    private static readonly Sprite SegmentPicture = Drawn.Sprite(
         "metre segment",
         s => s.Solid(Box(-26, -25, 52, 50, 8), 0x5BE36B)
     );
@@ -65,7 +63,7 @@ public sealed class Game417Scene()
         HungryRobot[] robots = [.. RobotKind.All.Select(kind => new HungryRobot(stage, kind))];
         var (sound, heat, light) = (robots[0], robots[1], robots[2]);
         SceneObject[] metres = [.. stage.Rounds.Zip(RobotKind.All, (round, kind) => MakeMetre(stage, round, kind))];
-        SceneObject[] Lights(int level) => [.. metres.Select(metre => metre.Children[1 + level])];
+        SceneObject[] Lights(int level) => [.. metres.Select(metre => metre.Child(Segment(level))!)];
         var game = stage.Controller(
             new Game_417_ChallengeController
             {
@@ -141,15 +139,20 @@ public sealed class Game417Scene()
             );
     }
 
-    /// <summary>Its children are the case, the robot's sign and the segments from the bottom up.</summary>
     private static SceneObject MakeMetre(Stage stage, StagedRound round, RobotKind kind)
     {
         var metre = new SceneObject("Metre", round.Group);
         stage.Prop(Metre, MetreFeet, parent: metre, order: -4);
         stage.Prop(kind.Sign, MetreFeet + Vector2.UnitY * 3.8f, size: 0.7f, metre, order: -3);
-        for (var level = 0; level < Segments; level++)
+        for (var level = 1; level <= Segments; level++)
             stage
-                .Prop(Segment, MetreFeet + Vector2.UnitY * (0.55f + 0.715f * level), parent: metre, order: -3)
+                .Prop(
+                    SegmentPicture,
+                    MetreFeet + Vector2.UnitY * (0.55f + 0.715f * (level - 1)),
+                    parent: metre,
+                    order: -3
+                )
+                .Named(Segment(level))
                 .Hidden();
         return metre;
     }

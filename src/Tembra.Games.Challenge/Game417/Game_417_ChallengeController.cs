@@ -8,8 +8,9 @@ public sealed class Game_417_ChallengeController : ChallengeController
     /// <summary>From this challenge on all three robots are there.</summary>
     public const int FirstWithAllRobots = 4;
 
-    private const int FirstSegment = 2;
-    private const int LastSegment = 5;
+    /// <summary>How many a metre has.</summary>
+    public const int Segments = 4;
+
     private const float Swallowed = 0.2f;
     private const double FlightTime = 0.3;
     private const double SwallowTime = 0.2;
@@ -24,12 +25,12 @@ public sealed class Game_417_ChallengeController : ChallengeController
     public required SceneObject[] greenMetre2;
     public required SceneObject[] greenMetre1;
 
-    // A platform's child n is its light for challenge n, in challenges 4 and 5.
+    // The robots' platforms, with a lamp for each challenge in which all are there.
     public required SceneObject soundPlatPar;
     public required SceneObject lightPlatPar;
     public required SceneObject heatPlatPar;
 
-    /// <summary>By challenge: its children 2 to 5 are the segments of the metre.</summary>
+    /// <summary>By challenge: the metre.</summary>
     public required SceneObject[] robotParent;
     public required ParticleEmitter[] sparkle;
     public required Animator robotLight;
@@ -37,10 +38,13 @@ public sealed class Game_417_ChallengeController : ChallengeController
     public required Animator robotSound;
     public required AudioClip eatingSound;
 
-    /// <summary>The metre's next segment.</summary>
-    private int metreId = FirstSegment;
+    /// <summary>The metre's next segment, from 1.</summary>
+    private int metreId = 1;
 
     private SceneObject Mouth => Options[0].targetObjData[0].targetObject!;
+
+    /// <summary>The name of a metre's segment, from 1 at the bottom.</summary>
+    public static string Segment(int level) => $"Segment {level}";
 
     public void FadeInAllOptions() => FadeOptions(_ => true, FadeSpeed, 1);
 
@@ -67,7 +71,7 @@ public sealed class Game_417_ChallengeController : ChallengeController
     public void ACtivateMetreOpp45(int optionIndex)
     {
         if (ChallengeId >= FirstWithAllRobots && RobotKind.For(ChallengeId, optionIndex) is { } kind)
-            Of(kind, soundPlatPar, heatPlatPar, lightPlatPar).Children[ChallengeId].Active = true;
+            Of(kind, soundPlatPar, heatPlatPar, lightPlatPar).Child(HungryRobot.LampFor(ChallengeId))!.Active = true;
     }
 
     public void PlayAnimation(int optionIndex) =>
@@ -100,7 +104,7 @@ public sealed class Game_417_ChallengeController : ChallengeController
     }
 
     protected override void OnChallengeStarting(int challenge) =>
-        (metreId, StaticGameValues.CanClickGameOptions) = (FirstSegment, false);
+        (metreId, StaticGameValues.CanClickGameOptions) = (1, false);
 
     protected override void OnCorrect(Answer answer)
     {
@@ -239,8 +243,8 @@ public sealed class Game_417_ChallengeController : ChallengeController
             duration,
             part => option.Position = Vector2.Lerp(from, target.Position, part)
         );
-        if (metreId <= LastSegment)
-            metre.Children[metreId].Active = true;
+        if (metreId <= Segments)
+            metre.Child(Segment(metreId))!.Active = true;
         metreId++;
     }
 }

@@ -27,9 +27,15 @@ internal sealed class HungryRobot
         Platform = new SceneObject($"{kind.Hue} robot", stage.Play);
         stage.Prop(Base, Vector2.Zero, parent: Platform, order: -8);
         var body = stage.Prop(Body(kind.Hue), Vector2.Zero, parent: Platform, order: -7);
-        foreach (var isLit in (bool[])[false, true])
-        foreach (var x in (float[])[-0.4f, 0.4f])
-            stage.Prop(Lamp(isLit), new Vector2(x, -0.22f), parent: Platform, order: isLit ? -5 : -6).Active = !isLit;
+        foreach (var (place, x) in ((float[])[-0.4f, 0.4f]).Index())
+        {
+            var at = new Vector2(x, -0.22f);
+            stage.Prop(Lamp(isLit: false), at, parent: Platform, order: -6);
+            stage
+                .Prop(Lamp(isLit: true), at, parent: Platform, order: -5)
+                .Named(LampFor(Game_417_ChallengeController.FirstWithAllRobots + place))
+                .Hidden();
+        }
 
         var hatch = Drawn.Sprite(
             $"{kind.Hue} robot's hatch",
@@ -57,11 +63,14 @@ internal sealed class HungryRobot
         Animator = body.Animated(Motions.Breathe, eating, switchingOn, dancing).Require<Animator>();
     }
 
-    /// <summary>Its children are the base, the robot, two dark lamps and the same two lit.</summary>
+    /// <summary>Bears the robot, and two lamps that are dark at first.</summary>
     public SceneObject Platform { get; }
     public SceneObject Zone { get; }
     public SceneObject Mouth { get; }
     public Animator Animator { get; }
+
+    /// <summary>The name of the lit lamp for a challenge with all robots.</summary>
+    public static string LampFor(int challenge) => $"Lamp for challenge {challenge}";
 
     private static Sprite Lamp(bool isLit) =>
         Drawn.Sprite($"platform lamp {isLit}", s => s.Bold(Disc(0, 0, 13), isLit ? 0x5BE36B : Ink.Dusk.Light(0.3f), 0));

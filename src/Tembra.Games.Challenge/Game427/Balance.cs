@@ -47,6 +47,7 @@ internal sealed class Balance
         var width = WeightBrick.Width(weight);
         stage
             .Prop(Props.Shadow(), at - Vector2.UnitY * WeightBrick.Height / 2, 1.15f * width, brick, order: -1)
+            .AsHomeShadow()
             .Add(new FadesWith { Leader = brick.Picture() });
         brick.Layer = Layout.PileLayer;
         brick.Add(new BoxCollider { Size = new(Math.Max(width, Scenery.SmallestTarget), 2 * WeightBrick.Height) });

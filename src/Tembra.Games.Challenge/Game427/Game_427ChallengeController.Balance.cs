@@ -114,7 +114,7 @@ public sealed partial class Game_427ChallengeController
 
     private static Game_427InteractionManager BrickOf(SceneObject brick) => brick.Require<Game_427InteractionManager>();
 
-    private static void ShowShadow(SceneObject brick, bool isShown) => brick.Children[0].Active = isShown;
+    private static void ShowShadow(SceneObject brick, bool isShown) => brick.HomeShadow().Active = isShown;
 
     protected override void OnEnable()
     {

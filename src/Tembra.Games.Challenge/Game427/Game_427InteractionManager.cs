@@ -1,6 +1,6 @@
 namespace Tembra.Games.Challenge.Game427;
 
-/// <summary>A brick with a weight. Its first child is the shadow that it has while it lies on something.</summary>
+/// <summary>A brick with a weight, and with a shadow while it lies on something.</summary>
 public sealed class Game_427InteractionManager : GameOption<Game_427ChallengeController>
 {
     /// <summary>A brick has been picked up.</summary>
@@ -16,7 +16,7 @@ public sealed class Game_427InteractionManager : GameOption<Game_427ChallengeCon
     {
         OnRemoveFromList?.Invoke(Owner);
         base.PickUp();
-        Owner.Children[0].Active = false;
+        Owner.HomeShadow().Active = false;
 
         // A brick that has left its stack has no place there to go back to.
         effectManagerInstance.initialObjPos = Game.RefTransforms[sequanceId];

@@ -41,7 +41,7 @@ public sealed class Game428Scene() : ChallengeScene(428, Setting.Hills, new Plan
             piece => piece.Value,
             piece => TrayPiece(stage, piece.Value, new(1.65f * ((int)piece.Key - 2.5f), TrayRow))
         );
-        SpriteRenderer PictureOf(PieceKind kind) => tray[Pieces[kind]].Children[0].Picture();
+        SpriteRenderer PictureOf(PieceKind kind) => PictureIn(tray[Pieces[kind]]);
         Sprite[] LaterPictures(PieceKind kind) => [PathArt.Piece(Pieces[kind], 1), PathArt.Piece(Pieces[kind], 2)];
         var likeness = stage.Prop(PathArt.Turf, Middle).Hidden();
         likeness.Picture().SortingLayer = SortingLayer.Foreground;
@@ -99,7 +99,7 @@ public sealed class Game428Scene() : ChallengeScene(428, Setting.Hills, new Plan
         }
 
         var (first, move) = (stage.Rounds[0], stage.Rounds[0].Turns[0].Right);
-        var shown = move.Thing.Children[0].Picture();
+        var shown = PictureIn(move.Thing);
         first.Question.After.Signal(() => game.FadeOutTo50Percent(shown)).Demonstrate(move);
         Steps.Together([first.Question.After, first.Correct.Before]).Signal(() => game.FadeInTo100Percent(shown));
     }
@@ -111,15 +111,24 @@ public sealed class Game428Scene() : ChallengeScene(428, Setting.Hills, new Plan
         + (new Vector2(cell.X, cell.Y) - new Vector2(PathPuzzle.Width - 1, PathPuzzle.Height - 1) / 2)
             * PathArt.CellSize;
 
+    private static SpriteRenderer PictureIn(SceneObject piece) => piece.Require<Game_428InteractionManager>().Picture;
+
     private static SceneObject TrayPiece(Stage stage, GridObjData sides, Vector2 at)
     {
         stage.Prop(PathArt.Turf, at, order: -6);
 
         // Its own picture only gives the focus frame its size.
         var piece = stage.Prop(PathArt.Loose, at).Unseen();
-        stage.Prop(PathArt.Piece(sides, 0), at, parent: piece);
+        var picture = stage.Prop(PathArt.Piece(sides, 0), at, parent: piece).Picture();
         var highlight = stage.Prop(PathArt.Loose, at, parent: piece, order: 1).Hidden();
-        return piece.AsOption(new Game_428InteractionManager { god = sides, highlightObj = highlight });
+        return piece.AsOption(
+            new Game_428InteractionManager
+            {
+                god = sides,
+                Picture = picture,
+                highlightObj = highlight,
+            }
+        );
     }
 
     private static OppPuzzelData LayOut(Stage stage, StagedRound round)
@@ -127,7 +136,7 @@ public sealed class Game428Scene() : ChallengeScene(428, Setting.Hills, new Plan
         var puzzle = PuzzleOf(round);
         var facesRight = puzzle.End.X > puzzle.Start.X;
         var animal = new SceneObject("Animal", round.Group) { Position = At(puzzle.Start) }.Hidden();
-        stage
+        var figure = stage
             .Prop(
                 facesRight ? PathArt.FacingRight(puzzle.Animal) : puzzle.Animal,
                 animal.Position,
@@ -146,6 +155,8 @@ public sealed class Game428Scene() : ChallengeScene(428, Setting.Hills, new Plan
             isAnimalFacingRight = facesRight,
             sourceCords = puzzle.Start,
             sourceXform = animal,
+            figure = figure,
+            dust = dust.Owner,
             destinationCords = puzzle.End,
             destinationXform = Put(puzzle.Goal, puzzle.End, 0.95f, order: 21),
             SunBurstXfrom = Put(PathArt.Sunburst, puzzle.End, 1.55f, order: 20).Animated(Motions.Sway),

@@ -159,7 +159,7 @@ public sealed partial class Game_428ChallengeController : ChallengeController
             QuestionAnswerResult(ChallengeId, ChallengeRecorder.Right, "2");
             CountCorrectAnswer(TapAnswer(0, isCorrect: true));
             await WaitForSecondAsync(animalSparkle.Duration);
-            startPathMovement = Animal.Children[1].Active = true;
+            startPathMovement = Puzzle.dust.Active = true;
         });
 
     private Task Applaud(ParticleEmitter effect, SceneObject at, double seconds)
@@ -230,7 +230,7 @@ public sealed partial class Game_428ChallengeController : ChallengeController
     {
         if (ChallengeId == DuckChallenge && (point == 1 || point == pathpoints.Count - 2))
         {
-            var duck = Animal.Children[0];
+            var duck = Puzzle.figure;
             (duck.Picture().Sprite, duck.Scale) =
                 point == 1 ? (duckInWater, duckInWaterScale) : (duckOutOfWater, Vector2.One);
             audioManagerInstance.PlayAudioClip(waterSplash);

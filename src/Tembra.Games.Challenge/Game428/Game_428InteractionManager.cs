@@ -1,12 +1,13 @@
 namespace Tembra.Games.Challenge.Game428;
 
-/// <summary>A piece of path, in the tray or on the board. Its first child is its picture, and its second the highlight.</summary>
+/// <summary>A piece of path, in the tray or on the board.</summary>
 public sealed class Game_428InteractionManager : GameOption<Game_428ChallengeController>, IDraggable
 {
     public ObjType objType;
 
     /// <summary>Its open sides.</summary>
     public required GridObjData god;
+    public required SpriteRenderer Picture;
 
     /// <summary>Shown while the piece belongs to no chain.</summary>
     public required SceneObject highlightObj;
@@ -32,7 +33,6 @@ public sealed class Game_428InteractionManager : GameOption<Game_428ChallengeCon
 
     public bool CanBeDragged => StaticGameValues.CanClickGameOptions;
     private bool IsInTray => objType == ObjType.OriginObj;
-    private SpriteRenderer Picture => Owner.Children[0].Picture();
 
     /// <summary>What follows the hand: a piece of the tray stays there, and its likeness travels.</summary>
     private SceneObject Carried => IsInTray ? Game.tempObj : Owner;

@@ -65,13 +65,14 @@ public sealed class OppPuzzelData
     public required bool isAnimalFacingRight;
     public required Cell sourceCords;
 
-    /// <summary>The animal. Its first child is its picture, and its second the dust that it raises.</summary>
+    // The animal that walks, its picture, and the dust that it raises.
     public required SceneObject sourceXform;
+    public required SceneObject figure;
+    public required SceneObject dust;
     public required Cell destinationCords;
     public required SceneObject destinationXform;
     public required IReadOnlyList<Cell> obstacles;
     public required IReadOnlyList<SceneObject> obstaclesXform;
 
-    public IEnumerable<SceneObject> Pictures =>
-        [.. obstaclesXform, sourceXform.Children[0], destinationXform, SunBurstXfrom];
+    public IEnumerable<SceneObject> Pictures => [.. obstaclesXform, figure, destinationXform, SunBurstXfrom];
 }

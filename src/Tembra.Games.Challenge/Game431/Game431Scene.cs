@@ -154,7 +154,8 @@ public sealed class Game431Scene() : ChallengeScene(431, Setting.SpaceStation.Cl
             .Prop(Handle, Home + Vector2.UnitY * Reach * Sizes[0].X, Scenery.SmallestTarget, thing)
             .Unseen()
             .Touchable();
-        stage.Prop(Handle, handle.Position, size: 1.05f, handle).Unseen().Add(new SortingGroup { Order = 11 });
+        var handlePicture = stage.Prop(Handle, handle.Position, size: 1.05f, handle).Unseen();
+        handlePicture.Add(new SortingGroup { Order = 11 });
         handle.Add(new Game_431InteractionManager { optionType = Game_431InteractionManager.OptionType.Rotator });
 
         var (right, wrong) = Offer(stage, round, thing);
@@ -168,6 +169,7 @@ public sealed class Game431Scene() : ChallengeScene(431, Setting.SpaceStation.Cl
             objToRotate = thing,
             objToScale = picture,
             rotationButton = handle,
+            HandlePicture = handlePicture,
             objScales = Sizes,
             rotButtonScales = [Vector2.One, new(1.05f), new(1.1f)],
             shouldChangePivot = round.Number == LongThing,

@@ -37,8 +37,9 @@ public sealed class ObjDataContainer
     public required SceneObject objToRotate;
     public required SceneObject objToScale;
 
-    /// <summary>The handle, whose first child is its picture.</summary>
+    /// <summary>The handle.</summary>
     public required SceneObject rotationButton;
+    public required SceneObject HandlePicture;
 
     // By the step of the slider.
     public required IReadOnlyList<Vector2> objScales;
@@ -54,5 +55,5 @@ public sealed class ObjDataContainer
 
     public Game_431InteractionManager Thing => objToRotate.Require<Game_431InteractionManager>();
     public Game_431InteractionManager Handle => rotationButton.Require<Game_431InteractionManager>();
-    public SceneObject[] Pictures => [objToScale, rotationButton.Children[0]];
+    public SceneObject[] Pictures => [objToScale, HandlePicture];
 }

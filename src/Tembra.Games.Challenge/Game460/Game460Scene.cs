@@ -9,7 +9,7 @@ public sealed class Game460Scene() : ChallengeScene(460, Setting.Market, new Rid
     private static readonly Vector2 BagPlace = new(-3.2f, CounterLevel);
 
     private static readonly AnimationClip Jiggling = new AnimationClip("jiggle", 0.5f, ClipEnd.Loop).Drive(
-        "Sack",
+        Game_460_ChallengeController.Sack,
         (sack, height) => sack.LocalPosition = new Vector2(0, height),
         (0, 0),
         (0.22f, 0.35f),
@@ -65,7 +65,7 @@ public sealed class Game460Scene() : ChallengeScene(460, Setting.Market, new Rid
     {
         var bag = new SceneObject("Bag", round.Group) { Position = BagPlace };
         var sack = stage.Prop(Bags.MysteryBag(Hue.At(round.Number)), BagPlace, parent: bag, order: 2);
-        sack.Name = "Sack";
+        sack.Name = Game_460_ChallengeController.Sack;
         bag.Add(BoxCollider.Over(sack.Picture().LocalBounds));
         bag.Add(new Animator { States = new AnimationSet(Jiggling), Enabled = false });
         bag.Add(new Game_460_BagObj_InteractionManager());

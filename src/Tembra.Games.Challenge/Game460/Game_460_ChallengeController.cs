@@ -5,9 +5,12 @@ namespace Tembra.Games.Challenge.Game460;
 /// <summary>After a right answer a bag starts to move, and a tap on it lets out that answer. The game answers first itself.</summary>
 public sealed class Game_460_ChallengeController : ChallengeTapController
 {
+    /// <summary>The part of a bag that moves.</summary>
+    public const string Sack = "Sack";
+
     private const double GlideTime = 0.3;
 
-    // By challenge. The first child of a bag is what moves.
+    // By challenge.
     public required SceneObject[] bagObjAnimator;
     public required double[] bagObjJumpTime;
 
@@ -23,7 +26,7 @@ public sealed class Game_460_ChallengeController : ChallengeTapController
     public void TurnOfAnimator()
     {
         bagAnimation = Bag.Require<Animator>().Enabled = false;
-        Bag.Children[0].LocalPosition = Vector2.Zero;
+        Bag.Child(Sack)!.LocalPosition = Vector2.Zero;
         MoveAnswer();
     }
 

@@ -1,6 +1,6 @@
 namespace Tembra.Games.Challenge.Game461;
 
-/// <summary>Options are drawn by two children. A right one dims under a sparkle that follows it and draws together.</summary>
+/// <summary>Options are drawn by their children. A right one dims under a sparkle that follows it and draws together.</summary>
 public sealed class Game_2A_461_ChallangeController : ChallengeTapController
 {
     public const float ShapeSize = 0.5f;
@@ -59,7 +59,7 @@ public sealed class Game_2A_461_ChallangeController : ChallengeTapController
     }
 
     protected override SpriteRenderer PictureOf(OptionDataContainer option) =>
-        option.interactionObject.Children[1].Picture();
+        option.interactionObject.Part(OptionPart.Picture).Picture();
 
     protected override void RevealOptions()
     {
@@ -84,7 +84,7 @@ public sealed class Game_2A_461_ChallangeController : ChallengeTapController
     }
 
     private static IEnumerable<SpriteRenderer> LayersOf(OptionDataContainer option) =>
-        option.interactionObject.Children.Take(2).Select(layer => layer.Picture());
+        option.interactionObject.Children.Select(layer => layer.Picture());
 
     private IEnumerable<SpriteRenderer> PicturesOf(OptionDataContainer option) =>
         Rules.optionHasMultipleSprites ? option.FadingSprites() : LayersOf(option);

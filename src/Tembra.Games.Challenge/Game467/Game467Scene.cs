@@ -110,12 +110,12 @@ public sealed class Game467Scene()
             mount.Add(new Animator { States = wiggle });
             var socket = new SceneObject("Socket", mount);
             var numeral = stage.Prop(choice.Picture, socket.Position, NumeralSize, socket);
-            stage.Prop(Crater, socket.Position, parent: socket);
+            stage.Prop(Crater, socket.Position, parent: socket).Name = Game_467ChallengeController.Crater;
             stage
                 .Prop(Lights.Halo(100), socket.Position, parent: numeral, order: -1)
-                .Hidden()
+                .AsHighlight()
                 .Add(new FadesWith { Leader = numeral.Picture() });
-            Fx.StarBurst.CreateHidden(numeral);
+            Fx.StarBurst.CreateHidden(numeral).Owner.Name = Game_467ChallengeController.Burst;
             numeral.Add(new BoxCollider { Size = new(1.8f), TakesPointer = false });
             round.Offer(
                 numeral.AsOption(new Game_467InteractionManager()),

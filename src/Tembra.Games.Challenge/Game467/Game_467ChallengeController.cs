@@ -6,6 +6,13 @@ namespace Tembra.Games.Challenge.Game467;
 public sealed class Game_467ChallengeController : ChallengeController
 {
     public const string WiggleTrigger = "Wiggle";
+
+    /// <summary>What an option lies on, beside it in its socket.</summary>
+    public const string Crater = "Crater";
+
+    /// <summary>The part of an option that shows as it goes.</summary>
+    public const string Burst = "Burst";
+
     private const double Beat = 1;
     private const double PictureTime = 2;
     private const double BurstLead = 0.28;
@@ -85,7 +92,7 @@ public sealed class Game_467ChallengeController : ChallengeController
     {
         TrailObject.FlyTo(answer.Object.Position);
         var (option, socket) = (answer.Object, answer.Object.Parent!);
-        (IsMoving, CurrentChallengeCompleted, option.Children[0].Active) = (false, true, true);
+        (IsMoving, CurrentChallengeCompleted, option.Highlight().Active) = (false, true, true);
         option.Require<Game_467InteractionManager>().canClickAsteroids = false;
         PlayTrailSound();
         await WaitForSecondAsync(Beat);
@@ -93,13 +100,13 @@ public sealed class Game_467ChallengeController : ChallengeController
         (option.Picture().Sprite, socket.Scale) = (CorrectAnsSprite[ChallengeId - 1], new Vector2(Enlarged));
         FadeWrongOptions(true);
         foreach (var wrong in Options.Where(other => !other.IsCorrect).Select(other => other.interactionObject))
-        foreach (var part in (SceneObject[])[wrong, wrong.Parent!.Children[1]])
+        foreach (var part in (SceneObject[])[wrong, wrong.Parent!.Child(Crater)!])
             _ = StartRoutine(() => VisualEffetManager.ScaleObject(part, Beat, 0, 0));
         await WaitForSecondAsync(PictureTime);
 
         audioManagerInstance.sfxAudioSource?.PlayOneShot(BurstSound, BurstVolume);
         await WaitForSecondAsync(BurstLead);
-        (option.Picture().Enabled, socket.Children[1].Active, option.Children[1].Active) = (false, false, true);
+        (option.Picture().Enabled, socket.Child(Crater)!.Active, option.Child(Burst)!.Active) = (false, false, true);
         FadeOutOptionSprites(answer.Option, FadeSpeed, 0);
     }
 

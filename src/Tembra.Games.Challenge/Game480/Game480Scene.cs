@@ -59,6 +59,6 @@ public sealed class Game480Scene() : ChallengeScene(480, Setting.Farm, new Anima
             }
         );
         var holder = option.Object.Parent!;
-        return stage.Prop(balloon, holder.Position, parent: holder);
+        return stage.Prop(balloon, holder.Position, parent: holder).Named(Game_480_ChallangeController.Balloon);
     }
 }

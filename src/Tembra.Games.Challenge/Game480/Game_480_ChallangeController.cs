@@ -3,6 +3,9 @@ namespace Tembra.Games.Challenge.Game480;
 /// <summary>The options hang from balloons, and the right one is celebrated at a dashed outline.</summary>
 public sealed class Game_480_ChallangeController : ChallengeTapController
 {
+    /// <summary>What an option hangs from, beside it under its parent.</summary>
+    public const string Balloon = "Balloon";
+
     private const double OutlineFadeTime = 0.6;
 
     // By challenge.
@@ -27,11 +30,11 @@ public sealed class Game_480_ChallangeController : ChallengeTapController
         Outline.Picture().Alpha = 0;
     }
 
-    /// <summary>An option's balloon is the second child of its parent.</summary>
+    /// <summary>An option's balloon wiggles with it.</summary>
     public override void WiggleOption(SceneObject objToWiggle)
     {
         base.WiggleOption(objToWiggle);
-        base.WiggleOption(objToWiggle.Parent!.Children[1]);
+        base.WiggleOption(objToWiggle.Parent!.Child(Balloon)!);
     }
 
     protected override void OnSkip(int challenge) => FadeEach(oppBallons[challenge - 1].ballons, 0, SkipFadeTime);

@@ -60,10 +60,10 @@ public sealed class Game484Scene()
         stage.Prop(stage.Furniture.Tray(540, 220), Crabs, order: -9).HeldUp(stage);
         foreach (var (round, story) in stage.Rounds.Zip(Stories))
         {
-            var tray = board.Offer(round, story, (own, box) => own == box, () => new InteractionManager_Game_484());
-            var poofs = new SceneObject("Poofs", game.optionPoofGameObject);
+            board.Offer(round, story, (own, box) => own == box, () => new InteractionManager_Game_484());
+            var poofs = new SceneObject("Poofs", game.optionPoofGameObject).ForRound(round.Number);
             var opening = round.Question.Before.Signal(game.activateOption).Signal(game.updateGreenButtonTimmer);
-            foreach (var place in tray.Children.Skip(1))
+            foreach (var place in round.Options.Select(option => option.Object.Parent!))
             {
                 Fx.Poof.CreateHidden(poofs).Owner.Position = place.Position;
                 opening.Signal(() => place.ScaleTo(1, 0.4).Ease(Ease.OutBack), "bring a number");

@@ -53,8 +53,8 @@ public sealed class Game499Scene() : ChallengeScene(499, Setting.Playroom, Hunt)
     {
         var spot = new SceneObject("Spot", stage.Play) { Position = feet + Vector2.UnitY * ThingSize * 0.47f };
         var option = stage.Prop(thing, spot.Position, ThingSize, spot).AsOption();
-        stage.Prop(Props.Shadow(110), feet, parent: spot, order: -7);
-        Fx.Sparkle.At(spot.Position, spot);
+        stage.Prop(Props.Shadow(110), feet, parent: spot, order: -7).AsHomeShadow();
+        Fx.Sparkle.At(spot.Position, spot).Owner.Name = Glitter;
         return option;
     }
 

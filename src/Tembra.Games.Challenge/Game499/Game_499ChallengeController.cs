@@ -6,9 +6,9 @@ public sealed class Game_499ChallengeController : ChallengeTapController
     public const int FirstLinkedChallenge = 2;
     public const int SecondLinkedChallenge = 5;
 
-    // The children of an option's parent, after the option itself.
-    private const int ShadowChild = 1;
-    private const int GlitterChild = 2;
+    /// <summary>What plays where an option stands, beside it under its parent.</summary>
+    public const string Glitter = "Glitter";
+
     private const float FoundAlpha = 0.4f;
 
     /// <summary>By challenge: the shape to look for.</summary>
@@ -52,13 +52,13 @@ public sealed class Game_499ChallengeController : ChallengeTapController
     {
         var group = correctAnsObject.Require<SortingGroup>();
         (previousSortingLayer, group.SortingLayer) = (group.SortingLayer, SortingLayer.Foreground);
-        BesideAnswer(ShadowChild).Active = false;
+        AnswersPlace.HomeShadow().Active = false;
     }
 
     public void ScaleUpObjectResetLayer()
     {
         correctAnsObject.Require<SortingGroup>().SortingLayer = previousSortingLayer;
-        BesideAnswer(ShadowChild).Active = true;
+        AnswersPlace.HomeShadow().Active = true;
     }
 
     /// <summary>What was found in the first linked challenge pales, so that the child sees which one is done.</summary>
@@ -76,7 +76,7 @@ public sealed class Game_499ChallengeController : ChallengeTapController
     public void SparkleAdjust()
     {
         sparkle?.Stop();
-        BesideAnswer(GlitterChild).Require<ParticleEmitter>().Play();
+        AnswersPlace.Child(Glitter)!.Require<ParticleEmitter>().Play();
     }
 
     protected override void OnCorrect(Answer answer)
@@ -90,5 +90,5 @@ public sealed class Game_499ChallengeController : ChallengeTapController
             ? answer.Data.overrideAutoCompleteTimeOnTimeline
             : base.FeedbackTime(answer);
 
-    private SceneObject BesideAnswer(int child) => correctAnsObject.Parent!.Children[child];
+    private SceneObject AnswersPlace => correctAnsObject.Parent!;
 }

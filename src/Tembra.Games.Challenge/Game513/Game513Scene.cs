@@ -150,8 +150,7 @@ public sealed class Game513Scene() : ChallengeScene(513, Setting.City, new Getti
         var lane = stage.DropZone(at, strip, strip.Size.X);
         var highlight = stage
             .Prop(Props.Frame(LaneWidth + 14, LaneHeight + 14, Hue.Yellow), at, parent: lane, order: -4)
-            .Hidden();
-        highlight.Name = InteractionManager_Override_Game_513.Highlight;
+            .AsHighlight();
         stage
             .Prop(Cards.Picture(sign), at - Vector2.UnitX * 1.55f * Step, PictureSize)
             .Touchable()

@@ -3,13 +3,11 @@ namespace Tembra.Games.Challenge.Game513;
 /// <summary>A picture to be sorted. While it is dragged, the target on which it would land lights up.</summary>
 public sealed class InteractionManager_Override_Game_513 : GameOption<ChallengeController_Game_513>
 {
-    public const string Highlight = "Highlight";
-
     private SceneObject? lit;
 
     protected override void OnUpdate()
     {
-        var highlight = shouldMove ? FindDropZone()?.Child(Highlight) : null;
+        var highlight = shouldMove ? FindDropZone()?.Highlight() : null;
         if (highlight == lit)
             return;
         lit?.Active = false;

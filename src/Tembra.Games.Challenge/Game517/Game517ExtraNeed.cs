@@ -27,7 +27,6 @@ public sealed class Game517ExtraNeed
     public required ParticleEmitter sparkle;
     public required AudioClip sparkleAudio;
 
-    /// <summary>Its first child is a highlight.</summary>
     public required SceneObject greenButton;
     public bool greenButtonIsActive;
 

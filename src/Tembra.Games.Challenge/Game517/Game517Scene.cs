@@ -111,7 +111,7 @@ public sealed class Game517Scene() : ChallengeScene(517, Setting.TreeHouse.Witho
     {
         var button = stage.GreenButton();
         button.Require<Collider>().Enabled = false;
-        stage.Prop(Lights.Halo(120), button.Position, parent: button, order: -1).Hidden();
+        stage.Prop(Lights.Halo(120), button.Position, parent: button, order: -1).AsHighlight();
         button.Add(new Game_517_InteractionManager());
         return button;
     }

@@ -20,7 +20,7 @@ public sealed class Game_517_InteractionManager : GameOption<Game_517_ChallengeC
     /// <summary>Every tap lights the green button up for a moment.</summary>
     private void Game517MouseOverEffect()
     {
-        var highlight = Game.Extra.greenButton.Children[0];
+        var highlight = Game.Extra.greenButton.Highlight();
         highlight.Active = true;
         Game.After(HighlightTime, () => highlight.Active = false);
     }

@@ -3,10 +3,9 @@ using Tembra.Games.Mechanics.Poofs;
 
 namespace Tembra.Games.Challenge.Game532;
 
-/// <summary>Each option lies in a group whose first two children are clouds. Those of the right one grow, and go in a poof.</summary>
+/// <summary>Each option is a cloud in a group of clouds. Those of the right one grow, and go in a poof.</summary>
 public sealed class Game_532_ChallangeController : ChallengeTapController
 {
-    private const int CloudsPerOption = 2;
     private const double GrowTime = 0.4;
     private const double VanishTime = 0.35;
 
@@ -42,8 +41,7 @@ public sealed class Game_532_ChallangeController : ChallengeTapController
 
     protected override SceneObject? WiggleTarget(int option) => OptionObject(option).Parent;
 
-    private static IEnumerable<SceneObject> CloudsOf(SceneObject option) =>
-        option.Parent!.Children.Take(CloudsPerOption);
+    private static IEnumerable<SceneObject> CloudsOf(SceneObject option) => option.Parent!.Children;
 
     private static void Enlarge(SceneObject cloud) => cloud.ScaleTo(Grown, GrowTime).Ease(Ease.Linear);
 }

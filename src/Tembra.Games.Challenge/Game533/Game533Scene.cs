@@ -22,7 +22,10 @@ public sealed class Game533Scene() : ChallengeScene(533, Setting.Kitchen, new Ad
             }
         );
         foreach (var holder in stage.Rounds[0].Options.Select(cookie => cookie.Object.Parent!))
-            stage.Prop(Holders.Plate, holder.Position, size: 2.25f, holder).SiblingIndex = 0;
+            stage
+                .Prop(Holders.Plate, holder.Position, size: 2.25f, holder)
+                .Named(Game_533_ChallengeController.Partner)
+                .SiblingIndex = 0;
         stage.OpensOnCover = true;
         stage.Every(round => round.Correct.After).Signal(game.FadeCorrectAnswer).Sound(Sounds.Munch).Wait(0.6);
     }

@@ -3,9 +3,11 @@ using Tembra.Games.Mechanics.Poofs;
 
 namespace Tembra.Games.Challenge.Game533;
 
-/// <summary>Each option has a partner, the first child of its parent, which grows and wiggles with it. Nothing times out.</summary>
+/// <summary>Each option has a partner under its parent, which grows and wiggles with it. Nothing times out.</summary>
 public sealed class Game_533_ChallengeController : ChallengeTapController
 {
+    public const string Partner = "Partner";
+
     private const double GrowTime = 0.1;
     private const double VanishTime = 0.35;
 
@@ -39,7 +41,7 @@ public sealed class Game_533_ChallengeController : ChallengeTapController
             ResizePair(option, 1);
     }
 
-    private static SceneObject PartnerOf(SceneObject option) => option.Parent!.Children[0];
+    private static SceneObject PartnerOf(SceneObject option) => option.Parent!.Child(Partner)!;
 
     private void ResizePair(SceneObject option, float scale)
     {

@@ -79,13 +79,16 @@ public sealed class Game552Scene() : ChallengeScene(552, Setting.Avenue, new Get
     {
         var vehicle = new SceneObject($"{kind}", road).Hidden();
         vehicle.Add(new Animator { States = new AnimationSet(Crossing), BlendTime = 0 });
-        var body = stage.Prop(kind, Lane, Size, vehicle, order: -4).Touchable();
+        var body = stage.Prop(kind, Lane, Size, vehicle, order: -4).AsFigure().Touchable();
         var ground = Lane - Vector2.UnitY * AboveWheels;
         stage.Prop(Props.Shadow(), ground, Size, body, order: -5);
         stage
             .Prop(Cars.Exhaust, ground + new Vector2(0.52f * Size, 0.3f), parent: body, order: -5)
             .Animated(Motions.Bob);
-        var lines = new SceneObject("Hop lines", body) { Position = ground }.Animated(null, Flash);
+        var lines = new SceneObject(Game_552_InteractionManager.HopLines, body) { Position = ground }.Animated(
+            null,
+            Flash
+        );
         stage.Prop(Lines, ground, parent: lines, order: -5).Hidden();
         body.Add(new Game_552_InteractionManager());
         return vehicle;

@@ -6,7 +6,6 @@ public sealed class Game_552_ChallangeController : ChallengeTapController
     private const double HalfHop = 0.2;
     private const double FocusDelay = 0.2;
 
-    /// <summary>The first child of each is what the child taps.</summary>
     public required SceneObject[] vehicles;
     public required Game_552_AccessibilityManager game_552_AccessibilityManager;
 
@@ -27,7 +26,7 @@ public sealed class Game_552_ChallangeController : ChallengeTapController
     public required SceneObject VehicleParent { get; init; }
 
     private SceneObject Vehicle => vehicles[prevId];
-    private Collider Body => Vehicle.Children[0].Require<Collider>();
+    private Collider Body => Vehicle.Figure().Require<Collider>();
 
     public override void IntroFinished()
     {

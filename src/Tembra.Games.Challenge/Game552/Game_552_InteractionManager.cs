@@ -6,7 +6,8 @@ public sealed class Game_552_InteractionManager : GameOption<Game_552_ChallangeC
     public const string ExitArea = nameof(ExitArea);
     public const string Lines = nameof(Lines);
 
-    private const int LinesChild = 2;
+    /// <summary>The part of a vehicle's body that shows a hop.</summary>
+    public const string HopLines = "Hop lines";
 
     private bool IsVehicle => Owner.Parent?.Parent == Game.VehicleParent;
 
@@ -20,7 +21,7 @@ public sealed class Game_552_InteractionManager : GameOption<Game_552_ChallangeC
         // The keyboard also reaches a vehicle that is in the air already.
         if (Owner.Require<Collider>() is not { Enabled: true } body)
             return;
-        Owner.Children[LinesChild].Require<Animator>().SetTrigger(Lines);
+        Owner.Child(HopLines)!.Require<Animator>().SetTrigger(Lines);
         body.Enabled = false;
         StartRoutine(Game.JumpVehicle);
     }

@@ -93,12 +93,15 @@ public sealed class Game555Scene() : ChallengeScene(555, Setting.NightSky, new F
         var easel = stage.StandingZone(chart, feet, ChartSize, round.Group);
         stage
             .Prop(Marks.Chosen(new Vector2(2.8f, 2.5f)), feet + Vector2.UnitY * 2.38f, parent: easel, order: -4)
-            .Hidden();
+            .AsHighlight();
 
         var top = feet + Vector2.UnitY * (ChartSize + 0.35f);
         var place = stage.Prop(Controls.EmptyStar, top, size: 0.9f, round.Group, order: 2);
-        stage.Prop(Halo, top, size: 1.6f, place).Hidden();
-        stage.Prop(Controls.GoldStar, top + new Vector2(0.8f, 0.4f), size: 0.5f, place, order: 3).Hidden();
+        stage.Prop(Halo, top, size: 1.6f, place).AsHighlight();
+        stage
+            .Prop(Controls.GoldStar, top + new Vector2(0.8f, 0.4f), size: 0.5f, place, order: 3)
+            .Named(Game_555ChallengeController.SmallStar)
+            .Hidden();
         return new()
         {
             targetObject = easel,

@@ -3,6 +3,9 @@ namespace Tembra.Games.Challenge.Game555;
 /// <summary>A star is dragged onto one of several targets, where a small one stays. The third miss puts it there by itself.</summary>
 public sealed class Game_555ChallengeController : ChallengeController
 {
+    /// <summary>The part of a target's place that shows what has come there.</summary>
+    public const string SmallStar = "Small star";
+
     private const double StarFadeTime = 0.35;
 
     /// <summary>By challenge.</summary>
@@ -78,7 +81,7 @@ public sealed class Game_555ChallengeController : ChallengeController
 
     protected override void OnChallengeEnding(int challenge) => Fade(TempSmallStarObject, 0, StarFadeTime);
 
-    private static SceneObject SmallStarOf(SceneObject place) => place.Children[1];
+    private static SceneObject SmallStarOf(SceneObject place) => place.Child(SmallStar)!;
 
     private void FlyInto(SceneObject star, SceneObject place, Action arrived)
     {

@@ -50,7 +50,7 @@ public sealed class Game_555InteractionManager : InteractionManager
     }
 
     private static void Light(TargetObjData target, bool isLit) =>
-        target.targetObject!.Children[0].Active = target.spriteObject!.Children[0].Active = isLit;
+        target.targetObject!.Highlight().Active = target.spriteObject!.Highlight().Active = isLit;
 
     private float DistanceTo(TargetObjData target) => Vector2.Distance(Owner.Position, target.targetObject!.Position);
 

@@ -96,12 +96,9 @@ public sealed class Game559Scene() : ChallengeScene(559, Setting.Ice, new OddOne
         var group = new SceneObject("Group", stage.Play);
         option.Object.Parent!.Reparent(group);
         foreach (var side in (int[])(option == stage.Rounds[0].Options[0] ? [1, -1] : [1]))
-        {
-            var holder = new SceneObject("Star holder", group)
-            {
-                Position = option.Home + Corner * new Vector2(side, 1),
-            };
-            stage.Prop(Controls.GoldStar, holder.Position, size: 1.1f, holder, order: 30).Unseen();
-        }
+            stage
+                .Prop(Controls.GoldStar, option.Home + Corner * new Vector2(side, 1), size: 1.1f, group, order: 30)
+                .Unseen()
+                .Name = side > 0 ? Game_559_ChallengeController.Star : Game_559_ChallengeController.OwnStar;
     }
 }

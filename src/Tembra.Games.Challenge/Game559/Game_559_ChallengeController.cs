@@ -5,7 +5,11 @@ namespace Tembra.Games.Challenge.Game559;
 /// <summary>Every right answer gets a star. The last of them puts the wrong options under glass, and brings the rewards.</summary>
 public sealed class Game_559_ChallengeController : GlassController
 {
-    /// <summary>In this challenge the first option's star hangs on its group's third child.</summary>
+    // What lies beside an option in its group.
+    public const string Star = "Star";
+    public const string OwnStar = "Own star";
+
+    /// <summary>In this challenge the first option gets a star of its own.</summary>
     public const int ChallengeWithOwnStar = 5;
 
     public required PulseAnimation_Game_559 pulseAnimation_Game_559;
@@ -25,12 +29,12 @@ public sealed class Game_559_ChallengeController : GlassController
 
     public void StartGlassOnForTwoOptions() => Cover(Options.Where(option => !option.IsCorrect));
 
-    public void FadeInSprite(int itemSeqId) => Fade(StarHolder(itemSeqId).Children[0], 1);
+    public void FadeInSprite(int itemSeqId) => Fade(StarOf(itemSeqId), 1);
 
     public void FadeStars()
     {
         foreach (var (index, _) in Options.Index().Where(option => option.Item.IsCorrect))
-            Fade(StarHolder(index).Children[0], 0);
+            Fade(StarOf(index), 0);
     }
 
     public override void UpdateInteractionOptionData()
@@ -73,7 +77,7 @@ public sealed class Game_559_ChallengeController : GlassController
 
     protected override void OnAnswer(Answer answer) => pulseAnimation_Game_559.TerminatePulse();
 
-    protected override Vector2 SparklePlace(Answer answer) => StarHolder(answer.Index).Position;
+    protected override Vector2 SparklePlace(Answer answer) => StarOf(answer.Index).Position;
 
     protected override void OnCorrect(Answer answer)
     {
@@ -111,6 +115,6 @@ public sealed class Game_559_ChallengeController : GlassController
 
     protected override void OnSkip(int challenge) => FadeStars();
 
-    private SceneObject StarHolder(int index) =>
-        OptionObject(index).Parent!.Parent!.Children[ChallengeId == ChallengeWithOwnStar && index == 0 ? 2 : 1];
+    private SceneObject StarOf(int index) =>
+        OptionObject(index).Parent!.Parent!.Child(ChallengeId == ChallengeWithOwnStar && index == 0 ? OwnStar : Star)!;
 }

@@ -64,9 +64,9 @@ public sealed class Override_Game_564_ChallengeController : HandInController
     public void GreenButtonEffect() =>
         Run(async () =>
         {
-            greenButton.Children[0].Active = true;
+            greenButton.Child(Controls.GreenButtonPressed.Name)!.Active = true;
             await WaitForSecondAsync(FlashTime);
-            greenButton.Children[0].Active = false;
+            greenButton.Child(Controls.GreenButtonPressed.Name)!.Active = false;
         });
 
     public override void QuestionFinished()

@@ -134,7 +134,7 @@ public sealed class Game578Scene() : ChallengeScene(578, Setting.Hills, new Seas
             size: CardSize + 0.15f,
             parent: round.Group
         );
-        stage.Prop(Glow, container.Position, parent: container, order: -6).Hidden();
+        stage.Prop(Glow, container.Position, parent: container, order: -6).AsHighlight();
         return container;
     }
 

@@ -77,13 +77,12 @@ public sealed class Override_Game_578_InteractionManager : GameOption<Override_G
             return;
         StaticGameValues.StampTouch();
         UnHighlightAllObjects();
-        FindDropZone()?.Children[0].Active = true;
+        FindDropZone()?.Highlight().Active = true;
     }
 
-    /// <summary>A container's first child is its highlight.</summary>
     private void UnHighlightAllObjects()
     {
         foreach (var target in Option?.targetObjData ?? [])
-            target.targetObject!.Children[0].Active = false;
+            target.targetObject!.Highlight().Active = false;
     }
 }

@@ -73,7 +73,7 @@ public sealed class Game583Scene() : ChallengeScene(583, Setting.Beach, new Tidy
     private static SceneObject Tub(Stage stage, Hue hue, Thing label, float x)
     {
         var tub = stage.DropZone(new Vector2(x, TubLevel), Props.Bin(hue).With(label), TubSize);
-        stage.Prop(Groups.Dot(Hue.Yellow), tub.Position, 1.3f * TubSize, tub, order: -8).Hidden();
+        stage.Prop(Groups.Dot(Hue.Yellow), tub.Position, 1.3f * TubSize, tub, order: -8).AsHighlight();
         return tub;
     }
 }

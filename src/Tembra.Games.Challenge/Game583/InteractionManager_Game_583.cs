@@ -1,6 +1,6 @@
 namespace Tembra.Games.Challenge.Game583;
 
-/// <summary>Lights the nearest target that it touches while it is carried. A target's light is its first child.</summary>
+/// <summary>Lights the nearest target that it touches while it is carried.</summary>
 public sealed class InteractionManager_Game_583 : GameOption<ChallangeController_Game_583>
 {
     private IEnumerable<SceneObject> Targets => Option!.targetObjData.Select(target => target.targetObject!);
@@ -36,6 +36,6 @@ public sealed class InteractionManager_Game_583 : GameOption<ChallangeController
     private void Light(SceneObject? lit)
     {
         foreach (var target in Targets)
-            target.Children[0].Active = target == lit;
+            target.Highlight().Active = target == lit;
     }
 }

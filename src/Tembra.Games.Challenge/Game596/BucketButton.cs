@@ -3,10 +3,7 @@ using Tembra.Games.Mechanics.Poofs;
 
 namespace Tembra.Games.Challenge.Game596;
 
-/// <summary>
-/// The green button, which comes and goes in a poof. Its children are the button itself, and the yellow face that
-/// shows under it while it is pressed.
-/// </summary>
+/// <summary>The green button, which comes and goes in a poof. A yellow face shows under it while it is pressed.</summary>
 public sealed class BucketButton : Component
 {
     private const double FadeTime = 0.35;
@@ -22,7 +19,7 @@ public sealed class BucketButton : Component
     private bool greenBtnCall;
     private Routine? pulseCoroutine;
 
-    public SceneObject Button => Owner.Children[0];
+    public required SceneObject Button { get; init; }
 
     public void Show(bool isShown)
     {

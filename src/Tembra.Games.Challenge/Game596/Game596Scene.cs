@@ -112,7 +112,7 @@ public sealed class Game596Scene() : ChallengeScene(596, Setting.Park, new Playg
         var look = Mounting.All([choice.Picture], _ => FrameProps.Photo(hue))[0];
         look = look.Scaled(PhotoSize / look.Whole.Size.Y);
         var photo = stage.Prop(look.Holder!, at, parent: new SceneObject("Home", parent) { Position = at });
-        stage.Prop(look.Bare, at, parent: photo, order: 1);
+        stage.Prop(look.Bare, at, parent: photo, order: 1).Name = nameof(OptionPart.Picture);
         return photo.AsOption(new Game596_InteractionManagerOverride());
     }
 
@@ -152,7 +152,7 @@ public sealed class Game596Scene() : ChallengeScene(596, Setting.Park, new Playg
             }
         );
         stage.Prop(sign, stand.Position - new Vector2(0, 0.15f), size: 1.05f, stand, order: 21);
-        _ = new SceneObject("Place of the photo", stand) { LocalPosition = new(0, 1.6f) };
+        _ = new SceneObject(Game596_InteractionManagerOverride.PhotoPlace, stand) { LocalPosition = new(0, 1.6f) };
         return bucket;
     }
 
@@ -168,7 +168,7 @@ public sealed class Game596Scene() : ChallengeScene(596, Setting.Park, new Playg
         (button.Tag, button.Require<Collider>().Enabled) = (FocusTags.ExtraOptionsOS, false);
         button.Add(new Game596_InteractionManagerOverride());
         stage.Prop(Controls.GreenButtonPressed, parent.Position, Size, parent).Unseen();
-        return parent.Add(new BucketButton { greenButtonSound = Sounds.Poof });
+        return parent.Add(new BucketButton { Button = button, greenButtonSound = Sounds.Poof });
     }
 
     /// <summary>Each round's job gets done, whoever found the answer.</summary>

@@ -104,7 +104,7 @@ public sealed class Game596_ChallengeControllerOverride : ChallengeController
     }
 
     protected override SpriteRenderer PictureOf(OptionDataContainer option) =>
-        option.interactionObject.Children[0].Picture();
+        option.interactionObject.Part(OptionPart.Picture).Picture();
 
     protected override void OnUpdate()
     {
@@ -192,5 +192,5 @@ public sealed class Game596_ChallengeControllerOverride : ChallengeController
     }
 
     private void FadePhotos(IEnumerable<SceneObject> photos, float alpha) =>
-        FadeEach(photos.SelectMany(photo => (SceneObject[])[photo, photo.Children[0]]), alpha, FadeTime);
+        FadeEach(photos.SelectMany(photo => (SceneObject[])[photo, photo.Part(OptionPart.Picture)]), alpha, FadeTime);
 }

@@ -3,8 +3,8 @@ namespace Tembra.Games.Challenge.Game596;
 /// <summary>By its tag, a photo to put in a bucket, the green button, or one of the photos to choose from at the end.</summary>
 public sealed class Game596_InteractionManagerOverride : GameOption<Game596_ChallengeControllerOverride>
 {
-    /// <summary>The child of a bucket's parent that marks where a photo lies in it.</summary>
-    public const int PlaceChild = 2;
+    /// <summary>Marks where a photo lies in a bucket, beside it under its parent.</summary>
+    public const string PhotoPlace = "Place of the photo";
 
     private const float HeldScale = 0.7f;
     private const float _moveSpeed = 17;
@@ -57,7 +57,7 @@ public sealed class Game596_InteractionManagerOverride : GameOption<Game596_Chal
 
     private void AddPhotoToBucket(SceneObject bucket)
     {
-        Owner.Position = bucket.Parent!.Children[PlaceChild].Position;
+        Owner.Position = bucket.Parent!.Child(PhotoPlace)!.Position;
         Game.AddDropZone(Owner, bucket);
         audioManagerInstance.PlayAudioClip(Sounds.Drop);
     }

@@ -163,7 +163,9 @@ public sealed class Game603Scene()
     private static SceneObject Tile(Stage stage, int digit, Vector2 at)
     {
         var tile = stage.Prop(TileIn(Hue.Blue), at).Unseen().Hidden().AsOption(Script(OptionType.Numerical, digit));
-        stage.Prop(Lettering.Of(digit, size: 84), at, parent: tile, order: 1).Unseen();
+        stage.Prop(Lettering.Of(digit, size: 84), at, parent: tile, order: 1).Unseen().Name = nameof(
+            OptionPart.Picture
+        );
         return tile;
     }
 
@@ -216,7 +218,7 @@ public sealed class Game603Scene()
                 interactionOptionData = new()
                 {
                     shouldStayVisible = true,
-                    overrideFadingSprites = [tile, tile.Children[0]],
+                    overrideFadingSprites = [tile, tile.Part(OptionPart.Picture)],
                 },
             })
         );

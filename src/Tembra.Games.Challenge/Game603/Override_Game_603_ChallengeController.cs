@@ -135,7 +135,10 @@ public sealed class Override_Game_603_ChallengeController : HandInController
         foreach (var box in WrongBoxes)
         {
             await VisualEffetManager.FadeSprite(box.numbersActivate.Picture(), FadeSpeed, 0);
-            box.numbersActivate.Picture().Sprite = OptionObject(box.correctNumber).Children[0].Picture().Sprite;
+            box.numbersActivate.Picture().Sprite = OptionObject(box.correctNumber)
+                .Part(OptionPart.Picture)
+                .Picture()
+                .Sprite;
         }
     }
 

@@ -64,7 +64,7 @@ public sealed class Override_Game_603_InteractionManager : GameOption<Override_G
         audioManagerInstance.PlayAudioClip(Sounds.Snap);
         Owner.Picture().Sprite = Game.orangeSpriteForOpt;
         StartRoutine(() => Game.ChangespriteTowhite(Owner));
-        Game.FillTheAnswerToActiveObject(Owner.Children[0].Picture().Sprite, numberHold);
+        Game.FillTheAnswerToActiveObject(Owner.Part(OptionPart.Picture).Picture().Sprite, numberHold);
     }
 }
 

@@ -161,13 +161,15 @@ public sealed class Game607Scene()
     {
         var table = new SceneObject("Free play", stage.Play).Hidden();
         stage.Board(790, 340, Middle - Vector2.UnitY * 0.3f, parent: table, order: -13);
+        List<SceneObject> tiles = [];
         foreach (var (index, at) in Layout.Grid(Mosaics.Length, Tray).Places(2 * Mosaics.Length, 0).Index())
         {
             var tile = stage.Prop(Mosaics[index % Mosaics.Length].Piece.WithPivot(0.5f, 0.5f), at, size: 1.45f, table);
             tile.AsOption(new Game_607_EndOptionInteraction()).Tag = FocusTags.ExtraOptionsDD;
             tile.Rotation = index / Mosaics.Length * 180;
+            tiles.Add(tile);
         }
-        foreach (var move in (Move[])[Move.Drag(table.Children[1], Middle), Move.Tap(button)])
+        foreach (var move in (Move[])[Move.Drag(tiles[0], Middle), Move.Tap(button)])
             stage.Key.Ending.Add(
                 new Turn(move) { When = () => ((Override_Game_607_ChallengeController)stage.Game).EndGameStarted }
             );

@@ -29,12 +29,12 @@ public sealed class Game608Scene() : ChallengeScene(608, Setting.Kitchen, new Eq
         stage.Prop(stage.Furniture.Table(820, 100).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8);
         var pies = new SceneObject("Pie", stage.Play) { Position = Pie };
         var uncut = stage.Each(round => EqualParts.Pie(parts: 0, round.Index).Fitted(PieSize, PieSize));
-        stage.Prop(uncut[0], Pie, parent: pies);
         var game = stage.Controller(
             new Game_608_ChallengeController
             {
                 midOBjSprite = stage.Each(round => round.Lesson.Shown[0].Fitted(PieSize, PieSize)),
                 midOBJSpriteWithouCut = uncut,
+                Whole = stage.Prop(uncut[0], Pie, parent: pies),
                 midObj = stage.Prop(uncut[0], Pie, parent: pies).Hidden(),
             }
         );

@@ -10,7 +10,8 @@ public sealed class Game_608_ChallengeController : ChallengeTapController
     public required Sprite[] midOBjSprite;
     public required Sprite[] midOBJSpriteWithouCut;
 
-    /// <summary>Shows the cut picture. Its parent's first child shows the whole one.</summary>
+    // What shows the whole picture, and the cut one.
+    public required SceneObject Whole;
     public required SceneObject midObj;
 
     public override PlayRules PlayRules { get; } =
@@ -19,8 +20,6 @@ public sealed class Game_608_ChallengeController : ChallengeTapController
             CelebrationTrigger = "S_Celebration",
             SkipFadeTime = 0.5,
         };
-
-    private SceneObject Whole => midObj.Parent!.Children[0];
 
     public void ChangeSpriteToCuttSprite()
     {

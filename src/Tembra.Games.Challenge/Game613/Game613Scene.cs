@@ -120,7 +120,10 @@ public sealed class Game613Scene()
                         var piece = stage
                             .Prop(Cards.Numeral(index + 1, Hue.Green), at, TileSize, home)
                             .AsOption(new Override_Game_613_InteractionManager());
-                        stage.Prop(stage.Furniture.Slot(), at, TileSize, home).Hidden();
+                        stage
+                            .Prop(stage.Furniture.Slot(), at, TileSize, home)
+                            .Named(Override_Game_613_InteractionManager.MarkerName)
+                            .Hidden();
                         return piece;
                     }
                 ),
@@ -155,6 +158,7 @@ public sealed class Game613Scene()
                     };
                     stage
                         .Prop(thing, animal.Position, size: 1.05f, animal)
+                        .AsFigure()
                         .Add(
                             new Animator
                             {

@@ -235,7 +235,7 @@ public sealed class Override_Game_613_ChallangeController : ChallengeController
     }
 
     private void TriggerAnimals(string trigger) =>
-        Array.ForEach(Animals, animal => animal.Children[0].Require<Animator>().SetTrigger(trigger));
+        Array.ForEach(Animals, animal => animal.Figure().Require<Animator>().SetTrigger(trigger));
 
     private async Task AnswerBoxSpriteHandler()
     {

@@ -3,13 +3,15 @@ namespace Tembra.Games.Challenge.Game613;
 /// <summary>A number, which shrinks in the hand and leaves a marker at its home; or the hammer of the ending.</summary>
 public sealed class Override_Game_613_InteractionManager : GameOption<Override_Game_613_ChallangeController>
 {
+    public const string MarkerName = "Marker";
+
     private const float HeldScale = 0.7f;
     private const double ShrinkTime = 0.1;
 
     /// <summary>It has been counted in this challenge.</summary>
     public bool AnswerGiven { get; set; }
 
-    public SceneObject Marker => Owner.Parent!.Children[1];
+    public SceneObject Marker => field ??= Owner.Parent!.Child(MarkerName)!;
 
     protected override bool IsDraggable => base.IsDraggable && !IsHammer;
 
@@ -39,10 +41,10 @@ public sealed class Override_Game_613_InteractionManager : GameOption<Override_G
     }
 }
 
-/// <summary>An animal, whose figure is its first child.</summary>
+/// <summary>An animal, which stays in its place while its figure rocks.</summary>
 public sealed class Game_613_AnimalInteraction : RockingButton
 {
-    protected override SceneObject Figure => Owner.Children[0];
+    protected override SceneObject Figure => Owner.Figure();
 }
 
 /// <summary>Enter taps the hammer, and in the ending the host can be reached again.</summary>

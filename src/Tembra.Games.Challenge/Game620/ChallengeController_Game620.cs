@@ -13,14 +13,19 @@ public sealed class ChallengeController_Game620 : ChallengeTapController
     public const string gaCenterUfo = "GACenter";
     public const string gaExit = "GAExit";
 
+    /// <summary>The part of a saucer that holds the pilots. Each of them is named by its colour.</summary>
+    public const string Cabin = "Cabin";
+
+    /// <summary>The part of an answer that a right one shows.</summary>
+    public const string Cloud = "Rainbow cloud";
+
     private const float trailTime = 3.5f;
     private const double SwapTime = 0.1;
     private const double CloudDelay = 0.15;
-    private const int CloudChild = 2;
-    private const int TrailChild = 4;
 
     /// <summary>Each has its colour in its name. The first one flies on, in the colour of the chosen one.</summary>
     public required SceneObject[] alienList;
+    public required TrailRenderer trailRenderer;
     public required KeyboardAccessibilityManagerGenericScript_Game620 keyboardAccessibilityManagerInstance;
 
     public bool isAlienSelect;
@@ -32,10 +37,6 @@ public sealed class ChallengeController_Game620 : ChallengeTapController
     private SceneObject? trailPosition;
     private bool isTrailActivate;
     private float step;
-
-    /// <summary>Its children are the hull, a green, a pink and a blue pilot, and the trail.</summary>
-    private SceneObject Cabin => alienList[0].Children[0];
-    private TrailRenderer trailRenderer => Cabin.Children[TrailChild].Require<TrailRenderer>();
 
     public override void UpdateInteractionOptionData()
     {
@@ -73,11 +74,8 @@ public sealed class ChallengeController_Game620 : ChallengeTapController
     {
         if (selectedAlien is not { } chosen || Is("Green"))
             return;
-        (Cabin.Children[1].Active, Cabin.Children[2].Active, Cabin.Children[3].Active) = (
-            false,
-            Is("Pink"),
-            Is("Blue")
-        );
+        foreach (var colour in (string[])["Green", "Pink", "Blue"])
+            alienList[0].Child($"{Cabin}/{colour}")!.Active = Is(colour);
         alienList[0].Require<Animator>().SetTrigger(centerIdeal);
         After(SwapTime, () => chosen.Active = false);
 
@@ -118,7 +116,7 @@ public sealed class ChallengeController_Game620 : ChallengeTapController
 
     protected override void OnCorrect(Answer answer)
     {
-        ActivateRainbowCloud(answer.Object.Children[CloudChild]);
+        ActivateRainbowCloud(answer.Object.Child(Cloud)!);
         (trailPosition, trailRenderer.Enabled, isTrailActivate, step) = (answer.Object, true, true, 0);
     }
 

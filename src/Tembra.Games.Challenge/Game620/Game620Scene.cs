@@ -25,12 +25,18 @@ public sealed class Game620Scene() : ChallengeScene(620, Setting.Moon, new Missi
     protected override void Build(Stage stage)
     {
         var saucers = Array.ConvertAll(Aliens, alien => Saucer(stage, alien.Colour, alien.Pilot, alien.Offset));
-        var cabin = saucers[0].Children[0];
+        var cabin = saucers[0].Child(Game.Cabin)!;
         foreach (var alien in Aliens[1..])
-            stage.Prop(Creatures.Pilot(alien.Pilot), Middle, parent: cabin, order: 1).Hidden();
-        Fx.AddTrail(new SceneObject("Trail", cabin));
+            stage.Prop(Creatures.Pilot(alien.Pilot), Middle, parent: cabin, order: 1).Named(alien.Colour).Hidden();
 
-        var game = stage.Controller(new Game { alienList = saucers, keyboardAccessibilityManagerInstance = new() });
+        var game = stage.Controller(
+            new Game
+            {
+                alienList = saucers,
+                trailRenderer = Fx.AddTrail(new SceneObject("Trail", cabin)),
+                keyboardAccessibilityManagerInstance = new(),
+            }
+        );
         (stage.Keyboard, stage.OpensOnCover, stage.Rules.shouldSkipAfter3WrongAns) = (
             game.keyboardAccessibilityManagerInstance,
             false,
@@ -60,6 +66,7 @@ public sealed class Game620Scene() : ChallengeScene(620, Setting.Moon, new Missi
         foreach (var planet in stage.Rounds.SelectMany(round => round.Options).Select(option => option.Object))
             stage
                 .Prop(Pictures.Rainbow, planet.Position + new Vector2(-0.5f, 0.8f), size: 1.8f, planet, order: -2)
+                .Named(Game.Cloud)
                 .Hidden()
                 .Add(new FadesWith { Leader = planet.Picture() });
 
@@ -108,9 +115,9 @@ public sealed class Game620Scene() : ChallengeScene(620, Setting.Moon, new Missi
             Position = Middle + Vector2.UnitX * offset,
             Tag = FocusTags.ExtraOptionsOS,
         };
-        var cabin = new SceneObject("Cabin", saucer).Animated(Motions.Bob);
+        var cabin = new SceneObject(Game.Cabin, saucer).Animated(Motions.Bob);
         var hull = stage.Prop(Spacecraft.DomedSaucer, saucer.Position, parent: cabin, order: 2);
-        stage.Prop(Creatures.Pilot(pilot), saucer.Position, parent: cabin, order: 1);
+        stage.Prop(Creatures.Pilot(pilot), saucer.Position, parent: cabin, order: 1).Name = colour;
         saucer.Add(BoxCollider.Over(hull.Picture().LocalBounds));
         saucer.Add(new InteractionManager_Game620());
         var states = new AnimationSet()

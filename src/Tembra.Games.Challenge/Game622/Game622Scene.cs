@@ -109,7 +109,7 @@ public sealed class Game622Scene()
         book.Pages.Add(
             new Game_622_PageColliderActivator
             {
-                pages = book.Pages,
+                letters = book.Letters,
                 letterCollider = book.TextArea.Require<BoxCollider>(),
                 SpriteBorder = game.Game622Keyboard.spriteBorder,
                 game_622_New_ChallenegeController = game,

@@ -19,7 +19,7 @@ public sealed class Override_Game_622_New_ChallengeController : ChallengeTapCont
     public required AudioClip playPositivesound;
     public required AudioClip GreenButtonSound;
 
-    /// <summary>Hands the slots in. Its first child is its picture.</summary>
+    /// <summary>Hands the slots in.</summary>
     public required SceneObject greenButtonOpp5;
 
     // The scenery of challenge 5, and that of the others.
@@ -61,7 +61,7 @@ public sealed class Override_Game_622_New_ChallengeController : ChallengeTapCont
 
     private bool HasSlots => ChallengeId == BookRounds.SlotChallenge;
     private bool HasPair => ChallengeId == BookRounds.PairChallenge;
-    private SceneObject ButtonPicture => greenButtonOpp5.Children[0];
+    private SceneObject ButtonPicture => greenButtonOpp5.Child(Controls.GreenButton.Name)!;
 
     public void CheckForCorrectAnswerForGreenButton(int itemSeqId) => CheckForCorrectAnswer(itemSeqId);
 
@@ -168,7 +168,7 @@ public sealed class Override_Game_622_New_ChallengeController : ChallengeTapCont
         if (!HasPair)
             return;
         answer.Object.Require<Collider>().Enabled = false;
-        Fade(answer.Object.Parent!.Children[1], 1, MarkTime);
+        Fade(answer.Object.Parent!.Child(Controls.GoldStar.Name)!, 1, MarkTime);
     }
 
     protected override Task PlayFeedback(Answer answer)

@@ -131,7 +131,7 @@ public sealed class Game626Scene() : ChallengeScene(626, Setting.Ice, new PageBy
         var marker = stage
             .Prop(Props.Frame(158, 158, Hue.Yellow), slot.Position, parent: slot, order: -4)
             .Touchable()
-            .Hidden();
+            .AsHighlight();
         (marker.Tag, marker.Require<Collider>().TakesPointer) = (FocusTags.ExtraOptionsDD, false);
         marker.Add(new SlotMarker(tracker));
         marker.Add(new FadesWith { Leader = slot.Picture() });

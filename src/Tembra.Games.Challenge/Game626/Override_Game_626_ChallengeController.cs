@@ -21,7 +21,6 @@ public sealed class Override_Game_626_ChallengeController : ChallengeTapControll
     public required Collider closedBookCollider;
     public required SceneObject bookCover;
 
-    /// <summary>Its first child shows it pressed.</summary>
     public required SceneObject GreenButton;
 
     private readonly Dictionary<SceneObject, Routine> moves = [];
@@ -127,9 +126,9 @@ public sealed class Override_Game_626_ChallengeController : ChallengeTapControll
         Run(async () =>
         {
             GreenButton.Get<ObjPulse>()?.StopPulsing();
-            GreenButton.Children[0].Active = true;
+            GreenButton.Child(Controls.GreenButtonPressed.Name)!.Active = true;
             await WaitForSecondAsync(PressTime);
-            GreenButton.Children[0].Active = false;
+            GreenButton.Child(Controls.GreenButtonPressed.Name)!.Active = false;
         });
 
     public void FadeInAllOptions() => FadeOptions(_ => true, FadeSpeed, 1);
@@ -188,7 +187,7 @@ public sealed class Override_Game_626_ChallengeController : ChallengeTapControll
     private void ShowMarkers()
     {
         foreach (var (slot, tracker) in Slots.Zip(Opp4Tracker))
-            slot.Children[0].Active = tracker.CurrentObj is not null;
+            slot.Highlight().Active = tracker.CurrentObj is not null;
     }
 
     private void SendAllWrongAnsToInitialPosition()

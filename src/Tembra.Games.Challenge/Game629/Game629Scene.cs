@@ -58,7 +58,7 @@ public sealed class Game629Scene() : ChallengeScene(629, Setting.Cave, new Riddl
         foreach (var (round, book, closing) in stage.Rounds.Zip(game.books, closings))
         {
             round.Question.Before.Signal(() => game.ResetPosition(book), "lay the book out").Sound(Sounds.PageTurn);
-            foreach (var part in (SceneObject[])[book, book.Children[0]])
+            foreach (var part in (SceneObject[])[book, book.Child(Game.Riddle)!])
                 round.Question.Before.Signal(() => game.GivenFadeInOptions(part), "open the book");
             round.Correct.End = game.JumTimelinegivenfloat;
             Steps
@@ -112,7 +112,7 @@ public sealed class Game629Scene() : ChallengeScene(629, Setting.Cave, new Riddl
         tidying.End = () => game.JumpToSpecificInstanceinTimelien(stage.Ending.Start);
     }
 
-    /// <summary>Its first child is the riddle, and its second the picture that belongs in it.</summary>
+    /// <summary>With the riddle, and the picture that belongs beside it.</summary>
     private static SceneObject OpenBook(Stage stage, StagedRound round)
     {
         var book = stage.Prop(Pages(stage, Hue.At(round.Index)), Vector2.Zero, parent: round.Group, order: -6).Unseen();
@@ -123,6 +123,7 @@ public sealed class Game629Scene() : ChallengeScene(629, Setting.Cave, new Riddl
                 parent: book,
                 order: -4
             )
+            .Named(Game.Riddle)
             .Unseen();
         var picture = stage
             .Prop(round.Right.Choice.Picture, Vector2.UnitX * PageOffset, size: 2, book, order: -4)

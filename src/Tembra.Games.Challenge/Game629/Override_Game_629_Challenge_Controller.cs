@@ -7,6 +7,9 @@ public sealed class Override_Game_629_Challenge_Controller : ChallengeController
 
     public static readonly Vector2 Lectern = new(-1.78f, -0.66f);
 
+    /// <summary>The part of a book that is read out.</summary>
+    public const string Riddle = "Riddle";
+
     private const double FadeTime = 0.5;
     private const double Patience = 5;
 
@@ -35,7 +38,7 @@ public sealed class Override_Game_629_Challenge_Controller : ChallengeController
         };
     protected override bool GivesUp => wrongAnsGivenCount >= WrongAnswerLimit;
 
-    public void FadeObjects(SceneObject book) => FadeEach([book, book.Children[1], book.Children[0]], 0, FadeTime);
+    public void FadeObjects(SceneObject book) => FadeEach([book, .. book.Children], 0, FadeTime);
 
     public void GivenFadeInOptions(SceneObject thing) => Fade(thing, 1, FadeTime);
 

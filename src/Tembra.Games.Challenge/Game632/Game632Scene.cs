@@ -3,6 +3,7 @@ using Tembra.Art.Sketching;
 using Tembra.Games.Mechanics.Finales;
 using Tembra.Games.Mechanics.Openings;
 using static Tembra.Art.Sketching.Forms;
+using static Tembra.Games.Challenge.Game632.Game_632_Challenge_Controller;
 
 namespace Tembra.Games.Challenge.Game632;
 
@@ -84,8 +85,8 @@ public sealed class Game632Scene() : ChallengeScene(632, Setting.NightSky, new S
                 starTexts = stage.Each(round => new StarText([
                     .. Sides(round).Select(word => Mounting.Resized(word.Picture, 0.58f)),
                 ])),
-                leftStarText = sides[0].Children[1],
-                rightStarText = sides[1].Children[1],
+                leftStarText = sides[0].Child(Word)!,
+                rightStarText = sides[1].Child(Word)!,
                 upperSentences = sentences,
                 upperSentenceGO = stage.Prop(sentences[0], new Vector2(0, 3.1f)).HeldUp(stage).Unseen(),
                 sparkle = Fx.Sparkle.Create(),
@@ -96,7 +97,7 @@ public sealed class Game632Scene() : ChallengeScene(632, Setting.NightSky, new S
         stage.PointOutOptions(game.WiggleOption);
         foreach (var round in stage.Rounds)
         {
-            round.Prepare(() => Array.ForEach(sides, star => star.Unseen().Children[0].Picture().Alpha = 1));
+            round.Prepare(() => Array.ForEach(sides, star => star.Unseen().Child(Veil)!.Picture().Alpha = 1));
             var whole = stage.Strip(Completed(round.Lesson), size: 56);
             Steps
                 .Together([round.Correct.Before, round.Skip.Before])
@@ -119,14 +120,10 @@ public sealed class Game632Scene() : ChallengeScene(632, Setting.NightSky, new S
     {
         var sky = new SceneObject("Place of a star", stage.Play) { Position = new(x, -0.3f) }.Animated(Motions.Bob);
         var star = stage.Prop(Holders.Star, sky.Position, StarSize, sky).Unseen();
-        var veil = stage.Prop(
-            Holders.Star.Sprite.Silhouette(Color.Hex("#DCE4FF")),
-            sky.Position,
-            StarSize,
-            star,
-            order: 1
-        );
-        var word = stage.Prop(Choices.Gap, sky.Position - Vector2.UnitY * 0.15f, parent: star, order: 2);
+        var veil = stage
+            .Prop(Holders.Star.Sprite.Silhouette(Color.Hex("#DCE4FF")), sky.Position, StarSize, star, order: 1)
+            .Named(Veil);
+        var word = stage.Prop(Choices.Gap, sky.Position - Vector2.UnitY * 0.15f, parent: star, order: 2).Named(Word);
         foreach (var part in (SceneObject[])[veil, word])
             part.Add(new FadesWith { Leader = star.Picture() });
         star.AsOption(new Game_632_InteractionManager());

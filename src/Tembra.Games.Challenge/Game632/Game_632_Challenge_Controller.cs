@@ -6,6 +6,10 @@ public sealed record StarText(Sprite[] starText);
 /// <summary>Two stars bear a word each. The right one loses its veil, and then a star is set on the rocket.</summary>
 public sealed class Game_632_Challenge_Controller : ChallengeTapController
 {
+    // The parts of a star.
+    public const string Veil = "Veil";
+    public const string Word = "Word";
+
     private const double UnveilTime = 0.5;
     private const double QuickTime = 0.35;
     private const double WrongWiggleTime = 0.3;
@@ -58,7 +62,7 @@ public sealed class Game_632_Challenge_Controller : ChallengeTapController
     protected override void OnGivingUp(int challenge) =>
         FadeEach(Options.Where(option => option.IsCorrect).Select(VeilOf), 0, QuickTime);
 
-    private static SceneObject VeilOf(OptionDataContainer option) => option.interactionObject.Children[0];
+    private static SceneObject VeilOf(OptionDataContainer option) => option.interactionObject.Child(Veil)!;
 
     private void UpdateStarText()
     {

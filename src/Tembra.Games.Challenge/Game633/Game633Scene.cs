@@ -44,7 +44,7 @@ public sealed class Game633Scene() : ChallengeScene(633, Setting.Classroom.Clear
             )
         );
         var counter = new SceneObject("Counter", stage.Play) { Position = Tray };
-        stage.Board(800, 140, Tray, parent: counter, order: -8);
+        var trayBoard = stage.Board(800, 140, Tray, parent: counter, order: -8);
         var tray = new SceneObject("Tray", counter) { LocalPosition = Game.BelowTray };
         var reserve = new SceneObject("Reserve", stage.Play).Hidden();
         var things = Belongings
@@ -74,6 +74,7 @@ public sealed class Game633Scene() : ChallengeScene(633, Setting.Classroom.Clear
                 headerClipJumpTime = headers,
                 correctJumpTimeForEachCateogary = ByCategory(_ => cheer),
                 ansTrayPar = tray,
+                trayBoard = trayBoard,
                 socketSound = Sounds.Snap,
                 triumphClip = Sounds.Fanfare,
                 accessibility = new(),
@@ -178,6 +179,7 @@ public sealed class Game633Scene() : ChallengeScene(633, Setting.Classroom.Clear
                     .Select(at => stage.Prop(stage.Furniture.Slot(), at, size: 1.05f, group, order: -4).Hidden()),
             ],
             circle,
+            header,
             stage.Prop(BadgeArt.Badge(hue).With(Emblem(category)), top, parent: pin, order: 3).Hidden(),
             Fx.StarBurst.At(top)
         );

@@ -31,8 +31,9 @@ public sealed class Game_633_ChallengeController : ChallengeController
     public required double[] headerClipJumpTime;
     public required double[] correctJumpTimeForEachCateogary;
 
-    /// <summary>The tray. The first child of its parent is its backdrop.</summary>
+    // The tray, and the board behind it.
     public required SceneObject ansTrayPar;
+    public required SceneObject trayBoard;
     public required AudioClip socketSound;
     public required AudioClip triumphClip;
     public required Game_633_KeyBoardAccessibility accessibility;
@@ -219,11 +220,7 @@ public sealed class Game_633_ChallengeController : ChallengeController
     {
         foreach (var area in Options[0].targetObjData)
             area.targetObject!.Require<Collider>().Enabled = false;
-        FadeEach(
-            Options.Select(option => option.interactionObject).Append(ansTrayPar.Parent!.Children[0]),
-            0,
-            SlideTime
-        );
+        FadeEach(Options.Select(option => option.interactionObject).Append(trayBoard), 0, SlideTime);
         foreach (var category in board.highLightData)
         {
             category.Header.Active = false;

@@ -13,12 +13,10 @@ public sealed class Game_633_CateogaryType : Component
 public sealed record HiglightData(
     SceneObject[] GridHighlights,
     SceneObject circleHighlight,
+    SceneObject Header,
     SceneObject badge,
     ParticleEmitter sunburst
-)
-{
-    public SceneObject Header => circleHighlight.Parent!.Children[1];
-}
+);
 
 /// <summary>The slots of one category, in the order in which they fill.</summary>
 public sealed record GridObjPositions(GridData[] gridData);

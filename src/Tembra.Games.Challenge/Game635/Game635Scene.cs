@@ -62,9 +62,9 @@ public sealed class Game635Scene() : ChallengeScene(635, Setting.Beach, new Sigh
             new Override_Game_635_ChallengeController
             {
                 challengeWordData = stage.Each(round => Deal(round, ball, hoops, boards)),
-                basketPoolHighlighter = [.. hoops.Select(hoop => hoop.Children[1])],
+                basketPoolHighlighter = [.. hoops.Select(hoop => hoop.Highlight())],
                 dolphineGameObject = dolphin,
-                BigBallGameObject = ball.Children[0],
+                BigBallGameObject = ball.Part(OptionPart.Picture),
                 AnswerBallGameObject = stage
                     .Prop(Pictures.Basketball, BallPlace, size: 1, order: 3)
                     .Animated(Dropping)
@@ -98,7 +98,7 @@ public sealed class Game635Scene() : ChallengeScene(635, Setting.Beach, new Sigh
             }
         );
         stage.Prop(PoolArt.Net, hoop.Position, parent: hoop, order: 4);
-        stage.Prop(PoolArt.Glow, hoop.Position, parent: hoop, order: -7).Hidden();
+        stage.Prop(PoolArt.Glow, hoop.Position, parent: hoop, order: -7).AsHighlight();
         return hoop;
     }
 
@@ -107,8 +107,8 @@ public sealed class Game635Scene() : ChallengeScene(635, Setting.Beach, new Sigh
         var board = stage
             .Prop(Cards.Blank(hue, 240, 150), new Vector2(x, BoardLevel), order: -6)
             .TappedLater(new Override_Game_635_InteractionManager());
-        stage.Prop(Choices.Gap, board.Position, parent: board, order: -5).Unseen();
-        stage.Prop(Props.Frame(258, 168, Hue.Yellow), board.Position, parent: board, order: -4).Hidden();
+        stage.Prop(Choices.Gap, board.Position, parent: board, order: -5).Unseen().Name = nameof(OptionPart.Picture);
+        stage.Prop(Props.Frame(258, 168, Hue.Yellow), board.Position, parent: board, order: -4).AsHighlight();
         board.Tag = FocusTags.ExtraOptionsOS;
         return board;
     }
@@ -121,7 +121,7 @@ public sealed class Game635Scene() : ChallengeScene(635, Setting.Beach, new Sigh
         place.Add(new AudioSource { Clip = Sounds.Drip });
         var holder = new SceneObject("Floating ball", stage.Play) { Position = BallPlace }.Animated(Motions.Bob);
         var ball = new SceneObject("Big ball", holder) { Tag = FocusTags.GameOptionsDD };
-        stage.Prop(Pictures.Basketball, BallPlace, BallSize, ball);
+        stage.Prop(Pictures.Basketball, BallPlace, BallSize, ball).Name = nameof(OptionPart.Picture);
         ball.Add(new BoxCollider { Size = new(BallSize + 0.1f) });
         ball.Add(new SortingGroup { Order = 10 });
         ball.Add(new TransformAnimation());
@@ -160,7 +160,11 @@ public sealed class Game635Scene() : ChallengeScene(635, Setting.Beach, new Sigh
         round.Turns.Add(new Turn(MoveTo(word => word.IsRight), MoveTo(word => !word.IsRight)));
         var data = Array.ConvertAll(
             words,
-            word => new WordData(word.Object.Children[0].Picture(), Printed(word.Choice.Picture), !word.IsRight)
+            word => new WordData(
+                word.Object.Part(OptionPart.Picture).Picture(),
+                Printed(word.Choice.Picture),
+                !word.IsRight
+            )
         );
         return new(data[0], data[1], data[2]);
 

@@ -28,7 +28,7 @@ public sealed class Override_Game_635_ChallengeController : ChallengeController
     /// <summary>By hoop, of which each is a child.</summary>
     public required SceneObject[] basketPoolHighlighter;
 
-    /// <summary>Its first child takes the tap that ends the game.</summary>
+    /// <summary>Its body takes the tap that ends the game.</summary>
     public required SceneObject dolphineGameObject;
 
     // The ball that waits for the child, and the one that goes through the hoop in its stead.
@@ -77,7 +77,7 @@ public sealed class Override_Game_635_ChallengeController : ChallengeController
         if (StaticGameValues.CanClickGameOptions)
         {
             dolphineGameObject.Require<Animator>().SetTrigger(Shoot);
-            dolphineGameObject.Children[0].Require<Collider>().Enabled = false;
+            dolphineGameObject.Child(Override_Game_635_InteractionManager.Body)!.Require<Collider>().Enabled = false;
         }
         audioManagerInstance.PlaySfxAudios(true);
         JumpToSpecificTime(endGameJumpTime);

@@ -2,7 +2,7 @@ using Tembra.Games.Mechanics.Carry;
 
 namespace Tembra.Games.Challenge.Game635;
 
-/// <summary>The ball, a board or the dolphin's body, as its tag says. The second child of a hoop or a board lights it up.</summary>
+/// <summary>The ball, a board or the dolphin's body, as its tag says.</summary>
 public sealed class Override_Game_635_InteractionManager : GameOption<Override_Game_635_ChallengeController>
 {
     /// <summary>The name of the ball's place, which sounds as the ball leaves it.</summary>
@@ -11,7 +11,6 @@ public sealed class Override_Game_635_InteractionManager : GameOption<Override_G
     /// <summary>The name of what is tapped to end the game.</summary>
     public const string Body = "Body";
 
-    private const int Highlighter = 1;
     private const double HighlightTime = 0.35;
 
     private SceneObject? litHoop;
@@ -47,7 +46,7 @@ public sealed class Override_Game_635_InteractionManager : GameOption<Override_G
         if (nearest == litHoop)
             return;
         UnHighlightAllObjects();
-        (litHoop = nearest)?.Children[Highlighter].Active = true;
+        (litHoop = nearest)?.Highlight().Active = true;
     }
 
     protected override void Drop(SceneObject? zone)
@@ -72,7 +71,7 @@ public sealed class Override_Game_635_InteractionManager : GameOption<Override_G
         Game.EmptyHands();
         Owner.Require<Collider>().Enabled = false;
         Game.CheckForCorrectAnswer(sequanceId);
-        Owner.Children[Highlighter].Active = true;
+        Owner.Highlight().Active = true;
         DeactivateYellowHighlighterSprite(Owner);
     }
 
@@ -89,7 +88,7 @@ public sealed class Override_Game_635_InteractionManager : GameOption<Override_G
             HighlightTime,
             () =>
             {
-                lit.Children[Highlighter].Active = false;
+                lit.Highlight().Active = false;
                 lit.Require<Collider>().Enabled |= !Game.challengeCompleted;
             }
         );

@@ -104,7 +104,9 @@ public sealed class Game666Scene() : ChallengeScene(666, Setting.Hills, new Rhym
         var balloon = stage.Prop(Holders.Balloon(hue), at, size: 2.9f, place).Touchable();
         balloon.Require<Collider>().Enabled = false;
         balloon.Add(new Override_Game_666_InteractionManager());
-        new SceneObject("Burst", place).Add(new Animator { States = new AnimationSet(Burst), Enabled = false });
+        new SceneObject(Override_Game_666_ChallengeController.Burst, place).Add(
+            new Animator { States = new AnimationSet(Burst), Enabled = false }
+        );
         return balloon;
     }
 

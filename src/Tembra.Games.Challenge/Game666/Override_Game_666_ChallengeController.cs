@@ -3,6 +3,9 @@ namespace Tembra.Games.Challenge.Game666;
 /// <summary>Each option rides a cart, which dims once another is found right. At the end there are balloons to pop.</summary>
 public sealed class Override_Game_666_ChallengeController : ChallengeTapController
 {
+    /// <summary>What a balloon leaves, beside it under its parent.</summary>
+    public const string Burst = "Burst";
+
     private const float Dimmed = 0.5f;
     private const double BurstTime = 0.15;
 
@@ -44,7 +47,7 @@ public sealed class Override_Game_666_ChallengeController : ChallengeTapControll
     public void ActivateBalloonHighLight(SceneObject balloon)
     {
         balloon.Require<Collider>().Enabled = false;
-        balloon.Parent!.Children[1].Require<Animator>().Enabled = true;
+        balloon.Parent!.Child(Burst)!.Require<Animator>().Enabled = true;
         audioManagerInstance.PlayAudioClip(Balloons.balloonPopSound);
         After(BurstTime, () => balloon.Active = false);
     }

@@ -11,8 +11,6 @@ internal sealed class FruitBasket
     public const string Handle = "Handle";
 
     /// <summary>A part of a fruit.</summary>
-    public const string Highlight = "Highlight";
-
     private const float Cell = 0.78f;
 
     private static readonly Sprite Glow = Composed.Drawn(
@@ -60,8 +58,7 @@ internal sealed class FruitBasket
                     var piece = stage.Prop(fruit, at, 0.9f * Cell, load);
                     stage
                         .Prop(Glow, at, parent: piece, order: -1)
-                        .Named(Highlight)
-                        .Hidden()
+                        .AsHighlight()
                         .Add(new FadesWith { Leader = piece.Picture() });
                     return piece;
                 }),

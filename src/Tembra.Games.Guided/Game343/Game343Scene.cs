@@ -58,8 +58,7 @@ public sealed class Game343Scene() : GuidedScene(343, Setting.Orchard, new Compa
         counted.Correct.After.Signal(game.DeactivateRightBasketObj).Signal(game.ReactivateMoreFruits).Say(Surplus);
     }
 
-    private static IEnumerable<SceneObject> Highlights(SceneObject[] fruits) =>
-        fruits.Select(fruit => fruit.Child(FruitBasket.Highlight)!);
+    private static IEnumerable<SceneObject> Highlights(SceneObject[] fruits) => fruits.Select(Parts.Highlight);
 
     private static SceneObject[][] Offer(Stage stage, StagedRound round, FruitBasket[] sides)
     {

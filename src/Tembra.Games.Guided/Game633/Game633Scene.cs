@@ -94,8 +94,7 @@ public sealed class Game633Scene() : GuidedScene(633, Setting.Classroom, new All
         foreach (var socket in sockets)
             stage
                 .Prop(Marks.Chosen(new Vector2(CardSize * 0.9f)), socket.Position, parent: socket, order: -4)
-                .Named(Override_GP_Game_633_InteractionManager.Highlight)
-                .Hidden();
+                .AsHighlight();
 
         var (right, wrong) = (new Queue<Choice>(lesson.Right), new Queue<Choice>(lesson.Wrong));
         var feet = table.Places(OptionCount, 0);

@@ -3,9 +3,6 @@ namespace Tembra.Games.Guided.Game633;
 /// <summary>An option that lights up the socket in which it would land.</summary>
 public sealed class Override_GP_Game_633_InteractionManager : InteractionManager
 {
-    /// <summary>The part of a socket that lights up.</summary>
-    public const string Highlight = "Highlight";
-
     private IEnumerable<SceneObject> Sockets => Option?.targetObjData.Select(target => target.targetObject!) ?? [];
 
     public override void Drag()
@@ -19,7 +16,7 @@ public sealed class Override_GP_Game_633_InteractionManager : InteractionManager
     {
         var nearest = FindDropZone();
         foreach (var socket in Sockets)
-            socket.Child(Highlight)!.Active = socket == nearest;
+            socket.Highlight().Active = socket == nearest;
     }
 
     protected override void Drop(SceneObject? zone)
@@ -29,7 +26,7 @@ public sealed class Override_GP_Game_633_InteractionManager : InteractionManager
         base.Drop(zone);
     }
 
-    private static void UnhighlightSocket(SceneObject socket) => socket.Child(Highlight)!.Active = false;
+    private static void UnhighlightSocket(SceneObject socket) => socket.Highlight().Active = false;
 }
 
 /// <summary>Sockets light up under an option that the arrows carry, too.</summary>

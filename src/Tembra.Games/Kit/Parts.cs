@@ -4,12 +4,24 @@ namespace Tembra.Games.Kit;
 public static class Parts
 {
     private const string FigureName = "Figure";
+    private const string HighlightName = "Highlight";
+    private const string ShadowName = "Shadow";
 
     /// <summary>Makes it what is seen of its parent, which only holds a place for it.</summary>
     public static SceneObject AsFigure(this SceneObject part) => part.Named(FigureName);
 
     /// <summary>What is seen of a thing that only holds a place.</summary>
     public static SceneObject Figure(this SceneObject thing) => thing.Child(FigureName)!;
+
+    /// <summary>Makes it what lights its parent up, such as a drop zone under something that is held. It starts hidden.</summary>
+    public static SceneObject AsHighlight(this SceneObject part) => part.Named(HighlightName).Hidden();
+
+    public static SceneObject Highlight(this SceneObject thing) => thing.Child(HighlightName)!;
+
+    /// <summary>Makes it the shadow that its parent has where it belongs, and not while it is carried or lies elsewhere.</summary>
+    public static SceneObject AsHomeShadow(this SceneObject part) => part.Named(ShadowName);
+
+    public static SceneObject HomeShadow(this SceneObject thing) => thing.Child(ShadowName)!;
 
     /// <summary>Makes it what its parent shows in one round, from 1.</summary>
     public static SceneObject ForRound(this SceneObject part, int number) => part.Named($"Round {number}");

@@ -45,7 +45,7 @@ public sealed class SlotTests
 
         tester.Drag(0, slots[0].Position);
         tester.Drag(0, slots[1].Position);
-        Assert.Equal([false, true, false], slots.Select(slot => slot.Children[0].Active));
+        Assert.Equal([false, true, false], slots.Select(slot => slot.Highlight().Active));
 
         foreach (var elsewhere in (Vector2[])[Floor.Avatar + Vector2.UnitY, InTheAir])
         {

@@ -67,10 +67,10 @@ public sealed class ChoiceTests
     }
 
     [Theory]
-    [InlineData("Blue alien", 3)]
-    [InlineData("Green alien", 1)]
-    [InlineData(null, 1)]
-    public void The_first_saucer_flies_on_with_the_chosen_pilot(string? tapped, int pilot)
+    [InlineData("Blue alien", "Blue")]
+    [InlineData("Green alien", "Green")]
+    [InlineData(null, "Green")]
+    public void The_first_saucer_flies_on_with_the_chosen_pilot(string? tapped, string pilot)
     {
         using var tester = new Playtester("Game_620", Style.Idle);
         tester.Host.Run(2);
@@ -79,7 +79,8 @@ public sealed class ChoiceTests
 
         tester.PlayUntil(() => tester.Game.ChallengeId == 1);
 
-        var cabin = ((ChallengeController_Game620)tester.Game).alienList[0].Children[0];
-        Assert.Equal([pilot], Enumerable.Range(1, 3).Where(child => cabin.Children[child].Active));
+        var cabin = ((ChallengeController_Game620)tester.Game).alienList[0].Child(ChallengeController_Game620.Cabin)!;
+        string[] pilots = ["Green", "Pink", "Blue"];
+        Assert.Equal([pilot], pilots.Where(colour => cabin.Child(colour)!.Active));
     }
 }

@@ -8,8 +8,7 @@ public abstract class ConveyorController : ChallengeController
 {
     public static readonly Vector2 SeatOnBelt = new(0, 1.75f);
 
-    // The parts of an option: what lights it up, and what it rides on.
-    public const string Highlight = "Highlight";
+    /// <summary>What an option rides on, by name.</summary>
     public const string Tray = "Tray";
 
     private const double HighlightTime = 1;
@@ -214,7 +213,7 @@ public abstract class ConveyorController : ChallengeController
     private async Task PickOff(Answer answer)
     {
         var (item, place) = (answer.Object, PlaceOf(answer.Option));
-        var highlight = item.Child(Highlight)!;
+        var highlight = item.Highlight();
         PlayCorrectSound(answer);
         Celebrate();
         place.Picture().Sprite = item.Picture().Sprite;

@@ -26,7 +26,7 @@ public static class ConveyorStaging
             .Prop(Pictures.Box, seat.Position + ConveyorController.SeatOnBelt, Size, seat)
             .Unseen()
             .AsOption();
-        stage.Prop(Pictures.Box, item.Position, parent: item, order: 1).Named(ConveyorController.Highlight).Hidden();
+        stage.Prop(Pictures.Box, item.Position, parent: item, order: 1).AsHighlight();
         stage
             .Prop(Cards.Blank(Hue.White), item.Position, size: 1.85f, item, order: -1)
             .Named(ConveyorController.Tray)
