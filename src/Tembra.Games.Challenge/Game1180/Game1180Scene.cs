@@ -51,11 +51,9 @@ public sealed class Game1180Scene() : ChallengeScene(1180, Setting.Campsite, new
             tales[round.Index] = Tell(stage, round, game);
 
         var hearth = new Vector2(-4.3f, -1.1f);
-        stage.Standing(Pictures.Log, hearth, size: 1.2f, order: -3);
+        stage.Prop(OutdoorArt.Firewood(0.6f), hearth, order: -1);
         stage.Grows(
-            stage
-                .Standing(Pictures.Fire, hearth + Vector2.UnitY * 0.5f, size: 2.1f, order: -2)
-                .Animated(Motions.Breathe),
+            stage.Standing(Pictures.Fire, hearth, size: 1.7f, order: -2).Animated(Motions.Breathe),
             Sounds.Whoosh,
             from: 0.5f
         );

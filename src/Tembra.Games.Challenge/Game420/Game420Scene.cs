@@ -21,7 +21,14 @@ public sealed class Game420Scene() : ChallengeScene(420, Setting.TreeHouse.Witho
     protected override Round Adapted(Round round, int challenge) =>
         challenge switch
         {
-            Game.Sources => round with { Right = Choices.Of([Pictures.Books, Pictures.Computer]) },
+            Game.Sources => round with
+            {
+                Question = new(
+                    "Find something that can tell us about ducks.",
+                    "Busca algo que nos pueda enseñar sobre los patos."
+                ),
+                Right = Choices.Of([Pictures.Books, Pictures.Computer]),
+            },
             Game.Pages => round with
             {
                 Question = round.Question + FindThree,

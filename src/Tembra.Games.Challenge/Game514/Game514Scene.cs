@@ -51,7 +51,10 @@ public sealed class Game514Scene() : ChallengeScene(514, Setting.Coast, new Anim
             ? round
             : round with
             {
-                Question = new("Which animal should we feed now?", "¿A qué animal le damos de comer ahora?"),
+                Question = new(
+                    "Which animal should we feed now? You choose!",
+                    "¿A qué animal le damos de comer ahora? ¡Elige tú!"
+                ),
                 Hint = new("Choose any one you like.", "Elige el que tú quieras."),
                 Right = Choices.Of(Meals.Values.Where(meal => meal.OfferedIn == challenge).Select(meal => meal.Animal)),
             };

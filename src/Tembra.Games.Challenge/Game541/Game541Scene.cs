@@ -32,7 +32,7 @@ public sealed class Game541Scene() : ChallengeScene(541, Setting.Farm, new Plant
         );
         stage.PointOutOptions(option => game.WiggleOption(option.Parent!));
         stage.Grows(
-            stage.Standing(Pictures.Sunflower, new Vector2(0, -3.3f), size: 4.6f).Animated(Motions.Sway),
+            stage.Standing(Pictures.Sunflower, new Vector2(0, -1.1f), size: 4.6f, order: -9).Animated(Motions.Sway),
             Sounds.SlideUp
         );
     }

@@ -3,16 +3,6 @@ namespace Tembra.Games.Challenge.Game545;
 /// <summary>In the playroom, every kind deed hangs one more heart on the wall.</summary>
 public sealed class Game545Scene() : ChallengeScene(545, Setting.Playroom, new Helping(level: 2))
 {
-    /// <summary>Where the hearts hang, round the picture.</summary>
-    private static readonly Vector2[] Wall =
-    [
-        new(-2.8f, 3),
-        new(2.8f, 3),
-        new(-2.8f, 1.5f),
-        new(2.8f, 1.5f),
-        new(0, 0.3f),
-    ];
-
     public override Sprite Icon => Pictures.Heart;
     protected override Line Story =>
         new("Every time we help, we win a heart!", "¡Cada vez que ayudamos, ganamos un corazón!");
@@ -36,7 +26,10 @@ public sealed class Game545Scene() : ChallengeScene(545, Setting.Playroom, new H
             }
         );
         stage.Gathers(
-            round => stage.Prop(Pictures.Heart, Wall[round.Index], size: 1.1f, order: -9).Animated(Motions.Sway),
+            round =>
+                stage
+                    .Prop(Pictures.Heart, new Vector2(round.FromMiddle(step: 1.1f), 0.5f), size: 0.8f, order: -9)
+                    .Animated(Motions.Sway),
             Sounds.Sparkle
         );
         stage.Every(round => round.Question.Before).Signal(game.ChangeSprite);

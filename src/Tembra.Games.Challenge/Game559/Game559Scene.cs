@@ -32,7 +32,6 @@ public sealed class Game559Scene() : ChallengeScene(559, Setting.Ice, new OddOne
     {
         var showcase = new Showcase(stage, FrameProps.Globe(Hue.Red).With(Pictures.Snowman));
         var snowman = new SceneObject("Snowman", stage.Play) { Position = Plot }.Hidden();
-        stage.Prop(Props.Shadow(190), Plot, parent: snowman, order: -10);
         SceneObject[] flakes =
         [
             .. Layout
@@ -81,6 +80,7 @@ public sealed class Game559Scene() : ChallengeScene(559, Setting.Ice, new OddOne
             round => stage.Prop(Snowmen.Piece(round.Index), Plot, parent: snowman, order: round.Index - 9),
             Sounds.Thud
         );
+        stage.Prop(Props.Shadow(190), Plot, parent: pieces[0], order: -10);
         showcase
             .Finale.Speech.Show(pieces[^1])
             .Sound(Sounds.Giggle)

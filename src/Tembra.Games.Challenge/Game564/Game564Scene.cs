@@ -109,16 +109,13 @@ public sealed class Game564Scene() : ChallengeScene(564, Setting.Park, new Equal
     {
         var count = 2 * Copies[round.Index];
         var scale = count > 2 ? 0.45f : 0.8f;
-        var places = Layout.Row(ShelfLevel + ItemSize / 2, width: count + 4.5f).Places(count, 0);
+        var places = Layout.Row(ShelfLevel, width: count + 4.5f).Places(count, 0);
         var wrong = round.Correction(Patter.TryAgain);
         List<SceneObject> worn = [];
         for (var index = 0; index < count; index++)
         {
             // Each thing starts on the far side from the friend it suits.
-            var (owner, slot) = (
-                index % 2,
-                new Vector2(0.6f * (index - (count - 1) / 2f), TrayLevel + scale * ItemSize / 2)
-            );
+            var (owner, slot) = (index % 2, new Vector2(0.6f * (index - (count - 1) / 2f), TrayLevel));
             var choice = round.Lesson.Right[owner];
             var item = Item(
                     stage,
@@ -162,16 +159,29 @@ public sealed class Game564Scene() : ChallengeScene(564, Setting.Park, new Equal
     }
 
     /// <summary>Unseen until the controller fades it in. A bunch is drawn by its children.</summary>
-    private static SceneObject Item(Stage stage, StagedRound round, Choice choice, Vector2 at)
+    private static SceneObject Item(Stage stage, StagedRound round, Choice choice, Vector2 feet)
     {
         if (round.Number != Game.BunchesChallenge)
-            return stage.Prop(choice.Picture, at, ItemSize, round.Group).Unseen();
-        var bunch = new SceneObject(choice.Picture.Name, round.Group) { Position = at };
+            return stage.Prop(choice.Picture.OnItsFeet(), feet, ItemSize, round.Group).Unseen();
+        var bunch = new SceneObject(choice.Picture.Name, round.Group) { Position = feet };
         bunch.Add(new SpriteRenderer());
-        bunch.Add(new BoxCollider { Size = new(2.4f, ItemSize), TakesPointer = at.Y > ShelfLevel });
+        bunch.Add(
+            new BoxCollider
+            {
+                Size = new(2.4f, ItemSize),
+                Offset = new(0, ItemSize / 2),
+                TakesPointer = feet.Y > 0,
+            }
+        );
         for (var fruit = 0; fruit < Bunch; fruit++)
             stage
-                .Prop(choice.Picture, at + new Vector2(0.7f * (fruit - 1), -0.1f), size: 1.2f, bunch, order: fruit % 2)
+                .Prop(
+                    choice.Picture.OnItsFeet(),
+                    feet + Vector2.UnitX * 0.7f * (fruit - 1),
+                    size: 1.2f,
+                    bunch,
+                    order: fruit % 2
+                )
                 .Unseen();
         return bunch;
     }

@@ -4,21 +4,21 @@ namespace Tembra.Games.Challenge.Game570;
 public sealed class Game570Scene() : ChallengeScene(570, Setting.Moon, new TenAndSomeMore(level: 3))
 {
     private static readonly Vector2 Sky = new(0, 3.3f);
-    private static readonly Vector2[] Strewn =
-    [
-        new(-1.9f, 2.9f),
-        new(1.3f, 3.9f),
-        new(3, 3.6f),
-        new(-2.6f, 3.7f),
-        new(2.3f, 2.5f),
-    ];
+
+    /// <summary>How far the points have come apart. They still show what they were.</summary>
+    private const float Burst = 0.25f;
 
     protected override Line Story => new("A star has fallen to pieces!", "¡Una estrella se rompió en pedazos!");
 
     protected override void Build(Stage stage)
     {
         stage.KeepsForEnding();
-        var points = stage.Each(round => stage.Prop(Lights.StarPoint(round.Index, isLit: false), Strewn[round.Index]));
+        var points = stage.Each(round =>
+            stage.Prop(
+                Lights.StarPoint(round.Index, isLit: false),
+                Sky + Burst * new Vector2(float.SinPi(0.4f * round.Index), float.CosPi(0.4f * round.Index))
+            )
+        );
         var game = stage.Controller(new Game_570_ChallengeController { starsSegments = points });
         stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.Subjects(new() { Area = new(new(-4.4f, -0.4f), new(4.4f, 1.8f)) });
@@ -27,7 +27,7 @@ public sealed class Game570Scene() : ChallengeScene(570, Setting.Moon, new TenAn
             {
                 Count = 4,
                 OnHue = Holders.Planet,
-                Layout = Layout.Arc(y: -2, rise: -0.5f),
+                Layout = Layout.Arc(y: -2.4f, rise: -0.5f),
                 Motion = Motions.Bob,
             }
         );

@@ -17,7 +17,7 @@ public sealed class Game571Scene() : ChallengeScene(571, Setting.Kitchen, new He
         Pictures.Broccoli,
         Pictures.Doctor,
     ];
-    private static readonly Vector2 TamselsPlace = new(-3, Ground);
+    private static readonly Vector2 TamselsPlace = new(-1.5f, Ground);
     private static readonly Vector2 TableTop = new(-0.1f, -2.6f);
 
     public override Sprite Icon => Pictures.Hippo;
@@ -39,13 +39,13 @@ public sealed class Game571Scene() : ChallengeScene(571, Setting.Kitchen, new He
         var wrenli = Character.Wrenli.Create(
             new SceneObject("Wrenli's place", stage.Play) { Position = new(1.9f, Ground), Scale = new(0.7f) }
         );
-        stage.Prop(stage.Furniture.Table(170, 90).WithPivot(0.5f, 0.93f), TableTop, order: -3);
-        var tray = stage.Prop(stage.Furniture.Table(120, 40), TableTop + new Vector2(0, 0.12f), order: 1).Hidden();
+        var table = stage.Prop(stage.Furniture.Table(170, 90).WithPivot(0.5f, 0.93f), TableTop, order: -3).Hidden();
+        stage.Prop(stage.Furniture.Table(120, 40), TableTop + new Vector2(0, 0.12f), parent: table, order: 1);
         var game = stage.Controller(
             new Game
             {
                 tamselAnimator = tamsel,
-                lazzyAnimator = Animal(stage, Pictures.Raccoon, new(-4.5f, Ground + 1.1f), size: 1.6f, prefix: ""),
+                lazzyAnimator = Animal(stage, Pictures.Raccoon, new(-3.7f, Ground), size: 1.6f, prefix: ""),
                 wrenliAnimator = wrenli.Animator,
                 hippoAnimator = Animal(stage, Pictures.Hippo, new(4.1f, Ground), size: 2.5f, "FrontHippo"),
                 opp4TrayFood = stage
@@ -71,16 +71,17 @@ public sealed class Game571Scene() : ChallengeScene(571, Setting.Kitchen, new He
         stage.Every(round => round.Question.Before).Signal(game.CharactersConcernedAnimation);
         stage.Every(round => round.Correct.Before).Signal(game.CharactersFunAnimation);
         stage.Every(round => round.Correct.After).Signal(game.FadeOutCorrectOption);
-        Serve(stage.Rounds[Lunch - 1].Correct.After, game, tray);
+        Serve(stage.Rounds[Lunch - 1].Correct.After, game, table);
     }
 
-    private static void Serve(Steps steps, Game game, SceneObject tray) =>
+    private static void Serve(Steps steps, Game game, SceneObject table) =>
         steps
             .Signal(() => game.TamselAnimations(Game.Running), "Tamsel runs")
             .Move(game.tamselAnimator.Owner, new Vector2(TableTop.X - 1.8f, Ground), RunTime)
             .Wait(RunTime)
-            .Signal(() => game.TamselAnimations(Game.Tray), "Tamsel sets the tray down")
-            .Show(tray)
+            .Signal(() => game.TamselAnimations(Game.Tray), "Tamsel sets the table")
+            .Show(table)
+            .Play(table, Motions.PopIn)
             .Signal(() => game.TamselAnimations(Game.Food), "the food appears")
             .Wait(0.4)
             .Signal(game.TurnOnHighLight)

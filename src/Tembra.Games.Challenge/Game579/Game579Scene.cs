@@ -1,3 +1,5 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
 using Tembra.Games.Mechanics.Flight;
 
 namespace Tembra.Games.Challenge.Game579;
@@ -23,6 +25,17 @@ public sealed class Game579Scene() : ChallengeScene(579, Setting.City, new Ready
         "Primero, arrastra el paraguas hasta nuestro visitante."
     );
 
+    /// <summary>Its rim hides the handle of the umbrella in it.</summary>
+    private static readonly Sprite Stand = Drawn.Sprite(
+        "umbrella stand",
+        s =>
+        {
+            s.Shadow(0, 70, 50);
+            s.Bold(Forms.Polygon(-38, -46, 38, -46, 28, 70, -28, 70), Paints.Rose, 4);
+            s.Bold(Forms.Box(-44, -58, 88, 20, 9), Paints.Cobalt, 4);
+        }
+    );
+
     public override Sprite Icon => Pictures.Umbrella;
     protected override Line Story =>
         new("Our visitor from space wants to go for a walk!", "¡Nuestro visitante del espacio quiere salir a pasear!");
@@ -33,10 +46,8 @@ public sealed class Game579Scene() : ChallengeScene(579, Setting.City, new Ready
     {
         var visitor = stage.Prop(Monsters.Of(Hue.Purple, hasHorns: false), Feet).Animated(Motions.Breathe).Touchable();
         visitor.Require<Collider>().TakesPointer = false;
-        var holder = new SceneObject(
-            "Umbrella holder",
-            new SceneObject("Breeze", stage.Play).Animated(Motions.Bob)
-        ).Hidden();
+        var holder = new SceneObject("Umbrella holder", stage.Play).Hidden();
+        stage.Prop(Stand, new Vector2(0, -1.35f), parent: holder, order: 31);
         var umbrella = stage
             .Prop(Pictures.Umbrella, holder.Position, UmbrellaSize, holder)
             .AsOption(Input(GameCategory.DragDrop));
@@ -60,7 +71,7 @@ public sealed class Game579Scene() : ChallengeScene(579, Setting.City, new Ready
             new()
             {
                 IsBare = true,
-                Area = Bounds.Around(new Vector2(0.1f, 3.15f), new Vector2(2.5f)),
+                Area = Bounds.Around(new Vector2(3.1f, 3.2f), new Vector2(2.4f)),
                 Motion = Motions.Bob,
             }
         );

@@ -49,7 +49,13 @@ internal static class Experiments
                 new("Light shines through clear glass.", "La luz pasa por el vidrio transparente."),
                 ClearGlass
             ),
-            2 => Ask(new("Which one blocks the light?", "¿Cuál tapa la luz?"), Dark, Shadow, Book, Brick),
+            2 => Ask(
+                new("Find something that blocks the light.", "Busca algo que tape la luz."),
+                Dark,
+                Shadow,
+                Book,
+                Brick
+            ),
             3 => Ask(
                 new("Which one changes the color of the light?", "¿Cuál cambia el color de la luz?"),
                 new("Look for glass that has a color.", "Busca un vidrio de color."),

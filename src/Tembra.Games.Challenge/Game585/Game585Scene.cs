@@ -76,5 +76,11 @@ public sealed class Game585Scene() : ChallengeScene(585, Setting.NightSky.Withou
         }
         Move Try(Choice choice) => Move.Drag(things[(int)choice.Value], target);
         round.Turns.Add(new Turn(Try(round.Lesson.Right[0]), Try(round.Lesson.Wrong[0])));
+        foreach (var found in round.Options.Where(option => option.IsRight))
+        {
+            var another = round.Section("question that recalls what was found", game => game.QuestionFinished);
+            another.Speech.Say(found.Choice.Naming + round.Lesson.Question);
+            round.Question.Before.GoTo(another, when: () => !found.Data.isCorrect);
+        }
     }
 }

@@ -40,10 +40,34 @@ internal static class ShadowTheatreArt
             }
         );
 
-    public static Sprite ZebraHand => Drawn.Sprite("hand of a striped monster", s => Striped(s, Arm(1, fingers: 4)));
+    public static Sprite ZebraHand =>
+        Drawn.Sprite(
+            "hand of a striped monster",
+            s =>
+            {
+                Striped(s, Disc(10, 84, 68));
+                Eye(s, 46);
+                Striped(s, Arm(1, fingers: 4));
+            }
+        );
 
     public static Sprite GreenHand(int fingers) =>
-        Drawn.Sprite($"green monster hand with {fingers} fingers up", s => s.Bold(Arm(-1, fingers), Green, 5));
+        Drawn.Sprite(
+            $"green monster hand with {fingers} fingers up",
+            s =>
+            {
+                s.Bold(Disc(-10, 84, 68), Green, 5);
+                Eye(s, -46);
+                s.Bold(Arm(-1, fingers), Green, 5);
+            }
+        );
+
+    /// <summary>With one eye, a shy monster looks past the sheet.</summary>
+    private static void Eye(Sketch s, float x)
+    {
+        s.Bold(Disc(x, 78, 20), Ink.White, 0);
+        s.Flat(Disc(x * 1.1f, 80, 9), Ink.Dusk);
+    }
 
     /// <param name="side">1 reaches out to the right, and -1 to the left.</param>
     private static Form Arm(int side, int fingers) =>

@@ -1,6 +1,6 @@
 namespace Tembra.Games.Challenge.Game590;
 
-/// <summary>In the barn, the child tells heavy from light, and bales of hay pile up for the cow.</summary>
+/// <summary>In the barn, the child tells heavy from light, and bales of hay pile up for the rabbit.</summary>
 public sealed class Game590Scene() : ChallengeScene(590, Setting.Barn, new HeavyAndLight(level: 3))
 {
     /// <summary>On the straw, behind the crates.</summary>
@@ -21,8 +21,8 @@ public sealed class Game590Scene() : ChallengeScene(590, Setting.Barn, new Heavy
                 Layout = Layout.Ground(-3.8f),
             }
         );
-        var cow = stage.Standing(Pictures.Cow, new Vector2(2.6f, Ground), size: 2.6f);
-        stage.Every(round => round.Correct.After).Play(cow, Motions.Hop).Sound(Sounds.Munch).Wait(0.6);
+        var rabbit = stage.Standing(Pictures.Rabbit, new Vector2(2.6f, Ground), size: 1.5f);
+        stage.Every(round => round.Correct.After).Play(rabbit, Motions.Hop).Sound(Sounds.Munch).Wait(0.6);
         stage.Gathers(
             round =>
                 stage.Prop(

@@ -50,7 +50,7 @@ public sealed class Game598Scene()
     {
         stage.OwnSubjects();
         var counter = new SceneObject("Counter", stage.Play);
-        stage.Prop(stage.Furniture.Tray(736, 240), Tray.Center, parent: counter, order: -9);
+        stage.Prop(stage.Furniture.Tray(736, 262), Tray.Center, parent: counter, order: -9);
         stage.Board(860, 130, new Vector2(0, BoardLevel), parent: counter, order: -9);
         SceneObject[] tiles =
         [

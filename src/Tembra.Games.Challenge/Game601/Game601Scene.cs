@@ -56,7 +56,7 @@ public sealed class Game601Scene()
     protected override void Build(Stage stage)
     {
         var boards = new SceneObject("Boards", stage.Play);
-        stage.Board(820, 236, Tray.Center, parent: boards, order: -10);
+        stage.Board(820, 256, Tray.Center, parent: boards, order: -10);
         stage.Board(600, 130, new Vector2(0, SumLevel), parent: boards, order: -9);
         SceneObject[] tiles =
         [

@@ -19,20 +19,16 @@ internal static class BakeryArt
         }
     );
 
-    /// <summary>An open gift box with a paper case for each cookie.</summary>
-    public static Sprite GiftBox(Hue hue, int cases, float step) =>
+    /// <summary>An open gift box, lined with paper. It does not tell how many cookies go in.</summary>
+    public static Sprite GiftBox(Hue hue) =>
         Composed.Drawn(
-            $"{hue} box for {cases} cookies",
+            $"{hue} box for cookies",
             760,
             176,
             s =>
             {
                 s.Bold(Box(-374, -82, 748, 160, 18), new Ink(hue.Color), 6);
-                for (var place = 0; place < cases; place++)
-                {
-                    var x = step * Screen.PixelsPerUnit * (place - (cases - 1) / 2f);
-                    s.Flat(Star(x, -4, 60, points: 18, waist: 0.9f).Rounded(3), Paints.Linen);
-                }
+                s.Flat(Box(-350, -62, 700, 118, 14), Paints.Linen);
             }
         );
 

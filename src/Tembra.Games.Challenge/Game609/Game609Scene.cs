@@ -36,7 +36,7 @@ public sealed class Game609Scene() : ChallengeScene(609, Setting.Market.Without(
         stage.Prop(stage.Furniture.Table(820, 90).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8);
         var button = SubmitButton.On(stage);
         var trays = stage.Each(round =>
-            stage.DropZone(BoxPlace, BakeryArt.GiftBox(Hue.At(round.Number + 2), Shapes, Step), size: 9.5f).Hidden()
+            stage.DropZone(BoxPlace, BakeryArt.GiftBox(Hue.At(round.Number + 2)), size: 9.5f).Hidden()
         );
         var game = stage.Controller(
             new Game_609_Challenge_Controller

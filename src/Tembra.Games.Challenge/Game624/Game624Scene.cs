@@ -7,7 +7,7 @@ public sealed class Game624Scene() : ChallengeScene(624, Setting.Playroom, new T
 {
     private const double TurnTime = 0.4;
     private const float CardSize = 2.6f;
-    private static readonly Vector2 BookPlace = new(4.6f, -0.9f);
+    private static readonly Vector2 BookPlace = new(4.2f, -0.9f);
 
     public override Sprite Icon => Pictures.Books;
 
@@ -95,6 +95,8 @@ public sealed class Game624Scene() : ChallengeScene(624, Setting.Playroom, new T
                     "show the answers"
                 )
                 .Wait(0.1);
+            if (round.Number > 1)
+                round.Question.Before.Say(WhichStory.LookItUp);
             round.Options.Where(option => !option.IsRight).ToList().ForEach(option => option.Feedback.Speech.Clear());
         }
         stage.Ending.Before.Signal(game.FadeAllObjects).Fade(stage.Play, 0);
@@ -159,7 +161,7 @@ public sealed class Game624Scene() : ChallengeScene(624, Setting.Playroom, new T
 
     private BookStand Stand(Stage stage)
     {
-        var stand = new BookStand(stage, Books, BookPlace);
+        var stand = new BookStand(stage, Books, BookPlace, size: 2.4f, book => book.Pages[1].Told!.Picture);
         foreach (var book in stand.Small.Append(stand.Closed))
             book.Add(new Game_624_Red_PurpleBookInteraction());
         stand.LeftPage.Add(new Game_624_LeftRightPageInteraction());

@@ -22,16 +22,21 @@ internal static class WhichStory
     public static readonly Line Choices =
         new Line("Which?", "¿En cuál?") + Line.Join(Answers.Select(answer => answer.Name!));
 
+    public static readonly Line LookItUp = new(
+        "You can tap a book to look for the answer.",
+        "Puedes tocar un libro para buscar la respuesta."
+    );
+
     private static readonly Line NotQuite = new("Not quite.", "Esa no es.");
 
     /// <summary>By round.</summary>
     private static readonly (Thing Picture, int Answer, Line Question, Line Explanation)[] Questions =
     [
         (
-            Pictures.Bike,
+            Pictures.Umbrella,
             0,
-            new("Which story has a bike in it?", "¿En qué cuento hay una bicicleta?"),
-            new("Rabbit rode her bike.", "Coneja salió en bicicleta.")
+            new("Which story has an umbrella in it?", "¿En qué cuento hay un paraguas?"),
+            new("Frog brought Rabbit an umbrella.", "Rana le trajo un paraguas a Coneja.")
         ),
         (
             Pictures.Flute,
@@ -46,10 +51,10 @@ internal static class WhichStory
             new("Frog helped Rabbit, and Owl helped Bear.", "Rana ayudó a Coneja y Búho ayudó a Oso.")
         ),
         (
-            Pictures.SleepyFace,
+            Pictures.Moon,
             1,
-            new("Which story ends in bed?", "¿Qué cuento termina en la cama?"),
-            new("Bear went home and slept in his bed.", "Oso volvió a casa y se durmió en su cama.")
+            new("Which story happens at night?", "¿Qué cuento pasa de noche?"),
+            new("Bear could not sleep at night.", "Oso no podía dormir de noche.")
         ),
         (
             Pictures.Rain,
@@ -62,18 +67,14 @@ internal static class WhichStory
     public static Round Ask(int challenge)
     {
         var (picture, answer, question, explanation) = Questions[challenge - 1];
-        var lookItUp = new Line(
-            "You can tap a book to look for the answer.",
-            "Puedes tocar un libro para buscar la respuesta."
-        );
         return new()
         {
             Question = question,
-            Hint = lookItUp,
+            Hint = LookItUp,
             Explanation = explanation,
             Reminder =
                 NotQuite
-                + (challenge == Game_624_ChallangeController.SelfPromptingChallenge ? ThinkAgain(question) : lookItUp),
+                + (challenge == Game_624_ChallangeController.SelfPromptingChallenge ? ThinkAgain(question) : LookItUp),
             Shown = [picture],
             Right = [Answers[answer]],
             Wrong = [.. Answers.Except([Answers[answer]])],

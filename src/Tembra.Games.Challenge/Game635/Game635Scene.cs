@@ -15,7 +15,7 @@ public sealed class Game635Scene() : ChallengeScene(635, Setting.Beach, new Sigh
     private const double ThrowTime = 0.8;
 
     private static readonly float[] Columns = [-3.3f, 0, 3.3f];
-    private static readonly Vector2 BallPlace = new(-1.5f, -2.35f);
+    private static readonly Vector2 BallPlace = new(-1.65f, -2.35f);
 
     private static readonly AnimationClip Leap = new AnimationClip(Shoot, 0.9f)
         .Move("", (0, 0, 0), (0.35f, -0.4f, 1.2f), (0.9f, 0, 0))
@@ -52,10 +52,10 @@ public sealed class Game635Scene() : ChallengeScene(635, Setting.Beach, new Sigh
         SceneObject[] boards = [.. Columns.Select((x, place) => Board(stage, x, Hue.At(2 * place)))];
         var (ball, dolphin) = (
             BigBall(stage),
-            new SceneObject("Dolphin", stage.Play) { Position = new(0.35f, -2.6f) }.Animated(Motions.Bob, Leap)
+            new SceneObject("Dolphin", stage.Play) { Position = new(1.65f, -2.6f) }.Animated(Motions.Bob, Leap)
         );
         var body = stage
-            .Prop(Pictures.Dolphin, dolphin.Position, size: 2.5f, dolphin, order: 2)
+            .Prop(Pictures.Dolphin, dolphin.Position, size: 2.2f, dolphin, order: 2)
             .TappedLater(new Override_Game_635_InteractionManager());
         (body.Name, body.Tag) = (Body, FocusTags.ExtraOptionsDD);
         var game = stage.Controller(

@@ -4,7 +4,7 @@ namespace Tembra.Games.Challenge.Game930;
 public sealed class Game930Scene()
     : ChallengeScene(930, Setting.SpaceStation.Without("samples"), new ShapesAroundUs(level: 4))
 {
-    private const float ShelfLevel = 0.3f;
+    private const float ShelfLevel = 0.85f;
 
     protected override Line Story => new("What is the robot thinking of?", "¿En qué está pensando el robot?");
 

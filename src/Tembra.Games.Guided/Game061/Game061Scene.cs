@@ -125,11 +125,14 @@ public sealed class Game061Scene() : GuidedScene(61, Setting.Market, new Compare
     private static SceneObject[] Row(Stage stage, float shelf) =>
         [
             .. Layout
-                .Row(shelf + ThingSize / 2, PerShelf * Spacing, StallFeet.X)
+                .Row(shelf, PerShelf * Spacing, StallFeet.X)
                 .Places(PerShelf, 0)
                 .Select(place =>
                 {
-                    var thing = stage.Prop(Pictures.Ball, place, ThingSize, order: 2).Touchable().Hidden();
+                    var thing = stage
+                        .Prop(Pictures.Ball.Sprite.OnItsFeet(), place, ThingSize, order: 2)
+                        .Touchable()
+                        .Hidden();
                     thing.Require<Collider>().Enabled = false;
                     return thing.Add(new GP061_ReferenceObjectInteraction()).Owner;
                 }),
@@ -141,7 +144,7 @@ public sealed class Game061Scene() : GuidedScene(61, Setting.Market, new Compare
         foreach (var (row, goods) in rows.Zip(round.Lesson.Quantities))
         foreach (var (place, thing) in row.Index())
             (thing.Picture().Sprite, thing.Active) = (
-                goods.Thing.Sprite.Fitted(ThingSize, ThingSize),
+                goods.Thing.Sprite.OnItsFeet().Fitted(ThingSize, ThingSize),
                 place < goods.Count
             );
     }

@@ -44,7 +44,7 @@ public sealed class Game527Scene() : GuidedScene(527, Setting.Pond, new ReadTheW
                 OnHue = FrameProps.Crate,
                 Size = new(2.5f),
                 Motion = Motions.Bob,
-                Layout = Layout.At(new(-2.9f, -2.1f), new(2.9f, -2.1f)),
+                Layout = Layout.At(new(-2.9f, -2.6f), new(2.9f, -2.6f)),
                 Children = [OptionPart.HolderPerRound, OptionPart.Mark],
             }
         );

@@ -41,7 +41,7 @@ public sealed class Game545Scene() : GuidedScene(545, Setting.Playroom, new Help
         stage.Gathers(
             round =>
                 stage
-                    .Prop(Pictures.Heart, new Vector2(stage.InRow(round, step: 1.1f), Ledge), size: 0.85f, order: 30)
+                    .Prop(Pictures.Heart, new Vector2(round.FromMiddle(step: 1.1f), Ledge), size: 0.85f, order: 30)
                     .Animated(Motions.Breathe),
             Sounds.Sparkle
         );

@@ -7,6 +7,9 @@ public sealed class Game549Scene() : GuidedScene(549, Setting.Lagoon, new Readin
 {
     private static readonly Vector2 MapPlace = new(0, 2);
 
+    /// <summary>Between the signs and beside them, so that no gem lies under an answer.</summary>
+    private static readonly float[] Gaps = [-1.5f, 1.5f, -4.4f, 4.4f, 0];
+
     public override Sprite Icon => Pictures.Map;
 
     protected override Line Story => new("I found a treasure map!", "¡Encontré un mapa del tesoro!");
@@ -47,13 +50,7 @@ public sealed class Game549Scene() : GuidedScene(549, Setting.Lagoon, new Readin
         stage.Every(round => round.Correct.After).Signal(game.FadeOutMap);
         stage.Every(round => round.Skip.After).Signal(game.FadeOutMap).Wait(stage.Effects.fadeSpeed);
         stage.Gathers(
-            round =>
-                stage.Standing(
-                    Pictures.Gem,
-                    new Vector2(stage.InRow(round, step: 1.5f) - 0.75f, -3.9f),
-                    size: 0.75f,
-                    order: 30
-                ),
+            round => stage.Standing(Pictures.Gem, new Vector2(Gaps[round.Index], -3.9f), size: 0.75f, order: 30),
             Sounds.Coin
         );
     }

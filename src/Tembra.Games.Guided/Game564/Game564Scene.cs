@@ -46,7 +46,7 @@ public sealed class Game564Scene() : GuidedScene(564, Setting.Park, new FairShar
 
         // Each has already what the other lacks.
         foreach (var (friend, owned) in friends.Zip(drawing.Lesson.Right.Reverse()))
-            Held(stage, drawing, owned.Picture, friend, Hand with { X = -Hand.X }, size: 1.2f);
+            Held(stage, drawing, owned.Picture, friend, Hand with { X = -Hand.X }, size: 1.2f, order: -7);
         var paper = drawing.Right.Object;
         paper.Name = Override_GP_Game_564_InteractionManager.HintedName;
         Steps[] hints = [drawing.Question.After, drawing.Prompt.After];
@@ -70,7 +70,7 @@ public sealed class Game564Scene() : GuidedScene(564, Setting.Park, new FairShar
             option.DropsOn(
                 friends,
                 own,
-                Held(stage, round, choice.Picture, own, Hand, size: 1.2f).Hidden(),
+                Held(stage, round, choice.Picture, own, Hand, size: 1.2f, order: -7).Hidden(),
                 correction
             );
             round.Turns.Add(new Turn(Move.Drag(option.Object, own), Move.Drag(option.Object, other)));
@@ -134,6 +134,7 @@ public sealed class Game564Scene() : GuidedScene(564, Setting.Park, new FairShar
         Sprite picture,
         SceneObject friend,
         Vector2 place,
-        float size
-    ) => stage.Prop(picture, friend.Position + place, size, round.Group);
+        float size,
+        int order = 0
+    ) => stage.Prop(picture, friend.Position + place, size, round.Group, order);
 }

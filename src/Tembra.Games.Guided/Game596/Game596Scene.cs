@@ -50,7 +50,7 @@ public sealed class Game596Scene() : GuidedScene(596, Setting.Park, new Playgrou
                 SwingSet = swings,
                 SwingSetNew = Drawing(PlaygroundArt.NewSwings, Swings, later),
                 FadeOptionForOpp3 = [litter, sprout],
-                FadeInOptionForOpp3 = [Standing(PlaygroundCare.Children, new(-0.2f, -3.5f), size: 1.7f, later)],
+                FadeInOptionForOpp3 = [Standing(PlaygroundCare.Children, new(-0.3f, -3.5f), size: 2.9f, later)],
                 flower = flowers,
                 ThirdOppParent = later,
                 FirstOppCorrectAnswer = Answer(first, new(-4, -2.9f), size: 1.5f),

@@ -8,7 +8,7 @@ public sealed class Game610Scene() : GuidedScene(610, Setting.Cave, new MissingP
     private const int DimmedGems = 9;
     private const float Ledge = -1.3f;
     private const float CaveX = -3.3f;
-    private const float SmallGem = 0.7f;
+    private const float SmallGem = 0.62f;
 
     public override Sprite Icon => Pictures.Gem;
 
@@ -103,12 +103,12 @@ public sealed class Game610Scene() : GuidedScene(610, Setting.Cave, new MissingP
             InCave =
             [
                 Numeral(found, new(CaveX, 3.05f), round.Group),
-                .. Gems(found, perRow: 4, new(CaveX, 1.85f), step: 0.74f, SmallGem, round.Group),
+                .. Gems(found, perRow: 4, new(CaveX, 1.55f), step: 0.66f, SmallGem, round.Group),
             ],
             UnderneathCave =
                 round.Number == stage.Rounds.Count
                     ? []
-                    : Gems(missing, missing, new(CaveX, -0.75f), step: 0.74f, SmallGem, round.Group),
+                    : Gems(missing, missing, new(CaveX, -0.75f), step: 0.66f, SmallGem, round.Group),
             BelowParent = row,
             Below =
                 round.Number == 1

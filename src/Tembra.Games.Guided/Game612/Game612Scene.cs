@@ -39,7 +39,7 @@ public sealed class Game612Scene() : GuidedScene(612, Setting.Orchard, new Takin
     {
         stage.OwnSubjects();
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = stage.ClearsForEnding = false;
-        var label = stage.Prop(stage.Furniture.Board(350, 100), BasketFoot + new Vector2(0, 0.7f), order: 4);
+        var label = stage.Board(350, 100, BasketFoot + new Vector2(0, 4.5f), order: 4);
         var gap = label.Position + new Vector2(1.5f, 0);
         var harvests = stage.Each(round => Harvest(stage, round));
         var game = stage.Controller(

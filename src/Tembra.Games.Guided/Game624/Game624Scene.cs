@@ -27,7 +27,13 @@ public sealed class Game624Scene() : GuidedScene(624, Setting.Playroom, new TwoS
     protected override void Build(Stage stage)
     {
         var books = ((TwoStories)Lesson).Books;
-        var stand = new BookStand(stage, books, foot: new(4.4f, -3.6f));
+        var stand = new BookStand(
+            stage,
+            books,
+            foot: new(4.4f, -3.6f),
+            size: 1.7f,
+            book => book.Pages[0].Picture.Portrait
+        );
         AnswerTaps(stand);
         var subjects = stage.Subjects(
             new() { On = Holders.Frame, Area = Bounds.Around(new Vector2(0, 2.1f), new Vector2(3.5f)) }
@@ -63,6 +69,9 @@ public sealed class Game624Scene() : GuidedScene(624, Setting.Playroom, new TwoS
         };
         var keyboard = new Override_GP_Game_624_KeyboardAccessibilityManagerGenericScript();
         (stage.Captions, stage.Keyboard, stage.OpensOnCover) = (extractor, keyboard, false);
+
+        // A book that cannot be opened is put away, not left pale beside the answers.
+        stage.Effects.fadeValue = 0;
 
         List<Section> reading = [];
         var shows = Books

@@ -6,7 +6,7 @@ namespace Tembra.Games.Guided.Game629;
 /// <summary>In the cave lies a book of riddles with its pictures missing. Each right answer brings one back.</summary>
 public sealed class Game629Scene() : GuidedScene(629, Setting.Cave, new Riddles(level: 3))
 {
-    private static readonly Vector2 Book = new(0, 2.1f);
+    private static readonly Vector2 Book = new(0, 1.95f);
     private static readonly Vector2 LeftPage = new(-2.06f, 2.1f);
     private static readonly Line HearAgain = new(
         "You can tap the book to hear a riddle again.",

@@ -14,6 +14,10 @@ public sealed class DemoHand : Component
     /// <summary>It touches a thing this far under the middle, as a part of its height, and so leaves what is written there in sight.</summary>
     private const float UnderMiddle = 0.3f;
 
+    /// <summary>Below this level an upright hand would reach off the stage, so it points from the side.</summary>
+    private const float LowestUpright = -2.7f;
+    private const float FromTheSide = 55;
+
     private static readonly Vector2 Entrance = new(1.2f, -1.6f);
 
     private Move? repeated;
@@ -76,6 +80,7 @@ public sealed class DemoHand : Component
                 : 0;
         var aside = Vector2.UnitY * under;
         (Owner.Position, Owner.Scale, Owner.Opacity) = (move.Grip - aside + Entrance, Vector2.One, 0);
+        Owner.Rotation = move.Way is null && (move.Grip - aside).Y < LowestUpright ? FromTheSide : 0;
         _ = Owner.FadeTo(1, Leave);
         await Owner.MoveTo(move.Grip - aside, Approach);
         await Owner.ScaleTo(0.85f, Press);

@@ -17,14 +17,22 @@ public sealed class BookStand
 
     private readonly Stage stage;
     private readonly IReadOnlyList<StoryBook> books;
+    private readonly Sprite[] covers;
     private readonly SpriteRenderer[] leaves;
     private readonly SpriteRenderer illustration;
 
     /// <param name="foot">Where the right small book stands. The left one mirrors it.</param>
-    public BookStand(Stage stage, IReadOnlyList<StoryBook> books, Vector2 foot)
+    /// <param name="cover">What a book shows while it is closed.</param>
+    public BookStand(
+        Stage stage,
+        IReadOnlyList<StoryBook> books,
+        Vector2 foot,
+        float size,
+        Func<StoryBook, Sprite> cover
+    )
     {
-        (this.stage, this.books) = (stage, books);
-        Small = [.. books.Select((_, book) => Standing(book, foot))];
+        (this.stage, this.books, covers) = (stage, books, [.. books.Select(cover)]);
+        Small = [.. books.Select((_, book) => Standing(book, foot, size))];
         Closed = stage.Prop(Cover(0), Middle, order: 2).Touchable().Hidden();
         Open = new SceneObject("Open book", stage.Play).Hidden();
         leaves = [Leaf(-1, Controls.Back), Leaf(1, Controls.Next)];
@@ -62,19 +70,19 @@ public sealed class BookStand
             $"{Hues[book]} story cover",
             250,
             PageHeight,
-            Composed.Around(14, 0, 130, 130),
+            Composed.Around(14, 0, 180, 180),
             s =>
             {
                 var ink = new Ink(Hues[book].Color);
                 s.Bold(Forms.Box(-120, -140, 240, 280, 14), ink, 6);
                 s.Flat(Forms.Box(-120, -140, 28, 280, 10), ink.Dark(0.3f));
-                s.Flat(Forms.Disc(14, 0, 90), new Ink(Palette.Paper));
+                s.Flat(Forms.Box(-80, -94, 188, 188, 18), new Ink(Palette.Paper));
             }
-        ).With(books[book].Pages[0].Picture.Portrait);
+        ).With(covers[book]);
 
-    private SceneObject Standing(int book, Vector2 foot)
+    private SceneObject Standing(int book, Vector2 foot, float size)
     {
-        var small = stage.Standing(Cover(book), book == 0 ? foot with { X = -foot.X } : foot, size: 1.7f).Touchable();
+        var small = stage.Standing(Cover(book), book == 0 ? foot with { X = -foot.X } : foot, size).Touchable();
         small.Require<Collider>().Enabled = false;
         return small;
     }

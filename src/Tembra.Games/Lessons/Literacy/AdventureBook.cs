@@ -70,7 +70,7 @@ public sealed class AdventureBook(int level) : StoryBook(level)
         },
         new(
             new(Setting.Coast, new Role(Mouse, Deed.Sails, Boat)),
-            new("A whale showed her the way to an island.", "Una ballena le mostró el camino a una isla."),
+            new("A whale showed Mouse the way to an island.", "Una ballena le mostró a Ratona el camino a una isla."),
             new(new("Who showed Mouse the way?", "¿Quién le mostró el camino a Ratona?"), Whale, Crab, Duck, Octopus),
             new(new("Where did Mouse go?", "¿Adónde fue Ratona?"), Island, Castle, Barn, City)
         )

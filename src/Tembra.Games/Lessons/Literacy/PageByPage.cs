@@ -47,9 +47,15 @@ public sealed class PageByPage(int level) : StoryBook(level)
         },
         new(
             new(Setting.Lagoon, new Role(Cat, Deed.Gasps)),
-            new("On an island, Parrot gave him a key.", "En una isla, Loro le dio una llave."),
-            new(new("Who was on the island?", "¿Quién estaba en la isla?"), Parrot, Monkey, Crab, Turtle),
-            new(new("What did Parrot give him?", "¿Qué le dio Loro?"), Pictures.Key, Hat, Banana, Spoon)
+            new("On an island, Parrot gave Cat a key.", "En una isla, Loro le dio una llave a Gato."),
+            new(
+                new("Who did Cat meet on the island?", "¿A quién conoció Gato en la isla?"),
+                Parrot,
+                Monkey,
+                Crab,
+                Turtle
+            ),
+            new(new("What did Parrot give Cat?", "¿Qué le dio Loro a Gato?"), Pictures.Key, Hat, Banana, Spoon)
             {
                 Seen = new(Setting.Lagoon, new(Parrot), new(Cat, Deed.Cheers)),
             }

@@ -1,5 +1,6 @@
 using SkiaSharp;
 using Tembra.Art.Children;
+using Tembra.Art.Sketching;
 using static Tembra.Art.Things.Pictures;
 
 namespace Tembra.Games.Lessons.WorldAndSelf;
@@ -174,12 +175,46 @@ public sealed class Helping(int level) : FactLesson(Strand.Community, level)
         );
     }
 
+    /// <summary>A friend's head and chest, which end where the picture does.</summary>
+    private static Sprite Bust(Outfit friend)
+    {
+        var bust = ChildPortrait.Bust(friend);
+        var (width, height) = (bust.PixelSize.X, bust.PixelSize.Y);
+        return Composed.Painted(
+            $"{bust.Name} in a picture",
+            width,
+            height,
+            canvas =>
+            {
+                var area = SKRect.Create(-width / 2, -height / 2, width, height);
+                canvas.ClipRect(area, antialias: true);
+                bust.Draw(canvas, area);
+            }
+        );
+    }
+
+    /// <summary>Crumbs lie on the floor in front of somebody.</summary>
+    private static Sprite WithCrumbs(Sprite who) =>
+        Composed.Painted(
+            $"{who.Name} and crumbs",
+            Thing.Size,
+            Thing.Size,
+            canvas =>
+            {
+                canvas.DrawFitted(who, Composed.Around(0, -20, Thing.Size - 40, Thing.Size - 40));
+                var s = new Sketch(canvas);
+                for (var crumb = 0; crumb < 9; crumb++)
+                    s.Bold(Forms.Oval(15 * (crumb - 4), 56 + 9 * (crumb % 2), 5, 3.5f), 0xD9A05B, 1.5f);
+            }
+        );
+
     private static Fact Need(Thing who, Line need, Line clue, Line explanation, Thing right, params Thing[] wrong) =>
         new(need + Give, clue, explanation, right, wrong)
         {
             About =
-                who == Boy ? who.With(ChildPortrait.Bust(Playmates.Leo))
-                : who == Girl ? who.With(ChildPortrait.Bust(Playmates.Mia))
+                who == Boy ? who.With(Bust(Playmates.Leo))
+                : right == Broom ? who.With(WithCrumbs(who))
+                : who == Girl ? who.With(Bust(Playmates.Mia))
                 : Actor.Playing(who) is { } actor
                     ? who.With(
                         right == Coat ? Freezing(actor)

@@ -1,3 +1,4 @@
+using Tembra.Art.Children;
 using Tembra.Art.Sketching;
 using static Tembra.Art.Things.Pictures;
 
@@ -6,12 +7,9 @@ namespace Tembra.Games.Lessons.WorldAndSelf;
 /// <summary>The child finds what a playground needs for its litter, its flowers and its swings. Each level starts at another.</summary>
 public sealed class PlaygroundCare(int level) : Lesson(Strand.Community, level)
 {
-    private static readonly Thing GrownUps = new(
-        Topic.People,
-        "family",
-        "la familia",
-        Pair("two grown-ups", Woman, Man, height: 150)
-    );
+    private const int Height = 150;
+
+    private static readonly Thing GrownUps = new(Topic.People, "family", "la familia", GrownUpPair(Woman, Man));
 
     private static readonly Fact[] Needs =
     [
@@ -50,7 +48,8 @@ public sealed class PlaygroundCare(int level) : Lesson(Strand.Community, level)
         ),
     ];
 
-    public static Sprite Children { get; } = Pair("two children", Girl, Boy, height: 110);
+    public static Sprite Children { get; } =
+        Groups.Line(ChildPortrait.Whole(Playmates.Mia), ChildPortrait.Whole(Playmates.Leo));
 
     public override int Months => ByLevel(53, 57, 61, 65);
     public override IReadOnlyList<Lesson> After => [new PlaygroundJobs(level: 1)];
@@ -73,16 +72,16 @@ public sealed class PlaygroundCare(int level) : Lesson(Strand.Community, level)
     }
 
     /// <summary>Two people from head to foot, hand in hand.</summary>
-    private static Sprite Pair(string name, Thing left, Thing right, int height) =>
+    private static Sprite GrownUpPair(Thing left, Thing right) =>
         Composed.Painted(
-            name,
+            "two grown-ups",
             Thing.Size,
-            height,
+            Height,
             canvas =>
             {
                 const int Head = 48;
                 var s = new Sketch(canvas);
-                var (neck, feet) = (Head - 6 - height / 2, height / 2 - 7);
+                var (neck, feet) = (Head - 6 - Height / 2, Height / 2 - 7);
                 var hip = (neck + feet) / 2 + 4;
                 foreach (var (x, person, shirt) in ((int, Thing, Hue)[])[(-30, left, Hue.Pink), (30, right, Hue.Blue)])
                 {
@@ -94,7 +93,7 @@ public sealed class PlaygroundCare(int level) : Lesson(Strand.Community, level)
                         new Ink(shirt.Color),
                         3
                     );
-                    canvas.DrawFitted(person, Composed.Around(0, (Head - height) / 2f, Head, Head));
+                    canvas.DrawFitted(person, Composed.Around(0, (Head - Height) / 2f, Head, Head));
                 }
             }
         );

@@ -10,7 +10,7 @@ public static class BookStaging
 
     public static PictureBook Book(this Stage stage, StoryBook story, Hue hue)
     {
-        var book = new PictureBook(stage, new Vector2(0, 2.1f), story.Pages[0].Picture.Portrait, hue).OnShelf();
+        var book = new PictureBook(stage, new Vector2(0, 1.95f), story.Pages[0].Picture.Portrait, hue).OnShelf();
         foreach (var page in story.Pages)
             book.AddSpread(page.Picture, page.Words, page.Told?.Picture);
         stage.OpensOnCover = false;

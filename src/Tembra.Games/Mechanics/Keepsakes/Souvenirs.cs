@@ -45,4 +45,8 @@ public static class Souvenirs
     /// <summary>Where a round's souvenir lies in a row that is centred on x = 0.</summary>
     public static float InRow(this Stage stage, StagedRound round, float step) =>
         step * (round.Index - (stage.Rounds.Count - 1) / 2f);
+
+    /// <summary>Where it lies in a row that grows from x = 0 to both sides.</summary>
+    public static float FromMiddle(this StagedRound round, float step) =>
+        step * (round.Index % 2 == 0 ? round.Index / 2 : -(round.Index + 1) / 2);
 }

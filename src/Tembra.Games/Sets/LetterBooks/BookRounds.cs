@@ -107,8 +107,8 @@ public sealed class BookRounds
             BookChallenge => round with
             {
                 Question = Says(
-                    $"Look in the book. Which picture is on the page with the letter {letter}?",
-                    $"Mira en el libro. ¿Qué dibujo está en la página de la letra {letter}?"
+                    $"Open the book. Which picture is on the page with the letter {letter}?",
+                    $"Abre el libro. ¿Qué dibujo está en la página de la letra {letter}?"
                 ),
                 Hint = look,
                 Reminder = look,
