@@ -25,6 +25,8 @@ public sealed class Game329Scene() : GuidedScene(329, Setting.Savanna, new Anima
     public override Sprite Icon => Pictures.Camera;
     protected override Line Story => new("We are taking photos of animals!", "¡Estamos tomando fotos de animales!");
 
+    protected override bool Suits(Round round, int challenge) => AnimalBodies.SuitsCollection(round, challenge);
+
     protected override void Build(Stage stage)
     {
         var delivery = new Delivery(stage);

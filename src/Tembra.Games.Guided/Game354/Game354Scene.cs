@@ -9,6 +9,8 @@ public sealed class Game354Scene() : GuidedScene(354, Setting.Savanna, new Anima
     public override Sprite Icon => Pictures.Giraffe;
     protected override Line Story => new("The animals are having a parade!", "¡Los animales van a hacer un desfile!");
 
+    protected override bool Suits(Round round, int challenge) => AnimalBodies.SuitsCollection(round, challenge);
+
     protected override void Build(Stage stage)
     {
         stage.ClearsForEnding = false;

@@ -10,6 +10,13 @@ public sealed class Game513Scene() : GuidedScene(513, Setting.City, new GettingA
     protected override Line Story =>
         new("Let's make a poster of ways to travel!", "¡Vamos a hacer un cartel de cómo viajamos!");
 
+    /// <summary>What is on the poster already may travel that way too.</summary>
+    protected override Round Adapted(Round round, int challenge) =>
+        round with
+        {
+            Question = new Line("Look at the road signs.", "Mira los letreros de la calle.") + round.Question,
+        };
+
     protected override void Build(Stage stage)
     {
         stage.KeepsForEnding();

@@ -2,7 +2,7 @@ using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game622;
 
-/// <summary>In class, the child tells letters, words and numbers apart, and what they find is put on the board.</summary>
+/// <summary>In class, the child tells letters, words and numbers apart, and each one found puts a star on the board.</summary>
 public sealed class Game622Scene() : GuidedScene(622, Setting.Classroom, new LettersAndNumbers(level: 3))
 {
     public override Sprite Icon => Pictures.Books;
@@ -32,12 +32,12 @@ public sealed class Game622Scene() : GuidedScene(622, Setting.Classroom, new Let
         stage.Gathers(
             round =>
                 stage.Prop(
-                    Cards.Picture(round.Right.Choice.Picture, Frames.HueOf(stage, round)),
+                    Shapes.Star.In(Frames.HueOf(stage, round)),
                     new Vector2(stage.InRow(round, step: 1.5f), 2.15f),
                     size: 1.3f,
                     order: 30
                 ),
-            Sounds.PageTurn
+            Sounds.Star
         );
     }
 }

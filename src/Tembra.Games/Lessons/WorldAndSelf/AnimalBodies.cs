@@ -113,6 +113,19 @@ public sealed class AnimalBodies(int level) : FactLesson(Strand.Life, level)
         ),
     ];
 
+    /// <summary>
+    /// For games in which the animals that were found stay in view: none of them fits the question too. Many have fur, and
+    /// whoever has feathers has wings.
+    /// </summary>
+    public static bool SuitsCollection(Round round, int challenge)
+    {
+        const int WingsAlone = 2;
+        var animal = (Thing)round.Right[0].Value;
+        return animal != Rabbit
+            && (animal == Butterfly) == (challenge == WingsAlone)
+            && (animal != Parrot || challenge > WingsAlone);
+    }
+
     private static Fact Has(Thing animal, Line feature, Line clue, params Thing[] wrong) =>
         new(
             Says($"Which animal has {feature.English}?", $"¿Qué animal tiene {feature.Spanish}?"),
