@@ -1,7 +1,7 @@
 namespace Tembra.Games.Sets.AnimalSums;
 
 /// <summary>Puts the tiles and the animals of a sum on the stage.</summary>
-public static class SumStaging
+public static class AnimalSumStaging
 {
     private const float Side = Scenery.SmallestTarget;
     private const float Faint = 0.5f;
