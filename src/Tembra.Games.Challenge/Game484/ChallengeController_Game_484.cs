@@ -67,8 +67,8 @@ public sealed class ChallengeController_Game_484 : EquationController
     protected override void updateAnswerSprite(int challengeIndex)
     {
         base.updateAnswerSprite(challengeIndex);
-        foreach (var part in OptionGroup.Children.Skip(ChallengeId == LastChallenge ? 2 : 1))
-            part.Scale = Vector2.Zero;
+        foreach (var option in Options.Skip(ChallengeId == LastChallenge ? 1 : 0))
+            option.interactionObject.Parent!.Scale = Vector2.Zero;
     }
 
     protected override void OnCorrect(Answer answer) => UpdateAnswerInteraction();
