@@ -145,7 +145,7 @@ public sealed class Game377Scene() : ChallengeScene(377, Setting.Orchard, new Mo
                     parent: round.Group
                 )
                 .HeldUp(stage);
-            round.Prepare(() => button.Child(HandInOption.Ring)!.Active = false);
+            round.Prepare(() => button.Part(HandInOption.Ring).Active = false);
             round.Question.Before.Play(sign, Motions.PopIn);
             round.Question.After.Signal(game.AcceptOptionInputAtSpecificTime);
             round.Correct.Before.Sound(Sounds.Right).Effect(Fx.Sparkle, basket, 2);

@@ -7,7 +7,7 @@ public static class Parts
     private const string HighlightName = "Highlight";
     private const string ShadowName = "Shadow";
 
-    /// <summary>Like <see cref="SceneObject.Child"/>, where the scene is wrong without it.</summary>
+    /// <summary>A part by the name that it was given, or a deeper one by a path such as "body/arm".</summary>
     public static SceneObject Part(this SceneObject thing, string path) =>
         thing.Child(path) ?? throw new InvalidOperationException($"{thing.Name} has no part {path}.");
 
