@@ -7,7 +7,7 @@ namespace Tembra.Games.Challenge.Game086;
 public sealed class Game086Scene() : ChallengeScene(86, Setting.Orchard, new TakingAway(level: 3, Pictures.Apple))
 {
     private const double FallTime = 0.6;
-    private static readonly Vector2 Meadow = new(4.5f, -0.9f);
+    private static readonly Vector2 Meadow = new(4.5f, -1.5f);
     private static readonly Vector2 UnderTree = new(2.2f, -3.95f);
     private static readonly Vector2[] Boughs = [new(-1.1f, 1.1f), new(1, 1.3f), new(0, 2.3f)];
 

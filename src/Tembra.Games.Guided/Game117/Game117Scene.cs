@@ -13,6 +13,10 @@ public sealed class Game117Scene() : GuidedScene(117, Setting.Beach.Without("par
     private const int PerRow = 3;
     private static readonly Vector2[] Towels = [new(-2.6f, -2.4f), new(2.6f, -2.4f)];
     private static readonly Vector2 Crab = new(0, 1.2f);
+
+    /// <summary>Both alike, and no shell's colour, since either towel will do for either kind.</summary>
+    private static readonly Hue TowelHue = Hue.Brown;
+
     private static readonly Line FirstTowel = new(
         "Drag a shell onto a towel.",
         "Arrastra una concha de mar a una toalla."
@@ -29,8 +33,8 @@ public sealed class Game117Scene() : GuidedScene(117, Setting.Beach.Without("par
         stage.OwnSubjects();
         stage.Prop(SeaArt.Dune, new Vector2(0, -0.2f), parent: stage.Backdrop, order: -30);
         var crab = stage.Standing(Pictures.Crab, Crab, size: 1.4f);
-        stage.DropZone(Towels[0], Cloths.Towel(Hue.Red), size: 4.75f).Name = LeftTowel;
-        stage.DropZone(Towels[1], Cloths.Towel(Hue.Blue), size: 4.75f).Name = RightTowel;
+        stage.DropZone(Towels[0], Cloths.Towel(TowelHue), size: 4.75f).Name = LeftTowel;
+        stage.DropZone(Towels[1], Cloths.Towel(TowelHue), size: 4.75f).Name = RightTowel;
         var button = stage.GreenButton();
         button.Add(
             new ObjPulse

@@ -10,6 +10,9 @@ public abstract class CrossingScene(int number, Setting setting, int level, Thin
 {
     private const float Speed = 3.2f;
 
+    /// <summary>Below the car, so that the crossing ahead of it is in full view.</summary>
+    private const float PanelX = -3.7f;
+
     private readonly Trip trip = new(isLong);
 
     private static readonly Line Crossing = new(
@@ -61,7 +64,7 @@ public abstract class CrossingScene(int number, Setting setting, int level, Thin
 
     protected override void Build(Stage stage)
     {
-        var dashboard = new Dashboard(stage, Car, [-1.2f, 1.25f], Speed);
+        var dashboard = new Dashboard(stage, Car, [-1.2f, 1.25f], Speed, PanelX);
         var road = Causeway.Lay(stage, trip.IsLong, swimmer, Paving, Speed);
         stage.Cast.Host.Owner.Name = G292_BoxTrigger.Driver;
         var game = stage.Controller(
