@@ -201,10 +201,11 @@ public sealed class Helping(int level) : FactLesson(Strand.Community, level)
             Thing.Size,
             canvas =>
             {
-                canvas.DrawFitted(who, Composed.Around(0, -20, Thing.Size - 40, Thing.Size - 40));
                 var s = new Sketch(canvas);
-                for (var crumb = 0; crumb < 9; crumb++)
-                    s.Bold(Forms.Oval(15 * (crumb - 4), 56 + 9 * (crumb % 2), 5, 3.5f), 0xD9A05B, 1.5f);
+                s.Bold(Forms.Oval(0, 46, 74, 22), 0xF3DDBB, 3);
+                canvas.DrawFitted(who, Composed.Around(-26, -10, Thing.Size - 34, Thing.Size - 34));
+                foreach (var (x, y) in ((float, float)[])[(14, 44), (26, 54), (32, 38), (42, 48), (52, 40), (56, 52), (8, 58)])
+                    s.Bold(Forms.Oval(x, y, 5, 3.5f), 0xC98A3F, 1.5f);
             }
         );
 
@@ -213,7 +214,7 @@ public sealed class Helping(int level) : FactLesson(Strand.Community, level)
         {
             About =
                 who == Boy ? who.With(Bust(Playmates.Leo))
-                : right == Broom ? who.With(WithCrumbs(who))
+                : right == Broom ? who.With(WithCrumbs(Actor.Playing(who)!.Portrait))
                 : who == Girl ? who.With(Bust(Playmates.Mia))
                 : Actor.Playing(who) is { } actor
                     ? who.With(
