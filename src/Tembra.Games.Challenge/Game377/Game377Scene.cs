@@ -158,7 +158,7 @@ public sealed class Game377Scene() : ChallengeScene(377, Setting.Orchard, new Mo
             var text = $"{(Language == Language.Spanish ? words.Spanish : words.English)} {order.Count}";
             var sign = stage
                 .Prop(
-                    Cards.Blank(wantsMore ? Hue.Green : Hue.Orange, 400, 120).With(text),
+                    Cards.Blank(wantsMore ? Hue.Green : Hue.Orange, 440, 120).With(text),
                     new Vector2(BasketPlace.X, 2.7f),
                     parent: round.Group
                 )
