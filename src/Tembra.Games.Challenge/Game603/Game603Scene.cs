@@ -10,7 +10,7 @@ namespace Tembra.Games.Challenge.Game603;
 
 /// <summary>In the barn, the child writes each animal's feeding time into the schedule, and then gathers the hen's eggs.</summary>
 public sealed class Game603Scene()
-    : ChallengeScene(603, Setting.Barn.Without("shelf", "lamp"), new ReadTheClock(level: 4))
+    : ChallengeScene(603, Setting.Barn.Without("shelf", "lamp", "window"), new ReadTheClock(level: 4))
 {
     private const int Digits = 10;
     private const float TileSize = 1.3f;

@@ -204,7 +204,10 @@ public sealed class Helping(int level) : FactLesson(Strand.Community, level)
                 var s = new Sketch(canvas);
                 s.Bold(Forms.Oval(0, 46, 74, 22), 0xF3DDBB, 3);
                 canvas.DrawFitted(who, Composed.Around(-26, -10, Thing.Size - 34, Thing.Size - 34));
-                foreach (var (x, y) in ((float, float)[])[(14, 44), (26, 54), (32, 38), (42, 48), (52, 40), (56, 52), (8, 58)])
+                foreach (
+                    var (x, y) in ((float, float)[])
+                        [(14, 44), (26, 54), (32, 38), (42, 48), (52, 40), (56, 52), (8, 58)]
+                )
                     s.Bold(Forms.Oval(x, y, 5, 3.5f), 0xC98A3F, 1.5f);
             }
         );
