@@ -26,7 +26,7 @@ public static class AnimalSumStaging
     )
     {
         var animal = new SceneObject(picture.Name, round.Group) { Position = place };
-        stage.Prop(picture, place, size: 1.1f, animal).AsFigure();
+        stage.Prop(picture, place, size: 1, animal).AsFigure();
         animal.Add(new BoxCollider { Size = new(Side) });
         return animal.Add(input).Owner;
     }
