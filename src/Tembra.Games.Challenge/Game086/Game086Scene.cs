@@ -21,7 +21,7 @@ public sealed class Game086Scene() : ChallengeScene(86, Setting.Orchard, new Tak
     protected override void Build(Stage stage)
     {
         stage.Controller(new ChallengeController());
-        stage.Subjects(new() { Area = new(new(-4, 0.7f), new(4, 3.9f)) });
+        stage.Subjects(new() { Area = new(new(-4, 0.3f), new(4, 3.5f)), OnLine = true });
         stage.Options(
             new()
             {
@@ -31,7 +31,7 @@ public sealed class Game086Scene() : ChallengeScene(86, Setting.Orchard, new Tak
                 Layout = Layout.Ground(y: -3.7f, width: 9.6f),
             }
         );
-        var hedgehog = stage.Standing(Pictures.Hedgehog, Meadow, size: 1.2f).BehindPosts();
+        var hedgehog = stage.Standing(Pictures.Hedgehog, Meadow, size: 1.2f);
         stage.Travels(hedgehog, to: Meadow with { X = 0 }, Sounds.Munch, hop: 0.4f);
 
         var clearing = new SceneObject("Finale", stage.Play);

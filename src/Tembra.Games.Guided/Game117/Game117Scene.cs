@@ -107,7 +107,7 @@ public sealed class Game117Scene() : GuidedScene(117, Setting.Beach.Without("par
 
     private static void LayOutShells(Stage stage, StagedRound round, GP_Game_117_OverrideController game)
     {
-        var places = Towels.Select(towel => Places(stage, round, game, towel)).ToArray();
+        var places = Enum.GetValues<TOWEL>().Select(side => Places(stage, round, game, side)).ToArray();
         var dice = new Random(round.Number);
         var sides = Enumerable.Range(0, Shells).Select(index => index % 2).OrderBy(_ => dice.Next()).ToArray();
         var sand = Layout.Arc(y: -0.05f, rise: 0.4f, width: 9.6f).Places(Shells, 0);
@@ -142,17 +142,19 @@ public sealed class Game117Scene() : GuidedScene(117, Setting.Beach.Without("par
         Stage stage,
         StagedRound round,
         GP_Game_117_OverrideController game,
-        Vector2 towel
+        TOWEL side
     )
     {
-        var holder = new SceneObject("Places", game.opp_Towel[round.Index]);
+        var holder = new SceneObject($"{side}", game.opp_Towel[round.Index]);
         return
         [
             .. Enumerable
                 .Range(0, Shells)
                 .Select(index =>
                 {
-                    var at = towel + new Vector2(index % PerRow - 1, 0.5f - index / PerRow) * (ShellSize + 0.03f);
+                    var at =
+                        Towels[(int)side]
+                        + new Vector2(index % PerRow - 1, 0.5f - index / PerRow) * (ShellSize + 0.03f);
                     var place = Shell(stage, game, round.Lesson.Shown[0], at, holder);
                     place.Owner.Hidden();
                     return place;

@@ -49,9 +49,8 @@ public static class Causeway
             }
         );
 
-    public static G292_StoneTrigger Lay(Stage stage, Thing swimmer, Ink paving, float speed)
+    public static G292_StoneTrigger Lay(Stage stage, bool isLong, Thing swimmer, Ink paving, float speed)
     {
-        var isLong = G292_Challenge_Override.IsLong(stage.Scene.Number);
         var platform = new SceneObject("Road", stage.Play)
         {
             Position = Vector2.UnitY * (Dashboard.RoadLevel - G292_StoneTrigger.StoneLevel),

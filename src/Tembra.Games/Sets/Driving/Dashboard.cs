@@ -69,7 +69,7 @@ public sealed class Dashboard
             SortingLayer.Default,
             19
         );
-        driver.Child("shadow")!.Active = false;
+        driver.Part("shadow").Active = false;
 
         stage.Prop(Housing, LightPlace, order: -3);
         (Red, Green) = (Lit(StopAndGo.Stop, -1, RedHighlight), Lit(StopAndGo.Go, 1, GreenHighlight));
