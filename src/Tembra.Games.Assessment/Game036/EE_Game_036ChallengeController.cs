@@ -30,7 +30,12 @@ public sealed class EE_Game_036ChallengeController : CheckUpController
     /// <summary>The option that was handed in last.</summary>
     private int tempID => ansId;
 
-    public override PlayRules PlayRules { get; } = PlayRules.CheckUp with { TimesOut = false };
+    public override PlayRules PlayRules { get; } =
+        PlayRules.CheckUp with
+        {
+            TimesOut = false,
+            ThirdWrongAnswer = GiveUpRule.TimedOut,
+        };
 
     private SceneObject[] Highlights => Current(objectHighlight, opp4Highlight);
     private EE_Game_036InteractionManager Submitted => OptionObject(tempID).Require<EE_Game_036InteractionManager>();

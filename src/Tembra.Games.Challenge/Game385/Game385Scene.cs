@@ -25,7 +25,6 @@ public sealed class Game385Scene() : ChallengeScene(385, Setting.Campsite, new P
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.Prop(ReadingAMap.Paper, MapPlace, size: 6.2f, order: -2).HeldUp(stage).Scale = new Vector2(1, 1.55f);
         var maps = stage.Each(round =>
             ((Position)round.Lesson.Right[0].Value).Showing(Pictures.Star).Fitted(4.6f, 3.1f)

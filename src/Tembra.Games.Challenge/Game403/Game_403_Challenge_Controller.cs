@@ -20,7 +20,7 @@ public sealed class Game_403_Challenge_Controller : ChallengeController
     public required AudioClip greenButtonPopSfx;
 
     public override PlayRules PlayRules { get; } =
-        PlayRules.Plain with
+        PlayRules.ThreeTries with
         {
             FeedbackDelay = 0.5,
             RefreshesOptionsAtEnd = false,

@@ -18,6 +18,8 @@ public sealed class Game_416_ChallengeController : ChallengeController
     private bool timeToActivate;
     private double spinWaitTime;
 
+    public override PlayRules PlayRules => PlayRules.ThreeTries;
+
     public void ActivateWheelByItself()
     {
         AcceptOptionInput();

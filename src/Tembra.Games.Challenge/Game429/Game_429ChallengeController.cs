@@ -51,6 +51,8 @@ public sealed class Game_429ChallengeController : ChallengeController
     private int opp1Index;
     private Animator? tubeWiggleAnimator;
 
+    public override PlayRules PlayRules => PlayRules.ThreeTries;
+
     protected override double ChallengeEndDelay => ChallengeId == Shade ? 0 : base.ChallengeEndDelay;
 
     public void Opp2FadeTorenSprite() => Fade(tearingSprite, 0);

@@ -24,6 +24,8 @@ public sealed class Game_430_ChallengeController : ChallengeController
     private SceneObject? lastKey;
     private Settling playing;
 
+    public override PlayRules PlayRules => PlayRules.ThreeTries;
+
     private OptionDataContainer? NextNote => Options.FirstOrDefault(option => !option.IsCorrect);
 
     public static void SparkleAt(ParticleEmitter sparkles, SceneObject key)

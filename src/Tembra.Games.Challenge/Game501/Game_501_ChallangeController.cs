@@ -24,7 +24,12 @@ public sealed class Game_501_ChallangeController : ChallengeTapController
     public Vector2 oldScale = Vector2.One;
     public Vector2 enlargeScale = new(1.1f);
 
-    public override PlayRules PlayRules { get; } = PlayRules.Tapped with { WrongWiggle = WiggleMoment.BeforeJump };
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Tapped with
+        {
+            WrongWiggle = WiggleMoment.BeforeJump,
+            ThirdWrongAnswer = null,
+        };
 
     public void FadeInNumberSprite()
     {

@@ -139,7 +139,7 @@ public sealed class Game515Scene() : ChallengeScene(515, Setting.LunarWorkshop, 
                 startTime = waking.Start,
             }
         );
-        (stage.Rules.shouldSkipAfter3WrongAns, stage.ClearsForEnding) = (true, false);
+        stage.ClearsForEnding = false;
 
         var stand = stage.Prop(Bar, Feet, parent: robot, order: -1);
         stage.Rounds[1].Prepare(() => stand.Active = false);

@@ -8,7 +8,7 @@ public sealed class Override_Game_563_ChallengeController : ChallengeTapControll
     private const float Enlarged = 1.15f;
     private const double GrowTime = 0.4;
 
-    public override PlayRules PlayRules => PlayRules.RewardAndSound;
+    public override PlayRules PlayRules { get; } = PlayRules.RewardAndSound with { ThirdWrongAnswer = null };
 
     public override void QuestionFinished() => AcceptOptionInput();
 

@@ -7,7 +7,12 @@ public sealed class ChallengeController_566 : ChallengeTapController
     public required SceneObject blueMonsterPos;
     public float offsetForRewardsSpawn = 2;
 
-    public override PlayRules PlayRules { get; } = PlayRules.RewardAndSound with { SkipFadeTime = 0.5 };
+    public override PlayRules PlayRules { get; } =
+        PlayRules.RewardAndSound with
+        {
+            SkipFadeTime = 0.5,
+            ThirdWrongAnswer = null,
+        };
 
     public void PlayRewardsOnMonster()
     {

@@ -19,7 +19,12 @@ public sealed class Game_571_ChallengeController : ChallengeTapController
     public required Animator hippoAnimator;
     public required SceneObject opp4TrayFood;
 
-    public override PlayRules PlayRules { get; } = PlayRules.Tapped with { SkipFadeTime = 0.5 };
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Tapped with
+        {
+            SkipFadeTime = 0.5,
+            ThirdWrongAnswer = null,
+        };
 
     public override void CheckForCorrectAnswer(int itemSeqId) =>
         Run(async () =>

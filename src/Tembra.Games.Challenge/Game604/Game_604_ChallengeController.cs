@@ -17,6 +17,7 @@ public sealed class Game_604_ChallengeController : ChallengeTapController
         PlayRules.RewardAndSound with
         {
             WrongWiggle = WiggleMoment.BeforeJump,
+            ThirdWrongAnswer = null,
         };
 
     private float Faded => ChallengeId == ComparingChallenge ? 0.5f : 0;

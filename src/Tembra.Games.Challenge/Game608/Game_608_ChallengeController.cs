@@ -19,6 +19,7 @@ public sealed class Game_608_ChallengeController : ChallengeTapController
         {
             CelebrationTrigger = "S_Celebration",
             SkipFadeTime = 0.5,
+            ThirdWrongAnswer = null,
         };
 
     public void ChangeSpriteToCuttSprite()

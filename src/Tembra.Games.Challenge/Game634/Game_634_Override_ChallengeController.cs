@@ -18,7 +18,7 @@ public sealed class Game_634_Override_ChallengeController : ChallengeTapControll
     public required SceneObject avatarSide;
     public required Game_634_Override_KeyboardAccessibilityManager keyboardAccessibilityManager;
 
-    public override PlayRules PlayRules => PlayRules.RewardAndSound;
+    public override PlayRules PlayRules { get; } = PlayRules.RewardAndSound with { ThirdWrongAnswer = null };
 
     public override void QuestionFinished()
     {

@@ -21,7 +21,7 @@ public sealed class ChallengeController_GP_Game533 : ChallengeController
     public required IReadOnlyList<SpriteRenderer> answerSprites;
 
     public override PlayRules PlayRules { get; } =
-        PlayRules.Plain with
+        PlayRules.ThreeTries with
         {
             WrongAnswers = WrongAnswerRule.CountedWithPenalty,
         };

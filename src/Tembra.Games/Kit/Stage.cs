@@ -142,6 +142,7 @@ public sealed class Stage
         if (!HasPlacedSubjects)
             this.Subjects();
         controller?.challengeInfoHolder = [.. Rounds.Select(round => round.Data)];
+        Rules.shouldSkipAfter3WrongAns = controller?.PlayRules.ThirdWrongAnswer is not null;
         Director ??= new GameController { gameData = Rules };
 
         var guided = Course as GuidedController;

@@ -11,7 +11,7 @@ public partial class ChallengeController
     private RewardPlayer? rewardController;
 
     protected virtual WrongAnswerRule WrongAnswers => PlayRules.WrongAnswers;
-    protected virtual GiveUpRule ThirdWrongAnswer => PlayRules.ThirdWrongAnswer;
+    protected virtual GiveUpRule ThirdWrongAnswer => PlayRules.ThirdWrongAnswer ?? GiveUpRule.TimedOut;
     protected virtual Cheer Cheer => PlayRules.Cheer;
     protected virtual WiggleMoment WrongWiggle => PlayRules.WrongWiggle;
     protected virtual double FeedbackDelay => PlayRules.FeedbackDelay;

@@ -44,7 +44,12 @@ public sealed partial record PlayRules
 
     // A wrong answer.
     public WrongAnswerRule WrongAnswers { get; init; } = WrongAnswerRule.Standard;
-    public GiveUpRule ThirdWrongAnswer { get; init; } = GiveUpRule.TimedOut;
+
+    /// <summary>
+    /// How the third mistake ends a challenge, which then never times out. Null where the child may err for ever.
+    /// </summary>
+    public GiveUpRule? ThirdWrongAnswer { get; init; }
+
     public WiggleMoment WrongWiggle { get; init; } = WiggleMoment.Never;
 
     /// <summary>The number of the mistake from which on a wrong option no longer wiggles.</summary>

@@ -19,6 +19,8 @@ public sealed class Game353_ChallengeOverrideScript : ChallengeController
     public required AudioClip TrailSound;
     public required SpriteResolver PliboMouth;
 
+    public override PlayRules PlayRules => PlayRules.ThreeTries;
+
     protected override WrongAnswerRule WrongAnswers =>
         Rules.gameNumber == GameThatCountsMistakes ? WrongAnswerRule.Standard : WrongAnswerRule.FailsUncounted;
 
