@@ -23,9 +23,6 @@ public sealed class Override_Game_562_ChallengeController : ChallengeTapControll
 
     protected override void OnChallengeStarting(int challenge) => ResetScale();
 
-    protected override void OnCorrect(Answer answer)
-    {
-        base.OnCorrect(answer);
+    protected override void OnCorrect(Answer answer) =>
         answer.Object.Scale = answer.Object.Require<InteractionManager>().RestingScale * Grown;
-    }
 }

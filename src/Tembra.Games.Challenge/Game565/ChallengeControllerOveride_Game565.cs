@@ -18,9 +18,5 @@ public sealed class ChallengeControllerOveride_Game565 : ChallengeTapController
         base.CorrectAnswerFinished();
     }
 
-    protected override void OnCorrect(Answer answer)
-    {
-        Resize(answer.Object, Grown, GrowTime);
-        base.OnCorrect(answer);
-    }
+    protected override void OnCorrect(Answer answer) => Resize(answer.Object, Grown, GrowTime);
 }

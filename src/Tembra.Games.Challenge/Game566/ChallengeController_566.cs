@@ -22,9 +22,5 @@ public sealed class ChallengeController_566 : ChallengeTapController
 
     protected override void OnOptionsShown(int challenge) => ResizeOptions(1, seconds: 0);
 
-    protected override void OnCorrect(Answer answer)
-    {
-        answer.Object.Scale = new Vector2(Grown);
-        base.OnCorrect(answer);
-    }
+    protected override void OnCorrect(Answer answer) => answer.Object.Scale = new Vector2(Grown);
 }

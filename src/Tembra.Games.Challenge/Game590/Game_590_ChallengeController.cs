@@ -16,7 +16,6 @@ public sealed class Game_590_ChallengeController : ChallengeTapController
 
     protected override void OnCorrect(Answer answer)
     {
-        base.OnCorrect(answer);
         EnlargeCorrectOption(answer.Object);
         StopWiggleCoroutine();
     }

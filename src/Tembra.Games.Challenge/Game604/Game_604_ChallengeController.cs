@@ -31,7 +31,6 @@ public sealed class Game_604_ChallengeController : ChallengeTapController
 
     protected override void OnCorrect(Answer answer)
     {
-        base.OnCorrect(answer);
         answer.Object.Scale = answer.Object.Require<InteractionManager>().RestingScale + new Vector2(Growth);
         if (ChallengeId >= ComparingChallenge)
             answer.Object.Part(OptionPart.Mark).Active = true;

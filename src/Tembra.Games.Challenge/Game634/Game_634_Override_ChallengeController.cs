@@ -57,11 +57,7 @@ public sealed class Game_634_Override_ChallengeController : ChallengeTapControll
     protected override void OnAnswer(Answer answer) =>
         Run(() => VisualEffetManager.MouseOverEffect(WiggleTarget(answer.Index)!));
 
-    protected override void OnCorrect(Answer answer)
-    {
-        base.OnCorrect(answer);
-        SwitchAntenna(isOn: true);
-    }
+    protected override void OnCorrect(Answer answer) => SwitchAntenna(isOn: true);
 
     protected override void ReactToWrongAnswer()
     {

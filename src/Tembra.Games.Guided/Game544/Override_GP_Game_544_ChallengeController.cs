@@ -45,11 +45,7 @@ public sealed class Override_GP_Game_544_ChallengeController : GuidedController
 
     protected override SpriteRenderer FrameOf(OptionDataContainer option) => option.interactionObject.Picture();
 
-    protected override void OnCorrect(Answer answer)
-    {
-        base.OnCorrect(answer);
-        Enlarge(options[answer.Index]);
-    }
+    protected override void OnCorrect(Answer answer) => Enlarge(options[answer.Index]);
 
     protected override Task AfterTapScored(Answer answer)
     {

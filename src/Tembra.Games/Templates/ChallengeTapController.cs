@@ -15,12 +15,6 @@ public class ChallengeTapController : ChallengeController
 
     public void FadeOutCorrectAnswer() => FadeOptions(option => option.IsCorrect, FadeSpeed, 0);
 
-    protected override void OnAnswer(Answer answer)
-    {
-        if (PlayRules.StopsWiggles == StopsWiggles.All)
-            Wiggles.StopAll();
-    }
-
     protected override void SparkleFor(Answer answer)
     {
         sparkle?.Owner.Position = SparklePlace(answer);

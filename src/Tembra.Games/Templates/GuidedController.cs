@@ -157,11 +157,11 @@ public partial class GuidedController : ChallengeController
         sparkle?.Play();
     }
 
-    protected override Task AfterTapScored(Answer answer)
+    public override void CheckAnswer_OptionSelection(int itemSeqId, bool tempIsCorrect)
     {
         if (PlayRules.FullMarks == FullMarks.ByAnyTap)
             UpdateSuccessfullCompleteChallenges();
-        return Task.CompletedTask;
+        base.CheckAnswer_OptionSelection(itemSeqId, tempIsCorrect);
     }
 
     public void UpdateSuccessfullCompleteChallenges() =>

@@ -48,6 +48,7 @@ public partial class ChallengeController
     protected void ScoreDrop(Answer answer)
     {
         ansId = answer.Index;
+        StopWiggles();
         OnAnswer(answer);
         if (answer.IsCorrect)
             ScoreCorrectDrop(answer);
@@ -57,6 +58,7 @@ public partial class ChallengeController
 
     protected virtual void ScoreCorrectDrop(Answer answer)
     {
+        DressCorrect(answer);
         OnCorrect(answer);
         Celebrate();
         CountCorrectAnswer(answer);

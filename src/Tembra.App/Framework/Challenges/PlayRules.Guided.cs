@@ -98,7 +98,6 @@ public sealed partial record PlayRules
         ThirdWrongAnswer = GiveUpRule.TimedOut with { CountsSuccess = true },
         PlaysSkipSection = true,
         SkipFadeTime = 0.35,
-        StopsWiggles = StopsWiggles.Latest,
         SkipIsNoTimeOut = true,
         RevealTime = 0.45,
     };
@@ -228,7 +227,7 @@ public sealed partial record PlayRules
     };
 
     /// <summary>As HandLed, with the same frame in every challenge, and a reward in place of growth.</summary>
-    public static readonly PlayRules SameFrame = HandLedOnce with { StopsWiggles = StopsWiggles.Latest };
+    public static readonly PlayRules SameFrame = HandLedOnce with { StopsWiggles = StopsWiggles.All };
 
     /// <summary>As Given, with a hint that the game starts by itself.</summary>
     public static readonly PlayRules HintedBackground = Given with
