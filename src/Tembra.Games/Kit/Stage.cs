@@ -142,8 +142,8 @@ public sealed class Stage
         if (!HasPlacedSubjects)
             this.Subjects();
         controller?.challengeInfoHolder = [.. Rounds.Select(round => round.Data)];
-        Rules.shouldSkipAfter3WrongAns = controller?.PlayRules.ThirdWrongAnswer is not null;
         Director ??= new GameController { gameData = Rules };
+        Rules.shouldSkipAfter3WrongAns = controller?.PlayRules.ThirdWrongAnswer is not null;
 
         var guided = Course as GuidedController;
         if (guided is not null)

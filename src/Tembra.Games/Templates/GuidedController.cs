@@ -41,8 +41,6 @@ public partial class GuidedController : ChallengeController
     /// <summary>How many right answers the demonstration takes as given, so that its one answer completes it.</summary>
     protected virtual int DemoHeadStart => 0;
 
-    protected virtual Reset Reset => PlayRules.Reset;
-
     public bool IsDemonstrating =>
         ChallengeId > 0 && ChallengeId <= DemonstratedChallenges && PlayRules.Demonstration != Demonstration.None;
 
@@ -76,7 +74,7 @@ public partial class GuidedController : ChallengeController
     protected virtual void ResetOptions(int challenge)
     {
         StandOptionsUpright();
-        var reset = Reset;
+        var reset = PlayRules.Reset;
         foreach (var option in Options)
         {
             var card = option.interactionObject;

@@ -116,6 +116,7 @@ public sealed partial record PlayRules
         Demonstration = Demonstration.Jumps,
         ThirdWrongAnswer = GiveUpRule.Passed with { TurnsAvatar = false },
         PlaysSkipSection = true,
+        SkipFadeTime = 0.5,
     };
 
     /// <summary>A right answer makes no sound but its reward's.</summary>
