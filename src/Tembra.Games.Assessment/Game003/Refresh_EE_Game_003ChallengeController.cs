@@ -46,7 +46,7 @@ public sealed class Refresh_EE_Game_003ChallengeController : CheckUpController
 
     protected override void OnAnswer(Answer answer)
     {
-        PlayAt(sparkle, answer.Object);
+        sparkle.PlayAt(answer.Object.Position);
         ManageOptionColliderActivation(false);
     }
 

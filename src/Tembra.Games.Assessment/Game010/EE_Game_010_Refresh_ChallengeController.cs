@@ -45,8 +45,7 @@ public sealed class EE_Game_010_Refresh_ChallengeController : SeveralPicksContro
     protected override async Task FollowUp(Answer answer)
     {
         KeepPick(answer);
-        sparkle.Owner.Position = MarkOf(answer.Object).Picture().Bounds.Center;
-        sparkle.Play();
+        sparkle.PlayAt(MarkOf(answer.Object).Picture().Bounds.Center);
         await WaitForSecondAsync(StarTime);
         if (!HasAllCorrectAnswers)
         {

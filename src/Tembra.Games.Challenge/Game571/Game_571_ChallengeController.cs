@@ -42,8 +42,7 @@ public sealed class Game_571_ChallengeController : ChallengeTapController
     public void TurnOnHighLight()
     {
         tamselAnimator.SetTrigger("TamselHappy");
-        opp4FoodSparkle.Owner.Position = opp4TrayFood.Position;
-        opp4FoodSparkle.Play();
+        opp4FoodSparkle.PlayAt(opp4TrayFood.Position);
         audioManagerInstance.PlaySfxAudios(true);
     }
 

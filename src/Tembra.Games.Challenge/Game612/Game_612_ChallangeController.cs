@@ -235,8 +235,7 @@ public sealed class Game_612_ChallangeController : ChallengeTapController
                 fruit.Require<SortingGroup>().Order = FirstCaughtOrder + Add;
                 fruit.Reparent(fruitsEndSequencePositions[0].Parent);
                 fruit.Require<Collider>().Enabled = false;
-                outroSparkle.Owner.Position = fruit.Position;
-                outroSparkle.Play();
+                outroSparkle.PlayAt(fruit.Position);
                 audioManagerInstance.PlaySfxAudios(true);
                 singleFruitAddedToBasket = true;
             }

@@ -113,8 +113,7 @@ public sealed class Override_GP_Game_612_ChallengeController : CardsController
         await WaitForSecondAsync(AnswerDelay);
         questionmark.Picture().Sprite = Current.answer;
         await WaitForSecondAsync(AnswerDelay);
-        sparkleForAnswer.Owner.Position = questionmark.Position;
-        sparkleForAnswer.Play();
+        sparkleForAnswer.PlayAt(questionmark.Position);
     }
 
     private async Task AnimateFruitsToBasket()

@@ -15,11 +15,7 @@ public class ChallengeTapController : ChallengeController
 
     public void FadeOutCorrectAnswer() => FadeOptions(option => option.IsCorrect, FadeSpeed, 0);
 
-    protected override void SparkleFor(Answer answer)
-    {
-        sparkle?.Owner.Position = SparklePlace(answer);
-        sparkle?.Play();
-    }
+    protected override void SparkleFor(Answer answer) => sparkle?.PlayAt(SparklePlace(answer));
 
     protected virtual Vector2 SparklePlace(Answer answer) => answer.Object.Position;
 

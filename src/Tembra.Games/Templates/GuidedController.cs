@@ -149,11 +149,7 @@ public partial class GuidedController : ChallengeController
 
     protected override void SparkleFor(Answer answer) => SparkleAt(answer.Object.Position);
 
-    protected void SparkleAt(Vector2 position)
-    {
-        sparkle?.Owner.Position = position;
-        sparkle?.Play();
-    }
+    protected void SparkleAt(Vector2 position) => sparkle?.PlayAt(position);
 
     public override void CheckAnswer_OptionSelection(int itemSeqId, bool tempIsCorrect)
     {

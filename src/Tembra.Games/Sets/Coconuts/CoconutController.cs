@@ -231,9 +231,5 @@ public abstract class CoconutController : HandInController
         table.button.Parent!.Active = isGreenButtonActive = show;
     }
 
-    private void SparkleAt(SceneObject thing)
-    {
-        table.particleEffect.Owner.Position = thing.Position;
-        table.particleEffect.Play();
-    }
+    private void SparkleAt(SceneObject thing) => table.particleEffect.PlayAt(thing.Position);
 }
