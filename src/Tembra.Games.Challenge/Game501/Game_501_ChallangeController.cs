@@ -61,7 +61,7 @@ public sealed class Game_501_ChallangeController : ChallengeTapController
         JumpToSpecificTime(endJumpTime);
     }
 
-    protected override Vector2 SparklePlace(Answer answer) => answer.Object.Parent!.Position;
+    protected override void SparkleFor(Answer answer) => sparkle?.PlayAt(answer.Object.Parent!.Position);
 
     protected override void OnCorrect(Answer answer) => Enlarge(answer.Object);
 

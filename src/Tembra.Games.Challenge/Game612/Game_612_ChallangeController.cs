@@ -187,7 +187,7 @@ public sealed class Game_612_ChallangeController : ChallengeTapController
         Fade(basketNumberObject, 1, QuickTime);
     }
 
-    protected override Vector2 SparklePlace(Answer answer) => basketNumberObject.Owner.Position;
+    protected override void SparkleFor(Answer answer) => sparkle?.PlayAt(basketNumberObject.Owner.Position);
 
     protected override double FeedbackTime(Answer answer) =>
         answer.IsCorrect ? base.FeedbackTime(answer) : Times.challangeFailedPromptTime;

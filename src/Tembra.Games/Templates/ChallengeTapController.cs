@@ -15,9 +15,7 @@ public class ChallengeTapController : ChallengeController
 
     public void FadeOutCorrectAnswer() => FadeOptions(option => option.IsCorrect, FadeSpeed, 0);
 
-    protected override void SparkleFor(Answer answer) => sparkle?.PlayAt(SparklePlace(answer));
-
-    protected virtual Vector2 SparklePlace(Answer answer) => answer.Object.Position;
+    protected override void SparkleFor(Answer answer) => sparkle?.PlayAt(answer.Object.Position);
 
     protected override void WiggleWrongAnswer(Answer answer)
     {
