@@ -45,7 +45,7 @@ public sealed class EE_Game_010_Refresh_ChallengeController : SeveralPicksContro
     protected override async Task FollowUp(Answer answer)
     {
         KeepPick(answer);
-        sparkle.PlayAt(MarkOf(answer.Object).Picture().Bounds.Center);
+        sparkle.PlayAt(MarkOf(answer.Option)!.Picture().Bounds.Center);
         await WaitForSecondAsync(StarTime);
         if (!HasAllCorrectAnswers)
         {
@@ -65,9 +65,5 @@ public sealed class EE_Game_010_Refresh_ChallengeController : SeveralPicksContro
         base.FadeCorrectOptions();
     }
 
-    private void DeactivateStarCard()
-    {
-        foreach (var card in Options)
-            MarkOf(card.interactionObject).Active = false;
-    }
+    private void DeactivateStarCard() => HideMarks(_ => true);
 }

@@ -187,7 +187,7 @@ public sealed class Game_348_ChallengeControllerOverride : HandInController
 
     protected override void OnCorrect(Answer answer)
     {
-        answer.Object.Part(OptionPart.Mark).Active = true;
+        ShowMark(answer.Option);
         FadeOutOptionSprites(answer.Option, QuickFade, Dimmed);
         FadeTray(0);
     }

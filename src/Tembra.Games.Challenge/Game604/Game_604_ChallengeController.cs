@@ -33,7 +33,7 @@ public sealed class Game_604_ChallengeController : ChallengeTapController
     {
         answer.Object.Scale = answer.Object.Require<InteractionManager>().RestingScale + new Vector2(Growth);
         if (ChallengeId >= ComparingChallenge)
-            answer.Object.Part(OptionPart.Mark).Active = true;
+            ShowMark(answer.Option);
     }
 
     protected override void FadeRemainingOptions(Answer answer) =>
