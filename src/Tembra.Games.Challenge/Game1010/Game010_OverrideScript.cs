@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Speakers;
+
 namespace Tembra.Games.Challenge.Game1010;
 
 /// <summary>
@@ -44,7 +46,7 @@ public sealed class Game010_OverrideScript : ChallengeController
         base.StartEndGameAnimation();
         ChangeEndGameBG();
         (SoviPeela.Active, Sovi.Active) = (false, true);
-        Owner.Require<CharacterAnimator>().ChangeMouthSprite(SoviMouth);
+        this.SpeakWith(SoviMouth);
         (Sovi.Position, Sovi.Scale) = (InFront, Vector2.One);
     }
 

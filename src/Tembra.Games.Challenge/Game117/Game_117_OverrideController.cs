@@ -147,7 +147,7 @@ public sealed class Game_117_OverrideController : ChallengeController
     private bool DropOn(TOWEL side, Game_117_DragDrop shell)
     {
         var towel = Towels[(int)side];
-        IEnumerable<SceneObject> slots = opp_Towel[opportunityCount].Child(TowelNames[(int)side])!.Children;
+        IEnumerable<SceneObject> slots = opp_Towel[opportunityCount].Part(TowelNames[(int)side]).Children;
         var free = (shell.towel == side ? slots : slots.Reverse()).FirstOrDefault(slot => !slot.Active);
         if (free is null || towel.Contains(shell))
             return false;

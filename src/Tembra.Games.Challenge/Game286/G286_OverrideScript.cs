@@ -1,3 +1,4 @@
+using Tembra.Games.Mechanics.Speakers;
 using Tembra.Games.Sets.Driving;
 
 namespace Tembra.Games.Challenge.Game286;
@@ -55,7 +56,7 @@ public sealed class G286_OverrideScript : ChallengeController
 
     public void IncrementSuccessfulChallengeCountInSkip(bool isSkipCorrect) => isAutoCorrect = isSkipCorrect;
 
-    public void PlimboMouthSpriteChange() => Owner.Require<CharacterAnimator>().ChangeMouthSprite(PlimboMouth);
+    public void PlimboMouthSpriteChange() => this.SpeakWith(PlimboMouth);
 
     public void Brake()
     {

@@ -1,3 +1,5 @@
+using Tembra.Games.Mechanics.Speakers;
+
 namespace Tembra.Games.Challenge.Game316;
 
 /// <summary>Asteroids fly through an area in which they can be tapped. A trail hits the right one, which then bursts.</summary>
@@ -39,7 +41,7 @@ public sealed class Game_316_ChallengeController_Override : ChallengeController
             ChallengeEndDelay = 0.3,
         };
 
-    public void AssigningMouthSprite() => Owner.Require<CharacterAnimator>().ChangeMouthSprite(PlimboMouthSprite);
+    public void AssigningMouthSprite() => this.SpeakWith(PlimboMouthSprite);
 
     public override void StartChallenge()
     {
@@ -130,7 +132,7 @@ public sealed class Game_316_ChallengeController_Override : ChallengeController
         audioManagerInstance.PlayAudioClip(BurstSound);
         await WaitForSecondAsync(BurstDelay);
         audioManagerInstance.sfxAudioSource?.Volume = GameVolume.Level;
-        asteroid.Child(Burst)!.Active = true;
+        asteroid.Part(Burst).Active = true;
         FadeOutOptionSprites(option, FadeSpeed, 0);
     }
 }

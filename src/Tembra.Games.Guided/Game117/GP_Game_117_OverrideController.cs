@@ -15,7 +15,7 @@ public sealed class GP_Game_117_OverrideController : ChallengeController
     /// <summary>The running round, from 0, by which the game's own lists are read.</summary>
     public int opportunityCount;
 
-    // By round. Child 0 of a display holds the places on the left towel, and child 1 those on the right one.
+    // By round. A display has a part for each towel, which holds its places.
     public required IReadOnlyList<SceneObject> opp_Towel;
     public required double[] beforeDragAPromptTiming;
     public required double[] afterDragAContinueTiming;
@@ -140,7 +140,7 @@ public sealed class GP_Game_117_OverrideController : ChallengeController
         GP_Game_117_DragDrop shell
     )
     {
-        IEnumerable<SceneObject> places = opp_Towel[opportunityCount].Children[(int)side].Children;
+        IEnumerable<SceneObject> places = opp_Towel[opportunityCount].Part($"{side}").Children;
         var free = (shell.towel == side ? places : places.Reverse()).FirstOrDefault(place => !place.Active);
         if (free is null || towel.Contains(shell))
             return false;

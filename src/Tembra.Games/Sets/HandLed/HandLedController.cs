@@ -85,9 +85,6 @@ public abstract class HandLedController : GuidedController
             picture.Color = Color.White;
     }
 
-    protected override SpriteRenderer FrameOf(OptionDataContainer option) =>
-        option.interactionOptionData.overrideFadingSprites[1].Picture();
-
     protected override void OnCorrect(Answer answer)
     {
         if (answer.Challenge != HintedChallenge)

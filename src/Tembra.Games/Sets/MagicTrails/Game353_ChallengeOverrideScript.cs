@@ -3,10 +3,9 @@ using Tembra.Games.Mechanics.Flight;
 namespace Tembra.Games.Sets.MagicTrails;
 
 /// <summary>The trail turns a right answer into a picture, which is seen large for a moment and then fades.</summary>
-public sealed class Game353_ChallengeOverrideScript : ChallengeController
+public sealed class Game353_ChallengeOverrideScript(WrongAnswerRule wrongAnswers) : ChallengeController
 {
     public const string WiggleTrigger = "Wiggle";
-    private const int GameThatCountsMistakes = 354;
     private const int RaisedOrder = 10;
     private const float Enlarged = 1.5f;
     private const double Beat = 1;
@@ -19,10 +18,7 @@ public sealed class Game353_ChallengeOverrideScript : ChallengeController
     public required AudioClip TrailSound;
     public required SpriteResolver PliboMouth;
 
-    public override PlayRules PlayRules => PlayRules.ThreeTries;
-
-    protected override WrongAnswerRule WrongAnswers =>
-        Rules.gameNumber == GameThatCountsMistakes ? WrongAnswerRule.Standard : WrongAnswerRule.FailsUncounted;
+    public override PlayRules PlayRules { get; } = PlayRules.ThreeTries with { WrongAnswers = wrongAnswers };
 
     public void PlimboMouthSpriteChange() => Owner.Require<CharacterAnimator>().mouthSprites = PliboMouth;
 
