@@ -74,6 +74,13 @@ public sealed class ParticleEmitter : Renderer
         Emit(Burst);
     }
 
+    /// <summary>Moves its object to a point of the world, and plays there.</summary>
+    public void PlayAt(Vector2 place)
+    {
+        Owner.Position = place;
+        Play();
+    }
+
     /// <summary>Throws out no more; those in flight live out their time.</summary>
     public void Stop() => emitting = false;
 

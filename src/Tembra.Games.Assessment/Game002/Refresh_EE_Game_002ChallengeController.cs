@@ -153,6 +153,6 @@ public sealed class Refresh_EE_Game_002ChallengeController : CheckUpController
         lastRandomId = others.Length > 0 ? Chance.Pick(others) : 0;
         audioManagerInstance.sfxAudioSource?.Stop();
         audioManagerInstance.PlayAudioClip(celebrationSfxs[lastRandomId]);
-        PlayAt(celebrationParticles[lastRandomId], cell);
+        celebrationParticles[lastRandomId].PlayAt(cell.Position);
     }
 }

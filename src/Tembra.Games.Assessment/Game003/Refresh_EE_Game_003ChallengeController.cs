@@ -46,7 +46,7 @@ public sealed class Refresh_EE_Game_003ChallengeController : CheckUpController
 
     protected override void OnAnswer(Answer answer)
     {
-        PlayAt(sparkle, answer.Object);
+        sparkle.PlayAt(answer.Object.Position);
         ManageOptionColliderActivation(false);
     }
 
@@ -78,7 +78,7 @@ public sealed class Refresh_EE_Game_003ChallengeController : CheckUpController
     private void StarOptions(OptionDataContainer item)
     {
         audioManagerInstance.PlaySfxAudios(false);
-        var star = MarkOf(item.interactionObject);
+        var star = MarkOf(item)!;
         star.Active = !star.Active;
         if (item.IsCorrect)
             correctAnsGivenForCurrentChallenge += star.Active ? 1 : -1;
@@ -88,7 +88,7 @@ public sealed class Refresh_EE_Game_003ChallengeController : CheckUpController
     {
         FadeOptions(option => option != done.Option && !option.IsCorrect, FadeSpeed, 0);
         foreach (var item in Options.Where(option => option != done.Option))
-            Fade(MarkOf(item.interactionObject), 0);
+            Fade(MarkOf(item)!, 0);
         await WaitForSecondAsync(SparkleTime);
         correctAnsGivenForCurrentChallenge = Rules.totalCorrectOptionsInEachChallenge;
         await PlayFeedback(done);

@@ -49,6 +49,6 @@ public sealed class EE_Game_004_OverrideScript : SeveralPicksController
             previousAnswerId = answer.Index;
         else
             foreach (var option in (SceneObject[])[answer.Object, OptionObject(previousAnswerId)])
-                MarkOf(option).GetInChildren<ParticleEmitter>()?.Play();
+                option.Part(OptionPart.Mark).GetInChildren<ParticleEmitter>()?.Play();
     }
 }

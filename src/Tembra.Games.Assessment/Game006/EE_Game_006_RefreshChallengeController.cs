@@ -97,7 +97,7 @@ public sealed class EE_Game_006_RefreshChallengeController : CheckUpController
         right.targetObjData[0].spriteObject!.Require<Animator>().SetTrigger("RainbowPoof");
         IceOf(right).Enabled = false;
         await WaitForSecondAsync(BurstDelay);
-        PlayAt(iceBurst, right.interactionObject);
+        iceBurst.PlayAt(right.interactionObject.Position);
         audioManagerInstance.PlayAudioClip(blastSound);
     }
 

@@ -84,13 +84,13 @@ public sealed class Refresh_EE_Game_007ChallengeController : CheckUpController
 
         var groups = challengeAliens[ChallengeId - 1];
         var others = answer.Index == 0 ? groups.AliensRight : groups.AliensLeft;
-        MarkOf(answer.Object).Active = true;
+        ShowMark(answer.Option);
         Array.ForEach(others, alien => alien.SetTrigger("AL_Fade_Out"));
         timeLineControllerInstance.Pause();
         await WaitForSecondAsync(AwayTime);
         FadeInAllOptionSprites();
         Array.ForEach(others, alien => alien.SetTrigger("AL_Fade_In"));
-        MarkOf(answer.Object).Active = false;
+        ShowMark(answer.Option, false);
         await WaitForSecondAsync(AwayTime);
         await PlayFeedback(answer);
     }

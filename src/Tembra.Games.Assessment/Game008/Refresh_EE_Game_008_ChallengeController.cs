@@ -38,7 +38,7 @@ public sealed class Refresh_EE_Game_008_ChallengeController : CheckUpController
 
     protected override void OnAnswer(Answer answer)
     {
-        PlayAt(sparkle, answer.Object);
+        sparkle.PlayAt(answer.Object.Position);
         FadeOtherrOptions(answer);
     }
 

@@ -45,8 +45,7 @@ public sealed class EE_Game_010_Refresh_ChallengeController : SeveralPicksContro
     protected override async Task FollowUp(Answer answer)
     {
         KeepPick(answer);
-        sparkle.Owner.Position = MarkOf(answer.Object).Picture().Bounds.Center;
-        sparkle.Play();
+        sparkle.PlayAt(MarkOf(answer.Option)!.Picture().Bounds.Center);
         await WaitForSecondAsync(StarTime);
         if (!HasAllCorrectAnswers)
         {
@@ -66,9 +65,5 @@ public sealed class EE_Game_010_Refresh_ChallengeController : SeveralPicksContro
         base.FadeCorrectOptions();
     }
 
-    private void DeactivateStarCard()
-    {
-        foreach (var card in Options)
-            MarkOf(card.interactionObject).Active = false;
-    }
+    private void DeactivateStarCard() => HideMarks(_ => true);
 }

@@ -22,7 +22,7 @@ public sealed class Refresh_EE_Game_021ChallengeController : CheckUpController
     protected override async Task FollowUp(Answer answer)
     {
         foreach (var right in Options.Where(option => option.IsCorrect))
-            PlayAt(sparkle, right.interactionObject);
+            sparkle.PlayAt(right.interactionObject.Position);
         timeLineControllerInstance.Pause();
         await WaitForSecondAsync(SparkleTime);
         FadeOptions(_ => true, FadeSpeed, 1);

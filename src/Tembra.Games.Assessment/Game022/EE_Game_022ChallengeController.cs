@@ -23,7 +23,7 @@ public sealed class EE_Game_022ChallengeController : CheckUpController
 
     protected override void OnChallengeStarting(int challenge) => midObject.Sprite = spriteMidOption[challenge - 1];
 
-    protected override void OnAnswer(Answer answer) => PlayAt(sparkle, answer.Object);
+    protected override void OnAnswer(Answer answer) => sparkle.PlayAt(answer.Object.Position);
 
     protected override Task PlayFeedback(Answer answer)
     {

@@ -23,7 +23,7 @@ public sealed class Refresh_EE_Game_023_ChallengeController : CheckUpController
         {
             StopObj();
             FadeAllBut(answer, 0, OthersFadeTime);
-            PlayAt(sparkle, answer.Object);
+            sparkle.PlayAt(answer.Object.Position);
             avatarFront.SetTrigger("Av_F_Celebration_3");
             PlayCorrectSound(answer);
             timeLineControllerInstance.Pause();

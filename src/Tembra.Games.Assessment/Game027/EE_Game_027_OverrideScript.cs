@@ -3,5 +3,5 @@ namespace Tembra.Games.Assessment.Game027;
 /// <summary>The tapped option gets a frame.</summary>
 public sealed class EE_Game_027_OverrideScript : CheckUpController
 {
-    protected override void OnAnswer(Answer answer) => MarkOf(answer.Object).Active = true;
+    protected override void OnAnswer(Answer answer) => ShowMark(answer.Option);
 }

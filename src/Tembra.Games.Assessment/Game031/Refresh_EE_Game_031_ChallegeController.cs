@@ -14,6 +14,8 @@ public sealed class Refresh_EE_Game_031_ChallegeController : CheckUpController
     private const double GlideDelay = 0.2;
     private const double SparkleTime = 1;
 
+    private static readonly PlayRules Delighted = PlayRules.CheckUp with { CelebrationTrigger = "S_Celebration" };
+
     public required OptionClip[] interactionObjClip;
     public required SpriteRenderer[] middleRenderer;
     public required SceneObject magicalSparkle;
@@ -26,7 +28,7 @@ public sealed class Refresh_EE_Game_031_ChallegeController : CheckUpController
 
     public OptionClip Clips => interactionObjClip[ChallengeId - 1];
 
-    protected override string CelebrationTrigger => wasRight ? "S_Celebration" : base.CelebrationTrigger;
+    public override PlayRules PlayRules => wasRight ? Delighted : PlayRules.CheckUp;
 
     public void FadeInAllOptions() => FadeOptions(_ => true, FadeTime, 1);
 

@@ -22,7 +22,7 @@ public sealed class EE_Game_033_Overriding_Script : CheckUpController
 
     public override PlayRules PlayRules { get; } = PlayRules.CheckUp with { EveryAnswerCounts = true };
 
-    protected override void OnAnswer(Answer answer) => PlayAt(sparkle, answer.Object);
+    protected override void OnAnswer(Answer answer) => sparkle.PlayAt(answer.Object.Position);
 
     /// <summary>An opportunity that timed out has not changed the animal.</summary>
     protected override void OnChallengeStarting(int challenge) =>

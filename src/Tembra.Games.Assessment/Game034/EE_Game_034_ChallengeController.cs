@@ -35,7 +35,7 @@ public sealed class EE_Game_034_ChallengeController : CheckUpController
         if (IsSecond)
             opp2Sparkle.Play();
         else
-            PlayAt(sparkle, answer.Object);
+            sparkle.PlayAt(answer.Object.Position);
     }
 
     public override void EECorrectAnswerFinished()

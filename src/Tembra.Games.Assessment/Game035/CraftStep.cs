@@ -54,10 +54,4 @@ public abstract class CraftStep
     protected static void FadeInMaterial(LineRenderer line, double seconds) => line.FadeTo(1, seconds);
 
     protected static void FadeOutMaterial(LineRenderer line, double seconds) => line.FadeTo(0, seconds);
-
-    protected static void PlayAt(ParticleEmitter effect, Vector2 position)
-    {
-        effect.Owner.Position = position;
-        effect.Play();
-    }
 }

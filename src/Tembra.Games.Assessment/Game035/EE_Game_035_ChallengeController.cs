@@ -27,6 +27,7 @@ public sealed class EE_Game_035_ChallengeController : CheckUpController
         {
             JudgesEveryRelease = true,
             GivesUpOnDrops = true,
+            ThirdWrongAnswer = GiveUpRule.TimedOut,
         };
 
     protected override bool GivesUp => wrongAnsGivenCount >= WrongAnswerLimit;

@@ -11,7 +11,6 @@ public sealed class Game035Scene() : CheckUpScene(35, Setting.TreeHouse, new Mak
 
     protected override void Build(Stage stage)
     {
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         var (table, rounds) = (new CraftTable(stage), stage.Rounds);
         var ball = stage.Ball(rounds[2]);
         var game = stage.Controller(

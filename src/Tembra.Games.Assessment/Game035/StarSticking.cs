@@ -51,7 +51,7 @@ public sealed class StarSticking : CraftStep
 
     public override void TakeRight(Answer answer)
     {
-        PlayAt(opp5Sparkle, answer.Target!.spriteObject!.Position);
+        opp5Sparkle.PlayAt(answer.Target!.spriteObject!.Position);
         Cut(answer.Index);
     }
 

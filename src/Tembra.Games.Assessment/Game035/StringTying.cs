@@ -13,7 +13,7 @@ public sealed class StringTying : CraftStep
 
     public override void TakeRight(Answer answer)
     {
-        PlayAt(opp4Sparkle, answer.Target!.targetObject!.Position);
+        opp4Sparkle.PlayAt(answer.Target!.targetObject!.Position);
         FadeOutSprite(answer.Target.targetObject);
     }
 

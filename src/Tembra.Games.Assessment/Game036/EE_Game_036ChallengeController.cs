@@ -30,7 +30,12 @@ public sealed class EE_Game_036ChallengeController : CheckUpController
     /// <summary>The option that was handed in last.</summary>
     private int tempID => ansId;
 
-    public override PlayRules PlayRules { get; } = PlayRules.CheckUp with { TimesOut = false };
+    public override PlayRules PlayRules { get; } =
+        PlayRules.CheckUp with
+        {
+            TimesOut = false,
+            ThirdWrongAnswer = GiveUpRule.TimedOut,
+        };
 
     private SceneObject[] Highlights => Current(objectHighlight, opp4Highlight);
     private EE_Game_036InteractionManager Submitted => OptionObject(tempID).Require<EE_Game_036InteractionManager>();
@@ -48,7 +53,7 @@ public sealed class EE_Game_036ChallengeController : CheckUpController
         if (tempObjectClicked is not { } picture)
             return;
         picture.StopTweens();
-        (MarkOf(picture).Active, picture.Scale) = (false, Vector2.One);
+        (picture.Part(OptionPart.Mark).Active, picture.Scale) = (false, Vector2.One);
     }
 
     public override void UpdateInteractionOptionData()
@@ -107,7 +112,7 @@ public sealed class EE_Game_036ChallengeController : CheckUpController
 
     private void ShowSelected(SceneObject picture, bool isSelected)
     {
-        MarkOf(picture).Active = whitePage.Require<Collider>().Enabled = isSelected;
+        picture.Part(OptionPart.Mark).Active = whitePage.Require<Collider>().Enabled = isSelected;
         picture.Require<Collider>().Enabled = !isSelected;
         ScaleObject(picture, isSelected ? GrowTime : QuickTime, isSelected ? SelectedSize : 1);
     }

@@ -69,7 +69,6 @@ public sealed class Game036Scene() : CheckUpScene(36, Setting.Classroom, new Whe
 
     protected override void Build(Stage stage)
     {
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.HowToPlay = HowToStick;
         (stage.OpensOnCover, stage.ClearsForEnding) = (true, false);
         var page = stage.Prop(Page, PagePlace, order: -10).Touchable();

@@ -11,5 +11,5 @@ public sealed class EE_Game_037ChallengeController : CheckUpController
         base.SetUpOption(option, index);
     }
 
-    protected override void OnAnswer(Answer answer) => MarkOf(answer.Object).Active = true;
+    protected override void OnAnswer(Answer answer) => ShowMark(answer.Option);
 }

@@ -12,7 +12,7 @@ public sealed class EE_Game001_ChallengeOverride : CheckUpController
 
     protected override void OnAnswer(Answer answer)
     {
-        MarkOf(answer.Object).Active = true;
+        ShowMark(answer.Option);
         FadeOtherOption(answer);
     }
 
@@ -21,8 +21,7 @@ public sealed class EE_Game001_ChallengeOverride : CheckUpController
         if (!effectManagerInstance.shouldCorrectOptionsFadesBeforeChallengeEnds)
             return;
         FadeAllOptions(FadeSpeed);
-        foreach (var option in Options)
-            MarkOf(option.interactionObject).Active = false;
+        HideMarks(_ => true);
     }
 
     private void FadeOtherOption(Answer answer) => FadeAllBut(answer, 0, FadeSpeed);

@@ -17,7 +17,7 @@ public sealed class EE_Game_007_OverrideScript : CheckUpController
             SetVariablesBeforeAnswerCheck();
 
             audioManagerInstance.PlaySfxAudios(true);
-            var mark = MarkOf(OptionObject(itemSeqId));
+            var mark = MarkOf(Options[itemSeqId])!;
             mark.Active = true;
             await WaitForSecondAsync(MarkTime);
             mark.Active = false;

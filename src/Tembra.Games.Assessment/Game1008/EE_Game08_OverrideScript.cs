@@ -9,5 +9,5 @@ public sealed class EE_Game08_OverrideScript : CheckUpController
             WrongAnswers = WrongAnswerRule.FailsUncounted,
         };
 
-    protected override void OnAnswer(Answer answer) => MarkOf(answer.Object).Active = true;
+    protected override void OnAnswer(Answer answer) => ShowMark(answer.Option);
 }

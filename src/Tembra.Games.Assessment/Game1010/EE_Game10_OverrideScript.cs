@@ -59,14 +59,13 @@ public sealed class EE_Game10_OverrideScript : SeveralPicksController
 
     private void StarObjectOff()
     {
-        foreach (var card in Options)
-            MarkOf(card.interactionObject).Active = false;
+        HideMarks(_ => true);
         FadeOverlays(shown: true);
     }
 
     private void FadeOverlays(bool shown)
     {
-        foreach (var overlay in Options.Select(card => MarkOf(card.interactionObject)))
+        foreach (var overlay in Options.Select(card => MarkOf(card)!))
         {
             overlay.Part("Star").Active = shown;
             Fade(overlay, shown ? 1 : 0, OverlayTime);

@@ -5,7 +5,7 @@ public sealed class EE_Game12_OverrideScript : CheckUpController
 {
     protected override void OnAnswer(Answer answer)
     {
-        var (frame, box) = (MarkOf(answer.Object), answer.Object.Require<BoxCollider>());
+        var (frame, box) = (MarkOf(answer.Option)!, answer.Object.Require<BoxCollider>());
         (frame.LocalPosition, frame.Scale, frame.Active) = (box.Offset, box.Size, true);
     }
 }

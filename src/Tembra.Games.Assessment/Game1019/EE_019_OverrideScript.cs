@@ -44,7 +44,7 @@ public sealed class EE_019_OverrideScript : CheckUpController
         if (option.interactionOptionData.optionSprite is not { } picture)
             return;
         var thing = option.interactionObject;
-        MarkOf(thing).Picture().Sprite = glowHolder[ChallengeId - 1].glowObject[index];
+        thing.Part(OptionPart.Mark).Picture().Sprite = glowHolder[ChallengeId - 1].glowObject[index];
         thing.Get<Collider>()?.Destroy();
         thing.Add(PolygonCollider.Around(picture));
     }
@@ -57,7 +57,7 @@ public sealed class EE_019_OverrideScript : CheckUpController
         After(ScreenGlowTime, DeactivateScreenGlow);
     }
 
-    public void ActivateOptionGlow() => Glow(Options.Select(option => MarkOf(option.interactionObject)));
+    public void ActivateOptionGlow() => Glow(Options.Select(option => MarkOf(option)!));
 
     protected override void OnAnswer(Answer answer) => Glow(answer.Object.Children);
 

@@ -63,8 +63,7 @@ public sealed class EE_JellyFishChallengeController : RisingOptionsController
 
     protected override void React(Answer answer)
     {
-        bubbleWhirl.Owner.Position = answer.Object.Position + WhirlOffset;
-        bubbleWhirl.Play();
+        bubbleWhirl.PlayAt(answer.Object.Position + WhirlOffset);
         if (IsPractice)
             JumpToSpecificTime(FeedbackTime(answer));
         else

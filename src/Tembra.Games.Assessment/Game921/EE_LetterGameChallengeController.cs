@@ -42,10 +42,10 @@ public sealed class EE_LetterGameChallengeController : RisingOptionsController
     {
         var ice = iceShapeParent[answer.Index];
         ice.Require<Animator>().SetTrigger("CorrectTrigger");
-        PlayAt(airHit, ice);
+        airHit.PlayAt(ice.Position);
         After(waitTimeAfterCorectanswer - SparksLead, () => PlaySparksHit(ice));
         After(waitTimeAfterCorectanswer, MoveOptionParentOutOfScene);
     }
 
-    private void PlaySparksHit(SceneObject ice) => PlayAt(sparksHit, ice);
+    private void PlaySparksHit(SceneObject ice) => sparksHit.PlayAt(ice.Position);
 }

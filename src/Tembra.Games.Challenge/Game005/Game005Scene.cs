@@ -36,7 +36,7 @@ public sealed class Game005Scene() : ChallengeScene(5, Setting.Hills, new Capita
                 Motion = Motions.Sway,
             }
         );
-        (stage.Rules.shouldSkipAfter3WrongAns, stage.OpensOnCover, stage.ClearsForEnding) = (true, true, false);
+        (stage.OpensOnCover, stage.ClearsForEnding) = (true, false);
         stage.Prop(Cord, Peg, order: -6);
         stage.Gathers(
             round => stage.Prop(Bow(round.Number), new Vector2(stage.InRow(round, step: 1.5f), Peg.Y + 0.84f)),

@@ -56,7 +56,7 @@ public sealed class Game008Scene() : ChallengeScene(8, Setting.Beach, new OddOne
                 )),
             }
         );
-        (stage.Rules.shouldSkipAfter3WrongAns, stage.Effects.shouldOptionsFadeInOnStart) = (true, false);
+        stage.Effects.shouldOptionsFadeInOnStart = false;
         (stage.RevealOptions, stage.ClearsForEnding) = (game.FadeInAllOptions, false);
         foreach (var (round, ovals) in stage.Rounds.Zip(game.ovalP))
         {

@@ -58,7 +58,7 @@ public sealed class Game010Scene() : ChallengeScene(10, Setting.City, new MatchT
                 .Named(Companion)
                 .Unseen()
                 .Add(new FadesWith { Leader = option.Object.Picture() });
-        (stage.Rules.shouldSkipAfter3WrongAns, stage.ClearsForEnding) = (true, false);
+        stage.ClearsForEnding = false;
         foreach (var round in stage.Rounds)
         {
             var afterSkip = round.Section("opening after a skip");

@@ -25,6 +25,8 @@ public sealed class Game010_ChallengehandlerOverride : ChallengeController
 
     private bool skipAnimTrigger;
 
+    public override PlayRules PlayRules => PlayRules.ThreeTries;
+
     private SpriteRenderer firstSprite => BGObject.Picture();
     private SpriteRenderer nextSprite => BGObjectNext.Picture();
 

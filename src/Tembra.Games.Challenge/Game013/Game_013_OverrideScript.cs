@@ -22,7 +22,7 @@ public sealed class Game_013_OverrideScript : ChallengeController
             WrongAnswers = WrongAnswerRule.FailsUncounted,
         };
 
-    public void ShowStar(int itemSeqId) => OptionObject(itemSeqId).Part(OptionPart.Mark).Active = true;
+    public void ShowStar(int itemSeqId) => ShowMark(Options[itemSeqId]);
 
     public void ShowRedMask(int itemSeqId) => (deactivateredmask = OptionObject(itemSeqId).Part(RedMask)).Active = true;
 

@@ -79,11 +79,7 @@ public sealed class Game023Scene() : ChallengeScene(23, Setting.MushroomGlade, S
                 endGameJumpTime = finale.Start,
             }
         );
-        (stage.Rules.shouldSkipAfter3WrongAns, stage.ClearsForEnding, game.endGameCollider.Enabled) = (
-            true,
-            false,
-            false
-        );
+        (stage.ClearsForEnding, game.endGameCollider.Enabled) = (false, false);
         WriteRounds(stage, game, bubble);
 
         var encore = stage.InvitesAfterwards(

@@ -31,7 +31,7 @@ public sealed class Game028Scene() : ChallengeScene(28, Setting.Waterfall, new L
 
     protected override void Build(Stage stage)
     {
-        var flow = stage.Controller(new ChallengeController());
+        var flow = stage.Controller(new Game_028_ChallengeController());
         var check = new SceneObject("Check board", stage.Play) { Position = new Vector2(6.6f, 0.6f) };
         check.Add(
             BoxCollider.Over(
@@ -53,7 +53,7 @@ public sealed class Game028Scene() : ChallengeScene(28, Setting.Waterfall, new L
         check.Add(
             new Tappable { Tapped = () => game.Submit_Answer(check), When = () => StaticGameValues.CanClickGameOptions }
         );
-        stage.Rules.isFirstOppTutorial = stage.Rules.shouldSkipAfter3WrongAns = true;
+        stage.Rules.isFirstOppTutorial = true;
         stage.Effects.shouldOptionsFadeInOnStart =
             stage.Effects.shouldWrongAnswerFade =
             stage.Effects.shouldWrongAnswerShowBack =

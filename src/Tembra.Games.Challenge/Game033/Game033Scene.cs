@@ -42,7 +42,7 @@ public sealed class Game033Scene() : ChallengeScene(33, Setting.Field, new Ready
                 Children = [],
             }
         );
-        (stage.Rules.shouldSkipAfter3WrongAns, stage.ClearsForEnding) = (true, false);
+        stage.ClearsForEnding = false;
         stage.Earns(round => stage.Prop(Band(round.Index), new Vector2(0, -1), order: -12), Sounds.Magic);
         foreach (var round in stage.Rounds)
             Steps

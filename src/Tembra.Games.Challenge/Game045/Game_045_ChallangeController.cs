@@ -8,9 +8,5 @@ public sealed class Game_045_ChallangeController : ChallengeController
     /// <summary>By challenge.</summary>
     public required SceneObject[] correctAnsHost;
 
-    public void PlaySparkle()
-    {
-        sparkle.Owner.Position = correctAnsHost[ChallengeId - 1].Position;
-        sparkle.Play();
-    }
+    public void PlaySparkle() => sparkle.PlayAt(correctAnsHost[ChallengeId - 1].Position);
 }

@@ -12,6 +12,8 @@ public sealed class Game_046_2A_ChallangeController : ChallengeTapController
     /// <summary>By option.</summary>
     public required SceneObject[] leaves;
 
+    public override PlayRules PlayRules { get; } = PlayRules.Tapped with { ThirdWrongAnswer = null };
+
     /// <summary>The letter that was tapped last.</summary>
     private SceneObject isSelectedLatter => OptionObject(ansId);
     private SceneObject leavesGameObject => leaves[ansId];

@@ -64,7 +64,6 @@ public sealed class Game059Scene() : ChallengeScene(59, Setting.Barn, new Missin
             choice => Face(choice.Picture),
             round => round.Mixed(2).OrderBy(choice => round.Lesson.Right.Contains(choice) != (round.Number is 1 or 4))
         );
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         foreach (var round in stage.Rounds)
         {
             round.Options.ForEach(option => option.Record.targetObjData = [new() { targetObject = gap }]);

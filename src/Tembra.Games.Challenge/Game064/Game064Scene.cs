@@ -33,11 +33,7 @@ public sealed class Game064Scene() : ChallengeScene(64, Setting.Moon, new ShapeP
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        (stage.Rules.gameType, stage.Rules.timeoutType, stage.Rules.shouldSkipAfter3WrongAns) = (
-            GameCategory.DragDrop,
-            TimeoutCategory.AutoComplete,
-            true
-        );
+        (stage.Rules.gameType, stage.Rules.timeoutType) = (GameCategory.DragDrop, TimeoutCategory.AutoComplete);
         stage.Effects.shouldWrongAnswerFade = false;
         stage.HowToPlay = new Line("Drag each shape to its place.", "Arrastra cada figura a su lugar.");
 

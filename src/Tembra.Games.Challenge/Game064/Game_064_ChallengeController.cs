@@ -23,6 +23,8 @@ public sealed class Game_064_ChallengeController : ChallengeController
     /// <summary>In the first three challenges, a socket that is filled is hidden.</summary>
     public bool shoulTargetObjDeactivate = true;
 
+    public override PlayRules PlayRules => PlayRules.ThreeTries;
+
     public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
     {
         var answer = DropAnswer(sequenceId, collidingObj);

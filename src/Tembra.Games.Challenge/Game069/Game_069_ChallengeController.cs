@@ -33,8 +33,7 @@ public sealed class Game_069_ChallengeController : ChallengeController
             (optionObj.Active, option.tappedOnce) = (false, true);
             audioManagerInstance.PlaySfxAudios(true);
             JumpToSpecificTime(option.targetObjData[0].targetObjIntTime);
-            particleObject.Owner.Position = placed.Position;
-            particleObject.Play();
+            particleObject.PlayAt(placed.Position);
 
             AcceptOptionInput();
             await HoldTimeline(HoldTime);

@@ -27,7 +27,7 @@ public sealed class Game080Scene() : ChallengeScene(80, Setting.Waterfall, new L
                 sparkle = Fx.Sparkle.Create(),
             }
         );
-        stage.Rules.shouldSkipAfter3WrongAns = stage.Rules.isPromptAfterWrongAnswer = true;
+        stage.Rules.isPromptAfterWrongAnswer = true;
         (stage.Effects.shouldOptionsFadeInOnStart, stage.RevealOptions, stage.OpensOnCover) = (
             false,
             game.FadeInLeaves,

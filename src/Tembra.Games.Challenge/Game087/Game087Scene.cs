@@ -70,7 +70,6 @@ public sealed class Game087Scene() : ChallengeScene(87, Setting.City, new Compar
 
     protected override void Build(Stage stage)
     {
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         foreach (var (x, hue) in Columns.Zip([Hue.Red, Hue.Blue]))
             stage.Prop(Sweets.GlobeMachine(hue), new Vector2(x, Pavement), order: -5);
         stage.Options(

@@ -58,8 +58,7 @@ public sealed class Game_093_ChallengeController : ChallengeController
     {
         Land(answer);
         AuraBubble.Stop();
-        AuraBubble.Owner.Position = answer.Target!.targetObject!.Position;
-        AuraBubble.Play();
+        AuraBubble.PlayAt(answer.Target!.targetObject!.Position);
     }
 
     /// <summary>Input stays shut after the last drop: the next group could otherwise be picked from while it slides.</summary>

@@ -16,7 +16,6 @@ public sealed class Game098Scene() : ChallengeScene(98, Setting.MagicalForest, n
     protected override void Build(Stage stage)
     {
         stage.Controller(new Game_098_Refresh_ChallengeController());
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.Board(520, 260, new Vector2(0, Slot.Y), order: -12);
         stage.Subjects(new() { IsBare = true, Area = Bounds.Around(Slot with { X = -Slot.X }, new Vector2(2.4f)) });
         var setting = stage.DropZone(Slot, size: 2.4f);

@@ -5,6 +5,8 @@ public sealed class Game_098_Refresh_ChallengeController : ChallengeController
 {
     private const double ScaleTime = 0.4;
 
+    public override PlayRules PlayRules => PlayRules.ThreeTries;
+
     protected override void PlaceOption(Answer answer)
     {
         if (StaticGameValues.ShouldCorrectObjMoveToTarget)

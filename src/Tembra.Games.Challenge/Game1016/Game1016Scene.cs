@@ -83,11 +83,7 @@ public sealed class Game1016Scene()
                 Input = () => new Game_016_Audit_InteractionManager(),
             }
         );
-        (stage.Rules.shouldSkipAfter3WrongAns, stage.Effects.shouldOptionsFadeInOnStart, stage.ClearsForEnding) = (
-            true,
-            false,
-            false
-        );
+        (stage.Effects.shouldOptionsFadeInOnStart, stage.ClearsForEnding) = (false, false);
         (stage.RevealOptions, stage.HowToPlay) = (
             game.FadeInAllOptions,
             new Line("Drag it up into the light.", "Arrástralo hasta la luz.")

@@ -17,6 +17,8 @@ public sealed class Game_016_Audit_ChallengeController : ChallengeController
     public required float DistanceToConsider;
     public required AudioClip catMeowClip;
 
+    public override PlayRules PlayRules => PlayRules.ThreeTries;
+
     public void FadeInAllOptions() => FadeInAllOptionSprites();
 
     public override void StartChallenge()

@@ -25,7 +25,6 @@ public sealed class Game1027Scene() : ChallengeScene(1027, Setting.Ice, new BigA
             }
         );
         stage.UnderIce(new() { Size = new(2.45f), Layout = Layout.Ground(-3.9f) });
-        stage.Rules.shouldSkipAfter3WrongAns = true;
 
         stage.Standing(Pictures.Penguin, new Vector2(-4.9f, Shore), size: 1.3f).Animated(Motions.Breathe);
         foreach (var round in stage.Rounds)

@@ -31,6 +31,5 @@ public sealed class Game1052Scene() : ChallengeScene(1052, Setting.Ice, new Lett
                 Layout = Layout.Ground(-3.8f),
             }
         );
-        stage.Rules.shouldSkipAfter3WrongAns = true;
     }
 }

@@ -40,7 +40,6 @@ public sealed class Game107Scene() : ChallengeScene(107, Setting.Market, new All
                 ],
             }
         );
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.HowToPlay = new Line("Tap each one to give it a star.", "Toca cada uno para ponerle una estrella.");
         stage.Prop(Stand, Vector2.Zero, order: -9);
         stage.Options(

@@ -10,6 +10,8 @@ public sealed class Game_107_ChallengeController : ChallengeController
     /// <summary>In the order in which they are earned.</summary>
     public required IReadOnlyList<SceneObject> StarObjList;
 
+    public override PlayRules PlayRules => PlayRules.ThreeTries;
+
     protected override double FeedbackDelay => HasAllCorrectAnswers ? AllFoundDelay : WrongDelay;
 
     public void CheckAndPauseTimelien()

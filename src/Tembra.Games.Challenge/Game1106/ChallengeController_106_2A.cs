@@ -7,6 +7,8 @@ public sealed class ChallengeController_106_2A : ChallengeTapController
 
     public required ParticleEmitter sparkles;
 
+    public override PlayRules PlayRules { get; } = PlayRules.Tapped with { ThirdWrongAnswer = null };
+
     public override void StartChallenge() =>
         Run(async () =>
         {

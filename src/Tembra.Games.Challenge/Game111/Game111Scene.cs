@@ -30,11 +30,7 @@ public sealed class Game111Scene()
 
     protected override void Build(Stage stage)
     {
-        (stage.Rules.gameType, stage.Rules.timeoutType, stage.Rules.shouldSkipAfter3WrongAns) = (
-            GameCategory.DragDrop,
-            TimeoutCategory.AutoComplete,
-            true
-        );
+        (stage.Rules.gameType, stage.Rules.timeoutType) = (GameCategory.DragDrop, TimeoutCategory.AutoComplete);
         var cockpit = new Cockpit(stage);
         var tooSoon = stage.Each(round => Mistake(round, new("That one comes later.", "Eso viene después.")));
         var notNeeded = stage.Each(round =>

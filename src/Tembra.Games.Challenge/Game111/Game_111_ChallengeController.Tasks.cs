@@ -20,7 +20,7 @@ public sealed partial class Game_111_ChallengeController
     public override bool HasAllCorrectAnswers =>
         subOppIDForCurrentChallenge > noOfSubOppInEachChallenge[ChallengeId - 1];
 
-    public override PlayRules PlayRules { get; } = PlayRules.Plain with { TimesOut = false };
+    public override PlayRules PlayRules { get; } = PlayRules.ThreeTries with { TimesOut = false };
 
     public override void PlayMessagePrompt() =>
         JumpToSpecificTime(promptForRemainingTasks[ChallengeId - 1][subOppIDForCurrentChallenge - 1]);

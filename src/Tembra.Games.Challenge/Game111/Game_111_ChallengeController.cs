@@ -203,11 +203,7 @@ public sealed partial class Game_111_ChallengeController : ChallengeController
             SparkleAt(sparklesAt);
     }
 
-    private void SparkleAt(SceneObject thing)
-    {
-        sparkleParticleEffect.Owner.Position = thing.Position;
-        sparkleParticleEffect.Play();
-    }
+    private void SparkleAt(SceneObject thing) => sparkleParticleEffect.PlayAt(thing.Position);
 
     private void Fit(SpaceShipGameOppData task, int sequenceId)
     {

@@ -33,6 +33,8 @@ public sealed class Game_136_2A_ChallengeController : ChallengeTapController
 
     private int _itemSeqId;
 
+    public override PlayRules PlayRules { get; } = PlayRules.Tapped with { ThirdWrongAnswer = null };
+
     private float shape
     {
         get => sparklePartical.Require<ParticleEmitter>().Area.X / ShapeSpan;

@@ -26,8 +26,7 @@ public sealed class Game_118_EndGameBubbleManager : Component
         if (!endGameStarted)
             return;
         bubble.Active = false;
-        bubbleParticleEffect.Owner.Position = bubble.Position;
-        bubbleParticleEffect.Play();
+        bubbleParticleEffect.PlayAt(bubble.Position);
         Owner.Require<AudioManager>().PlayAudioClip(bubblePopClip);
         if (++bubblePopped < totalBubbles)
             return;

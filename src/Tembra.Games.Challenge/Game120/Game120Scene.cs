@@ -68,7 +68,6 @@ public sealed class Game120Scene()
             false,
             false
         );
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         var machine = stage.Prop(Machine, Middle, order: -9);
         machine.Add(new BoxCollider { Size = new(11, 3), TakesPointer = false });
         var button = stage

@@ -30,6 +30,8 @@ public sealed class Game120_ChallengeConOverrideScript : ChallengeController
     private SceneObject? latest;
     private Settling placing;
 
+    public override PlayRules PlayRules => PlayRules.ThreeTries;
+
     private bool IsFull => Array.IndexOf(testGameObjects, null) < 0;
 
     private Game_120_ChallengeData.OptionData Current => ChallengeData.optionData[ChallengeId - 1];

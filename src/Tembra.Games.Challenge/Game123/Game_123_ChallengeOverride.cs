@@ -4,18 +4,9 @@ namespace Tembra.Games.Challenge.Game123;
 public sealed class Game_123_ChallengeOverride : ChallengeController
 {
     public override PlayRules PlayRules { get; } =
-        PlayRules.Plain with
+        PlayRules.Marked with
         {
-            WrongAnswers = WrongAnswerRule.FailsUncounted,
+            ClearsMarks = true,
             CelebrationTrigger = "Av_F_Happy",
         };
-
-    public override void CorrectAnswerFinished()
-    {
-        base.CorrectAnswerFinished();
-        foreach (var option in Options)
-            option.interactionObject.Part(OptionPart.Mark).Active = false;
-    }
-
-    protected override void OnCorrect(Answer answer) => answer.Object.Part(OptionPart.Mark).Active = true;
 }

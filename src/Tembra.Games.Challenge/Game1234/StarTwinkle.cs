@@ -10,6 +10,8 @@ public sealed class StarTwinkle : ChallengeController
     public required SceneObject woodenSign;
     public required SceneObject[] star;
 
+    public override PlayRules PlayRules => PlayRules.ThreeTries;
+
     public void TwinkleStar()
     {
         foreach (var one in star)

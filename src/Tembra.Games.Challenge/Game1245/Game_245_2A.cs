@@ -7,6 +7,8 @@ public sealed class Game_245_2A : ChallengeTapController
 
     public float customFadeValue = 0.5f;
 
+    public override PlayRules PlayRules { get; } = PlayRules.Tapped with { ThirdWrongAnswer = null };
+
     public override void FadeOutOptionSprites(OptionDataContainer option, double duration, float targetAlpha) =>
         base.FadeOutOptionSprites(option, duration, Rules.optionHasMultipleSprites ? customFadeValue : targetAlpha);
 

@@ -3,11 +3,5 @@ namespace Tembra.Games.Challenge.Game126;
 /// <summary>A right tap shows the option's mark, and no number of wrong ones ends a challenge.</summary>
 public sealed class Game126_OverrideScript : ChallengeController
 {
-    public override PlayRules PlayRules { get; } =
-        PlayRules.Plain with
-        {
-            WrongAnswers = WrongAnswerRule.FailsUncounted,
-        };
-
-    protected override void OnCorrect(Answer answer) => answer.Object.Part(OptionPart.Mark).Active = true;
+    public override PlayRules PlayRules => PlayRules.Marked;
 }

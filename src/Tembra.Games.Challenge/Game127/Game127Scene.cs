@@ -46,7 +46,7 @@ public sealed class Game127Scene() : ChallengeScene(127, Setting.Market, new Mos
             }
         );
         stage.DealsOnto(groups, choice => choice.Picture.Fitted(2.3f, 2.3f));
-        (stage.Rules.shouldSkipAfter3WrongAns, stage.OpensOnCover) = (true, true);
+        stage.OpensOnCover = true;
         var first = stage.Rounds[LastWithThree].Question.Before.Signal(game.FadeOutThirdAnswerCard).Hide(groups[^1]);
         foreach (var thing in (SceneObject[])[.. cards[..^1], .. groups[..^1]])
             first.Move(thing, thing.Position with { X = MathF.CopySign(Pair, thing.Position.X) }, seconds: 0.4);

@@ -10,6 +10,8 @@ public sealed class Game_127_Challange_Controller : HostCheersController
     public required SceneObject[] thirdAnswerCardObj;
     public required SceneObject thirdAnswerSpriteObj;
 
+    public override PlayRules PlayRules => PlayRules.ThreeTries;
+
     public void FadeOutThirdAnswerCard()
     {
         thirdAnswerSpriteObj.Picture().Enabled = false;

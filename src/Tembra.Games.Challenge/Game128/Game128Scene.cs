@@ -32,7 +32,6 @@ public sealed class Game128Scene() : ChallengeScene(128, Setting.Orchard, new Le
                 fallYPos = new Vector2(0, -Drop),
             }
         );
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
         stage.Sprouts(
             round =>

@@ -38,7 +38,6 @@ public sealed class Game1353Scene() : ChallengeScene(1353, Setting.Ice, new Firs
         );
 
         stage.HowToPlay = Patter.TapIt;
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
         foreach (var round in stage.Rounds)
         {

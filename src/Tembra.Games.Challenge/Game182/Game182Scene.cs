@@ -33,7 +33,7 @@ public sealed class Game182Scene() : ChallengeScene(182, Setting.Hills, new Orde
 
     protected override void Build(Stage stage)
     {
-        (stage.Rules.gameType, stage.Rules.shouldSkipAfter3WrongAns) = (GameCategory.DragDrop, true);
+        stage.Rules.gameType = GameCategory.DragDrop;
         stage.HowToPlay = new(
             "Drag the numbers onto the cars, in order.",
             "Arrastra los números a los vagones, en orden."

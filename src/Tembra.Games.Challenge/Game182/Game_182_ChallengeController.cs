@@ -45,7 +45,7 @@ public sealed class Game_182_ChallengeController : ChallengeController
 
     public override bool HasAllCorrectAnswers => challengeCompleted;
     public override PlayRules PlayRules { get; } =
-        PlayRules.Plain with
+        PlayRules.ThreeTries with
         {
             JudgesEveryRelease = true,
             PlaysSkipSection = false,

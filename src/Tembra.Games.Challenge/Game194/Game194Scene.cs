@@ -46,7 +46,7 @@ public sealed class Game194Scene() : ChallengeScene(194, Setting.Meadow, new Dot
     protected override void Build(Stage stage)
     {
         stage.KeepsForEnding();
-        (stage.Rules.gameType, stage.Rules.shouldSkipAfter3WrongAns) = (GameCategory.DragDrop, true);
+        stage.Rules.gameType = GameCategory.DragDrop;
         stage.HowToPlay = new("Drag a color to each empty place.", "Arrastra un color a cada lugar vacío.");
         stage.NeverFadesOptions();
         stage.OpensOnCover = true;

@@ -17,6 +17,8 @@ public sealed class Game205_ChallengeController : ChallengeController
     /// <summary>The next hippo to open its mouth.</summary>
     private int hippoOptionIndex;
 
+    public override PlayRules PlayRules => PlayRules.ThreeTries;
+
     public override void UpdateChallengeData()
     {
         base.UpdateChallengeData();

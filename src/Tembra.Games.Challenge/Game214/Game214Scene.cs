@@ -35,7 +35,7 @@ public sealed class Game214Scene() : ChallengeScene(214, Setting.Coast, new Coun
     {
         stage.KeepsForEnding();
         stage.Controller(new Game214_ChallengeController());
-        (stage.Rules.shouldSkipAfter3WrongAns, stage.HowToPlay) = (true, Patter.TapIt);
+        stage.HowToPlay = Patter.TapIt;
         stage.OwnSubjects();
         stage.Prop(CoveArt.Cove, new Vector2(0, -2.6f), parent: stage.Backdrop, order: -12);
         var whales = Array.ConvertAll(

@@ -6,6 +6,8 @@ public sealed class Game214_ChallengeController : ChallengeController
     public const string SplashTrigger = "splashWater";
     public const string Body = "Body";
 
+    public override PlayRules PlayRules => PlayRules.ThreeTries;
+
     public override void CheckAnswer_OptionSelection(int itemSeqId, bool tempIsCorrect)
     {
         if (tempIsCorrect)

@@ -47,7 +47,7 @@ public sealed class Game218Scene()
     protected override void Build(Stage stage)
     {
         stage.KeepsForEnding();
-        (stage.Rules.gameType, stage.Rules.shouldSkipAfter3WrongAns) = (GameCategory.DragDrop, true);
+        stage.Rules.gameType = GameCategory.DragDrop;
         stage.HowToPlay = new(
             "Drag the seeds onto the pots, in order.",
             "Arrastra las semillas a las macetas, en orden."

@@ -15,6 +15,8 @@ public sealed class Game_248_ChallangeController : ChallengeController
     /// <summary>How many questions have been asked.</summary>
     private int count;
 
+    public override PlayRules PlayRules => PlayRules.ThreeTries;
+
     public override void QuestionFinished()
     {
         base.QuestionFinished();

@@ -179,7 +179,7 @@ public sealed class Game263_ChallengeConOverride : ChallengeController
         if (ChallengeId == WhichGroup)
         {
             fadeOutBlueBlocks(Dimmed);
-            answer.Object.Part(OptionPart.Mark).Active = answer.IsCorrect;
+            ShowMark(answer.Option, answer.IsCorrect);
         }
         return base.PlayFeedback(answer);
     }

@@ -41,7 +41,6 @@ public sealed class Game284Scene() : ChallengeScene(284, Setting.Beach, new Lett
         var game = stage.Controller(
             new Game_284_2A_ChallangeController { sparkle_L = Fx.Sparkle.Create(), sparkle_R = Fx.Sparkle.Create() }
         );
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.Options(
             new()
             {

@@ -21,8 +21,7 @@ public sealed class Game_284_2A_ChallangeController : ChallengeTapController
             {
                 SetVariablesBeforeAnswerCheck();
                 var effect = itemSeqId == 0 ? sparkle_L : sparkle_R;
-                effect.Owner.Position = OptionObject(itemSeqId).Position;
-                effect.Play();
+                effect.PlayAt(OptionObject(itemSeqId).Position);
                 await WaitForSecondAsync(SparkleTime);
                 FadeOutLetters();
             }

@@ -42,7 +42,7 @@ public sealed class Game297Scene() : ChallengeScene(297, Setting.Playroom, new S
 
     protected override void Build(Stage stage)
     {
-        stage.Controller(new ChallengeTapController { sparkle = Fx.Sparkle.Create() });
+        stage.Controller(new Game_297_ChallengeController { sparkle = Fx.Sparkle.Create() });
         stage.Options(
             new()
             {

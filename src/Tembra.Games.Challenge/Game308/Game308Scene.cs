@@ -25,7 +25,6 @@ public sealed class Game308Scene()
             .WithHand(new Vector2(-3, PalmHeight), Hue.Orange, thumbSide: 1)
             .WithHand(new Vector2(3, PalmHeight), Hue.Green, thumbSide: -1);
         stage.OwnSubjects();
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         foreach (var round in stage.Rounds)
         {
             var count = Wanted(round);

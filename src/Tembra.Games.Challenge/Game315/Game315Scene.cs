@@ -43,7 +43,6 @@ public sealed class Game315Scene() : ChallengeScene(315, Setting.Hills, new Lett
         );
         row.Add(new Circling { Game = game });
         stage.HowToPlay = Patter.TapIt;
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.Effects.shouldWrongAnswerFade = false;
         foreach (var round in stage.Rounds)
         {

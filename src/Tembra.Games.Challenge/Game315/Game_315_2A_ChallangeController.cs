@@ -36,7 +36,7 @@ public sealed class Game_315_2A_ChallangeController : ChallengeController
     public bool WrongAnswered_3_Times { get; private set; }
     public float Speed { get; set; }
 
-    public override PlayRules PlayRules { get; } = PlayRules.Plain with { TimesOut = false };
+    public override PlayRules PlayRules { get; } = PlayRules.ThreeTries with { TimesOut = false };
 
     private SceneObject[] Clouds => ChallengeId < FirstWithSixClouds ? clouds : cloudsOpp8;
 

@@ -32,6 +32,8 @@ public sealed class Game_336_ChallengeManager : HandInController
     public required AudioClip objDropSfxClip;
     public required AudioClip objPickClip;
 
+    public override PlayRules PlayRules { get; } = HandInRules with { ThirdWrongAnswer = null };
+
     public int totalObjectsPlaced => Objects.Count(thing => thing.isPlaced);
     public TargetData Slots => OppWiseTargetData[ChallengeId - 1];
 

@@ -48,7 +48,12 @@ public sealed class Game_348_ChallengeControllerOverride : HandInController
     public bool IsFoodOut => objectToDrag.Picture().Enabled;
     public bool IsFoodOverGraph => objectToDrag.Require<Collider>().IsTouching(graphBox.Require<Collider>());
 
-    public override PlayRules PlayRules { get; } = HandInRules with { CelebrationTrigger = "Av_F_Celebration_3" };
+    public override PlayRules PlayRules { get; } =
+        HandInRules with
+        {
+            CelebrationTrigger = "Av_F_Celebration_3",
+            ThirdWrongAnswer = null,
+        };
     protected override bool PromptsAfterWrongAnswer => base.PromptsAfterWrongAnswer && ChallengeId > 1;
     protected override bool TakesHostTap => base.TakesHostTap && !endSequenceStarted;
 
@@ -182,7 +187,7 @@ public sealed class Game_348_ChallengeControllerOverride : HandInController
 
     protected override void OnCorrect(Answer answer)
     {
-        answer.Object.Part(OptionPart.Mark).Active = true;
+        ShowMark(answer.Option);
         FadeOutOptionSprites(answer.Option, QuickFade, Dimmed);
         FadeTray(0);
     }

@@ -28,6 +28,8 @@ public sealed class Game_350_ChallengeController : HandInController
     /// <summary>The layout that is being built.</summary>
     public int ansSequenceToCheck = NoLayout;
 
+    public override PlayRules PlayRules { get; } = HandInRules with { ThirdWrongAnswer = null };
+
     public delegate void DCorreectAns();
 
     /// <summary>The finished figure has been handed in.</summary>

@@ -19,7 +19,6 @@ public sealed class Game354Scene() : ChallengeScene(354, Setting.Savanna, new An
             .Animated(Motions.Bob);
         stage.Prop(Pictures.Wand, FairyPlace + new Vector2(1, 0.1f), size: 1, parent: fairy, order: 1);
         stage.HowToPlay = new("Show the fairy the right picture.", "Enséñale al hada el dibujo correcto.");
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.Casts(
             FairyPlace,
             animals,

@@ -45,11 +45,7 @@ public sealed class Game370Scene() : ChallengeScene(370, Setting.Hills, new Orde
 
     protected override void Build(Stage stage)
     {
-        (stage.Rules.gameType, stage.Rules.shouldSkipAfter3WrongAns, stage.ClearsForEnding) = (
-            GameCategory.DragDrop,
-            true,
-            false
-        );
+        (stage.Rules.gameType, stage.ClearsForEnding) = (GameCategory.DragDrop, false);
         stage.Keyboard = new StageKeyboard(new() { FollowsThings = true });
         stage.HowToPlay = new(
             "Drag them onto the train. One will be left over.",

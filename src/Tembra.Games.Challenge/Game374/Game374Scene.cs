@@ -32,7 +32,6 @@ public sealed class Game374Scene() : ChallengeScene(374, Setting.City, new Match
                 Tazlo = stage.Cast.Host.Owner,
             }
         );
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.OwnSubjects();
         stage.Options(
             new()

@@ -7,7 +7,7 @@ public sealed class Game_374_ChallengeControllerOverride : ChallengeController
     public required Sprite normal;
     public required SceneObject Tazlo;
 
-    public override PlayRules PlayRules { get; } = PlayRules.Plain with { Cheer = Cheer.Plain | Cheer.Mark };
+    public override PlayRules PlayRules { get; } = PlayRules.ThreeTries with { Cheer = Cheer.Plain | Cheer.Mark };
 
     public override void Celebrate()
     {

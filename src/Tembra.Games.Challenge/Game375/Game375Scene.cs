@@ -12,7 +12,7 @@ public sealed class Game375Scene() : ChallengeScene(375, Setting.Beach, new HowM
     protected override void Build(Stage stage)
     {
         stage.Controller(new Game_375_ChallengeControllerOverride());
-        (stage.Rules.shouldSkipAfter3WrongAns, stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer) = (true, false);
+        stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
         stage.StockedStall(Hue.Green);
         stage.Options(
             new()

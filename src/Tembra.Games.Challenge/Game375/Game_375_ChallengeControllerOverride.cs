@@ -7,7 +7,7 @@ public sealed class Game_375_ChallengeControllerOverride : ChallengeController
     private const float Dimmed = 0.3f;
     private const double Beat = 0.5;
 
-    public override PlayRules PlayRules { get; } = PlayRules.Plain with { FeedbackDelay = Beat };
+    public override PlayRules PlayRules { get; } = PlayRules.ThreeTries with { FeedbackDelay = Beat };
 
     public override void CorrectAnswerFinished()
     {

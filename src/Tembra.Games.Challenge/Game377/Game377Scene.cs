@@ -84,7 +84,6 @@ public sealed class Game377Scene() : ChallengeScene(377, Setting.Orchard, new Mo
     {
         stage.ClearsForEnding = false;
         stage.OwnSubjects();
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.HowToPlay = Patter.PressGreen;
         var basket = stage
             .Prop(stage.Furniture.Basket(PerRow * 100 + 44, Places / PerRow * 100 + 40), BasketPlace, order: -5)

@@ -39,6 +39,7 @@ public sealed class Game_378_ChallengeControllerOverride : ChallengeController
         {
             WrongAnswers = WrongAnswerRule.Standard,
             FeedbackDelay = 0.5,
+            ThirdWrongAnswer = GiveUpRule.TimedOut,
         };
 
     private SpriteRenderer questionSpriteRenderer => question.Picture();

@@ -38,7 +38,7 @@ public sealed class Game379Scene() : ChallengeScene(379, Setting.Lagoon, new Tee
     {
         stage.ClearsForEnding = false;
         stage.OwnSubjects();
-        (stage.Rules.gameType, stage.Rules.shouldSkipAfter3WrongAns) = (GameCategory.DragDrop, true);
+        stage.Rules.gameType = GameCategory.DragDrop;
         stage.HowToPlay = new(
             "One tray has ten already. Drag more coconuts to the other.",
             "Una bandeja ya tiene diez. Arrastra más cocos a la otra."

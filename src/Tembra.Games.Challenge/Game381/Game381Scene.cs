@@ -21,7 +21,7 @@ public sealed class Game381Scene() : ChallengeScene(381, Setting.Field, new Pict
                 .Select(shown => shown[0].Owner.Unseen()),
         ];
         var game = stage.Controller(new Game_381_ChallengeControllerOverride { charts = graphs });
-        (stage.Rules.shouldSkipAfter3WrongAns, stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer) = (true, false);
+        stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
         stage.Options(
             new()
             {

@@ -13,6 +13,7 @@ public sealed class Game_381_ChallengeControllerOverride : ChallengeController
             WrongAnswers = WrongAnswerRule.Standard,
             TimesOut = false,
             FeedbackDelay = 0.5,
+            ThirdWrongAnswer = GiveUpRule.TimedOut,
         };
 
     public void FadeInChart() => FadeEach(charts, 1, ChartFadeTime);

@@ -14,7 +14,7 @@ public sealed class Game382Scene() : ChallengeScene(382, Setting.UnderWater, new
 
     protected override void Build(Stage stage)
     {
-        (stage.Rules.shouldSkipAfter3WrongAns, stage.OpensOnCover) = (true, false);
+        stage.OpensOnCover = false;
         stage.Options(
             new()
             {

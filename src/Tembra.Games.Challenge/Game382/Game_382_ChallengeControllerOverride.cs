@@ -27,7 +27,7 @@ public sealed class Game_382_ChallengeControllerOverride : ChallengeController
         Dance,
     }
 
-    public override PlayRules PlayRules { get; } = PlayRules.Plain with { TimesOut = false };
+    public override PlayRules PlayRules { get; } = PlayRules.ThreeTries with { TimesOut = false };
 
     public void SetVariablesForPrompt()
     {

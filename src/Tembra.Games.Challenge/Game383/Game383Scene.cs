@@ -50,7 +50,6 @@ public sealed class Game383Scene()
     {
         stage.ClearsForEnding = false;
         stage.Subjects(new() { Area = new(new(-2.2f, 1), new(2.2f, 4.2f)) });
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.HowToPlay =
             new Line(
                 "Drag the bridge to the island with that number.",

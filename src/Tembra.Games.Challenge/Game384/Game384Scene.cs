@@ -65,11 +65,7 @@ public sealed class Game384Scene() : ChallengeScene(384, Setting.MushroomGlade, 
     {
         stage.NeedsOneAnswer();
         stage.NeverFadesOptions();
-        (stage.Rules.gameType, stage.Rules.shouldSkipAfter3WrongAns, stage.Effects.shouldWrongAnswerShowBack) = (
-            GameCategory.DragDrop,
-            true,
-            true
-        );
+        (stage.Rules.gameType, stage.Effects.shouldWrongAnswerShowBack) = (GameCategory.DragDrop, true);
         (stage.OpensOnCover, stage.HowToPlay) = (true, CutOne);
         stage.Standing(stage.Furniture.DeepBasket, Stump, size: 1.7f, order: -5);
         var spot = new SceneObject("Holding spot", stage.Play) { Position = Stump + Vector2.UnitY * 1.35f };

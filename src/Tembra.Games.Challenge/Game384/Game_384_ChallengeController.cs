@@ -37,7 +37,7 @@ public sealed class Game_384_ChallengeController : ChallengeController
 
     public bool HoldsFlower => dummmyFlower.Picture().Sprite is not null;
 
-    public override PlayRules PlayRules { get; } = PlayRules.Plain with { FeedbackDelay = 0.5 };
+    public override PlayRules PlayRules { get; } = PlayRules.ThreeTries with { FeedbackDelay = 0.5 };
 
     private SceneObject[] RightFlowers => flowerData[ChallengeId - 1].FlowerTapList;
 

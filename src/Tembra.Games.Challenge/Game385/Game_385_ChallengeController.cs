@@ -14,7 +14,7 @@ public sealed class Game_385_ChallengeController : ChallengeController
     public required Sprite[] mapSprite;
     public required SceneObject referenceSprite;
 
-    public override PlayRules PlayRules { get; } = PlayRules.Plain with { TimesOut = false };
+    public override PlayRules PlayRules { get; } = PlayRules.ThreeTries with { TimesOut = false };
 
     private AudioManager CardClip => audioManagerInstance;
 

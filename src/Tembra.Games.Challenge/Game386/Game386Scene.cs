@@ -86,7 +86,7 @@ public sealed class Game386Scene()
     protected override void Build(Stage stage)
     {
         stage.Controller(new Game_386ChallengeController());
-        (stage.Rules.gameType, stage.Rules.shouldSkipAfter3WrongAns) = (GameCategory.DragDrop, true);
+        stage.Rules.gameType = GameCategory.DragDrop;
         stage.HowToPlay = new("Drag each tub to its plate.", "Arrastra cada bote a su plato.");
         stage.Prop(Stall.In(Hue.Pink), new Vector2(0, Ground), order: -9).Scale = new Vector2(1.15f, 1);
         stage.Standing(Pictures.Flag, new Vector2(-4.2f, Counter), size: 1.1f, order: -6);

@@ -8,6 +8,8 @@ public sealed class Game_386ChallengeController : ChallengeController
     /// <summary>The name of what plays on a filled target.</summary>
     public const string Sparkle = "Sparkle";
 
+    public override PlayRules PlayRules => PlayRules.ThreeTries;
+
     /// <summary>Takes the trimmings of a right drop off an option's filled target.</summary>
     public void DeactivateGameObject(SceneObject optionObj, int objID)
     {

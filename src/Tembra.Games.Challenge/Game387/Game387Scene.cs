@@ -15,7 +15,6 @@ public sealed class Game387Scene() : ChallengeScene(387, Setting.Kitchen.Without
     protected override void Build(Stage stage)
     {
         stage.Controller(new Game387_ChallengeController());
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.Subjects(
             new()
             {

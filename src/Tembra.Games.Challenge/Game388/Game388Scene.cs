@@ -30,7 +30,6 @@ public sealed class Game388Scene() : ChallengeScene(388, Setting.SpaceStation, n
     protected override void Build(Stage stage)
     {
         var game = stage.Controller(new Game388_ChallenegeController { DrPlimbo = stage.Cast.Host.Owner });
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.OwnSubjects();
         stage.Prop(ScreenAndLamp, Middle, order: -8);
         stage.Options(

@@ -14,6 +14,7 @@ public sealed class Game388_ChallenegeController : ChallengeController
         {
             WrongAnswers = WrongAnswerRule.Standard,
             TimesOut = false,
+            ThirdWrongAnswer = GiveUpRule.TimedOut,
         };
 
     public void FadeOutObjectSprite(SceneObject Op) => Fade(Op, Dimmed, DimTime);

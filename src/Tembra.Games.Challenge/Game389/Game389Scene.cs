@@ -77,7 +77,7 @@ public sealed class Game389Scene() : ChallengeScene(389, Setting.Meadow, new Fee
 
     protected override void Build(Stage stage)
     {
-        (stage.Rules.gameType, stage.Rules.shouldSkipAfter3WrongAns) = (GameCategory.DragDrop, true);
+        stage.Rules.gameType = GameCategory.DragDrop;
         (stage.Effects.isMouseOverEffect, stage.ClearsForEnding, stage.Key.ScoreWithMistakes) = (false, false, 20);
         stage.HowToPlay = new("Drag the eyes and the mouth onto the flower.", "Arrastra los ojos y la boca a la flor.");
         stage.Prop(Flower, Middle, order: -8);

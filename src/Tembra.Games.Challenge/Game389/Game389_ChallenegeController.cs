@@ -26,7 +26,12 @@ public sealed class Game389_ChallenegeController : ChallengeController
 
     /// <summary>One right pair is enough, however many cards are right.</summary>
     public override bool HasAllCorrectAnswers => challengeCompleted;
-    public override PlayRules PlayRules { get; } = PlayRules.Plain with { JudgesEveryRelease = true, TimesOut = false };
+    public override PlayRules PlayRules { get; } =
+        PlayRules.ThreeTries with
+        {
+            JudgesEveryRelease = true,
+            TimesOut = false,
+        };
 
     private RightOptions Cards => rightOptions[ChallengeId - 1];
     private bool HasRightEyes => answerInfos[ChallengeId - 1].eyeAnswerObj.Contains(currentEye);

@@ -40,7 +40,6 @@ public sealed class Game390Scene() : ChallengeScene(390, Setting.Park, new Riddl
     {
         stage.ClearsForEnding = false;
         var game = stage.Controller(new Game_390_ChallengeControllerOverride { optionFadeSpeed = 0.35f });
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.OwnSubjects();
         stage.Prop(Theatre, new Vector2(0, Boards), order: -9);
         stage.Options(

@@ -21,6 +21,7 @@ public sealed class Game_390_ChallengeControllerOverride : ChallengeController
         {
             WrongAnswers = WrongAnswerRule.Standard,
             TimesOut = false,
+            ThirdWrongAnswer = GiveUpRule.TimedOut,
         };
 
     public void OpportunityWiseFadeOptions(int animationState)

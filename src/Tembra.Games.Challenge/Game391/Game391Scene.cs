@@ -32,7 +32,6 @@ public sealed class Game391Scene() : ChallengeScene(391, Setting.NightSky, new O
 
     protected override void Build(Stage stage)
     {
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.HowToPlay = new("Tap the lanterns in order.", "Toca los faroles en orden.");
         stage.Options(
             new()

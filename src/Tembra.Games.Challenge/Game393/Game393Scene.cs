@@ -58,7 +58,7 @@ public sealed class Game393Scene()
     {
         stage.ClearsForEnding = false;
         stage.NeverFadesOptions();
-        (stage.Rules.gameType, stage.Rules.shouldSkipAfter3WrongAns) = (GameCategory.DragDrop, true);
+        stage.Rules.gameType = GameCategory.DragDrop;
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = true;
         stage.HowToPlay = Line.Empty;
         var kitchen = new Pizzeria(stage);

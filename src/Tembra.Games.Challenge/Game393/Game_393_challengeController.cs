@@ -154,7 +154,11 @@ public sealed class Game_393_challengeController : ChallengeController
         base.OnIncorrectAnswerFinished();
     }
 
-    public override PlayRules PlayRules { get; } = PlayRules.Plain with { CelebrationTrigger = "Av_F_Celebration_2" };
+    public override PlayRules PlayRules { get; } =
+        PlayRules.ThreeTries with
+        {
+            CelebrationTrigger = "Av_F_Celebration_2",
+        };
 
     /// <summary>An idle child is prompted, but the challenge waits on.</summary>
     protected override void TimeOut() { }

@@ -60,7 +60,6 @@ public sealed class Game394Scene() : ChallengeScene(394, Setting.LunarWorkshop, 
                 plimbo = stage.Cast.Host.Owner,
             }
         );
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.Options(
             new()
             {

@@ -30,7 +30,6 @@ public sealed class Game395Scene() : ChallengeScene(395, Setting.Park, new Helpi
                 skipAudio = Sounds.Whoosh,
             }
         );
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.ClearsForEnding = false;
         stage.Prop(Buildings.Cottage, Plot, order: -14);
         var neighbours = stage.Subjects(new() { IsBare = true, Area = Bounds.Around(Window, new Vector2(2)) });

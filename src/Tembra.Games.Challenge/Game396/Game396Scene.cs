@@ -34,7 +34,7 @@ public sealed class Game396Scene() : ChallengeScene(396, Setting.Classroom, new 
                 Socketingsound = Sounds.Snap,
             }
         );
-        (stage.Rules.gameType, stage.Rules.shouldSkipAfter3WrongAns) = (GameCategory.DragDrop, true);
+        stage.Rules.gameType = GameCategory.DragDrop;
         stage.HowToPlay = new("Drag the word into the gap.", "Arrastra la palabra al espacio vacío.");
         stage.OwnSubjects();
 

@@ -23,6 +23,8 @@ public sealed class Game396_ChallengeController : ChallengeController
     /// <summary>The piece of the latest wrong drop.</summary>
     private SceneObject? Obj;
 
+    public override PlayRules PlayRules => PlayRules.ThreeTries;
+
     private SceneObject Slot => Options[0].targetObjData[0].targetObject!;
 
     public void FadeInOption(SceneObject thing) => Fade(thing, 1);

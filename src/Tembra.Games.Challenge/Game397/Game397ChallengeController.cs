@@ -11,6 +11,8 @@ public sealed class Game397ChallengeController : ChallengeController
 
     public required SceneObject[] sweat;
 
+    public override PlayRules PlayRules => PlayRules.ThreeTries;
+
     public void SweatAnimator()
     {
         foreach (var drop in sweat)

@@ -35,7 +35,7 @@ public sealed class Game397Scene() : ChallengeScene(397, Setting.Savanna, new Ke
         ];
         var game = stage.Controller(new Game397ChallengeController { sweat = sweat });
         stage.OwnSubjects();
-        stage.OpensOnCover = stage.Rules.shouldSkipAfter3WrongAns = true;
+        stage.OpensOnCover = true;
         stage.Options(
             new()
             {

@@ -17,7 +17,7 @@ public sealed class Game398Scene() : ChallengeScene(398, Setting.Harbour, new Ma
     protected override void Build(Stage stage)
     {
         var game = stage.Controller(new Game_398_ChallengeController { sovi = stage.Cast.Host.Owner });
-        (stage.Rules.shouldSkipAfter3WrongAns, stage.Effects.shouldOptionsFadeInOnStart) = (true, false);
+        stage.Effects.shouldOptionsFadeInOnStart = false;
         stage.RevealOptions = game.OnNextChallengeFadeInOptions;
         stage.HowToPlay = new("Drag the box onto the boat.", "Arrastra la caja al barco.");
         stage.OwnSubjects();

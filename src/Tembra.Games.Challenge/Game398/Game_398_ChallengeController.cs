@@ -8,7 +8,7 @@ public sealed class Game_398_ChallengeController : ChallengeController
 
     public required SceneObject sovi;
 
-    public override PlayRules PlayRules { get; } = PlayRules.Plain with { CelebrationTrigger = "Table_Correct" };
+    public override PlayRules PlayRules { get; } = PlayRules.ThreeTries with { CelebrationTrigger = "Table_Correct" };
 
     public void OnNextChallengeFadeInOptions() =>
         FadeOptions(option => option.interactionObject.Picture().Color != Color.White, FadeSpeed, 1);

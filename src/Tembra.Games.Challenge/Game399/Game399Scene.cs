@@ -27,7 +27,6 @@ public sealed class Game399Scene() : ChallengeScene(399, Setting.City, new Mater
                 tazlo = stage.Cast.Host.Owner,
             }
         );
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.Options(
             new()
             {

@@ -43,7 +43,6 @@ public sealed class Game400Scene() : ChallengeScene(400, Setting.Cave, new EchoT
 
     protected override void Build(Stage stage)
     {
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.HowToPlay = new("Tap them in the same order.", "Tócalos en el mismo orden.");
         stage.OwnSubjects();
         stage.Options(

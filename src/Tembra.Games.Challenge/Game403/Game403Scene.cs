@@ -86,7 +86,7 @@ public sealed class Game403Scene() : ChallengeScene(403, Setting.Hills, new Plan
         stage.View = new Game_403_ChallengeView();
 
         // A wrong drop on a full sack has no section that would reopen input.
-        (stage.Rules.shouldSkipAfter3WrongAns, stage.Rules.canClickDuringWrongAnswerPrompt) = (true, true);
+        stage.Rules.canClickDuringWrongAnswerPrompt = true;
         packing.Question.After.Signal(game.EnableGreenButton).Say(Patter.PressGreen);
         packing.Prompt.After.Say(Patter.PressGreen);
         packing.PromptsInstead(Patter.PressGreen, when: () => game.HasAllCorrectAnswers);

@@ -8,6 +8,14 @@ public sealed class Game_403_Challenge_Controller : ChallengeController
     private const double PoofTime = 0.3;
     private const double LandingDelay = 0.05;
 
+    private static readonly PlayRules Tapping = PlayRules.ThreeTries with
+    {
+        FeedbackDelay = 0.5,
+        RefreshesOptionsAtEnd = false,
+    };
+
+    private static readonly PlayRules Packing = Tapping with { RefreshesOptionsAfterCorrect = false };
+
     /// <summary>By option: what shows once it has been packed.</summary>
     public required IReadOnlyList<SceneObject> SackObjToActivateOnDrag;
 
@@ -19,13 +27,7 @@ public sealed class Game_403_Challenge_Controller : ChallengeController
     public required SceneObject poofObj;
     public required AudioClip greenButtonPopSfx;
 
-    public override PlayRules PlayRules { get; } =
-        PlayRules.Plain with
-        {
-            FeedbackDelay = 0.5,
-            RefreshesOptionsAtEnd = false,
-        };
-    protected override bool RefreshesOptionsAfterCorrect => !IsPacking;
+    public override PlayRules PlayRules => IsPacking ? Packing : Tapping;
 
     private bool IsPacking => ChallengeId == PackingChallenge;
 

@@ -35,7 +35,6 @@ public sealed class Game404Scene() : ChallengeScene(404, Setting.Waterfall, new 
         var game = stage.Controller(
             new Game_404_Override { poof = poof, SparkleEffect = Fx.Twinkle.CreateHidden().Owner }
         );
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.Effects.shouldOptionsFadeInOnStart =
             stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer =
             stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds =

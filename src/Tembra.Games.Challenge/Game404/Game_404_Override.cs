@@ -9,7 +9,7 @@ public sealed class Game_404_Override : ChallengeController
     public required SceneObject poof;
     public required SceneObject SparkleEffect;
 
-    public override PlayRules PlayRules { get; } = PlayRules.Plain with { TimesOut = false, FeedbackDelay = 0.5 };
+    public override PlayRules PlayRules { get; } = PlayRules.ThreeTries with { TimesOut = false, FeedbackDelay = 0.5 };
 
     public void ActivateGameobject() => poof.Active = true;
 

@@ -46,7 +46,6 @@ public sealed class Game405Scene() : ChallengeScene(405, Setting.LunarWorkshop, 
                 plimbo = stage.Cast.Host.Owner,
             }
         );
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.OwnSubjects();
         stage.Options(
             new()

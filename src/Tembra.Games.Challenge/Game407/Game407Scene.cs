@@ -35,7 +35,6 @@ public sealed class Game407Scene() : ChallengeScene(407, Setting.Park, new Numer
                 HostMaterial = new(cast.Host.Owner),
             }
         );
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.RevealOptions = game.FadeInAllOptions;
         stage.Options(
             new()

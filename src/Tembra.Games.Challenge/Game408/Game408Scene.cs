@@ -28,7 +28,6 @@ public sealed class Game408Scene() : ChallengeScene(408, Setting.Coast, new Rhym
                 middleSprites = pictures,
             }
         );
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.Options(
             new()
             {

@@ -41,7 +41,6 @@ public sealed class Game409Scene() : ChallengeScene(409, Setting.MagicalForest, 
                 HostMaterial = new(cast.Host.Owner),
             }
         );
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.Options(
             new()
             {

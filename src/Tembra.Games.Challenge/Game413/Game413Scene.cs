@@ -60,7 +60,7 @@ public sealed class Game413Scene() : ChallengeScene(413, Setting.Playroom, new S
                 ttriumphantSound = Sounds.Fanfare,
             }
         );
-        (stage.Rules.shouldSkipAfter3WrongAns, stage.Effects.shouldOptionsFadeInOnStart) = (true, false);
+        stage.Effects.shouldOptionsFadeInOnStart = false;
         stage.RevealOptions = game.FadeInAllOption;
 
         var wagon = stage.Prop(Wagon, Rug, order: 4);

@@ -23,6 +23,8 @@ public sealed class Game_413_ChallengeController : ChallengeController
     public required double[] incorrectAnsJumpTime;
     public required AudioClip ttriumphantSound;
 
+    public override PlayRules PlayRules => PlayRules.ThreeTries;
+
     public void JumpAfterWiggle() => JumpToSpecificTime(incorrectAnsJumpTime[ChallengeId - 1]);
 
     public void TurnOffAllSparkle() => Array.ForEach(sparkle, one => one.Stop());

@@ -96,11 +96,7 @@ public sealed class Game414Scene()
                 opp5Sparkle = Fx.Sparkle.Create(),
             }
         );
-        (
-            stage.Rules.shouldSkipAfter3WrongAns,
-            stage.Rules.optionHasMultipleSprites,
-            stage.Effects.shouldOptionsFadeInOnStart
-        ) = (true, false, false);
+        (stage.Rules.optionHasMultipleSprites, stage.Effects.shouldOptionsFadeInOnStart) = (false, false);
         stage.RevealOptions = game.FadeInOptions;
 
         var show = new SceneObject("Seal's show", stage.Play);

@@ -63,8 +63,7 @@ public sealed class Game_414_ChallengeController : ChallengeController
             return;
         }
 
-        opp5Sparkle.Owner.Position = PlacedLabel(answer.Index).Position;
-        opp5Sparkle.Play();
+        opp5Sparkle.PlayAt(PlacedLabel(answer.Index).Position);
         PlayCorrectSound(answer);
     }
 

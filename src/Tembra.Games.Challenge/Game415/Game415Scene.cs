@@ -30,7 +30,7 @@ public sealed class Game415Scene() : ChallengeScene(415, Setting.Market, new Com
                 secondMoutResolver = stage.Cast.Host.Mouth,
             }
         );
-        (stage.Rules.shouldSkipAfter3WrongAns, stage.Effects.shouldOptionsFadeInOnStart) = (true, false);
+        stage.Effects.shouldOptionsFadeInOnStart = false;
         stage.Subjects(new() { On = Stall, Area = Bounds.Around(new(0, 1.35f), new(10, 5)) });
 
         // Each sign stands in front of its own stall.

@@ -8,7 +8,12 @@ public sealed class Game_415ChallangeController : ChallengeTapController
     public required SpriteResolver firstMoutResolver;
     public required SpriteResolver secondMoutResolver;
 
-    public override PlayRules PlayRules { get; } = PlayRules.Tapped with { WrongWiggle = WiggleMoment.Never };
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Tapped with
+        {
+            Cheer = Cheer.Plain | Cheer.Mark,
+            WrongWiggle = WiggleMoment.Never,
+        };
 
     public void SwitchTOFirstMouthResolver() => this.SpeakWith(firstMoutResolver);
 
@@ -33,9 +38,6 @@ public sealed class Game_415ChallangeController : ChallengeTapController
     protected override void OnChallengeStarting(int challenge)
     {
         FadeOutAllOptions();
-        foreach (var option in Options)
-            option.interactionObject.Part(OptionPart.Mark).Active = false;
+        HideMarks(_ => true);
     }
-
-    protected override void OnCorrect(Answer answer) => answer.Object.Part(OptionPart.Mark).Active = true;
 }

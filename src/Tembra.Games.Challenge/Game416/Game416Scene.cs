@@ -83,11 +83,7 @@ public sealed class Game416Scene() : ChallengeScene(416, Setting.LunarWorkshop, 
                 spinnerCol = wheel.Require<Collider>(),
             }
         );
-        (game.spinnerCol.Enabled, stage.Effects.shouldOptionsFadeInOnStart, stage.Rules.shouldSkipAfter3WrongAns) = (
-            false,
-            false,
-            true
-        );
+        (game.spinnerCol.Enabled, stage.Effects.shouldOptionsFadeInOnStart) = (false, false);
         stage.HowToPlay = Line.Empty;
 
         var rocket = stage.Standing(Rocket, new Vector2(3.8f, -1.1f), size: 3);

@@ -18,6 +18,8 @@ public sealed class Game_416_ChallengeController : ChallengeController
     private bool timeToActivate;
     private double spinWaitTime;
 
+    public override PlayRules PlayRules => PlayRules.ThreeTries;
+
     public void ActivateWheelByItself()
     {
         AcceptOptionInput();
@@ -40,11 +42,7 @@ public sealed class Game_416_ChallengeController : ChallengeController
 
     public void TurnOffSparkles() => Array.ForEach(sparkles, sparkle => sparkle.Stop());
 
-    public void TurnOffHighlights()
-    {
-        foreach (var option in Options)
-            option.interactionObject.Part(OptionPart.Mark).Active = false;
-    }
+    public void TurnOffHighlights() => HideMarks(_ => true);
 
     public override void CheckAnswer_OptionSelection(int itemSeqId, bool tempIsCorrect)
     {
@@ -73,7 +71,7 @@ public sealed class Game_416_ChallengeController : ChallengeController
     protected override void OnCorrect(Answer answer)
     {
         sparkles[answer.Index].Play();
-        answer.Object.Part(OptionPart.Mark).Active = true;
+        ShowMark(answer.Option);
         answer.Object.Require<Collider>().Enabled = false;
     }
 

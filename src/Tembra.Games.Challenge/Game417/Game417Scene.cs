@@ -82,11 +82,7 @@ public sealed class Game417Scene()
                 eatingSound = Sounds.Munch,
             }
         );
-        (stage.Rules.shouldSkipAfter3WrongAns, stage.Effects.shouldOptionsFadeInOnStart, stage.ClearsForEnding) = (
-            true,
-            false,
-            false
-        );
+        (stage.Effects.shouldOptionsFadeInOnStart, stage.ClearsForEnding) = (false, false);
         stage.RevealOptions = game.FadeInAllOptions;
         stage.Options(
             new()

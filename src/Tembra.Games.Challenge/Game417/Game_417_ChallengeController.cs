@@ -41,6 +41,8 @@ public sealed class Game_417_ChallengeController : ChallengeController
     /// <summary>The metre's next segment, from 1.</summary>
     private int metreId = 1;
 
+    public override PlayRules PlayRules => PlayRules.ThreeTries;
+
     private SceneObject Mouth => Options[0].targetObjData[0].targetObject!;
 
     /// <summary>The name of a metre's segment, from 1 at the bottom.</summary>

@@ -45,11 +45,7 @@ public sealed class Game419Scene() : ChallengeScene(419, Setting.Field, new Wher
         stage
             .Prop(Thought, Dream - 1.6f * Vector2.UnitY, parent: game.hintSpriteHolder)
             .Add(new FadesWith { Leader = game.hintSpriteHolder.Picture() });
-        (stage.Rules.shouldSkipAfter3WrongAns, stage.Effects.shouldOptionsFadeInOnStart, stage.ClearsForEnding) = (
-            true,
-            false,
-            false
-        );
+        (stage.Effects.shouldOptionsFadeInOnStart, stage.ClearsForEnding) = (false, false);
         stage.RevealOptions = game.FadeInBothOptions;
         stage.OwnSubjects();
         stage.Options(

@@ -57,7 +57,6 @@ public sealed class Game420Scene() : ChallengeScene(420, Setting.TreeHouse.Witho
             stage.Rounds[3],
             stage.Rounds[4]
         );
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.HowToPlay = Patter.TapIt;
         var hosts = new TwoHosts(stage);
 

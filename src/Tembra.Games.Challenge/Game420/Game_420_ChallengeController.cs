@@ -56,7 +56,7 @@ public sealed class Game_420_ChallengeController : ChallengeController
     private int thumbnailId;
 
     public override PlayRules PlayRules { get; } =
-        PlayRules.Plain with
+        PlayRules.ThreeTries with
         {
             RefreshesOptionsAfterCorrect = false,
             RefreshesOptionsAtEnd = false,

@@ -44,7 +44,7 @@ public sealed class Game421Scene() : ChallengeScene(421, Setting.Savanna, new De
     protected override void Build(Stage stage)
     {
         var rules = stage.Rules;
-        rules.shouldSkipAfter3WrongAns = rules.isPromptAfterWrongAnswer = true;
+        rules.isPromptAfterWrongAnswer = true;
         rules.maxDurationForChallenge = TimeLimit;
         stage.Effects.shouldWrongAnswerFade =
             stage.Effects.shouldWrongAnswerShowBack =

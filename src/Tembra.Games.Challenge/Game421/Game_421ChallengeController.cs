@@ -43,6 +43,8 @@ public sealed class Game_421ChallengeController : ChallengeController
     /// <summary>When the time limit began.</summary>
     private double LastTouchTimeEx;
 
+    public override PlayRules PlayRules => PlayRules.ThreeTries;
+
     protected override double FeedbackDelay => FadeSpeed;
 
     public void MouthSpriteChange()

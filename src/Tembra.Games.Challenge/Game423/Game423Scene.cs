@@ -76,11 +76,7 @@ public sealed class Game423Scene() : ChallengeScene(423, Setting.Classroom, new 
 
     protected override void Build(Stage stage)
     {
-        (stage.HowToPlay, stage.Rules.shouldSkipAfter3WrongAns, stage.Effects.isMouseOverEffect) = (
-            HowToPlay,
-            true,
-            false
-        );
+        (stage.HowToPlay, stage.Effects.isMouseOverEffect) = (HowToPlay, false);
         (stage.OpensOnCover, stage.ClearsForEnding) = (false, false);
         stage.OwnSubjects();
         stage.Options(

@@ -35,7 +35,7 @@ public sealed class Game_423_ChallengeController : ChallengeController
 
     private Routine? hint;
 
-    public override PlayRules PlayRules { get; } = PlayRules.Plain with { RefreshesOptionsAtEnd = false };
+    public override PlayRules PlayRules { get; } = PlayRules.ThreeTries with { RefreshesOptionsAtEnd = false };
     private Animator Colour => ColorAnimators[ChallengeId - 1];
 
     public void CenterSpakle()

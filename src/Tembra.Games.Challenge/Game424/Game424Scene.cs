@@ -40,7 +40,6 @@ public sealed class Game424Scene() : ChallengeScene(424, Setting.Field, new Trac
                 secondMoutResolver = stage.Cast.Host.Mouth,
             }
         );
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         stage.OwnSubjects();
         stage.Options(

@@ -34,7 +34,7 @@ public sealed class Game426Scene() : ChallengeScene(426, Setting.Harbour, new Bu
     protected override void Build(Stage stage)
     {
         var rules = stage.Rules;
-        (rules.gameType, rules.shouldSkipAfter3WrongAns) = (GameCategory.DragDrop, true);
+        rules.gameType = GameCategory.DragDrop;
         (rules.overrideCorrectIncorrectOptionCount, rules.totalCorrectOptionsInEachChallenge) = (
             false,
             ItemsInShortOrder

@@ -39,6 +39,8 @@ public sealed class Game426_ChallengeController : ChallengeController
     private bool disableItemInteraction;
     private float scaleModifier = 1;
 
+    public override PlayRules PlayRules => PlayRules.ThreeTries;
+
     public void Enlarge(SceneObject thing) => StartRoutine(() => LerpFunctionToScale(targetScale, timeToLerp, thing));
 
     public void EnableFoodItem(SceneObject thing) => thing.Active = true;

@@ -149,7 +149,7 @@ public sealed partial class Game_427ChallengeController : ChallengeController
         }
         foreach (var option in Options)
             ClearAway(option);
-        await WaitForSecondAsync(ChallengeEndDelay);
+        await WaitForSecondAsync(PlayRules.ChallengeEndDelay);
     }
 
     private void Demonstrate(List<SceneObject> stack, SceneObject brick)

@@ -164,8 +164,7 @@ public sealed partial class Game_428ChallengeController : ChallengeController
 
     private Task Applaud(ParticleEmitter effect, SceneObject at, double seconds)
     {
-        effect.Owner.Position = at.Position;
-        effect.Play();
+        effect.PlayAt(at.Position);
         audioManagerInstance.PlaySfxAudios(true);
         return WaitForSecondAsync(seconds);
     }

@@ -112,8 +112,7 @@ public sealed class Game_428InteractionManager : GameOption<Game_428ChallengeCon
     /// <summary>What is being carried goes up in a puff.</summary>
     public void Vanish()
     {
-        Game.poofParticles.Owner.Position = Carried.Position;
-        Game.poofParticles.Play();
+        Game.poofParticles.PlayAt(Carried.Position);
         LetGo();
         if (!IsInTray)
             Owner.Destroy();

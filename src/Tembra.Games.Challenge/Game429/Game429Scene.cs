@@ -68,7 +68,6 @@ public sealed class Game429Scene() : ChallengeScene(429, Setting.Meadow, new Car
             stage.Rounds[3],
             stage.Rounds[4]
         );
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         (stage.HowToPlay, stage.OpensOnCover, stage.ClearsForEnding) = (Line.Empty, false, false);
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = stage.Effects.shouldAllOptionsFadeInSkip = false;
         _ = stage.Cast.Guest;

@@ -16,6 +16,8 @@ public sealed class Game_429ChallengeController : ChallengeController
 
     private const int CrumbTaps = 2;
 
+    private static readonly PlayRules Hurried = PlayRules.ThreeTries with { ChallengeEndDelay = 0 };
+
     /// <summary>The challenge that the game starts with.</summary>
     public int PlayOpportunity = 1;
     public required SpriteResolver secondMoutResolver;
@@ -51,7 +53,7 @@ public sealed class Game_429ChallengeController : ChallengeController
     private int opp1Index;
     private Animator? tubeWiggleAnimator;
 
-    protected override double ChallengeEndDelay => ChallengeId == Shade ? 0 : base.ChallengeEndDelay;
+    public override PlayRules PlayRules => ChallengeId == Shade ? Hurried : PlayRules.ThreeTries;
 
     public void Opp2FadeTorenSprite() => Fade(tearingSprite, 0);
 

@@ -23,7 +23,7 @@ public sealed class Game430Scene() : ChallengeScene(430, Setting.Lagoon, new Pla
     {
         var rules = stage.Rules;
         (rules.overrideCorrectIncorrectOptionCount, rules.totalCorrectOptionsInEachChallenge) = (false, ShortTune);
-        (rules.shouldSkipAfter3WrongAns, rules.firstPromptDuration, stage.ClearsForEnding) = (true, 10, false);
+        (rules.firstPromptDuration, stage.ClearsForEnding) = (10, false);
         stage.NeverFadesOptions();
 
         var game = stage.Controller(

@@ -24,13 +24,12 @@ public sealed class Game_430_ChallengeController : ChallengeController
     private SceneObject? lastKey;
     private Settling playing;
 
+    public override PlayRules PlayRules => PlayRules.ThreeTries;
+
     private OptionDataContainer? NextNote => Options.FirstOrDefault(option => !option.IsCorrect);
 
-    public static void SparkleAt(ParticleEmitter sparkles, SceneObject key)
-    {
-        sparkles.Owner.Position = new Vector2(key.Position.X - SparkleOffset, 0);
-        sparkles.Play();
-    }
+    public static void SparkleAt(ParticleEmitter sparkles, SceneObject key) =>
+        sparkles.PlayAt(new Vector2(key.Position.X - SparkleOffset, 0));
 
     public void HighlightKey(SceneObject key) => StartRoutine(() => HighlightKeyCoroutine(key));
 

@@ -76,11 +76,7 @@ public sealed class Game431Scene() : ChallengeScene(431, Setting.SpaceStation.Cl
 
     protected override void Build(Stage stage)
     {
-        (stage.Rules.gameType, stage.Rules.shouldSkipAfter3WrongAns, stage.Rules.firstPromptDuration) = (
-            GameCategory.DragDrop,
-            true,
-            10
-        );
+        (stage.Rules.gameType, stage.Rules.firstPromptDuration) = (GameCategory.DragDrop, 10);
         stage.NeverFadesOptions();
         stage.Effects.isMouseOverEffect = stage.Effects.shouldCorrectObjMoveToTarget = stage.ClearsForEnding = false;
         stage.Prop(Beam, Home, order: -14);

@@ -22,6 +22,8 @@ public sealed class Game_431ChallengeController : ChallengeController
     /// <summary>The object that was dropped has the right direction and size.</summary>
     private bool isShapeRight;
 
+    public override PlayRules PlayRules => PlayRules.ThreeTries;
+
     public ObjDataContainer currentObjData => objDatas[ChallengeId - 1];
 
     public void SetLayerOfOption(SceneObject picture) =>

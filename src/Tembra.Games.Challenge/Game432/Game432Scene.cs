@@ -41,7 +41,6 @@ public sealed class Game432Scene() : ChallengeScene(432, Setting.UnderWater, new
 
     protected override void Build(Stage stage)
     {
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         (stage.Rules.overrideCorrectIncorrectOptionCount, stage.Rules.totalCorrectOptionsInEachChallenge) = (false, 2);
         foreach (var shell in Shells)
             stage.Standing(Holders.Shell, shell - 1.2f * Vector2.UnitY, size: 2.8f);

@@ -47,7 +47,6 @@ public sealed class Game433Scene() : ChallengeScene(433, Setting.Pond, new Rhymi
 
     protected override void Build(Stage stage)
     {
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         foreach (var pad in Pads)
             stage.Prop(Holders.LilyPad, pad, size: 2.6f, order: -5);
         var swan = stage.Prop(Pictures.Swan, new Vector2(3, -1.9f), size: 2.3f).Animated(Motions.Sway, Motions.Hop);

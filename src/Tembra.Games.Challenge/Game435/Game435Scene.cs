@@ -31,7 +31,7 @@ public sealed class Game435Scene() : ChallengeScene(435, Setting.Moon, new Great
 
     protected override void Build(Stage stage)
     {
-        (stage.Rules.shouldSkipAfter3WrongAns, stage.Effects.shouldOptionsFadeInOnStart) = (true, false);
+        stage.Effects.shouldOptionsFadeInOnStart = false;
         stage.Options(
             new()
             {

@@ -18,11 +18,7 @@ public sealed class Game_435_ChallengeController : ChallengeController
 
     public void StopSparkle() => Array.ForEach(sparkle, effect => effect.Stop());
 
-    public void TurnOffTickMark()
-    {
-        foreach (var option in Options)
-            option.interactionObject.Part(OptionPart.Mark).Active = false;
-    }
+    public void TurnOffTickMark() => HideMarks(_ => true);
 
     public override void CheckAnswer_OptionSelection(int itemSeqId, bool tempIsCorrect)
     {

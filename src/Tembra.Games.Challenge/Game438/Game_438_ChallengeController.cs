@@ -6,7 +6,12 @@ public sealed class Game_438_ChallengeController : ChallengeTapController
     private const double ReturnTime = 0.5;
     private const double LeaveTime = 0.7;
 
-    public override PlayRules PlayRules { get; } = PlayRules.Tapped with { WrongWiggle = WiggleMoment.Never };
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Tapped with
+        {
+            WrongWiggle = WiggleMoment.Never,
+            ThirdWrongAnswer = null,
+        };
 
     /// <summary>Fades the option beside the one dealt with last, so that every second call is for the tapped one.</summary>
     public void FadeOutDeselectedOption(bool fade)

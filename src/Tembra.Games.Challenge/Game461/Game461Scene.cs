@@ -30,7 +30,7 @@ public sealed class Game461Scene() : ChallengeScene(461, Setting.Cave, new LastS
         (glints.Owner.Scale, glints.Area) = (new(SparkleScale), new(Game_2A_461_ChallangeController.ShapeSize));
         (glints.Rate, glints.Speed, glints.Size) = (30, (0, 0), (0.4f / SparkleScale, 0.7f / SparkleScale));
         var game = stage.Controller(new Game_2A_461_ChallangeController { sparklePartical = glints.Owner });
-        (stage.Rules.optionHasMultipleSprites, stage.Rules.shouldSkipAfter3WrongAns) = (false, true);
+        stage.Rules.optionHasMultipleSprites = false;
         stage.Effects.shouldWrongAnswerFade = stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
         stage.Options(
             new()

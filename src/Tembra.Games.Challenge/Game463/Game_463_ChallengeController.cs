@@ -10,6 +10,8 @@ public sealed class Game_463_ChallengeController : ChallengeTapController
     /// <summary>By challenge.</summary>
     public required Sprite[] frameSprites;
 
+    public override PlayRules PlayRules { get; } = PlayRules.Tapped with { ThirdWrongAnswer = null };
+
     public void UpdateFrame() => frame.Sprite = frameSprites[ChallengeId - 1];
 
     public void EnableTouchOptions() => AcceptOptionInput();

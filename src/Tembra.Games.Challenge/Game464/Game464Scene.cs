@@ -25,7 +25,7 @@ public sealed class Game464Scene() : ChallengeScene(464, Setting.Hills, new Lett
 
     protected override void Build(Stage stage)
     {
-        (stage.Rules.shouldSkipAfter3WrongAns, stage.HowToPlay, stage.OpensOnCover) = (true, Patter.TapIt, true);
+        (stage.HowToPlay, stage.OpensOnCover) = (Patter.TapIt, true);
         stage.Keyboard = new StageKeyboard(new() { SkipsPassingOptions = true });
 
         // The first cloud passes before a child who hesitates has made up its mind.

@@ -39,6 +39,8 @@ public sealed class Game_464_2A_ChallangeController : ChallengeController
     /// <summary>The idle prompt is off for the rest of the challenge.</summary>
     public bool stopPropmt;
 
+    public override PlayRules PlayRules => PlayRules.ThreeTries;
+
     /// <summary>Of all carriers, along their lanes.</summary>
     public float Speed { get; set; }
 

@@ -19,7 +19,12 @@ public sealed class Game_469_ChallengeController : ChallengeTapController
 
     private SceneObject? currentOptions;
 
-    public override PlayRules PlayRules { get; } = PlayRules.Tapped with { CelebrationTrigger = "S_Celebration" };
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Tapped with
+        {
+            CelebrationTrigger = "S_Celebration",
+            ThirdWrongAnswer = null,
+        };
 
     public override void StartChallenge()
     {

@@ -24,7 +24,6 @@ public sealed class Game479Scene() : ChallengeScene(479, Setting.MushroomGlade, 
 
     protected override void Build(Stage stage)
     {
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.Prop(Pool, new Vector2(0, -2.3f), order: -9);
         stage.Options(
             new()

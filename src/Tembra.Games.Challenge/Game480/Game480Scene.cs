@@ -13,7 +13,6 @@ public sealed class Game480Scene() : ChallengeScene(480, Setting.Farm, new Anima
 
     protected override void Build(Stage stage)
     {
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.OwnSubjects();
         stage.Options(
             new()

@@ -21,7 +21,7 @@ public sealed class Game481Scene() : ChallengeScene(481, Setting.Avenue, new Mis
 
     protected override void Build(Stage stage)
     {
-        (stage.Rules.shouldSkipAfter3WrongAns, stage.OpensOnCover) = (true, true);
+        stage.OpensOnCover = true;
         stage.OwnSubjects();
         stage.Options(
             new()

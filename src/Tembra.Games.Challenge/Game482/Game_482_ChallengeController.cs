@@ -17,6 +17,7 @@ public sealed class Game_482_ChallengeController : ChallengeTapController
         {
             Cheer = Cheer.Sparkle | Cheer.Reward,
             SkipFadeTime = 0.35,
+            ThirdWrongAnswer = null,
         };
 
     public void ChangeMouthSprites() => this.SpeakWith(mouthSprite1);

@@ -27,7 +27,7 @@ public sealed class Game496Scene() : ChallengeScene(496, Setting.Campsite.Withou
                 ])),
             }
         );
-        (stage.Rules.gameType, stage.Rules.shouldSkipAfter3WrongAns) = (GameCategory.DragDrop, true);
+        stage.Rules.gameType = GameCategory.DragDrop;
         stage.HowToPlay = new Line(
             "Drag sticks onto the board, so that they touch.",
             "Arrastra palitos al tablero. Tienen que tocarse."

@@ -39,7 +39,7 @@ public sealed class Game_496_ChallengeController : ChallengeController
 
     private Stick? incorrectObj;
 
-    public override PlayRules PlayRules { get; } = PlayRules.Plain with { JudgesEveryRelease = true };
+    public override PlayRules PlayRules { get; } = PlayRules.ThreeTries with { JudgesEveryRelease = true };
     public override bool HasAllCorrectAnswers => challengeCompleted;
 
     private int[] Limits => maxSpawnObjOfEachTypeCountEachChallange[ChallengeId - 1].correspondingMaxObjCount;

@@ -42,7 +42,6 @@ public sealed class Game498Scene() : ChallengeScene(498, Setting.Market, new All
                 basketAnsObj = stage.Each(Contents),
             }
         );
-        stage.Rules.shouldSkipAfter3WrongAns = true;
 
         foreach (var round in stage.Rounds)
         {

@@ -30,6 +30,7 @@ public sealed class Game_499ChallengeController : ChallengeTapController
             ExtraCorrectDelay = 1.1,
             PlaysSkipSection = false,
             SkipDelay = 0,
+            ThirdWrongAnswer = null,
         };
 
     public override void CheckForCorrectAnswer(int itemSeqId)

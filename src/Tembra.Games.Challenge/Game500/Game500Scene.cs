@@ -28,7 +28,6 @@ public sealed class Game500Scene() : ChallengeScene(500, Setting.Farm, new Anima
     {
         var game = stage.Controller(new Game_500ChallengeController { scaleValue = 0.25f });
         stage.Rules.gameType = GameCategory.DragDrop;
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.HowToPlay = new Line("Drag the animal to its home.", "Arrastra el animal a su casa.");
         stage.OwnSubjects();
 

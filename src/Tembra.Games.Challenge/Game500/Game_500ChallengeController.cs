@@ -7,7 +7,7 @@ public sealed class Game_500ChallengeController : ChallengeController
     public float scaleValue = 0.5f;
 
     public override PlayRules PlayRules { get; } =
-        PlayRules.Plain with
+        PlayRules.ThreeTries with
         {
             TimesOut = false,
             GivesUpOnDrops = true,

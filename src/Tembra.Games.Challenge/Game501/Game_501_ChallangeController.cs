@@ -24,7 +24,12 @@ public sealed class Game_501_ChallangeController : ChallengeTapController
     public Vector2 oldScale = Vector2.One;
     public Vector2 enlargeScale = new(1.1f);
 
-    public override PlayRules PlayRules { get; } = PlayRules.Tapped with { WrongWiggle = WiggleMoment.BeforeJump };
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Tapped with
+        {
+            WrongWiggle = WiggleMoment.BeforeJump,
+            ThirdWrongAnswer = null,
+        };
 
     public void FadeInNumberSprite()
     {
@@ -56,7 +61,7 @@ public sealed class Game_501_ChallangeController : ChallengeTapController
         JumpToSpecificTime(endJumpTime);
     }
 
-    protected override Vector2 SparklePlace(Answer answer) => answer.Object.Parent!.Position;
+    protected override void SparkleFor(Answer answer) => sparkle?.PlayAt(answer.Object.Parent!.Position);
 
     protected override void OnCorrect(Answer answer) => Enlarge(answer.Object);
 

@@ -7,6 +7,8 @@ public sealed class Game_502_ChallengeController : ChallengeTapController
 
     public required SceneObject rayOfLight;
 
+    public override PlayRules PlayRules { get; } = PlayRules.Tapped with { ThirdWrongAnswer = null };
+
     public void FadeInAllOptions() => FadeOptions(_ => true, FadeTime, 1);
 
     public void FadeOutCorrectAns() => FadeOptions(option => option.IsCorrect, FadeTime, 0);

@@ -8,6 +8,8 @@ public sealed class Game_503_ChallangeController : ChallengeTapController
 
     public required SceneObject sparkleObject;
 
+    public override PlayRules PlayRules { get; } = PlayRules.Tapped with { ThirdWrongAnswer = null };
+
     protected override void OnCorrect(Answer answer) =>
         StartRoutine(() => SparkleOnCorrectAnswer(answer.Object, SparkleTime));
 

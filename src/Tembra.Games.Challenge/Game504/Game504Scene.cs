@@ -9,7 +9,6 @@ public sealed class Game504Scene() : ChallengeScene(504, Setting.Park, new Kinds
     {
         var game = stage.Controller(new ChallengeController_Game_504());
         Fixtures.SharedRewards();
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.Options(
             new()
             {

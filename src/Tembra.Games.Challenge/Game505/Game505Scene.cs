@@ -48,7 +48,6 @@ public sealed class Game505Scene() : ChallengeScene(505, Setting.Field, new Plan
                 plantsInfo = [.. Flowers.Select(flower => WriteGrowth(stage, garden, flower))],
             }
         );
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.OpensOnCover = false;
         OfferSeeds(stage, stage.Rounds[0], garden);
         stage.Options(

@@ -16,7 +16,6 @@ public sealed class Game506Scene() : ChallengeScene(506, Setting.Waterfall, new 
             }
         );
         Fixtures.SharedRewards();
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.Options(
             new()
             {

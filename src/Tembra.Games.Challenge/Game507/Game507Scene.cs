@@ -17,7 +17,6 @@ public sealed class Game507Scene() : ChallengeScene(507, Setting.Harbour, new He
                 poofAudio = Sounds.Poof,
             }
         );
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.Options(
             new()
             {

@@ -3,4 +3,7 @@ using Tembra.Games.Sets.PoofPairs;
 namespace Tembra.Games.Challenge.Game508;
 
 /// <summary>Two options, of which the right one goes in a poof.</summary>
-public sealed class Game_508_ChallangeController : PoofPairController;
+public sealed class Game_508_ChallangeController : PoofPairController
+{
+    public override PlayRules PlayRules { get; } = PoofPairRules with { ThirdWrongAnswer = null };
+}

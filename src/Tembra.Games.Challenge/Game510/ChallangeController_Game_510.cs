@@ -16,7 +16,12 @@ public sealed class ChallangeController_Game_510 : ChallengeTapController
     /// <summary>The options of this challenge have not been faded in yet.</summary>
     private bool enabaleButton;
 
-    public override PlayRules PlayRules { get; } = PlayRules.Tapped with { ExtraCorrectDelay = CelebrationTime };
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Tapped with
+        {
+            ExtraCorrectDelay = CelebrationTime,
+            ThirdWrongAnswer = null,
+        };
 
     public override void StartChallenge()
     {

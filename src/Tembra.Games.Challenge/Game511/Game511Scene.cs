@@ -17,7 +17,6 @@ public sealed class Game511Scene() : ChallengeScene(511, Setting.MushroomGlade, 
         var game = stage.Controller(
             new ChallengeController_Game511_Override { wrenli = wrenli.Add(new AvatarController()) }
         );
-        stage.Rules.shouldSkipAfter3WrongAns = true;
 
         stage.Subjects(new() { On = Holders.Sign(), Area = new(new(-3, KnollLevel - 0.1f), new(0.6f, 3.7f)) });
         stage.Options(

@@ -9,7 +9,6 @@ public sealed class Game512Scene() : ChallengeScene(512, Setting.Ice, new TwoWay
     protected override void Build(Stage stage)
     {
         var game = stage.Controller(new Game_512_ChallengeController());
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.Options(
             new()
             {

@@ -38,7 +38,7 @@ public sealed class Game_512_ChallengeController : ChallengeTapController
     protected override void OnCorrect(Answer answer)
     {
         answer.Object.Require<Collider>().Enabled = false;
-        answer.Object.Child(nameof(OptionPart.Mark))?.Active = true;
+        ShowMark(answer.Option);
     }
 
     protected override Task PlayFeedback(Answer answer)

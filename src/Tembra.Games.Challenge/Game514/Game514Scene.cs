@@ -65,7 +65,6 @@ public sealed class Game514Scene() : ChallengeScene(514, Setting.Coast, new Anim
         var director = new GameController_Game_514 { gameData = stage.Rules };
         (stage.Director, stage.ClearsForEnding, stage.OpensOnCover) = (director, false, true);
         stage.NeedsOneAnswer();
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.OwnSubjects();
         stage.Options(
             new()

@@ -41,7 +41,7 @@ public sealed class Game516Scene() : ChallengeScene(516, Setting.TreeHouse, new 
                 ),
             }
         );
-        (stage.Rules.shouldSkipAfter3WrongAns, stage.Effects.shouldOptionsFadeInOnStart) = (true, false);
+        stage.Effects.shouldOptionsFadeInOnStart = false;
         stage.RevealOptions = game.FadeInAllOption;
         stage.Options(
             new()

@@ -63,7 +63,7 @@ public sealed class Game_516_ChallengeController : ChallengeTapController
     {
         if (effectManagerInstance.shouldCorrectOptionsFadesBeforeChallengeEnds)
             await PoofAway(option => option.IsCorrect, FadeSpeed);
-        await WaitForSecondAsync(ChallengeEndDelay);
+        await WaitForSecondAsync(PlayRules.ChallengeEndDelay);
     }
 
     protected override void FadeOptionsForSkip() =>

@@ -63,7 +63,6 @@ public sealed class Game518Scene() : ChallengeScene(518, Setting.Farm.Without("b
         [
             .. stage.Rounds.Where(round => OpensWithTest(round.Number)).Select(round => Test(stage, round, game)),
         ];
-        stage.Rules.shouldSkipAfter3WrongAns = true;
     }
 
     private static Vector2 LadderTop(int side) => new(4.6f * side, Ground + 4.6f);

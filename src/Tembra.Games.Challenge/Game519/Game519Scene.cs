@@ -99,7 +99,7 @@ public sealed class Game519Scene() : ChallengeScene(519, Setting.Waterfall, new 
                 },
             }
         );
-        (stage.Rules.shouldSkipAfter3WrongAns, stage.ClearsForEnding, stage.HowToPlay) = (true, false, Line.Empty);
+        (stage.ClearsForEnding, stage.HowToPlay) = (false, Line.Empty);
         stage.Effects.shouldOptionsFadeInOnStart =
             stage.Effects.shouldWrongAnswerShowBack =
             stage.Effects.shouldWrongAnswerFade =

@@ -189,11 +189,7 @@ public sealed class Game_519_ChallengeController : ChallengeTapController
         Fade(coming, 1, FadeTime);
     }
 
-    private void SparkleAt(SceneObject thing)
-    {
-        extra.rootSparkle.Owner.Position = thing.Position;
-        extra.rootSparkle.Play();
-    }
+    private void SparkleAt(SceneObject thing) => extra.rootSparkle.PlayAt(thing.Position);
 
     private void RepeatEndPrompt()
     {

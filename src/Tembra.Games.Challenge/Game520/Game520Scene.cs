@@ -135,7 +135,6 @@ public sealed class Game520Scene() : ChallengeScene(520, Setting.Campsite, new A
                 ],
             }
         );
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.Intro.Speech.Say(Story + Furnish);
         foreach (var section in prompts.Append(stage.Intro))
             section.End = game.IntroQuestionFinished;

@@ -10,6 +10,7 @@ public sealed class ChallengeController_Game521_Override : ChallengeTapControlle
         PlayRules.Celebration with
         {
             CelebrationTrigger = "Av_F_Sitting_Celeb",
+            ThirdWrongAnswer = null,
         };
 
     protected override SpriteRenderer PictureOf(OptionDataContainer option) =>

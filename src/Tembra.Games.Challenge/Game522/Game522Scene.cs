@@ -43,7 +43,6 @@ public sealed class Game522Scene() : ChallengeScene(522, Setting.Harbour, new Al
                 correctClip = Sounds.Right,
             }
         );
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.Effects.shouldOptionsFadeInOnStart = false;
         stage.RevealOptions = game.ResetAllOptions;
         foreach (var crate in crates.OrderBy(crate => crates.IndexOf(crate) % 3 == 1))

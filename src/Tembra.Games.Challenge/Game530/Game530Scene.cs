@@ -23,7 +23,6 @@ public sealed class Game530Scene() : ChallengeScene(530, Setting.Lagoon, new Rea
                 Poof2 = new(Places[1], size: 1.6f),
             }
         );
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.Options(
             new()
             {

@@ -30,7 +30,6 @@ public sealed class Game531Scene() : ChallengeScene(531, Setting.Barn, new ReadT
                 Poof2 = new(size: 1.4f),
             }
         );
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         foreach (var round in stage.Rounds)
             round.Prepare(() => game.Poof2.Position = round.Right.Home);
 

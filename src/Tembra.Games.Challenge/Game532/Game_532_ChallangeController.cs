@@ -18,6 +18,7 @@ public sealed class Game_532_ChallangeController : ChallengeTapController
             ExtraCorrectDelay = 1,
             WrongWiggle = WiggleMoment.BeforeJump,
             CelebrationTrigger = "S_Celebration",
+            ThirdWrongAnswer = null,
         };
 
     public void FadeOutAndPoof()

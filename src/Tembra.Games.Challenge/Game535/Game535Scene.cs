@@ -19,7 +19,6 @@ public sealed class Game535Scene() : ChallengeScene(535, Setting.MagicalForest, 
             }
         );
         stage.PointOutOptions(game.WiggleOption);
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.OpensOnCover = true;
         stage.Gathers(
             round =>

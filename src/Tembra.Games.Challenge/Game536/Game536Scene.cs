@@ -17,7 +17,6 @@ public sealed class Game536Scene() : ChallengeScene(536, Setting.Playroom, new S
             new() { On = ReadingArt.OpenBook, Area = new(new(-4.4f, 0.25f), new(1.6f, 3.5f)) }
         )[0];
         var game = stage.Controller(new Game_536_ChallengeController { bookObject = book, booksSprite = pages });
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.Options(
             new()
             {

@@ -23,7 +23,6 @@ public sealed class Game537Scene() : ChallengeScene(537, Setting.Savanna, new An
         var game = stage.Controller(
             new Game_537_ChallengeController { opp3Sprites = [.. fresh.Options.Select(option => option.Look!.Whole)] }
         );
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.Effects.shouldOptionsFadeInOnStart = stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
         stage.RevealOptions = game.FadeInAllOptions;
 

@@ -14,7 +14,6 @@ public sealed class Game538Scene() : ChallengeScene(538, Setting.TreeHouse, new 
     {
         stage.KeepsForEnding();
         var game = stage.Controller(new ChallengeController_Game_538());
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.Options(
             new()
             {

@@ -11,7 +11,6 @@ public sealed class Game539Scene() : ChallengeScene(539, Setting.UnderWater, new
     {
         stage.KeepsForEnding();
         var game = stage.Controller(new Game_539_ChallengeController());
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.Options(
             new()
             {

@@ -12,7 +12,6 @@ public sealed class Game540Scene() : ChallengeScene(540, Setting.SpaceStation, n
     {
         stage.KeepsForEnding();
         var game = stage.Controller(new Game_540_ChallengeController());
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.Options(
             new()
             {

@@ -20,7 +20,6 @@ public sealed class Game541Scene() : ChallengeScene(541, Setting.Farm, new Plant
                 poofAudio = Sounds.Poof,
             }
         );
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.Options(
             new()
             {

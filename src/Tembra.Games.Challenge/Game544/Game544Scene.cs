@@ -22,7 +22,6 @@ public sealed class Game544Scene() : ChallengeScene(544, Setting.Barn, new FindT
     {
         stage.KeepsForEnding();
         stage.Controller(new Game_544_Challenge_Controller());
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.Options(
             new()
             {

@@ -16,7 +16,6 @@ public sealed class Game545Scene() : ChallengeScene(545, Setting.Playroom, new H
         var game = stage.Controller(
             new Game_545_ChallengeController { spriteRenderer = middle.Owner.Unseen().Picture(), sprite = pictures }
         );
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.Options(
             new()
             {

@@ -11,7 +11,6 @@ public sealed class Game546Scene() : ChallengeScene(546, Setting.Ice, new Missin
     {
         stage.KeepsForEnding();
         stage.Controller(new Game_546_ChallengeController());
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         var boards = stage.Subjects(new() { Area = new(new(-4.6f, 0.8f), new(4.6f, 3.5f)), OnLine = true });
         foreach (var round in stage.Rounds)
             stage.FillsGap(round, boards[round.Index][^1], Lettering.Of(round.Lesson.Passage![Language]));

@@ -28,7 +28,6 @@ public sealed class Game547Scene() : ChallengeScene(547, Setting.Avenue, new Alp
         );
         foreach (var round in stage.Rounds)
             round.Prepare(() => game.poof2.Position = round.Right.Home);
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.PointOutOptions(game.WiggleOption);
         var boards = stage.Subjects(new() { Area = new(new(-4.6f, 1.7f), new(4.6f, 3.8f)) });
         foreach (var round in stage.Rounds)

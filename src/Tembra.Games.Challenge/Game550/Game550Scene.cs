@@ -41,7 +41,6 @@ public sealed class Game550Scene() : ChallengeScene(550, Setting.Hills, new Same
                 RightSpriteRenderer = sides[1].Renderer,
             }
         );
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.OpensOnCover = true;
         stage.Options(
             new()

@@ -55,11 +55,7 @@ public sealed class Game552Scene() : ChallengeScene(552, Setting.Avenue, new Get
         }.Add(new BoxCollider { Size = new(2, 4), TakesPointer = false });
 
         Fixtures.SharedRewards();
-        (stage.Keyboard, stage.Rules.shouldSkipAfter3WrongAns, stage.OpensOnCover) = (
-            game.game_552_AccessibilityManager,
-            true,
-            false
-        );
+        (stage.Keyboard, stage.OpensOnCover) = (game.game_552_AccessibilityManager, false);
         stage.Options(
             new()
             {

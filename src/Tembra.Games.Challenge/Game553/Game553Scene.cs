@@ -81,7 +81,6 @@ public sealed class Game553Scene() : ChallengeScene(553, Setting.Market, new Gre
             }
         );
         Fixtures.SharedRewards();
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
         stage.DealsOnto(
             [.. places.Zip(Fruit, (at, fruit) => Ware(stage, fruit, at))],

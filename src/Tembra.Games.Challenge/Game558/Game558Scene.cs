@@ -66,7 +66,6 @@ public sealed class Game558Scene() : ChallengeScene(558, Setting.Campsite, new S
             "Luego toca el verde si es seguro o el rojo si no lo es."
         );
         stage.DealsOnto(game.buttons, Look, _ => verdicts);
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = stage
             .Effects
             .shouldCorrectOptionsFadesBeforeChallengeEnds = false;

@@ -77,7 +77,7 @@ public sealed class Game_559_ChallengeController : GlassController
 
     protected override void OnAnswer(Answer answer) => pulseAnimation_Game_559.TerminatePulse();
 
-    protected override Vector2 SparklePlace(Answer answer) => StarOf(answer.Index).Position;
+    protected override void SparkleFor(Answer answer) => sparkle?.PlayAt(StarOf(answer.Index).Position);
 
     protected override void OnCorrect(Answer answer)
     {

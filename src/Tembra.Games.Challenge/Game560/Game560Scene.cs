@@ -30,7 +30,7 @@ public sealed class Game560Scene() : ChallengeScene(560, Setting.Park, new MostA
             }
         );
         stage.Keyboard = new Override_Game_560_KeyboardAccessibilityManagerGenericScript();
-        (stage.Rules.shouldSkipAfter3WrongAns, stage.Effects.shouldOptionsFadeInOnStart) = (true, false);
+        stage.Effects.shouldOptionsFadeInOnStart = false;
         stage.RevealOptions = game.FadeInOptions;
         stage.PointOutOptions(game.WiggleOption);
 

@@ -15,7 +15,6 @@ public sealed class Game561Scene() : ChallengeScene(561, Setting.Playroom, new F
         var game = stage.Controller(new Game_561ChallangeController { AvatarMaterial = stage.AvatarFigure() });
         stage.AvatarComesAndGoes(game.FadeAvatar);
         stage.NeverFadesOptions();
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.Options(
             new()
             {

@@ -9,6 +9,7 @@ public sealed class Override_Game_562_ChallengeController : ChallengeTapControll
             PlaysSkipSection = false,
             SkipFadeTime = 0.35,
             SkipDelay = 0.4,
+            ThirdWrongAnswer = null,
         };
 
     public void ResetScale()
@@ -22,9 +23,6 @@ public sealed class Override_Game_562_ChallengeController : ChallengeTapControll
 
     protected override void OnChallengeStarting(int challenge) => ResetScale();
 
-    protected override void OnCorrect(Answer answer)
-    {
-        base.OnCorrect(answer);
+    protected override void OnCorrect(Answer answer) =>
         answer.Object.Scale = answer.Object.Require<InteractionManager>().RestingScale * Grown;
-    }
 }

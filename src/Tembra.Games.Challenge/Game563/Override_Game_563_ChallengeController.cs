@@ -8,7 +8,7 @@ public sealed class Override_Game_563_ChallengeController : ChallengeTapControll
     private const float Enlarged = 1.15f;
     private const double GrowTime = 0.4;
 
-    public override PlayRules PlayRules => PlayRules.RewardAndSound;
+    public override PlayRules PlayRules { get; } = PlayRules.RewardAndSound with { ThirdWrongAnswer = null };
 
     public override void QuestionFinished() => AcceptOptionInput();
 
@@ -20,11 +20,7 @@ public sealed class Override_Game_563_ChallengeController : ChallengeTapControll
 
     public void ResetOptionScale() => ResizeOptions(1, seconds: 0);
 
-    protected override void OnCorrect(Answer answer)
-    {
-        StartRoutine(() => EnlargeImageAnim(answer.Object, Enlarged));
-        base.OnCorrect(answer);
-    }
+    protected override void OnCorrect(Answer answer) => StartRoutine(() => EnlargeImageAnim(answer.Object, Enlarged));
 
     private static Task EnlargeImageAnim(SceneObject objectToScale, float targetScale) =>
         Growth.ScaleObject(objectToScale, GrowTime, targetScale);

@@ -64,7 +64,7 @@ public sealed class Game564Scene() : ChallengeScene(564, Setting.Park, new Equal
         stage.Keyboard = new Override_Game_564_KeyboardAccessibilityManager();
         stage.NeedsOneAnswer();
         stage.NeverFadesOptions();
-        stage.Rules.shouldSkipAfter3WrongAns = stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = true;
+        stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = true;
         stage.HowToPlay =
             new Line("Drag each thing to a friend.", "Arrastra cada cosa hasta un amigo.") + Patter.PressGreen;
         stage.RevealOptions = game.FadeInAllOptions;

@@ -26,7 +26,7 @@ public sealed class Override_Game_564_ChallengeController : HandInController
     private Vector2[] initialPosin = [];
 
     public override PlayRules PlayRules { get; } =
-        PlayRules.Plain with
+        PlayRules.ThreeTries with
         {
             TimesOut = false,
             RefreshesOptionsAfterCorrect = false,

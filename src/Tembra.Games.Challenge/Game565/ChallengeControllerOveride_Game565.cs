@@ -5,7 +5,12 @@ public sealed class ChallengeControllerOveride_Game565 : ChallengeTapController
 {
     private const double GrowTime = 0.25;
 
-    public override PlayRules PlayRules { get; } = PlayRules.RewardAndSound with { SkipFadeTime = 0.35 };
+    public override PlayRules PlayRules { get; } =
+        PlayRules.RewardAndSound with
+        {
+            SkipFadeTime = 0.35,
+            ThirdWrongAnswer = null,
+        };
 
     public override void CorrectAnswerFinished()
     {
@@ -13,9 +18,5 @@ public sealed class ChallengeControllerOveride_Game565 : ChallengeTapController
         base.CorrectAnswerFinished();
     }
 
-    protected override void OnCorrect(Answer answer)
-    {
-        Resize(answer.Object, Grown, GrowTime);
-        base.OnCorrect(answer);
-    }
+    protected override void OnCorrect(Answer answer) => Resize(answer.Object, Grown, GrowTime);
 }

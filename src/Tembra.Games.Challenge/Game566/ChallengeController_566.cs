@@ -7,7 +7,12 @@ public sealed class ChallengeController_566 : ChallengeTapController
     public required SceneObject blueMonsterPos;
     public float offsetForRewardsSpawn = 2;
 
-    public override PlayRules PlayRules { get; } = PlayRules.RewardAndSound with { SkipFadeTime = 0.5 };
+    public override PlayRules PlayRules { get; } =
+        PlayRules.RewardAndSound with
+        {
+            SkipFadeTime = 0.5,
+            ThirdWrongAnswer = null,
+        };
 
     public void PlayRewardsOnMonster()
     {
@@ -17,9 +22,5 @@ public sealed class ChallengeController_566 : ChallengeTapController
 
     protected override void OnOptionsShown(int challenge) => ResizeOptions(1, seconds: 0);
 
-    protected override void OnCorrect(Answer answer)
-    {
-        answer.Object.Scale = new Vector2(Grown);
-        base.OnCorrect(answer);
-    }
+    protected override void OnCorrect(Answer answer) => answer.Object.Scale = new Vector2(Grown);
 }

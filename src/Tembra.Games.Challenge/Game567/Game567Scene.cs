@@ -19,10 +19,7 @@ public sealed class Game567Scene() : ChallengeScene(567, Setting.Classroom, new 
     {
         stage.KeepsForEnding();
         var game = stage.Controller(new Game_567_ChallengeController());
-        (stage.Rules.shouldSkipAfter3WrongAns, stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds) = (
-            true,
-            false
-        );
+        stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
         stage.Subjects(new() { IsBare = true, Area = new(new(-3.7f, 1), new(3.7f, 3.5f)) });
         stage.Options(
             new()

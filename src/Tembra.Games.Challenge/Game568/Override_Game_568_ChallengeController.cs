@@ -114,8 +114,7 @@ public sealed class Override_Game_568_ChallengeController : ChallengeTapControll
         );
         await WaitForSecondAsync(SettingTime);
         gem.Active = true;
-        sparkle?.Owner.Position = gem.Position;
-        sparkle?.Play();
+        sparkle?.PlayAt(gem.Position);
         audioManagerInstance.PlayAudioClip(sparkleSound);
     }
 }

@@ -20,7 +20,6 @@ public sealed class Game570Scene() : ChallengeScene(570, Setting.Moon, new TenAn
             )
         );
         var game = stage.Controller(new Game_570_ChallengeController { starsSegments = points });
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.Subjects(new() { Area = new(new(-4.4f, -0.4f), new(4.4f, 1.8f)) });
         stage.Options(
             new()

@@ -19,7 +19,12 @@ public sealed class Game_571_ChallengeController : ChallengeTapController
     public required Animator hippoAnimator;
     public required SceneObject opp4TrayFood;
 
-    public override PlayRules PlayRules { get; } = PlayRules.Tapped with { SkipFadeTime = 0.5 };
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Tapped with
+        {
+            SkipFadeTime = 0.5,
+            ThirdWrongAnswer = null,
+        };
 
     public override void CheckForCorrectAnswer(int itemSeqId) =>
         Run(async () =>
@@ -37,8 +42,7 @@ public sealed class Game_571_ChallengeController : ChallengeTapController
     public void TurnOnHighLight()
     {
         tamselAnimator.SetTrigger("TamselHappy");
-        opp4FoodSparkle.Owner.Position = opp4TrayFood.Position;
-        opp4FoodSparkle.Play();
+        opp4FoodSparkle.PlayAt(opp4TrayFood.Position);
         audioManagerInstance.PlaySfxAudios(true);
     }
 

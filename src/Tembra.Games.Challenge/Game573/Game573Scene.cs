@@ -14,7 +14,6 @@ public sealed class Game573Scene() : ChallengeScene(573, Setting.Harbour, new Bl
     protected override void Build(Stage stage)
     {
         stage.Controller(new Override_Game_573_ChallengeController());
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.Options(
             new()
             {

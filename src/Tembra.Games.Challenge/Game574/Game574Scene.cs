@@ -50,7 +50,6 @@ public sealed class Game574Scene() : ChallengeScene(574, Setting.Beach.Without("
             hint.Speech.Say(round.Lesson.Hint);
             return hint.Start;
         });
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.OpensOnCover = true;
         stage.Options(
             new()

@@ -7,7 +7,7 @@ public sealed class Game_574_ChallengeController : ChallengeController
 
     public required SpriteRenderer MiddleFrameSR;
 
-    public override PlayRules PlayRules { get; } = PlayRules.Plain with { GivesUpOnDrops = true, GiveUpDelay = 1 };
+    public override PlayRules PlayRules { get; } = PlayRules.ThreeTries with { GivesUpOnDrops = true, GiveUpDelay = 1 };
 
     public override void CorrectAnswerFinished()
     {

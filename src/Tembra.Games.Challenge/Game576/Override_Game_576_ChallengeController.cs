@@ -20,7 +20,7 @@ public sealed class Override_Game_576_ChallengeController : ChallengeController
     /// <summary>The cards take no touch while one of them glides home.</summary>
     public required Collider[] answerOptionsCollider;
 
-    public override PlayRules PlayRules { get; } = PlayRules.Plain with { GiveUpDelay = 0.35 };
+    public override PlayRules PlayRules { get; } = PlayRules.ThreeTries with { GiveUpDelay = 0.35 };
 
     private AnswerOptionsData Current => answerOptionsData[ChallengeId - 1];
 

@@ -26,7 +26,7 @@ public sealed class Game577Scene() : ChallengeScene(577, Setting.TreeHouse, new 
         );
         var game = stage.Controller(new Game { wrenliObj = wrenli.Owner });
         stage.Keyboard = new Override_Game_577_KeyboardAccessibilityManager();
-        (stage.Rules.shouldSkipAfter3WrongAns, stage.Effects.shouldOptionsFadeInOnStart) = (true, false);
+        stage.Effects.shouldOptionsFadeInOnStart = false;
         stage.RevealOptions = game.FadeInSpritesNew;
         stage.Options(
             new()

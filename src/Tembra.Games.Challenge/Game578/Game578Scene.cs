@@ -68,7 +68,7 @@ public sealed class Game578Scene() : ChallengeScene(578, Setting.Hills, new Seas
                 In = round => round != sorting,
             }
         );
-        (stage.Rules.shouldSkipAfter3WrongAns, stage.OpensOnCover) = (true, false);
+        stage.OpensOnCover = false;
 
         var orchard = new SceneObject("Trees", stage.Play).Hidden();
         SceneObject[] trees =

@@ -62,10 +62,7 @@ public sealed class Game579Scene() : ChallengeScene(579, Setting.City, new Ready
             }
         );
         stage.Keyboard = keyboard;
-        stage.Rules.shouldSkipAfter3WrongAns =
-            stage.Rules.isSpecialAnimAfterChallenge =
-            stage.Rules.isSpecialAnimSameAsSkip =
-                true;
+        stage.Rules.isSpecialAnimAfterChallenge = stage.Rules.isSpecialAnimSameAsSkip = true;
         stage.Effects.shouldOptionsFadeInOnStart = false;
         stage.Subjects(
             new()

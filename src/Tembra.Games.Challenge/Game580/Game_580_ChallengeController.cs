@@ -8,7 +8,7 @@ public sealed class Game_580_ChallengeController : ChallengeTapController
     /// <summary>By challenge.</summary>
     public required Sprite[] cloudSprite;
 
-    public override PlayRules PlayRules => PlayRules.RewardAndSound;
+    public override PlayRules PlayRules { get; } = PlayRules.RewardAndSound with { ThirdWrongAnswer = null };
 
     public override void Celebrate()
     {

@@ -14,7 +14,7 @@ public sealed class Game581Scene() : ChallengeScene(581, Setting.Lagoon, new Ani
         stage.KeepsForEnding();
         var game = stage.Controller(new Game_581_ChallengeController());
         stage.Keyboard = new Game_581_KeyBoardAccessibility();
-        (stage.Rules.shouldSkipAfter3WrongAns, stage.Effects.shouldOptionsFadeInOnStart) = (true, false);
+        stage.Effects.shouldOptionsFadeInOnStart = false;
         stage.RevealOptions = game.FadeInOptions;
         stage.Options(
             new()

@@ -10,7 +10,6 @@ public sealed class Game584Scene() : ChallengeScene(584, Setting.Coast, new Lett
     protected override void Build(Stage stage)
     {
         stage.Controller(new Override_Game_584_ChallangeController());
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.Options(
             new()
             {

@@ -58,7 +58,7 @@ public sealed class Game585Scene() : ChallengeScene(585, Setting.NightSky.Withou
             Offer(round, things, target);
 
         var (rules, effects) = (stage.Rules, stage.Effects);
-        (rules.gameType, rules.shouldSkipAfter3WrongAns) = (GameCategory.DragDrop, true);
+        rules.gameType = GameCategory.DragDrop;
         stage.NeedsOneAnswer();
         effects.shouldWrongAnswerFade = effects.shouldAllOptionsFadeInSkip = false;
         effects.shouldWrongOptionsFadesAfterCorrectAnswer = effects.shouldCorrectOptionsFadesBeforeChallengeEnds =

@@ -26,7 +26,7 @@ public sealed class Game_585_ChallengeController : ChallengeController
     public required SceneObject flashLight2;
 
     public override PlayRules PlayRules { get; } =
-        PlayRules.Plain with
+        PlayRules.ThreeTries with
         {
             PlaysSkipSection = false,
             SkipDelay = 0.1,

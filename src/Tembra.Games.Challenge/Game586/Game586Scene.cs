@@ -10,7 +10,7 @@ public sealed class Game586Scene() : ChallengeScene(586, Setting.UnderWater, new
     protected override void Build(Stage stage)
     {
         var game = stage.Controller(new Game_586_ChallengeController());
-        (stage.Rules.shouldSkipAfter3WrongAns, stage.Effects.shouldOptionsFadeInOnStart) = (true, false);
+        stage.Effects.shouldOptionsFadeInOnStart = false;
         stage.RevealOptions = game.FadeInAllOptions;
         stage.Subjects(
             new()

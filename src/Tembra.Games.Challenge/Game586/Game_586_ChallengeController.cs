@@ -27,9 +27,5 @@ public sealed class Game_586_ChallengeController : ChallengeTapController
 
     protected override void OnAnswer(Answer answer) => ResetAllRotations();
 
-    protected override void OnCorrect(Answer answer)
-    {
-        answer.Object.Scale = new Vector2(Grown);
-        base.OnCorrect(answer);
-    }
+    protected override void OnCorrect(Answer answer) => answer.Object.Scale = new Vector2(Grown);
 }

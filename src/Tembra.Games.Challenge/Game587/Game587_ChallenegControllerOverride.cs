@@ -21,6 +21,7 @@ public sealed class Game587_ChallenegControllerOverride : ChallengeTapController
         PlayRules.RewardAndSound with
         {
             CelebrationTrigger = "Av_F_Sitting_Celeb",
+            ThirdWrongAnswer = null,
         };
 
     public void FadeInShadow() => Fade(shadowContainer, 1, ShadowFadeTime);

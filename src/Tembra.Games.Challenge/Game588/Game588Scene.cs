@@ -18,7 +18,6 @@ public sealed class Game588Scene() : ChallengeScene(588, Setting.Savanna, new La
     protected override void Build(Stage stage)
     {
         var game = stage.Controller(new Override_Game_588_ChallengeController());
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.Options(
             new()
             {

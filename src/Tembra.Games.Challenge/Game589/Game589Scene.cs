@@ -19,7 +19,7 @@ public sealed class Game589Scene() : ChallengeScene(589, Setting.Savanna, new Sy
     protected override void Build(Stage stage)
     {
         var game = stage.Controller(new Game_589_ChallangeController());
-        (stage.Rules.shouldSkipAfter3WrongAns, stage.Effects.shouldOptionsFadeInOnStart) = (true, false);
+        stage.Effects.shouldOptionsFadeInOnStart = false;
         stage.RevealOptions = game.FadeInOption;
         stage.Subjects(
             new()

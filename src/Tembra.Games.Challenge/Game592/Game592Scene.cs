@@ -36,7 +36,6 @@ public sealed class Game592Scene() : ChallengeScene(592, Setting.Waterfall, new 
             }
         );
         stage.Keyboard = new Override_Game_592_keyboardAccessabilityManager();
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.Subjects(
             new()
             {

@@ -17,6 +17,8 @@ public sealed class Override_Game_592_ChallengeController : ChallengeController
     public required double[] EndGameJumpTime;
     public bool EndGameStarted;
 
+    public override PlayRules PlayRules => PlayRules.ThreeTries;
+
     public void ChangeToUIMouth() => this.SpeakWith(zuvoMouths[1]);
 
     public void ChangeToNormalMouth() => this.SpeakWith(zuvoMouths[0]);

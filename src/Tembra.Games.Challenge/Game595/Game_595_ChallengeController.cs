@@ -8,7 +8,7 @@ public sealed class Game_595_ChallengeController : ChallengeTapController
     /// <summary>One for each challenge, and then the closing picture.</summary>
     public required Sprite[] referenceObjectSprites;
 
-    public override PlayRules PlayRules => PlayRules.RewardAndSound;
+    public override PlayRules PlayRules { get; } = PlayRules.RewardAndSound with { ThirdWrongAnswer = null };
 
     public override void QuestionFinished()
     {

@@ -44,7 +44,7 @@ public sealed class Game596Scene() : ChallengeScene(596, Setting.Park, new Playg
             }
         );
         stage.Keyboard = new Game596_KeybordAccessibilityManagerOverride();
-        (stage.Rules.gameType, stage.Rules.shouldSkipAfter3WrongAns) = (GameCategory.DragDrop, true);
+        stage.Rules.gameType = GameCategory.DragDrop;
         stage.NeedsOneAnswer();
         stage.NeverFadesOptions();
         stage.Key.RecordsThirdMistake = false;

@@ -35,6 +35,8 @@ public sealed class Game596_ChallengeControllerOverride : ChallengeController
     private bool greenButtonStatus;
     private bool isExtraPhotoPressed;
 
+    public override PlayRules PlayRules => PlayRules.ThreeTries;
+
     public bool AreBucketsFull => DropZoneGame596s.Count == Photos;
 
     public void StartPulse() => greenButtonParent.StartPulse();

@@ -25,6 +25,9 @@ public sealed class Game_597_Challenge_Controller : GreenButtonController
             SkipFadeTime = 0.3,
         };
 
+    /// <summary>A child who does nothing is not asked for ever.</summary>
+    protected override bool MistakesEndChallenge => false;
+
     private IEnumerable<OptionDataContainer> InTray => Options.Where(option => ScriptOf(option).IsInTray);
     private int correctAnswersInTrey => InTray.Count(option => option.IsCorrect);
     private int incorrectAnswersInTrey => InTray.Count(option => !option.IsCorrect);

@@ -38,8 +38,7 @@ public sealed class Override_Game_599_ChallangeController : ChallengeTapControll
     {
         animatorsToReset.ForEach(flower => flower.Require<Animator>().SetTrigger(Idle));
         animatorsToReset.Clear();
-        foreach (var option in Options)
-            option.interactionObject.Part(OptionPart.Mark).Active = false;
+        HideMarks(_ => true);
     }
 
     public override void SkipAnimFinished()
@@ -57,7 +56,7 @@ public sealed class Override_Game_599_ChallangeController : ChallengeTapControll
     protected override void OnCorrect(Answer answer)
     {
         answer.Object.Require<Collider>().Enabled = false;
-        answer.Object.Part(OptionPart.Mark).Active = true;
+        ShowMark(answer.Option);
         var flower = flowerAnimationObjects[answer.Index];
         flower.Require<Animator>().SetTrigger(GrowthOf(answer.Challenge));
         animatorsToReset.Add(flower);

@@ -55,11 +55,7 @@ public sealed class Game600Scene() : ChallengeScene(600, Setting.Moon, new Addin
                 keyboardAccessiblitiyOverride_ = new(),
             }
         );
-        (stage.Keyboard, stage.OpensOnCover, stage.Rules.shouldSkipAfter3WrongAns) = (
-            game.keyboardAccessiblitiyOverride_,
-            false,
-            true
-        );
+        (stage.Keyboard, stage.OpensOnCover) = (game.keyboardAccessiblitiyOverride_, false);
         Direct(stage, game);
         stage.Key.Intro.Add(new Turn(Move.Tap(saucers[^1].Owner)) { When = () => game.AwaitsSaucer });
         stage.Key.Ending.Add(new Turn(Move.Tap(ship)) { When = () => game.AwaitsSaucer });

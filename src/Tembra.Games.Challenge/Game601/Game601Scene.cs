@@ -98,7 +98,7 @@ public sealed class Game601Scene()
         );
         stage.HowToPlay = new("Drag a number into each box.", "Arrastra un número a cada casilla.");
         stage.Rules.gameType = GameCategory.DragDrop;
-        stage.OpensOnCover = stage.Rules.shouldSkipAfter3WrongAns = true;
+        stage.OpensOnCover = true;
         foreach (var round in stage.Rounds)
             round.WritesSum(game, tiles, boxes);
         GoDiving(stage, game, boards, dive);

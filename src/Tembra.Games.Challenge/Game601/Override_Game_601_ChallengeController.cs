@@ -34,7 +34,7 @@ public sealed class Override_Game_601_ChallengeController : AnimalSumController
     protected override SceneObject[] Animals => Sum.Animals;
     protected override bool ReusesTiles => ChallengeId == DoubleChallenge;
     protected override bool ReopensAfterMistake => ChallengeId != 1 || _opp1Bool;
-    public override PlayRules PlayRules { get; } = PlayRules.Plain with { GiveUpDelay = 1 };
+    public override PlayRules PlayRules { get; } = PlayRules.ThreeTries with { GiveUpDelay = 1 };
 
     private EquationBox Sum => equationBox[ChallengeId - 1];
     private int FilledBoxes => correctAnsGivenForCurrentChallenge + _overallWrongCount;

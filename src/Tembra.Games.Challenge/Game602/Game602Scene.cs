@@ -78,7 +78,7 @@ public sealed class Game602Scene() : ChallengeScene(602, Setting.TreeHouse, new 
             true,
             game.FadeInOptions
         );
-        (stage.Rules.shouldSkipAfter3WrongAns, stage.Effects.shouldOptionsFadeInOnStart) = (true, false);
+        stage.Effects.shouldOptionsFadeInOnStart = false;
 
         foreach (var (round, guest) in stage.Rounds.Zip(guests))
         {

@@ -68,7 +68,6 @@ public sealed class Game603Scene()
         stage.NeedsOneAnswer();
         var keys = new Override_Game_603_KeyboardAccessibilityManagerGenericScript();
         (stage.Keyboard, stage.HowToPlay, stage.OpensOnCover) = (keys, WriteIt, false);
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.Effects.shouldWrongAnswerFade = stage.Effects.shouldWrongAnswerShowBack = false;
 
         var schedule = new SceneObject("Schedule", stage.Play);

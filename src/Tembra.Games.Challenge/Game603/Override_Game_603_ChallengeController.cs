@@ -190,7 +190,7 @@ public sealed class Override_Game_603_ChallengeController : HandInController
         }
     }
 
-    public override PlayRules PlayRules => PlayRules.Plain;
+    public override PlayRules PlayRules => PlayRules.ThreeTries;
 
     protected override bool IsSolved => Boxes.All(box => box is { isCorrectAns: true, IsFilled: true });
 

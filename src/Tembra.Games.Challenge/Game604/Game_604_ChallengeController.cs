@@ -17,6 +17,7 @@ public sealed class Game_604_ChallengeController : ChallengeTapController
         PlayRules.RewardAndSound with
         {
             WrongWiggle = WiggleMoment.BeforeJump,
+            ThirdWrongAnswer = null,
         };
 
     private float Faded => ChallengeId == ComparingChallenge ? 0.5f : 0;
@@ -30,10 +31,9 @@ public sealed class Game_604_ChallengeController : ChallengeTapController
 
     protected override void OnCorrect(Answer answer)
     {
-        base.OnCorrect(answer);
         answer.Object.Scale = answer.Object.Require<InteractionManager>().RestingScale + new Vector2(Growth);
         if (ChallengeId >= ComparingChallenge)
-            answer.Object.Part(OptionPart.Mark).Active = true;
+            ShowMark(answer.Option);
     }
 
     protected override void FadeRemainingOptions(Answer answer) =>

@@ -45,7 +45,7 @@ public sealed class Game605Scene() : ChallengeScene(605, Setting.SpaceStation, n
                 Layout = Layout.Ground(-3.8f),
             }
         );
-        (stage.Keyboard, stage.Rules.shouldSkipAfter3WrongAns) = (new Game_605_KeyboardAccessibility(), true);
+        stage.Keyboard = new Game_605_KeyboardAccessibility();
         (stage.Effects.shouldOptionsFadeInOnStart, stage.RevealOptions) = (false, game.FadeOptions);
         stage.HowToPlay =
             new Line("You can touch each one as you count.", "Puedes tocar cada cosa mientras cuentas.") + Patter.TapIt;

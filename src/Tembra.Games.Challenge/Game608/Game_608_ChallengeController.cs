@@ -19,6 +19,7 @@ public sealed class Game_608_ChallengeController : ChallengeTapController
         {
             CelebrationTrigger = "S_Celebration",
             SkipFadeTime = 0.5,
+            ThirdWrongAnswer = null,
         };
 
     public void ChangeSpriteToCuttSprite()
@@ -40,11 +41,7 @@ public sealed class Game_608_ChallengeController : ChallengeTapController
         }
     }
 
-    protected override void OnCorrect(Answer answer)
-    {
-        base.OnCorrect(answer);
-        BackingOf(answer.Option).Scale += new Vector2(Growth);
-    }
+    protected override void OnCorrect(Answer answer) => BackingOf(answer.Option).Scale += new Vector2(Growth);
 
     protected override SceneObject? WiggleTarget(int option) => BackingOf(Options[option]);
 

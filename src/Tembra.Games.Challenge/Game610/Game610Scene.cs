@@ -86,7 +86,7 @@ public sealed class Game610Scene() : ChallengeScene(610, Setting.Cave, new Missi
             }
         );
         var keyboard = new Game_610_KeyboardAccessibilityManager();
-        (stage.Keyboard, stage.Rules.shouldSkipAfter3WrongAns) = (keyboard, true);
+        stage.Keyboard = keyboard;
         stage.HowToPlay =
             new Line("You can touch the gems to count them.", "Puedes tocar las gemas para contarlas.") + Patter.TapIt;
         foreach (var round in stage.Rounds)

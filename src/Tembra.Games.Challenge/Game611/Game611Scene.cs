@@ -19,7 +19,7 @@ public sealed class Game611Scene() : ChallengeScene(611, Setting.UnderWater, new
         var game = stage.Controller(new Override_Game_611_ChallengeController { objTofade = seaBed });
         Fixtures.SharedRewards();
         stage.OwnSubjects();
-        (stage.Keyboard, stage.Rules.shouldSkipAfter3WrongAns) = (new Override_Game_611_KeyBoardAccessibility(), true);
+        stage.Keyboard = new Override_Game_611_KeyBoardAccessibility();
         stage.HowToPlay =
             new Line("The shells can help you count.", "Las conchas de mar te ayudan a contar.") + Patter.TapIt;
         stage.Options(

@@ -96,7 +96,6 @@ public sealed class Game612Scene() : ChallengeScene(612, Setting.Orchard, new Ta
             Line.Empty,
             false
         );
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.Effects.shouldOptionsFadeInOnStart = stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
         foreach (var round in stage.Rounds)
             Direct(round, game);

@@ -187,7 +187,7 @@ public sealed class Game_612_ChallangeController : ChallengeTapController
         Fade(basketNumberObject, 1, QuickTime);
     }
 
-    protected override Vector2 SparklePlace(Answer answer) => basketNumberObject.Owner.Position;
+    protected override void SparkleFor(Answer answer) => sparkle?.PlayAt(basketNumberObject.Owner.Position);
 
     protected override double FeedbackTime(Answer answer) =>
         answer.IsCorrect ? base.FeedbackTime(answer) : Times.challangeFailedPromptTime;
@@ -235,8 +235,7 @@ public sealed class Game_612_ChallangeController : ChallengeTapController
                 fruit.Require<SortingGroup>().Order = FirstCaughtOrder + Add;
                 fruit.Reparent(fruitsEndSequencePositions[0].Parent);
                 fruit.Require<Collider>().Enabled = false;
-                outroSparkle.Owner.Position = fruit.Position;
-                outroSparkle.Play();
+                outroSparkle.PlayAt(fruit.Position);
                 audioManagerInstance.PlaySfxAudios(true);
                 singleFruitAddedToBasket = true;
             }

@@ -33,7 +33,6 @@ public sealed class Game615Scene() : ChallengeScene(615, Setting.Moon, new Riddl
 
     protected override void Build(Stage stage)
     {
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = stage
             .Effects
             .shouldCorrectOptionsFadesBeforeChallengeEnds = false;

@@ -44,7 +44,6 @@ public sealed class Game_615_ChallengeController : ChallengeTapController
         optionHighlight[answer.Index].Active = true;
         Fade(OptionObject(answer.Index == 0 ? 1 : 0), Dimmed, FadeTime);
         StartRoutine(() => FadeCorrectChoiceLater(answer));
-        base.OnCorrect(answer);
     }
 
     protected override void OnGivingUp(int challenge) => FadeOptions(_ => true, FadeTime, Dimmed);

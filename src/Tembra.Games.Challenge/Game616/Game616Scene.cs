@@ -35,7 +35,7 @@ public sealed class Game616Scene() : ChallengeScene(616, Setting.Campsite, new S
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        (stage.OpensOnCover, stage.Rules.shouldSkipAfter3WrongAns) = (false, true);
+        stage.OpensOnCover = false;
         stage.Options(
             new()
             {

@@ -59,7 +59,7 @@ public sealed class Game618Scene() : ChallengeScene(618, Setting.MushroomGlade, 
         );
         stage.OwnSubjects();
         stage.Keyboard = new Override_Game_618_KeyboardAccessibilityManagerGenericScript();
-        (stage.Rules.shouldSkipAfter3WrongAns, stage.OpensOnCover) = (true, false);
+        stage.OpensOnCover = false;
 
         var hat = new SceneObject("Hat", stage.Play) { Position = HatFeet }.Animated(null, Motions.Wobble);
         var crown = stage.Prop(Pictures.TopHat, HatFeet + Vector2.UnitY, size: 2.2f, hat, order: 2);

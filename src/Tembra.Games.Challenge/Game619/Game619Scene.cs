@@ -19,7 +19,6 @@ public sealed class Game619Scene() : ChallengeScene(619, Setting.Avenue, new Num
     protected override void Build(Stage stage)
     {
         var game = stage.Controller(new Game_619_ChallangeController());
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.Options(
             new()
             {

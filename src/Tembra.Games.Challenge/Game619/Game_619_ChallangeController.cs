@@ -28,9 +28,5 @@ public sealed class Game_619_ChallangeController : ChallengeTapController
 
     public void WiggleThisObj(SceneObject thing) => WiggleOption(thing);
 
-    protected override void OnCorrect(Answer answer)
-    {
-        Resize(answer.Object, 1, SettlingTime);
-        base.OnCorrect(answer);
-    }
+    protected override void OnCorrect(Answer answer) => Resize(answer.Object, 1, SettlingTime);
 }

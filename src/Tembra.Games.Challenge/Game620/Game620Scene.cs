@@ -37,11 +37,7 @@ public sealed class Game620Scene() : ChallengeScene(620, Setting.Moon, new Missi
                 keyboardAccessibilityManagerInstance = new(),
             }
         );
-        (stage.Keyboard, stage.OpensOnCover, stage.Rules.shouldSkipAfter3WrongAns) = (
-            game.keyboardAccessibilityManagerInstance,
-            false,
-            true
-        );
+        (stage.Keyboard, stage.OpensOnCover) = (game.keyboardAccessibilityManagerInstance, false);
         stage.Subjects(
             new()
             {

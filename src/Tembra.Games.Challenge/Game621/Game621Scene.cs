@@ -38,7 +38,7 @@ public sealed class Game621Scene() : ChallengeScene(621, Setting.Ice, new Numera
             }
         );
         stage.OwnSubjects();
-        (stage.Rules.shouldSkipAfter3WrongAns, stage.OpensOnCover) = (true, true);
+        stage.OpensOnCover = true;
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
         stage.PointOutOptions(game.WiggleChallengeOption);
         stage.Every(round => round.Skip.Speech).Clear().Say(Patter.MoveOn);

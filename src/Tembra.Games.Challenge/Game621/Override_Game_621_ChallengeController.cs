@@ -61,7 +61,6 @@ public sealed class Override_Game_621_ChallengeController : ChallengeTapControll
 
     protected override void OnCorrect(Answer answer)
     {
-        base.OnCorrect(answer);
         originalshape = answer.Object.Require<InteractionManager>().RestingScale;
         answer.Object.Scale = originalshape + new Vector2(Swelling);
     }

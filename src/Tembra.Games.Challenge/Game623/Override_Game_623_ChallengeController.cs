@@ -13,6 +13,7 @@ public sealed class Override_Game_623_ChallengeController : ChallengeTapControll
         {
             Cheer = Cheer.Sparkle | Cheer.Reward,
             PlaysSkipSection = false,
+            ThirdWrongAnswer = null,
         };
 
     public override void QuestionFinished()

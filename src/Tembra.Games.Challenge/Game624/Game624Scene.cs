@@ -77,7 +77,7 @@ public sealed class Game624Scene() : ChallengeScene(624, Setting.Playroom, new T
             false,
             false
         );
-        stage.Rules.shouldSkipAfter3WrongAns = stage.Rules.isPromptAfterWrongAnswer = true;
+        stage.Rules.isPromptAfterWrongAnswer = true;
         stage.Effects.shouldOptionsFadeInOnStart = false;
         foreach (var section in reading)
         {

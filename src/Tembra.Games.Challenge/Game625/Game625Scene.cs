@@ -48,7 +48,7 @@ public sealed class Game625Scene() : ChallengeScene(625, Setting.Park, new WhoHa
             }
         );
         (stage.Keyboard, stage.OpensOnCover) = (new Override_Game_625_KeyboardAccessibilityManager(), false);
-        (stage.Rules.shouldSkipAfter3WrongAns, stage.Effects.shouldOptionsFadeInOnStart) = (true, false);
+        stage.Effects.shouldOptionsFadeInOnStart = false;
         stage.HowToPlay =
             Patter.TapIt
             + new Line("Tap the book to hear about the picture.", "Toca el libro para oír qué hay en el dibujo.");

@@ -85,7 +85,7 @@ public sealed class Game626Scene() : ChallengeScene(626, Setting.Ice, new PageBy
                 In = round => round != ordering,
             }
         );
-        (stage.Keyboard, stage.Rules.shouldSkipAfter3WrongAns) = (new Override_Game_626_KeyboardAccessibility(), true);
+        stage.Keyboard = new Override_Game_626_KeyboardAccessibility();
         stage.Effects.shouldOptionsFadeInOnStart = false;
         Order(stage, ordering, game);
 

@@ -156,7 +156,6 @@ public sealed class Override_Game_626_ChallengeController : ChallengeTapControll
 
     protected override void OnCorrect(Answer answer)
     {
-        base.OnCorrect(answer);
         if (!IsOrdering)
             answer.Object.Scale = answer.Object.Require<InteractionManager>().RestingScale * Grown;
     }

@@ -37,7 +37,6 @@ public sealed class Game627Scene() : ChallengeScene(627, Setting.Harbour, new Pa
     {
         var book = stage.ClosedBook(Hue.Red, new InteractionManagerOverride_Game627());
         var game = stage.Controller(new ChallengeControllerOverride_Game627 { introBookTransform = book.Cover });
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         OptionStyle crates = new()
         {
             OnHue = FrameProps.Crate,

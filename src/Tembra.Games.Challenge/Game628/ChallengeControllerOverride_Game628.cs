@@ -80,7 +80,6 @@ public sealed class ChallengeControllerOverride_Game628() : CoverController(stor
     protected override void OnCorrect(Answer answer)
     {
         SwitchPages(false);
-        base.OnCorrect(answer);
         correctAnswerSpriteRenderer = answer.Object.Picture();
         oldSprite = correctAnswerSpriteRenderer.Sprite;
         correctAnswerSpriteRenderer.Sprite = correctAnswerSprite[answer.Object.Parent!.Name.Contains('L') ? 0 : 1];

@@ -16,7 +16,6 @@ public sealed class Game628Scene() : ChallengeScene(628, Setting.MagicalForest, 
     protected override void Build(Stage stage)
     {
         var book = stage.ClosedBook(Hue.Purple, new InteractionManagerOverride_Game628());
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.HowToPlay = new(
             "Tap the round button to hear the page again.",
             "Toca el botón redondo para oír otra vez la página."

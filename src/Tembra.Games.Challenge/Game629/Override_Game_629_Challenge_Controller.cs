@@ -57,8 +57,7 @@ public sealed class Override_Game_629_Challenge_Controller : ChallengeController
     public void EndAnimationForEndSequneceStarts()
     {
         endAnimationOfEndSeqStarts?.Invoke();
-        particleSystem.Owner.Position = shelf.Position;
-        particleSystem.Play();
+        particleSystem.PlayAt(shelf.Position);
     }
 
     protected override void PlaceOption(Answer answer)

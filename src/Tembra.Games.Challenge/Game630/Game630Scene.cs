@@ -41,7 +41,7 @@ public sealed class Game630Scene() : ChallengeScene(630, Setting.UnderWater, new
     {
         stage.OwnSubjects();
         Fixtures.SharedRewards();
-        (stage.Rules.shouldSkipAfter3WrongAns, stage.Effects.shouldWrongAnswerFade) = (true, false);
+        stage.Effects.shouldWrongAnswerFade = false;
         stage.HowToPlay = new Line(
             "Tap a fish to hear what is in its bubble.",
             "Toca un pez para oír qué hay en su burbuja."

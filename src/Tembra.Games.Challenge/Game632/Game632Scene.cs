@@ -93,7 +93,7 @@ public sealed class Game632Scene() : ChallengeScene(632, Setting.NightSky, new S
             }
         );
         var keyboard = new Game_632_KeyboardAccessibilityManager();
-        (stage.Keyboard, stage.OpensOnCover, stage.Rules.shouldSkipAfter3WrongAns) = (keyboard, false, true);
+        (stage.Keyboard, stage.OpensOnCover) = (keyboard, false);
         stage.PointOutOptions(game.WiggleOption);
         foreach (var round in stage.Rounds)
         {

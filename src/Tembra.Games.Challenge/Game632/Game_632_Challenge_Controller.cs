@@ -42,8 +42,7 @@ public sealed class Game_632_Challenge_Controller : ChallengeTapController
     {
         var place = starsOnRocket[ChallengeId - 1];
         place.Sprite = stars[ChallengeId - 1];
-        sparkle?.Owner.Position = place.Owner.Position;
-        sparkle?.Play();
+        sparkle?.PlayAt(place.Owner.Position);
     }
 
     /// <summary>The sparkle belongs to the rocket.</summary>

@@ -39,8 +39,7 @@ public sealed class RibbonCeremony : Component
         Run(async () =>
         {
             await TransFormEndGameBadge(optionObj);
-            sparkle.Owner.Position = optionObj.Position;
-            sparkle.Play();
+            sparkle.PlayAt(optionObj.Position);
         });
         if (++endGameAllObj == endSequenceBadge.Length)
             World.Find<ChallengeController>()!.JumpToSpecificTime(endGameJump);

@@ -18,7 +18,7 @@ public sealed class Game_634_Override_ChallengeController : ChallengeTapControll
     public required SceneObject avatarSide;
     public required Game_634_Override_KeyboardAccessibilityManager keyboardAccessibilityManager;
 
-    public override PlayRules PlayRules => PlayRules.RewardAndSound;
+    public override PlayRules PlayRules { get; } = PlayRules.RewardAndSound with { ThirdWrongAnswer = null };
 
     public override void QuestionFinished()
     {
@@ -57,11 +57,7 @@ public sealed class Game_634_Override_ChallengeController : ChallengeTapControll
     protected override void OnAnswer(Answer answer) =>
         Run(() => VisualEffetManager.MouseOverEffect(WiggleTarget(answer.Index)!));
 
-    protected override void OnCorrect(Answer answer)
-    {
-        base.OnCorrect(answer);
-        SwitchAntenna(isOn: true);
-    }
+    protected override void OnCorrect(Answer answer) => SwitchAntenna(isOn: true);
 
     protected override void ReactToWrongAnswer()
     {

@@ -37,7 +37,7 @@ public sealed class Game635Scene() : ChallengeScene(635, Setting.Beach, new Sigh
         stage.OwnSubjects();
         stage.NeedsOneAnswer();
         stage.NeverFadesOptions();
-        (stage.Rules.gameType, stage.Rules.shouldSkipAfter3WrongAns) = (GameCategory.DragDrop, true);
+        stage.Rules.gameType = GameCategory.DragDrop;
         (stage.Keyboard, stage.Key.RecordsThirdMistake) = (
             new Override_Game_635_KeyboardAccessibilityManagerGenericScript(),
             false

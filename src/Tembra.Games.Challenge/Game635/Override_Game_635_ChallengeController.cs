@@ -40,7 +40,7 @@ public sealed class Override_Game_635_ChallengeController : ChallengeController
 
     private int correctAnswerItemIndex;
 
-    public override PlayRules PlayRules { get; } = PlayRules.Plain with { CelebrationTrigger = "S_Celebration" };
+    public override PlayRules PlayRules { get; } = PlayRules.ThreeTries with { CelebrationTrigger = "S_Celebration" };
 
     private WordData[] Words => challengeWordData[ChallengeId - 1].All;
 

@@ -42,6 +42,7 @@ public sealed class Game_654_Override_ChallenegeController : PlacingController
         {
             Cheer = Cheer.Sparkle | Cheer.Reward,
             WrongWiggle = WiggleMoment.Never,
+            ThirdWrongAnswer = null,
         };
 
     private Game_654_ChallenegeObjects Stamps => game_654_ChallenegeObjects[ChallengeId - 1];

@@ -31,7 +31,12 @@ public sealed class Override_Game_655_ChallengeController : PlacingController
     public required Game_655_ChallenegeObjects[] game_655_ChallenegeObjects;
     public required ParticleEmitter particleSystem;
 
-    public override PlayRules PlayRules { get; } = PlayRules.Tapped with { SkipFadeTime = FadeTime };
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Tapped with
+        {
+            SkipFadeTime = FadeTime,
+            ThirdWrongAnswer = null,
+        };
 
     private Game_655_ChallenegeObjects Current => game_655_ChallenegeObjects[ChallengeId - 1];
     private Game_655_ObjectDataContainer[] Pairs => game_655_ChallenegeObjects[Fullest].game_654_ObjectDataContainers;

@@ -28,7 +28,6 @@ public sealed class Game666Scene() : ChallengeScene(666, Setting.Hills, new Rhym
 
     protected override void Build(Stage stage)
     {
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.Subjects(
             new()
             {

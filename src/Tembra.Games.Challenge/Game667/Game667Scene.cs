@@ -57,11 +57,7 @@ public sealed class Game667Scene() : ChallengeScene(667, Setting.City, new Great
     protected override void Build(Stage stage)
     {
         stage.NeverFadesOptions();
-        (stage.Keyboard, stage.Rules.shouldSkipAfter3WrongAns, stage.Effects.fadeValue) = (
-            new Override_Game_667_KeyboardAccessibility(),
-            true,
-            0.2f
-        );
+        (stage.Keyboard, stage.Effects.fadeValue) = (new Override_Game_667_KeyboardAccessibility(), 0.2f);
         stage.HowToPlay = new("Tap the knob under your answer.", "Toca la perilla que está debajo de tu respuesta.");
         var machine = stage.Prop(Machine, Foot, order: -9);
         stage.DealsOnto(

@@ -55,7 +55,7 @@ public sealed class Override_Game_696_ChallengeController : HandInController
 
     public bool HasEndlessSupply => ChallengeId == EndlessChallenge;
 
-    public override PlayRules PlayRules { get; } = PlayRules.Plain with { CelebrationTrigger = "S_Celebration" };
+    public override PlayRules PlayRules { get; } = PlayRules.ThreeTries with { CelebrationTrigger = "S_Celebration" };
 
     private OpportunityWiseGameObjects Rows => opportunityObjects[ChallengeId - 1];
 

@@ -9,7 +9,12 @@ public sealed class Game_3D_Shapes_2_ChallengeController : ChallengeTapControlle
 
     public required SceneObject questionCloud;
 
-    public override PlayRules PlayRules { get; } = PlayRules.Tapped with { WrongWiggle = WiggleMoment.Never };
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Tapped with
+        {
+            WrongWiggle = WiggleMoment.Never,
+            ThirdWrongAnswer = null,
+        };
 
     public override void StartChallenge() =>
         Run(async () =>

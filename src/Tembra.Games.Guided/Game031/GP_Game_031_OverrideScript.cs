@@ -12,6 +12,8 @@ public sealed class GP_Game_031_OverrideScript : DressedAvatarController
     private const double GrowTime = 0.6;
     private const double ClosingTime = 0.85;
 
+    public override PlayRules PlayRules => PlayRules.ThreeTries;
+
     /// <param name="introReactionTime">The sections that answer the first tap, the second, and so on.</param>
     /// <param name="introObjects">With their colliders off. The first must be tapped first.</param>
     public sealed record OppIntroTime(IReadOnlyList<double> introReactionTime, IReadOnlyList<SceneObject> introObjects);

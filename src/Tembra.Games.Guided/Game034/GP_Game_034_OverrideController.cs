@@ -23,6 +23,8 @@ public sealed class GP_Game_034_OverrideController : SocketsController
 
     private bool ballsDraggingDone;
 
+    public override PlayRules PlayRules => PlayRules.ThreeTries;
+
     protected override bool TakesHostTap => !StaticGameValues.CanClickGameOptions ? canDragItem : draggingDone;
 
     private bool IsTwoPhase => HasTwoPhases(opportunityCount);

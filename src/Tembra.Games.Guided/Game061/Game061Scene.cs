@@ -58,7 +58,6 @@ public sealed class Game061Scene() : GuidedScene(61, Setting.Market, new Compare
         stage.Prop(Choices.Gap, AnswerPlace, size: 2, order: -7);
         var card = AnswerCard(stage);
         stage.ForgiveMistakes();
-        stage.Rules.shouldSkipAfter3WrongAns = false;
 
         SceneObject[][] rows = [.. Shelves.Select(shelf => Row(stage, shelf))];
         var hand = stage.Prop(

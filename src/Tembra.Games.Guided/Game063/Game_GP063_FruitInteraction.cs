@@ -7,6 +7,8 @@ public sealed class Game_GP063_FruitInteraction : FruitCounter
 {
     public const int Fruits = 4;
 
+    public override PlayRules PlayRules => PlayRules.ThreeTries;
+
     protected override int FruitsToCount => Fruits;
 
     public override void PlayMessagePrompt()

@@ -22,7 +22,6 @@ public sealed class Game075Scene() : GuidedScene(75, Setting.Farm, new LetterPai
             new GP_Game_075_ChallengeController { specialPromptTime = prompt.Start, specialSkipTime = skip.Start }
         );
         stage.ForgiveMistakes();
-        stage.Rules.shouldSkipAfter3WrongAns = false;
         stage.Options(
             new()
             {

@@ -71,8 +71,7 @@ public sealed class GP_Game_084_ChallegeController : GuidedController
         Blank(optionsRelatedSprites.optionHighlight[ChallengeId - 1]);
         if (!shouldPlaySparkles)
             return;
-        sparkles.Owner.Position = pos;
-        sparkles.Play();
+        sparkles.PlayAt(pos);
         audioManagerInstance.PlaySfxAudios(true);
     }
 }

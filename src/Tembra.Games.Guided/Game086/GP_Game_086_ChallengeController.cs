@@ -57,11 +57,7 @@ public sealed class GP_Game_086_ChallengeController : ChallengeController
         HandleOpportunityObjects();
     }
 
-    protected override void OnCorrect(Answer answer)
-    {
-        sparkles.Owner.Position = answer.Object.Position;
-        sparkles.Play();
-    }
+    protected override void OnCorrect(Answer answer) => sparkles.PlayAt(answer.Object.Position);
 
     protected override void OnWrong(Answer answer)
     {

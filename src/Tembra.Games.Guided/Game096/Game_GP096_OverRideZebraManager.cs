@@ -27,6 +27,8 @@ public sealed class Game_GP096_OverRideZebraManager : ZebraManager
 
     private readonly List<SceneObject> selectedZebras = [];
 
+    public override PlayRules PlayRules => PlayRules.ThreeTries;
+
     protected override bool TakesHostTap =>
         StaticGameValues.CanClickGameOptions ? !canCountZebras && !canDragZebra : canCountZebras != canDragZebra;
 

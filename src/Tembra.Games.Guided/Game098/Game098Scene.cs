@@ -20,7 +20,7 @@ public sealed class Game098Scene() : GuidedScene(98, Setting.MagicalForest, new 
         var setting = stage.DropZone(new Vector2(1.6f, 2.4f), Holders.Bubble, size: 3);
         stage.Controller(new GP_Game_098_ChallengeController());
         stage.ForgiveMistakes();
-        (stage.Rules.shouldSkipAfter3WrongAns, stage.Rules.timeoutType) = (false, TimeoutCategory.AutoComplete);
+        stage.Rules.timeoutType = TimeoutCategory.AutoComplete;
         var gems = new OptionStyle
         {
             OnHue = Holders.Gem,

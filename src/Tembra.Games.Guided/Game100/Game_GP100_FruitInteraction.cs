@@ -13,6 +13,8 @@ public sealed class Game_GP100_FruitInteraction : FruitCounter
     /// <summary>This round's fruits have all been counted.</summary>
     public bool FruitCounted;
 
+    public override PlayRules PlayRules => PlayRules.ThreeTries;
+
     protected override int FruitsToCount => fruitCount[opportunityCount];
 
     public override void ResetFruitCount()

@@ -34,7 +34,6 @@ public sealed class Game101Scene() : GuidedScene(101, Setting.LunarWorkshop, new
             }
         );
         stage.ForgiveMistakes();
-        stage.Rules.shouldSkipAfter3WrongAns = false;
         stage.Options(
             new()
             {

@@ -16,7 +16,7 @@ public sealed class Game102Scene() : GuidedScene(102, Setting.Kitchen, new HowMa
         var cake = stage.StandingZone(Pictures.Cake, new Vector2(Topper.X, TableTop), size: 3);
         stage.Controller(new GP_Game_102_ChallengeController());
         stage.ForgiveMistakes();
-        (stage.Rules.shouldSkipAfter3WrongAns, stage.Effects.shouldCorrectObjMoveToTarget) = (false, false);
+        stage.Effects.shouldCorrectObjMoveToTarget = false;
         stage.HowToPlay = new Line("Drag the number onto the cake.", "Arrastra el número al pastel.");
         stage.Options(
             new()

@@ -13,7 +13,7 @@ public sealed class GP_Game_112ChallengeController : GuidedDragController
             WrongAnswers = WrongAnswerRule.AlwaysCounted,
             DemonstrationLands = true,
         };
-    protected override bool GivesUp => Rules.shouldSkipAfter3WrongAns && wrongAnsGivenCount >= WrongAnswerLimit;
+    protected override bool GivesUp => wrongAnsGivenCount >= WrongAnswerLimit;
 
     public override void CorrectAnswerFinished()
     {

@@ -67,7 +67,6 @@ public sealed class Game117Scene() : GuidedScene(117, Setting.Beach.Without("par
         );
         button.OnTap(game.SubmitAnswer);
         stage.ForgiveMistakes();
-        stage.Rules.shouldSkipAfter3WrongAns = false;
         foreach (var round in stage.Rounds)
         {
             stage.OfferVerdicts(round, Crab + new Vector2(1.5f, 1.9f));

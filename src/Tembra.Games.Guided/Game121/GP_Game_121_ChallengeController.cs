@@ -10,7 +10,7 @@ public sealed class GP_Game_121_ChallengeController : ChallengeController
     public required IReadOnlyList<ParticleEmitter> sparkles;
 
     public override PlayRules PlayRules { get; } =
-        PlayRules.Plain with
+        PlayRules.ThreeTries with
         {
             WrongAnswers = WrongAnswerRule.CountedWithPenalty,
         };

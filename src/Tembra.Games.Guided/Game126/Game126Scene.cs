@@ -67,7 +67,6 @@ public sealed class Game126Scene() : GuidedScene(126, Setting.Playroom, new Posi
         var first = stage.Rounds[0];
         var onTheTable = first.Right.Home + Vector2.UnitY * 1.15f;
         first.Turns[0] = first.Turns[0] with { Right = Move.Tap(first.Right.Object) with { Spot = onTheTable } };
-        stage.Rules.shouldSkipAfter3WrongAns = false;
         foreach (var round in stage.Rounds)
         {
             var found = stage

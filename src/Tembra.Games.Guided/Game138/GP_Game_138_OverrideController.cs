@@ -38,6 +38,8 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayG
     private int objects_Highlighted = -1;
     private bool isWrongAnimationPlaying;
 
+    public override PlayRules PlayRules => PlayRules.ThreeTries;
+
     protected override bool TakesHostTap => ChallengeId > 0 && !isWrongAnimationPlaying && !challengeCompleted;
 
     private OpportunityData Tray => opp_Data[opportunity_Count];

@@ -12,7 +12,6 @@ public sealed class Game153Scene() : GuidedScene(153, Setting.Kitchen, new Healt
 
     protected override void Build(Stage stage)
     {
-        stage.Rules.shouldSkipAfter3WrongAns = false;
         stage.Controller(new GP_Game153_OverrideScript());
         stage.Prop(stage.Furniture.Table(520, 110).WithPivot(0.5f, 0.93f), new Vector2(0, -2.6f), order: -8);
         var squirrel = stage

@@ -17,7 +17,7 @@ public sealed class GP_Game_178_ChallengeController : ChallengeController
 
     protected override WrongAnswerRule WrongAnswers =>
         Rules.IsDragGame ? WrongAnswerRule.CountedWithPenalty : WrongAnswerRule.Standard;
-    public override PlayRules PlayRules { get; } = PlayRules.Plain with { GivesUpOnDrops = true };
+    public override PlayRules PlayRules { get; } = PlayRules.ThreeTries with { GivesUpOnDrops = true };
     protected override double WrongDropDelay => 0;
 
     public void PlayWiggleClip() => wiggleAnimator.SetTrigger(WiggleTrigger);

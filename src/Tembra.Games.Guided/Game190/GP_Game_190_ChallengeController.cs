@@ -11,7 +11,6 @@ public sealed class GP_Game_190_ChallengeController : GuidedController
     protected override void SparkleFor(Answer answer)
     {
         var effect = sparkle[ChallengeId - 1];
-        effect.Owner.Position = answer.Object.Position;
-        effect.Play();
+        effect.PlayAt(answer.Object.Position);
     }
 }

@@ -25,11 +25,7 @@ public sealed class GP_Game_196_ChallengeController : GuidedController
         FadeMiddle(1, MiddleInTime);
     }
 
-    protected override void SparkleFor(Answer answer)
-    {
-        sparkle[answer.Index].Owner.Position = answer.Object.Position;
-        sparkle[answer.Index].Play();
-    }
+    protected override void SparkleFor(Answer answer) => sparkle[answer.Index].PlayAt(answer.Object.Position);
 
     protected override void OnCorrect(Answer answer) => FadeOptions(option => !option.IsCorrect, FadeSpeed, Dim);
 

@@ -62,7 +62,7 @@ public sealed class GP_Game_207ChallengeController : GuidedDragController
         await shown.Object.MoveTo(shown.Target!.targetObject!.Position, FadeSpeed);
         FillTarget(shown);
         shown.Object.Active = false;
-        await WaitForSecondAsync(ChallengeEndDelay);
+        await WaitForSecondAsync(PlayRules.ChallengeEndDelay);
         EndChallenge(ThirdWrongAnswer);
     }
 }

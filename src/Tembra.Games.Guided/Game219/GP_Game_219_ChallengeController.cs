@@ -20,7 +20,7 @@ public sealed class GP_Game_219_ChallengeController : GuidedController
         PlayRules.GuidedJump with
         {
             Mouths = Mouths.SecondAfterIntro,
-            ThirdWrongAnswer = PlayRules.GuidedJump.ThirdWrongAnswer with { Blank = " " },
+            ThirdWrongAnswer = GiveUpRule.PassedUnderChallenge with { Blank = " " },
             GiveUpDelay = 0,
             SkipDelay = FadeTime,
         };

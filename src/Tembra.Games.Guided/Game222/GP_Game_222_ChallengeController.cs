@@ -25,12 +25,11 @@ public sealed class GP_Game_222_ChallengeController : GuidedController
     protected override void OnChallengeStarting(int challenge) =>
         leftCardFrame.Sprite = rightCardFrame.Sprite = yellowFrame;
 
-    protected override void OnCorrect(Answer answer)
-    {
-        var (chosen, other) = answer.Index == 0 ? (leftCardFrame, rightCardFrame) : (rightCardFrame, leftCardFrame);
-        chosen.Sprite = greenFrame;
-        Fade(other, 0, FadeTime);
-    }
+    protected override SpriteRenderer FrameOf(OptionDataContainer option) =>
+        option == Options[0] ? leftCardFrame : rightCardFrame;
+
+    protected override void OnCorrect(Answer answer) =>
+        Fade(answer.Index == 0 ? rightCardFrame : leftCardFrame, 0, FadeTime);
 
     private void FadeCards(float alpha)
     {

@@ -13,6 +13,8 @@ public sealed class GP_Game_228_ChallengeController : ChallengeController
     public Sprite[] optionSprite = [];
     public Sprite[] wrongSprite = [];
 
+    public override PlayRules PlayRules => PlayRules.ThreeTries;
+
     protected override void OnStart()
     {
         base.OnStart();

@@ -47,7 +47,7 @@ public sealed class Game232Scene()
                 Layout = style.Layout with { Furniture = null },
             }
         );
-        (stage.Rules.shouldSkipAfter3WrongAns, stage.Rules.timeoutType) = (false, TimeoutCategory.AutoComplete);
+        stage.Rules.timeoutType = TimeoutCategory.AutoComplete;
         stage.Rules.isFirstOppTutorial = false;
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
         stage.ForgiveMistakes();

@@ -22,7 +22,7 @@ public sealed class GP233_ChallengeController : SwallowingController
     public void HighlightOptionRock(bool showHighlight)
     {
         if (HighlightedRock(ChallengeId) is { } rock)
-            OptionObject(rock).Part(OptionPart.Mark).Active = showHighlight;
+            ShowMark(Options[rock], showHighlight);
     }
 
     public void CharacterAnimation()

@@ -7,15 +7,16 @@ public sealed class GP_Game_263ChallengeController : GuidedDragController
 
     private const int SpecialChallenge = 2;
 
-    public override PlayRules PlayRules { get; } =
-        PlayRules.GuidedDrag with
-        {
-            Mouths = Mouths.FirstAtEnd,
-            WrongAnswers = WrongAnswerRule.AlwaysCounted,
-            ThirdWrongAnswer = GiveUpRule.Passed,
-        };
+    private static readonly PlayRules Lenient = PlayRules.GuidedDrag with
+    {
+        Mouths = Mouths.FirstAtEnd,
+        WrongAnswers = WrongAnswerRule.AlwaysCounted,
+        ThirdWrongAnswer = GiveUpRule.Passed,
+    };
 
-    protected override bool StrayDropIsWrong => ChallengeId == StrictChallenge;
+    private static readonly PlayRules Strict = Lenient with { StrayDropIsWrong = true };
+
+    public override PlayRules PlayRules => ChallengeId == StrictChallenge ? Strict : Lenient;
 
     public void ThirdOpportunitySpriteObjectFade()
     {

@@ -47,7 +47,7 @@ public sealed class GP_Game_339_ChallengeController : GuidedController
     protected override void OpenChallenge(int challenge)
     {
         if (challenge == MarkedChallenge)
-            OptionObject(MarkedOption).Part(OptionPart.Mark).Active = true;
+            ShowMark(Options[MarkedOption]);
         base.OpenChallenge(challenge);
     }
 

@@ -82,8 +82,8 @@ public sealed class GP_Game_372_ChallangeController : CubeBuildingController
         leftCard[0].Picture().Sprite = yellowFrame;
     }
 
-    protected override void OnCorrect(Answer answer) =>
-        (answer.Index == 0 ? leftCard : rightCard)[0].Picture().Sprite = greenFrame;
+    protected override SpriteRenderer FrameOf(OptionDataContainer option) =>
+        (option == Options[0] ? leftCard : rightCard)[0].Picture();
 
     protected override void OnCubeAdded()
     {

@@ -14,6 +14,7 @@ public sealed class GP_Game_379ChallengeController : GuidedController
     public override PlayRules PlayRules { get; } =
         PlayRules.Guided with
         {
+            StopsWiggles = StopsWiggles.All,
             Mouths = Mouths.FirstAtEnd | Mouths.GesturesAtEnd,
             Reset = Reset.BlankFadingSprites,
             WrongWiggle = WiggleMoment.AfterScore,
@@ -37,8 +38,6 @@ public sealed class GP_Game_379ChallengeController : GuidedController
 
     protected override void OnChallengeStarting(int challenge) =>
         (middleNumber.Sprite, middleNumber.Color) = (middleNumberImages[challenge - 1], Color.White);
-
-    protected override void OnAnswer(Answer answer) => Wiggles.StopAll();
 
     protected override SceneObject? WiggleTarget(int option) => base.WiggleTarget(option)?.Parent;
 

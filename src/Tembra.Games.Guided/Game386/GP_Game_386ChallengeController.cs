@@ -168,11 +168,7 @@ public sealed class GP_Game_386ChallengeController : GuidedDragController
         Wiggles.Stop(allIceCreamTubs[0]);
     }
 
-    private void SparkleLastAt(Vector2 position)
-    {
-        opp3Particle.Owner.Position = position;
-        opp3Particle.Play();
-    }
+    private void SparkleLastAt(Vector2 position) => opp3Particle.PlayAt(position);
 
     private void FadeDecorations(float alpha)
     {

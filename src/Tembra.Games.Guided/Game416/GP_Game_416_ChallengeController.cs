@@ -55,7 +55,7 @@ public sealed class GP_Game_416_ChallengeController : GuidedController
 
     protected override void SparkleFor(Answer answer) => sparkles[answer.Index].Play();
 
-    protected override void OnCorrect(Answer answer) => answer.Object.Picture().Sprite = greenFrame;
+    protected override SpriteRenderer FrameOf(OptionDataContainer option) => option.interactionObject.Picture();
 
     protected override void OnGivingUp(int challenge) => FadeOutOptionObj();
 

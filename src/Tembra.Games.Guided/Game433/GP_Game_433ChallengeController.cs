@@ -7,18 +7,19 @@ public sealed class GP_Game_433ChallengeController : GuidedController
     private const double OneRock = 0.2;
     private const double RestBetweenRocks = 1.5;
 
+    private static readonly PlayRules Usual = PlayRules.Card with
+    {
+        Mouths = Mouths.FirstAtEnd,
+        WrongWiggle = WiggleMoment.AfterScore,
+        WigglesBelow = 3,
+    };
+
+    private static readonly PlayRules KeepingMark = Usual with { Reset = Reset.Card & ~Reset.HideMarks };
+
     private Routine? wiggleCoroutine;
     private int wiggleIndex;
 
-    public override PlayRules PlayRules { get; } =
-        PlayRules.Card with
-        {
-            Mouths = Mouths.FirstAtEnd,
-            WrongWiggle = WiggleMoment.AfterScore,
-            WigglesBelow = 3,
-        };
-    protected override Reset Reset =>
-        ChallengeId == ChallengeThatKeepsMark ? Reset.Card & ~Reset.HideMarks : Reset.Card;
+    public override PlayRules PlayRules => ChallengeId == ChallengeThatKeepsMark ? KeepingMark : Usual;
 
     public void ContinousOptionWiggle(int option)
     {

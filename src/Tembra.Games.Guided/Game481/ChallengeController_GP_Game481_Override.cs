@@ -20,7 +20,7 @@ public sealed class ChallengeController_GP_Game481_Override : ChallengeControlle
     private int digitCount;
 
     public override PlayRules PlayRules { get; } =
-        PlayRules.Plain with
+        PlayRules.ThreeTries with
         {
             WrongAnswers = WrongAnswerRule.CountedWithPenalty,
         };

@@ -17,6 +17,7 @@ public sealed class Override_GP_Game_482_ChallengeController : GuidedController
     public override PlayRules PlayRules { get; } =
         PlayRules.Guided with
         {
+            StopsWiggles = StopsWiggles.All,
             Cheer = Cheer.Sound | Cheer.Grow | Cheer.Reward,
             WrongWiggle = WiggleMoment.AfterScore,
             WrongAnswers = WrongAnswerRule.CountedWithPenalty,
@@ -58,8 +59,6 @@ public sealed class Override_GP_Game_482_ChallengeController : GuidedController
         if (ChallengeId == HintedChallenge && wrongAnsGivenCount == 0)
             RotateOptionContinuously();
     }
-
-    protected override void OnAnswer(Answer answer) => Wiggles.StopAll();
 
     protected override void OnSkip(int challenge)
     {

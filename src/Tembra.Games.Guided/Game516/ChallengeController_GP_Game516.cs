@@ -25,7 +25,7 @@ public sealed class ChallengeController_GP_Game516 : ChallengeController
     public required IReadOnlyList<SpriteRenderer> endFrame;
 
     public override PlayRules PlayRules { get; } =
-        PlayRules.Plain with
+        PlayRules.ThreeTries with
         {
             WrongAnswers = WrongAnswerRule.CountedWithPenalty,
         };

@@ -38,9 +38,5 @@ public sealed class Override_GP_Game_521_ChallengeController : GuidedController
         ResizeOptions(1, 0);
     }
 
-    protected override void OnCorrect(Answer answer)
-    {
-        base.OnCorrect(answer);
-        Resize(answer.Object, 1.1f, seconds: 0.2);
-    }
+    protected override void OnCorrect(Answer answer) => Resize(answer.Object, 1.1f, seconds: 0.2);
 }

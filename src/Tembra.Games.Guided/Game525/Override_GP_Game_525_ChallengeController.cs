@@ -15,15 +15,6 @@ public sealed class Override_GP_Game_525_ChallengeController : CardsController
 
     protected override double CardFadeTime => 0.35;
 
-    protected override void OnCorrect(Answer answer)
-    {
-        var holder = answer.Object.Part(OptionPart.Holder);
-        answer.Object.ShowOnly(holder);
-        var frame = holder.Picture();
-        (frame.Sprite, frame.Color) = (greenFrame, Color.White);
-        Enlarge(answer.Object);
-    }
-
     protected override SpriteRenderer FrameOf(OptionDataContainer option) =>
         option.interactionObject.InRound(ChallengeId)!.Picture();
 }

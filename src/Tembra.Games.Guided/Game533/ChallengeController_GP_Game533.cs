@@ -21,9 +21,10 @@ public sealed class ChallengeController_GP_Game533 : ChallengeController
     public required IReadOnlyList<SpriteRenderer> answerSprites;
 
     public override PlayRules PlayRules { get; } =
-        PlayRules.Plain with
+        PlayRules.ThreeTries with
         {
             WrongAnswers = WrongAnswerRule.CountedWithPenalty,
+            StopsWiggles = StopsWiggles.All,
         };
 
     public override void QuestionFinished()
@@ -53,8 +54,6 @@ public sealed class ChallengeController_GP_Game533 : ChallengeController
         foreach (var option in challenge > 1 ? Options : [])
             option.interactionObject.ScaleTo(1, ShrinkTime);
     }
-
-    protected override void OnAnswer(Answer answer) => Wiggles.StopAll();
 
     protected override void OnCorrect(Answer answer)
     {

@@ -35,9 +35,5 @@ public sealed class Override_GP_Game_538_ChallengeController : GuidedController
         ResizeOptions(1, ShrinkTime);
     }
 
-    protected override void OnCorrect(Answer answer)
-    {
-        base.OnCorrect(answer);
-        Resize(answer.Object, 1.1f, seconds: 0.15);
-    }
+    protected override void OnCorrect(Answer answer) => Resize(answer.Object, 1.1f, seconds: 0.15);
 }

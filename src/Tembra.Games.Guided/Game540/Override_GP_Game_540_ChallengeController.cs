@@ -12,7 +12,7 @@ public sealed class Override_GP_Game_540_ChallengeController : HandLedController
     public override PlayRules PlayRules { get; } =
         PlayRules.HandLed with
         {
-            StopsWiggles = StopsWiggles.Latest,
+            StopsWiggles = StopsWiggles.All,
             RevealTime = 0.75,
         };
 

@@ -35,11 +35,7 @@ public sealed class Override_GP_Game541_ChallengeController : GuidedController
 
     protected override SceneObject? WiggleTarget(int option) => base.WiggleTarget(option)?.Parent;
 
-    protected override void OnCorrect(Answer answer)
-    {
-        base.OnCorrect(answer);
-        answer.Object.ScaleTo(RightScale, FadeSpeed);
-    }
+    protected override void OnCorrect(Answer answer) => answer.Object.ScaleTo(RightScale, FadeSpeed);
 
     protected override void CountWrongAnswer()
     {

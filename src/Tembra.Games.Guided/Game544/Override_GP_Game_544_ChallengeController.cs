@@ -22,6 +22,7 @@ public sealed class Override_GP_Game_544_ChallengeController : GuidedController
             ThirdWrongAnswer = GiveUpRule.Passed with { CountsSuccess = false },
             PlaysSkipSection = true,
             SkipFadeTime = 0.75,
+            FullMarks = FullMarks.ByAnyTap,
         };
 
     protected override void OnPromptFinished()
@@ -45,17 +46,7 @@ public sealed class Override_GP_Game_544_ChallengeController : GuidedController
 
     protected override SpriteRenderer FrameOf(OptionDataContainer option) => option.interactionObject.Picture();
 
-    protected override void OnCorrect(Answer answer)
-    {
-        base.OnCorrect(answer);
-        Enlarge(options[answer.Index]);
-    }
-
-    protected override Task AfterTapScored(Answer answer)
-    {
-        uniGameControllerInstance.successfullCompleteChallenges = GradedChallenges;
-        return Task.CompletedTask;
-    }
+    protected override void OnCorrect(Answer answer) => Enlarge(options[answer.Index]);
 
     private static Task EnlargeImage(SceneObject objectToScale)
     {

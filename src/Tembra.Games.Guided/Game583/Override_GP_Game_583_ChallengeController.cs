@@ -11,7 +11,7 @@ public sealed class Override_GP_Game_583_ChallengeController : HandLedController
         PlayRules.HandLedOnce with
         {
             HintTime = 0.65,
-            StopsWiggles = StopsWiggles.Latest,
+            StopsWiggles = StopsWiggles.All,
         };
 
     protected override int? RevealStopsAt => 3;

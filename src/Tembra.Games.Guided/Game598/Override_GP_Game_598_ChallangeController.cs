@@ -36,7 +36,12 @@ public sealed class Override_GP_Game_598_ChallangeController : TileSumController
     private bool greenButtonActivated;
 
     protected override IReadOnlyList<NumberTile> Tiles => gpGame598Digits;
-    public override PlayRules PlayRules { get; } = TileSumRules with { GivesUpOnDrops = true };
+    public override PlayRules PlayRules { get; } =
+        TileSumRules with
+        {
+            GivesUpOnDrops = true,
+            ThirdWrongAnswer = GiveUpRule.TimedOut,
+        };
     private int challengeID => ChallengeId - 1;
     private int FilledSlots => answerSpriteRenderers.Count(slot => slot.Sprite != nullSprite);
 

@@ -58,11 +58,7 @@ public sealed class Override_GP_Game_602_ChallengeController : GuidedController
 
     protected override void OnChallengeStarting(int challenge) => StopClockHandCoroutines();
 
-    protected override void OnAnswer(Answer answer)
-    {
-        StopClockHandCoroutines();
-        base.OnAnswer(answer);
-    }
+    protected override void OnAnswer(Answer answer) => StopClockHandCoroutines();
 
     protected override void OnSkip(int challenge)
     {

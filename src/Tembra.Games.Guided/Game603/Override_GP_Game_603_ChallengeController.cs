@@ -66,7 +66,6 @@ public sealed class Override_GP_Game_603_ChallengeController : GreenButtonContro
             WrongAnswers = WrongAnswerRule.AlwaysCounted,
             ThirdWrongAnswer = new() { Record = GiveUpRecord.UnderChallenge },
         };
-    protected override bool GivesUp => Rules.shouldSkipAfter3WrongAns && base.GivesUp;
 
     private IEnumerable<BoxHolder> WrongBoxes =>
         optionBoxes.Where((box, place) => box.boxNumber != correctAnswerSequences[ChallengeId - 1].answers[place]);
@@ -166,7 +165,7 @@ public sealed class Override_GP_Game_603_ChallengeController : GreenButtonContro
         uniGameControllerInstance.successfullCompleteChallenges = GradedChallenges;
         if (isSolved)
             QuestionAnswerResult(ChallengeId, ChallengeRecorder.Right, $"{AnswerNumber(isSolved)}");
-        else if (Rules.shouldSkipAfter3WrongAns && wrongAnsGivenCount == WrongAnswerLimit - 1)
+        else if (wrongAnsGivenCount == WrongAnswerLimit - 1)
             audioManagerInstance.PlaySfxAudios(false);
         else
             base.ReportAnswer(isSolved);

@@ -19,7 +19,7 @@ public sealed class Override_GP_Game_605_ChallengeController : HandLedController
         PlayRules.HandLedOnce with
         {
             HintTime = 0.6,
-            StopsWiggles = StopsWiggles.Latest,
+            StopsWiggles = StopsWiggles.All,
         };
 
     public void FadeOutStars()

@@ -38,6 +38,7 @@ public sealed class Override_GP_Game_611_ChallengeController : GivenController
     public override PlayRules PlayRules { get; } =
         PlayRules.Given with
         {
+            StopsWiggles = StopsWiggles.None,
             DemoOption = TopOption,
             Mouths = Mouths.BySignal,
             Cheer = Cheer.Reward,
@@ -98,7 +99,6 @@ public sealed class Override_GP_Game_611_ChallengeController : GivenController
 
     protected override void OnCorrect(Answer answer)
     {
-        base.OnCorrect(answer);
         topobjectchecked |= answer is { Challenge: HintedChallenge, Index: TopOption };
         bottomobjectchecked |= answer is { Challenge: HintedChallenge, Index: BottomOption };
         answer.Object.Require<Collider>().Enabled = false;

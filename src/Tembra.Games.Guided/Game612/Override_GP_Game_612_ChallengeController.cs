@@ -97,11 +97,7 @@ public sealed class Override_GP_Game_612_ChallengeController : CardsController
     protected override void OnChallengeStarting(int challenge) =>
         (eqation.Picture().Sprite, questionmark.Picture().Sprite, wiggleId) = (Current.eqation, questionMark, 0);
 
-    protected override void OnCorrect(Answer answer)
-    {
-        base.OnCorrect(answer);
-        Run(ChangeAnswerSprite);
-    }
+    protected override void OnCorrect(Answer answer) => Run(ChangeAnswerSprite);
 
     protected override void OnSkip(int challenge) => questionmark.Picture().Sprite = Current.answer;
 
@@ -117,8 +113,7 @@ public sealed class Override_GP_Game_612_ChallengeController : CardsController
         await WaitForSecondAsync(AnswerDelay);
         questionmark.Picture().Sprite = Current.answer;
         await WaitForSecondAsync(AnswerDelay);
-        sparkleForAnswer.Owner.Position = questionmark.Position;
-        sparkleForAnswer.Play();
+        sparkleForAnswer.PlayAt(questionmark.Position);
     }
 
     private async Task AnimateFruitsToBasket()

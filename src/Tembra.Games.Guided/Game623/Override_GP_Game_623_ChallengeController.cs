@@ -74,9 +74,5 @@ public sealed class Override_GP_Game_623_ChallengeController : GuidedController
             SwitchFrames(purpleFrame);
     }
 
-    protected override void OnCorrect(Answer answer)
-    {
-        bookCollider.Enabled = false;
-        base.OnCorrect(answer);
-    }
+    protected override void OnCorrect(Answer answer) => bookCollider.Enabled = false;
 }

@@ -191,11 +191,7 @@ public sealed class Override_GP_Game_624_ChallengeController : HandLedController
         ResetBookValues(page: 0);
     }
 
-    protected override void OnAnswer(Answer answer)
-    {
-        base.OnAnswer(answer);
-        StopIncorrectAudioPlaying();
-    }
+    protected override void OnAnswer(Answer answer) => StopIncorrectAudioPlaying();
 
     protected override void OnCorrect(Answer answer)
     {

@@ -27,7 +27,12 @@ public sealed class Override_GP_Game_632_ChallengeController : CardsController
     public required Sprite[] BigWordSprite;
     private int autoStarId;
     private bool isFirstTimeClicked;
-    public override PlayRules PlayRules { get; } = PlayRules.Cards with { Cheer = Cheer.Sound };
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Cards with
+        {
+            Cheer = Cheer.Sound,
+            StopsWiggles = StopsWiggles.None,
+        };
 
     protected override int DemoHeadStart => DemoStars.Length;
 

@@ -24,6 +24,8 @@ public sealed class Game_SpatialRelationship6_ChallengeController : RoadControll
     public required SpriteResolver TazloUiMouth;
     public required SpriteResolver TazloMouth;
 
+    public override PlayRules PlayRules { get; } = RoadRules with { ThirdWrongAnswer = GiveUpRule.TimedOut };
+
     public override SceneObject Checkpoint => allPaths[ChallengeId - 1].CheckpointList[0];
 
     protected override BezierPath Road => allPaths[ChallengeId - 1].PathList[0];

@@ -227,11 +227,7 @@ public sealed class Self_Management_L2_ChallengeController : ChallengeController
         audioManagerInstance.PlayAudioClip(socketSound);
     }
 
-    private void SparkleAt(SceneObject place)
-    {
-        sparkle.Owner.Position = place.Position;
-        sparkle.Play();
-    }
+    private void SparkleAt(SceneObject place) => sparkle.PlayAt(place.Position);
 
     private void FadeButtons(float alpha)
     {

@@ -204,10 +204,7 @@ public sealed class Welcome_To_Tembra_ChallengerController : ChallengeController
     protected override void OnCorrect(Answer answer)
     {
         if (answer.Challenge == PresentRound)
-        {
-            sparkle.Owner.Position = answer.Object.Position;
-            sparkle.Play();
-        }
+            sparkle.PlayAt(answer.Object.Position);
         else if (answer.Challenge == StarRound)
         {
             Still(answer.Object);

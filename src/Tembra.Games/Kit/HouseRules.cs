@@ -13,7 +13,6 @@ internal static class HouseRules
             gameLangauge = scene.Language == Language.Spanish ? LingoType.Spanish : LingoType.English,
             timeoutType = TimeoutCategory.Skip,
             isFirstOppTutorial = guided,
-            shouldSkipAfter3WrongAns = guided,
             optionHasMultipleSprites = true,
             touchIncorrectOptionsMultipleTimes = true,
             overrideCorrectIncorrectOptionCount = true,

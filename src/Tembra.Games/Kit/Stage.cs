@@ -143,6 +143,7 @@ public sealed class Stage
             this.Subjects();
         controller?.challengeInfoHolder = [.. Rounds.Select(round => round.Data)];
         Director ??= new GameController { gameData = Rules };
+        Rules.shouldSkipAfter3WrongAns = controller?.PlayRules.ThirdWrongAnswer is not null;
 
         var guided = Course as GuidedController;
         if (guided is not null)

@@ -15,19 +15,7 @@ public class ChallengeTapController : ChallengeController
 
     public void FadeOutCorrectAnswer() => FadeOptions(option => option.IsCorrect, FadeSpeed, 0);
 
-    protected override void OnAnswer(Answer answer)
-    {
-        if (PlayRules.StopsWiggles == StopsWiggles.All)
-            Wiggles.StopAll();
-    }
-
-    protected override void SparkleFor(Answer answer)
-    {
-        sparkle?.Owner.Position = SparklePlace(answer);
-        sparkle?.Play();
-    }
-
-    protected virtual Vector2 SparklePlace(Answer answer) => answer.Object.Position;
+    protected override void SparkleFor(Answer answer) => sparkle?.PlayAt(answer.Object.Position);
 
     protected override void WiggleWrongAnswer(Answer answer)
     {

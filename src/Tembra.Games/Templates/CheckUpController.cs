@@ -8,15 +8,6 @@ public class CheckUpController : ChallengeController
 {
     public override PlayRules PlayRules => PlayRules.CheckUp;
 
-    protected static void PlayAt(ParticleEmitter effect, SceneObject place)
-    {
-        effect.Owner.Position = place.Position;
-        effect.Play();
-    }
-
-    /// <summary>The part of an option which shows that it was chosen.</summary>
-    protected static SceneObject MarkOf(SceneObject option) => option.Part(OptionPart.Mark);
-
     protected void FadeAllBut(Answer answer, float alpha, double seconds) =>
         FadeOptions(option => option != answer.Option, seconds, alpha);
 }

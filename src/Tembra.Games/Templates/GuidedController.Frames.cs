@@ -28,7 +28,7 @@ public partial class GuidedController
             Fade(picture, alpha, seconds);
     }
 
-    protected override void OnCorrect(Answer answer)
+    protected override void DressCorrect(Answer answer)
     {
         if (RightFrame is { } frame)
             FrameOf(answer.Option).Sprite = frame;

@@ -6,8 +6,10 @@ public partial class GuidedController
     /// <summary>The child's first challenge after the introductory one, in which many games rock the answer.</summary>
     public const int HintedChallenge = 2;
 
+    private SceneObject? hint;
+
     /// <summary>What is rocking as a hint now.</summary>
-    protected SceneObject? RockingHint { get; private set; }
+    protected SceneObject? RockingHint => hint is not null && Wiggles.Rocks(hint) ? hint : null;
 
     /// <summary>Set by a game that always hints at the same place: its scene must put the right answer there.</summary>
     public virtual int? HintedOption => PlayRules.HintedOption;
@@ -21,17 +23,16 @@ public partial class GuidedController
     /// <summary>Rocks an object until the next answer, in place of any other.</summary>
     public virtual void WiggleOptionInfinite(SceneObject option)
     {
-        if (option == RockingHint && Wiggles.Rocks(option))
+        if (option == RockingHint)
             return;
         StopInfiniteWiggle();
-        Wiggles.Rock(RockingHint = option, HintWiggleTime);
+        Wiggles.Rock(hint = option, HintWiggleTime);
     }
 
     public virtual void StopInfiniteWiggle()
     {
-        if (RockingHint is not null)
-            Wiggles.Stop(RockingHint);
-        RockingHint = null;
+        if (RockingHint is { } rocking)
+            Wiggles.Stop(rocking);
     }
 
     public virtual void RotateOptionContinuously()
@@ -63,14 +64,6 @@ public partial class GuidedController
     }
 
     protected void PressOn(SceneObject option) => StartRoutine(() => VisualEffetManager.MouseOverEffect(option));
-
-    protected override void OnAnswer(Answer answer)
-    {
-        if (PlayRules.StopsWiggles == StopsWiggles.All)
-            ResetRotation();
-        else if (PlayRules.StopsWiggles != StopsWiggles.None)
-            StopInfiniteWiggle();
-    }
 
     private void HintIf(HintMoments moment)
     {

@@ -41,8 +41,6 @@ public partial class GuidedController : ChallengeController
     /// <summary>How many right answers the demonstration takes as given, so that its one answer completes it.</summary>
     protected virtual int DemoHeadStart => 0;
 
-    protected virtual Reset Reset => PlayRules.Reset;
-
     public bool IsDemonstrating =>
         ChallengeId > 0 && ChallengeId <= DemonstratedChallenges && PlayRules.Demonstration != Demonstration.None;
 
@@ -76,7 +74,7 @@ public partial class GuidedController : ChallengeController
     protected virtual void ResetOptions(int challenge)
     {
         StandOptionsUpright();
-        var reset = Reset;
+        var reset = PlayRules.Reset;
         foreach (var option in Options)
         {
             var card = option.interactionObject;
@@ -151,17 +149,13 @@ public partial class GuidedController : ChallengeController
 
     protected override void SparkleFor(Answer answer) => SparkleAt(answer.Object.Position);
 
-    protected void SparkleAt(Vector2 position)
-    {
-        sparkle?.Owner.Position = position;
-        sparkle?.Play();
-    }
+    protected void SparkleAt(Vector2 position) => sparkle?.PlayAt(position);
 
-    protected override Task AfterTapScored(Answer answer)
+    public override void CheckAnswer_OptionSelection(int itemSeqId, bool tempIsCorrect)
     {
         if (PlayRules.FullMarks == FullMarks.ByAnyTap)
             UpdateSuccessfullCompleteChallenges();
-        return Task.CompletedTask;
+        base.CheckAnswer_OptionSelection(itemSeqId, tempIsCorrect);
     }
 
     public void UpdateSuccessfullCompleteChallenges() =>

@@ -5,10 +5,6 @@ public class GuidedDragController : GuidedController
 {
     public override PlayRules PlayRules => PlayRules.GuidedDrag;
 
-    public override bool JudgesEveryRelease => base.JudgesEveryRelease || StrayDropIsWrong;
-
-    protected virtual bool StrayDropIsWrong => PlayRules.StrayDropIsWrong;
-
     public override void StartChallenge()
     {
         base.StartChallenge();
@@ -34,7 +30,7 @@ public class GuidedDragController : GuidedController
 
     protected override async Task MissTargets(Answer answer)
     {
-        if (!StrayDropIsWrong)
+        if (!PlayRules.StrayDropIsWrong)
         {
             await base.MissTargets(answer);
             return;

@@ -167,7 +167,7 @@ public sealed class GuidedTapTests : IDisposable
         public int WigglesBelow { get; init; } = int.MaxValue;
         public int? Hint { get; init; }
         public new Cheer Cheer { get; init; } = Cheer.Plain | Cheer.Grow;
-        public new Reset Reset { get; init; }
+        public Reset Reset { get; init; }
 
         public override PlayRules PlayRules =>
             field ??= PlayRules.Guided with

@@ -121,8 +121,7 @@ public sealed class DressingRoomController : Component
     private void StartRewardSparkle(DressingRoomItemNew tile)
     {
         uiElements.LayOut();
-        rewardSparkle.Owner.Position = tile.Owner.Position;
-        rewardSparkle.Play();
+        rewardSparkle.PlayAt(tile.Owner.Position);
         audios.PlaySparkleSound(looping: true);
     }
 

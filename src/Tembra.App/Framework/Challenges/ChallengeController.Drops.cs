@@ -5,7 +5,7 @@ public partial class ChallengeController
 {
     private const double LandingDelay = 0.05;
 
-    public virtual bool JudgesEveryRelease => PlayRules.JudgesEveryRelease;
+    public bool JudgesEveryRelease => PlayRules.JudgesEveryRelease || PlayRules.StrayDropIsWrong;
 
     /// <summary>Seconds between a wrong drop and its section.</summary>
     protected virtual double WrongDropDelay => 0.5;
@@ -48,6 +48,7 @@ public partial class ChallengeController
     protected void ScoreDrop(Answer answer)
     {
         ansId = answer.Index;
+        StopWiggles();
         OnAnswer(answer);
         if (answer.IsCorrect)
             ScoreCorrectDrop(answer);
@@ -57,6 +58,7 @@ public partial class ChallengeController
 
     protected virtual void ScoreCorrectDrop(Answer answer)
     {
+        DressCorrect(answer);
         OnCorrect(answer);
         Celebrate();
         CountCorrectAnswer(answer);

@@ -29,8 +29,6 @@ public partial class ChallengeController : IGameCourse
     /// <summary>The end of the game is cheered even where a right answer is not, or only later.</summary>
     void IGameCourse.Celebrate() => LetAvatarCheer();
 
-    protected virtual double ChallengeEndDelay => PlayRules.ChallengeEndDelay;
-    protected virtual bool RefreshesOptionsAfterCorrect => PlayRules.RefreshesOptionsAfterCorrect;
     protected virtual bool PlaysSkipSection => PlayRules.PlaysSkipSection;
     protected virtual bool TimesOut => PlayRules.TimesOut;
 
@@ -39,7 +37,7 @@ public partial class ChallengeController : IGameCourse
 
     protected virtual int HostReplaysPerChallenge => 2;
     protected virtual double SkipDelay => PlayRules.SkipDelay ?? FadeSpeed;
-    protected virtual double SkipFadeTime => PlayRules.SkipFadeTime ?? FadeSpeed;
+    protected double SkipFadeTime => PlayRules.SkipFadeTime ?? FadeSpeed;
 
     protected override void OnEnable()
     {
@@ -330,7 +328,7 @@ public partial class ChallengeController : IGameCourse
     public virtual void CorrectAnswerFinished() =>
         Run(async () =>
         {
-            StandStillAfterFeedback(RefreshesOptionsAfterCorrect);
+            StandStillAfterFeedback(PlayRules.RefreshesOptionsAfterCorrect);
             if (!HasAllCorrectAnswers)
             {
                 WaitForAnswer();
@@ -366,7 +364,7 @@ public partial class ChallengeController : IGameCourse
     {
         FadeCorrectOptions();
         OnChallengeEnding(ChallengeId);
-        await WaitForSecondAsync(ChallengeEndDelay);
+        await WaitForSecondAsync(PlayRules.ChallengeEndDelay);
     }
 
     protected virtual void FadeCorrectOptions()

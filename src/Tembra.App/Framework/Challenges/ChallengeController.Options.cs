@@ -24,8 +24,8 @@ public partial class ChallengeController
 
     public GameData Rules => uniGameControllerInstance.gameData;
 
-    /// <summary>The current challenge, counted from 1; 0 during the intro.</summary>
-    public int ChallengeId => uniGameControllerInstance.currentChallengeId;
+    /// <summary>The current challenge, counted from 1; 0 during the intro, and while the scene is being built.</summary>
+    public int ChallengeId => uniGameControllerInstance?.currentChallengeId ?? 0;
 
     public ChallengeDataContainer Challenge => challengeInfoHolder[ChallengeId - 1];
     public ChallangeData Times => Challenge.challangeData;

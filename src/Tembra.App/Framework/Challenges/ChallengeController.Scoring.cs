@@ -11,7 +11,7 @@ public partial class ChallengeController
     private RewardPlayer? rewardController;
 
     protected virtual WrongAnswerRule WrongAnswers => PlayRules.WrongAnswers;
-    protected virtual GiveUpRule ThirdWrongAnswer => PlayRules.ThirdWrongAnswer;
+    protected virtual GiveUpRule ThirdWrongAnswer => PlayRules.ThirdWrongAnswer ?? GiveUpRule.TimedOut;
     protected virtual Cheer Cheer => PlayRules.Cheer;
     protected virtual WiggleMoment WrongWiggle => PlayRules.WrongWiggle;
     protected virtual double FeedbackDelay => PlayRules.FeedbackDelay;
@@ -38,6 +38,7 @@ public partial class ChallengeController
             }
             var answer = TapAnswer(itemSeqId, IsCorrectTap(itemSeqId));
             SetVariablesBeforeAnswerCheck();
+            StopWiggles();
             OnAnswer(answer);
             if (answer.IsCorrect)
                 ScoreCorrectTap(answer);
@@ -69,6 +70,7 @@ public partial class ChallengeController
             PlayRewardAt(answer.Object.Position);
         if (PlayRules.FindsAll)
             answer.Object.Require<Collider>().Enabled = false;
+        DressCorrect(answer);
         OnCorrect(answer);
         PlayCorrectSound(answer);
         Celebrate();
@@ -165,6 +167,14 @@ public partial class ChallengeController
             Wiggles.Swing(target);
         else
             Wiggles.Shake(target, PlayRules.WiggleTime);
+    }
+
+    private void StopWiggles()
+    {
+        if (PlayRules.StopsWiggles == StopsWiggles.All)
+            Wiggles.StopAll();
+        else if (PlayRules.StopsWiggles == StopsWiggles.Hint)
+            Wiggles.StopRocking();
     }
 
     private void WiggleIfDue(WiggleMoment now, Answer answer)
@@ -283,6 +293,9 @@ public partial class ChallengeController
 
     /// <summary>An option was tapped or dropped and is about to be scored.</summary>
     protected virtual void OnAnswer(Answer answer) { }
+
+    /// <summary>What every right answer of this kind of game gets; the game's own show follows.</summary>
+    protected virtual void DressCorrect(Answer answer) { }
 
     /// <summary>The game's own show for a right answer; it runs before the answer is counted.</summary>
     protected virtual void OnCorrect(Answer answer) { }

@@ -141,7 +141,7 @@ public partial class ChallengeController
         PlayAvatarAnimation(CelebrationTrigger);
     }
 
-    protected virtual string CelebrationTrigger => PlayRules.CelebrationTrigger;
+    protected string CelebrationTrigger => PlayRules.CelebrationTrigger;
 
     /// <summary>Plays an animation on whichever view of the avatar is shown.</summary>
     public void PlayAvatarAnimation(string name)

@@ -7,16 +7,16 @@ public enum Cheer
     None = 0,
     Sound = 1,
 
-    /// <summary>The sparkle plays at the option.</summary>
+    /// <summary>The sparkle plays at the option. Guided games have one; a core game, where its scene gives it one.</summary>
     Sparkle = 2,
 
     /// <summary>The option's mark, one of its children, is shown.</summary>
     Mark = 4,
 
-    /// <summary>The answer holder takes the option's picture.</summary>
+    /// <summary>In guided practice, the answer holder takes the option's picture.</summary>
     Holder = 8,
 
-    /// <summary>The option grows by a tenth until the next challenge.</summary>
+    /// <summary>In guided practice, the option grows by a tenth until the next challenge.</summary>
     Grow = 16,
 
     /// <summary>The scene's reward effect plays at the option.</summary>

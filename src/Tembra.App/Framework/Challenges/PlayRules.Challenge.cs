@@ -9,8 +9,15 @@ public sealed partial record PlayRules
     /// <summary>The framework's own rule.</summary>
     public static readonly PlayRules Plain = new();
 
+    /// <summary>The same, but the third mistake ends a challenge.</summary>
+    public static readonly PlayRules ThreeTries = Plain with { ThirdWrongAnswer = GiveUpRule.TimedOut };
+
     /// <summary>The child taps the answer, and a wrong one wiggles.</summary>
-    public static readonly PlayRules Tapped = Plain with { WrongWiggle = WiggleMoment.BeforeScore, SkipDelay = 0.8 };
+    public static readonly PlayRules Tapped = ThreeTries with
+    {
+        WrongWiggle = WiggleMoment.BeforeScore,
+        SkipDelay = 0.8,
+    };
 
     /// <summary>A right tap brings a reward effect in place of the right-answer sound.</summary>
     public static readonly PlayRules Rewarded = Tapped with { Cheer = Cheer.Sparkle | Cheer.Reward };

@@ -98,7 +98,6 @@ public sealed partial record PlayRules
         ThirdWrongAnswer = GiveUpRule.TimedOut with { CountsSuccess = true },
         PlaysSkipSection = true,
         SkipFadeTime = 0.35,
-        StopsWiggles = StopsWiggles.Latest,
         SkipIsNoTimeOut = true,
         RevealTime = 0.45,
     };
@@ -117,6 +116,7 @@ public sealed partial record PlayRules
         Demonstration = Demonstration.Jumps,
         ThirdWrongAnswer = GiveUpRule.Passed with { TurnsAvatar = false },
         PlaysSkipSection = true,
+        SkipFadeTime = 0.5,
     };
 
     /// <summary>A right answer makes no sound but its reward's.</summary>
@@ -228,7 +228,7 @@ public sealed partial record PlayRules
     };
 
     /// <summary>As HandLed, with the same frame in every challenge, and a reward in place of growth.</summary>
-    public static readonly PlayRules SameFrame = HandLedOnce with { StopsWiggles = StopsWiggles.Latest };
+    public static readonly PlayRules SameFrame = HandLedOnce with { StopsWiggles = StopsWiggles.All };
 
     /// <summary>As Given, with a hint that the game starts by itself.</summary>
     public static readonly PlayRules HintedBackground = Given with

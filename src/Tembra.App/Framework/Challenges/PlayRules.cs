@@ -9,9 +9,6 @@ public sealed partial record PlayRules
     // A right answer.
     public Cheer Cheer { get; init; } = Cheer.Plain;
 
-    /// <summary>Seconds in which the option swells by a tenth; null where it keeps its size, or jumps by <see cref="Cheer.Grow"/>.</summary>
-    public double? GrowTime { get; init; }
-
     /// <summary>Whether the avatar cheers, or only turns to the child.</summary>
     public bool AvatarCheers { get; init; } = true;
 
@@ -44,7 +41,12 @@ public sealed partial record PlayRules
 
     // A wrong answer.
     public WrongAnswerRule WrongAnswers { get; init; } = WrongAnswerRule.Standard;
-    public GiveUpRule ThirdWrongAnswer { get; init; } = GiveUpRule.TimedOut;
+
+    /// <summary>
+    /// How the third mistake ends a challenge, which then never times out. Null where the child may err for ever.
+    /// </summary>
+    public GiveUpRule? ThirdWrongAnswer { get; init; }
+
     public WiggleMoment WrongWiggle { get; init; } = WiggleMoment.Never;
 
     /// <summary>The number of the mistake from which on a wrong option no longer wiggles.</summary>
@@ -98,45 +100,13 @@ public sealed partial record PlayRules
     /// <summary>Whether a skip that follows a time-out is recorded as if there had been none.</summary>
     public bool SkipIsNoTimeOut { get; init; }
 
-    // The demonstration, and other guidance.
+    // The demonstration.
     /// <summary>How challenge 1 shows the child what to do; <see cref="Demonstration.None"/> where it is like any other.</summary>
     public Demonstration Demonstration { get; init; } = Demonstration.None;
-
-    /// <summary>The option that is always the demonstrated one, so that the scene must put the right answer there.</summary>
-    public int? DemoOption { get; init; }
-
-    /// <summary>False keeps the music low from the first question through its demonstration.</summary>
-    public bool RaisesMusicForDemonstration { get; init; } = true;
-    public Mouths Mouths { get; init; } = Mouths.Alternate;
-
-    /// <summary>Whether the demonstrated option dips as under a finger.</summary>
-    public bool PressesInDemonstration { get; init; }
-
-    /// <summary>The option that rocks as a hint, so that the scene must put the right answer there.</summary>
-    public int? HintedOption { get; init; }
-    public HintMoments HintMoments { get; init; }
-
-    /// <summary>Seconds of a wiggle by which the timeline points an option out.</summary>
-    public double PointingTime { get; init; } = Wiggler.ShakeTime;
-    public double HintTime { get; init; } = Wiggler.RockTime;
-
-    /// <summary>Whether the question runs on into its reminder, while the child may answer already.</summary>
-    public bool QuestionRunsOn { get; init; }
-    public FullMarks FullMarks { get; init; }
 
     // The options as a challenge starts.
     /// <summary>False where only signals bring the options in.</summary>
     public bool RevealsOptions { get; init; } = true;
-
-    /// <summary>Seconds in which a signal fades every part of the options in; null where it brings back what has faded.</summary>
-    public double? RevealTime { get; init; }
-    public Reset Reset { get; init; }
-
-    /// <summary>Whether fading the options in also hides every child but this challenge's own.</summary>
-    public bool ShowsOnlyChallengeChild { get; init; }
-
-    /// <summary>Whether everything of the options that fades is gone at once when a challenge ends.</summary>
-    public bool BlanksAtEnd { get; init; }
 
     // Drops.
     /// <summary>Whether the third wrong drop ends the challenge, as the third wrong tap does.</summary>
@@ -144,15 +114,6 @@ public sealed partial record PlayRules
 
     /// <summary>Whether letting go beside every target is an answer, or only sends the option home.</summary>
     public bool JudgesEveryRelease { get; init; }
-
-    /// <summary>Whether letting go beside every target is a wrong answer, corrected by the first target's section.</summary>
-    public bool StrayDropIsWrong { get; init; }
-
-    /// <summary>Whether the demonstrated option is put on its target, or left for the timeline to move.</summary>
-    public bool DemonstrationLands { get; init; }
-
-    /// <summary>Whether a right drop is recorded once more, under the challenge's own number.</summary>
-    public bool RecordsDropTwice { get; init; }
 
     // The ending.
     /// <summary>Whether option visibility is refreshed before the ending plays.</summary>

@@ -5,11 +5,8 @@ public enum StopsWiggles
 {
     None,
 
-    /// <summary>The rocking hint.</summary>
+    /// <summary>What rocks as a hint.</summary>
     Hint,
-
-    /// <summary>The rocking hint and the last short wiggle.</summary>
-    Latest,
 
     All,
 }

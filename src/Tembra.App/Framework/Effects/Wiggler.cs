@@ -38,11 +38,9 @@ public sealed class Wiggler(Component owner)
             target.Rotation = wiggle.Angle;
     }
 
-    public void StopAll()
-    {
-        foreach (var target in running.Keys.ToArray())
-            Stop(target);
-    }
+    public void StopAll() => Array.ForEach([.. running.Keys], Stop);
+
+    public void StopRocking() => Array.ForEach([.. running.Keys.Where(Rocks)], Stop);
 
     private static async Task SwingOnce(SceneObject target)
     {

@@ -21,8 +21,7 @@ public sealed class FlyingStar : Component
         Owner.Active = true;
         await Approach(Summit, RiseRate, RisenWithin, null);
         await Delay(BeforeSparkle);
-        particleSystemObj.Owner.Position = Owner.Position;
-        particleSystemObj.Play();
+        particleSystemObj.PlayAt(Owner.Position);
         await Delay(AfterSparkle);
     }
 

@@ -6,7 +6,7 @@ namespace Tembra.Games.Mechanics.HandIn;
 /// </summary>
 public abstract class HandInController : ChallengeController
 {
-    protected static readonly PlayRules HandInRules = PlayRules.Plain with { FeedbackDelay = 0.5 };
+    protected static readonly PlayRules HandInRules = PlayRules.ThreeTries with { FeedbackDelay = 0.5 };
 
     /// <summary>There is work to hand in, and the button is lit.</summary>
     public bool isGreenButtonActive;

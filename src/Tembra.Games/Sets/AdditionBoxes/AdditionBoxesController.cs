@@ -28,6 +28,9 @@ public abstract class AdditionBoxesController : GreenButtonController
 
     public override PlayRules PlayRules => AdditionBoxesRules;
 
+    /// <summary>A child who does nothing is not asked for ever.</summary>
+    protected override bool MistakesEndChallenge => false;
+
     /// <summary>Whether the same number may stand in both boxes.</summary>
     protected virtual bool AllowsDouble => false;
 

@@ -110,7 +110,7 @@ public abstract class ZebraBathController : CheckUpController
 
     protected override void OnAnswer(Answer answer)
     {
-        PlayAt(sparkle, answer.Object);
+        sparkle.PlayAt(answer.Object.Position);
         FadeAllBut(answer, 0, FadeSpeed);
     }
 

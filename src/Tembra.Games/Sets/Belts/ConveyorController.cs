@@ -137,7 +137,7 @@ public abstract class ConveyorController : ChallengeController
             CallOptionVisibilityDelegate();
             OppTimeline.Pause();
             FadeAllOptionsNew(OptionFadeTime);
-            await WaitForSecondAsync(ChallengeEndDelay);
+            await WaitForSecondAsync(PlayRules.ChallengeEndDelay);
             foreach (var option in Options.Where(option => option.IsCorrect))
                 PlaceOf(option).Active = false;
             isAnsChecked = false;

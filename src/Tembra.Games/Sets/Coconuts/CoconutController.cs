@@ -22,6 +22,9 @@ public abstract class CoconutController : HandInController
     /// <summary>The green button's reminders never end, so the third wrong table must.</summary>
     protected override bool GivesUp => wrongAnsGivenCount == WrongAnswerLimit;
 
+    /// <summary>A child who does nothing is not asked for ever.</summary>
+    protected override bool MistakesEndChallenge => false;
+
     protected override bool IsSolved => leftCount + rightCount == table.maxRockCount[ChallengeId - 1];
     protected override double UnsolvedTime => table.rockWrongTime[ChallengeId - 1];
     protected override bool WaitsForButton => true;
@@ -228,9 +231,5 @@ public abstract class CoconutController : HandInController
         table.button.Parent!.Active = isGreenButtonActive = show;
     }
 
-    private void SparkleAt(SceneObject thing)
-    {
-        table.particleEffect.Owner.Position = thing.Position;
-        table.particleEffect.Play();
-    }
+    private void SparkleAt(SceneObject thing) => table.particleEffect.PlayAt(thing.Position);
 }

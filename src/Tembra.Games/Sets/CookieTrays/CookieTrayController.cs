@@ -23,6 +23,9 @@ public abstract class CookieTrayController : GreenButtonController
 
     public override PlayRules PlayRules => CookieTrayRules;
 
+    /// <summary>A child who does nothing is not asked for ever.</summary>
+    protected override bool MistakesEndChallenge => false;
+
     protected override bool CanSubmit => draggedId.Count > 0;
     protected override bool IsSolved =>
         !incorrectAnsId.Any() && draggedId.Count >= Rules.totalCorrectOptionsInEachChallenge;

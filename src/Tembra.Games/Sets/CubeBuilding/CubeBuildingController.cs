@@ -44,7 +44,7 @@ public abstract class CubeBuildingController : GuidedController
         PlayRules.Guided with
         {
             Mouths = Mouths.BySignal,
-            ThirdWrongAnswer = PlayRules.Guided.ThirdWrongAnswer with { TurnsAvatar = false },
+            ThirdWrongAnswer = GiveUpRule.Passed with { TurnsAvatar = false },
             RefreshesOptionsAfterCorrect = true,
             RefreshesOptionsAtEnd = true,
             SkipDelay = 0.8,

@@ -17,7 +17,6 @@ public sealed class CubeBench
     {
         this.stage = stage;
         stage.OwnSubjects();
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         Table = stage.Prop(stage.Furniture.Table(820, 110).WithPivot(0.5f, 0.97f), new Vector2(0, Top), order: -8);
         Table.Add(
             new BoxCollider

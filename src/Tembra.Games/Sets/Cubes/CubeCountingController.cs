@@ -35,6 +35,7 @@ public abstract class CubeCountingController : ChallengeController
     protected static readonly PlayRules CubeCountingRules = PlayRules.Marked with
     {
         WrongAnswers = WrongAnswerRule.Standard,
+        ThirdWrongAnswer = GiveUpRule.TimedOut,
     };
 
     public override PlayRules PlayRules => CubeCountingRules;

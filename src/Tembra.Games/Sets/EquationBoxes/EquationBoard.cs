@@ -38,7 +38,7 @@ public sealed class EquationBoard
     public EquationBoard(Stage stage, string sign, Func<BoxedNumber> number, EquationButton button)
     {
         this.stage = stage;
-        (stage.Rules.gameType, stage.Rules.shouldSkipAfter3WrongAns) = (GameCategory.DragDrop, true);
+        stage.Rules.gameType = GameCategory.DragDrop;
         (stage.HowToPlay, stage.OpensOnCover) = (FillTheBoxes + Patter.PressGreen, true);
         stage.NeverFadesOptions();
         stage.OwnSubjects();

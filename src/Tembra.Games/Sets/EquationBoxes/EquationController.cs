@@ -33,7 +33,10 @@ public abstract class EquationController : ChallengeController
 
     protected SceneObject OptionGroup => board.optionGameObject.InRound(ChallengeId)!;
 
-    protected static readonly PlayRules EquationRules = PlayRules.Plain with { CelebrationTrigger = "S_Celebration" };
+    protected static readonly PlayRules EquationRules = PlayRules.ThreeTries with
+    {
+        CelebrationTrigger = "S_Celebration",
+    };
 
     public override PlayRules PlayRules => EquationRules;
 

@@ -41,7 +41,7 @@ public static class FrogStaging
         game.middleSprites = shown[0].ByRound;
         stage.Options(buttons with { Input = () => new TInput() });
         game.poofOverOptions = new Poof(stage.Rounds[0].Options[0].Home with { X = 0 }, size: 3.5f);
-        (stage.Rules.shouldSkipAfter3WrongAns, stage.RevealOptions) = (true, game.FadeInAllOptions);
+        stage.RevealOptions = game.FadeInAllOptions;
         stage.PointsAtOptionsWith(game.EnlargeButton);
         stage.Every(round => round.Question.After).Signal(game.AllowInteractions).Wait(0.2);
 

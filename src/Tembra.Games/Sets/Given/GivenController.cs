@@ -15,17 +15,14 @@ public abstract class GivenController : GuidedController
 
     public override PlayRules PlayRules => PlayRules.Given;
 
-    protected virtual double ObjectFadeTime => 0.5;
-
     /// <summary>Whether a request for a hint, if it is the first such, only readies the game for the next.</summary>
     protected virtual bool PassesOverFirstHint => true;
 
     protected override Sprite? RightFrame => greenBackground;
-    protected override double SkipFadeTime => ObjectFadeTime;
 
-    public void FadeInObjectGiven(SceneObject? obj) => Fade(obj, 1, ObjectFadeTime);
+    public void FadeInObjectGiven(SceneObject? obj) => Fade(obj, 1, SkipFadeTime);
 
-    public void FadesnewObjectGiven(SceneObject? obj) => Fade(obj, 0, ObjectFadeTime);
+    public void FadesnewObjectGiven(SceneObject? obj) => Fade(obj, 0, SkipFadeTime);
 
     public void FadeInBackgrounds()
     {

@@ -43,12 +43,7 @@ public abstract class HandLedController : GuidedController
 
     private double RevealTime => PlayRules.RevealTime ?? FadeSpeed;
 
-    public void WiggleOptions(SceneObject obj)
-    {
-        if (obj == RockingHint)
-            StopInfiniteWiggle();
-        Wiggles.Shake(wigglingObj = obj);
-    }
+    public void WiggleOptions(SceneObject obj) => Wiggles.Shake(wigglingObj = obj);
 
     public void StopWiggleOptions()
     {
@@ -90,16 +85,8 @@ public abstract class HandLedController : GuidedController
             picture.Color = Color.White;
     }
 
-    protected override void OnAnswer(Answer answer)
-    {
-        if (PlayRules.StopsWiggles == StopsWiggles.Latest)
-            StopWiggleOptions();
-        base.OnAnswer(answer);
-    }
-
     protected override void OnCorrect(Answer answer)
     {
-        base.OnCorrect(answer);
         if (answer.Challenge != HintedChallenge)
             return;
         StopWiggleOptions();

@@ -10,7 +10,6 @@ public static class HelpBookStaging
         var book = stage.Standing(pictures.Front, feet, Size).Touchable();
         stage.Prop(Controls.Listen, feet + new Vector2(1.2f, 0.45f), size: 0.8f, book, order: 1);
         book.Add(script);
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.HowToPlay =
             Patter.TapIt + new Line("If you need help, tap my book.", "Si necesitas ayuda, toca mi libro.");
 

@@ -27,6 +27,8 @@ public abstract class HoleRowController : ChallengeController
     /// <summary>By hole: 0 while it is empty, and else one more than the index of the option whose copy it holds.</summary>
     public int[] patternTracker => field ??= new int[holes.Length];
 
+    public override PlayRules PlayRules => PlayRules.ThreeTries;
+
     public bool IsRowFull => !patternTracker.Contains(0);
     public abstract bool IsButtonIn { get; }
 
@@ -34,6 +36,9 @@ public abstract class HoleRowController : ChallengeController
     protected abstract SceneObject Template { get; }
 
     protected virtual SceneObject[] DropAreas => holes;
+
+    /// <summary>In guided practice an idle child is helped instead, and not prompted for ever.</summary>
+    protected override bool MistakesEndChallenge => base.MistakesEndChallenge && !Rules.IsGuidedPractice;
 
     /// <summary>A copy of an option. The option's overriding question time is its scale here.</summary>
     public SceneObject InstantiateObj(Vector2 pos, Sprite? tSprite, int seqID)

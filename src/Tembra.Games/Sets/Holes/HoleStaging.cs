@@ -57,11 +57,10 @@ internal static class HoleStaging
     public static Move Misplacing(this StagedRound round, StagedOption right, SceneObject hole) =>
         Move.Drag(round.Options.First(option => option != right).Object, hole);
 
-    /// <summary>A guided game of these has no demonstration, and its idle child is helped rather than prompted for ever.</summary>
+    /// <summary>A guided game of these has no demonstration.</summary>
     public static void SetsRulesForHoles(this Stage stage)
     {
         (stage.Rules.gameType, stage.Rules.isFirstOppTutorial) = (GameCategory.DragDrop, false);
-        stage.Rules.shouldSkipAfter3WrongAns = !stage.Rules.IsGuidedPractice;
         stage.NeedsOneAnswer();
         stage.Every(round => round.Skip.Speech).Clear().Say(Patter.MoveOn);
     }

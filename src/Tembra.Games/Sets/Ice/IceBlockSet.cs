@@ -18,7 +18,6 @@ public sealed record IceBlockSet(Sprite[] iceSprite, Sprite[] iceCrackSprite, Sc
     /// <summary>Offers the options in blocks of ice.</summary>
     public static IceBlockSet Freeze(Stage stage, OptionStyle style)
     {
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.Options(
             style with
             {

@@ -24,7 +24,7 @@ public abstract class IceBlocksController : ChallengeController
     /// <summary>Seconds from the burst until the answer counts.</summary>
     protected abstract double BlastTime { get; }
 
-    protected static readonly PlayRules IceBlocksRules = PlayRules.Plain with { TimesOut = false };
+    protected static readonly PlayRules IceBlocksRules = PlayRules.ThreeTries with { TimesOut = false };
 
     public override PlayRules PlayRules => IceBlocksRules;
 

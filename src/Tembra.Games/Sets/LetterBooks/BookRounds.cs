@@ -28,7 +28,7 @@ public sealed class BookRounds
         this.stage = stage;
         stage.OwnSubjects();
         stage.Effects.shouldWrongAnswerFade = stage.Effects.isMouseOverEffect = false;
-        (stage.Rules.shouldSkipAfter3WrongAns, stage.OpensOnCover) = (true, true);
+        stage.OpensOnCover = true;
         stage.HowToPlay = Line.Empty;
         stage
             .Rounds[0]

@@ -56,7 +56,7 @@ public sealed class Lift
     {
         grip.AsOption(handle);
         (Front.Sprite, Back.Sprite) = game.introSprites[0];
-        (stage.Keyboard, stage.Rules.shouldSkipAfter3WrongAns) = (keyboard, true);
+        stage.Keyboard = keyboard;
         var subjects = stage.Subjects(
             new() { On = mount, Area = Bounds.Around(Foot with { Y = 1.2f }, new Vector2(4.4f, 4.4f)) }
         );

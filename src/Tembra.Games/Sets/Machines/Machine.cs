@@ -63,7 +63,6 @@ public sealed class Machine
     {
         game.sparkle = Fx.Sparkle.Create();
         stage.PointOutOptions(game.WiggleOption);
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         stage.Every(round => round.Correct.Before).Sound(Sounds.Spin).Play(Body, Motions.Squash);
         stage.Every(round => round.Correct.After).Signal(game.PlayRandomRewardAnimation).Wait(0.1);
     }

@@ -18,7 +18,7 @@ public sealed class Game353_ChallengeOverrideScript(WrongAnswerRule wrongAnswers
     public required AudioClip TrailSound;
     public required SpriteResolver PliboMouth;
 
-    public override PlayRules PlayRules { get; } = PlayRules.Plain with { WrongAnswers = wrongAnswers };
+    public override PlayRules PlayRules { get; } = PlayRules.ThreeTries with { WrongAnswers = wrongAnswers };
 
     public void PlimboMouthSpriteChange() => Owner.Require<CharacterAnimator>().mouthSprites = PliboMouth;
 

@@ -39,7 +39,6 @@ public sealed class Feeding
     public void Write(NumberStoneController game)
     {
         stage.Controller(game);
-        stage.Rules.shouldSkipAfter3WrongAns = true;
         (stage.HowToPlay, stage.RevealOptions) = (Patter.TapIt, game.ResetNumberStones);
         foreach (var option in stage.Rounds.SelectMany(round => round.Options).Where(option => !option.IsRight))
             option.Feedback.Before.Show(Exclamation).Wait(0.5).Signal(game.PlaySetupAudio);

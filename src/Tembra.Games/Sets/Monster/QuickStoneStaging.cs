@@ -13,7 +13,7 @@ public static class QuickStoneStaging
         (game.monsterObject, game.rockEatAnim) = (feast.Monster, feast.Crumbs);
         (game.hostGameObject, game.incorrectMonsterExclamationGO) = (stage.Cast.Host.Owner, feast.YellowLines());
         game.NumberStones = [.. stage.Rounds[0].Options.Select(option => option.Object)];
-        stage.Rules.shouldSkipAfter3WrongAns = stage.Rules.isPromptAfterWrongAnswer = true;
+        stage.Rules.isPromptAfterWrongAnswer = true;
         stage.Every(round => round.Question.Before).Signal(game.ResetNumberStones);
         stage.Every(round => round.Prompt.Before).Signal(game.PlaySetupAudio);
         stage

@@ -38,7 +38,7 @@ public abstract class LightsController : ChallengeController
     /// <summary>The taps in order so far.</summary>
     public int count => correctAnsGivenForCurrentChallenge;
 
-    protected static readonly PlayRules LightsRules = PlayRules.Plain with { TimesOut = false };
+    protected static readonly PlayRules LightsRules = PlayRules.ThreeTries with { TimesOut = false };
 
     public override PlayRules PlayRules => LightsRules;
 

@@ -19,7 +19,7 @@ public abstract class PickAndFlyController : ChallengeController
 
     protected virtual bool Flies => true;
 
-    protected static readonly PlayRules PickAndFlyRules = PlayRules.Plain with
+    protected static readonly PlayRules PickAndFlyRules = PlayRules.ThreeTries with
     {
         Cheer = Cheer.None,
         PlaysSkipSection = false,

@@ -20,7 +20,6 @@ public abstract class LunarPoppingController : PoppingController
 
     protected override void OnCorrect(Answer answer)
     {
-        base.OnCorrect(answer);
         if (!FindsThemAll)
             StartRoutine(() => Growth.ScaleObject(answer.Object, GrowTime, Grown));
     }

@@ -12,6 +12,7 @@ public abstract class PoppingController : ChallengeController
     {
         WrongAnswers = WrongAnswerRule.Standard,
         ClearsMarks = true,
+        ThirdWrongAnswer = GiveUpRule.TimedOut,
     };
 
     public override PlayRules PlayRules => PoppingRules;

@@ -28,9 +28,5 @@ public abstract class PressedPictureController : GuidedController
 
     protected override SpriteRenderer FrameOf(OptionDataContainer option) => option.interactionObject.Picture();
 
-    protected override void OnCorrect(Answer answer)
-    {
-        PressOn(OptionPictures[answer.Index]);
-        base.OnCorrect(answer);
-    }
+    protected override void OnCorrect(Answer answer) => PressOn(OptionPictures[answer.Index]);
 }

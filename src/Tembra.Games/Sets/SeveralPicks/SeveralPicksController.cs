@@ -19,7 +19,7 @@ public abstract class SeveralPicksController : CheckUpController
     {
         answer.Option.tappedOnce = true;
         answer.Object.Get<Collider>()?.Enabled = false;
-        MarkOf(answer.Object).Active = true;
+        ShowMark(answer.Option);
         timeLineControllerInstance.Pause();
     }
 }

@@ -35,7 +35,7 @@ public sealed record SlotRow(Func<Hue, Holder> Look)
 
     public void Build(Stage stage)
     {
-        (stage.Rules.gameType, stage.Rules.shouldSkipAfter3WrongAns) = (GameCategory.DragDrop, true);
+        stage.Rules.gameType = GameCategory.DragDrop;
         stage.HowToPlay = new("Drag each one to its place.", "Arrastra cada uno a su lugar.");
         stage.NeverFadesOptions();
         (stage.OpensOnCover, stage.Keyboard) = (true, new StageKeyboard(new() { FollowsThings = true }));

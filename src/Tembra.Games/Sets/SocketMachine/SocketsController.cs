@@ -115,8 +115,7 @@ public abstract class SocketsController : ChallengeController
         {
             Fill(free);
             audioManagerInstance.PlayAudioClip(sound);
-            particles.Owner.Position = free.Position;
-            particles.Play();
+            particles.PlayAt(free.Position);
         }
         CheckDraggedItems();
     }

@@ -16,7 +16,7 @@ public static class StoreyStaging
         SubjectStyle subjects
     )
     {
-        (stage.Rules.shouldSkipAfter3WrongAns, stage.Effects.shouldOptionsFadeInOnStart) = (true, false);
+        stage.Effects.shouldOptionsFadeInOnStart = false;
         stage.OpensOnCover = false;
         foreach (var (round, shown) in stage.Rounds.Zip(stage.Subjects(subjects)))
             round

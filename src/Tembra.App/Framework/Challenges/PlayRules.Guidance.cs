@@ -1,0 +1,55 @@
+namespace Tembra.App.Framework.Challenges;
+
+// Rules of guided practice alone: its templates read them, and every other game ignores them.
+public sealed partial record PlayRules
+{
+    /// <summary>Seconds in which the option swells by a tenth; null where it keeps its size, or jumps by <see cref="Cheer.Grow"/>.</summary>
+    public double? GrowTime { get; init; }
+
+    /// <summary>The option that is always the demonstrated one, so that the scene must put the right answer there.</summary>
+    public int? DemoOption { get; init; }
+
+    /// <summary>False keeps the music low from the first question through its demonstration.</summary>
+    public bool RaisesMusicForDemonstration { get; init; } = true;
+
+    /// <summary>Whether the demonstrated option dips as under a finger.</summary>
+    public bool PressesInDemonstration { get; init; }
+
+    public Mouths Mouths { get; init; } = Mouths.Alternate;
+
+    /// <summary>The option that rocks as a hint, so that the scene must put the right answer there.</summary>
+    public int? HintedOption { get; init; }
+
+    public HintMoments HintMoments { get; init; }
+
+    public double HintTime { get; init; } = Wiggler.RockTime;
+
+    /// <summary>Seconds of a wiggle by which the timeline points an option out.</summary>
+    public double PointingTime { get; init; } = Wiggler.ShakeTime;
+
+    /// <summary>Whether the question runs on into its reminder, while the child may answer already.</summary>
+    public bool QuestionRunsOn { get; init; }
+
+    public FullMarks FullMarks { get; init; }
+
+    /// <summary>Seconds in which a signal fades every part of the options in; null where it brings back what has faded.</summary>
+    public double? RevealTime { get; init; }
+
+    public Reset Reset { get; init; }
+
+    /// <summary>Whether fading the options in also hides every child but this challenge's own.</summary>
+    public bool ShowsOnlyChallengeChild { get; init; }
+
+    /// <summary>Whether everything of the options that fades is gone at once when a challenge ends.</summary>
+    public bool BlanksAtEnd { get; init; }
+
+    // Where the child drags.
+    /// <summary>Whether letting go beside every target is a wrong answer, corrected by the first target's section.</summary>
+    public bool StrayDropIsWrong { get; init; }
+
+    /// <summary>Whether the demonstrated option is put on its target, or left for the timeline to move.</summary>
+    public bool DemonstrationLands { get; init; }
+
+    /// <summary>Whether a right drop is recorded once more, under the challenge's own number.</summary>
+    public bool RecordsDropTwice { get; init; }
+}
