@@ -8,7 +8,7 @@ public sealed class Game_696_Latest_ContainerScript : ContainerScript;
 public sealed record Game_696_Latest_ContainerManager(Game_696_Latest_ContainerScript[] Game696GameContainerScripts);
 
 /// <summary>Keyboard play among the letters, their copies and the sockets.</summary>
-public sealed class Override_Game_696_KeyboardAccessibility : ContainerKeyboard
+public sealed class Override_Game_696_KeyboardAccessibility() : ContainerKeyboard(new() { FollowsThings = true })
 {
     public required Game_696_Latest_ContainerManager ContainerManger;
 
