@@ -15,7 +15,7 @@ public sealed class EE_Game002_IntroInteractionScript : LoosePiece
 
     protected override bool Deliver()
     {
-        var isOver = Owner.Require<Collider>().IsTouching(challengeControllerInstance.TargetObject.Get<Collider>());
+        var isOver = Owner.Touches(challengeControllerInstance.TargetObject);
         if (isOver)
             challengeControllerInstance.Place(Owner);
         return isOver;

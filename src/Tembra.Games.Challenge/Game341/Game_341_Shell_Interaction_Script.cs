@@ -39,7 +39,7 @@ public sealed class Game_341_Shell_Interaction_Script : CarryingOption<Game_341C
     protected override void LetGo(SceneObject carried)
     {
         Game.SetVariablesBeforeAnswerCheck();
-        if (!IsOver(carried, Game.targetHolder))
+        if (!carried.Touches(Game.targetHolder))
             Game.MoveObjToAPosition(carried.Parent!.Position, carried, setOppVariable: !IsPlace);
         else if (!IsPlace)
             Game.DropObjectToTarget();

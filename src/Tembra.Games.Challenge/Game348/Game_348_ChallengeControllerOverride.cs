@@ -46,7 +46,7 @@ public sealed class Game_348_ChallengeControllerOverride : HandInController
 
     /// <summary>Food is in the child's hand or in the air, so the counts are not final.</summary>
     public bool IsFoodOut => objectToDrag.Picture().Enabled;
-    public bool IsFoodOverGraph => objectToDrag.Require<Collider>().IsTouching(graphBox.Require<Collider>());
+    public bool IsFoodOverGraph => objectToDrag.Touches(graphBox);
 
     public override PlayRules PlayRules { get; } = HandInRules with { CelebrationTrigger = "Av_F_Celebration_3" };
     protected override bool PromptsAfterWrongAnswer => base.PromptsAfterWrongAnswer && ChallengeId > 1;

@@ -44,7 +44,7 @@ public sealed class Game377_InteractionManager : CarryingOption<Game377_Challeng
     protected override void LetGo(SceneObject carried)
     {
         Game.SetVariablesBeforeAnswerCheck();
-        var isOverBasket = IsOver(carried, Game.TargetObject);
+        var isOverBasket = carried.Touches(Game.TargetObject);
         if (IsOnTree && isOverBasket)
             Game.ObjPlacedToTarget(carried);
         else if (IsOnTree)

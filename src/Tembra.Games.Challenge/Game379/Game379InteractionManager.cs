@@ -52,7 +52,7 @@ public sealed class Game379InteractionManager : CarryingOption<Game379ChallengeC
     protected override void LetGo(SceneObject carried)
     {
         Game.SetVariablesBeforeAnswerCheck();
-        var isOverTable = IsOver(carried, Game.leftAndRightCoconut);
+        var isOverTable = carried.Touches(Game.leftAndRightCoconut);
         if (IsPile && isOverTable)
             Game.RightCoconutInteraction();
         else if (IsPile)

@@ -10,7 +10,7 @@ public sealed class GP_Game_371_InteractionManager : PileOption<GP_Game_371_Chal
 
     protected override void LetGo(SceneObject cube)
     {
-        if (IsOver(cube, Game.table))
+        if (cube.Touches(Game.table))
             Game.AddCube();
         else
             Game.MoveBackCubeToOriginalPos();

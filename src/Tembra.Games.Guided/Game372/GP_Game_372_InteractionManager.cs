@@ -11,7 +11,7 @@ public sealed class GP_Game_372_InteractionManager : PileOption<GP_Game_372_Chal
 
     protected override void LetGo(SceneObject cube)
     {
-        if (!IsOver(cube, canDragAns ? Game.dummyCollider : Game.table))
+        if (!cube.Touches(canDragAns ? Game.dummyCollider : Game.table))
             Game.MoveBackCubeToOrigibnalPos();
         else if (canDragAns)
             Game.SubtractCube();

@@ -10,7 +10,7 @@ public sealed class GP_Game_378InteractionManager : PileOption<GP_Game_378Challe
 
     protected override void LetGo(SceneObject cube)
     {
-        if (IsOver(cube, Owner))
+        if (cube.Touches(Owner))
             cube.Picture().Enabled = false;
         else
             Game.AddCube();

@@ -73,8 +73,8 @@ public class CoconutInteraction : CarryingOption<CoconutController>
     {
         Game.SetVariablesBeforeAnswerCheck();
         var (onLeft, onRight) = (
-            IsOver(carried, Table.leftAndRightCoconut[0]),
-            IsOver(carried, Table.leftAndRightCoconut[1])
+            carried.Touches(Table.leftAndRightCoconut[0]),
+            carried.Touches(Table.leftAndRightCoconut[1])
         );
         if (IsSlot)
             LetGoOfSlot(onLeft, onRight);

@@ -28,7 +28,7 @@ public abstract class CubeInteraction<TGame> : CarryingOption<TGame>
     protected override void LetGo(SceneObject carried)
     {
         Game.SetVariablesBeforeAnswerCheck();
-        if (objInteractionType == InteractionType.TargetObj || IsOver(carried, Game.TargetObj))
+        if (objInteractionType == InteractionType.TargetObj || carried.Touches(Game.TargetObj))
             Game.placedObjectOnTable(carried);
         else
             Game.SendHome(carried, reopenInput: true);
