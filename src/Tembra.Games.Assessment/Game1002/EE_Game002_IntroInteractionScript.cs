@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Carry;
-
 namespace Tembra.Games.Assessment.Game1002;
 
 /// <summary>A circle or a star, to be carried onto the target.</summary>

@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Mechanics.HandIn;
 using Tembra.Games.Sets.ShellSorting;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Challenge.Game117.Game_117_DragDrop;

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Carry;
-
 namespace Tembra.Games.Challenge.Game117;
 
 /// <summary>A shell on the sand, or a slot on a towel that shows one. Either can be carried to a towel.</summary>

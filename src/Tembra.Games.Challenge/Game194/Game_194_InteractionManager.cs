@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Carry;
-
 namespace Tembra.Games.Challenge.Game194;
 
 /// <summary>A colour source, which hands out a piece of the pool; such a piece, once it lies in a slot; or the green button.</summary>

@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Mechanics.Flight;
 using Tembra.Games.Sets.Asteroids;
 using static Tembra.Games.Sets.Asteroids.AsteroidFlight;
 

@@ -1,6 +1,3 @@
-using Tembra.Games.Mechanics.Carry;
-using Tembra.Games.Mechanics.HandIn;
-
 namespace Tembra.Games.Challenge.Game341;
 
 /// <summary>The pile, a place in the container, or the submit button. Pile and places hand the child the one carried shell.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.HandIn;
-
 namespace Tembra.Games.Challenge.Game348;
 
 /// <summary>One challenge's graph. Index 0 of each list is the top row, and index 1 the bottom row.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Carry;
-
 namespace Tembra.Games.Challenge.Game377;
 
 /// <summary>The script of the check button, of the piece on the tree, and of each piece in the basket.</summary>

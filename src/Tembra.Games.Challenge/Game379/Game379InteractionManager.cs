@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Carry;
-
 namespace Tembra.Games.Challenge.Game379;
 
 /// <summary>The script of the pile, of the green button, and of each coconut on the right half of the table.</summary>

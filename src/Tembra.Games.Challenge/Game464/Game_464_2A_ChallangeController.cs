@@ -1,4 +1,3 @@
-using Tembra.Games.Mechanics.Flight;
 using Tembra.Games.Sets.DriftingClouds;
 
 namespace Tembra.Games.Challenge.Game464;

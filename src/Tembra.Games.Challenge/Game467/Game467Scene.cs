@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Mechanics.Flight;
 using Tembra.Games.Sets.Asteroids;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Sets.Asteroids.AsteroidFlight;

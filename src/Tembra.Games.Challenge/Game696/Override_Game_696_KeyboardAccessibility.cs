@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Slots;
-
 namespace Tembra.Games.Challenge.Game696;
 
 /// <summary>A socket, as the keyboard sees it.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Carry;
-
 namespace Tembra.Games.Guided.Game371;
 
 /// <summary>A card, or the pile from which cubes are dragged to the table.</summary>

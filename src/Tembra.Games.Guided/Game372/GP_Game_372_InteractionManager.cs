@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Carry;
-
 namespace Tembra.Games.Guided.Game372;
 
 /// <summary>A card, the pile from which cubes are dragged to the table, or the table from which they are dragged back.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Carry;
-
 namespace Tembra.Games.Guided.Game378;
 
 /// <summary>An option, or the orange pile: a block that is let go anywhere else flies to its place.</summary>

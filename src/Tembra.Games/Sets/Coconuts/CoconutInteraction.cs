@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Carry;
-
 namespace Tembra.Games.Sets.Coconuts;
 
 /// <summary>The pile, the green button, or a coconut in its slot on one side.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Carry;
-
 namespace Tembra.Games.Sets.Cubes;
 
 /// <summary>The script of a cube game's number options, and of the handles on its pile and its row of cubes.</summary>

@@ -1,6 +1,3 @@
-using Tembra.Games.Mechanics.Flight;
-using Tembra.Games.Mechanics.Poofs;
-
 namespace Tembra.Games.Sets.DriftingClouds;
 
 /// <summary>A row of letters drifts by on clouds. A challenge ends when the row has passed, whenever it was answered.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Pulse;
-
 namespace Tembra.Games.Sets.FloatingLetters;
 
 /// <summary>The splashes of one challenge's letters.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Carry;
-using Tembra.Games.Mechanics.Slots;
 using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Sets.LetterBooks;

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Slots;
-
 namespace Tembra.Games.Sets.LetterBooks;
 
 /// <summary>A slot, as the keyboard sees it.</summary>
