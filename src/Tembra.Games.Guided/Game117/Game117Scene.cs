@@ -1,6 +1,6 @@
 using Tembra.Games.Sets.ShellSorting;
-using static Tembra.Games.Guided.Game117.GP_Game_117_DragDrop;
 using static Tembra.Games.Guided.Game117.GP_Game_117_OverrideController;
+using static Tembra.Games.Sets.ShellSorting.TowelShell;
 using static Tembra.Games.Sets.ShellSorting.Verdicts;
 
 namespace Tembra.Games.Guided.Game117;
@@ -110,7 +110,7 @@ public sealed class Game117Scene() : GuidedScene(117, Setting.Beach.Without("par
         List<Move> moves = [];
         foreach (var (index, side) in sides.Index())
         {
-            var shell = Shell(stage, game, round.Lesson.Shown[side], sand[index], round.Group);
+            var shell = Shell(stage, round.Lesson.Shown[side], sand[index], round.Group);
             (shell.towel, shell.type) = ((TOWEL)side, (TYPE)side);
             moves.Add(Move.Drag(shell.Owner, Towels[side]));
             if (round.Number > 1)
@@ -149,22 +149,13 @@ public sealed class Game117Scene() : GuidedScene(117, Setting.Beach.Without("par
                 .Select(index =>
                 {
                     var at = towel + new Vector2(index % PerRow - 1, 0.5f - index / PerRow) * (ShellSize + 0.03f);
-                    var place = Shell(stage, game, round.Lesson.Shown[0], at, holder);
+                    var place = Shell(stage, round.Lesson.Shown[0], at, holder);
                     place.Owner.Hidden();
                     return place;
                 }),
         ];
     }
 
-    private static GP_Game_117_DragDrop Shell(
-        Stage stage,
-        GP_Game_117_OverrideController game,
-        Sprite picture,
-        Vector2 at,
-        SceneObject parent
-    ) =>
-        stage
-            .Prop(picture, at, ShellSize, parent, order: 4)
-            .Touchable()
-            .Add(new GP_Game_117_DragDrop { ManagerInstance = game });
+    private static GP_Game_117_DragDrop Shell(Stage stage, Sprite picture, Vector2 at, SceneObject parent) =>
+        stage.Prop(picture, at, ShellSize, parent, order: 4).Touchable().Add(new GP_Game_117_DragDrop());
 }
