@@ -1,4 +1,5 @@
 using System.Reflection;
+using System.Runtime.CompilerServices;
 using System.Text.RegularExpressions;
 using Tembra.Games.Guided.Game029;
 using Tembra.Hosting;
@@ -72,6 +73,40 @@ public sealed partial class LayoutTests
         Assert.Empty(borrowed);
     }
 
+    [Fact]
+    public void No_game_names_the_folder_of_another_either()
+    {
+        var borrowed =
+            from source in GameSources()
+            from Match use in FolderInUse().Matches(source.Text)
+            let folder = use.Groups["folder"].Value
+            where folder != source.Folder && folder is not ("Painting" or "Game029")
+            select $"{source.File}: {use.Value}";
+
+        Assert.Empty(borrowed);
+    }
+
+    [Fact]
+    public void Parts_of_a_thing_are_found_by_name_and_not_by_their_place_among_its_children() =>
+        Assert.Empty(GameSources().Where(source => source.Text.Contains(".Children[")).Select(source => source.File));
+
+    private static IEnumerable<(string File, string Folder, string Text)> GameSources([CallerFilePath] string here = "")
+    {
+        var root = Path.GetFullPath("../../../src", here);
+        return from project in Directory.GetDirectories(root, "Tembra.Games*")
+            from folder in Directory.GetDirectories(project)
+            let name = Path.GetFileName(folder)
+            where name is not ("bin" or "obj")
+            from file in Directory.GetFiles(folder, "*.cs", SearchOption.AllDirectories)
+            select (Path.GetRelativePath(root, file), name, File.ReadAllText(file));
+    }
+
     [GeneratedRegex(@"^Game\d+$")]
     private static partial Regex GameFolder();
+
+    /// <summary>By its full name, as a using line has it, or by the short one that its neighbours can use.</summary>
+    [GeneratedRegex(
+        @"Tembra\.Games\.(Assessment|Challenge|Drawing|Guided|Named)\.(?<folder>\w+)|\b(?<folder>Game\d+)\."
+    )]
+    private static partial Regex FolderInUse();
 }

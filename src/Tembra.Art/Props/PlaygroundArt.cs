@@ -52,6 +52,28 @@ public static class PlaygroundArt
         }
     );
 
+    private static readonly Ink Parched = 0x9C8A45;
+
+    /// <summary>Limp and hanging, for want of water.</summary>
+    public static readonly Sprite WiltedFlowers = Drawn.Sprite(
+        "wilted flowers",
+        s =>
+        {
+            for (var bloom = -1; bloom <= 1; bloom++)
+            {
+                using var _ = s.At(50 * bloom - 12, 4);
+                s.Line("M0 0Q-8-78 12-82Q32-82 32-58", Parched, 7);
+                s.Flat(Leaf(-2, -34, 30, 140) + Leaf(-2, -40, 28, -140), Parched);
+                s.Solid(
+                    Puffs(20, -50, 9, 44, -50, 9, 17, -38, 10, 47, -38, 10, 25, -28, 10, 39, -28, 10, 32, -42, 12),
+                    Paints.Bright(bloom + 1).Mix(Paints.Bark, 0.3f),
+                    3
+                );
+                s.Flat(Oval(32, -56, 9, 6), Parched);
+            }
+        }
+    );
+
     public static readonly Sprite Litter = Drawn.Sprite(
         "litter",
         s =>

@@ -129,19 +129,6 @@ public static class RobotArt
     public static void Mouth(Sketch s, bool isHappy) =>
         s.Line(isHappy ? "M-20-28Q0-8 20-28" : "M-14-20Q0-28 14-20", Paints.Mint, 6);
 
-    /// <summary>A robot's body without a head, 152 wide at full size. It stands on its (x, y), and its neck is 182 up.</summary>
-    public static void RobotBody(this Sketch s, float x, float y, float size, Ink ink)
-    {
-        using var _ = s.At(x, y, size);
-        s.Shadow(0, 0, 90);
-        s.Bold(
-            (Tube("M70-150Q104-130 100-84", 18) + Box(20, -70, 26, 60) + Box(12, -22, 54, 22, 10)).Paired,
-            ink.Dark(0.2f),
-            4
-        );
-        s.Bold(Box(-76, -182, 152, 122, 18), ink, 7);
-    }
-
     private static Sprite Battery(string name, int bars, Hue hue) =>
         Composed.Drawn(
             name,

@@ -121,8 +121,6 @@ public static class Sounds
         Effect(0.35, s => s.Tone(Marimba, 0, 0.35, 200, 110).Noise(0, 0.12, 1800, level: 0.3));
     public static AudioClip Clap { get; } =
         Effect(0.16, s => s.Times(3, 0.009, (_, t) => s.Noise(t, 0.13, 1400, decay: 7)));
-    public static AudioClip TickTock { get; } =
-        Effect(1.3, s => s.Times(4, 0.4, (i, t) => s.Tone(Wood, t, 0.08, i % 2 == 0 ? 1150 : 850)), 0.6);
     public static AudioClip Shutter { get; } = Effect(0.2, s => s.Noise(0, 0.05, 3500).Noise(0.09, 0.09, 2200), 0.7);
     public static AudioClip Horn { get; } =
         Effect(0.6, s => s.Times(2, 0.26, (i, t) => s.Notes(Brass, 0, 0.17 + 0.14 * i, [5, 9], t)), 0.8);

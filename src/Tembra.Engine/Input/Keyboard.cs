@@ -8,16 +8,10 @@ public static class Keyboard
     /// <summary>This frame's key presses, repeats and typed text, in the order in which they came.</summary>
     public static IReadOnlyList<KeyStroke> Strokes => State.Strokes;
 
-    /// <summary>The text typed in this frame.</summary>
-    public static string TextEntered => State.Text;
-
     public static Modifiers Modifiers => State.Modifiers;
 
     /// <summary>Whether any key, or the pointer, went down in this frame.</summary>
     public static bool AnyWentDown => State.Pressed.Count > 0 || Pointer.WentDown;
-
-    /// <summary>Whether any key, or the pointer, is down.</summary>
-    public static bool AnyIsHeld => State.Held.Count > 0 || Pointer.IsDown || AnyWentDown;
 
     /// <summary>-1, 0 or 1 from the left and right arrows, or A and D.</summary>
     public static float Horizontal => Push(Key.Right, Key.D) - Push(Key.Left, Key.A);
@@ -41,7 +35,6 @@ internal sealed class KeyboardState
     public HashSet<Key> Pressed { get; } = [];
     public HashSet<Key> Released { get; } = [];
     public List<KeyStroke> Strokes { get; } = [];
-    public string Text { get; private set; } = "";
 
     public Modifiers Modifiers =>
         If(Key.LeftShift, Key.RightShift, Modifiers.Shift)
@@ -54,7 +47,6 @@ internal sealed class KeyboardState
         Pressed.Clear();
         Released.Clear();
         Strokes.Clear();
-        Text = "";
     }
 
     public void Down(Key key)
@@ -71,11 +63,7 @@ internal sealed class KeyboardState
             Released.Add(key);
     }
 
-    public void Type(string text)
-    {
-        Text += text;
-        Strokes.Add(new KeyStroke(Key.None, Modifiers, Text: text));
-    }
+    public void Type(string text) => Strokes.Add(new KeyStroke(Key.None, Modifiers, Text: text));
 
     public void ReleaseAll()
     {

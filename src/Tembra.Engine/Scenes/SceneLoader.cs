@@ -25,8 +25,6 @@ public static class SceneLoader
     /// <summary>Loads a scene beside those that are there.</summary>
     public static Wait Add(string name) => Graph.Request(Require(name), replace: false);
 
-    public static bool IsLoaded(string name) => Graph.FindScene(name) is not null;
-
     public static void Unload(string name)
     {
         if (Graph.FindScene(name) is { } scene)

@@ -24,7 +24,5 @@ public static class World
 
     public static SceneObject? FindByTag(string tag) => Objects().FirstOrDefault(thing => thing.Tag == tag);
 
-    public static List<SceneObject> FindAllByTag(string tag) => [.. Objects().Where(thing => thing.Tag == tag)];
-
     private static IEnumerable<SceneObject> Roots => GameLoop.Current.Graph.Scenes.SelectMany(scene => scene.Roots);
 }

@@ -67,9 +67,6 @@ public class TextField : Control
 
     public int Caret => editor.Caret;
 
-    /// <summary>The other end of the selection; the caret itself when nothing is selected.</summary>
-    public int SelectionAnchor => editor.Anchor;
-
     private bool IsMasked => ContentType is ContentType.Password or ContentType.Pin && !Revealed;
 
     private TextLayout Layout =>

@@ -79,7 +79,7 @@ public sealed class EE_Game_011_Refresh_ChallengeController : CheckUpController
     }
 
     protected override SpriteRenderer? PictureOf(OptionDataContainer option) =>
-        option.interactionObject.Child(Picture)!.Picture();
+        option.interactionObject.Part(Picture).Picture();
 
     protected override void OnChallengeStarting(int challenge)
     {
@@ -117,7 +117,7 @@ public sealed class EE_Game_011_Refresh_ChallengeController : CheckUpController
     protected override async Task AfterTapScored(Answer answer)
     {
         var ice = IceOf(CorrectAnsPos!);
-        TrailObject.Owner.Active = CorrectAnsPos!.Child(Glitter)!.Active = true;
+        TrailObject.Owner.Active = CorrectAnsPos!.Part(Glitter).Active = true;
         audioManagerInstance.PlayAudioClip(trailHitClip);
         await WaitForSecondAsync(BlastDelay);
         ice.Require<Animator>().SetTrigger("Ice_Blast");
@@ -125,7 +125,7 @@ public sealed class EE_Game_011_Refresh_ChallengeController : CheckUpController
         Fade(ice, 0, MeltTime);
     }
 
-    private static SceneObject IceOf(SceneObject option) => option.Child(Ice)!;
+    private static SceneObject IceOf(SceneObject option) => option.Part(Ice);
 
     private void SetFloating(bool floats)
     {

@@ -19,12 +19,12 @@ public sealed class EE_Game_034_ChallengeController : CheckUpController
     public override void UpdateChallengeData()
     {
         base.UpdateChallengeData();
-        Owner.Require<CharacterAnimator>().ChangeMouthSprite(_mouthSprite);
+        this.SpeakWith(_mouthSprite);
     }
 
     public override void StartEndGameAnimation()
     {
-        Owner.Require<CharacterAnimator>().ChangeMouthSprite(_startMouthSprite);
+        this.SpeakWith(_startMouthSprite);
         base.StartEndGameAnimation();
     }
 

@@ -78,8 +78,8 @@ internal static class DragStaging
         return new()
         {
             opp4Sparkle = Fx.Sparkle.Create(),
-            opp3LeftStrings = [.. bows.Select(bow => bow.Child(CraftTable.LeftLoop)!.Picture())],
-            opp3RightStrings = [.. bows.Select(bow => bow.Child(CraftTable.RightLoop)!.Picture())],
+            opp3LeftStrings = [.. bows.Select(bow => bow.Part(CraftTable.LeftLoop).Picture())],
+            opp3RightStrings = [.. bows.Select(bow => bow.Part(CraftTable.RightLoop).Picture())],
         };
     }
 

@@ -69,7 +69,7 @@ public sealed class StringPulling : CraftStep
     public override void TakeRight(Answer answer)
     {
         FadeOutSprite(Goal);
-        PlayAt(opp2Sparkle, Goal!.Child(StringsEnd)!.Position);
+        PlayAt(opp2Sparkle, Goal!.Part(StringsEnd).Position);
         (stringLine.Owner.Active, opp2FullString.Active, canRotateball) = (false, true, false);
         opp3StringBall.Rotation = stringBall.Rotation;
     }

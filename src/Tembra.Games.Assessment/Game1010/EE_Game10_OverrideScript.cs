@@ -68,7 +68,7 @@ public sealed class EE_Game10_OverrideScript : SeveralPicksController
     {
         foreach (var overlay in Options.Select(card => MarkOf(card.interactionObject)))
         {
-            overlay.Child("Star")!.Active = shown;
+            overlay.Part("Star").Active = shown;
             Fade(overlay, shown ? 1 : 0, OverlayTime);
         }
     }

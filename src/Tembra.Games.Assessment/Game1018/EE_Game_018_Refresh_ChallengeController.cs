@@ -114,7 +114,7 @@ public sealed class EE_Game_018_Refresh_ChallengeController : CheckUpController
 
     private void ShowHand(bool isShown, string trigger)
     {
-        handRef.Child(Controls.PointingHand.Name)!.Active = isShown;
+        handRef.Part(Controls.PointingHand.Name).Active = isShown;
         handRef.Require<Animator>().SetTrigger(trigger);
     }
 

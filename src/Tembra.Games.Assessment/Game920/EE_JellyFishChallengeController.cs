@@ -75,12 +75,12 @@ public sealed class EE_JellyFishChallengeController : RisingOptionsController
     {
         var (diver, home) = (machineBoy.Require<TransformAnimation>(), machineBoy.Position);
         diver.MoveTo(
-            option.Child(DiversStop)!.Position,
+            option.Part(DiversStop).Position,
             _ =>
             {
                 MoveOptionParentOutOfScene();
                 audioManagerInstance.PlayAudioClip(waterSplashClip);
-                option.Child(Bell)!.Require<Animator>().SetTrigger("CorrectAnsTrigger");
+                option.Part(Bell).Require<Animator>().SetTrigger("CorrectAnsTrigger");
                 diver.MoveTo(home);
             }
         );

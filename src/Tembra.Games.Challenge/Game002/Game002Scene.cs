@@ -70,7 +70,7 @@ public sealed class Game002Scene() : ChallengeScene(2, Setting.City, new TownPla
         var photo = stage
             .Prop(
                 Print(round).WithPivot(0.5f, 0.93f),
-                new Vector2(stage.InRow(round, step: 2.05f), LineLevel),
+                new Vector2(round.FromMiddle(step: 2.05f), LineLevel),
                 size: 2.2f
             )
             .Touchable();

@@ -25,21 +25,11 @@ public sealed class Game_004_Refresh_ChallengeController : ChallengeController
         };
     protected override double AutoCompleteRest => 1.5;
 
-    private CharacterAnimator LipSync => Owner.Require<CharacterAnimator>();
+    public void StartHandAnimations() => Owner.Require<CharacterAnimator>().IsHandGestureRequired = true;
 
-    public void StartHandAnimations() => LipSync.IsHandGestureRequired = true;
+    public void ChangeMouthSpriteOfHostUi() => this.SpeakWith(qaroUiMouthsprite, gestures: false);
 
-    public void ChangeMouthSpriteOfHostUi()
-    {
-        LipSync.ChangeMouthSprite(qaroUiMouthsprite);
-        LipSync.IsHandGestureRequired = false;
-    }
-
-    public void ChangeMouthSpriteOfHost()
-    {
-        LipSync.ChangeMouthSprite(qaroMouthsprite);
-        StartHandAnimations();
-    }
+    public void ChangeMouthSpriteOfHost() => this.SpeakWith(qaroMouthsprite, gestures: true);
 
     public override void Celebrate() => ShowFrontAvatar();
 

@@ -1,5 +1,5 @@
 using Tembra.Art.Children;
-using Tembra.Games.Sets.AnswerCards;
+using Tembra.Games.Sets.CheeringHosts;
 
 namespace Tembra.Games.Challenge.Game005;
 

@@ -79,7 +79,7 @@ public sealed class Game010_ChallengehandlerOverride : ChallengeController
     }
 
     private void FadeCompanions(IEnumerable<OptionDataContainer> options, float alpha) =>
-        FadeEach(options.Select(option => option.interactionObject.Parent!.Child(Companion)!), alpha);
+        FadeEach(options.Select(option => option.interactionObject.Parent!.Part(Companion)), alpha);
 
     private async Task ChangePicture(int index)
     {

@@ -24,8 +24,7 @@ public sealed class Game_013_OverrideScript : ChallengeController
 
     public void ShowStar(int itemSeqId) => OptionObject(itemSeqId).Part(OptionPart.Mark).Active = true;
 
-    public void ShowRedMask(int itemSeqId) =>
-        (deactivateredmask = OptionObject(itemSeqId).Child(RedMask)!).Active = true;
+    public void ShowRedMask(int itemSeqId) => (deactivateredmask = OptionObject(itemSeqId).Part(RedMask)).Active = true;
 
     public void FadeInWrongOptions() => FadeOptions(option => !option.IsCorrect, ReturnTime, 1);
 

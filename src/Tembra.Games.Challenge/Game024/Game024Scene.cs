@@ -1,13 +1,24 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+
 namespace Tembra.Games.Challenge.Game024;
 
 /// <summary>
-/// At the lagoon, the child puts a word's first letter beside its picture, and the parrot adds it to its collection.
+/// At the lagoon, the child puts a word's first letter beside its picture, and the parrot's branch bursts into bloom.
 /// </summary>
 public sealed class Game024Scene() : ChallengeScene(24, Setting.Lagoon, new FirstLetter(level: 2))
 {
     private const float BranchLevel = 3.2f;
 
     private static readonly Vector2 Slot = new(-1.5f, 0.55f);
+    private static readonly Sprite Blossom = Drawn.Sprite(
+        "blossom on a branch",
+        s =>
+        {
+            s.Bold(Forms.Puffs(0, -22, 19, 21, -7, 19, 13, 18, 19, -13, 18, 19, -21, -7, 19), new Ink(Palette.Pink), 4);
+            s.Flat(Forms.Disc(0, 0, 12), Paints.Lemon);
+        }
+    );
 
     public override Sprite Icon => Pictures.Parrot;
 
@@ -40,11 +51,7 @@ public sealed class Game024Scene() : ChallengeScene(24, Setting.Lagoon, new Firs
         stage.Earns(
             round =>
                 stage
-                    .Prop(
-                        Holders.Leaf.With(round.Right.Choice.Picture),
-                        new Vector2(stage.InRow(round, step: 1.3f) - 0.4f, BranchLevel - 0.4f),
-                        size: 1.2f
-                    )
+                    .Prop(Blossom, new Vector2(stage.InRow(round, step: 1.6f) - 0.4f, BranchLevel + 0.15f))
                     .Animated(Motions.Sway),
             Sounds.Chirp
         );

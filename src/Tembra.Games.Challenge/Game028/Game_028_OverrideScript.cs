@@ -176,7 +176,7 @@ public sealed class Game_028_OverrideScript : Component
         Pictures.Single(picture => picture.option_Sprite.Owner == option);
 
     private void CheckBoardController(bool on) =>
-        (checkBoard.Child(Controls.GreenButton.Name)!.Picture().Alpha, checkBoard.Require<Collider>().Enabled) = (
+        (checkBoard.Part(Controls.GreenButton.Name).Picture().Alpha, checkBoard.Require<Collider>().Enabled) = (
             on ? 1 : Dimmed,
             on
         );

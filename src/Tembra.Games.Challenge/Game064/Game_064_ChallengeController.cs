@@ -9,7 +9,6 @@ public sealed class Game_064_ChallengeController : ChallengeController
     private const int WideChallenge = 3;
     private const float FarInWideChallenge = 2.5f;
     private const float FarInLastChallenge = 5;
-    private const int GameThatHidesAutoFilledSockets = 4;
 
     /// <summary>By challenge, with one object for each option.</summary>
     public required IReadOnlyList<SceneObject[]> oppWiseGameObjetcsToActivate;
@@ -78,13 +77,6 @@ public sealed class Game_064_ChallengeController : ChallengeController
     }
 
     protected override void BeginAutoComplete() => challengeCompleted = true;
-
-    protected override void OnAutoPlaced(Answer answer)
-    {
-        base.OnAutoPlaced(answer);
-        if (Rules.gameNumber == GameThatHidesAutoFilledSockets)
-            answer.Target?.targetObject?.Active = false;
-    }
 
     private static void MoveObjToATarget(Vector2 place, SceneObject obj) =>
         TransformAnimation.Fly(obj, place, withScaling: false, arrived => arrived.Active = false);

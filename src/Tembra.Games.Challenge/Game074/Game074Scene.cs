@@ -21,7 +21,7 @@ public sealed class Game074Scene() : ChallengeScene(74, Setting.Lagoon, new Patt
     {
         var game = stage.Controller(new Game74_ChallengeController());
         (stage.Rules.optionHasMultipleSprites, stage.Effects.shouldOptionsFadeInOnStart) = (false, false);
-        stage.Subjects(new() { Area = new(new(-5.4f, 1.2f), new(5.4f, 3.8f)) });
+        stage.Subjects(new() { Area = new(new(-5.4f, 0.9f), new(5.4f, 3.5f)), OnLine = true });
         stage.Options(
             new()
             {

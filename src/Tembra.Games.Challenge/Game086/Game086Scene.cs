@@ -6,7 +6,7 @@ namespace Tembra.Games.Challenge.Game086;
 public sealed class Game086Scene() : ChallengeScene(86, Setting.Orchard, new TakingAway(level: 3, Pictures.Apple))
 {
     private const double FallTime = 0.6;
-    private static readonly Vector2 Meadow = new(4.5f, -0.9f);
+    private static readonly Vector2 Meadow = new(4.5f, -1.5f);
     private static readonly Vector2 UnderTree = new(2.2f, -3.95f);
     private static readonly Vector2[] Boughs = [new(-1.1f, 1.1f), new(1, 1.3f), new(0, 2.3f)];
 
@@ -20,7 +20,7 @@ public sealed class Game086Scene() : ChallengeScene(86, Setting.Orchard, new Tak
     protected override void Build(Stage stage)
     {
         stage.Controller(new ChallengeController());
-        stage.Subjects(new() { Area = new(new(-4, 0.7f), new(4, 3.9f)) });
+        stage.Subjects(new() { Area = new(new(-4, 0.3f), new(4, 3.5f)), OnLine = true });
         stage.Options(
             new()
             {
@@ -30,7 +30,7 @@ public sealed class Game086Scene() : ChallengeScene(86, Setting.Orchard, new Tak
                 Layout = Layout.Ground(y: -3.7f, width: 9.6f),
             }
         );
-        var hedgehog = stage.Standing(Pictures.Hedgehog, Meadow, size: 1.2f).BehindPosts();
+        var hedgehog = stage.Standing(Pictures.Hedgehog, Meadow, size: 1.2f);
         stage.Travels(hedgehog, to: Meadow with { X = 0 }, Sounds.Munch, hop: 0.4f);
 
         var clearing = new SceneObject("Finale", stage.Play);

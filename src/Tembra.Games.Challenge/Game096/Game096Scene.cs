@@ -24,16 +24,22 @@ public sealed class Game096Scene() : ChallengeScene(96, Setting.Savanna, new Add
     protected override Round Adapted(Round round, int challenge)
     {
         var (wading, joining) = (round.Quantities[0].Count, round.Quantities[1].Count);
-        var (swimmers, more) = (
-            Counted(wading, Pictures.Zebra),
-            joining == 1 ? "entra una" : $"entran {Spanish(joining)}"
-        );
+        var swimmers = Counted(wading, Pictures.Zebra);
+        var others = joining switch
+        {
+            Herd => new Line("All three others want to swim too.", "Las otras tres también quieren nadar."),
+            1 => new("Only one of the others wants to swim.", "Solo una de las otras quiere nadar."),
+            _ => Says(
+                $"Only {English(joining)} of the others want to swim.",
+                $"Solo {Spanish(joining)} de las otras quieren nadar."
+            ),
+        };
         return round with
         {
-            Question = Says(
-                $"{swimmers.English} {Is(wading)} in the pond. How many will there be with {English(joining)} more?",
-                $"Hay {swimmers.Spanish} en el estanque. ¿Cuántas habrá si {more} más?"
-            ),
+            Question =
+                Says($"{swimmers.English} {Is(wading)} in the pond.", $"Hay {swimmers.Spanish} en el estanque.")
+                + others
+                + new Line("How many will be in the pond then?", "¿Cuántas habrá entonces en el estanque?"),
             Hint = PondStaging.LeadIn(joining),
             Reminder = PondStaging.LeadIn(joining),
         };

@@ -44,7 +44,7 @@ public sealed class Game010_OverrideScript : ChallengeController
         base.StartEndGameAnimation();
         ChangeEndGameBG();
         (SoviPeela.Active, Sovi.Active) = (false, true);
-        Owner.Require<CharacterAnimator>().ChangeMouthSprite(SoviMouth);
+        this.SpeakWith(SoviMouth);
         (Sovi.Position, Sovi.Scale) = (InFront, Vector2.One);
     }
 

@@ -19,6 +19,7 @@ internal sealed class Cockpit
     ];
 
     private const float Size = 1.3f;
+    private const float WrenchSize = 1.1f;
     private const float TableTop = -2.95f;
     private const float LowRow = 0.2f;
     private const float DoorLevel = 2.35f;
@@ -36,7 +37,7 @@ internal sealed class Cockpit
         WrenchTargets =
         [
             .. Enumerable.Range(0, 3).Select(bolt => stage.Prop(Bolt, new Vector2(-0.1f, 3.1f - 0.85f * bolt))),
-            stage.Prop(Pictures.Wrench.Sprite.Silhouette(), new Vector2(-0.1f, LowRow), Size, order: -5),
+            stage.Prop(Pictures.Wrench.Sprite.Silhouette(), new Vector2(-0.03f, LowRow), WrenchSize, order: -5),
         ];
         Lights =
         [
@@ -152,7 +153,7 @@ internal sealed class Cockpit
     {
         var wrench = Thing(Wrench, Pictures.Wrench, table[PlacesOnTable[Wrench]], isDragged: false).Unseen();
         wrench.Require<TransformAnimation>().speed = 10;
-        stage.Prop(Pictures.Wrench, wrench.Position, Size, wrench).Animated(Motions.Sway);
+        stage.Prop(Pictures.Wrench, wrench.Position, WrenchSize, wrench).Animated(Motions.Sway);
         return new() { TrayObjs = wrench };
     }
 

@@ -23,7 +23,7 @@ public sealed class Game126Scene() : ChallengeScene(126, Setting.Playroom, new P
                 stage
                     .Prop(
                         Holders.Balloon(Hue.At(round.Index)).With(Pictures.Star),
-                        new Vector2(stage.InRow(round, step: 1.6f), 2.5f),
+                        new Vector2(round.FromMiddle(step: 1.6f), 2.5f),
                         size: 1.6f
                     )
                     .Animated(Motions.Sway),

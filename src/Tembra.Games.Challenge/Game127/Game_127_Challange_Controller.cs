@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.AnswerCards;
+using Tembra.Games.Sets.CheeringHosts;
 
 namespace Tembra.Games.Challenge.Game127;
 

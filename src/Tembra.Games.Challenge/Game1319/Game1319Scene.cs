@@ -21,10 +21,9 @@ public sealed class Game1319Scene() : ChallengeScene(1319, Setting.Moon, new Gre
             scale: 1.35f,
             stoneSize: 3.3f,
             new(1.05f, -2.75f),
-            new(2.45f, 0.1f),
+            new(2.45f, -0.95f),
             new(3.85f, -2.75f)
         );
-        stage.Prop(stage.Furniture.Table(460, 240).WithPivot(0.5f, 0.96f), new Vector2(2.45f, -0.8f), order: -7);
         feeding.Write(
             new Game_319_ALT_Override
             {

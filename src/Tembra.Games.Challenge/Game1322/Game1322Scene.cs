@@ -3,7 +3,7 @@ using Tembra.Games.Sets.SlotRows;
 namespace Tembra.Games.Challenge.Game1322;
 
 /// <summary>In the tree house, the child retells who came when.</summary>
-public sealed class Game1322Scene() : ChallengeScene(1322, Setting.TreeHouse, new StoryOrder(level: 1))
+public sealed class Game1322Scene() : ChallengeScene(1322, Setting.TreeHouse.Without("cabin"), new StoryOrder(level: 1))
 {
     public override Sprite Icon => Pictures.Squirrel;
 

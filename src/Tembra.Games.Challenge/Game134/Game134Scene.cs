@@ -18,8 +18,9 @@ public sealed class Game134Scene() : ChallengeScene(134, Setting.LunarWorkshop.W
         "magnet rail",
         s =>
         {
-            s.Bold(Box(290, -170, 12, 166).Paired, Paints.Steel, 3);
-            s.Bold(Box(-340, -11, 680, 22, 11), Paints.Tangerine, 4);
+            // Both posts are clear of the stars of the score.
+            s.Bold(Box(-176, -190, 12, 186) + Box(278, -190, 12, 186), Paints.Steel, 3);
+            s.Bold(Box(-340, -17, 680, 26, 12), Paints.Tangerine, 4);
         }
     );
     private static readonly Sprite Toolbox = Drawn.Sprite(
@@ -50,7 +51,7 @@ public sealed class Game134Scene() : ChallengeScene(134, Setting.LunarWorkshop.W
             "Slide the magnet over the things. One thing will jump up. Drag it into the toolbox.",
             "Desliza el imán sobre las cosas. Una cosa va a saltar. Arrástrala a la caja de herramientas."
         );
-        stage.Prop(Rail, new Vector2(-1, 3.82f), order: 2);
+        stage.Prop(Rail, new Vector2(-1, 3.62f), order: 2);
         stage.Prop(stage.Furniture.Table(840, 110).WithPivot(0.5f, 0.93f), new Vector2(0, Bench), order: -8);
         stage.Board(560, 150, new Vector2(-0.55f, Bench + 0.9f), order: -9);
         var toolbox = stage.StandingZone(Toolbox, new Vector2(4.1f, Bench), size: 2.3f);

@@ -40,8 +40,8 @@ public sealed class Game136Scene() : ChallengeScene(136, Setting.Moon, new Upper
         stage.Controller(
             new Game_136_OverrideScript
             {
-                letterSprite = [.. ships.Select(ship => ship.Child(Letters)!.Require<SpriteResolver>())],
-                letterHighlight = [.. ships.Select(ship => ship.Child(Highlights)!.Require<SpriteResolver>())],
+                letterSprite = [.. ships.Select(ship => ship.Part(Letters).Require<SpriteResolver>())],
+                letterHighlight = [.. ships.Select(ship => ship.Part(Highlights).Require<SpriteResolver>())],
                 letterHolder =
                 [
                     .. ships.Select(

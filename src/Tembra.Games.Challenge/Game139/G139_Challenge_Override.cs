@@ -70,9 +70,9 @@ public sealed class G139_Challenge_Override : ChallengeController
         }
 
         if (Pieces.correctEyesOption.Contains(optionObj))
-            Place(optionObj, treeFace.Child(Eyes)!, ref currEyes);
+            Place(optionObj, treeFace.Part(Eyes), ref currEyes);
         else
-            Place(optionObj, treeFace.Child(Mouth)!, ref currMouth);
+            Place(optionObj, treeFace.Part(Mouth), ref currMouth);
         if (currEyes is null || currMouth is null)
         {
             ResetVerablesAfterDragDrop();

@@ -4,12 +4,10 @@ namespace Tembra.Games.Challenge.Game157;
 public sealed class Game157Scene() : ChallengeScene(157, Setting.Pond, new BigAndSmall(level: 2, Pictures.Duck))
 {
     private const float Shore = -0.95f;
-    private const float Mother = 2.4f;
+    private const float Mother = 2.2f;
 
-    /// <summary>The line is on the far shore, so that the ducks on the pond are the ones to look at.</summary>
-    private const float FarAway = 0.7f;
-
-    private static readonly float[] Sizes = [2, 1.7f, 1.45f, 1.22f, 1.03f, 0.87f];
+    /// <summary>A duck is as big in the line as on the pond, so that it fits its place there.</summary>
+    private static readonly float[] Sizes = [1.85f, 1.57f, 1.34f, 1.14f, 0.97f, 0.82f];
 
     // By size, where each duck waits.
     private static readonly Vector2[] Pads =
@@ -43,15 +41,13 @@ public sealed class Game157Scene() : ChallengeScene(157, Setting.Pond, new BigAn
                 false;
         stage.HowToPlay = new Line("Drag it into the line.", "Arrástralo a la fila.");
         var family = new SceneObject("Family", stage.Play);
-        var tail = -2.05f;
-        stage
-            .Standing(Pictures.Duck, new Vector2(tail - Mother * FarAway / 2, Shore), Mother * FarAway, family)
-            .Animated(Motions.Breathe);
+        var tail = -2.7f;
+        stage.Standing(Pictures.Duck, new Vector2(tail - Mother / 2, Shore), Mother, family).Animated(Motions.Breathe);
         SceneObject[] ducks = [.. Sizes.Zip(Pads, (size, pad) => Waiting(stage, size, pad))];
 
         foreach (var round in stage.Rounds)
         {
-            var size = Sizes[round.Index] * FarAway;
+            var size = Sizes[round.Index];
             var place = new SceneObject("Place in the line", family) { Position = InLine(tail + size / 2, size) }
                 .Animated(Motions.Breathe)
                 .Hidden();
@@ -69,11 +65,7 @@ public sealed class Game157Scene() : ChallengeScene(157, Setting.Pond, new BigAn
             round.Prepare(() => place.Active = true);
             round.Correct.Before.Effect(Fx.Splash, place).Sound(Sounds.Quack);
         }
-        var last = Sizes[^1] * FarAway;
-        stage
-            .Ending.Before.Signal(() => ducks[^1].ScaleTo(FarAway, 0.8f), "walk far away")
-            .Move(ducks[^1], InLine(tail + last / 2, last), 0.8, hop: 1)
-            .Sound(Sounds.Quack);
+        stage.Ending.Before.Move(ducks[^1], InLine(tail + Sizes[^1] / 2, Sizes[^1]), 0.8, hop: 1).Sound(Sounds.Quack);
     }
 
     private static Vector2 InLine(float x, float size) => new(x, Shore + size / 2);

@@ -155,7 +155,7 @@ public sealed class Game_622_ChallangeController : ChallengeTapController
     {
         StartRoutine(() => Growth.ScaleObject(answer.Object, EnlargeTime, enlargeScale));
         if (HasPair)
-            answer.Object.Parent!.Child(Controls.GoldStar.Name)!.Active = true;
+            answer.Object.Parent!.Part(Controls.GoldStar.Name).Active = true;
         if (IsFirstOfPair)
             (CorrectAnsOpp2, answer.Object.Require<Collider>().Enabled) = (answer.Object, false);
         else

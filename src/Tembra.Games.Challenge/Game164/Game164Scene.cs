@@ -148,7 +148,7 @@ public sealed class Game164Scene() : ChallengeScene(164, Setting.NightSky, new H
         foreach (var (count, star) in stars.Reverse().Index())
         {
             looking
-                .Before.Signal(() => star.Child(Game164_StarIteraction.Body)!.Picture().FadeTo(1, 0.4), "light a star")
+                .Before.Signal(() => star.Part(Game164_StarIteraction.Body).Picture().FadeTo(1, 0.4), "light a star")
                 .Wait(0.3);
             counts[count].Speech.Say(Patter.Count(count + 1));
             counts[count].End = intro.IntroStarCorrectAnswerFinished;

@@ -63,14 +63,14 @@ public sealed class Game164_ChallengeController : ChallengeController
         Fade(arrow, 1, ArrowFadeTime);
     }
 
-    public void FadeInStars() => FadeEach(Stars.Select(star => star.Child(Game164_StarIteraction.Body)!), 1);
+    public void FadeInStars() => FadeEach(Stars.Select(star => star.Part(Game164_StarIteraction.Body)), 1);
 
     public void ChangeStarFace(bool show) => ChangeStarFace(Stars, show);
 
     public void ChangeStarFace(IEnumerable<SceneObject> stars, bool show)
     {
         foreach (var star in stars)
-            star.Child(Game164_StarIteraction.Face)!.Picture().Sprite = starFace[show ? 1 : 0];
+            star.Part(Game164_StarIteraction.Face).Picture().Sprite = starFace[show ? 1 : 0];
     }
 
     public void TouchStar(int seqId)
@@ -158,7 +158,7 @@ public sealed class Game164_ChallengeController : ChallengeController
             _ =>
             {
                 ChangeStarFace([star], show: false);
-                star.Child(Game164_StarIteraction.Body)!.Unseen();
+                star.Part(Game164_StarIteraction.Body).Unseen();
                 (star.LocalPosition, star.Active) = (Vector2.Zero, false);
                 StaticGameValues.StampTouch();
             }

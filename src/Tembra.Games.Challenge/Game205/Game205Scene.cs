@@ -40,7 +40,7 @@ public sealed class Game205Scene() : ChallengeScene(205, Setting.Savanna, new Le
             round.Question.Before.Wait(0.9);
             foreach (var hippo in round.Options)
             {
-                var answer = hippo.Object.Child(HippoArt.AnswerPath)!;
+                var answer = hippo.Object.Part(HippoArt.AnswerPath);
                 hippo.Data.overrideFadingSprites = [answer];
                 round.Prepare(() => answer.Picture().Sprite = hippo.Data.optionSprite);
                 round.Question.Before.Signal(game.TriggerHippoOptions).Wait(0.5);

@@ -9,7 +9,7 @@ public sealed class Game205_InteractionManager : InteractionManager
         if (!TakesTap)
             return;
         if (effectManagerInstance.isMouseOverEffect)
-            Run(() => VisualEffetManager.MouseOverEffect(Option!.interactionOptionData.overrideFadingSprites[0]));
+            Run(() => VisualEffetManager.MouseOverEffect(Owner.Part(HippoArt.AnswerPath)));
         SubmitTap();
     }
 }

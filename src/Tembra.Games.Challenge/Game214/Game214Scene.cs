@@ -49,7 +49,7 @@ public sealed class Game214Scene() : ChallengeScene(214, Setting.Coast, new Coun
                 var data = round.Offer(whale, choice, round.Lesson.Right.Contains(choice)).Data;
                 (data.optionSprite, data.overrideFadingSprites) = (
                     choice.Picture.Fitted(0.85f, 0.85f),
-                    [whale.Child(Body)!, whale.Child(Body)!.Part(OptionPart.Picture), whale.Child(CoveArt.Wake.Name)!]
+                    [whale.Part(Body), whale.Part(Body).Part(OptionPart.Picture), whale.Part(CoveArt.Wake.Name)]
                 );
             }
             round.TapsItsAnswer();

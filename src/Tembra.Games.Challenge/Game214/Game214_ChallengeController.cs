@@ -9,10 +9,10 @@ public sealed class Game214_ChallengeController : ChallengeController
     public override void CheckAnswer_OptionSelection(int itemSeqId, bool tempIsCorrect)
     {
         if (tempIsCorrect)
-            OptionObject(itemSeqId).Child(CoveArt.Spout.Name)!.Require<Animator>().SetTrigger(SplashTrigger);
+            OptionObject(itemSeqId).Part(CoveArt.Spout.Name).Require<Animator>().SetTrigger(SplashTrigger);
         base.CheckAnswer_OptionSelection(itemSeqId, tempIsCorrect);
     }
 
     protected override SpriteRenderer PictureOf(OptionDataContainer option) =>
-        option.interactionObject.Child(Body)!.Part(OptionPart.Picture).Picture();
+        option.interactionObject.Part(Body).Part(OptionPart.Picture).Picture();
 }

@@ -136,8 +136,8 @@ public sealed class Game_221_ChallengeController : HandInController
 
     private static void ShowChosen(SceneObject option, bool isChosen) =>
         (
-            option.Child(HandInOption.Released.Name)!.Picture().Enabled,
-            option.Child(HandInOption.Pressed.Name)!.Picture().Enabled
+            option.Part(HandInOption.Released.Name).Picture().Enabled,
+            option.Part(HandInOption.Pressed.Name).Picture().Enabled
         ) = (!isChosen, isChosen);
 
     private void MoveStick(Vector2 to, int degrees)

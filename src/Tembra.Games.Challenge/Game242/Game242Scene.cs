@@ -78,7 +78,7 @@ public sealed class Game242Scene() : ChallengeScene(242, Setting.Ice.Cleared, ne
                     racer,
                     racer.Part(OptionPart.Picture),
                     racer.Require<WalkingPenguin>().Body.Owner,
-                    racer.Child(PenguinArt.Pole.Name)!,
+                    racer.Part(PenguinArt.Pole.Name),
                 ];
             var fan = stage
                 .Standing(Pictures.Penguin, new Vector2(stage.InRow(round, 0.95f), -3.3f), size: 0.95f)

@@ -204,7 +204,7 @@ public sealed class Game263_ChallengeConOverride : ChallengeController
         }
     }
 
-    private static SceneObject PressedLook(SceneObject button) => button.Child(HandInOption.Pressed.Name)!;
+    private static SceneObject PressedLook(SceneObject button) => button.Part(HandInOption.Pressed.Name);
 
     private void DecideCorrectOrIncorrectOpt()
     {

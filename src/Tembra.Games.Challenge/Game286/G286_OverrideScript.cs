@@ -55,7 +55,7 @@ public sealed class G286_OverrideScript : ChallengeController
 
     public void IncrementSuccessfulChallengeCountInSkip(bool isSkipCorrect) => isAutoCorrect = isSkipCorrect;
 
-    public void PlimboMouthSpriteChange() => Owner.Require<CharacterAnimator>().ChangeMouthSprite(PlimboMouth);
+    public void PlimboMouthSpriteChange() => this.SpeakWith(PlimboMouth);
 
     public void Brake()
     {

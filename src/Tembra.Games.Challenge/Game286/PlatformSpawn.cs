@@ -30,7 +30,7 @@ public sealed class PlatformSpawn : Component
         else
         {
             if (ground.count == ground.midObj.Length)
-                (ground.platformParent.Child(StartingPiece)!.Active, ground.count) = (false, 0);
+                (ground.platformParent.Part(StartingPiece).Active, ground.count) = (false, 0);
             Lay(ground.midObj[ground.count++]);
         }
     }

@@ -4,7 +4,8 @@ using Tembra.Games.Sets.Crossings;
 namespace Tembra.Games.Challenge.Game305;
 
 /// <summary>A drive over the ice, past two places where the seals cross.</summary>
-public sealed class Game305Scene() : CrossingScene(305, Setting.Ice.Cleared, level: 3, Pictures.Seal, Hue.Purple)
+public sealed class Game305Scene()
+    : CrossingScene(305, Setting.Ice.Cleared, level: 3, Pictures.Seal, Hue.Purple, isLong: true)
 {
     protected override Line Story =>
         new("The road is icy, and the seals are out!", "¡Hay hielo en el camino y salieron las focas!");

@@ -5,7 +5,7 @@ namespace Tembra.Games.Challenge.Game307;
 
 /// <summary>A drive through the magical forest, past two places where the swans cross.</summary>
 public sealed class Game307Scene()
-    : CrossingScene(307, Setting.MagicalForest.Cleared, level: 4, Pictures.Swan, Hue.Blue)
+    : CrossingScene(307, Setting.MagicalForest.Cleared, level: 4, Pictures.Swan, Hue.Blue, isLong: true)
 {
     protected override Line Story =>
         new("Swans live in this forest. Drive carefully!", "En este bosque viven cisnes. ¡Maneja con cuidado!");

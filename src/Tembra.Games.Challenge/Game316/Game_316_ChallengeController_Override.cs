@@ -14,7 +14,7 @@ public sealed class Game_316_ChallengeController_Override : AsteroidController
         asteroid.Picture().Enabled = false;
         PlayBurstSound();
         await WaitForSecondAsync(BurstLead);
-        asteroid.Child(Burst)!.Active = true;
+        asteroid.Part(Burst).Active = true;
         FadeOutOptionSprites(answer.Option, FadeSpeed, 0);
     }
 

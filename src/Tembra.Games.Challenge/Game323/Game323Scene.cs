@@ -14,7 +14,13 @@ public sealed class Game323Scene() : ChallengeScene(323, Setting.Harbour.Without
     {
         stage.KeepsForEnding();
         stage.Prop(Layout.WashingLine().Furniture!(stage.Scene.Setting), new Vector2(0, 3.4f), order: -8);
-        new SlotRow(FrameProps.Banner) { SlotLevel = 2.4f, HomeLevel = -2.6f }.Build(stage);
+        new SlotRow(FrameProps.Banner)
+        {
+            SlotLevel = 2.4f,
+            HomeLevel = -2.6f,
+            ScaleInSlot = 0.65f,
+            ScaleAtHome = 0.8f,
+        }.Build(stage);
         stage.Travels(
             stage.Prop(Pictures.Boat, new Vector2(-4, 0.2f), size: 1.6f, order: -12).Animated(Motions.Sway),
             new Vector2(4, 0.2f),

@@ -32,7 +32,12 @@ public sealed class Game324Scene()
         stage.KeepsForEnding();
         stage.Board(850, 180, new Vector2(0, 0.3f), order: -9);
         stage.Prop(Window, new Vector2(0, 2.75f), order: -14);
-        new SlotRow(FrameProps.Porthole) { SlotLevel = 0.3f }.Build(stage);
+        new SlotRow(FrameProps.Porthole)
+        {
+            SlotLevel = 0.3f,
+            ScaleInSlot = 0.66f,
+            ScaleAtHome = 0.8f,
+        }.Build(stage);
         stage.Prop(Pictures.Planet, new Vector2(4, 2.9f), size: 1.7f, order: -13).Animated(Motions.Sway);
         var rocket = stage
             .Prop(Pictures.Rocket, new Vector2(-3.6f, 2.7f), size: 1.4f, order: -12)

@@ -129,7 +129,7 @@ public sealed class Game_341ChallengeControllerOverride : HandInController
         base.UpdateInteractionOptionData();
         targetObjCount = 0;
         OptionObjOff();
-        Button.Child(HandInOption.Ring)!.Active = targetHolder.Require<Collider>().Enabled = false;
+        Button.Part(HandInOption.Ring).Active = targetHolder.Require<Collider>().Enabled = false;
         Button.Picture().Alpha = Waiting;
         DrawShell();
     }
@@ -157,7 +157,7 @@ public sealed class Game_341ChallengeControllerOverride : HandInController
     }
 
     protected override void OnCorrect(Answer answer) =>
-        Button.Child(HandInOption.Ring)!.Active = particleEffect.Active = true;
+        Button.Part(HandInOption.Ring).Active = particleEffect.Active = true;
 
     protected override void FadeCorrectOptions() => particleEffect.Active = false;
 

@@ -55,11 +55,11 @@ public sealed class Game348Scene() : ChallengeScene(348, Setting.MagicalForest, 
                 optionObject = stage.Each(GraphOf),
                 rowObjects1 =
                 [
-                    .. graph.Rows[0].Children.Select(cell => Food(stage, cell.Position, InteractionType.OptionObject1)),
+                    .. graph.Places[0].Select(cell => Food(stage, cell.Position, InteractionType.OptionObject1)),
                 ],
                 rowObjects2 =
                 [
-                    .. graph.Rows[1].Children.Select(cell => Food(stage, cell.Position, InteractionType.OptionObject2)),
+                    .. graph.Places[1].Select(cell => Food(stage, cell.Position, InteractionType.OptionObject2)),
                 ],
                 endSequenceOptions =
                 [
@@ -134,7 +134,7 @@ public sealed class Game348Scene() : ChallengeScene(348, Setting.MagicalForest, 
 
         foreach (var (row, food) in game.interactObjects.Index())
             for (var vote = 0; vote < votes[row].Count; vote++)
-                round.Turns.Add(new Turn(Move.Drag(food.Child(Grip)!, graph.Rows[row]), Move.Tap(button)));
+                round.Turns.Add(new Turn(Move.Drag(food.Part(Grip), graph.Rows[row]), Move.Tap(button)));
         round.Turns.Add(new Turn(Move.Tap(button)));
     }
 

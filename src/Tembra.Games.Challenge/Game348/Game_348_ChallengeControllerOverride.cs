@@ -222,8 +222,7 @@ public sealed class Game_348_ChallengeControllerOverride : HandInController
         FadeTray(0);
     }
 
-    private static Collider GripOf(SceneObject cell) =>
-        cell.Child(Game_348_InteractionManager.Grip)!.Require<Collider>();
+    private static Collider GripOf(SceneObject cell) => cell.Part(Game_348_InteractionManager.Grip).Require<Collider>();
 
     private static void Show(SceneObject cell, bool isFilled) =>
         (cell.Picture().Alpha, GripOf(cell).Enabled) = (isFilled ? 1 : 0, isFilled);

@@ -25,6 +25,7 @@ public sealed class Game353Scene() : ChallengeScene(353, Setting.LunarWorkshop, 
         stage.Casts(
             from: RobotPlace + 2.5f * Vector2.UnitY,
             things,
+            WrongAnswerRule.FailsUncounted,
             new()
             {
                 OnHue = FrameProps.Monitor,

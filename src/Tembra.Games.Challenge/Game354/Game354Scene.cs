@@ -23,6 +23,7 @@ public sealed class Game354Scene() : ChallengeScene(354, Setting.Savanna, new An
         stage.Casts(
             FairyPlace,
             animals,
+            WrongAnswerRule.Standard,
             new()
             {
                 On = Holders.Frame,

@@ -21,7 +21,7 @@ public sealed class Game373Scene() : ChallengeScene(373, Setting.Farm, new Addin
         var game = stage.Controller(
             new Game_373_Override { host = stage.Cast.Host.Owner, avatar = stage.Cast.AvatarFront }
         );
-        var groups = stage.Subjects(new() { Area = new(new(-4, 0.5f), new(4, 3.9f)) });
+        var groups = stage.Subjects(new() { Area = new(new(-4, 0.1f), new(4, 3.5f)), OnLine = true });
         stage.HowToPlay = new("You have one try, so count carefully.", "Tienes un solo intento. Cuenta con cuidado.");
         stage.Options(
             new()
@@ -35,10 +35,7 @@ public sealed class Game373Scene() : ChallengeScene(373, Setting.Farm, new Addin
         );
         stage.Standing(Pictures.Hen, new Vector2(-4.1f, Yard), size: 1.5f);
         stage.Gathers(
-            round =>
-                stage
-                    .Standing(Pictures.Sunflower, new Vector2(Flowerbeds[round.Index], Yard), size: 0.75f)
-                    .BehindPosts(),
+            round => stage.Standing(Pictures.Sunflower, new Vector2(Flowerbeds[round.Index], Yard), size: 0.75f),
             Sounds.Pop
         );
 

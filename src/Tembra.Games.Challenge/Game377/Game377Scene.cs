@@ -15,8 +15,20 @@ public sealed class Game377Scene() : ChallengeScene(377, Setting.Orchard, new Mo
     private static readonly Vector2 BasketPlace = new(1.95f, -1.15f);
     private static readonly Vector2 Bough = new(-3.9f, 1);
 
-    /// <summary>What else hangs on the tree. Wherever the child takes hold of the crown, a fruit comes along.</summary>
-    private static readonly Vector2[] Boughs = [new(-1.4f, 0.3f), new(1.3f, 0.5f), new(-0.6f, 1.2f), new(0.7f, 1.4f)];
+    /// <summary>
+    /// What else hangs on the tree, which has more than any order asks for. Wherever the child takes hold of the crown, a fruit comes along.
+    /// </summary>
+    private static readonly Vector2[] Boughs =
+    [
+        new(-0.5f, 1.25f),
+        new(0.5f, 1.3f),
+        new(-1.25f, 0.75f),
+        new(1.25f, 0.8f),
+        new(-1.6f, -0.1f),
+        new(1.6f, -0.1f),
+        new(-0.9f, -0.75f),
+        new(0.9f, -0.75f),
+    ];
     private static readonly Vector2 Crown = new(4, 2.8f);
 
     private static readonly Quantity[] Orders =
@@ -43,12 +55,18 @@ public sealed class Game377Scene() : ChallengeScene(377, Setting.Orchard, new Mo
         return challenge % 2 == 0
             ? round with
             {
-                Question = Says($"We need more than {wanted.English}.", $"Necesitamos más de {wanted.Spanish}."),
+                Question = Says(
+                    $"Put more than {wanted.English} in the basket.",
+                    $"Pon más de {wanted.Spanish} en la canasta."
+                ),
                 Right = [Choices.Group(fruit, number + 1, number + 1)],
             }
             : round with
             {
-                Question = Says($"We need fewer than {wanted.English}.", $"Necesitamos menos de {wanted.Spanish}."),
+                Question = Says(
+                    $"Put fewer than {wanted.English} in the basket.",
+                    $"Pon menos de {wanted.Spanish} en la canasta."
+                ),
                 Hint = Says($"Stop before you get to {english}.", $"Detente antes de llegar al {spanish}."),
                 Explanation = Says($"That is fewer than {english}.", $"Ahí hay menos de {spanish}."),
                 Reminder = new(
@@ -132,18 +150,18 @@ public sealed class Game377Scene() : ChallengeScene(377, Setting.Orchard, new Mo
         foreach (var (round, order) in stage.Rounds.Zip(Orders))
         {
             foreach (var place in Boughs)
-                stage.Prop(order.Thing, Bough + place, FruitSize * 0.8f, round.Group, order: -5);
+                stage.Prop(order.Thing, Bough + place, FruitSize * 0.65f, round.Group, order: -5);
             var wantsMore = round.Number % 2 == 0;
             var words = wantsMore ? new Line("more than", "más de") : new Line("fewer than", "menos de");
             var text = $"{(Language == Language.Spanish ? words.Spanish : words.English)} {order.Count}";
             var sign = stage
                 .Prop(
-                    Cards.Blank(wantsMore ? Hue.Green : Hue.Orange, 400, 120).With(text),
+                    Cards.Blank(wantsMore ? Hue.Green : Hue.Orange, 440, 120).With(text),
                     new Vector2(BasketPlace.X, 2.7f),
                     parent: round.Group
                 )
                 .HeldUp(stage);
-            round.Prepare(() => button.Child(HandInOption.Ring)!.Active = false);
+            round.Prepare(() => button.Part(HandInOption.Ring).Active = false);
             round.Question.Before.Play(sign, Motions.PopIn);
             round.Question.After.Signal(game.AcceptOptionInputAtSpecificTime);
             round.Correct.Before.Sound(Sounds.Right).Effect(Fx.Sparkle, basket, 2);

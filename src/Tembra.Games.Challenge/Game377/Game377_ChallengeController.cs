@@ -196,7 +196,7 @@ public sealed class Game377_ChallengeController : HandInController
 
     private void CorrectAnsReaction(Answer answer)
     {
-        (answer.Object.Child(HandInOption.Ring)!.Active, TreePiece.Picture().Alpha) = (true, 0);
+        (answer.Object.Part(HandInOption.Ring).Active, TreePiece.Picture().Alpha) = (true, 0);
         PlayAvatarAnimation(StageCharacter.Celebration);
         RecordAnswer(answer);
         CountCorrectAnswer(answer);

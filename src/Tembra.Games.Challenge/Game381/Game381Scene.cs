@@ -17,7 +17,7 @@ public sealed class Game381Scene() : ChallengeScene(381, Setting.Field, new Pict
         SceneObject[] graphs =
         [
             .. stage
-                .Subjects(new() { Area = new(new(-4.4f, 0.4f), new(4.4f, 4)) })
+                .Subjects(new() { Area = new(new(-4.4f, 0.1f), new(4.4f, 3.5f)), OnLine = true })
                 .Select(shown => shown[0].Owner.Unseen()),
         ];
         var game = stage.Controller(new Game_381_ChallengeControllerOverride { charts = graphs });
@@ -30,7 +30,7 @@ public sealed class Game381Scene() : ChallengeScene(381, Setting.Field, new Pict
                 Layout = Layout.Ground(y: -3.8f),
             }
         );
-        var tractor = stage.Standing(Pictures.Tractor, new Vector2(FirstPlace, Furrow), size: 1.7f).BehindPosts();
+        var tractor = stage.Standing(Pictures.Tractor, new Vector2(FirstPlace, Furrow), size: 1.7f);
         stage.Travels(tractor, new Vector2(FirstPlace - 5 * Leg, Furrow), Sounds.Engine);
         stage.Earns(
             round =>

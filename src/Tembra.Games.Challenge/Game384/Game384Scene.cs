@@ -71,7 +71,7 @@ public sealed class Game384Scene() : ChallengeScene(384, Setting.MushroomGlade, 
             true
         );
         (stage.OpensOnCover, stage.HowToPlay) = (true, CutOne);
-        stage.Prop(StumpPicture, Stump, order: -5);
+        stage.Standing(stage.Furniture.DeepBasket, Stump, size: 1.7f, order: -5);
         var spot = new SceneObject("Holding spot", stage.Play) { Position = Stump + Vector2.UnitY * 1.35f };
         var held = stage
             .Prop(Flowers[0], spot.Position, FlowerSize, spot)

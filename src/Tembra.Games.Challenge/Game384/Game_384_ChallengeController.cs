@@ -72,7 +72,7 @@ public sealed class Game_384_ChallengeController : ChallengeController
     public void FillRightVase()
     {
         OnNewChallengeOffFlower();
-        correctVase = Options[0].targetObjData.Single(target => target.isCorrectTarget).targetObject!.Child(Flower)!;
+        correctVase = Options[0].targetObjData.Single(target => target.isCorrectTarget).targetObject!.Part(Flower);
         correctVase.Active = true;
     }
 
@@ -122,7 +122,7 @@ public sealed class Game_384_ChallengeController : ChallengeController
     {
         FillTarget(answer);
         OnNewChallengeOffFlower();
-        (correctVase = answer.Target!.targetObject!.Child(Flower)!).Active = true;
+        (correctVase = answer.Target!.targetObject!.Part(Flower)).Active = true;
         CorrectAnsReactionAfterDrag(answer.Object, answer.Index);
     }
 
@@ -130,7 +130,7 @@ public sealed class Game_384_ChallengeController : ChallengeController
 
     protected override async Task RefuseDrop(Answer answer)
     {
-        var puff = answer.Target!.targetObject!.Child(Puff)!;
+        var puff = answer.Target!.targetObject!.Part(Puff);
         puff.Active = true;
         puff.Require<Animator>().SetTrigger(Poof);
         SendHome(answer.Object, reopenInput: Rules.canClickDuringWrongAnswerPrompt);

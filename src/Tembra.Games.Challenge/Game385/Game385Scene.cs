@@ -3,8 +3,8 @@ namespace Tembra.Games.Challenge.Game385;
 /// <summary>At the campsite, a star on a map shows where somebody hides, and the child finds the photo of that place.</summary>
 public sealed class Game385Scene() : ChallengeScene(385, Setting.Campsite, new PositionWords(level: 3))
 {
-    private static readonly Vector2 MapPlace = new(-1.2f, 2);
-    private static readonly Vector2 CardPlace = new(3.5f, 2);
+    private static readonly Vector2 MapPlace = new(-1.2f, 1.7f);
+    private static readonly Vector2 CardPlace = new(3.5f, 2.4f);
     private static readonly Thing[] Hiders =
     [
         Pictures.Raccoon,
@@ -26,11 +26,14 @@ public sealed class Game385Scene() : ChallengeScene(385, Setting.Campsite, new P
     {
         stage.OwnSubjects();
         stage.Rules.shouldSkipAfter3WrongAns = true;
-        stage.Prop(ReadingAMap.Paper, MapPlace, size: 6.2f, order: -2).HeldUp(stage).Scale = new Vector2(1, 1.55f);
+        stage.Line(3.45f);
+        stage.Prop(ReadingAMap.Paper, MapPlace, size: 6.2f, order: -2).Scale = new Vector2(1, 1.55f);
+        foreach (var side in (int[])[-2, 2])
+            stage.Prop(WashingDayArt.Peg, new Vector2(MapPlace.X + side, 3.45f));
         var maps = stage.Each(round =>
             ((Position)round.Lesson.Right[0].Value).Showing(Pictures.Star).Fitted(4.6f, 3.1f)
         );
-        var card = stage.Prop(Cards.Blank(), CardPlace).HeldUp(stage).Hidden();
+        var card = stage.Prop(Cards.Blank(), CardPlace).Pegged().Hidden();
         var game = stage.Controller(
             new Game_385_ChallengeController
             {

@@ -12,7 +12,7 @@ public sealed class Game_386ChallengeController : ChallengeController
     public void DeactivateGameObject(SceneObject optionObj, int objID)
     {
         var filled = FilledTarget(optionObj, objID);
-        filled.Child(Controls.Tick.Name)!.Active = filled.Child(Sparkle)!.Active = false;
+        filled.Part(Controls.Tick.Name).Active = filled.Part(Sparkle).Active = false;
     }
 
     public void DeactiavteOptionOnSkip(SceneObject optionObj, int objID) =>

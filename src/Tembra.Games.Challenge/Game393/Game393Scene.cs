@@ -148,7 +148,7 @@ public sealed class Game393Scene()
             .DropsOn(kitchen.Mouths, kitchen.Mouths[oven], baked, round.Correction(Patter.TryAgain));
         Smoke(round.Correct.After, kitchen.Mouths[oven]).Wait(0.6);
         return new PizzaData(
-            Array.ConvertAll(recipe, thing => pizza.Child(thing.English.Name)!),
+            Array.ConvertAll(recipe, thing => pizza.Part(thing.English.Name)),
             [.. numbers.Select((number, place) => kitchen.Digit(place, (int)number.Value))],
             finished,
             [.. baked.Children]

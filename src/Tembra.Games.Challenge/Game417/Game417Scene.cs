@@ -62,7 +62,7 @@ public sealed class Game417Scene()
         HungryRobot[] robots = [.. RobotKind.All.Select(kind => new HungryRobot(stage, kind))];
         var (sound, heat, light) = (robots[0], robots[1], robots[2]);
         SceneObject[] metres = [.. stage.Rounds.Zip(RobotKind.All, (round, kind) => MakeMetre(stage, round, kind))];
-        SceneObject[] Lights(int level) => [.. metres.Select(metre => metre.Child(Segment(level))!)];
+        SceneObject[] Lights(int level) => [.. metres.Select(metre => metre.Part(Segment(level)))];
         var game = stage.Controller(
             new Game_417_ChallengeController
             {

@@ -69,7 +69,7 @@ public sealed class Game_417_ChallengeController : ChallengeController
     public void ACtivateMetreOpp45(int optionIndex)
     {
         if (ChallengeId >= FirstWithAllRobots && RobotKind.For(ChallengeId, optionIndex) is { } kind)
-            Of(kind, soundPlatPar, heatPlatPar, lightPlatPar).Child(HungryRobot.LampFor(ChallengeId))!.Active = true;
+            Of(kind, soundPlatPar, heatPlatPar, lightPlatPar).Part(HungryRobot.LampFor(ChallengeId)).Active = true;
     }
 
     public void PlayAnimation(int optionIndex) =>
@@ -242,7 +242,7 @@ public sealed class Game_417_ChallengeController : ChallengeController
             part => option.Position = Vector2.Lerp(from, target.Position, part)
         );
         if (metreId <= Segments)
-            metre.Child(Segment(metreId))!.Active = true;
+            metre.Part(Segment(metreId)).Active = true;
         metreId++;
     }
 }

@@ -34,12 +34,12 @@ public sealed class Game418Scene() : ChallengeScene(418, Setting.Beach, new HowM
             {
                 var place = new Vector2(
                     1.75f * (index % PerRow - (Math.Min(count, PerRow) - 1) / 2f),
-                    count <= PerRow ? -1.7f
-                        : index < PerRow ? -1.25f
-                        : -2.25f
+                    count <= PerRow ? -1.6f
+                        : index < PerRow ? -0.95f
+                        : -1.95f
                 );
                 var crab = stage
-                    .Standing(Pictures.Crab, place, size: 1.15f, round.Group)
+                    .Standing(Pictures.Crab, place, size: 1.05f, round.Group)
                     .Unseen()
                     .Animated(Motions.Drift(0.08f, 1.6f))
                     .Picture();

@@ -22,6 +22,6 @@ public sealed class Game456Scene() : ChallengeScene(456, Setting.Coast, new Quic
             }
         );
         var boat = stage.Prop(Pictures.Boat, new Vector2(4.6f, 0.8f), size: 1.6f, order: -12).Animated(Motions.Sway);
-        stage.Travels(boat, new Vector2(-4.6f, 0.8f), Sounds.ShipHorn);
+        stage.Travels(boat.BehindPosts(), new Vector2(-4.6f, 0.8f), Sounds.ShipHorn);
     }
 }

@@ -24,7 +24,7 @@ public sealed class Game_460_ChallengeController : ChallengeTapController
     public void TurnOfAnimator()
     {
         bagAnimation = Bag.Require<Animator>().Enabled = false;
-        Bag.Child(Sack)!.LocalPosition = Vector2.Zero;
+        Bag.Part(Sack).LocalPosition = Vector2.Zero;
         MoveAnswer();
     }
 

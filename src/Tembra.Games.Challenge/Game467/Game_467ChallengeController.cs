@@ -17,13 +17,13 @@ public sealed class Game_467ChallengeController : AsteroidController
         (option.Picture().Sprite, socket.Scale) = (CorrectAnsSprite[ChallengeId - 1], new Vector2(Enlarged));
         FadeWrongOptions(true);
         foreach (var wrong in Options.Where(other => !other.IsCorrect).Select(other => other.interactionObject))
-        foreach (var part in (SceneObject[])[wrong, wrong.Parent!.Child(Crater)!])
+        foreach (var part in (SceneObject[])[wrong, wrong.Parent!.Part(Crater)])
             _ = StartRoutine(() => VisualEffetManager.ScaleObject(part, Beat, 0, 0));
         await WaitForSecondAsync(PictureTime);
 
         PlayBurstSound();
         await WaitForSecondAsync(BurstLead);
-        (option.Picture().Enabled, socket.Child(Crater)!.Active, option.Child(Burst)!.Active) = (false, false, true);
+        (option.Picture().Enabled, socket.Part(Crater).Active, option.Part(Burst).Active) = (false, false, true);
         FadeOutOptionSprites(answer.Option, FadeSpeed, 0);
     }
 

@@ -2,11 +2,11 @@ using Tembra.Games.Sets.Ice;
 
 namespace Tembra.Games.Challenge.Game470;
 
-/// <summary>On the ice, the child puts sounds together, and a star frees that word's thing for the penguin.</summary>
+/// <summary>On the ice, the child puts sounds together, and the sun frees that word's thing for the penguin.</summary>
 public sealed class Game470Scene() : ChallengeScene(470, Setting.Ice, new Blending(level: 3))
 {
     private const float ShelfLevel = 0.85f;
-    private static readonly Vector2 Star = new(-3.6f, 3);
+    private static readonly Vector2 Sun = new(-3.6f, 3);
 
     public override Sprite Icon => Holders.IceBlock.With(Pictures.Penguin);
 
@@ -14,12 +14,12 @@ public sealed class Game470Scene() : ChallengeScene(470, Setting.Ice, new Blendi
 
     protected override void Build(Stage stage)
     {
-        stage.Prop(Pictures.Star, Star, size: 1.4f).Animated(Motions.Breathe);
+        stage.Prop(Pictures.Sun, Sun, size: 1.6f).Animated(Motions.Breathe);
         var game = stage.Controller(
             new Game_470_ChallangeController
             {
                 blocks = IceBlockSet.Freeze(stage, new() { Size = new(2.9f), Layout = Layout.Ground(y: -3.7f) }),
-                TrailObject = SeekingTrail.Beam(stage, Star),
+                TrailObject = SeekingTrail.Beam(stage, Sun),
             }
         );
         var penguin = stage.Standing(Pictures.Penguin, new Vector2(-2.7f, -1.1f), size: 1.7f);

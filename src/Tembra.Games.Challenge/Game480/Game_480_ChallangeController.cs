@@ -34,7 +34,7 @@ public sealed class Game_480_ChallangeController : ChallengeTapController
     public override void WiggleOption(SceneObject objToWiggle)
     {
         base.WiggleOption(objToWiggle);
-        base.WiggleOption(objToWiggle.Parent!.Child(Balloon)!);
+        base.WiggleOption(objToWiggle.Parent!.Part(Balloon));
     }
 
     protected override void OnSkip(int challenge) => FadeEach(oppBallons[challenge - 1].ballons, 0, SkipFadeTime);

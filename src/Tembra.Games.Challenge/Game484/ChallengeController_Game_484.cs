@@ -7,7 +7,7 @@ public sealed class ChallengeController_Game_484 : EquationController
 {
     private const int LastChallenge = 5;
 
-    /// <summary>Has a child for each challenge, with a poof for each of its options.</summary>
+    /// <summary>Holds the poofs of each challenge, one for each of its options.</summary>
     public required SceneObject optionPoofGameObject;
 
     private bool disablePoofOnAnswerBox = true;
@@ -54,7 +54,7 @@ public sealed class ChallengeController_Game_484 : EquationController
     public void updateOptionOnChallengeComplete()
     {
         ResetEquation();
-        foreach (var poof in optionPoofGameObject.Children[ChallengeId - 1].Children)
+        foreach (var poof in optionPoofGameObject.InRound(ChallengeId)!.Children)
             poof.Active = true;
         foreach (var part in OptionGroup.Children)
             part.Active = false;
@@ -67,8 +67,8 @@ public sealed class ChallengeController_Game_484 : EquationController
     protected override void updateAnswerSprite(int challengeIndex)
     {
         base.updateAnswerSprite(challengeIndex);
-        foreach (var part in OptionGroup.Children.Skip(ChallengeId == LastChallenge ? 2 : 1))
-            part.Scale = Vector2.Zero;
+        foreach (var option in Options.Skip(ChallengeId == LastChallenge ? 1 : 0))
+            option.interactionObject.Parent!.Scale = Vector2.Zero;
     }
 
     protected override void OnCorrect(Answer answer) => UpdateAnswerInteraction();

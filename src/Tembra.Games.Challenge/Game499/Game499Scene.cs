@@ -34,8 +34,8 @@ public sealed class Game499Scene() : ChallengeScene(499, Setting.Playroom, Hunt)
         );
         Array.ForEach(game.refObjects, shape => shape.Alpha = 0);
 
-        // Any one right thing will do, and all stay on the table from round to round.
-        (stage.Rules.overrideCorrectIncorrectOptionCount, stage.Rules.totalCorrectOptionsInEachChallenge) = (false, 1);
+        // All stay on the table from round to round.
+        stage.NeedsOneAnswer();
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = stage.Effects.shouldAllOptionsFadeInSkip = false;
         stage.HowToPlay = Patter.TapIt;
         foreach (var round in stage.Rounds)

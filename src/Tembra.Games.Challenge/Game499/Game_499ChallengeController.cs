@@ -76,7 +76,7 @@ public sealed class Game_499ChallengeController : ChallengeTapController
     public void SparkleAdjust()
     {
         sparkle?.Stop();
-        AnswersPlace.Child(Glitter)!.Require<ParticleEmitter>().Play();
+        AnswersPlace.Part(Glitter).Require<ParticleEmitter>().Play();
     }
 
     protected override void OnCorrect(Answer answer)

@@ -14,18 +14,16 @@ public sealed class Game_506_ChallengeController : ChallengeTapController
             ThirdWrongAnswer = GiveUpRule.SkippedUnderChallenge,
         };
 
-    private CharacterAnimator LipSync => Owner.Require<CharacterAnimator>();
-
     public override void IntroFinished()
     {
         base.IntroFinished();
-        LipSync.ChangeMouthSprite(SecondMouthSprite);
+        this.SpeakWith(SecondMouthSprite);
     }
 
     public override void StartEndGameAnimation()
     {
         base.StartEndGameAnimation();
-        LipSync.ChangeMouthSprite(firstMouthSprite);
+        this.SpeakWith(firstMouthSprite);
     }
 
     protected override void OnAnswer(Answer answer) => ResetAngleBeforeAnswerCheck();

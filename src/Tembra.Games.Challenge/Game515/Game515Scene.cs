@@ -109,7 +109,7 @@ public sealed class Game515Scene() : ChallengeScene(515, Setting.LunarWorkshop, 
                 robotSmile = On(Mouth(isHappy: true)).Hidden(),
                 robotSad = On(Mouth(isHappy: false)),
                 leftHand = On(Fist, LeftArm, PartSize),
-                prevBattery = On(stage.Rounds[PowerChallenge - 1].Lesson.Shown[0], Chest, PartSize),
+                prevBattery = On(stage.Rounds[PowerChallenge - 1].Lesson.Shown[0], Chest, PartSize).Hidden(),
                 exclamation = On(Lettering.Of("!", Palette.Red), new Vector2(-1.3f, 4), size: 1.5f).Unseen(),
                 plug = stage.Prop(Socket, Feet - Vector2.UnitX * 2.8f, order: -3).Unseen(),
                 stones =
@@ -140,6 +140,8 @@ public sealed class Game515Scene() : ChallengeScene(515, Setting.LunarWorkshop, 
             }
         );
         (stage.Rules.shouldSkipAfter3WrongAns, stage.ClearsForEnding) = (true, false);
+        // Before its round, an empty battery would ask for something else than the child is asked for.
+        stage.Rounds[PowerChallenge - 1].Prepare(() => game.prevBattery.Active = true);
 
         var stand = stage.Prop(Bar, Feet, parent: robot, order: -1);
         stage.Rounds[1].Prepare(() => stand.Active = false);

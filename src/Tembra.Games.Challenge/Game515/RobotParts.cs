@@ -17,8 +17,13 @@ internal static class RobotParts
         "la oruga",
         s =>
         {
-            s.Bold(Box(-60, -24, 120, 48, 24), Ink.Dusk.Light(0.2f), 0);
-            s.Bold(Disc(-36, 0, 14) + Disc(0, 0, 14) + Disc(36, 0, 14), Paints.Stone, 2);
+            // A digger's: its cleats stick out all round the belt.
+            for (var cleat = -40; cleat <= 40; cleat += 20)
+                s.Flat(Box(cleat - 6, -36, 12, 72, 3), Ink.Dusk);
+            s.Flat(Box(-68, -6, 136, 12, 3), Ink.Dusk);
+            s.Bold(Box(-60, -29, 120, 58, 29), Ink.Dusk.Light(0.2f), 0);
+            s.Flat(Box(-49, -18, 98, 36, 18), Ink.White);
+            s.Bold(Disc(-32, 0, 14) + Disc(0, 0, 14) + Disc(32, 0, 14), Paints.Tangerine, 2);
         }
     );
 

@@ -159,7 +159,7 @@ public sealed class Game519Scene() : ChallengeScene(519, Setting.Waterfall, new 
     {
         var (pile, dam) = (
             stage.Prop(StickPile, new Vector2(-3.2f, -3.1f), parent: round.Group),
-            stage.Prop(Dam, River + Vector2.UnitX * 3.9f, order: -25).Hidden()
+            stage.Prop(Dam, River + Vector2.UnitX * 2.2f, order: -25).Hidden()
         );
         stage.Prop(Dam, dam.Position, parent: round.Group, order: -26).Picture().Alpha = 0.4f;
         Interaction(round, pile, dam, isDragged: true);
@@ -170,19 +170,20 @@ public sealed class Game519Scene() : ChallengeScene(519, Setting.Waterfall, new 
 
     private static OppIntroInteractionData[] FellTrees(Stage stage, StagedRound round)
     {
-        var beaver = stage.Standing(Pictures.Beaver, new Vector2(4.1f, Bank), size: 1.7f, round.Group);
+        var beaver = stage.Standing(Pictures.Beaver, new Vector2(4.4f, Bank), size: 1.7f, round.Group);
         return InRow(
             stage,
             round,
             Cut,
             spot =>
             {
-                stage.Prop(Stump, spot.Position, parent: round.Group, order: -1);
+                var stump = stage.Prop(Stump, spot.Position, parent: round.Group, order: -1).Hidden();
                 var tree = stage.Prop(Pictures.Tree.Sprite.WithPivot(0.5f, 0.03f), spot.Position, size: 2.2f, spot);
                 Interaction(round, tree)
                     .Before.Sound(Sounds.Munch)
                     .Play(beaver, Motions.Wobble)
                     .Wait(0.8)
+                    .Show(stump)
                     .Sound(Sounds.Thud)
                     .Wait(CutTime - 0.8 + Margin);
                 return tree;

@@ -27,15 +27,18 @@ public sealed class Game520Scene() : ChallengeScene(520, Setting.Campsite, new A
         (Pictures.Tulip, new(3.2f, -1.1f), 0.9f),
     ];
 
-    /// <summary>A fish has to travel in water.</summary>
-    private static readonly Sprite FishInBowl = Composed.Painted(
-        "fish in a bowl",
+    /// <summary>A fish has to travel in water, but no jar is a home.</summary>
+    private static readonly Sprite FishInJar = Composed.Painted(
+        "fish in a jar",
         Thing.Size,
         Thing.Size,
         canvas =>
         {
-            canvas.DrawFitted(Pictures.Fishbowl, Composed.Around(0, 0, 124, 124));
-            canvas.DrawFitted(Pictures.Fish, Composed.Around(-4, 6, 66, 66));
+            var s = new Sketch(canvas);
+            s.Bold(Box(-42, -50, 84, 104, 20), Ink.White.Alpha(0.6f), 3);
+            s.Flat(Box(-39, -26, 78, 77, 17), new Ink(Palette.Sky));
+            s.Bold(Box(-48, -60, 96, 16, 7), Ink.White, 3);
+            canvas.DrawFitted(Pictures.Fish, Composed.Around(0, 14, 66, 66));
         }
     );
 
@@ -67,7 +70,7 @@ public sealed class Game520Scene() : ChallengeScene(520, Setting.Campsite, new A
         return round with
         {
             Question = Wording.Says($"What does {animal.English.The} need?", $"¿Qué necesita {animal.Spanish.The}?"),
-            Shown = [animal == Pictures.Fish ? FishInBowl : Actor.Playing(animal)?.Portrait ?? animal],
+            Shown = [animal == Pictures.Fish ? FishInJar : Actor.Playing(animal)?.Portrait ?? animal],
             Right = [round.Right[(challenge - 1) / Animals]],
         };
     }

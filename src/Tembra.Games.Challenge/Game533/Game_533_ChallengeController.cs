@@ -38,7 +38,7 @@ public sealed class Game_533_ChallengeController : ChallengeTapController
             ResizePair(option, 1);
     }
 
-    private static SceneObject PartnerOf(SceneObject option) => option.Parent!.Child(Partner)!;
+    private static SceneObject PartnerOf(SceneObject option) => option.Parent!.Part(Partner);
 
     private void ResizePair(SceneObject option, float scale)
     {

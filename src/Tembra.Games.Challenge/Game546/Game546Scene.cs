@@ -12,7 +12,7 @@ public sealed class Game546Scene() : ChallengeScene(546, Setting.Ice, new Missin
         stage.KeepsForEnding();
         stage.Controller(new Game_546_ChallengeController());
         stage.Rules.shouldSkipAfter3WrongAns = true;
-        var boards = stage.Subjects(new() { Area = new(new(-4.6f, 0.9f), new(4.6f, 3.7f)) });
+        var boards = stage.Subjects(new() { Area = new(new(-4.6f, 0.8f), new(4.6f, 3.5f)), OnLine = true });
         foreach (var round in stage.Rounds)
             stage.FillsGap(round, boards[round.Index][^1], Lettering.Of(round.Lesson.Passage![Language]));
         stage.Options(
@@ -26,6 +26,6 @@ public sealed class Game546Scene() : ChallengeScene(546, Setting.Ice, new Missin
         );
         var penguin = stage.Standing(Pictures.Penguin, new Vector2(-3.8f, -1.4f), size: 1.6f);
         stage.Standing(Pictures.Penguin, penguin.Position - Vector2.UnitX, size: 0.9f, penguin);
-        stage.Travels(penguin.BehindPosts(), new Vector2(4.4f, -1.3f), Sounds.Hop, hop: 0.5f);
+        stage.Travels(penguin, new Vector2(4.4f, -1.3f), Sounds.Hop, hop: 0.5f);
     }
 }

@@ -21,7 +21,7 @@ public sealed class Game_552_InteractionManager : GameOption<Game_552_ChallangeC
         // The keyboard also reaches a vehicle that is in the air already.
         if (Owner.Require<Collider>() is not { Enabled: true } body)
             return;
-        Owner.Child(HopLines)!.Require<Animator>().SetTrigger(Lines);
+        Owner.Part(HopLines).Require<Animator>().SetTrigger(Lines);
         body.Enabled = false;
         StartRoutine(Game.JumpVehicle);
     }

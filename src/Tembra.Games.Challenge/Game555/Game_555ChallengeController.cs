@@ -81,7 +81,7 @@ public sealed class Game_555ChallengeController : ChallengeController
 
     protected override void OnChallengeEnding(int challenge) => Fade(TempSmallStarObject, 0, StarFadeTime);
 
-    private static SceneObject SmallStarOf(SceneObject place) => place.Child(SmallStar)!;
+    private static SceneObject SmallStarOf(SceneObject place) => place.Part(SmallStar);
 
     private void FlyInto(SceneObject star, SceneObject place, Action arrived)
     {

@@ -116,5 +116,5 @@ public sealed class Game_559_ChallengeController : GlassController
     protected override void OnSkip(int challenge) => FadeStars();
 
     private SceneObject StarOf(int index) =>
-        OptionObject(index).Parent!.Parent!.Child(ChallengeId == ChallengeWithOwnStar && index == 0 ? OwnStar : Star)!;
+        OptionObject(index).Parent!.Parent!.Part(ChallengeId == ChallengeWithOwnStar && index == 0 ? OwnStar : Star);
 }

@@ -61,9 +61,9 @@ public sealed class Override_Game_564_ChallengeController : HandInController
     public void GreenButtonEffect() =>
         Run(async () =>
         {
-            greenButton.Child(Controls.GreenButtonPressed.Name)!.Active = true;
+            greenButton.Part(Controls.GreenButtonPressed.Name).Active = true;
             await WaitForSecondAsync(FlashTime);
-            greenButton.Child(Controls.GreenButtonPressed.Name)!.Active = false;
+            greenButton.Part(Controls.GreenButtonPressed.Name).Active = false;
         });
 
     public override void QuestionFinished()

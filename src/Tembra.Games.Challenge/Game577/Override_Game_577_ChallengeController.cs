@@ -46,7 +46,7 @@ public sealed class Override_Game_577_ChallengeController : ChallengeTapControll
             FadeCompanions(_ => true, SkipFadeTime, 0);
     }
 
-    private static SceneObject CompanionOf(SceneObject option) => option.Parent!.Child(Companion)!;
+    private static SceneObject CompanionOf(SceneObject option) => option.Parent!.Part(Companion);
 
     private void FadeCompanions(Func<OptionDataContainer, bool> which, double seconds, float alpha) =>
         FadeEach(Options.Where(which).Select(option => CompanionOf(option.interactionObject)), alpha, seconds);

@@ -59,7 +59,7 @@ public sealed class Game585Scene() : ChallengeScene(585, Setting.NightSky.Withou
 
         var (rules, effects) = (stage.Rules, stage.Effects);
         (rules.gameType, rules.shouldSkipAfter3WrongAns) = (GameCategory.DragDrop, true);
-        (rules.overrideCorrectIncorrectOptionCount, rules.totalCorrectOptionsInEachChallenge) = (false, 1);
+        stage.NeedsOneAnswer();
         effects.shouldWrongAnswerFade = effects.shouldAllOptionsFadeInSkip = false;
         effects.shouldWrongOptionsFadesAfterCorrectAnswer = effects.shouldCorrectOptionsFadesBeforeChallengeEnds =
             false;

@@ -23,7 +23,7 @@ public sealed class Game591Scene() : ChallengeScene(591, Setting.Orchard, new Ad
                 Layout = Layout.Ground(-3.8f),
             }
         );
-        stage.Subjects(new() { Area = new(new(-3.5f, 1), new(3.5f, 4.3f)) });
+        stage.Subjects(new() { Area = new(new(-3.5f, 0.6f), new(3.5f, 3.5f)), OnLine = true });
         (stage.Rules.shouldSkipAfter3WrongAns, stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds) = (
             true,
             false
@@ -51,7 +51,7 @@ public sealed class Game591Scene() : ChallengeScene(591, Setting.Orchard, new Ad
                 ),
             Sounds.Drop
         );
-        stage.Travels(tractor.BehindPosts(), new Vector2(-3.8f, Lane), Sounds.Chug);
+        stage.Travels(tractor, new Vector2(-3.8f, Lane), Sounds.Chug);
     }
 
     /// <summary>Three peaches lie side by side, and the others on them.</summary>

@@ -13,8 +13,8 @@ public sealed class Game596Scene() : ChallengeScene(596, Setting.Park, new Playg
     private const double ChoosingTime = 8;
 
     private static readonly Vector2 Swings = new(0, -1.9f);
-    private static readonly Vector2 Bed = new(0, -3.5f);
-    private static readonly Vector2 Path = new(-1.1f, -2.6f);
+    private static readonly Vector2 Bed = new(-0.9f, -3.5f);
+    private static readonly Vector2 Path = new(1.25f, -3.2f);
 
     public override Sprite Icon => Pictures.Slide;
     protected override Line Story =>
@@ -170,18 +170,27 @@ public sealed class Game596Scene() : ChallengeScene(596, Setting.Park, new Playg
         return parent.Add(new BucketButton { Button = button, greenButtonSound = Sounds.Poof });
     }
 
-    /// <summary>Each round's job gets done, whoever found the answer.</summary>
+    /// <summary>Each round's job gets done, whoever found the answer. What only one round is about goes wrong with that round.</summary>
     private static void Mend(Stage stage)
     {
         SceneObject Drawing(Sprite picture, Vector2 at) => stage.Prop(picture, at, order: -3);
         Drawing(PlaygroundArt.Bed, Bed);
-        var mended = Drawing(PlaygroundArt.MendedSwings, Swings).Hidden();
+        var mended = Drawing(PlaygroundArt.MendedSwings, Swings);
+        var (loose, leaves) = (
+            Drawing(PlaygroundArt.OldSwings, Swings).Hidden(),
+            stage.Prop(Pictures.FallLeaves, Path, size: 1.5f).Hidden()
+        );
+        stage.Rounds[2].Prepare(() => leaves.Active = true);
+        stage.Rounds[3].Prepare(() => (mended.Active, loose.Active) = (false, true));
         (SceneObject? Gone, SceneObject? New)[] jobs =
         [
-            (Drawing(PlaygroundArt.Litter, Path with { X = 1.1f }), null),
-            (null, stage.Prop(PlaygroundArt.Blooms, Bed, order: -2).Hidden()),
-            (stage.Prop(Pictures.FallLeaves, Path, size: 1), null),
-            (Drawing(PlaygroundArt.OldSwings, Swings), mended),
+            (Drawing(PlaygroundArt.Litter, Path), null),
+            (
+                stage.Prop(PlaygroundArt.WiltedFlowers, Bed, order: -2),
+                stage.Prop(PlaygroundArt.Blooms, Bed, order: -2).Hidden()
+            ),
+            (leaves, null),
+            (loose, mended),
             (mended, Drawing(PlaygroundArt.NewSwings, Swings).Hidden()),
         ];
         foreach (var (round, (gone, added)) in stage.Rounds.Zip(jobs))

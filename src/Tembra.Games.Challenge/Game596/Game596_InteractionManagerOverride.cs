@@ -57,7 +57,7 @@ public sealed class Game596_InteractionManagerOverride : GameOption<Game596_Chal
 
     private void AddPhotoToBucket(SceneObject bucket)
     {
-        Owner.Position = bucket.Parent!.Child(PhotoPlace)!.Position;
+        Owner.Position = bucket.Parent!.Part(PhotoPlace).Position;
         Game.AddDropZone(Owner, bucket);
         audioManagerInstance.PlayAudioClip(Sounds.Drop);
     }

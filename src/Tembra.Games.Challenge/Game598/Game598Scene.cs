@@ -50,7 +50,7 @@ public sealed class Game598Scene()
         stage.OwnSubjects();
         var counter = new SceneObject("Counter", stage.Play);
         stage.Prop(stage.Furniture.Tray(736, 262), Tray.Center, parent: counter, order: -9);
-        stage.Board(860, 130, new Vector2(0, BoardLevel), parent: counter, order: -9);
+        stage.Board(912, 130, new Vector2(0, BoardLevel), parent: counter, order: -9);
         SceneObject[] tiles =
         [
             .. Layout
@@ -126,7 +126,7 @@ public sealed class Game598Scene()
             var pen = Bounds.Around(Column(box) with { Y = PenLevel }, new Vector2(2 * Side));
             stage
                 .Prop(
-                    Cards.Blank(Hue.At(round.Number + box), 220, 224).Sprite,
+                    Cards.Blank(Hue.At(round.Number + box), 212, 220).Sprite,
                     pen.Center,
                     parent: round.Group,
                     order: -8

@@ -1,3 +1,6 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Challenge.Game603.Override_Game_603_ChallengeController;
 using static Tembra.Games.Challenge.Game603.Override_Game_603_InteractionManager;
 
@@ -5,7 +8,7 @@ namespace Tembra.Games.Challenge.Game603;
 
 /// <summary>In the barn, the child writes each animal's feeding time into the schedule, and then gathers the hen's eggs.</summary>
 public sealed class Game603Scene()
-    : ChallengeScene(603, Setting.Barn.Without("shelf", "lamp"), new ReadTheClock(level: 4))
+    : ChallengeScene(603, Setting.Barn.Without("shelf", "lamp", "window"), new ReadTheClock(level: 4))
 {
     private const int Digits = 10;
     private const float TileSize = 1.3f;
@@ -117,6 +120,7 @@ public sealed class Game603Scene()
                 overrideGame603Key = keys,
             }
         );
+        stage.Prop(Trough, new Vector2(-4.1f, -3.75f), parent: schedule, order: 5);
         SceneObject[] tiles =
         [
             .. Layout.Grid(Digits / 2, Keypad).Places(Digits, 0).Select((at, digit) => Tile(stage, digit, at)),
@@ -136,6 +140,15 @@ public sealed class Game603Scene()
         }
         EggHunt.Write(stage, game);
     }
+
+    private static readonly Sprite Trough = Drawn.Sprite(
+        "trough of grain",
+        s =>
+        {
+            s.Solid(Puffs(-30, -40, 16, 0, -48, 18, 30, -40, 16, 0, -36, 30), Paints.Lemon, 3);
+            s.Bold(Polygon(-62, -36, 62, -36, 50, 4, -50, 4).Rounded(3), Paints.Timber, 5);
+        }
+    );
 
     private static TimeOfDay TimeOf(Round round) => (TimeOfDay)round.Right[0].Value;
 

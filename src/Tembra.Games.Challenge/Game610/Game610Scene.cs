@@ -13,7 +13,7 @@ public sealed class Game610Scene() : ChallengeScene(610, Setting.Cave, new Missi
     private const float CaveX = -3.3f;
     private const float ChestSize = 2;
     private const double PlayTime = 7;
-    private static readonly Vector2 Board = new(2, 3);
+    private static readonly Vector2 Board = new(2, 2.6f);
     private static readonly Vector2 MonsterFeet = new(0, -2.2f);
 
     private static readonly AnimationClip Jiggle = new AnimationClip("jiggle", 1.8f, ClipEnd.Loop).Rotate(
@@ -51,6 +51,7 @@ public sealed class Game610Scene() : ChallengeScene(610, Setting.Cave, new Missi
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
+        stage.Line(3.5f);
         var rock = stage.Prop(OutdoorArt.Cave, new Vector2(CaveX, Ledge), order: -12);
         SceneObject[] chests =
         [
@@ -134,7 +135,7 @@ public sealed class Game610Scene() : ChallengeScene(610, Setting.Cave, new Missi
         );
         var sum = stage
             .Prop(Cards.Blank(Hue.Purple, 460, 150).With(round.Lesson.Shown[0]), Board, parent: round.Group)
-            .HeldUp(stage);
+            .Pegged();
 
         round.Prepare(() => round.Options.ForEach(option => StandStill(option.Object.Parent!.Require<Animator>())));
         round
@@ -210,7 +211,7 @@ public sealed class Game610Scene() : ChallengeScene(610, Setting.Cave, new Missi
                 .Prop(
                     Pictures.Gem,
                     top + step * new Vector2(index % perRow - (perRow - 1) / 2f, -(index / perRow)),
-                    0.8f * step,
+                    0.72f * step,
                     group
                 )
                 .Unseen();

@@ -156,7 +156,7 @@ public sealed class Game613Scene()
                         Position = corner + Scenery.SmallestTarget * new Vector2(index % PerRow, -(index / PerRow)),
                     };
                     stage
-                        .Prop(thing, animal.Position, size: 1.05f, animal)
+                        .Prop(thing, animal.Position, size: 0.95f, animal)
                         .AsFigure()
                         .Add(
                             new Animator

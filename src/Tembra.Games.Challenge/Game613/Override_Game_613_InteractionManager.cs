@@ -11,7 +11,7 @@ public sealed class Override_Game_613_InteractionManager : GameOption<Override_G
     /// <summary>It has been counted in this challenge.</summary>
     public bool AnswerGiven { get; set; }
 
-    public SceneObject Marker => field ??= Owner.Parent!.Child(MarkerName)!;
+    public SceneObject Marker => field ??= Owner.Parent!.Part(MarkerName);
 
     protected override bool IsDraggable => base.IsDraggable && !IsHammer;
 

@@ -75,7 +75,7 @@ public sealed class ChallengeController_Game620 : ChallengeTapController
         if (selectedAlien is not { } chosen || Is("Green"))
             return;
         foreach (var colour in (string[])["Green", "Pink", "Blue"])
-            alienList[0].Child($"{Cabin}/{colour}")!.Active = Is(colour);
+            alienList[0].Part($"{Cabin}/{colour}").Active = Is(colour);
         alienList[0].Require<Animator>().SetTrigger(centerIdeal);
         After(SwapTime, () => chosen.Active = false);
 
@@ -116,7 +116,7 @@ public sealed class ChallengeController_Game620 : ChallengeTapController
 
     protected override void OnCorrect(Answer answer)
     {
-        ActivateRainbowCloud(answer.Object.Child(Cloud)!);
+        ActivateRainbowCloud(answer.Object.Part(Cloud));
         (trailPosition, trailRenderer.Enabled, isTrailActivate, step) = (answer.Object, true, true, 0);
     }
 

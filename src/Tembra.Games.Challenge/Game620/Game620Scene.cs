@@ -23,7 +23,7 @@ public sealed class Game620Scene() : ChallengeScene(620, Setting.Moon, new Missi
     protected override void Build(Stage stage)
     {
         var saucers = Array.ConvertAll(Aliens, alien => Saucer(stage, alien.Colour, alien.Pilot, alien.Offset));
-        var cabin = saucers[0].Child(Game.Cabin)!;
+        var cabin = saucers[0].Part(Game.Cabin);
         foreach (var alien in Aliens[1..])
             stage.Prop(Creatures.Pilot(alien.Pilot), Middle, parent: cabin, order: 1).Named(alien.Colour).Hidden();
 

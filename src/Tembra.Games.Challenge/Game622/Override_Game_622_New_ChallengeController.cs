@@ -61,7 +61,7 @@ public sealed class Override_Game_622_New_ChallengeController : ChallengeTapCont
 
     private bool HasSlots => ChallengeId == BookRounds.SlotChallenge;
     private bool HasPair => ChallengeId == BookRounds.PairChallenge;
-    private SceneObject ButtonPicture => greenButtonOpp5.Child(Controls.GreenButton.Name)!;
+    private SceneObject ButtonPicture => greenButtonOpp5.Part(Controls.GreenButton.Name);
 
     public void CheckForCorrectAnswerForGreenButton(int itemSeqId) => CheckForCorrectAnswer(itemSeqId);
 
@@ -168,7 +168,7 @@ public sealed class Override_Game_622_New_ChallengeController : ChallengeTapCont
         if (!HasPair)
             return;
         answer.Object.Require<Collider>().Enabled = false;
-        Fade(answer.Object.Parent!.Child(Controls.GoldStar.Name)!, 1, MarkTime);
+        Fade(answer.Object.Parent!.Part(Controls.GoldStar.Name), 1, MarkTime);
     }
 
     protected override Task PlayFeedback(Answer answer)

@@ -126,9 +126,9 @@ public sealed class Override_Game_626_ChallengeController : ChallengeTapControll
         Run(async () =>
         {
             GreenButton.Get<ObjPulse>()?.StopPulsing();
-            GreenButton.Child(Controls.GreenButtonPressed.Name)!.Active = true;
+            GreenButton.Part(Controls.GreenButtonPressed.Name).Active = true;
             await WaitForSecondAsync(PressTime);
-            GreenButton.Child(Controls.GreenButtonPressed.Name)!.Active = false;
+            GreenButton.Part(Controls.GreenButtonPressed.Name).Active = false;
         });
 
     public void FadeInAllOptions() => FadeOptions(_ => true, FadeSpeed, 1);

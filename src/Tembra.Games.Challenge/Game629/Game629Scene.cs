@@ -57,7 +57,7 @@ public sealed class Game629Scene() : ChallengeScene(629, Setting.Cave, new Riddl
         foreach (var (round, book, closing) in stage.Rounds.Zip(game.books, closings))
         {
             round.Question.Before.Signal(() => game.ResetPosition(book), "lay the book out").Sound(Sounds.PageTurn);
-            foreach (var part in (SceneObject[])[book, book.Child(Game.Riddle)!])
+            foreach (var part in (SceneObject[])[book, book.Part(Game.Riddle)])
                 round.Question.Before.Signal(() => game.GivenFadeInOptions(part), "open the book");
             round.Correct.End = game.JumTimelinegivenfloat;
             Steps

@@ -83,8 +83,8 @@ public sealed class Game632Scene() : ChallengeScene(632, Setting.NightSky, new S
                 starTexts = stage.Each(round => new StarText([
                     .. Sides(round).Select(word => Mounting.Resized(word.Picture, 0.58f)),
                 ])),
-                leftStarText = sides[0].Child(Word)!,
-                rightStarText = sides[1].Child(Word)!,
+                leftStarText = sides[0].Part(Word),
+                rightStarText = sides[1].Part(Word),
                 upperSentences = sentences,
                 upperSentenceGO = stage.Prop(sentences[0], new Vector2(0, 3.1f)).HeldUp(stage).Unseen(),
                 sparkle = Fx.Sparkle.Create(),
@@ -95,7 +95,7 @@ public sealed class Game632Scene() : ChallengeScene(632, Setting.NightSky, new S
         stage.PointOutOptions(game.WiggleOption);
         foreach (var round in stage.Rounds)
         {
-            round.Prepare(() => Array.ForEach(sides, star => star.Unseen().Child(Veil)!.Picture().Alpha = 1));
+            round.Prepare(() => Array.ForEach(sides, star => star.Unseen().Part(Veil).Picture().Alpha = 1));
             var whole = stage.Strip(Completed(round.Lesson), size: 56);
             Steps
                 .Together([round.Correct.Before, round.Skip.Before])

@@ -62,7 +62,7 @@ public sealed class Game_632_Challenge_Controller : ChallengeTapController
     protected override void OnGivingUp(int challenge) =>
         FadeEach(Options.Where(option => option.IsCorrect).Select(VeilOf), 0, QuickTime);
 
-    private static SceneObject VeilOf(OptionDataContainer option) => option.interactionObject.Child(Veil)!;
+    private static SceneObject VeilOf(OptionDataContainer option) => option.interactionObject.Part(Veil);
 
     private void UpdateStarText()
     {

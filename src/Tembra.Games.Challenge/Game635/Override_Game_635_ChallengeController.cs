@@ -77,7 +77,7 @@ public sealed class Override_Game_635_ChallengeController : ChallengeController
         if (StaticGameValues.CanClickGameOptions)
         {
             dolphineGameObject.Require<Animator>().SetTrigger(Shoot);
-            dolphineGameObject.Child(Override_Game_635_InteractionManager.Body)!.Require<Collider>().Enabled = false;
+            dolphineGameObject.Part(Override_Game_635_InteractionManager.Body).Require<Collider>().Enabled = false;
         }
         audioManagerInstance.PlaySfxAudios(true);
         JumpToSpecificTime(endGameJumpTime);

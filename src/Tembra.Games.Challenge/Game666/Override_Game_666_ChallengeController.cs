@@ -47,7 +47,7 @@ public sealed class Override_Game_666_ChallengeController : ChallengeTapControll
     public void ActivateBalloonHighLight(SceneObject balloon)
     {
         balloon.Require<Collider>().Enabled = false;
-        balloon.Parent!.Child(Burst)!.Require<Animator>().Enabled = true;
+        balloon.Parent!.Part(Burst).Require<Animator>().Enabled = true;
         audioManagerInstance.PlayAudioClip(Balloons.balloonPopSound);
         After(BurstTime, () => balloon.Active = false);
     }

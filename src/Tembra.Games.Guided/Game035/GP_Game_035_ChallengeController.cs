@@ -61,7 +61,7 @@ public sealed class GP_Game_035_ChallengeController : GuidedController
     protected override Task PlayFeedback(Answer answer)
     {
         if (answer.IsCorrect)
-            answer.Object.Child(Badge)!.Active = true;
+            answer.Object.Part(Badge).Active = true;
         if (!answer.IsCorrect || HasAllCorrectAnswers)
             return base.PlayFeedback(answer);
         WaitForAnswer();

@@ -1,8 +1,18 @@
 namespace Tembra.Games.Guided.Game072;
 
-/// <summary>At night, an owl shows a word, and the picture that it names rises into the sky among the stars.</summary>
+/// <summary>At night, an owl shows a word, and the picture that it names rises into the sky as a star.</summary>
 public sealed class Game072Scene() : GuidedScene(72, Setting.NightSky, new ReadTheWord(level: 1))
 {
+    /// <summary>Clear of the owl's words, the moon and the score.</summary>
+    private static readonly Vector2[] Constellation =
+    [
+        new(2.5f, 3.5f),
+        new(3.6f, 2.5f),
+        new(2.6f, 1.4f),
+        new(4.5f, 1.2f),
+        new(3.5f, 0.3f),
+    ];
+
     public override Sprite Icon => Pictures.Owl;
     protected override Line Story => new("The owl is learning to read!", "¡El búho está aprendiendo a leer!");
 
@@ -37,13 +47,13 @@ public sealed class Game072Scene() : GuidedScene(72, Setting.NightSky, new ReadT
         stage.Every(round => round.Question.Before).Wait(0.3).Signal(game.FadeInMiddleOption);
         foreach (var round in stage.Rounds)
         {
-            var star = new Vector2(1.7f * round.Index - 2.4f, 4.05f);
-            var shine = stage.Prop(Holders.Star, star + Vector2.UnitY * 0.08f, size: 1.7f).Hidden();
+            var place = Constellation[round.Index];
+            var star = stage.Prop(Pictures.Star, place, size: 0.8f).Animated(Motions.Breathe).Hidden();
             round.Correct.Before.Play(owl, Motions.Hop).Sound(Sounds.Hoot);
             delivery
-                .Keeps(round, game.DeactivateCorrectOption, star, size: 0.7f)
-                .Show(shine)
-                .Effect(Fx.StarBurst, star)
+                .Sends(round, game.DeactivateCorrectOption, place, size: 0.7f)
+                .Show(star)
+                .Effect(Fx.StarBurst, place)
                 .Signal(game.FadeOutMiddleOption);
         }
     }

@@ -9,7 +9,7 @@ public sealed class Game074Scene() : GuidedScene(74, Setting.Lagoon, new Pattern
 
     protected override void Build(Stage stage)
     {
-        var (row, rows) = stage.SharedSubjects(new() { Area = new(new(-5, 1.4f), new(5, 3.8f)) })[0];
+        var (row, rows) = stage.SharedSubjects(new() { Area = new(new(-5, 1.1f), new(5, 3.5f)), OnLine = true })[0];
         stage.Controller(new GP_Game_074_ChallengeController { middleImage = row, middleImages = rows });
         stage.Options(
             new()
@@ -23,6 +23,6 @@ public sealed class Game074Scene() : GuidedScene(74, Setting.Lagoon, new Pattern
         stage
             .Prop(Pictures.Umbrella, crab.Position + new Vector2(0.4f, 1.45f), size: 1.5f, crab, order: -1)
             .Animated(Motions.Sway);
-        stage.Travels(crab.BehindPosts(), to: new Vector2(4.4f, -1.1f), Sounds.Steps, hop: 0.2f);
+        stage.Travels(crab, to: new Vector2(4.4f, -1.1f), Sounds.Steps, hop: 0.2f);
     }
 }

@@ -13,7 +13,7 @@ public sealed class Game086Scene() : GuidedScene(86, Setting.Orchard, new Taking
     protected override void Build(Stage stage)
     {
         var layout = Layout.Ground(BoxTop, width: 7.5f);
-        var apples = stage.Subjects(new() { Area = new(new(-4, 0.5f), new(4, 3.9f)) });
+        var apples = stage.Subjects(new() { Area = new(new(-4, 0.1f), new(4, 3.5f)), OnLine = true });
         var game = stage.Controller(
             new GP_Game_086_ChallengeController
             {

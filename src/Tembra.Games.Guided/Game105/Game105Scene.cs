@@ -63,8 +63,12 @@ public sealed class Game105Scene() : GuidedScene(105, Setting.Park, new Helping(
             $"{count} balloons on a weight",
             s =>
             {
-                foreach (var (x, y, hue) in new[] { (0, -190, 0), (-62, -150, 4), (60, -140, 7) }.Take(count))
-                    s.TiedBalloon(x, y, 0.55f, Paints.Bright(hue));
+                // Their strings meet at the middle of the weight.
+                for (var balloon = 0; balloon < count; balloon++)
+                {
+                    var side = balloon - (count - 1) / 2f;
+                    s.TiedBalloon(62 * side, 40 * Math.Abs(side) - 190, 0.55f, Paints.Bright(4 * balloon));
+                }
             }
         );
 }

@@ -66,7 +66,7 @@ public sealed class GP_Game_111ChallengeController : GuidedDragController
     protected override void FillTarget(Answer answer)
     {
         base.FillTarget(answer);
-        answer.Target?.spriteObject?.Child(Fx.Sparkle.Name)!.Require<ParticleEmitter>().Play();
+        answer.Target?.spriteObject?.Part(Fx.Sparkle.Name).Require<ParticleEmitter>().Play();
     }
 
     protected override async Task FollowUpDrop(Answer answer)

@@ -2,7 +2,7 @@ using Tembra.Games.Sets.TwoSides;
 
 namespace Tembra.Games.Guided.Game114;
 
-/// <summary>In the barn, two eggs hatch and grow up while the child fills a shelf with the animals that are described.</summary>
+/// <summary>In the barn, two eggs hatch and grow up while the child finds the animals that are described, and wins cups for them.</summary>
 public sealed class Game114Scene() : GuidedScene(114, Setting.Barn, new AnimalBodies(level: 1))
 {
     private const float ShelfTop = 1.9f;
@@ -38,15 +38,16 @@ public sealed class Game114Scene() : GuidedScene(114, Setting.Barn, new AnimalBo
             }
         );
         foreach (var round in stage.Rounds)
+        {
+            var place = new Vector2(round.FromMiddle(1.45f), ShelfTop);
+            var cup = stage.Standing(Pictures.Trophy, place, size: 1.2f).Hidden();
             delivery
-                .Keeps(
-                    round,
-                    game.DeactivateCorrectOption,
-                    new Vector2(1.45f * (round.Index - 2), ShelfTop + 0.6f),
-                    size: 1.3f
-                )
+                .Sends(round, game.DeactivateCorrectOption, place + Vector2.UnitY * 0.6f, size: 0.6f)
+                .Show(cup)
+                .Play(cup, Motions.PopIn)
                 .Sound(Sounds.Cluck)
                 .Wait(0.4);
+        }
     }
 
     private static SceneObject Hatching(Stage stage, float x, Sprite grown) =>

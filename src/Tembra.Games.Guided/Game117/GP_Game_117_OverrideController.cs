@@ -1,4 +1,5 @@
 using Tembra.Games.Sets.ShellSorting;
+using static Tembra.Games.Sets.ShellSorting.TowelShell;
 
 namespace Tembra.Games.Guided.Game117;
 
@@ -94,6 +95,8 @@ public sealed class GP_Game_117_OverrideController : TowelController
             shell.Owner.Require<Collider>().Enabled = false;
         }
     }
+
+    protected override string PlacesOn(TOWEL side) => $"{side}";
 
     protected override void CheckForButton()
     {

@@ -13,6 +13,10 @@ public sealed class Game117Scene() : GuidedScene(117, Setting.Beach.Without("par
     private const int PerRow = 3;
     private static readonly Vector2[] Towels = [new(-2.6f, -2.4f), new(2.6f, -2.4f)];
     private static readonly Vector2 Crab = new(0, 1.2f);
+
+    /// <summary>Both alike, and no shell's colour, since either towel will do for either kind.</summary>
+    private static readonly Hue TowelHue = Hue.Brown;
+
     private static readonly Line FirstTowel = new(
         "Drag a shell onto a towel.",
         "Arrastra una concha de mar a una toalla."
@@ -29,8 +33,8 @@ public sealed class Game117Scene() : GuidedScene(117, Setting.Beach.Without("par
         stage.OwnSubjects();
         stage.Prop(SeaArt.Dune, new Vector2(0, -0.2f), parent: stage.Backdrop, order: -30);
         var crab = stage.Standing(Pictures.Crab, Crab, size: 1.4f);
-        stage.DropZone(Towels[0], Cloths.Towel(Hue.Red), size: 4.75f).Name = LeftTowel;
-        stage.DropZone(Towels[1], Cloths.Towel(Hue.Blue), size: 4.75f).Name = RightTowel;
+        stage.DropZone(Towels[0], Cloths.Towel(TowelHue), size: 4.75f).Name = LeftTowel;
+        stage.DropZone(Towels[1], Cloths.Towel(TowelHue), size: 4.75f).Name = RightTowel;
         var button = stage.GreenButton();
         button.Add(
             new ObjPulse
@@ -103,7 +107,7 @@ public sealed class Game117Scene() : GuidedScene(117, Setting.Beach.Without("par
 
     private static void LayOutShells(Stage stage, StagedRound round, GP_Game_117_OverrideController game)
     {
-        var places = Towels.Select(towel => Places(stage, round, game, towel)).ToArray();
+        var places = Towels.Select((_, side) => Places(stage, round, game, (TOWEL)side)).ToArray();
         var dice = new Random(round.Number);
         var sides = Enumerable.Range(0, Shells).Select(index => index % 2).OrderBy(_ => dice.Next()).ToArray();
         var sand = Layout.Arc(y: -0.05f, rise: 0.4f, width: 9.6f).Places(Shells, 0);
@@ -138,17 +142,19 @@ public sealed class Game117Scene() : GuidedScene(117, Setting.Beach.Without("par
         Stage stage,
         StagedRound round,
         GP_Game_117_OverrideController game,
-        Vector2 towel
+        TOWEL side
     )
     {
-        var holder = new SceneObject("Places", game.opp_Towel[round.Index]);
+        var holder = new SceneObject($"{side}", game.opp_Towel[round.Index]);
         return
         [
             .. Enumerable
                 .Range(0, Shells)
                 .Select(index =>
                 {
-                    var at = towel + new Vector2(index % PerRow - 1, 0.5f - index / PerRow) * (ShellSize + 0.03f);
+                    var at =
+                        Towels[(int)side]
+                        + new Vector2(index % PerRow - 1, 0.5f - index / PerRow) * (ShellSize + 0.03f);
                     var place = Shell(stage, round.Lesson.Shown[0], at, holder);
                     place.Owner.Hidden();
                     return place;

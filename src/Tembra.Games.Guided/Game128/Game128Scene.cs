@@ -2,8 +2,8 @@ using Tembra.Games.Sets.Meetings;
 
 namespace Tembra.Games.Guided.Game128;
 
-/// <summary>Above the hills, the child meets the letters on the clouds and then finds them, while a plane flies by.</summary>
-public sealed class Game128Scene() : GuidedScene(128, Setting.Hills, new LetterNames(level: 3))
+/// <summary>Above the orchard, the child meets the letters on the clouds and then finds them, while a plane flies by.</summary>
+public sealed class Game128Scene() : GuidedScene(128, Setting.Orchard, new LetterNames(level: 3))
 {
     private const int LettersInAStep = 3;
 
@@ -24,8 +24,8 @@ public sealed class Game128Scene() : GuidedScene(128, Setting.Hills, new LetterN
             {
                 Count = 2,
                 On = Holders.Cloud,
-                Size = new(4.2f, 3),
-                Layout = Layout.At(new(-2.6f, 1.2f), new(2.6f, 1.2f)),
+                Size = new(4.6f, 3.2f),
+                Layout = Layout.At(new(-2.7f, 1.3f), new(2.7f, 1.3f)),
                 Motion = Motions.Bob,
                 Input = () => new GP_Game_128InteractionManager(),
             }

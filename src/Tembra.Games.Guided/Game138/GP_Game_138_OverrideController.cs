@@ -214,7 +214,7 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayG
     private void CorrectAnswerForGuided(TrayItem item)
     {
         var entry = Tray.object_PlaceonTray[++itemsDragged];
-        (entry.Picture().Enabled, entry.Child(TrayRound.Glow)!.Picture().Alpha, item.Owner.Active) = (true, 0, false);
+        (entry.Picture().Enabled, entry.Part(TrayRound.Glow).Picture().Alpha, item.Owner.Active) = (true, 0, false);
         Tray.RemoveFromTrayGP(item);
         audioManagerInstance.PlaySfxAudios(true);
         PlayAvatarAnimation("Av_F_Celebration_1");

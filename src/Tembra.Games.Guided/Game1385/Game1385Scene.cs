@@ -18,7 +18,12 @@ public sealed class Game1385Scene() : GuidedScene(1385, Setting.Market, new Syll
     protected override void Build(Stage stage)
     {
         stage.Subjects(
-            new() { On = Holders.SpeechBubble, Area = Bounds.Around(new Vector2(-2.2f, 2.6f), new Vector2(3.6f, 2.4f)) }
+            new()
+            {
+                On = Holders.Bubble,
+                Motion = Motions.Bob,
+                Area = Bounds.Around(new Vector2(-2.2f, 2.6f), new Vector2(3.6f, 2.4f)),
+            }
         );
         stage.Options(
             new()

@@ -3,8 +3,7 @@ namespace Tembra.Games.Guided.Game143;
 /// <summary>A bird flutters over options that are made of many pictures. Only the third wrong tap is sounded.</summary>
 public sealed class GP_Game_143ChallengeController : GuidedController
 {
-    /// <summary>Which of an option's fading pictures is its shadow.</summary>
-    public const int ShadowPart = 6;
+    public const string Shadow = "Shadow";
     private const float ShadowAlpha = 0.35f;
     private const double ShadowTime = 0.5;
 
@@ -26,7 +25,7 @@ public sealed class GP_Game_143ChallengeController : GuidedController
     {
         FadeInAllOptionSprites();
         foreach (var option in Options)
-            Fade(option.FadingSprites().ElementAtOrDefault(ShadowPart), ShadowAlpha, ShadowTime);
+            Fade(option.interactionObject.Part(Shadow), ShadowAlpha, ShadowTime);
     }
 
     protected override void SparkleFor(Answer answer) => sparkles[answer.Index].Play();

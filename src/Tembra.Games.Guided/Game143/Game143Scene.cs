@@ -65,7 +65,7 @@ public sealed class Game143Scene() : GuidedScene(143, Setting.TreeHouse, new Fin
         }
     }
 
-    /// <summary>Adds the leaves and, last of all, the shadow.</summary>
+    /// <summary>Adds the leaves and the shadow.</summary>
     private static void Trim(Stage stage, StagedOption option)
     {
         var nest = option.Object;
@@ -73,12 +73,14 @@ public sealed class Game143Scene() : GuidedScene(143, Setting.TreeHouse, new Fin
         [
             .. option.Data.overrideFadingSprites,
             .. Trimmings.Select(place => stage.Prop(Pictures.Leaf, nest.Position + place, size: 0.55f, nest, order: 1)),
-            stage.Prop(
-                Props.Shadow(240).Silhouette(Palette.Text),
-                nest.Position - Vector2.UnitY * 1.2f,
-                parent: nest,
-                order: -2
-            ),
+            stage
+                .Prop(
+                    Props.Shadow(240).Silhouette(Palette.Text),
+                    nest.Position - Vector2.UnitY * 1.2f,
+                    parent: nest,
+                    order: -2
+                )
+                .Named(GP_Game_143ChallengeController.Shadow),
         ];
     }
 }

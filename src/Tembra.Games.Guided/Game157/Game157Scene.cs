@@ -7,17 +7,14 @@ public sealed class Game157Scene() : GuidedScene(157, Setting.Pond, new BigAndSm
     private const float Bank = -3.45f;
     private const float Duckling = 0.8f;
 
-    /// <summary>The line is on the far shore, so that the ducks on the pond are the ones to look at.</summary>
-    private const float FarAway = 0.72f;
-
     private static readonly Line InFront = new(
         "Look at the ducks on the lily pads.",
         "Mira los patos que están sobre las hojas."
     );
 
-    // By place in the line, the mother first.
-    private static readonly float[] Sizes = [2.7f, 2.1f, 1.7f, 1.45f, 1.2f];
-    private static readonly float[] Places = [-2.9f, -1, 0.55f, 1.85f, 2.95f];
+    // By place in the line, the mother first. A duck is as big there as on the pond, so that it fits its place.
+    private static readonly float[] Sizes = [2.5f, 2, 1.65f, 1.4f, 1.15f];
+    private static readonly float[] Places = [-3.4f, -1.15f, 0.7f, 2.25f, 3.55f];
 
     protected override Line Story =>
         new("The ducks walk in a line, from big to small.", "Los patos caminan en fila, de grande a pequeño.");
@@ -34,16 +31,15 @@ public sealed class Game157Scene() : GuidedScene(157, Setting.Pond, new BigAndSm
         SceneObject[] line =
         [
             .. Sizes.Select(
-                (size, place) =>
-                    stage.Prop(Pictures.Duck, PlaceOf(place), size * FarAway, family).Animated(Motions.Sway).Hidden()
+                (size, place) => stage.Prop(Pictures.Duck, PlaceOf(place), size, family).Animated(Motions.Sway).Hidden()
             ),
         ];
         line[0].Active = true;
         foreach (var (place, duck) in line.Index())
             stage.Prop(
                 Props.Shadow(),
-                PlaceOf(place) - Vector2.UnitY * 0.45f * FarAway * Sizes[place],
-                size: 0.8f * FarAway * Sizes[place],
+                PlaceOf(place) - Vector2.UnitY * 0.45f * Sizes[place],
+                size: 0.8f * Sizes[place],
                 duck,
                 order: -1
             );
@@ -83,10 +79,10 @@ public sealed class Game157Scene() : GuidedScene(157, Setting.Pond, new BigAndSm
         stage.Rounds[2].Correct.After.Move(family, new Vector2(-1, 0), 2).Wait(1.5).Signal(game.FadeAllGameOptionns);
     }
 
-    private static Vector2 PlaceOf(int place) => new(Places[place], Waterline + Sizes[place] * FarAway * 0.42f);
+    private static Vector2 PlaceOf(int place) => new(Places[place], Waterline + Sizes[place] * 0.42f);
 
     private static SceneObject Gap(Stage stage, int place) =>
-        stage.DropZone(PlaceOf(place), Pictures.Duck.Sprite.Silhouette(Palette.White), Sizes[place] * FarAway).Hidden();
+        stage.DropZone(PlaceOf(place), Pictures.Duck.Sprite.Silhouette(Palette.Gray), Sizes[place]).Hidden();
 
     private static SceneObject Waiting(Stage stage, float size, float x)
     {

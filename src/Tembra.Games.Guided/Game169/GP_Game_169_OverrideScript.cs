@@ -101,7 +101,7 @@ public sealed class GP_Game_169_OverrideScript : HandInController
         }
         var (sock, slot) = (Socks[optionId], Array.IndexOf(isOccupied, false));
         (sock.Input.placedAtPosition, isOccupied[slot]) = (slot, true);
-        sock.sockGameObject.Child(Pointer)!.Active = false;
+        sock.sockGameObject.Part(Pointer).Active = false;
         (hostTouchCount, promptOnce, isGreenButtonActive) = (0, false, currectSocksCount == Pair);
         OpenSocks(!isGreenButtonActive);
         // Nothing can be taken back or handed in until the sock is there.

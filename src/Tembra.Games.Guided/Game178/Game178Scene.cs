@@ -12,7 +12,18 @@ public sealed class Game178Scene() : GuidedScene(178, Setting.Coast, new TownPla
         "green plot",
         160,
         160,
-        s => s.Bold(Box(-76, -76, 152, 152, 22), new Ink(Palette.Green), 4)
+        s =>
+        {
+            s.Bold(Box(-76, -76, 152, 152, 22), new Ink(Palette.Green), 4);
+            for (var dash = -2; dash <= 2; dash++)
+                s.Flat(
+                    Box(25 * dash - 8, -64, 16, 6, 3)
+                        + Box(25 * dash - 8, 58, 16, 6, 3)
+                        + Box(-64, 25 * dash - 8, 6, 16, 3)
+                        + Box(58, 25 * dash - 8, 6, 16, 3),
+                    Ink.White
+                );
+        }
     );
 
     private static readonly AnimationClip Wiggle = new AnimationClip("wiggle", 1.2f, ClipEnd.Loop).Rotate(
@@ -76,11 +87,11 @@ public sealed class Game178Scene() : GuidedScene(178, Setting.Coast, new TownPla
             round.Prepare(() => (plot.Position, plot.Picture().Alpha) = (PlotOf(round), 1));
         }
         stage.Travels(
-            stage.Standing(Pictures.Bus, new Vector2(4.4f, -3.55f), size: 1.2f, order: 4),
-            new Vector2(-4.4f, -3.55f),
+            stage.Standing(Pictures.Bus, new Vector2(4.4f, -3.65f), size: 1.2f, order: 4),
+            new Vector2(-4.4f, -3.65f),
             Sounds.Horn
         );
     }
 
-    private static Vector2 PlotOf(StagedRound round) => new(2.1f * (2 - round.Index), -1.85f);
+    private static Vector2 PlotOf(StagedRound round) => new(2.1f * (2 - round.Index), -1.7f);
 }

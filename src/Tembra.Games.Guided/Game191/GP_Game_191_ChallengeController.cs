@@ -33,7 +33,7 @@ public sealed class GP_Game_191_ChallengeController : GuidedDragController
         if (id == DemoStep.HideNextObject)
             demoObj[demoObjSeq++].Active = false;
         else if (id == DemoStep.FillNextBasket)
-            basket[demoBasketobjSeq++].Child(Contents)!.Active = true;
+            basket[demoBasketobjSeq++].Part(Contents).Active = true;
         else if (IsDemonstrating && id == DemoStep.HideOption)
             OptionObject(0).Active = false;
         else if (IsDemonstrating)

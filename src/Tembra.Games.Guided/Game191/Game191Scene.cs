@@ -128,7 +128,7 @@ public sealed class Game191Scene() : GuidedScene(191, Setting.Market, new AllOfA
         {
             foreach (var (side, one) in baskets.Index())
             {
-                one.Child(GP_Game_191_ChallengeController.Contents)!.Picture().Sprite = Contents(round, side)
+                one.Part(GP_Game_191_ChallengeController.Contents).Picture().Sprite = Contents(round, side)
                     .Fitted(ThingSize, ThingSize);
                 foreach (var part in one.Children)
                     part.Picture().FadeTo(1, 0.3);

@@ -36,7 +36,7 @@ public sealed class Game259Scene() : GuidedScene(259, Setting.TreeHouse, new Rhy
 
     protected override void Build(Stage stage)
     {
-        (stage.Rules.overrideCorrectIncorrectOptionCount, stage.Rules.totalCorrectOptionsInEachChallenge) = (false, 1);
+        stage.NeedsOneAnswer();
         (stage.HowToPlay, stage.Effects.shouldOptionsFadeInOnStart) = (Patter.TapIt, false);
         stage.Prop(Board, List, order: -8);
         var parrot = stage.Prop(Pictures.Parrot, new Vector2(-3.1f, 2), size: 2.2f);

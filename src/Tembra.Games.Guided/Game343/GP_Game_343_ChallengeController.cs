@@ -41,7 +41,7 @@ public sealed class GP_Game_343_ChallengeController : GuidedController
         };
 
     private SceneObject[] Baskets =>
-        [leftBasket, leftBasket.Child(FruitBasket.Handle)!, rightBasket, rightBasket.Child(FruitBasket.Handle)!];
+        [leftBasket, leftBasket.Part(FruitBasket.Handle), rightBasket, rightBasket.Part(FruitBasket.Handle)];
 
     public void BasketFadeIn() => FadeAll(Baskets, 1);
 

@@ -34,7 +34,7 @@ public sealed class Game348Scene() : GuidedScene(348, Setting.MagicalForest, new
     protected override void Build(Stage stage)
     {
         var graph = new VoteGraph(stage);
-        var wrist = new SceneObject("Wrist", stage.Play) { Position = graph.Rows[Bottom].Children[0].Position };
+        var wrist = new SceneObject("Wrist", stage.Play) { Position = graph.Places[Bottom][0].Position };
         var hand = stage.Prop(Controls.PointingHand, wrist.Position, parent: wrist, order: 30).Unseen().Hidden();
         hand.Add(new Animator { States = new AnimationSet().OnTrigger("StartPointing", Motions.Bounce) });
         var game = stage.Controller(
@@ -64,14 +64,7 @@ public sealed class Game348Scene() : GuidedScene(348, Setting.MagicalForest, new
         shared.Question.Speech.Say(Patter.Together);
         ShowsRow(stage, graph, shared, Top, isLast: false);
         var helped = AsksForRow(shared, Bottom, shared.Question.After, shared.Prompt);
-        Leaves(
-            stage,
-            graph,
-            shared,
-            Votes(shared, Bottom).Select(_ => Bottom),
-            [.. graph.Rows[Bottom].Children],
-            helped
-        );
+        Leaves(stage, graph, shared, Votes(shared, Bottom).Select(_ => Bottom), graph.Places[Bottom], helped);
 
         WriteLastRound(stage, game, graph, alone);
     }
@@ -98,7 +91,7 @@ public sealed class Game348Scene() : GuidedScene(348, Setting.MagicalForest, new
             graph,
             round,
             Votes(round, Bottom).Select(_ => Bottom).Concat(Votes(round, Top).Select(_ => Top)),
-            [.. graph.Rows[Bottom].Children.Take(FirstRowDrops), .. graph.Rows[Top].Children],
+            [.. graph.Places[Bottom].Take(FirstRowDrops), .. graph.Places[Top]],
             before
         );
         foreach (var face in round.Options.Select(option => option.Data))
@@ -113,7 +106,7 @@ public sealed class Game348Scene() : GuidedScene(348, Setting.MagicalForest, new
         var steps = round.Question.After.Say(Poll(round, row));
         foreach (var vote in Votes(round, row))
         {
-            var place = graph.Rows[row].Children[vote];
+            var place = graph.Places[row][vote];
             var face = Face(stage, graph, round);
             face.Record.targetObjData = [new() { targetObject = place, isCorrectTarget = true }];
             steps.Demonstrate(Move.Drag(face.Object, place));

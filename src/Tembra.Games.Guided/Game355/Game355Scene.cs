@@ -15,11 +15,13 @@ public sealed class Game355Scene() : GuidedScene(355, Setting.Pond, new ReadTheW
         stage.OwnSubjects();
         stage.Prop(Layout.Branch().Furniture!(stage.Scene.Setting), new Vector2(0, WordLevel + 0.75f), order: -8);
         var words = stage.Each(round =>
-            stage.Prop(
-                Cards.Blank(Hue.At(round.Index), 200, 140).With(round.Lesson.Shown[0]),
-                new Vector2((round.Index - 2) * (CardWidth + 0.1f), WordLevel),
-                CardWidth
-            )
+            stage
+                .Prop(
+                    Cards.Blank(Hue.At(round.Index), 200, 140).With(round.Lesson.Shown[0]),
+                    new Vector2((round.Index - 2) * (CardWidth + 0.1f), WordLevel),
+                    CardWidth
+                )
+                .Pegged()
         );
         var (picture, frog) = (new Delivery(stage), stage.Standing(Pictures.Frog, Bank, size: 1.6f, order: 20));
         var game = stage.Controller(new GP_Game_355ChallengeController { words = words, birdOption = picture.Load });

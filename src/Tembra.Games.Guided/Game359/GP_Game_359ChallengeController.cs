@@ -54,7 +54,7 @@ public sealed class GP_Game_359ChallengeController : GuidedController
             await WaitForSecondAsync(FadePause);
             audioManagerInstance.PlaySfxAudios(true);
             foreach (var box in boxes)
-                box.Child(Fx.Sparkle.Name)!.Require<ParticleEmitter>().Play();
+                box.Part(Fx.Sparkle.Name).Require<ParticleEmitter>().Play();
             await WaitForSecondAsync(ShowTime);
             FadeEach(boxes.Select(box => box.Figure()), 0, BoxFadeTime);
             FadeOutBoxes();

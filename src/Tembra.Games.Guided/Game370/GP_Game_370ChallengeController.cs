@@ -115,6 +115,6 @@ public sealed class GP_Game_370ChallengeController : GuidedDragController
     private void SparkleBoxes()
     {
         foreach (var box in boxes)
-            box.Child(Fx.Sparkle.Name)!.Require<ParticleEmitter>().Play();
+            box.Part(Fx.Sparkle.Name).Require<ParticleEmitter>().Play();
     }
 }

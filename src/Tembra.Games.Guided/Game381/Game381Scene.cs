@@ -14,7 +14,7 @@ public sealed class Game381Scene() : GuidedScene(381, Setting.Field, new Picture
 
     protected override void Build(Stage stage)
     {
-        var graphs = stage.Subjects(new() { Area = new(new(-4, 0.4f), new(4, 4.4f)) });
+        var graphs = stage.Subjects(new() { Area = new(new(-4, 0.1f), new(4, 3.5f)), OnLine = true });
         stage.Options(
             new()
             {
@@ -32,7 +32,7 @@ public sealed class Game381Scene() : GuidedScene(381, Setting.Field, new Picture
         stage.Effects.shouldOptionsFadeInOnStart = false;
         stage.RevealOptions = () => graphs[game.ChallengeId - 1][0].Owner.Play(Motions.Pulse);
         stage.Travels(
-            stage.Standing(Pictures.Tractor, new Vector2(4.4f, -1.4f), size: 1.8f).BehindPosts(),
+            stage.Standing(Pictures.Tractor, new Vector2(4.4f, -1.4f), size: 1.8f),
             new Vector2(-4.2f, -1.4f),
             Sounds.Engine
         );

@@ -5,7 +5,7 @@ public sealed class GP_Game_386InteractionManager : GameOption<GP_Game_386Challe
 {
     public const string Shadow = "Shadow";
 
-    public static void CastShadow(SceneObject tub, bool isStanding) => tub.Child(Shadow)!.Active = isStanding;
+    public static void CastShadow(SceneObject tub, bool isStanding) => tub.Part(Shadow).Active = isStanding;
 
     protected override void PickUp()
     {

@@ -31,7 +31,7 @@ public sealed class GP_Game_483InteractionManager : GameOption<GP_Game_483Challe
     protected override void OnLateUpdate()
     {
         if (IsDraggable)
-            Owner.Child(Ring)!.Active = Owner.Require<Collider>().Enabled && !shouldMove;
+            Owner.Part(Ring).Active = Owner.Require<Collider>().Enabled && !shouldMove;
     }
 }
 

@@ -32,7 +32,7 @@ public sealed class Game484Scene() : GuidedScene(484, Setting.Beach, new TakingA
         (stage.HowToPlay, stage.OpensOnCover) = (Patter.TapIt, true);
         stage.Keyboard = new KeyboardAccessibilityManagerGenericScript_GP_Game_484();
         stage.Rules.gameType = GameCategory.DragDrop;
-        (stage.Rules.overrideCorrectIncorrectOptionCount, stage.Rules.totalCorrectOptionsInEachChallenge) = (false, 1);
+        stage.NeedsOneAnswer();
 
         var equation = new NumberSentence(stage, "−", EquationLevel);
         foreach (var number in equation.Numbers)

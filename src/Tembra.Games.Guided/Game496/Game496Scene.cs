@@ -32,7 +32,7 @@ public sealed class Game496Scene()
         stage.OpensOnCover = true;
         stage.Keyboard = new GP_Game_496_IterationScriptOverride();
         stage.Rules.gameType = GameCategory.DragDrop;
-        (stage.Rules.overrideCorrectIncorrectOptionCount, stage.Rules.totalCorrectOptionsInEachChallenge) = (false, 1);
+        stage.NeedsOneAnswer();
         stage.Effects.shouldWrongAnswerFade = stage.Effects.shouldWrongAnswerShowBack = false;
 
         var sides = stage.Each(round => PlanOf(round).Select(part => Side.Of(stage, round, part)).ToArray());

@@ -28,7 +28,8 @@ public sealed class Game513Scene() : GuidedScene(513, Setting.City, new GettingA
         stage.RevealOptions = game.FadeInOptionsAtStart;
         stage.PointOutOptions(game.WiggleObject);
 
-        stage.Board(640, 150, new Vector2(0, PosterHeight), order: -9);
+        stage.Line(PosterHeight + 0.9f);
+        stage.Prop(stage.Furniture.Board(640, 150), new Vector2(0, PosterHeight), order: -9).Pegged();
         foreach (var round in stage.Rounds)
             stage.Prop(stage.Furniture.Slot(), PlaceOf(round), size: 1.35f, order: -8);
         stage.Gathers(

@@ -8,7 +8,7 @@ public sealed class Game526Scene() : GuidedScene(526, Setting.Pond, new MissingL
 
     protected override void Build(Stage stage)
     {
-        var shown = stage.SharedSubjects(new() { Area = new(new(-4, 1.5f), new(4, 4.1f)) });
+        var shown = stage.SharedSubjects(new() { Area = new(new(-4, 0.9f), new(4, 3.5f)), OnLine = true });
         var game = stage.Controller(
             new Override_GP_Game_526_ChallengeController
             {
@@ -29,7 +29,7 @@ public sealed class Game526Scene() : GuidedScene(526, Setting.Pond, new MissingL
         stage.RevealOptions = game.FadeInOptions;
         stage.Every(round => round.Correct.After).Signal(game.FadeLeftWord).Signal(game.FadeOutCorrectAnswer);
         stage.Travels(
-            stage.Standing(Pictures.Frog, new Vector2(4, -1.3f), size: 1.4f).BehindPosts(),
+            stage.Standing(Pictures.Frog, new Vector2(4, -1.3f), size: 1.4f),
             new Vector2(-4, -1.3f),
             Sounds.Ribbit,
             hop: 0.9f

@@ -61,7 +61,7 @@ public sealed class ChallengeController_GP_Game533 : ChallengeController
         rewardController.PlayRewardsWithAsync(answer.Object.Position);
         answer.Object.ScaleTo(Growth, GrowTime);
         if (ChallengeId == 1)
-            answer.Object.Parent!.Child(Plate)!.ScaleTo(GlowGrowth, GrowTime);
+            answer.Object.Parent!.Part(Plate).ScaleTo(GlowGrowth, GrowTime);
         else
             FadeOptions(option => !option.IsCorrect, FadeSpeed, Dimmed);
     }

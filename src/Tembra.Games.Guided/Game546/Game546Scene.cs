@@ -36,9 +36,9 @@ public sealed class Game546Scene() : GuidedScene(546, Setting.Ice, new MissingLe
         stage.PointOutOptions(game.WiggleObject);
         stage.LeavesHintRocking();
 
-        stage.Subjects(new() { Area = FrameStaging.HighUp });
+        stage.Subjects(new() { Area = new(new(-4.4f, 0.9f), new(4.4f, 3.5f)), OnLine = true });
         stage.Travels(
-            stage.Standing(Pictures.Penguin, new Vector2(4.4f, -1.3f), size: 1.6f).BehindPosts(),
+            stage.Standing(Pictures.Penguin, new Vector2(4.4f, -1.3f), size: 1.6f),
             new Vector2(-4.4f, -1.3f),
             Sounds.Hop,
             hop: 0.5f

@@ -7,7 +7,7 @@ namespace Tembra.Games.Guided.Game550;
 public sealed class Game550Scene() : GuidedScene(550, Setting.Hills, new SameFirstSound(level: 2))
 {
     private const float CloudWidth = 3.9f;
-    private static readonly Vector2 Sign = new(0, 3.2f);
+    private static readonly Vector2 Sign = new(0, 2.5f);
     private static readonly Vector2[] Places = [new(-3.1f, -0.1f), new(3.1f, -0.1f)];
     private static readonly Sprite Puff = Drawn.Sprite("dream puff", s => s.Bold(Disc(0, 0, 20), Ink.White, 3));
 
@@ -17,8 +17,9 @@ public sealed class Game550Scene() : GuidedScene(550, Setting.Hills, new SameFir
 
     protected override void Build(Stage stage)
     {
-        stage.Subjects(new() { IsBare = true, Area = Bounds.Around(Sign, new(4.4f, 1.8f)) });
-        stage.Board(400, 172, Sign, order: -12);
+        stage.Subjects(new() { IsBare = true, Area = Bounds.Around(Sign, new(4.4f, 1.6f)) });
+        stage.Line(3.4f);
+        stage.Prop(stage.Furniture.Board(400, 156), Sign, order: -12).Pegged();
         var plain = Holders.Cloud.Sprite.Fitted(CloudWidth, CloudWidth);
         var game = stage.Controller(
             new Override_GP_Game_550_ChallengeController

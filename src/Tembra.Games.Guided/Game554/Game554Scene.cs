@@ -10,12 +10,12 @@ public sealed class Game554Scene() : GuidedScene(554, Setting.Farm, new Sorting(
     protected override void Build(Stage stage)
     {
         var game = stage.Controller(new Override_GP_Game_554_ChallangeController());
-        stage.Subjects(new() { Area = new(new(-4.2f, 1.3f), new(4.2f, 3.8f)) });
+        stage.Subjects(new() { Area = new(new(-4.2f, 1), new(4.2f, 3.5f)), OnLine = true });
         stage.FramedOptions(game, FrameProps.Crate, new() { Size = new(2.4f), Layout = Layout.Ground(-3.8f) });
         stage.DemonstratesBySignal(game);
         stage.Travels(
-            stage.Standing(Pictures.Tractor, new Vector2(4.4f, -0.6f), size: 1.9f).BehindPosts(),
-            new Vector2(-4.4f, -0.6f),
+            stage.Standing(Pictures.Tractor, new Vector2(4.4f, -0.9f), size: 1.9f),
+            new Vector2(-4.4f, -0.9f),
             Sounds.Chug
         );
     }

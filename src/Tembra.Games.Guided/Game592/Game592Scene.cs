@@ -3,7 +3,7 @@ namespace Tembra.Games.Guided.Game592;
 /// <summary>By the waterfall, the child finishes patterns with the right flower, and butterflies come to visit.</summary>
 public sealed class Game592Scene() : GuidedScene(592, Setting.Waterfall, new Patterns(level: 2))
 {
-    /// <summary>Between the posts of the pattern, where the butterflies flutter.</summary>
+    /// <summary>Under the pattern, where the butterflies flutter.</summary>
     private static readonly Vector2[] Airy = [new(-2.3f, 0.9f), new(2.3f, 0.9f), new(-1.1f, 0.3f), new(1.1f, 0.3f)];
 
     public override Sprite Icon => Pictures.Butterfly;
@@ -30,7 +30,7 @@ public sealed class Game592Scene() : GuidedScene(592, Setting.Waterfall, new Pat
             }
         );
         stage.DemonstratesBySignal(game);
-        stage.Subjects(new() { Area = new(new(-5, 1.7f), new(5, 3.7f)) });
+        stage.Subjects(new() { Area = new(new(-5, 1.5f), new(5, 3.5f)), OnLine = true });
         stage.Gathers(
             round => stage.Prop(Pictures.Butterfly, Airy[round.Index], size: 1.1f, order: 30).Animated(Motions.Bob),
             Sounds.Magic

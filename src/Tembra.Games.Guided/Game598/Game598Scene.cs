@@ -50,7 +50,7 @@ public sealed class Game598Scene()
                                     stage
                                         .Prop(
                                             stage.Furniture.Basket(220, 164),
-                                            new Vector2(Column(box), SumStaging.GroupLevel),
+                                            new Vector2(Column(box), TileSumStaging.GroupLevel),
                                             order: -8
                                         )
                                         .OnPlate()
@@ -64,7 +64,7 @@ public sealed class Game598Scene()
                 greenButtonPressTimeOnTimeLine = stage.Each(round => round.Correct.Start),
             }
         );
-        stage.Prop(stage.Furniture.Tray(690, 172), new Vector2(Column(1), SumStaging.GroupLevel), order: -12);
+        stage.Prop(stage.Furniture.Tray(690, 172), new Vector2(Column(1), TileSumStaging.GroupLevel), order: -12);
         stage.Keyboard = new Override_GP_Game_598_KeyboardAccessibilityManagerGenericScript();
         (stage.Rules.totalCorrectOptionsInEachChallenge, stage.Rules.isPromptAfterWrongAnswer) = (slots.Length, true);
         stage.Ending.Before.Signal(game.UpdateSuccessfullCompleteChallenges);
@@ -110,7 +110,7 @@ public sealed class Game598Scene()
     private static SceneObject Slot(Stage stage, int slot)
     {
         var thing = stage
-            .Prop(stage.EmptySlot(), new Vector2(Column(slot), SumStaging.BoardLevel))
+            .Prop(stage.EmptySlot(), new Vector2(Column(slot), TileSumStaging.BoardLevel))
             .AsOption(new Override_GP_Game_598_InteractionManager());
         (thing.Name, thing.Tag, thing.Require<SortingGroup>().Order) = (
             $"Emty_Num_{slot + 1:00}",

@@ -40,7 +40,7 @@ public sealed class Override_GP_Game_601_InteractionManager : GameOption<Overrid
     protected override void OnLateUpdate()
     {
         if (IsDraggable)
-            Owner.Child(Ring)!.Active = Owner.Require<Collider>().Enabled && Owner.LocalPosition == Vector2.Zero;
+            Owner.Part(Ring).Active = Owner.Require<Collider>().Enabled && Owner.LocalPosition == Vector2.Zero;
     }
 }
 

@@ -12,7 +12,7 @@ internal sealed class ShellBoard
     private const float TileSize = 1.3f;
     private const float ShellStep = 1.1f;
     private const float SumLevel = 0.78f;
-    private const float BoxSize = 1.4f;
+    private const float BoxSize = 1.25f;
     private const float BoxStep = 2.6f;
     private const float ShellLevel = 2.78f;
 
@@ -94,7 +94,7 @@ internal sealed class ShellBoard
 
     private SceneObject Shell(StagedRound round, Hue hue, Vector2 at)
     {
-        var shell = stage.Prop(SortingShells.Scallop(hue), at, ShellStep, round.Group);
+        var shell = stage.Prop(SortingShells.Scallop(hue), at, ShellStep * 0.88f, round.Group);
         shell.Add(new BoxCollider { Size = new(ShellStep) });
         return shell.Add(new GP_Game_601_SeaShell_Interaction()).Owner;
     }

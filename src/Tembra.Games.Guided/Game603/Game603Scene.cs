@@ -4,7 +4,8 @@ using static Tembra.Games.Guided.Game603.Override_GP_Game_603_ChallengeControlle
 namespace Tembra.Games.Guided.Game603;
 
 /// <summary>In the barn, the child sets a digital clock by the wall clock, and the hen lays an egg each time.</summary>
-public sealed class Game603Scene() : GuidedScene(603, Setting.Barn.Without("shelf"), new ReadTheClock(level: 4))
+public sealed class Game603Scene()
+    : GuidedScene(603, Setting.Barn.Without("shelf", "window"), new ReadTheClock(level: 4))
 {
     private const int Digits = 10;
     private const float TileSize = 2;

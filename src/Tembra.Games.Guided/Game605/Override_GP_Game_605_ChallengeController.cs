@@ -37,7 +37,7 @@ public sealed class Override_GP_Game_605_ChallengeController : HandLedController
             _ => [],
         };
         foreach (var (option, numeral) in Options.Zip(numerals))
-            option.FadingSprites().First().Sprite = numeral;
+            option.interactionObject.Picture().Sprite = numeral;
     }
 
     protected override void FadeOptionsForSkip()

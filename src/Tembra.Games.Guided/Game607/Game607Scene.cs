@@ -8,6 +8,9 @@ public sealed class Game607Scene() : GuidedScene(607, Setting.Playroom, new Fill
     private const int Misfits = 2;
     private const float GalleryScale = 0.36f;
 
+    /// <summary>Leaves a margin on the board, even round the tips of a star.</summary>
+    private const float Shrunk = 0.88f;
+
     private static readonly Vector2 Middle = new(0, 1.95f);
     private static readonly Bounds Tray = new(new(-4.2f, -3.9f), new(4.2f, -0.7f));
 
@@ -57,6 +60,7 @@ public sealed class Game607Scene() : GuidedScene(607, Setting.Playroom, new Fill
         var outline = stage.Prop(mosaic.Outline, Middle, parent: round.Group, order: -8).Unseen();
         var open = round.Number < TimedChallenge ? 1 : mosaic.Count;
         var laid = Lay(stage, mosaic, outline);
+        outline.Scale = new Vector2(Shrunk);
         foreach (var tile in laid)
             tile.Add(new FadesWith { Leader = outline.Picture() });
         SceneObject[] zones =
@@ -72,7 +76,7 @@ public sealed class Game607Scene() : GuidedScene(607, Setting.Playroom, new Fill
         foreach (var (choice, place) in choices.Zip(places))
         {
             var tile = stage
-                .Prop(choice.Picture, place, open == 1 ? 2.4f : 1.45f, round.Group)
+                .Prop(choice.Picture, place, open == 1 ? 2.3f : 1.3f, round.Group)
                 .Unseen()
                 .AsOption(new Override_GP_Game_607_InteractionManager());
             var option = round.Offer(tile, choice, choice.Value is Mosaic);

@@ -53,7 +53,7 @@ public sealed class Override_GP_Game_610_ChallengeController : HandLedController
     private void SwitchAllDigits(int challenge)
     {
         foreach (var (option, digit) in Options.Zip(Gems.OptionDigits))
-            option.FadingSprites().First().Sprite = digit;
+            option.interactionObject.Picture().Sprite = digit;
         if (challenge == 1)
             return;
         Fade(Gems.CorrectChest[0], 1, QuickFade);

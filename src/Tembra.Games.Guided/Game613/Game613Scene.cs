@@ -55,7 +55,7 @@ public sealed class Game613Scene()
             stage.Board(
                 (int)((perRow * CounterSize + 0.5f) * Screen.PixelsPerUnit),
                 156,
-                new Vector2(x, SumStaging.GroupLevel),
+                new Vector2(x, TileSumStaging.GroupLevel),
                 order: -9
             );
         var game = stage.Controller(
@@ -116,7 +116,7 @@ public sealed class Game613Scene()
         }
 
         SpriteRenderer Label(Sprite picture, float x, float size) =>
-            stage.Prop(picture, new Vector2(x, SumStaging.BoardLevel), size).Picture();
+            stage.Prop(picture, new Vector2(x, TileSumStaging.BoardLevel), size).Picture();
     }
 
     /// <summary>Says what has just been written, and then asks on.</summary>
@@ -130,9 +130,9 @@ public sealed class Game613Scene()
 
     private static SceneObject Slot(Stage stage, float x)
     {
-        var at = new Vector2(x, SumStaging.BoardLevel);
-        stage.Prop(stage.EmptySlot(), at, SumStaging.SlotSize * 0.85f, order: -6);
-        return stage.DropZone(at, size: SumStaging.SlotSize);
+        var at = new Vector2(x, TileSumStaging.BoardLevel);
+        stage.Prop(stage.EmptySlot(), at, TileSumStaging.SlotSize * 0.85f, order: -6);
+        return stage.DropZone(at, size: TileSumStaging.SlotSize);
     }
 
     private static GP_Game_613_Animal Animals(Stage stage, StagedRound round)

@@ -10,7 +10,14 @@ public sealed class Game618Scene() : GuidedScene(618, Setting.MushroomGlade, new
 
     protected override void Build(Stage stage)
     {
-        var (word, withGaps) = stage.SharedSubjects(new() { Area = FrameStaging.HighUp, HolderApart = true })[1];
+        var (word, withGaps) = stage.SharedSubjects(
+            new()
+            {
+                Area = new(new(-4.4f, 0.9f), new(4.4f, 3.5f)),
+                HolderApart = true,
+                OnLine = true,
+            }
+        )[1];
         word.Alpha = 0;
         var game = stage.Controller(
             new Override_GP_Game_618_ChallengeController

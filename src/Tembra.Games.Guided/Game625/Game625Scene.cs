@@ -17,6 +17,7 @@ public sealed class Game625Scene() : GuidedScene(625, Setting.Park, new WhoHasWh
     {
         stage.OwnSubjects();
         stage.OpensOnCover = true;
+        stage.Line(3.45f);
         var frames = new Frames(
             stage,
             FrameProps.Present,
@@ -44,9 +45,9 @@ public sealed class Game625Scene() : GuidedScene(625, Setting.Park, new WhoHasWh
                                     1,
                                     Vector2.Zero
                                 ),
-                                new Vector2(0, 2.1f)
+                                new Vector2(0, 1.8f)
                             )
-                            .HeldUp(stage)
+                            .Pegged()
                             .Unseen()
                             .Picture()
                     ),

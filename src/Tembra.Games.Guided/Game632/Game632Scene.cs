@@ -3,7 +3,7 @@ namespace Tembra.Games.Guided.Game632;
 using Game = Override_GP_Game_632_ChallengeController;
 
 /// <summary>At night, the child finds the same word on four of seven cards, and the stars that this lights fuel a rocket.</summary>
-public sealed class Game632Scene() : GuidedScene(632, Setting.NightSky, new SightWords(level: 3))
+public sealed class Game632Scene() : GuidedScene(632, Setting.NightSky.Without("cabin"), new SightWords(level: 3))
 {
     private const int CardCount = 7;
     private const int DemoTap = 0;

@@ -89,8 +89,7 @@ public sealed class Game_SpatialRelationship6_ChallengeController : RoadControll
     }
 
     /// <summary>The star cheers in place of the avatar.</summary>
-    protected override void OnCorrect(Answer answer) =>
-        star.Child(Fx.StarBurst.Name)!.Require<ParticleEmitter>().Play();
+    protected override void OnCorrect(Answer answer) => star.Part(Fx.StarBurst.Name).Require<ParticleEmitter>().Play();
 
     private async Task SkipUnfinished()
     {

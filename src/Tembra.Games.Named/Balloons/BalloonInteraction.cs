@@ -14,7 +14,7 @@ public sealed class BalloonInteraction : Component, IKeyboardTarget
     private BalloonGameManager balloonGameManager = null!;
     private VisualEffetManager effectManagerInstance = null!;
 
-    private SceneObject LetterObject => Owner.Child("Letter")!;
+    private SceneObject LetterObject => Owner.Part("Letter");
 
     public void Tap()
     {

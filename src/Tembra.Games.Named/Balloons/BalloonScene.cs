@@ -137,7 +137,7 @@ public sealed class BalloonScene() : ChallengeScene(952, Setting.Hills, new Lett
             .Play(lift, Motions.PopIn)
             .Say(FlyHome)
             .Signal(game.CarFlyStart)
-            .Fade(car.Child(RoadArt.CarShadow.Name)!, 0, seconds: 0.8)
+            .Fade(car.Part(RoadArt.CarShadow.Name), 0, seconds: 0.8)
             .Sound(Sounds.SlideUp)
             .Signal(() => car.MoveBy(new Vector2(3, 9), Flight), "fly away")
             .Wait(Flight + 0.2)

@@ -14,8 +14,8 @@ public sealed class BeeInteractionManager : Component, IKeyboardTarget
 
     private BeeGameController beeGameController = null!;
 
-    public Animator Flight => Owner.Child("Body")!.Require<Animator>();
-    public SpriteRenderer Picture => Owner.Child("Body/Picture")!.Picture();
+    public Animator Flight => Owner.Part("Body").Require<Animator>();
+    public SpriteRenderer Picture => Owner.Part("Body/Picture").Picture();
 
     public void Tap()
     {

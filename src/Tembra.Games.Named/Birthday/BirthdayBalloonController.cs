@@ -36,7 +36,7 @@ public sealed class BirthdayBalloonController : Component
     {
         readyToMove = colliderObject.Require<Collider>().Enabled = true;
         optionObject.Picture().Color = Color.White;
-        Owner.Child("Sway")!.Require<Animator>().VaryIdleSpeed();
+        Owner.Part("Sway").Require<Animator>().VaryIdleSpeed();
     }
 
     /// <summary>It hangs where it is, and takes no taps.</summary>

@@ -117,7 +117,7 @@ public sealed class BirthdayGameManager : LoopGameController
         SwitchAvatar(true);
         AvatarPlays(StageCharacter.Celebration);
         audioManager.PlayAudioClip(correctClip);
-        balloon.Child("Pop")!.Require<Animator>().SetTrigger(trigger);
+        balloon.Part("Pop").Require<Animator>().SetTrigger(trigger);
         balloon.Picture().Enabled = balloon.Require<Collider>().Enabled = false;
         if (++endGameCounter < EndGameBalloons)
             return;

@@ -108,7 +108,7 @@ public sealed class BirthdayScene() : ChallengeScene(961, Setting.TreeHouse, new
         {
             round.Correct.After.Play(candle, Motions.Hop).Sound(Sounds.Count(index + 1)).Wait(CandleTime);
             if (round != stage.Rounds[^1])
-                round.Correct.After.Fade(candle.Child(PartyArt.Flame.Name)!, 0);
+                round.Correct.After.Fade(candle.Part(PartyArt.Flame.Name), 0);
         }
         round.Correct.End = game.CorrectAnimFinished;
 

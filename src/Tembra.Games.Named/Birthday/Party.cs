@@ -75,7 +75,7 @@ internal static class Party
                 correctAnimator = pop.Require<Animator>(),
                 inCorrectAnimator = shake.Require<Animator>(),
                 colliderObject = balloon,
-                optionObject = balloon.Child("Option")!,
+                optionObject = balloon.Part("Option"),
                 time = RiseTime - (lane + round.Index) % 3 * 0.4f,
                 correctionFactor = Margin,
                 myX = Lanes[lane],
@@ -87,7 +87,7 @@ internal static class Party
             controller,
             balloon,
             PartyArt.Balloon(round.Index + 2 * lane, hasFace: true),
-            balloon.Child("Option")!,
+            balloon.Part("Option"),
             choice.Picture.Scaled(0.72f),
             Pop.Name
         );

@@ -48,7 +48,7 @@ public sealed class BurgerScene() : ChallengeScene(953, Setting.Orchard, new One
     {
         var rules = stage.Rules;
         (rules.gameType, rules.isFirstOppTutorial) = (GameCategory.DragDrop, true);
-        (rules.overrideCorrectIncorrectOptionCount, rules.totalCorrectOptionsInEachChallenge) = (false, 1);
+        stage.NeedsOneAnswer();
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = stage.Effects.shouldAllOptionsFadeInSkip = false;
         (stage.ClearsForEnding, stage.Key.ScoreWithMistakes) = (false, 100);
         stage.HowToPlay = new Line("Drag it up to his mouth.", "Arrástrala hasta su boca.");

@@ -7,7 +7,7 @@ public sealed class TvPicture : InteractionManager
     {
         if (Option is { IsCorrect: true })
         {
-            Owner.Child(nameof(OptionPart.Mark))!.Active = true;
+            Owner.Part(OptionPart.Mark).Active = true;
             Owner.Require<Collider>().Enabled = false;
         }
         base.SubmitTap();

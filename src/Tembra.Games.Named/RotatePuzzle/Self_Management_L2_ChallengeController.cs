@@ -55,7 +55,7 @@ public sealed class Self_Management_L2_ChallengeController : ChallengeController
 
     public void PlayParticle() => SparkleAt(demoObj);
 
-    public void SwitchMouth() => HandVoiceTo(mouthResolver2);
+    public void SwitchMouth() => this.SpeakWith(mouthResolver2);
 
     public void PlayHostSparkle(int choose)
     {
@@ -134,7 +134,7 @@ public sealed class Self_Management_L2_ChallengeController : ChallengeController
     public override void StartEndGameAnimation()
     {
         base.StartEndGameAnimation();
-        HandVoiceTo(mouthResolver1);
+        this.SpeakWith(mouthResolver1);
         FadeButtons(0);
     }
 
@@ -236,6 +236,4 @@ public sealed class Self_Management_L2_ChallengeController : ChallengeController
         Fade(leftRotateButton, alpha, FadeTime);
         Fade(rightRotateButton, alpha, FadeTime);
     }
-
-    private void HandVoiceTo(SpriteResolver mouth) => Owner.Require<CharacterAnimator>().ChangeMouthSprite(mouth);
 }

@@ -21,7 +21,7 @@ public sealed class TrainInteraction : Component, IKeyboardTarget
 
     private TrainGameManager gameManager = null!;
 
-    private SceneObject Hand => tutHand.Child(Controls.PointingHand.Name)!;
+    private SceneObject Hand => tutHand.Part(Controls.PointingHand.Name);
 
     public void Tap()
     {

@@ -64,6 +64,17 @@ public static class Scenery
         return thing;
     }
 
+    /// <summary>A line across the stage, for things to hang from.</summary>
+    public static SceneObject Line(this Stage stage, float level) =>
+        stage.Prop(Layout.WashingLine().Furniture!(stage.Scene.Setting), new Vector2(0, level), order: -13);
+
+    /// <summary>Pegs an object's picture to a line at its upper edge.</summary>
+    public static SceneObject Pegged(this SceneObject thing)
+    {
+        thing.Add(new BoardPegs { Order = 2 });
+        return thing;
+    }
+
     /// <summary>Has a thing, with all that it carries, pass behind the posts of boards.</summary>
     public static SceneObject BehindPosts(this SceneObject thing)
     {

@@ -14,17 +14,22 @@ public static class SubjectStaging
     private const float MostMagnified = 2;
 
     /// <summary>Each round's own pictures, in that round's group: the result is by round, then from left to right.</summary>
-    public static SpriteRenderer[][] Subjects(this Stage stage, SubjectStyle? style = null) =>
-        stage
+    public static SpriteRenderer[][] Subjects(this Stage stage, SubjectStyle? style = null)
+    {
+        style ??= new();
+        if (style.OnLine)
+            stage.Line(style.Area.Max.Y);
+        return stage
             .Each(round =>
             {
-                var pictures = Frame(stage, round.Lesson.Shown, style ??= new());
+                var pictures = Frame(stage, round.Lesson.Shown, style);
                 var renderers = pictures.Select(picture => Hang(stage, picture, style, round.Group)).ToArray();
                 if (pictures.Length > 0)
                     round.Prepare(() => Arrange(renderers, pictures, style));
                 return renderers;
             })
             .Placed(stage);
+    }
 
     /// <summary>
     /// The same renderers throughout, for a controller that changes their pictures itself. Each lies in a holder
@@ -42,6 +47,8 @@ public static class SubjectStaging
                 $"The rounds of {stage.Scene.Name} show different numbers of pictures."
             );
 
+        if (style.OnLine)
+            stage.Line(style.Area.Max.Y);
         var board = new SceneObject("Subjects", stage.Play).Hidden();
         var renderers = byRound[0].Select(picture => Hang(stage, picture, style, board)).ToArray();
         foreach (var round in stage.Rounds)
@@ -111,6 +118,8 @@ public static class SubjectStaging
         var shown = stage.Prop(style.PictureOf(picture), holder.Position, parent: holder, order: -10);
         if (style.NeedsHolding)
             (style.HolderApart ? holder : shown).HeldUp(stage, style.Beam);
+        if (style.OnLine)
+            (style.HolderApart ? holder : shown).Pegged();
         if (style.StandsOnGround)
             shown.Add(new GroundShadow { Thing = shown, Order = -11 });
         return shown.Picture();
@@ -123,7 +132,8 @@ public static class SubjectStaging
         foreach (var (renderer, picture) in renderers.Zip(pictures))
         {
             var holder = renderer.Owner.Parent!;
-            holder.Position = new Vector2(left + picture.Whole.Size.X / 2, style.Area.Center.Y);
+            var level = style.OnLine ? style.Area.Max.Y - picture.Whole.Size.Y / 2 : style.Area.Center.Y;
+            holder.Position = new Vector2(left + picture.Whole.Size.X / 2, level);
             holder.Require<Animator>().Play(Motions.PopIn.Name);
             holder.Get<SpriteRenderer>()?.Sprite = picture.Holder;
             renderer.Sprite = style.PictureOf(picture);

@@ -17,10 +17,13 @@ public sealed record SubjectStyle
     /// <summary>A board under them that carries them all, so that only its own posts reach the ground.</summary>
     public SceneObject? Beam { get; init; }
 
+    /// <summary>Pegs them to a line along the top of the area, so that no posts cross what moves below.</summary>
+    public bool OnLine { get; init; }
+
     public AnimationClip? Motion { get; init; }
 
     /// <summary>What sways hangs from something already.</summary>
-    internal bool NeedsHolding => !IsBare && Motion != Motions.Sway && On is null or { IsFlat: true };
+    internal bool NeedsHolding => !IsBare && !OnLine && Motion != Motions.Sway && On is null or { IsFlat: true };
 
     internal bool StandsOnGround => IsBare && Area.Center.Y < Floor.Lower.Max.Y;
 

@@ -23,7 +23,7 @@ public class GuidedDragController : GuidedController
         CheckForDDCorrectAnswer(card, DemoTarget(Options[option]), option);
     }
 
-    protected virtual SceneObject? DemoTarget(OptionDataContainer option) =>
+    protected static SceneObject? DemoTarget(OptionDataContainer option) =>
         Array.Find(option.targetObjData, target => target.isCorrectTarget)?.targetObject;
 
     public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)

@@ -183,6 +183,7 @@ public partial class ChallengeController
             Resize(option.interactionObject, scale, seconds);
     }
 
+    /// <summary>A signal for timelines: takes any tint off the options, in a game that shows them again after a mistake.</summary>
     public void MakeColourNormal()
     {
         if (!effectManagerInstance.shouldWrongAnswerShowBack)

@@ -1,6 +1,9 @@
 namespace Tembra.App.Framework.Challenges;
 
-/// <summary>Gives the options of a letter game the letters, highlights and colours of each challenge.</summary>
+/// <summary>
+/// Gives the options of a letter game the letters, highlights and colours of each challenge. A scene can put it beside
+/// any controller.
+/// </summary>
 public sealed class LetterController : Component
 {
     private const string IceCategory = "Ice_Bubble";

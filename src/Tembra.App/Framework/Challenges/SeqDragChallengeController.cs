@@ -1,12 +1,16 @@
 namespace Tembra.App.Framework.Challenges;
 
-/// <summary>The child fills a row of slots: every right drop fills the next one, wherever in the row it was let go.</summary>
+/// <summary>
+/// The child fills a row of slots: every right drop fills the next one, wherever in the row it was let go. A scene can use
+/// it as it is.
+/// </summary>
 public class SeqDragChallengeController : ChallengeController
 {
-    private const int GameThatHidesAutoFilledSlots = 4;
-
     /// <summary>A filled slot's drop zone is hidden.</summary>
     public bool shoulTargetObjDeactivate = true;
+
+    /// <summary>So is that of a slot which the game fills itself.</summary>
+    public bool hidesAutoFilledSlots;
 
     protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.AlwaysFailsUncounted;
 
@@ -28,7 +32,7 @@ public class SeqDragChallengeController : ChallengeController
     protected override void OnAutoPlaced(Answer answer)
     {
         base.OnAutoPlaced(answer);
-        if (Rules.gameNumber == GameThatHidesAutoFilledSlots)
+        if (hidesAutoFilledSlots)
             answer.Target?.targetObject?.Active = false;
     }
 

@@ -145,17 +145,6 @@ public static class Indoors
         s.Solid(Arch(0, 38, 80, 40) + Box(-8, -10, 16, 14, 4), ink);
     }
 
-    /// <summary>A low cupboard of two doors, 220 wide and 130 high.</summary>
-    public static void Cupboard(this Sketch s, float x, float y, Ink ink)
-    {
-        using var _ = s.At(x, y);
-        s.Shadow(4, 0, 130);
-        s.Solid(Box(-104, -120, 208, 120, 6), ink, 7);
-        s.Flat(Box(6, -104, 84, 88, 8).Paired, ink.Light(0.25f));
-        s.Flat(Disc(20, -64, 6).Paired, Linen);
-        s.Solid(Box(-112, -132, 224, 17, 7), Linen);
-    }
-
     public static void WallClock(this Sketch s, float x, float y, Ink ink)
     {
         using var _ = s.At(x, y);

@@ -13,7 +13,7 @@ public static class CarryingHands
     }
 
     /// <summary>The hand in a holder.</summary>
-    public static SceneObject Hand(this SceneObject holder) => holder.Child(DemoHand.PartName)!;
+    public static SceneObject Hand(this SceneObject holder) => holder.Part(DemoHand.PartName);
 
     /// <summary>A hidden hand that bobs over whichever point it is put at.</summary>
     public static SceneObject PointingHand(this Stage stage)

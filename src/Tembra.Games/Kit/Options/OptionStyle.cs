@@ -22,7 +22,11 @@ public enum OptionPart
 public static class OptionParts
 {
     /// <summary>The child that was staged as that part.</summary>
-    public static SceneObject Part(this SceneObject option, OptionPart part) => option.Child(part.ToString())!;
+    public static SceneObject Part(this SceneObject option, OptionPart part) =>
+        option.Child($"{part}")
+        ?? throw new InvalidOperationException(
+            $"{option.Name} has no {part}. Add it to the {nameof(OptionStyle.Children)} of its style."
+        );
 }
 
 /// <summary>How a game's answers look, where they lie and how they are given.</summary>

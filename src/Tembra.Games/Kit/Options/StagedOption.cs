@@ -23,7 +23,7 @@ public sealed class StagedOption
     public OptionDataContainer Record { get; }
 
     /// <summary>The child that shows that it was found, or chosen.</summary>
-    public SceneObject Mark => Object.Child(nameof(OptionPart.Mark))!;
+    public SceneObject Mark => Object.Part(OptionPart.Mark);
 
     public OptionData Data => Record.interactionOptionData;
 

@@ -26,7 +26,7 @@ public static class IceBridge
         for (var block = -2; block <= 2; block++)
             stage.Prop(Props.Shadow(170), new Vector2(block * BlockSide, Row - BlockSide / 2 + 0.08f), order: -4);
         foreach (var side in (int[])[-1, 1])
-            stage.Prop(SnowBank, new Vector2(side * Bank, Row)).Scale = new Vector2(-side, 1);
+            stage.Prop(SnowBank, new Vector2(side * Bank, Row), order: -2).Scale = new Vector2(-side, 1);
         var penguin = stage.Standing(Pictures.Penguin, Top(Bank), size: 1.8f, order: 8);
         foreach (var round in stage.Rounds)
         {

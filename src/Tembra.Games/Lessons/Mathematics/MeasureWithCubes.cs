@@ -47,7 +47,7 @@ public sealed class MeasureWithCubes(int level) : Lesson(Strand.Measurement, lev
                 s.Bold(Box(0, -46, 24, 32, 6), 0xFF9FB8, 4);
                 s.Bold(Box(18, -46, wood - 18, 32), new Ink(hue.Color), 7);
                 for (var cube = 0; cube < cubes; cube++)
-                    s.Bold(Box(cube * Cube, 0, Cube, Cube, 5), cube % 2 == 0 ? 0x7FD3F7 : 0xFFFDF6, 4);
+                    s.Bold(Box(cube * Cube, 0, Cube, Cube, 5), cube % 2 == 0 ? 0x7FD3F7 : 0xFFD979, 4);
             }
         );
 }

@@ -10,7 +10,7 @@ public sealed class AnimalsAlike(int level) : Lesson(Strand.Life, level)
     [
         (new("stripes", "rayas"), [Zebra, Tiger], [Elephant, Hippo, Lion]),
         (new("wings", "alas"), [Parrot, Butterfly], [Lion, Snake, Monkey]),
-        (new("a long neck", "el cuello largo"), [Giraffe, Flamingo], [Hippo, Frog, Gorilla]),
+        (new("a long neck", "el cuello largo"), [Giraffe, Flamingo], [Hippo, Lion, Gorilla]),
         (new("a beak", "pico"), [Eagle, Duck], [Zebra, Crocodile, Rabbit]),
         (new("horns", "cuernos"), [Rhino, Goat], [Lion, Monkey, Zebra]),
         (new("fins", "aletas"), [Shark, Fish], [Camel, Tiger, Snake]),

@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Children;
 using Tembra.Art.Sketching;
 using static Tembra.Art.Things.Pictures;
@@ -9,6 +10,9 @@ namespace Tembra.Games.Lessons.WorldAndSelf;
 public sealed class Helping(int level) : FactLesson(Strand.Community, level)
 {
     private static readonly Line Give = new("What can you bring to help?", "¿Qué puedes traer para ayudar?");
+
+    /// <summary>From the middle of a child's whole picture.</summary>
+    private static readonly Vector2 Knee = new(-17, 102);
 
     public override int Months => ByLevel(40, 46, 51, 55);
     public override Line Title => new("Helping others", "Ayudar a los demás");
@@ -193,27 +197,64 @@ public sealed class Helping(int level) : FactLesson(Strand.Community, level)
         );
     }
 
-    /// <summary>Crumbs lie on the floor in front of somebody.</summary>
-    private static Sprite WithCrumbs(Sprite who) =>
-        Composed.Painted(
-            $"{who.Name} and crumbs",
-            Thing.Size,
-            Thing.Size,
+    /// <summary>Crumbs lie on the floor round somebody's feet.</summary>
+    private static Sprite AmongCrumbs(Actor actor)
+    {
+        var whole = actor.Portrait;
+        var size = whole.PixelSize;
+        return Composed.Painted(
+            $"{actor.Name} among crumbs",
+            size.X + 80,
+            size.Y + 30,
             canvas =>
             {
-                canvas.DrawFitted(who, Composed.Around(0, -20, Thing.Size - 40, Thing.Size - 40));
-                var s = new Sketch(canvas);
-                for (var crumb = 0; crumb < 9; crumb++)
-                    s.Bold(Forms.Oval(15 * (crumb - 4), 56 + 9 * (crumb % 2), 5, 3.5f), 0xD9A05B, 1.5f);
+                whole.Draw(canvas, SKRect.Create(-size.X / 2, -size.Y / 2 - 15, size.X, size.Y));
+                var (s, floor) = (new Sketch(canvas), size.Y / 2 - 12);
+                foreach (
+                    var (x, y, crumb) in ((float, float, float)[])
+                        [
+                            (-0.9f, 0, 9),
+                            (-0.72f, 16, 6),
+                            (-0.5f, 6, 8),
+                            (-0.2f, 18, 9),
+                            (0.1f, 12, 6),
+                            (0.4f, 19, 8),
+                            (0.6f, 3, 9),
+                            (0.85f, 13, 7),
+                        ]
+                )
+                    s.Bold(Forms.Oval(x * size.X / 2, floor + y, crumb, crumb * 0.7f), 0xD9A05B, 2);
             }
         );
+    }
+
+    /// <summary>A friend from head to foot, with one sore knee.</summary>
+    private static Sprite WithScrapedKnee(Outfit friend)
+    {
+        var whole = ChildPortrait.Whole(friend);
+        var size = whole.PixelSize;
+        return Composed.Painted(
+            $"{whole.Name} with a scraped knee",
+            size.X,
+            size.Y,
+            canvas =>
+            {
+                whole.Draw(canvas, SKRect.Create(-size.X / 2, -size.Y / 2, size.X, size.Y));
+                var s = new Sketch(canvas);
+                using var _ = s.At(Knee.X, Knee.Y, 1.5f);
+                s.Bold(Forms.Disc(0, 0, 12), new Ink(friend.Skin), 2);
+                s.Line("M-7-4L5-7M-8 2L8-1M-5 8L7 5", Paints.Cherry, 4);
+                s.Line("M-20-14L-30-20M-23 0H-35M-20 14L-30 20", Paints.Cherry, 5);
+            }
+        );
+    }
 
     private static Fact Need(Thing who, Line need, Line clue, Line explanation, Thing right, params Thing[] wrong) =>
         new(need + Give, clue, explanation, right, wrong)
         {
             About =
-                who == Boy ? who.With(Bust(Playmates.Leo))
-                : right == Broom ? who.With(WithCrumbs(who))
+                who == Boy ? who.With(WithScrapedKnee(Playmates.Leo))
+                : right == Broom ? who.With(AmongCrumbs(Actor.Man))
                 : who == Girl ? who.With(Bust(Playmates.Mia))
                 : Actor.Playing(who) is { } actor
                     ? who.With(

@@ -33,5 +33,5 @@ public static class Badges
         (badge.Name, badge.Picture().Alpha) = (PartName, 0);
     }
 
-    public static SpriteRenderer Badge(this SceneObject thing) => thing.Child(PartName)!.Picture();
+    public static SpriteRenderer Badge(this SceneObject thing) => thing.Part(PartName).Picture();
 }

@@ -45,7 +45,7 @@ public sealed class HandInOption : InteractionManager
     }
 
     public static void ShowFound(SceneObject button, bool isFound) =>
-        button.Child(Ring)!.Active = button.Child(Star)!.Active = isFound;
+        button.Part(Ring).Active = button.Part(Star).Active = isFound;
 
     public override void Press()
     {

@@ -30,13 +30,6 @@ public abstract class CurvePulse : Component
         pulseObject?.Scale = m_startSize;
     }
 
-    protected virtual async Task RunPulseAnimation()
-    {
-        await Follow(m_startSize, m_targetSize, pulseDuration);
-        await ComeToRest();
-        pulseObject!.Scale = m_startSize;
-    }
-
     protected virtual Task ComeToRest() => Task.CompletedTask;
 
     protected Task Follow(Vector2 from, Vector2 to, double seconds) =>
@@ -50,6 +43,13 @@ public abstract class CurvePulse : Component
                     expandCurve.PingPong(m_scrollAmount += Clock.Delta * expandSpeed)
                 )
         );
+
+    private async Task RunPulseAnimation()
+    {
+        await Follow(m_startSize, m_targetSize, pulseDuration);
+        await ComeToRest();
+        pulseObject!.Scale = m_startSize;
+    }
 
     private void InitPulseVariables() =>
         (m_startSize, m_targetSize) = (pulseObject!.Scale, pulseObject.Scale * expandAmount);

@@ -14,8 +14,8 @@ public sealed record OppData(
 /// <summary>A sum on the stage: a tray of buttons over each of two boxes, the total, and a row of numbers to fill them from.</summary>
 public sealed class AdditionBoard
 {
-    private const float TrayLevel = 2.24f;
-    private const float SumLevel = -0.2f;
+    private const float TrayLevel = 2.32f;
+    private const float SumLevel = -0.42f;
     private const float RowLevel = -2.8f;
     private const float BoxSize = 1.9f;
     private const float ButtonSize = 0.95f;

@@ -12,7 +12,7 @@ public abstract class SumTile : GameOption<AnimalSumController>
     /// <summary>It has been put in its box in this challenge.</summary>
     public bool AnswerGiven { get; set; }
 
-    public SceneObject HeldState => Owner.Parent!.Child(Likeness)!;
+    public SceneObject HeldState => Owner.Parent!.Part(Likeness);
 
     protected override void PickUp()
     {

@@ -263,7 +263,7 @@ public abstract class ConveyorController : ChallengeController
         SetVariablesBeforeAnswerCheck();
     }
 
-    private static SceneObject TrayOf(SceneObject item) => item.Child(Tray)!;
+    private static SceneObject TrayOf(SceneObject item) => item.Part(Tray);
 
     private static SceneObject PlaceOf(OptionDataContainer option) => option.targetObjData[0].targetObject!;
 }

@@ -56,7 +56,7 @@ public static class ConveyorStaging
             var option = round.Offer(item, choice, round.Lesson.Right.Contains(choice));
             (option.Data.optionSprite, option.Data.overrideFadingSprites) = (
                 choice.Picture.Fitted(0.85f * Size, 0.85f * Size),
-                [item, item.Child(ConveyorController.Tray)!]
+                [item, item.Part(ConveyorController.Tray)]
             );
             if (!option.IsRight)
             {

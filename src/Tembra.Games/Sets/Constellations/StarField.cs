@@ -20,9 +20,12 @@ public sealed class StarField
         {
             Ink velvet = 0xB04FC9;
             s.Shadow(0, 84, 80);
+            // It is open, and full of stars.
+            foreach (var (x, y, size) in ((float, float, float)[])[(-30, -66, 24), (32, -64, 22), (0, -78, 28)])
+                s.Bold(Star(x, y, size).Rounded(3), Paints.Lemon, 3);
             s.Bold(Curve("M0-58H58L42-32C96 0 100 84 40 84H0Z").Paired, velvet, 9);
             s.Line("M-44-32H44", Paints.Lemon, 8);
-            s.Flat(Disc(0, 30, 27) - Disc(13, 23, 23), Paints.Lemon);
+            s.Flat(Star(0, 30, 30).Rounded(3), Paints.Lemon);
         }
     );
 

@@ -26,33 +26,31 @@ public static class Causeway
             "ford",
             s =>
             {
-                s.Flat(Box(-121, -48, 242, 94), Shallows);
-                s.Flat(Curve("M-118-48H118Q112 90 150 170T190 300H-60Q-74 220-96 160T-118-48Z"), Shallows);
-                s.Flat(Curve("M-96-48H96Q92 90 128 170T168 300H-36Q-52 220-74 160T-96-48Z"), Depths);
-                // The road goes on under the water.
-                s.Flat(Box(-118, -38, 240, 74), Asphalt.Alpha(0.45f));
-                s.Flat(Box(-90, -4, 60, 6, 3) + Box(30, -4, 60, 6, 3), Ink.White.Alpha(0.6f));
+                const string LeftBank = "M-164-50C-134-46-128-28-127 0C-126 30-124 60-112 100S-64 200-60 300";
+                const string RightBank = "M158-50C128-46 121-28 122 0C124 60 130 110 150 150S196 240 200 300";
+                s.Flat(Curve($"{LeftBank}H200C196 240 170 190 150 150S124 60 122 0C121-28 128-46 158-50Z"), Depths);
+                s.Line(LeftBank + RightBank, Shallows.Light(0.5f), 7);
                 s.Line("M-60 10q10-9 20 0t20 0M10 44q10-9 20 0t20 0M-30 96q10-9 20 0t20 0", Ink.White.Alpha(0.7f), 4);
                 s.Line("M50 150q10-9 20 0t20 0M10 214q10-9 20 0t20 0", Ink.White.Alpha(0.7f), 4);
             }
         );
 
+    /// <summary>So tall that no animal is hidden behind its face.</summary>
     private static Sprite Sign =>
         Drawn.Sprite(
             "sign at a crossing",
             s =>
             {
                 s.Shadow(0, 46, 26);
-                s.Bold(Box(-6, -70, 12, 116, 4), Paints.Steel, 3);
-                s.Bold(Polygon(0, -142, 44, -68, -44, -68).Rounded(8), Paints.Cherry, 4);
-                s.Flat(Polygon(0, -122, 27, -77, -27, -77).Rounded(4), Paints.Linen);
-                s.Line("M-14-85q7-7 14 0t14 0M-8-98q4-5 8 0t8 0", Paints.Cobalt, 4);
+                s.Bold(Box(-6, -150, 12, 196, 4), Paints.Steel, 3);
+                s.Bold(Polygon(0, -222, 44, -148, -44, -148).Rounded(8), Paints.Cherry, 4);
+                s.Flat(Polygon(0, -202, 27, -157, -27, -157).Rounded(4), Paints.Linen);
+                s.Line("M-14-165q7-7 14 0t14 0M-8-178q4-5 8 0t8 0", Paints.Cobalt, 4);
             }
         );
 
-    public static G292_StoneTrigger Lay(Stage stage, Thing swimmer, Ink paving, float speed)
+    public static G292_StoneTrigger Lay(Stage stage, bool isLong, Thing swimmer, Ink paving, float speed)
     {
-        var isLong = G292_Challenge_Override.IsLong(stage.Scene.Number);
         var platform = new SceneObject("Road", stage.Play)
         {
             Position = Vector2.UnitY * (Dashboard.RoadLevel - G292_StoneTrigger.StoneLevel),
@@ -73,7 +71,7 @@ public static class Causeway
         );
         box.Add(new G292_BoxTrigger());
 
-        stage.Prop(Ford, last.Position + Vector2.UnitX * FordPlace, parent: last, order: -7);
+        stage.Prop(Ford, last.Position + Vector2.UnitX * FordPlace, parent: last, order: -5);
         foreach (var place in (float[])[1, 2])
             stage.Prop(slab, last.Position + Vector2.UnitX * (FordPlace - 1 + 4.9f * place), parent: last, order: -6);
 
@@ -130,6 +128,8 @@ public static class Causeway
             : (3, G292_StoneTrigger.ShortWaterLap, 800);
         var (deep, ripples) = (Water(width, isFront: false), Water(width, isFront: true));
         var step = deep.Size.X * lap / pieces;
+        // So that an animal waits just where the first crossing will be.
+        var start = isLong ? 0.1f : 0.3f;
         SceneObject? first = null;
         for (var place = 0; place < pieces; place++)
         {
@@ -137,7 +137,7 @@ public static class Causeway
                 stage,
                 "Water",
                 deep,
-                new Vector2(LeftEnd + step * (place + 0.4f), StreamLevel),
+                new Vector2(LeftEnd + step * (place + start), StreamLevel),
                 stream,
                 order: -12
             );

@@ -5,14 +5,15 @@ using Tembra.Games.Sets.Driving;
 namespace Tembra.Games.Sets.Crossings;
 
 /// <summary>Dr Plimbo drives beside a stream. At its crossing, his red light is what lets the animals swim by.</summary>
-public abstract class CrossingScene(int number, Setting setting, int level, Thing swimmer, Hue paint)
-    : ChallengeScene(
-        number,
-        setting,
-        new StopAndGo(level, G292_Challenge_Override.IsLong(number) ? "GRGRGRRGRG" : "GR")
-    )
+public abstract class CrossingScene(int number, Setting setting, int level, Thing swimmer, Hue paint, bool isLong)
+    : ChallengeScene(number, setting, new StopAndGo(level, isLong ? "GRGRGRRGRG" : "GR"))
 {
     private const float Speed = 3.2f;
+
+    /// <summary>Below the car, so that the crossing ahead of it is in full view.</summary>
+    private const float PanelX = -3.7f;
+
+    private readonly Trip trip = new(isLong);
 
     private static readonly Line Crossing = new(
         "A crossing! The animals want to swim by.",
@@ -31,7 +32,7 @@ public abstract class CrossingScene(int number, Setting setting, int level, Thin
 
     protected override Round Adapted(Round round, int challenge)
     {
-        if (G292_Challenge_Override.IsRoad(Number, challenge))
+        if (trip.IsRoad(challenge))
             return round;
         var swims = round.Right[0] == StopAndGo.Stop;
         return round with
@@ -49,7 +50,7 @@ public abstract class CrossingScene(int number, Setting setting, int level, Thin
                         )
                 )
                 + (
-                    G292_Challenge_Override.IsFromMemory(Number, challenge)
+                    trip.IsFromMemory(challenge)
                         ? new Line("Now it goes out. Which color was it?", "Ahora se apaga. ¿De qué color era?")
                         : Dashboard.Match
                 ),
@@ -63,12 +64,13 @@ public abstract class CrossingScene(int number, Setting setting, int level, Thin
 
     protected override void Build(Stage stage)
     {
-        var dashboard = new Dashboard(stage, Car, [-1.2f, 1.25f], Speed);
-        var road = Causeway.Lay(stage, swimmer, Paving, Speed);
+        var dashboard = new Dashboard(stage, Car, [-1.2f, 1.25f], Speed, PanelX);
+        var road = Causeway.Lay(stage, trip.IsLong, swimmer, Paving, Speed);
         stage.Cast.Host.Owner.Name = G292_BoxTrigger.Driver;
         var game = stage.Controller(
             new G292_Challenge_Override
             {
+                trip = trip,
                 trafficLights = dashboard.Buttons,
                 lightHighlights = dashboard.Lights(stage),
                 road = road,
@@ -78,7 +80,7 @@ public abstract class CrossingScene(int number, Setting setting, int level, Thin
             }
         );
 
-        foreach (var round in stage.Rounds.Where(round => G292_Challenge_Override.Arrives(Number, round.Number)))
+        foreach (var round in stage.Rounds.Where(round => trip.Arrives(round.Number)))
             round
                 .Question.Before.Signal(
                     () =>
@@ -90,8 +92,8 @@ public abstract class CrossingScene(int number, Setting setting, int level, Thin
                 )
                 .Wait(0.1)
                 .Say(Crossing);
-        if (G292_Challenge_Override.IsLong(Number))
-            LayRoadAgain(stage.Rounds[G292_Challenge_Override.RoadAgain - 1].Question.Before, road);
+        if (trip.IsLong)
+            LayRoadAgain(stage.Rounds[Trip.RoadAgain - 1].Question.Before, road);
 
         stage.Intro.After.Signal(game.CarStart).Sound(Sounds.Horn).Wait(1).Signal(game.CarStop);
         stage.Ending.Before.Signal(() => road.isWaterMoving = true, "the animals swim home").Sound(Sounds.Horn);

@@ -8,10 +8,7 @@ namespace Tembra.Games.Sets.Crossings;
 /// </summary>
 public sealed class G292_Challenge_Override : ChallengeController
 {
-    public const int ShortTripCrossing = 6;
-    public const int FirstCrossing = 4;
-    public const int RoadAgain = 7;
-    public const int SecondCrossing = 9;
+    public required Trip trip;
 
     /// <summary>The one that stops the car, and the one that starts it.</summary>
     public required SceneObject[] trafficLights;
@@ -26,23 +23,7 @@ public sealed class G292_Challenge_Override : ChallengeController
 
     private ConveyorBeltGearHandler conveyorBeltGearHandler = null!;
 
-    public bool IsLongTrip => IsLong(Rules.gameNumber);
-
     public override PlayRules PlayRules { get; } = Dashboard.Rules with { PlaysSkipSection = false, SkipDelay = 1 };
-
-    public static bool IsLong(int gameNumber) => gameNumber is >= 304 and <= 307;
-
-    public static bool IsRoad(int gameNumber, int challenge) =>
-        IsLong(gameNumber)
-            ? challenge is < FirstCrossing or (>= RoadAgain and < SecondCrossing)
-            : challenge < ShortTripCrossing;
-
-    /// <summary>Whether the challenge opens with the drive up to a crossing.</summary>
-    public static bool Arrives(int gameNumber, int challenge) =>
-        IsRoad(gameNumber, challenge - 1) && !IsRoad(gameNumber, challenge);
-
-    /// <summary>Whether the light goes out once the question has been asked.</summary>
-    public static bool IsFromMemory(int gameNumber, int challenge) => IsLong(gameNumber) && challenge == FirstCrossing;
 
     protected override void OnCreate()
     {
@@ -55,15 +36,14 @@ public sealed class G292_Challenge_Override : ChallengeController
     public override void UpdateInteractionOptionData()
     {
         base.UpdateInteractionOptionData();
-        if (!Arrives(Rules.gameNumber, ChallengeId))
+        if (!trip.Arrives(ChallengeId))
             ShowLight();
     }
 
-    /// <summary>At the first crossing of a long trip the light goes out, and has to be remembered.</summary>
     public override void QuestionFinished()
     {
         base.QuestionFinished();
-        if (IsFromMemory(Rules.gameNumber, ChallengeId))
+        if (trip.IsFromMemory(ChallengeId))
             lightHighlights[ChallengeId - 1].Active = false;
     }
 
@@ -105,13 +85,13 @@ public sealed class G292_Challenge_Override : ChallengeController
     protected override void OnSkip(int challenge)
     {
         Obey(isRed: lightHighlights[challenge - 1].Name == Dashboard.RedHighlight);
-        if (IsLongTrip && challenge == FirstCrossing)
+        if (trip.IsFromMemory(challenge))
             road.StopWaterMoving();
     }
 
     private void Obey(bool isRed)
     {
-        if (IsRoad(Rules.gameNumber, ChallengeId))
+        if (trip.IsRoad(ChallengeId))
             Drive(!isRed);
         else
             road.isWaterMoving = isRed;

@@ -80,15 +80,15 @@ public sealed class G292_StoneTrigger : Component
             return;
         var (piece, x) = (other.Owner, other.Owner.LocalPosition.X);
         if (piece.Parent == waterPlatform)
-            piece.LocalPosition = new(x + waterSize * (game.IsLongTrip ? LongWaterLap : ShortWaterLap), WaterLevel);
+            piece.LocalPosition = new(x + waterSize * (game.trip.IsLong ? LongWaterLap : ShortWaterLap), WaterLevel);
         if (piece.Parent != platform)
             return;
 
-        if (!rStone.Active && G292_Challenge_Override.Arrives(game.Rules.gameNumber, game.ChallengeId))
+        if (!rStone.Active && game.trip.Arrives(game.ChallengeId))
             EndRoad(x);
         if (piece.Name.Contains("Mid") && !isRepositioned)
             piece.LocalPosition = new(x + stoneSize * StoneLap, StoneLevel);
-        else if (game.IsLongTrip)
+        else if (game.trip.IsLong)
             piece.Active = false;
         else
             piece.Destroy();

@@ -41,7 +41,7 @@ public abstract class CubeCountingController : ChallengeController
     protected override bool TimesOut => IsSecondPhaseOver;
 
     protected OppTarInfoHolder Entry => TargetList[ChallengeId - 1];
-    protected Collider PileCollider => cubePile.Child(CubeProps.HandlePart)!.Require<Collider>();
+    protected Collider PileCollider => cubePile.Part(CubeProps.HandlePart).Require<Collider>();
     protected ObjPulse PilePulse => cubePile.Require<ObjPulse>();
     protected IEnumerable<SceneObject> Cubes => Entry.TargetObject.OfType<SceneObject>();
 

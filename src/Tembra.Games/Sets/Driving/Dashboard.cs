@@ -39,7 +39,8 @@ public sealed class Dashboard
     /// <param name="body">Drawn about the point of the road under its middle.</param>
     /// <param name="wheels">How far each wheel is from that point.</param>
     /// <param name="speed">Units a second, for the wheels to match.</param>
-    public Dashboard(Stage stage, Sprite body, float[] wheels, float speed)
+    /// <param name="panelX">The middle of the panel with the buttons.</param>
+    public Dashboard(Stage stage, Sprite body, float[] wheels, float speed, float panelX = 0)
     {
         stage.OwnSubjects();
         stage.NeverFadesOptions();
@@ -68,11 +69,11 @@ public sealed class Dashboard
             SortingLayer.Default,
             19
         );
-        driver.Child("shadow")!.Active = false;
+        driver.Part("shadow").Active = false;
 
         stage.Prop(Housing, LightPlace, order: -3);
         (Red, Green) = (Lit(StopAndGo.Stop, -1, RedHighlight), Lit(StopAndGo.Go, 1, GreenHighlight));
-        stage.Prop(Panel, new Vector2(0, ButtonLevel), order: 5);
+        stage.Prop(Panel, new Vector2(panelX, ButtonLevel), order: 5);
         Buttons = [Button(StopAndGo.Stop, -1.3f, "Red_Button"), Button(StopAndGo.Go, 1.3f, "Green_Button")];
         foreach (var round in stage.Rounds)
         {
@@ -93,7 +94,7 @@ public sealed class Dashboard
 
         SceneObject Button(Choice lamp, float x, string name)
         {
-            var button = stage.Prop(lamp.Picture, new Vector2(x, ButtonLevel), size: 1.55f).AsOption();
+            var button = stage.Prop(lamp.Picture, new Vector2(panelX + x, ButtonLevel), size: 1.55f).AsOption();
             button.Name = name;
             return button;
         }

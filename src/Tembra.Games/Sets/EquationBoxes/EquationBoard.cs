@@ -19,16 +19,14 @@ public sealed class EquationBoard
         "Arrastra un número a cada casilla."
     );
 
-    // By box: the number in it, and its background, on which numbers are dropped.
+    // By box: the number in it, its background, on which numbers are dropped, and its poof.
     public readonly SceneObject[] answerBox;
     public readonly SceneObject[] answerBoxGameObject;
+    public readonly SceneObject[] answerPoofGameObject;
     public readonly Sprite[] answerBoxSprite =
     [
         .. Enumerable.Range(0, BackgroundCount).Select(index => Place(Hue.At(index))),
     ];
-
-    /// <summary>Has a child for each box.</summary>
-    public readonly SceneObject answerPoofGameObject;
 
     /// <summary>Holds each round's tray.</summary>
     public readonly SceneObject optionGameObject;
@@ -54,8 +52,9 @@ public sealed class EquationBoard
         ];
         answerBoxGameObject = [.. places.Select(at => stage.DropZone(at, answerBoxSprite[0], BoxSize))];
         answerBox = [.. places.Select(at => Slot(at, number()))];
-        answerPoofGameObject = new SceneObject("Poofs", stage.Play);
-        Array.ForEach(places, at => Fx.Poof.CreateHidden(answerPoofGameObject).Owner.Position = at);
+        answerPoofGameObject = Array.ConvertAll(places, _ => Fx.Poof.CreateHidden(stage.Play).Owner);
+        foreach (var (poof, at) in answerPoofGameObject.Zip(places))
+            poof.Position = at;
         optionGameObject = new SceneObject("Numbers", stage.Play);
         sparkle = Fx.Twinkle.CreateHidden(stage.Play).Owner;
         (sparkle.Position, sparkle.Require<ParticleEmitter>().Area) = (places[1], new Vector2(3 * Spacing, BoxSize));

@@ -122,15 +122,11 @@ public abstract class EquationController : ChallengeController
     }
 
     protected void Empty(int box) =>
-        (board.answerBox[box].Picture().Sprite, board.answerPoofGameObject.Children[box].Active) = (null, true);
+        (board.answerBox[box].Picture().Sprite, board.answerPoofGameObject[box].Active) = (null, true);
 
     protected void ClearBoxes() => Array.ForEach(board.answerBox, slot => slot.Picture().Sprite = null);
 
-    protected void ShowPoofs(bool isShown)
-    {
-        foreach (var poof in board.answerPoofGameObject.Children)
-            poof.Active = isShown;
-    }
+    protected void ShowPoofs(bool isShown) => Array.ForEach(board.answerPoofGameObject, poof => poof.Active = isShown);
 
     /// <summary>Clears the equation away in three poofs, and readies the button for the next.</summary>
     protected void ResetEquation()

@@ -15,7 +15,7 @@ public abstract class EquationOption : GameOption<EquationController>
     /// <summary>Whether its companion is shown while it is carried, or else while it is not.</summary>
     public abstract bool ShowsCompanionWhenCarried { get; }
 
-    private SceneObject Poof => Owner.Child(Fx.Poof.Name)!;
+    private SceneObject Poof => Owner.Part(Fx.Poof.Name);
 
     protected override void PickUp()
     {
@@ -35,7 +35,7 @@ public abstract class EquationOption : GameOption<EquationController>
         });
 
     private void ShowCompanion(bool isCarried) =>
-        Owner.Parent!.Child(Companion)!.Active = isCarried == ShowsCompanionWhenCarried;
+        Owner.Parent!.Part(Companion).Active = isCarried == ShowsCompanionWhenCarried;
 
     private async Task Vanish()
     {

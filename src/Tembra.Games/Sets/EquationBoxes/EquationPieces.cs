@@ -25,7 +25,7 @@ public class EquationButton : Tappable
     public EquationButton() => Sound = null;
 
     /// <summary>Covers the button once it is pressed.</summary>
-    public SceneObject tapButtonObject => Owner.Child(Controls.GreenButtonPressed.Name)!;
+    public SceneObject tapButtonObject => Owner.Part(Controls.GreenButtonPressed.Name);
 
     public override bool IsOpen => Game.enableGreenButton && StaticGameValues.CanClickGameOptions;
 

@@ -72,7 +72,7 @@ public static class FishDelivery
                 ],
                 optionBindings =
                 [
-                    .. shoal.Select(fish => new ObjectsActivationHandler(fish, fish.Child(Load)!.Picture())),
+                    .. shoal.Select(fish => new ObjectsActivationHandler(fish, fish.Part(Load).Picture())),
                 ],
                 avatarDataObj = new AvatarDataObject
                 {

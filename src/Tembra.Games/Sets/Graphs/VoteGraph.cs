@@ -40,12 +40,16 @@ public sealed class VoteGraph
         this.stage = stage;
         Board = stage.Prop(Look, Middle, order: -5).Unseen();
         Rows = [Row(RowHeight / 2), Row(-RowHeight / 2)];
+        Places = Array.ConvertAll(Rows, PlacesIn);
     }
 
     public SceneObject Board { get; }
 
-    /// <summary>The drop zones, from the top. The children of each are its places.</summary>
+    /// <summary>The drop zones, from the top.</summary>
     public SceneObject[] Rows { get; }
+
+    /// <summary>By row and column.</summary>
+    public SceneObject[][] Places { get; }
 
     public static Sprite LabelOf(Quantity votes) =>
         Groups.Line(votes.Thing, Lettering.Of(votes.Count, size: 104)).Fitted(LabelWidth - 0.2f, RowHeight - 0.3f);
@@ -65,11 +69,16 @@ public sealed class VoteGraph
     {
         var row = new SceneObject("Row", Board) { LocalPosition = new Vector2(0, y) };
         row.Add(new BoxCollider { Size = new(Width, RowHeight), TakesPointer = false });
-        for (var column = 0; column < Columns; column++)
-            _ = new SceneObject("Place", row)
-            {
-                LocalPosition = new Vector2(LabelWidth - Width / 2 + (column + 0.5f) * Cell, 0),
-            };
         return row;
     }
+
+    private static SceneObject[] PlacesIn(SceneObject row) =>
+        [
+            .. Enumerable
+                .Range(0, Columns)
+                .Select(column => new SceneObject("Place", row)
+                {
+                    LocalPosition = new Vector2(LabelWidth - Width / 2 + (column + 0.5f) * Cell, 0),
+                }),
+        ];
 }

@@ -90,9 +90,6 @@ public abstract class HandLedController : GuidedController
             picture.Color = Color.White;
     }
 
-    protected override SpriteRenderer FrameOf(OptionDataContainer option) =>
-        option.interactionOptionData.overrideFadingSprites[1].Picture();
-
     protected override void OnAnswer(Answer answer)
     {
         if (PlayRules.StopsWiggles == StopsWiggles.Latest)

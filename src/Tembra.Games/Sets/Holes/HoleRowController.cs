@@ -97,7 +97,7 @@ public abstract class HoleRowController : ChallengeController
         audioManagerInstance.PlayAudioClip(objPlacedClip);
     }
 
-    public SceneObject CopyIn(int hole) => holes[hole].Child($"{hole}")!;
+    public SceneObject CopyIn(int hole) => holes[hole].Part($"{hole}");
 
     /// <summary>Takes the copy out of a hole, and says which option it was made from.</summary>
     public (SceneObject Copy, int Option) Lift(int hole)

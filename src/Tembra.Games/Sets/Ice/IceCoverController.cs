@@ -78,7 +78,7 @@ public abstract class IceCoverController : ChallengeTapController
         Trigger(IceOf(right).targetObject, "Ice_Blast");
         audioManagerInstance.PlayAudioClip(blastSound);
         await WaitForSecondAsync(BlastTime);
-        Fade(right.FadingSprites().FirstOrDefault(), 0, ThawTime);
+        Fade(right.interactionObject, 0, ThawTime);
         FadeOptions(option => !option.IsCorrect, ThawTime, 0);
     }
 }

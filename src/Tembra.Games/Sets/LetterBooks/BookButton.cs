@@ -31,7 +31,7 @@ public sealed class BookButton
         (Picture(button, isPressed: false).Active, Picture(button, isPressed: true).Active) = (!isPressed, isPressed);
 
     public static SceneObject Picture(SceneObject button, bool isPressed) =>
-        button.Child((isPressed ? Controls.GreenButtonPressed : Controls.GreenButton).Name)!;
+        button.Part((isPressed ? Controls.GreenButtonPressed : Controls.GreenButton).Name);
 
     public void PoofIn() => Poof(isThere: true);
 

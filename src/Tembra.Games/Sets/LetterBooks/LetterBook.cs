@@ -179,6 +179,6 @@ public sealed class LetterBook
     private void ShowPrint(int page)
     {
         for (var number = 1; number <= PageCount; number++)
-            Pages.Child(PageName(number))!.Active = number == page;
+            Pages.Part(PageName(number)).Active = number == page;
     }
 }

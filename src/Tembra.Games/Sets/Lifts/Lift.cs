@@ -21,6 +21,8 @@ public sealed class Lift
         }
     );
 
+    private static readonly Sprite Cord = Drawn.Sprite("cord", s => s.Line("M0 0V-640", Ink.Dusk, 6));
+
     private readonly Stage stage;
     private readonly SceneObject rig;
     private readonly SceneObject grip;
@@ -33,6 +35,8 @@ public sealed class Lift
         stage.Prop(Rail, (home + end) / 2, parent: rig, order: -6);
         Target = stage.DropZone(end, size: 1.9f, parent: rig);
         grip = stage.Prop(handle, home, size: 1.7f, new SceneObject("Home of the handle", rig) { Position = home });
+        if (!upwards)
+            stage.Prop(Cord, home + Vector2.UnitY * 0.6f, parent: grip, order: -1);
         Hand = DemoHand.Repeating(Move.Drag(grip, Target));
         (Back, Front) = (stage.Prop(handle, Foot, order: -12).Picture(), stage.Prop(handle, Foot, order: 15).Picture());
         rig.Hidden();

@@ -1,10 +1,9 @@
 namespace Tembra.Games.Sets.MagicTrails;
 
 /// <summary>The trail turns a right answer into a picture, which is seen large for a moment and then fades.</summary>
-public sealed class Game353_ChallengeOverrideScript : ChallengeController
+public sealed class Game353_ChallengeOverrideScript(WrongAnswerRule wrongAnswers) : ChallengeController
 {
     public const string WiggleTrigger = "Wiggle";
-    private const int GameThatCountsMistakes = 354;
     private const int RaisedOrder = 10;
     private const float Enlarged = 1.5f;
     private const double Beat = 1;
@@ -17,8 +16,7 @@ public sealed class Game353_ChallengeOverrideScript : ChallengeController
     public required AudioClip TrailSound;
     public required SpriteResolver PliboMouth;
 
-    protected override WrongAnswerRule WrongAnswers =>
-        Rules.gameNumber == GameThatCountsMistakes ? WrongAnswerRule.Standard : WrongAnswerRule.FailsUncounted;
+    public override PlayRules PlayRules { get; } = PlayRules.Plain with { WrongAnswers = wrongAnswers };
 
     public void PlimboMouthSpriteChange() => Owner.Require<CharacterAnimator>().mouthSprites = PliboMouth;
 

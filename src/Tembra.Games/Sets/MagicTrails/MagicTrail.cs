@@ -10,10 +10,16 @@ public static class MagicTrail
 
     /// <param name="from">Where the trail sets off.</param>
     /// <param name="pictures">By round.</param>
-    public static void Casts(this Stage stage, Vector2 from, Sprite[] pictures, OptionStyle style)
+    public static void Casts(
+        this Stage stage,
+        Vector2 from,
+        Sprite[] pictures,
+        WrongAnswerRule wrongAnswers,
+        OptionStyle style
+    )
     {
         var game = stage.Controller(
-            new Game353_ChallengeOverrideScript
+            new Game353_ChallengeOverrideScript(wrongAnswers)
             {
                 TrailObject = SeekingTrail.Beam(stage, from),
                 CorrectAnsSprite = [.. pictures.Select(picture => picture.Fitted(PictureSize, PictureSize))],

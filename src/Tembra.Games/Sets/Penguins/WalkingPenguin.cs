@@ -11,14 +11,14 @@ public abstract class WalkingPenguin : GameOption<PenguinController>
     public bool IsCorrect;
     public float speed = Walking;
 
-    public Animator Body => Owner.Child(Pictures.Penguin.Sprite.Name)!.Require<Animator>();
+    public Animator Body => Owner.Part(Pictures.Penguin.Sprite.Name).Require<Animator>();
 
     /// <summary>The speed of the chosen penguin in the final run.</summary>
     protected virtual float FinalSpeed => Hurrying;
 
-    private SceneObject SpeedLines => Owner.Child(PenguinArt.SpeedLines.Name)!;
+    private SceneObject SpeedLines => Owner.Part(PenguinArt.SpeedLines.Name);
 
-    public void ShowChosen(bool isChosen) => SpeedLines.Active = Owner.Child(Controls.Tick.Name)!.Active = isChosen;
+    public void ShowChosen(bool isChosen) => SpeedLines.Active = Owner.Part(Controls.Tick.Name).Active = isChosen;
 
     public void Celebrate()
     {

@@ -146,7 +146,7 @@ public abstract class PondQuestionManager : ZebraManager
     private async Task RemoveZebraFromPond(SceneObject slot)
     {
         slot.Figure().Picture().Alpha = 0;
-        slot.Child(Fx.Splash.Name)!.Require<ParticleEmitter>().Play();
+        slot.Part(Fx.Splash.Name).Require<ParticleEmitter>().Play();
         await Delay(SplashTime);
         slot.Active = false;
     }

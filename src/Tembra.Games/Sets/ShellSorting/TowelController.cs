@@ -11,7 +11,7 @@ public abstract class TowelController : ChallengeController
     /// <summary>The running round, from 0, by which the game's own lists are read.</summary>
     public int opportunityCount;
 
-    /// <summary>By round. Its children are the towels in their order, and theirs are the places.</summary>
+    /// <summary>By round. It has a part for each towel, which holds its places.</summary>
     public required IReadOnlyList<SceneObject> opp_Towel;
 
     public required SceneObject submitButton;
@@ -46,7 +46,7 @@ public abstract class TowelController : ChallengeController
     public bool DropOn(TOWEL side, TowelShell shell)
     {
         var towel = Towels[(int)side];
-        IEnumerable<SceneObject> places = opp_Towel[opportunityCount].Children[(int)side].Children;
+        IEnumerable<SceneObject> places = opp_Towel[opportunityCount].Part(PlacesOn(side)).Children;
         var free = (shell.towel == side ? places : places.Reverse()).FirstOrDefault(place => !place.Active);
         if (free is null || towel.Contains(shell))
             return false;
@@ -78,6 +78,9 @@ public abstract class TowelController : ChallengeController
         (opportunityCount, canDrag, CheckBoardRevealed) = (challenge - 1, false, false);
         submitButton.Picture().Sprite = button_Unpressed;
     }
+
+    /// <summary>The name of the part that holds a towel's places; the towel's own, if not another.</summary>
+    protected virtual string PlacesOn(TOWEL side) => TowelNames[(int)side];
 
     /// <summary>A shell has been placed.</summary>
     protected abstract void CheckForButton();

@@ -44,5 +44,5 @@ public abstract class GlassController : ChallengeTapController
 
     protected override void OnGivingUp(int challenge) => StartGlassOn(AllOptions);
 
-    private static SceneObject GlassOf(OptionDataContainer option) => option.interactionObject.Child(GlassChild)!;
+    private static SceneObject GlassOf(OptionDataContainer option) => option.interactionObject.Part(GlassChild);
 }

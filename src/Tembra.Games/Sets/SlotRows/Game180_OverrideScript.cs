@@ -16,6 +16,10 @@ public sealed class Game180_OverrideScript : HandInController
     /// <summary>The pieces, which serve every challenge. A piece's place here is its id.</summary>
     public required OptionData[] OppOptions;
 
+    /// <summary>Of a piece.</summary>
+    public required float scaleInSlot;
+    public required float scaleAtHome;
+
     public required SceneObject greenButton;
     public required AudioClip objDropSfxClip;
 
@@ -34,15 +38,6 @@ public sealed class Game180_OverrideScript : HandInController
 
     private bool IsFull => totalObjectsPlaced == OppOptions.Length;
     private int[] Wanted => OppWiseIDReq[ChallengeId - 1].id;
-
-    /// <summary>A piece's size in a slot and at home.</summary>
-    public static (float InSlot, float AtHome) ScalesFor(int gameNumber) =>
-        gameNumber switch
-        {
-            323 => (0.65f, 0.8f),
-            324 => (0.66f, 0.8f),
-            _ => (0.86f, 1),
-        };
 
     public int GetObjIDFromObj(SceneObject obj) => Array.FindIndex(OppOptions, piece => piece.optionObj == obj);
 
@@ -112,10 +107,7 @@ public sealed class Game180_OverrideScript : HandInController
 
         Slots.Put(OppOptions[id], id, slot);
         Slots.targetSprite[slot].Enabled = false;
-        (optionObj.Position, optionObj.Scale) = (
-            collidingObj.Position,
-            new Vector2(ScalesFor(Rules.gameNumber).InSlot)
-        );
+        (optionObj.Position, optionObj.Scale) = (collidingObj.Position, new Vector2(scaleInSlot));
         ResetVerablesAfterDragDrop();
         if (IsFull && totalObjectsPlaced != countBefore)
         {
@@ -200,7 +192,7 @@ public sealed class Game180_OverrideScript : HandInController
             _ =>
             {
                 effectManagerInstance.ResetLayerOfOption(piece);
-                piece.Scale = new Vector2(ScalesFor(Rules.gameNumber).AtHome);
+                piece.Scale = new Vector2(scaleAtHome);
                 if (reopenInput)
                     ResetVerablesAfterDragDrop();
                 arrived?.Invoke();

@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using static Tembra.Games.Sets.SlotRows.Game180_OverrideScript;
 
 namespace Tembra.Games.Sets.SlotRows;
 
@@ -15,6 +14,10 @@ public sealed record SlotRow(Func<Hue, Holder> Look)
     public float HomeLevel { get; init; } = -2.4f;
     public float Width { get; init; } = 10.2f;
     public float Middle { get; init; }
+
+    /// <summary>A piece's scale in a slot, and at home.</summary>
+    public float ScaleInSlot { get; init; } = 0.86f;
+    public float ScaleAtHome { get; init; } = 1;
 
     /// <summary>A board on two legs to go behind the slots. Sizes are in stage pixels, and its pivot is the board's middle.</summary>
     public static Sprite Board(int width, int height, int legs) =>
@@ -37,10 +40,9 @@ public sealed record SlotRow(Func<Hue, Holder> Look)
 
         var count = stage.Rounds[0].Lesson.Right.Count;
         var step = Math.Min(WidestStep, Width / count);
-        var (inSlot, atHome) = ScalesFor(stage.Scene.Number);
-        var size = (step - Gap) / atHome;
+        var size = (step - Gap) / ScaleAtHome;
         float[] columns = [.. Enumerable.Range(0, count).Select(place => Middle + step * (place - (count - 1) / 2f))];
-        var room = Vector2.Round(Look(Hue.Blue).Sprite.Fitted(size, size).PixelSize * inSlot) + new Vector2(14);
+        var room = Vector2.Round(Look(Hue.Blue).Sprite.Fitted(size, size).PixelSize * ScaleInSlot) + new Vector2(14);
         SceneObject[] slots =
         [
             .. columns.Select(
@@ -91,6 +93,8 @@ public sealed record SlotRow(Func<Hue, Holder> Look)
                 OppWiseTargetData = stage.Each(_ => new TargetData(slots)),
                 OppWiseIDReq = [.. orders.Select(order => new objIdReq(order))],
                 OppOptions = [.. pieces.Select(piece => new Game180_OverrideScript.OptionData(piece))],
+                scaleInSlot = ScaleInSlot,
+                scaleAtHome = ScaleAtHome,
                 greenButton = button,
                 objDropSfxClip = Sounds.Drop,
                 bottomTargetObjCollider = new SceneObject("Bottom area", stage.Play)
@@ -119,7 +123,7 @@ public sealed record SlotRow(Func<Hue, Holder> Look)
                 foreach (var (piece, look, x) in pieces.Zip(looks, columns))
                     (piece.Position, piece.Scale, piece.Picture().Sprite) = (
                         new Vector2(x, HomeLevel),
-                        new Vector2(atHome),
+                        new Vector2(ScaleAtHome),
                         look.Whole.Fitted(size, size)
                     );
             });

@@ -28,7 +28,7 @@ public abstract class TileSumController : ChallengeController
 
     public void StopPulse() => Pulser.StopPulse();
 
-    public virtual void PlayPoof(SceneObject t)
+    public void PlayPoof(SceneObject t)
     {
         poolObject.PlayAt(t.Position);
         audioManagerInstance.PlayAudioClip(Sounds.Poof);

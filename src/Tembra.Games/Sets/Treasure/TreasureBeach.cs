@@ -62,7 +62,7 @@ public sealed class TreasureBeach
         Rows = stage.Each(round =>
             stage.OfferKinds(
                 round,
-                Layout.Row(-2.8f, width: 6.9f, x: 1.5f),
+                Layout.Row(-2.8f, width: 6, x: 1.5f),
                 () => new Game_183_InteractionManager(),
                 copySize: 1.15f
             )

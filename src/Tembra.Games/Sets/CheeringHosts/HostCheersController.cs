@@ -1,6 +1,6 @@
 using Tembra.Art.Children;
 
-namespace Tembra.Games.Sets.AnswerCards;
+namespace Tembra.Games.Sets.CheeringHosts;
 
 /// <summary>The host cheers a right answer in the avatar's place, and the avatar looks up after every answer.</summary>
 public abstract class HostCheersController : ChallengeController

@@ -1,7 +1,7 @@
 namespace Tembra.Games.Sets.AnimalSums;
 
 /// <summary>Puts the tiles and the animals of a sum on the stage.</summary>
-public static class SumStaging
+public static class AnimalSumStaging
 {
     private const float Side = Scenery.SmallestTarget;
     private const float Faint = 0.5f;
@@ -26,7 +26,7 @@ public static class SumStaging
     )
     {
         var animal = new SceneObject(picture.Name, round.Group) { Position = place };
-        stage.Prop(picture, place, size: 1.1f, animal).AsFigure();
+        stage.Prop(picture, place, size: 1, animal).AsFigure();
         animal.Add(new BoxCollider { Size = new(Side) });
         return animal.Add(input).Owner;
     }

@@ -1,4 +1,4 @@
-namespace Tembra.Games.Drawing.Painting.Helpers;
+namespace Tembra.Games.Drawing.Painting.Hints;
 
 /// <summary>A drawing game with a helper that fades in beside the canvas, and that shows a guide when it is tapped.</summary>
 public abstract class HintObjectController : DrawingChallengeController

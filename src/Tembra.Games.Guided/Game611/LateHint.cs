@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.Hinting;
+namespace Tembra.Games.Guided.Game611;
 
 /// <summary>Rocks the object that the timeline names, from its second request on.</summary>
 public sealed class LateHint(Wiggler wiggles)

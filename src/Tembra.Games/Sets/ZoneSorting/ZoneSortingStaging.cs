@@ -4,7 +4,7 @@ namespace Tembra.Games.Sets.ZoneSorting;
 public sealed record SortedThing(Thing Thing, int Group, Line Narration, Line Correction);
 
 /// <summary>Sets out what a <see cref="ZoneSortingController"/> sorts.</summary>
-public static class SortingStaging
+public static class ZoneSortingStaging
 {
     extension(Stage stage)
     {

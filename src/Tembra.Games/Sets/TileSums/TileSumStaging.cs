@@ -3,7 +3,7 @@ using static Tembra.Games.Lessons.Wording;
 namespace Tembra.Games.Sets.TileSums;
 
 /// <summary>The tray, the board and the things to count of a game in which a sum is written with tiles.</summary>
-public static class SumStaging
+public static class TileSumStaging
 {
     public const float SlotSize = 1.35f;
     public const float BoardLevel = 0.98f;

@@ -1,4 +1,4 @@
-namespace Tembra.Games.Drawing.Painting.Helpers;
+namespace Tembra.Games.Drawing.Painting.Hints;
 
 public static class HintObjectStaging
 {
