@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Carry;
-
 namespace Tembra.Games.Assessment.Game1002;
 
 /// <summary>A circle or a star, to be carried onto the target.</summary>
@@ -15,7 +13,7 @@ public sealed class EE_Game002_IntroInteractionScript : LoosePiece
 
     protected override bool Deliver()
     {
-        var isOver = Owner.Require<Collider>().IsTouching(challengeControllerInstance.TargetObject.Get<Collider>());
+        var isOver = Owner.Touches(challengeControllerInstance.TargetObject);
         if (isOver)
             challengeControllerInstance.Place(Owner);
         return isOver;

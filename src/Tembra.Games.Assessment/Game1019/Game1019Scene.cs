@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.Belts;
 
 namespace Tembra.Games.Assessment.Game1019;
 
@@ -56,10 +57,7 @@ public sealed class Game1019Scene() : CheckUpScene(1019, Setting.LunarWorkshop, 
         );
         foreach (var round in stage.Rounds)
             round.Prepare(() => round.Options.ForEach(RideIn));
-        stage
-            .Every(round => round.Question.Before)
-            .Wait(EE_019_OverrideScript.BeltTime)
-            .Signal(game.ActivateScreenGlow);
+        stage.Every(round => round.Question.Before).Wait(ScreenBeltController.BeltTime).Signal(game.ActivateScreenGlow);
         stage.Every(round => round.Prompt.Before).Signal(game.ActivateOptionGlow);
         stage.Every(round => round.Correct.After).Wait(0.8).Signal(game.FadeOutScreenSprite);
         stage.ClearsAfterAnswer();
@@ -72,6 +70,6 @@ public sealed class Game1019Scene() : CheckUpScene(1019, Setting.LunarWorkshop, 
     {
         var holder = option.Object.Parent!;
         holder.Position = option.Home - Ride;
-        holder.MoveTo(option.Home, EE_019_OverrideScript.BeltTime).Ease(Ease.Linear);
+        holder.MoveTo(option.Home, ScreenBeltController.BeltTime).Ease(Ease.Linear);
     }
 }

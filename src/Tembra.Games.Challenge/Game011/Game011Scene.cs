@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Finales;
-
 namespace Tembra.Games.Challenge.Game011;
 
 /// <summary>In the tree house, the child chooses among five rhymes, and each is acted out on a little stage.</summary>

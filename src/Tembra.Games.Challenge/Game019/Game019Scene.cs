@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Finales;
-
 namespace Tembra.Games.Challenge.Game019;
 
 /// <summary>

@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Mechanics.Finales;
 using static Tembra.Art.Sketching.Forms;
 using InteractionObj = Tembra.Games.Challenge.Game023.Game_023AuditInteractionManager.InteractionObj;
 

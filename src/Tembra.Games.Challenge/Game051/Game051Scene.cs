@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Finales;
-
 namespace Tembra.Games.Challenge.Game051;
 
 /// <summary>In the glade, the child finds numbers on flowers, and at the end taps the busy bees home to their hive.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Finales;
-
 namespace Tembra.Games.Challenge.Game051;
 
 /// <summary>At the end, every thing that is tapped shrinks away into one place.</summary>

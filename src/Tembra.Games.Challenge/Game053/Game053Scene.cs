@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Finales;
-
 namespace Tembra.Games.Challenge.Game053;
 
 /// <summary>In the city, the child finds places on signposts, and at the end parks each vehicle where it belongs.</summary>

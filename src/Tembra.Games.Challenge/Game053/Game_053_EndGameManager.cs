@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Finales;
-
 namespace Tembra.Games.Challenge.Game053;
 
 /// <summary>At the end, every thing is dragged to a place of its own.</summary>

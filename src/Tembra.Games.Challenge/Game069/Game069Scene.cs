@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.HandIn;
-
 namespace Tembra.Games.Challenge.Game069;
 
 /// <summary>Four animals wait in the meadow. The child moves at least two of them in, each to the place that it asks for.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.HandIn;
-
 namespace Tembra.Games.Challenge.Game069;
 
 /// <summary>Two right placements earn the game's point and light the green button, which ends the game.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Finales;
-
 namespace Tembra.Games.Challenge.Game074;
 
 /// <summary>By the lagoon, the child finishes patterns, and at the end brings the crab its runaway umbrella.</summary>

@@ -1,5 +1,4 @@
 using Tembra.Art.Children;
-using Tembra.Games.Mechanics.Flight;
 
 namespace Tembra.Games.Challenge.Game082;
 

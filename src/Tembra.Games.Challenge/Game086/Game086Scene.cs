@@ -1,5 +1,4 @@
 using Tembra.Art.Backdrops.Scenery;
-using Tembra.Games.Mechanics.Finales;
 
 namespace Tembra.Games.Challenge.Game086;
 

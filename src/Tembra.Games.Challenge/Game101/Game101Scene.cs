@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.Belts;
 using static Tembra.Art.Props.WorkshopArt;
 
 namespace Tembra.Games.Challenge.Game101;
@@ -53,7 +54,7 @@ public sealed class Game101Scene() : ChallengeScene(101, Setting.LunarWorkshop, 
                 option.Data.overrideQuestionTimeOnTimeline =
                     round.Number == 1 ? 0 : Angles[(place + round.Index) % Angles.Length];
                 round.Prepare(() => option.Object.Parent!.Position = option.Home - Vector2.UnitX * 0.6f);
-                round.Question.Before.Move(option.Object.Parent!, option.Home, Game_101_ChallengeController.BeltTime);
+                round.Question.Before.Move(option.Object.Parent!, option.Home, ScreenBeltController.BeltTime);
             }
             round.Prompt.After.Signal(game.ActivateOptionGlow);
             round.Correct.After.Signal(game.FadeOutScreenSprite);

@@ -3,32 +3,15 @@ using Tembra.Games.Sets.Belts;
 namespace Tembra.Games.Challenge.Game101;
 
 /// <summary>The belt brings each challenge's options at angles of their own, and a right tap makes it and the screen glow.</summary>
-public sealed class Game_101_ChallengeController : ScreenController
+public sealed class Game_101_ChallengeController : ScreenBeltController
 {
-    public const double BeltTime = 1.8;
-
-    public required ConveyorBeltGearHandler coveyorBeltGearHandler;
-
     protected override double ScreenGlowTime => 2;
-
-    public void PlayCoveyorBelt()
-    {
-        coveyorBeltGearHandler.GearMovement(true);
-        After(BeltTime, StopCoveyorBelt);
-    }
 
     public override void UpdateInteractionOptionData()
     {
         base.UpdateInteractionOptionData();
         ScreenGlow.Picture().Sprite = screenSpriteRenderer.Sprite;
-        PlayCoveyorBelt();
         ShowFrontAvatar();
-    }
-
-    protected override void OnDisable()
-    {
-        base.OnDisable();
-        StopCoveyorBelt();
     }
 
     protected override void SetUpOption(OptionDataContainer option, int index)
@@ -47,6 +30,4 @@ public sealed class Game_101_ChallengeController : ScreenController
         ShowMark(answer.Option);
         After(OptionGlowTime, DeactivateOptionGlow);
     }
-
-    private void StopCoveyorBelt() => coveyorBeltGearHandler.GearMovement(false);
 }

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Speakers;
-
 namespace Tembra.Games.Challenge.Game1010;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Carry;
-
 namespace Tembra.Games.Challenge.Game102;
 
 /// <summary>A thing for the drag segment. In the zone, its placed likeness takes over from it.</summary>

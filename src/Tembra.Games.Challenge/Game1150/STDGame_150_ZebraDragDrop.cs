@@ -1,4 +1,3 @@
-using Tembra.Games.Mechanics.Carry;
 using Tembra.Games.Sets.Zebras;
 
 namespace Tembra.Games.Challenge.Game1150;

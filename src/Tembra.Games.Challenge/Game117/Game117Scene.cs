@@ -1,11 +1,10 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Mechanics.HandIn;
 using Tembra.Games.Sets.ShellSorting;
 using static Tembra.Art.Sketching.Forms;
-using static Tembra.Games.Challenge.Game117.Game_117_DragDrop;
 using static Tembra.Games.Challenge.Game117.Game_117_OverrideController;
 using static Tembra.Games.Lessons.Mathematics.SortingShells;
+using static Tembra.Games.Sets.ShellSorting.TowelShell;
 
 namespace Tembra.Games.Challenge.Game117;
 

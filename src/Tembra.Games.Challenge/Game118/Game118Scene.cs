@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Finales;
-
 namespace Tembra.Games.Challenge.Game118;
 
 /// <summary>Under water, the child tells how many fish there are with one more or less, and at the end pops bubbles.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.HandIn;
-
 namespace Tembra.Games.Challenge.Game1180;
 
 /// <summary>At the campfire, stories rise in a cloud page by page, and the fire grows with each one that is remembered.</summary>

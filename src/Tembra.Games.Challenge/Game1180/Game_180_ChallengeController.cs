@@ -1,6 +1,3 @@
-using Tembra.Games.Mechanics.HandIn;
-using Tembra.Games.Mechanics.Pulse;
-
 namespace Tembra.Games.Challenge.Game1180;
 
 /// <summary>One challenge's story.</summary>

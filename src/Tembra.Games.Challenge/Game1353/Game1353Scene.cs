@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Mechanics.Flight;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game1353;

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Slots;
-
 namespace Tembra.Games.Challenge.Game138;
 
 /// <summary>A fruit from the cart.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Slots;
-
 namespace Tembra.Games.Challenge.Game138;
 
 /// <summary>The child fills a tray with two kinds of item. The check mark hands it in, as a tap on option 0 or 1.</summary>

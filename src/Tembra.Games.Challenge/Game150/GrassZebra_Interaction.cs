@@ -47,7 +47,7 @@ public sealed class GrassZebra_Interaction : Component, IDraggable
         if (!shouldMove)
             return;
         shouldMove = false;
-        if (IsMovable && Owner.Require<Collider>().IsTouching(zebraController.targetBarn.Require<Collider>()))
+        if (IsMovable && Owner.Touches(zebraController.targetBarn))
             zebraController.CheckForZebraDrag(Owner, zebraSeqId);
         else
             zebraController.MoveObjToAPosition(Owner.Parent!.Position, Owner);

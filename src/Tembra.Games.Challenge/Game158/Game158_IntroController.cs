@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Openings;
-
 namespace Tembra.Games.Challenge.Game158;
 
 /// <summary>The traffic light, which shows its next colour at every tap.</summary>

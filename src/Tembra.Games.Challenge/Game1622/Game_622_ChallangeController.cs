@@ -1,4 +1,3 @@
-using Tembra.Games.Mechanics.Pulse;
 using Tembra.Games.Sets.LetterBooks;
 
 namespace Tembra.Games.Challenge.Game1622;

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Openings;
-
 namespace Tembra.Games.Challenge.Game164;
 
 /// <summary>The telescope opens the game. Three stars are then counted for practice, with an arrow over the next one.</summary>

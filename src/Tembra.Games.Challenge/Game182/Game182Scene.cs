@@ -1,7 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Mechanics.HandIn;
-using Tembra.Games.Mechanics.Slots;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game182;

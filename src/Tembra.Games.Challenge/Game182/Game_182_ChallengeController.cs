@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.HandIn;
-
 namespace Tembra.Games.Challenge.Game182;
 
 /// <summary>One challenge's pieces, the slot of each, and the slots.</summary>

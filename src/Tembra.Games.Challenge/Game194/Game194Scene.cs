@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Mechanics.HandIn;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Challenge.Game194.Game_194_ChallengeController;
 using static Tembra.Games.Challenge.Game194.Game_194_InteractionManager;
@@ -143,7 +142,7 @@ public sealed class Game194Scene() : ChallengeScene(194, Setting.Meadow, new Dot
         return new(piece);
     }
 
-    private static TargetData Caterpillar(Stage stage, StagedRound round)
+    private static Game_194_ChallengeController.TargetData Caterpillar(Stage stage, StagedRound round)
     {
         Vector2 Place(int ring) => new(HeadAt + Step * (ring + 1), Back);
         stage.Prop(Head, Place(-1), parent: round.Group, order: 2).Animated(Motions.Sway);

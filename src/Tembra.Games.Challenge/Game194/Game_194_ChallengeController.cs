@@ -1,6 +1,3 @@
-using Tembra.Games.Mechanics.HandIn;
-using Tembra.Games.Mechanics.Slots;
-
 namespace Tembra.Games.Challenge.Game194;
 
 /// <summary>The child fills a row of slots with colours and presses the green button. Wrong colours fly into the basket.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Carry;
-
 namespace Tembra.Games.Challenge.Game194;
 
 /// <summary>A colour source, which hands out a piece of the pool; such a piece, once it lies in a slot; or the green button.</summary>
@@ -84,10 +82,9 @@ public sealed class Game_194_InteractionManager : Dispenser<Game_194_ChallengeCo
     protected override void Deliver(SceneObject thing)
     {
         var piece = objToDrag;
-        bool IsUnder(SceneObject other) => thing.Require<Collider>().IsTouching(other.Get<Collider>());
         var slot = Game.Slots.Under(thing);
         Game.FadeOppSprite(1);
-        if (piece.isPlaced && (slot is not null || IsUnder(Game.basketTargetRef)))
+        if (piece.isPlaced && (slot is not null || thing.Touches(Game.basketTargetRef)))
             Game.SendPlacedObjIntoBasket(piece, shouldResetVariable: true);
         else if (slot is not null)
             Game.CheckAndSlotObj(piece, slot);

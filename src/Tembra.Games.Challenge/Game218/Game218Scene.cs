@@ -1,7 +1,5 @@
 using Tembra.Art.Sketching;
 using Tembra.Games.Kit.Pieces;
-using Tembra.Games.Mechanics.HandIn;
-using Tembra.Games.Mechanics.Slots;
 using static Tembra.Games.Challenge.Game218.Game_218_ChallengeController;
 
 namespace Tembra.Games.Challenge.Game218;

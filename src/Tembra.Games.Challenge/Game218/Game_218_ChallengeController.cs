@@ -1,6 +1,3 @@
-using Tembra.Games.Mechanics.HandIn;
-using Tembra.Games.Mechanics.Slots;
-
 namespace Tembra.Games.Challenge.Game218;
 
 /// <summary>The child puts every object into its slot and hands the row in. Only the misplaced ones go back to the tray.</summary>

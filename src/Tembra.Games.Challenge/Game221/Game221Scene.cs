@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Mechanics.HandIn;
 using static Tembra.Games.Challenge.Game221.Game_221_ChallengeController;
 
 namespace Tembra.Games.Challenge.Game221;

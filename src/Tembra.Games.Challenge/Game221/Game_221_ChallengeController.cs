@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.HandIn;
-
 namespace Tembra.Games.Challenge.Game221;
 
 /// <summary>The child chooses one of two animals, may measure them with a stick, and confirms the choice with the one option.</summary>

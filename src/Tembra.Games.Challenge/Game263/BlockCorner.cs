@@ -1,5 +1,4 @@
 using Tembra.Games.Kit.Pieces;
-using Tembra.Games.Mechanics.HandIn;
 using static Tembra.Games.Challenge.Game263.Game263_ChallengeConOverride;
 using static Tembra.Games.Challenge.Game263.Game263_InteractionOverride;
 

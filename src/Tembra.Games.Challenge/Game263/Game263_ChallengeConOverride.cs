@@ -1,6 +1,3 @@
-using Tembra.Games.Mechanics.Carry;
-using Tembra.Games.Mechanics.HandIn;
-
 namespace Tembra.Games.Challenge.Game263;
 
 /// <summary>Five things to do with blocks: a row, two groups, a question about them, a stack and a gap in a pattern.</summary>

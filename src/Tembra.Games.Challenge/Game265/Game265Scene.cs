@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Carry;
-
 namespace Tembra.Games.Challenge.Game265;
 
 /// <summary>At the lagoon, animals play freeze dance: they stand still until the child has found two of a kind.</summary>

@@ -65,7 +65,7 @@ public sealed class Game267Scene() : ChallengeScene(267, Setting.Field, new Plan
                     .Hidden(),
                 dirtDropAnimObj = stage.Prop(PottingArt.Soil, sack.Position, order: 20).Animated(Crumble).Hidden(),
                 dirBagParticleObj = Fx.Twinkle.CreateHidden(sack).Owner,
-                potTargetList = Array.ConvertAll(pots, pot => new TargetData(pot)),
+                potTargetList = Array.ConvertAll(pots, pot => new Game_267_ChallengeController.TargetData(pot)),
                 potSpriteToActivate = Array.ConvertAll(
                     pots,
                     pot => stage.Prop(PottingArt.FilledPot, pot.Position, PotSize).Hidden()

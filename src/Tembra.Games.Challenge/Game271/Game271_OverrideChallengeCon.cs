@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Carry;
-
 namespace Tembra.Games.Challenge.Game271;
 
 /// <summary>A right beaker, tapped or dragged, ends up on its target. In the second challenge six are sorted onto two shelves.</summary>

@@ -1,4 +1,3 @@
-using Tembra.Games.Mechanics.Speakers;
 using Tembra.Games.Sets.Driving;
 
 namespace Tembra.Games.Challenge.Game286;

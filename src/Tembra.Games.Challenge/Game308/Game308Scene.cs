@@ -1,4 +1,3 @@
-using Tembra.Games.Mechanics.HandIn;
 using Tembra.Games.Sets.Fingers;
 
 namespace Tembra.Games.Challenge.Game308;

@@ -34,14 +34,14 @@ public sealed class Game315Scene() : ChallengeScene(315, Setting.Hills, new Lett
                 option6cloud = clouds[ShortRow],
                 option7cloud = clouds[ShortRow + 1],
                 oppParent = row,
-                sparkle = Fx.Sparkle.Create(),
+                sparkle = [.. Enumerable.Repeat(Fx.Sparkle.Create(), clouds.Length)],
                 poof = new(size: 2),
                 whistleSfx = Sounds.SlideDown,
-                oldPos = Vector2.Zero,
                 fallYPos = new(0, -9),
             }
         );
         row.Add(new Circling { Game = game });
+        stage.Keyboard = new StageKeyboard(new() { SkipsPassingOptions = true });
         stage.HowToPlay = Patter.TapIt;
         stage.Effects.shouldWrongAnswerFade = false;
         foreach (var round in stage.Rounds)

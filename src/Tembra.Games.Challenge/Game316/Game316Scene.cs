@@ -1,5 +1,6 @@
 using Tembra.Art.Sketching;
-using static Tembra.Games.Challenge.Game316.Game_316_OptionHandler;
+using Tembra.Games.Sets.Asteroids;
+using static Tembra.Games.Sets.Asteroids.AsteroidFlight;
 
 namespace Tembra.Games.Challenge.Game316;
 
@@ -59,15 +60,6 @@ public sealed class Game316Scene() : ChallengeScene(316, Setting.NightSky, new S
     {
         stage.KeepsForEnding();
         stage.Standing(Pictures.Telescope, new Vector2(-4.1f, -3.9f), size: 2);
-        var beam = stage
-            .Prop(
-                Controls.GoldStar,
-                Lens,
-                size: 0.6f,
-                new SceneObject("Lens", stage.Play) { Position = Lens },
-                order: 30
-            )
-            .Hidden();
         var game = stage.Controller(
             new Game_316_ChallengeController_Override
             {
@@ -75,14 +67,14 @@ public sealed class Game316Scene() : ChallengeScene(316, Setting.NightSky, new S
                 CorrectAnsSprite = stage.Each(round =>
                     Holders.Star.With(round.Lesson.Right[0].Picture).Fitted(2.4f, 2.4f)
                 ),
-                TrailObject = Fx.AddTrail(beam),
+                TrailObject = SeekingTrail.Star(stage, Lens, lifetime: 1.5f, size: 0.6f),
                 TrailSound = Sounds.SlideUp,
                 BurstSound = Sounds.Poof,
                 PlimboMouthSprite = stage.Cast.Host.Mouth,
             }
         );
-        Area(stage, Interactive, from: -6.3f, to: 6.5f);
-        Area(stage, ExitArea, from: -10, to: -9);
+        Area(stage, Interactive, left: -6.3f, right: 6.5f);
+        Area(stage, ExitArea, left: -10, right: -9);
         stage.OwnSubjects();
         stage.OpensOnCover = false;
         stage.HowToPlay = Patter.TapIt;
@@ -108,18 +100,14 @@ public sealed class Game316Scene() : ChallengeScene(316, Setting.NightSky, new S
         );
     }
 
-    private static void Area(Stage stage, string name, float from, float to) =>
-        new SceneObject(name, stage.Play).Add(BoxCollider.Over(new Bounds(new(from, -5), new(to, 5)))).TakesPointer =
-            false;
-
     private static SceneObject Launch(Stage stage, StagedRound round)
     {
-        var group = new SceneObject("Asteroids", stage.Play) { Position = Start }.Hidden();
+        var group = new SceneObject("Asteroids", stage.Play) { Position = new(Start, 0) }.Hidden();
         group.Add(
             new BoxCollider
             {
                 Size = new(0.2f, 4),
-                Offset = new(Entrance - Start.X, 0),
+                Offset = new(Entrance - Start, 0),
                 TakesPointer = false,
             }
         );
@@ -130,7 +118,12 @@ public sealed class Game316Scene() : ChallengeScene(316, Setting.NightSky, new S
         {
             var at = new Vector2(Entrance, lane);
             var holder = new SceneObject("Holder", group) { Position = at };
-            holder.Add(new Animator { States = new AnimationSet(Motions.Sway).OnTrigger("Wiggle", Motions.Wobble) });
+            holder.Add(
+                new Animator
+                {
+                    States = new AnimationSet(Motions.Sway).OnTrigger(AsteroidController.WiggleTrigger, Motions.Wobble),
+                }
+            );
             var asteroid = stage
                 .Prop(look.Whole.Fitted(AsteroidWidth, 1.95f), at, parent: holder)
                 .AsOption(new Game_316_InteractionManagerOverride());
@@ -140,7 +133,7 @@ public sealed class Game316Scene() : ChallengeScene(316, Setting.NightSky, new S
                 .Add(new FadesWith { Leader = asteroid.Picture() });
             stage
                 .Prop(Burst, at, parent: asteroid, order: 1)
-                .Named(Game_316_ChallengeController_Override.Burst)
+                .Named(AsteroidController.Burst)
                 .Hidden()
                 .Add(new FadesWith { Leader = asteroid.Picture() });
             round.Offer(asteroid, choice, round.Lesson.Right.Contains(choice));

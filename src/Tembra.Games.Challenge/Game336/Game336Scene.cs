@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.HandIn;
-using Tembra.Games.Mechanics.Slots;
 using static Tembra.Games.Challenge.Game336.Game_336_InteractionManager;
 
 namespace Tembra.Games.Challenge.Game336;

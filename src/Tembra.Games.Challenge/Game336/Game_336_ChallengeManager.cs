@@ -1,7 +1,3 @@
-using Tembra.Games.Mechanics.Flight;
-using Tembra.Games.Mechanics.HandIn;
-using Tembra.Games.Mechanics.Poofs;
-using Tembra.Games.Mechanics.Slots;
 using static Tembra.Games.Mechanics.Slots.TargetData;
 
 namespace Tembra.Games.Challenge.Game336;

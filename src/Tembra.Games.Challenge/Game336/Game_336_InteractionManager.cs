@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Carry;
-
 namespace Tembra.Games.Challenge.Game336;
 
 /// <summary>An object that lies at its home or on a slot, or the green button. An object has its shadow only at home.</summary>

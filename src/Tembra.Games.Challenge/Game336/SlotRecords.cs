@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Slots;
-
 namespace Tembra.Games.Challenge.Game336;
 
 /// <summary>An object to drag, and where it lies.</summary>

@@ -1,7 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Mechanics.Carry;
-using Tembra.Games.Mechanics.HandIn;
 using static Tembra.Games.Challenge.Game341.Game_341_Shell_Interaction_Script;
 
 namespace Tembra.Games.Challenge.Game341;

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.HandIn;
-
 namespace Tembra.Games.Challenge.Game341;
 
 /// <summary>What the shells of one challenge look like, lying and carried, and how many it asks for.</summary>

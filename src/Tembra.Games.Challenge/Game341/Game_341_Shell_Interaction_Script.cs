@@ -1,6 +1,3 @@
-using Tembra.Games.Mechanics.Carry;
-using Tembra.Games.Mechanics.HandIn;
-
 namespace Tembra.Games.Challenge.Game341;
 
 /// <summary>The pile, a place in the container, or the submit button. Pile and places hand the child the one carried shell.</summary>
@@ -39,7 +36,7 @@ public sealed class Game_341_Shell_Interaction_Script : CarryingOption<Game_341C
     protected override void LetGo(SceneObject carried)
     {
         Game.SetVariablesBeforeAnswerCheck();
-        if (!IsOver(carried, Game.targetHolder))
+        if (!carried.Touches(Game.targetHolder))
             Game.MoveObjToAPosition(carried.Parent!.Position, carried, setOppVariable: !IsPlace);
         else if (!IsPlace)
             Game.DropObjectToTarget();

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Carry;
-
 namespace Tembra.Games.Challenge.Game347;
 
 /// <summary>Lets the child push a toy about a part of the stage. It stays where it is let go, and answers nothing.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.HandIn;
-
 namespace Tembra.Games.Challenge.Game348;
 
 /// <summary>One challenge's graph. Index 0 of each list is the top row, and index 1 the bottom row.</summary>
@@ -46,7 +44,7 @@ public sealed class Game_348_ChallengeControllerOverride : HandInController
 
     /// <summary>Food is in the child's hand or in the air, so the counts are not final.</summary>
     public bool IsFoodOut => objectToDrag.Picture().Enabled;
-    public bool IsFoodOverGraph => objectToDrag.Require<Collider>().IsTouching(graphBox.Require<Collider>());
+    public bool IsFoodOverGraph => objectToDrag.Touches(graphBox);
 
     public override PlayRules PlayRules { get; } =
         HandInRules with

@@ -47,11 +47,11 @@ public sealed class Game357Scene() : ChallengeScene(357, Setting.Farm, new Tales
         Section[] reminders = [.. pages.Select(page => stage.Script.Section($"reminder of the {page.Picture.Hero}"))];
         var search = stage.Script.Section("the search begins");
         Section[] segments = [stage.Intro, reveals[0], search, .. reveals[1..]];
-        Section[] leadingTo = [stage.Intro, reminders[0], search, .. reminders[1..]];
+        Section[] leadingTo = [reminders[0], search, .. reminders[1..]];
         var game = stage.Controller(
             new Game357_ChallengeOverrideScript
             {
-                IntroPromptTime = [.. segments.Select(segment => segment.Start)],
+                IntroPromptTime = [.. segments[1..].Select(segment => segment.Start)],
                 IntroRepeatPrompt = [.. leadingTo.Select(reminder => reminder.Start)],
             }
         );
@@ -74,7 +74,10 @@ public sealed class Game357Scene() : ChallengeScene(357, Setting.Farm, new Tales
             var place = stage
                 .Standing(page.Picture.Hero, feet, index == 0 ? 1.6f : PlaceSize, yard, order: 4)
                 .Touchable();
-            var (input, collider) = (place.Add(new Game357_IntroInteraction(game)), place.Require<Collider>());
+            var (input, collider) = (
+                place.Add(new Game357_IntroInteraction { IntroInstance = game }),
+                place.Require<Collider>()
+            );
             collider.Enabled = false;
 
             var asker = segments[Array.IndexOf(segments, reveals[index]) - 1];

@@ -1,14 +1,16 @@
+using Tembra.Games.Sets.Stories;
+
 namespace Tembra.Games.Challenge.Game357;
 
-/// <summary>A thing in the story. While the timeline has its collider on, a tap on it plays the next segment.</summary>
-public sealed class Game357_IntroInteraction(Game357_ChallengeOverrideScript IntroInstance) : Tappable
+/// <summary>A thing in the story, which takes one tap once the timeline has its collider on.</summary>
+public sealed class Game357_IntroInteraction : StoryTap
 {
-    public override bool IsOpen =>
-        Owner.IsActive && Owner.Require<Collider>().Enabled && StaticGameValues.CanClickGameOptions;
+    public override bool IsOpen => base.IsOpen && Owner.Require<Collider>().IsLive;
 
     protected override void Act()
     {
         Owner.Require<Collider>().Enabled = false;
-        IntroInstance.takeInput();
+        IntroInstance.audioManagerInstance.PlaySfxAudios(true);
+        base.Act();
     }
 }

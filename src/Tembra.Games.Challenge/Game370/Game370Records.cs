@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Slots;
-
 namespace Tembra.Games.Challenge.Game370;
 
 /// <summary>An object to put in order. It has its shadow only at home.</summary>

@@ -1,7 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Mechanics.HandIn;
-using Tembra.Games.Mechanics.Poofs;
-using Tembra.Games.Mechanics.Slots;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Challenge.Game370.Game370_ChallengeController;
 using static Tembra.Games.Lessons.Wording;

@@ -1,8 +1,3 @@
-using Tembra.Games.Mechanics.Flight;
-using Tembra.Games.Mechanics.HandIn;
-using Tembra.Games.Mechanics.Poofs;
-using Tembra.Games.Mechanics.Slots;
-
 namespace Tembra.Games.Challenge.Game370;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Carry;
-
 namespace Tembra.Games.Challenge.Game370;
 
 /// <summary>Carries an object into, between and out of the slots; on the green button it hands the row in.</summary>

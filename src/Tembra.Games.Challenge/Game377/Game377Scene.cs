@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Carry;
-using Tembra.Games.Mechanics.HandIn;
 using static Tembra.Games.Challenge.Game377.Game377_ChallengeController;
 using static Tembra.Games.Challenge.Game377.Game377_InteractionManager;
 using static Tembra.Games.Lessons.Wording;

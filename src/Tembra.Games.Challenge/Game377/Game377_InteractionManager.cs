@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Carry;
-
 namespace Tembra.Games.Challenge.Game377;
 
 /// <summary>The script of the check button, of the piece on the tree, and of each piece in the basket.</summary>
@@ -44,7 +42,7 @@ public sealed class Game377_InteractionManager : CarryingOption<Game377_Challeng
     protected override void LetGo(SceneObject carried)
     {
         Game.SetVariablesBeforeAnswerCheck();
-        var isOverBasket = IsOver(carried, Game.TargetObject);
+        var isOverBasket = carried.Touches(Game.TargetObject);
         if (IsOnTree && isOverBasket)
             Game.ObjPlacedToTarget(carried);
         else if (IsOnTree)

@@ -1,7 +1,3 @@
-using Tembra.Games.Mechanics.Flight;
-using Tembra.Games.Mechanics.HandIn;
-using Tembra.Games.Mechanics.Poofs;
-
 namespace Tembra.Games.Challenge.Game379;
 
 /// <summary>Ten coconuts lie on the left of a table, and the child adds some on the right to make a number. Lists are by challenge.</summary>

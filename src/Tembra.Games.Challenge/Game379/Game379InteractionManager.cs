@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Carry;
-
 namespace Tembra.Games.Challenge.Game379;
 
 /// <summary>The script of the pile, of the green button, and of each coconut on the right half of the table.</summary>
@@ -52,7 +50,7 @@ public sealed class Game379InteractionManager : CarryingOption<Game379ChallengeC
     protected override void LetGo(SceneObject carried)
     {
         Game.SetVariablesBeforeAnswerCheck();
-        var isOverTable = IsOver(carried, Game.leftAndRightCoconut);
+        var isOverTable = carried.Touches(Game.leftAndRightCoconut);
         if (IsPile && isOverTable)
             Game.RightCoconutInteraction();
         else if (IsPile)

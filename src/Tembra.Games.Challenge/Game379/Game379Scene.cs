@@ -1,7 +1,4 @@
 using Tembra.Games.Kit.Pieces;
-using Tembra.Games.Mechanics.Carry;
-using Tembra.Games.Mechanics.HandIn;
-using Tembra.Games.Mechanics.Poofs;
 using static Tembra.Games.Challenge.Game379.Game379ChallengeController;
 using static Tembra.Games.Challenge.Game379.Game379InteractionManager;
 using static Tembra.Games.Lessons.Wording;

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Carry;
-
 namespace Tembra.Games.Challenge.Game383;
 
 /// <summary>The script of the check button, and of the bridge's end, which a line follows from the castle.</summary>

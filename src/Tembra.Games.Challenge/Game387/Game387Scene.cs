@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Flight;
-
 namespace Tembra.Games.Challenge.Game387;
 
 /// <summary>In the kitchen, the child picks a word's first letter from four plates, and it flies into the alphabet soup.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Carry;
-
 namespace Tembra.Games.Challenge.Game393;
 
 /// <summary>The script of a topping, of a finished pizza, and of the crust in the ending.</summary>

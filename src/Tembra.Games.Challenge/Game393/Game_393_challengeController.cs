@@ -76,7 +76,9 @@ public sealed class Game_393_challengeController : ChallengeController
     public void DropTopping(SceneObject topping)
     {
         var (pizza, fitting) = isEndGame ? (endGamePizzaCrust, endGameToppings) : (topViewPizza, Recipe.Toppings);
-        if (!IsOn(pizza, topping) || Array.Find(fitting, entry => entry.Name == topping.Parent!.Name) is not { } shown)
+        if (
+            !topping.Touches(pizza) || Array.Find(fitting, entry => entry.Name == topping.Parent!.Name) is not { } shown
+        )
         {
             MoveToppingsToTable(topping);
             return;
@@ -204,9 +206,6 @@ public sealed class Game_393_challengeController : ChallengeController
             thing.Active = isShown;
     }
 
-    private static bool IsOn(SceneObject pizza, SceneObject topping) =>
-        topping.Require<Collider>().IsTouching(pizza.Get<Collider>());
-
     private static void SetLook(SceneObject topping, bool isAtRest, bool isHeld)
     {
         (topping.HomeShadow().Active, topping.Highlight().Active) = (isAtRest, isHeld);
@@ -258,7 +257,7 @@ public sealed class Game_393_challengeController : ChallengeController
     private void MoveToppingsToTable(SceneObject topping) =>
         Run(async () =>
         {
-            if (!IsOn(topViewPizza, topping))
+            if (!topping.Touches(topViewPizza))
             {
                 SetLook(topping, isAtRest: false, isHeld: false);
                 return;

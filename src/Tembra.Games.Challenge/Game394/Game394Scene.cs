@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Mechanics.Flight;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Challenge.Game394.Game394_ChallengeController;
 

@@ -1,6 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Mechanics.Carry;
-using Tembra.Games.Mechanics.Flight;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Challenge.Game396.Game396_ChallengeController;
 

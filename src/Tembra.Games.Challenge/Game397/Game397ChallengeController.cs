@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Pulse;
-
 namespace Tembra.Games.Challenge.Game397;
 
 /// <summary>A right answer grows. An idle child is prompted once, and then waited for.</summary>

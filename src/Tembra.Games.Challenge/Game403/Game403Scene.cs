@@ -1,8 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Mechanics.Carry;
-using Tembra.Games.Mechanics.Flight;
-using Tembra.Games.Mechanics.HandIn;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Challenge.Game403.Game_403_Challenge_Controller;
 using static Tembra.Games.Challenge.Game403.Game_403_Interaction_Manager;

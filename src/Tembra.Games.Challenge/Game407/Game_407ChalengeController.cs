@@ -1,6 +1,3 @@
-using Tembra.Games.Mechanics.Fading;
-using Tembra.Games.Mechanics.Speakers;
-
 namespace Tembra.Games.Challenge.Game407;
 
 /// <summary>The timeline fades host and avatar out while the host's likeness speaks. A skip only fades the options.</summary>

@@ -1,6 +1,3 @@
-using Tembra.Games.Mechanics.Fading;
-using Tembra.Games.Mechanics.Speakers;
-
 namespace Tembra.Games.Challenge.Game409;
 
 /// <summary>Up to challenge 3 a first picture gives way to the second. That one vanishes together with the right answer.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Speakers;
-
 namespace Tembra.Games.Challenge.Game413;
 
 /// <summary>The child frames every right option, one after another. A wrong one wiggles in a section of its own.</summary>

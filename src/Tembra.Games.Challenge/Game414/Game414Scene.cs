@@ -1,7 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Mechanics.Carry;
-using Tembra.Games.Mechanics.Flight;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Challenge.Game414.Game_414_ChallengeController;
 

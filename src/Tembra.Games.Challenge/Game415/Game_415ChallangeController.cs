@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Speakers;
-
 namespace Tembra.Games.Challenge.Game415;
 
 /// <summary>The options wait unseen for a signal, and a right one shows its highlight.</summary>

@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Mechanics.Carry;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Challenge.Game417.Game_417_ChallengeController;
 

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Pulse;
-
 namespace Tembra.Games.Challenge.Game417;
 
 /// <summary>The child feeds three robots: each alone by tapping, and then all together by dragging.</summary>

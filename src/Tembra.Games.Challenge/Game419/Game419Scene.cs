@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Mechanics.Flight;
 
 namespace Tembra.Games.Challenge.Game419;
 

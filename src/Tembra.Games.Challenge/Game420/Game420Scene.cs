@@ -1,4 +1,3 @@
-using Tembra.Games.Mechanics.Carry;
 using Game = Tembra.Games.Challenge.Game420.Game_420_ChallengeController;
 
 namespace Tembra.Games.Challenge.Game420;

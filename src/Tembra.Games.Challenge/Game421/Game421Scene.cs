@@ -1,4 +1,3 @@
-using Tembra.Games.Mechanics.Flight;
 using Game = Tembra.Games.Challenge.Game421.Game_421ChallengeController;
 
 namespace Tembra.Games.Challenge.Game421;

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Speakers;
-
 namespace Tembra.Games.Challenge.Game421;
 
 /// <summary>Five stages of designing a brush. From the third on, a skip goes through the answers that are left.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Speakers;
-
 namespace Tembra.Games.Challenge.Game423;
 
 /// <summary>An answer takes two taps: one selects an option, and one on the whiteboard hands it in.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Speakers;
-
 namespace Tembra.Games.Challenge.Game424;
 
 /// <summary>The plainest tap game: a right option sparkles, and every tapped option grows by a tenth.</summary>

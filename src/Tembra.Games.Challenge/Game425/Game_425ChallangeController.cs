@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Speakers;
-
 namespace Tembra.Games.Challenge.Game425;
 
 /// <summary>Shapes must cover a board within a time limit. No answer is wrong, and the host clears the board to give a hint.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Speakers;
-
 namespace Tembra.Games.Challenge.Game428;
 
 /// <summary>The child lays a path, and the animal walks it. A clock of three minutes encourages, marks the challenge wrong, and skips it.</summary>

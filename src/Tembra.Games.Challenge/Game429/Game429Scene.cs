@@ -1,4 +1,3 @@
-using Tembra.Games.Mechanics.Carry;
 using Game = Tembra.Games.Challenge.Game429.Game_429ChallengeController;
 
 namespace Tembra.Games.Challenge.Game429;

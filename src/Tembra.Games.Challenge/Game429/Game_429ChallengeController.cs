@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Speakers;
-
 namespace Tembra.Games.Challenge.Game429;
 
 /// <summary>Five stages of looking after ants in a tube, each with its own kind of answer.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Flight;
-
 namespace Tembra.Games.Challenge.Game434;
 
 /// <summary>Right foods fly onto a plate. The last challenge offers two pairs, and one food of each is enough.</summary>

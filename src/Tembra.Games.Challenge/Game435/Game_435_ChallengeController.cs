@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Flight;
-
 namespace Tembra.Games.Challenge.Game435;
 
 /// <summary>Each right answer gets a tick and a sparkle, and only the last one its feedback.</summary>

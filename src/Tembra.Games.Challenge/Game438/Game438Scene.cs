@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Flight;
-
 namespace Tembra.Games.Challenge.Game438;
 
 /// <summary>In the tree house, the child chooses how a picture book goes on, and each choice is stuck onto its page.</summary>

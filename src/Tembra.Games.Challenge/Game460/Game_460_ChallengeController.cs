@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Flight;
-
 namespace Tembra.Games.Challenge.Game460;
 
 /// <summary>After a right answer a bag starts to move, and a tap on it lets out that answer. The game answers first itself.</summary>

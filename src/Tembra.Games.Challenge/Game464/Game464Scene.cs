@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Poofs;
-
 namespace Tembra.Games.Challenge.Game464;
 
 /// <summary>Over the hills, the child catches a letter as its cloud drifts by. It rains down, and flowers come up.</summary>

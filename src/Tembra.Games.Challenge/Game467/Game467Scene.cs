@@ -1,7 +1,8 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Mechanics.Flight;
+using Tembra.Games.Sets.Asteroids;
 using static Tembra.Art.Sketching.Forms;
+using static Tembra.Games.Sets.Asteroids.AsteroidFlight;
 
 namespace Tembra.Games.Challenge.Game467;
 
@@ -31,8 +32,8 @@ public sealed class Game467Scene()
         // The first asteroid passes before a child who hesitates has made up its mind.
         stage.Key.ScoreWhenHesitant = 87;
         stage.Standing(Pictures.Telescope, Telescope, size: 2.2f);
-        Area(stage, Game_467OptionHandler.Interactive, left: -4.3f, right: 6);
-        Area(stage, Game_467OptionHandler.ExitArea, left: -12, right: -8);
+        Area(stage, Interactive, left: -4.3f, right: 6);
+        Area(stage, ExitArea, left: -12, right: -8);
         var lane = new SceneObject("Lane", stage.Play) { Position = new(0, Height), Scale = new Vector2(Pace) };
         var game = stage.Controller(
             new Game_467ChallengeController
@@ -48,7 +49,6 @@ public sealed class Game467Scene()
             }
         );
         stage.Intro.After.Signal(game.AssigningMouthSprite);
-        stage.Rounds[0].Prepare(() => game.opportunityAsteroid[0].Active = true);
         foreach (var (round, asteroid) in stage.Rounds.Zip(game.opportunityAsteroid))
             round.Correct.After.Fade(asteroid, 0, seconds: 1);
         stage.Sprouts(
@@ -92,17 +92,13 @@ public sealed class Game467Scene()
             }
         );
 
-    private static void Area(Stage stage, string name, float left, float right) =>
-        new SceneObject(name, stage.Play).Add(BoxCollider.Over(new Bounds(new(left, -5), new(right, 5)))).TakesPointer =
-            false;
-
     private static SceneObject Launch(Stage stage, StagedRound round, SceneObject lane)
     {
         var asteroid = stage.Prop(Asteroid(Hue.At(round.Number)), lane.Position, parent: lane, order: -3).Hidden();
         asteroid.Scale = new Vector2(0.88f / Pace);
         asteroid.Add(new BoxCollider { Size = new(0.2f), TakesPointer = false });
         asteroid.Add(new Game_467OptionHandler { speed = 2.4f });
-        var wiggle = new AnimationSet().OnTrigger(Game_467ChallengeController.WiggleTrigger, Motions.Wobble);
+        var wiggle = new AnimationSet().OnTrigger(AsteroidController.WiggleTrigger, Motions.Wobble);
         foreach (var (choice, crater) in round.Mixed(Craters.Length).Zip(Craters))
         {
             var mount = new SceneObject("Mount", asteroid) { LocalPosition = crater };
@@ -114,7 +110,7 @@ public sealed class Game467Scene()
                 .Prop(Lights.Halo(100), socket.Position, parent: numeral, order: -1)
                 .AsHighlight()
                 .Add(new FadesWith { Leader = numeral.Picture() });
-            Fx.StarBurst.CreateHidden(numeral).Owner.Name = Game_467ChallengeController.Burst;
+            Fx.StarBurst.CreateHidden(numeral).Owner.Name = AsteroidController.Burst;
             numeral.Add(new BoxCollider { Size = new(1.8f), TakesPointer = false });
             round.Offer(
                 numeral.AsOption(new Game_467InteractionManager()),

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.FloatingLetters;
+
 namespace Tembra.Games.Challenge.Game469;
 
 /// <summary>At the pond, the child finds a letter's partner on the floating leaves, which then sink with a splash.</summary>
@@ -29,7 +31,7 @@ public sealed class Game469Scene() : ChallengeScene(469, Setting.Pond, new Upper
                 letterParticles = stage.Each(round => new LetterParticles([
                     .. round.Options.Select(option => Fx.Splash.At(option.Home)),
                 ])),
-                optionsParents = stage.Each(round => Gathered(stage, round)),
+                optionsParents = stage.Each(FloatingLettersController.Gathered),
             }
         );
         stage.Every(round => round.Question.Before).Signal(game.LoadCurrentOptions).Sound(Sounds.Quack);
@@ -46,13 +48,5 @@ public sealed class Game469Scene() : ChallengeScene(469, Setting.Pond, new Upper
             round => stage.Standing(Pictures.Chick, new Vector2(0.6f + 0.85f * round.Index, -1.1f), size: 0.75f),
             Sounds.Chirp
         );
-    }
-
-    private static SceneObject Gathered(Stage stage, StagedRound round)
-    {
-        var leaves = new SceneObject("Leaves", stage.Play).Hidden();
-        foreach (var option in round.Options)
-            option.Object.Parent!.Reparent(leaves);
-        return leaves;
     }
 }

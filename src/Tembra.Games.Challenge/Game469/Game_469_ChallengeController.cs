@@ -1,65 +1,8 @@
-using Tembra.Games.Mechanics.Pulse;
+using Tembra.Games.Sets.FloatingLetters;
 
 namespace Tembra.Games.Challenge.Game469;
 
-/// <summary>The splashes of one challenge's letters.</summary>
-public sealed record LetterParticles(ParticleEmitter[] letterSplashParticles);
-
-/// <summary>A right letter stands out for a second, and then all sink. Taps count even while the question is asked.</summary>
-public sealed class Game_469_ChallengeController : ChallengeTapController
+public sealed class Game_469_ChallengeController : FloatingLettersController
 {
-    private const double GrowTime = 0.4;
-    private const double StandOutTime = 1;
-    private const double SinkTime = 0.8;
-    private const double SplashDelay = 0.75;
-
-    // By challenge.
-    public required LetterParticles[] letterParticles;
-    public required SceneObject[] optionsParents;
-
-    private SceneObject? currentOptions;
-
-    public override PlayRules PlayRules { get; } =
-        PlayRules.Tapped with
-        {
-            CelebrationTrigger = "S_Celebration",
-            ThirdWrongAnswer = null,
-        };
-
-    public override void StartChallenge()
-    {
-        base.StartChallenge();
-        AcceptOptionInput();
-    }
-
-    public void LoadCurrentOptions()
-    {
-        currentOptions?.Active = false;
-        (currentOptions = optionsParents[ChallengeId - 1]).Active = true;
-    }
-
-    public void SinkAllOptions()
-    {
-        FadeAllOptions(SinkTime);
-        After(SplashDelay, ShowSplash);
-    }
-
-    public void ShowSplash() =>
-        Array.ForEach(letterParticles[ChallengeId - 1].letterSplashParticles, splash => splash.Play());
-
-    protected override void OnCorrect(Answer answer)
-    {
-        EnlargeImage(answer.Object, Grown);
-        FadeOptions(other => other != answer.Option, FadeSpeed, effectManagerInstance.fadeValue);
-        After(StandOutTime, () => FadeInOptions(answer));
-    }
-
-    private void EnlargeImage(SceneObject letter, float targetScale) =>
-        StartRoutine(() => Growth.ScaleObject(letter, GrowTime, targetScale));
-
-    private void FadeInOptions(Answer answer)
-    {
-        EnlargeImage(answer.Object, 1);
-        FadeOptions(other => other != answer.Option, FadeSpeed, 1);
-    }
+    public override PlayRules PlayRules { get; } = LetterRules with { ThirdWrongAnswer = null };
 }

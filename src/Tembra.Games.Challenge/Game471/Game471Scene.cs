@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.FloatingLetters;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game471;
@@ -31,7 +32,7 @@ public sealed class Game471Scene() : ChallengeScene(471, Setting.Harbour.Without
         var game = stage.Controller(
             new Game_471_ChallengeController
             {
-                optionsParents = stage.Each(Moor),
+                optionsParents = stage.Each(FloatingLettersController.Gathered),
                 letterParticles = stage.Each(round => new LetterParticles([
                     .. round.Options.Select(buoy => Fx.Splash.At(buoy.Home with { Y = Waterline + 0.3f })),
                 ])),
@@ -44,8 +45,8 @@ public sealed class Game471Scene() : ChallengeScene(471, Setting.Harbour.Without
             Steps
                 .Together([round.Correct.After, round.Skip.After])
                 .Signal(game.SinkAllOptions)
-                .Move(buoys, -Vector2.UnitY * 0.7f, Game_471_ChallengeController.SinkTime)
-                .Wait(Game_471_ChallengeController.SinkTime)
+                .Move(buoys, -Vector2.UnitY * 0.7f, FloatingLettersController.SinkTime)
+                .Wait(FloatingLettersController.SinkTime)
                 .Sound(Sounds.Splash)
                 .Wait(0.6);
         }
@@ -59,13 +60,6 @@ public sealed class Game471Scene() : ChallengeScene(471, Setting.Harbour.Without
             Sounds.Hop
         );
         stage.Every(round => round.Correct.Before).Play(seal, Motions.Hop).Trigger(dolphin, Motions.Hop.Name);
-    }
-
-    private static SceneObject Moor(StagedRound round)
-    {
-        var buoys = new SceneObject("Buoys", round.Group).Hidden();
-        round.Options.ForEach(buoy => buoy.Object.Parent!.Parent = buoys);
-        return buoys;
     }
 
     private static Holder Buoy(Hue hue) =>

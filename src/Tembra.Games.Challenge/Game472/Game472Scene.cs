@@ -1,4 +1,3 @@
-using Tembra.Games.Mechanics.Flight;
 using Tembra.Games.Sets.Ice;
 
 namespace Tembra.Games.Challenge.Game472;

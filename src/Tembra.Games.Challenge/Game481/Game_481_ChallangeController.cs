@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Pulse;
-
 namespace Tembra.Games.Challenge.Game481;
 
 /// <summary>Cars wait under a row of clouds. The right cloud grows, and then shrinks as it flies into that row.</summary>

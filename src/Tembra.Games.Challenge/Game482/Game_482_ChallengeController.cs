@@ -1,6 +1,3 @@
-using Tembra.Games.Mechanics.Pulse;
-using Tembra.Games.Mechanics.Speakers;
-
 namespace Tembra.Games.Challenge.Game482;
 
 /// <summary>Two speakers share the voice. A right option grows, and those out of play are only dimmed.</summary>

@@ -1,4 +1,3 @@
-using Tembra.Games.Mechanics.HandIn;
 using Tembra.Games.Sets.AdditionBoxes;
 
 namespace Tembra.Games.Challenge.Game492;

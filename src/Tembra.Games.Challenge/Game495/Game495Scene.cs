@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Mechanics.HandIn;
 using Tembra.Games.Sets.CookieTrays;
 using static Tembra.Art.Sketching.Forms;
 

@@ -1,4 +1,3 @@
-using Tembra.Games.Mechanics.Poofs;
 using Tembra.Games.Sets.CookieTrays;
 
 namespace Tembra.Games.Challenge.Game495;

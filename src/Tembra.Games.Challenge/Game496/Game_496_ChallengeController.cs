@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Poofs;
-
 namespace Tembra.Games.Challenge.Game496;
 
 /// <summary>By type of stick: the most that may lie on the board in one challenge.</summary>

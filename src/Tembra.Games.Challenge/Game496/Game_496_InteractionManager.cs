@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Carry;
-
 namespace Tembra.Games.Challenge.Game496;
 
 /// <summary>A small stick in the tray. What the child drags out of it has the size of the sticks on the board.</summary>

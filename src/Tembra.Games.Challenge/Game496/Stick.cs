@@ -1,4 +1,3 @@
-using Tembra.Games.Mechanics.Carry;
 using Tembra.Games.Sets.Sticks;
 
 namespace Tembra.Games.Challenge.Game496;

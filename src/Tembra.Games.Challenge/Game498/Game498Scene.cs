@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.HandIn;
-
 namespace Tembra.Games.Challenge.Game498;
 
 /// <summary>At the market, the child puts everything of one kind into the shopping basket.</summary>

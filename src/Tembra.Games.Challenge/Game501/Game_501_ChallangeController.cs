@@ -1,6 +1,3 @@
-using Tembra.Games.Mechanics.Flight;
-using Tembra.Games.Mechanics.Poofs;
-
 namespace Tembra.Games.Challenge.Game501;
 
 /// <summary>The right cloud swells and then goes in a poof. The game ends when the child taps an alien.</summary>

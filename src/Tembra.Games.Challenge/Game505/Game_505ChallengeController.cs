@@ -1,6 +1,3 @@
-using Tembra.Games.Mechanics.Flight;
-using Tembra.Games.Mechanics.Poofs;
-
 namespace Tembra.Games.Challenge.Game505;
 
 /// <summary>The times of the sections in which one plant is watered: after challenge 4, and at the end.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Speakers;
-
 namespace Tembra.Games.Challenge.Game506;
 
 /// <summary>One character opens and closes the game, and another asks its questions.</summary>

@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Mechanics.Slots;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Challenge.Game513.ChallengeController_Game_513;
 using static Tembra.Games.Lessons.Wording;

@@ -1,6 +1,3 @@
-using Tembra.Games.Mechanics.Flight;
-using Tembra.Games.Mechanics.Poofs;
-
 namespace Tembra.Games.Challenge.Game516;
 
 /// <summary>The things of the game that have a part in its answers.</summary>

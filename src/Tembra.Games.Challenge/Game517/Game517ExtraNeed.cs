@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Poofs;
-
 namespace Tembra.Games.Challenge.Game517;
 
 /// <summary>The pictures with which the middle shows one option.</summary>

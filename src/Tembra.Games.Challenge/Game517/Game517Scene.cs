@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Mechanics.Poofs;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Challenge.Game517.Game_517_ChallengeCOntroller;
 

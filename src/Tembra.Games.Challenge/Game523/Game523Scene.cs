@@ -11,16 +11,10 @@ public sealed class Game523Scene() : ChallengeScene(523, Setting.LunarWorkshop, 
     protected override void Build(Stage stage)
     {
         var machine = new Machine(stage, Hue.Purple, new Vector2(620, 230));
-        var (left, middle, right) = machine.Row(pane: new Vector2(2.1f));
         var game = stage.Controller(
             new Game_523_ChallengeController
             {
-                leftMachineObject = left.Window,
-                leftMachineSprites = left.Pictures,
-                middleMachineObject = middle.Window,
-                middleMachineSprites = middle.Pictures,
-                rightMachineObject = right.Window,
-                rightMachineSprites = right.Pictures,
+                Row = machine.Row(pane: new Vector2(2.1f)),
                 rewardPosition = machine.Body,
             }
         );

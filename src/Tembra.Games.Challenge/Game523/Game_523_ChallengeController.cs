@@ -5,18 +5,7 @@ namespace Tembra.Games.Challenge.Game523;
 /// <summary>The machine that says the alphabet.</summary>
 public sealed class Game_523_ChallengeController : MachineController
 {
-    // By challenge.
-    public required Sprite[] leftMachineSprites,
-        middleMachineSprites,
-        rightMachineSprites;
-    public required SpriteRenderer leftMachineObject,
-        middleMachineObject,
-        rightMachineObject;
+    public required MachineRow Row;
 
-    protected override MachineWindow[] Windows =>
-        [
-            new(leftMachineObject, leftMachineSprites),
-            new(rightMachineObject, rightMachineSprites),
-            new(middleMachineObject, middleMachineSprites),
-        ];
+    protected override MachineWindow[] Windows => Row.Windows;
 }

@@ -11,16 +11,10 @@ public sealed class Game524Scene() : ChallengeScene(524, Setting.SpaceStation, n
     protected override void Build(Stage stage)
     {
         var machine = new Machine(stage, Hue.Orange, new Vector2(680, 190));
-        var (left, middle, right) = machine.Row(pane: new Vector2(2.3f, 1.7f));
         var game = stage.Controller(
             new Game_524_ChallengeController
             {
-                leftMachineObject = left.Window,
-                leftMachineSprites = left.Pictures,
-                middleMachineObject = middle.Window,
-                middleMachineSprites = middle.Pictures,
-                rightMachineObject = right.Window,
-                rightMachineSprites = right.Pictures,
+                Row = machine.Row(pane: new Vector2(2.3f, 1.7f)),
                 rewardPosition = machine.Body,
             }
         );

@@ -1,6 +1,3 @@
-using Tembra.Games.Mechanics.Flight;
-using Tembra.Games.Mechanics.Poofs;
-
 namespace Tembra.Games.Challenge.Game532;
 
 /// <summary>Each option is a cloud in a group of clouds. Those of the right one grow, and go in a poof.</summary>

@@ -1,6 +1,3 @@
-using Tembra.Games.Mechanics.Flight;
-using Tembra.Games.Mechanics.Poofs;
-
 namespace Tembra.Games.Challenge.Game533;
 
 /// <summary>Each option has a partner under its parent, which grows and wiggles with it. Nothing times out.</summary>

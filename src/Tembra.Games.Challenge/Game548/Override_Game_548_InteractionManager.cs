@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Openings;
-
 namespace Tembra.Games.Challenge.Game548;
 
 /// <summary>Leads to the first of the game's two times, and after <see cref="IncreaseIndex"/> to the second.</summary>

@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Mechanics.Openings;
 using Tembra.Games.Sets.ZoneSorting;
 using static Tembra.Games.Challenge.Game549.Override_Game_549_ChallengeController;
 using static Tembra.Games.Lessons.Wording;

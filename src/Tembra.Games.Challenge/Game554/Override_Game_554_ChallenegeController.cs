@@ -1,4 +1,3 @@
-using Tembra.Games.Mechanics.Slots;
 using Tembra.Games.Sets.ZoneSorting;
 
 namespace Tembra.Games.Challenge.Game554;

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Openings;
-
 namespace Tembra.Games.Challenge.Game556;
 
 /// <summary>Works once.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Pulse;
-
 namespace Tembra.Games.Challenge.Game556;
 
 /// <summary>Takes a moment to come back to its size.</summary>

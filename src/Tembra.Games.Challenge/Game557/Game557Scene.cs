@@ -1,4 +1,3 @@
-using Tembra.Games.Mechanics.Fading;
 using Tembra.Games.Sets.Storeys;
 
 namespace Tembra.Games.Challenge.Game557;

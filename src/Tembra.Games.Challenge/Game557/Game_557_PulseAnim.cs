@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Pulse;
-
 namespace Tembra.Games.Challenge.Game557;
 
 /// <summary>Snaps back when its time is up.</summary>

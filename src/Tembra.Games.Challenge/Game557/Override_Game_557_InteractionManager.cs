@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Openings;
-
 namespace Tembra.Games.Challenge.Game557;
 
 /// <summary>Each tap takes the next of its times, and it unlocks again for as long as any are left.</summary>

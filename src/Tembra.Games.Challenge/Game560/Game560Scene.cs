@@ -1,6 +1,3 @@
-using Tembra.Games.Mechanics.Finales;
-using Tembra.Games.Mechanics.Openings;
-
 namespace Tembra.Games.Challenge.Game560;
 
 /// <summary>In the park, the child compares the balls on the teams' banners, and at the end kicks five past a bear in goal.</summary>

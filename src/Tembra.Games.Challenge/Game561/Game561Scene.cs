@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Fading;
-
 namespace Tembra.Games.Challenge.Game561;
 
 /// <summary>In the playroom, four clocks are unveiled, and the cuckoo calls when the child has found the right time.</summary>

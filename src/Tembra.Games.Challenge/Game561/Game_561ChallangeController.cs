@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Fading;
-
 namespace Tembra.Games.Challenge.Game561;
 
 /// <summary>An option's frame grows or wiggles for it, and what covers the options fades as each challenge starts.</summary>

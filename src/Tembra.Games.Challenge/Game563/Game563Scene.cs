@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Fading;
-
 namespace Tembra.Games.Challenge.Game563;
 
 /// <summary>Four kites fly over the orchard with pictures of the seasons, and each right one drops an apple into the basket.</summary>

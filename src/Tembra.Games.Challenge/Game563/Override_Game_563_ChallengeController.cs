@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Pulse;
-
 namespace Tembra.Games.Challenge.Game563;
 
 /// <summary>The options open while the host speaks on. The right one grows until its feedback is over.</summary>

@@ -1,7 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Kit.Pieces;
-using Tembra.Games.Mechanics.Fading;
 
 namespace Tembra.Games.Challenge.Game564;
 

@@ -1,6 +1,3 @@
-using Tembra.Games.Mechanics.Fading;
-using Tembra.Games.Mechanics.HandIn;
-
 namespace Tembra.Games.Challenge.Game564;
 
 /// <summary>Objects are dropped on two children, and the green button hands the sharing in. A wrong one starts over.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Flight;
-
 namespace Tembra.Games.Challenge.Game573;
 
 /// <summary>At the harbour, the child blends sounds into the word on a crate, and loads the ferry with what is in it.</summary>

@@ -1,9 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Kit.Pieces;
-using Tembra.Games.Mechanics.Carry;
-using Tembra.Games.Mechanics.Poofs;
-using Tembra.Games.Mechanics.Slots;
 using static Tembra.Games.Challenge.Game578.Override_Game_578_ChallengeController;
 using static Tembra.Games.Lessons.Wording;
 

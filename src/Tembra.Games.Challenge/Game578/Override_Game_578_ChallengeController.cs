@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Fading;
-
 namespace Tembra.Games.Challenge.Game578;
 
 /// <summary>A container, and the option that belongs in it.</summary>

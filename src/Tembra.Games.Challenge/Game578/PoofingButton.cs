@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Poofs;
-
 namespace Tembra.Games.Challenge.Game578;
 
 /// <summary>The green button, which comes and goes in a puff of cloud. Its parent is what grows and wiggles.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Fading;
-
 namespace Tembra.Games.Challenge.Game583;
 
 /// <summary>One long challenge against the clock, in which each of eight things that is put away counts for itself.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Finales;
-
 namespace Tembra.Games.Challenge.Game592;
 
 /// <summary>By the waterfall, the child puts the flower that finishes a pattern in the vase, and at last picks a visitor.</summary>

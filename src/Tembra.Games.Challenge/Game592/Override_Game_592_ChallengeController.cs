@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Speakers;
-
 namespace Tembra.Games.Challenge.Game592;
 
 /// <summary>The middle object takes the picture of the right option, which after three wrong drops glides there by itself.</summary>

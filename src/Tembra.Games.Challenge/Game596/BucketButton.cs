@@ -1,6 +1,3 @@
-using Tembra.Games.Mechanics.Flight;
-using Tembra.Games.Mechanics.Poofs;
-
 namespace Tembra.Games.Challenge.Game596;
 
 /// <summary>The green button, which comes and goes in a poof. A yellow face shows under it while it is pressed.</summary>

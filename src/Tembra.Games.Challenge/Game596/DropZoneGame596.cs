@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Slots;
-
 namespace Tembra.Games.Challenge.Game596;
 
 /// <summary>This photo lies in this bucket.</summary>

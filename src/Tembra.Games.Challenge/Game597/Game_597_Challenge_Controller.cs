@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.HandIn;
-
 namespace Tembra.Games.Challenge.Game597;
 
 /// <summary>Taps send options into the tray and back. What lies there is judged by the green button.</summary>

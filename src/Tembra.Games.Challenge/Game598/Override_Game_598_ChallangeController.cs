@@ -1,4 +1,3 @@
-using Tembra.Games.Mechanics.Fading;
 using Tembra.Games.Sets.AnimalSums;
 
 namespace Tembra.Games.Challenge.Game598;

@@ -1,6 +1,3 @@
-using Tembra.Games.Mechanics.Flight;
-using Tembra.Games.Mechanics.Poofs;
-
 namespace Tembra.Games.Challenge.Game600;
 
 /// <summary>Over the moon, the child adds up stars, and an alien of their choice clears the asteroids from its way home.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Poofs;
-
 namespace Tembra.Games.Challenge.Game600;
 
 /// <summary>A saucer. A tap picks its alien before the challenges, and sends it home after them.</summary>

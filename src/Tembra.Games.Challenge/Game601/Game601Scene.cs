@@ -1,4 +1,3 @@
-using Tembra.Games.Mechanics.Finales;
 using Tembra.Games.Sets.AnimalSums;
 
 namespace Tembra.Games.Challenge.Game601;

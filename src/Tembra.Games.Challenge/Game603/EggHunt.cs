@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Finales;
-using Tembra.Games.Mechanics.Openings;
 using static Tembra.Games.Challenge.Game603.Override_Game_603_ChallengeController;
 using static Tembra.Games.Challenge.Game603.Override_Game_603_InteractionManager;
 

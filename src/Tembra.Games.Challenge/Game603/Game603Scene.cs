@@ -1,7 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Mechanics.Openings;
-using Tembra.Games.Mechanics.Poofs;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Challenge.Game603.Override_Game_603_ChallengeController;
 using static Tembra.Games.Challenge.Game603.Override_Game_603_InteractionManager;

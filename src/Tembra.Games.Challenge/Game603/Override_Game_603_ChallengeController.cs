@@ -1,7 +1,3 @@
-using Tembra.Games.Mechanics.Flight;
-using Tembra.Games.Mechanics.HandIn;
-using Tembra.Games.Mechanics.Poofs;
-
 namespace Tembra.Games.Challenge.Game603;
 
 /// <summary>

@@ -1,6 +1,3 @@
-using Tembra.Games.Mechanics.Finales;
-using Tembra.Games.Mechanics.HandIn;
-
 namespace Tembra.Games.Challenge.Game607;
 
 /// <summary>In the playroom, the child fills outlines with tiles, and then makes a picture of their own from them.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Carry;
-
 namespace Tembra.Games.Challenge.Game607;
 
 /// <summary>A piece of a puzzle. Of the places that it touches, it goes to the nearest one that is still free for it.</summary>

@@ -1,6 +1,3 @@
-using Tembra.Games.Mechanics.Carry;
-using Tembra.Games.Mechanics.Finales;
-using Tembra.Games.Mechanics.HandIn;
 using Tembra.Games.Sets.CookieTrays;
 
 namespace Tembra.Games.Challenge.Game609;

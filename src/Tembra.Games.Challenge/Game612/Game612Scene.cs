@@ -1,4 +1,3 @@
-using Tembra.Games.Mechanics.Finales;
 using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Challenge.Game612;

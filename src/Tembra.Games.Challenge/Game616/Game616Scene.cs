@@ -1,4 +1,3 @@
-using Tembra.Games.Mechanics.Openings;
 using Game = Tembra.Games.Challenge.Game616.Game_616_ChallengeController;
 using Role = Tembra.Games.Challenge.Game616.Game_616_InteractionManager.Object;
 

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Finales;
-using Tembra.Games.Mechanics.Openings;
 using static Tembra.Games.Challenge.Game618.Override_Game_618_ChallangeController;
 using static Tembra.Games.Challenge.Game618.Override_Game_618_InteractionManager;
 

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Finales;
-using Tembra.Games.Mechanics.Openings;
 using Game = Tembra.Games.Challenge.Game620.ChallengeController_Game620;
 
 namespace Tembra.Games.Challenge.Game620;

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Carry;
-
 namespace Tembra.Games.Challenge.Game626;
 
 using Game = Override_Game_626_ChallengeController;

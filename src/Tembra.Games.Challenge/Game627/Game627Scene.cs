@@ -1,4 +1,3 @@
-using Tembra.Games.Mechanics.Openings;
 using Tembra.Games.Sets.Covers;
 
 namespace Tembra.Games.Challenge.Game627;

@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Mechanics.Finales;
 using static Tembra.Art.Sketching.Forms;
 using Game = Tembra.Games.Challenge.Game629.Override_Game_629_Challenge_Controller;
 

@@ -45,7 +45,7 @@ public sealed class Game_629_EndSequencePlay : Component, IDraggable
         var game = challengeControllerInstance;
         game.SetVariablesBeforeAnswerCheck();
         shouldMove = false;
-        if (!Owner.Require<Collider>().IsTouching(game.shelf.Require<Collider>()))
+        if (!Owner.Touches(game.shelf))
         {
             TransformAnimation.Fly(Owner, initialpos, withScaling: false, _ => Settle());
             return;

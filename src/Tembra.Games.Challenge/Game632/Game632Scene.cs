@@ -1,7 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Mechanics.Finales;
-using Tembra.Games.Mechanics.Openings;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Challenge.Game632.Game_632_Challenge_Controller;
 

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Finales;
-using Tembra.Games.Mechanics.Openings;
 using static Tembra.Games.Challenge.Game635.Override_Game_635_ChallengeController;
 using static Tembra.Games.Challenge.Game635.Override_Game_635_InteractionManager;
 

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Carry;
-
 namespace Tembra.Games.Challenge.Game635;
 
 /// <summary>The ball, a board or the dolphin's body, as its tag says.</summary>

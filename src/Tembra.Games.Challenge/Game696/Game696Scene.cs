@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Mechanics.Slots;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Challenge.Game696.Override_Game_696_ChallengeController;
 

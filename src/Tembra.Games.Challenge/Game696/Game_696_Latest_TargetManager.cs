@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Slots;
-
 namespace Tembra.Games.Challenge.Game696;
 
 /// <summary>A socket. In the endless challenge, a copy goes by the name of the picture that it was made from.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Slots;
-
 namespace Tembra.Games.Challenge.Game696;
 
 /// <summary>A socket, as the keyboard sees it.</summary>
@@ -8,7 +6,7 @@ public sealed class Game_696_Latest_ContainerScript : ContainerScript;
 public sealed record Game_696_Latest_ContainerManager(Game_696_Latest_ContainerScript[] Game696GameContainerScripts);
 
 /// <summary>Keyboard play among the letters, their copies and the sockets.</summary>
-public sealed class Override_Game_696_KeyboardAccessibility : ContainerKeyboard
+public sealed class Override_Game_696_KeyboardAccessibility() : ContainerKeyboard(new() { FollowsThings = true })
 {
     public required Game_696_Latest_ContainerManager ContainerManger;
 

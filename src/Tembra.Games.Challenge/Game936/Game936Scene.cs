@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Flight;
-
 namespace Tembra.Games.Challenge.Game936;
 
 /// <summary>In the classroom, a picture appears on the whiteboard, and the child finds the block with its first sound.</summary>

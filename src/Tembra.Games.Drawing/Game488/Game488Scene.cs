@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Poofs;
-
 namespace Tembra.Games.Drawing.Game488;
 
 /// <summary>On the sea bed the child counts the animals that swim by, writes their number, and finds a treasure.</summary>

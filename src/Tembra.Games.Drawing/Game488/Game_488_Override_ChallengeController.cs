@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Poofs;
-
 namespace Tembra.Games.Drawing.Game488;
 
 /// <summary>When the last objects have gone, a closing picture appears in a puff.</summary>

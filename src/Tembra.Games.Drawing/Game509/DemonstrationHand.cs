@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Poofs;
-
 namespace Tembra.Games.Drawing.Game509;
 
 /// <summary>A hand that appears in a puff while the prompt is spoken, shows where to draw, and leaves in another.</summary>

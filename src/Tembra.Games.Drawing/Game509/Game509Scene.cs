@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Poofs;
-
 namespace Tembra.Games.Drawing.Game509;
 
 /// <summary>At the harbour the child paints the day on one sheet and the night on another, and the two become a postcard.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Poofs;
-
 namespace Tembra.Games.Drawing.Game509;
 
 /// <summary>Speaks and keeps the time for two drawings in a row, each with its prompt, its hand and its green button.</summary>

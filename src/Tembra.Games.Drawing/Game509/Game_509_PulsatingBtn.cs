@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Poofs;
-
 namespace Tembra.Games.Drawing.Game509;
 
 /// <summary>The green button of one canvas. It grows into view, turns gold when handed in, and leaves in a puff.</summary>

@@ -1,74 +1,38 @@
-using static Tembra.Games.Guided.Game117.GP_Game_117_DragDrop;
+using Tembra.Games.Sets.ShellSorting;
+using static Tembra.Games.Sets.ShellSorting.TowelShell;
 
 namespace Tembra.Games.Guided.Game117;
 
-/// <summary>The child sorts six shells onto two towels and presses the button. Option 0 stands for sorted, and 1 for mixed up.</summary>
-public sealed class GP_Game_117_OverrideController : ChallengeController
+/// <summary>The first shell on a towel brings a hint. A child who is stuck is shown how the shells belong together.</summary>
+public sealed class GP_Game_117_OverrideController : TowelController
 {
-    private const double QuickFade = 0.25;
     public const int Shells = 6;
     private const int RoundThatHintsAgain = 2;
     private const double HintDelay = 3;
-    private const double VanishDelay = 1.5;
     private const float Dimmed = 0.5f;
 
-    /// <summary>The running round, from 0, by which the game's own lists are read.</summary>
-    public int opportunityCount;
-
-    // By round. A display has a part for each towel, which holds its places.
-    public required IReadOnlyList<SceneObject> opp_Towel;
+    // By round.
     public required double[] beforeDragAPromptTiming;
     public required double[] afterDragAContinueTiming;
     public required double[] beforeDragBPromptTiming;
     public required double[] afterDragBContinueTiming;
 
-    public required SceneObject submitButton;
-    public required Sprite button_Unpressed;
-    public required Sprite button_Pressed;
-    public required AudioClip placingSound;
     public required SpriteRenderer leftTowelPointer;
     public required SpriteRenderer rightTowelPointer;
 
-    public bool canDrag;
-
-    private readonly List<GP_Game_117_DragDrop> towelLEFT = [];
-    private readonly List<GP_Game_117_DragDrop> towelRIGHT = [];
-
     /// <summary>The next shell that is placed starts the hint.</summary>
     private bool firstShell = true;
-
-    /// <summary>All shells are placed, and the button is the next step.</summary>
-    private bool CheckBoardRevealed;
     private bool wrongOnce;
-
-    private bool IsSorted => IsOfOneType(towelLEFT) && IsOfOneType(towelRIGHT);
 
     protected override bool TakesHostTap => !challengeCompleted && (canDrag || base.TakesHostTap);
 
-    public void AllowDrag()
-    {
-        canDrag = true;
-        PauseTimeline();
-        ShowFrontAvatar();
-        this.WaitForActivity();
-    }
-
     public void ShowTutorialHand() => Fade(leftTowelPointer, 1, QuickFade);
-
-    public void AllowAnswerSubmission() => SetButton(isOpen: true);
-
-    /// <summary>Says whether the towel took the shell.</summary>
-    public bool DropInLeftTowel(GP_Game_117_DragDrop shell) => DropOn(TOWEL.LEFT, towelLEFT, towelRIGHT, shell);
-
-    /// <inheritdoc cref="DropInLeftTowel"/>
-    public bool DropInRightTowel(GP_Game_117_DragDrop shell) => DropOn(TOWEL.RIGHT, towelRIGHT, towelLEFT, shell);
 
     public void SubmitAnswer()
     {
-        canDrag = false;
+        CloseBoard();
         submitButton.Require<ObjPulse>().StopPulsing();
         submitButton.Picture().Sprite = button_Pressed;
-        SetButton(isOpen: false);
         if (IsSorted)
             CorrectAnswerSequence();
         else
@@ -82,15 +46,7 @@ public sealed class GP_Game_117_OverrideController : ChallengeController
             CheckBoardRevealed = true;
             submitButton.Require<ObjPulse>().StartPulsing();
         }
-        AllowAnswerSubmission();
         base.QuestionFinished();
-    }
-
-    protected override void OnIncorrectAnswerFinished()
-    {
-        canDrag = true;
-        submitButton.Picture().Sprite = button_Unpressed;
-        base.OnIncorrectAnswerFinished();
     }
 
     public override void PlayMessagePrompt()
@@ -108,11 +64,9 @@ public sealed class GP_Game_117_OverrideController : ChallengeController
 
     protected override void OnChallengeStarting(int challenge)
     {
-        towelLEFT.Clear();
-        towelRIGHT.Clear();
-        (opportunityCount, canDrag, CheckBoardRevealed, wrongOnce) = (challenge - 1, false, false, false);
+        base.OnChallengeStarting(challenge);
+        wrongOnce = false;
         firstShell |= opportunityCount == RoundThatHintsAgain;
-        submitButton.Picture().Sprite = button_Unpressed;
         SetButton(isOpen: false);
     }
 
@@ -130,29 +84,21 @@ public sealed class GP_Game_117_OverrideController : ChallengeController
         SetButton(isOpen: false);
     }
 
-    private static bool IsOfOneType(List<GP_Game_117_DragDrop> towel) =>
-        towel.DistinctBy(shell => shell.type).Count() <= 1;
-
-    private bool DropOn(
-        TOWEL side,
-        List<GP_Game_117_DragDrop> towel,
-        List<GP_Game_117_DragDrop> other,
-        GP_Game_117_DragDrop shell
-    )
+    /// <summary>The shells of the first and of the last round stay.</summary>
+    public override void VanishObjects()
     {
-        IEnumerable<SceneObject> places = opp_Towel[opportunityCount].Part($"{side}").Children;
-        var free = (shell.towel == side ? places : places.Reverse()).FirstOrDefault(place => !place.Active);
-        if (free is null || towel.Contains(shell))
-            return false;
-        other.Remove(shell);
-        towel.Add(free.Require<GP_Game_117_DragDrop>());
-        towel[^1].Take(shell);
-        audioManagerInstance.PlayAudioClip(placingSound);
-        CheckForButton();
-        return true;
+        if (opportunityCount == 0 || opportunityCount == opp_Towel.Count - 1)
+            return;
+        foreach (var shell in Towels.SelectMany(towel => towel))
+        {
+            Fade(shell.Owner, 0, QuickFade);
+            shell.Owner.Require<Collider>().Enabled = false;
+        }
     }
 
-    private void CheckForButton()
+    protected override string PlacesOn(TOWEL side) => $"{side}";
+
+    protected override void CheckForButton()
     {
         if (firstShell)
         {
@@ -161,12 +107,18 @@ public sealed class GP_Game_117_OverrideController : ChallengeController
         }
         if (CheckBoardRevealed)
             AllowAnswerSubmission();
-        else if (towelLEFT.Count + towelRIGHT.Count == Shells)
+        else if (Towels.Sum(towel => towel.Count) == Shells)
         {
             CheckBoardRevealed = true;
             GoOn(afterDragBContinueTiming, pointsRight: false);
             ShowSideAvatar();
         }
+    }
+
+    protected override void SetButton(bool isOpen)
+    {
+        base.SetButton(isOpen);
+        submitButton.Picture().Alpha = isOpen ? 1 : Dimmed;
     }
 
     /// <summary>A child who has placed every shell meanwhile needs no hint.</summary>
@@ -185,44 +137,19 @@ public sealed class GP_Game_117_OverrideController : ChallengeController
         Fade(rightTowelPointer, pointsRight ? 1 : 0, QuickFade);
     }
 
-    private void CorrectAnswerSequence()
-    {
-        CheckForCorrectAnswer(0);
-        After(VanishDelay, VanishObjects);
-    }
-
     private void WrongAnswerSequence()
     {
         wrongOnce = true;
         CheckForCorrectAnswer(1);
     }
 
-    /// <summary>Shows a child who is stuck how the shells belong together.</summary>
     private void SortShells()
     {
         if (IsSorted)
             return;
-        GP_Game_117_DragDrop[] misplaced =
-        [
-            .. towelLEFT.Where(shell => shell.towel != TOWEL.LEFT),
-            .. towelRIGHT.Where(shell => shell.towel != TOWEL.RIGHT),
-        ];
-        foreach (var shell in misplaced)
-            shell.Owner.Active = !(shell.towel == TOWEL.LEFT ? DropInLeftTowel(shell) : DropInRightTowel(shell));
+        foreach (
+            var shell in Towels.SelectMany((towel, side) => towel.Where(shell => (int)shell.towel != side)).ToList()
+        )
+            shell.Owner.Active = !DropOn(shell.towel, shell);
     }
-
-    /// <summary>The shells of the first and of the last round stay.</summary>
-    public void VanishObjects()
-    {
-        if (opportunityCount == 0 || opportunityCount == opp_Towel.Count - 1)
-            return;
-        foreach (var shell in towelLEFT.Concat(towelRIGHT))
-        {
-            Fade(shell.Owner, 0, QuickFade);
-            shell.Owner.Require<Collider>().Enabled = false;
-        }
-    }
-
-    private void SetButton(bool isOpen) =>
-        (submitButton.Require<Collider>().Enabled, submitButton.Picture().Alpha) = (isOpen, isOpen ? 1 : Dimmed);
 }

@@ -1,6 +1,6 @@
 using Tembra.Games.Sets.ShellSorting;
-using static Tembra.Games.Guided.Game117.GP_Game_117_DragDrop;
 using static Tembra.Games.Guided.Game117.GP_Game_117_OverrideController;
+using static Tembra.Games.Sets.ShellSorting.TowelShell;
 using static Tembra.Games.Sets.ShellSorting.Verdicts;
 
 namespace Tembra.Games.Guided.Game117;
@@ -106,14 +106,14 @@ public sealed class Game117Scene() : GuidedScene(117, Setting.Beach.Without("par
 
     private static void LayOutShells(Stage stage, StagedRound round, GP_Game_117_OverrideController game)
     {
-        var places = Enum.GetValues<TOWEL>().Select(side => Places(stage, round, game, side)).ToArray();
+        var places = Towels.Select((_, side) => Places(stage, round, game, (TOWEL)side)).ToArray();
         var dice = new Random(round.Number);
         var sides = Enumerable.Range(0, Shells).Select(index => index % 2).OrderBy(_ => dice.Next()).ToArray();
         var sand = Layout.Arc(y: -0.05f, rise: 0.4f, width: 9.6f).Places(Shells, 0);
         List<Move> moves = [];
         foreach (var (index, side) in sides.Index())
         {
-            var shell = Shell(stage, game, round.Lesson.Shown[side], sand[index], round.Group);
+            var shell = Shell(stage, round.Lesson.Shown[side], sand[index], round.Group);
             (shell.towel, shell.type) = ((TOWEL)side, (TYPE)side);
             moves.Add(Move.Drag(shell.Owner, Towels[side]));
             if (round.Number > 1)
@@ -154,22 +154,13 @@ public sealed class Game117Scene() : GuidedScene(117, Setting.Beach.Without("par
                     var at =
                         Towels[(int)side]
                         + new Vector2(index % PerRow - 1, 0.5f - index / PerRow) * (ShellSize + 0.03f);
-                    var place = Shell(stage, game, round.Lesson.Shown[0], at, holder);
+                    var place = Shell(stage, round.Lesson.Shown[0], at, holder);
                     place.Owner.Hidden();
                     return place;
                 }),
         ];
     }
 
-    private static GP_Game_117_DragDrop Shell(
-        Stage stage,
-        GP_Game_117_OverrideController game,
-        Sprite picture,
-        Vector2 at,
-        SceneObject parent
-    ) =>
-        stage
-            .Prop(picture, at, ShellSize, parent, order: 4)
-            .Touchable()
-            .Add(new GP_Game_117_DragDrop { ManagerInstance = game });
+    private static GP_Game_117_DragDrop Shell(Stage stage, Sprite picture, Vector2 at, SceneObject parent) =>
+        stage.Prop(picture, at, ShellSize, parent, order: 4).Touchable().Add(new GP_Game_117_DragDrop());
 }

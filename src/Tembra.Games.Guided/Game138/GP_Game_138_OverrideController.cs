@@ -1,4 +1,3 @@
-using Tembra.Games.Mechanics.Slots;
 using static Tembra.Games.Mechanics.Slots.TrayItem;
 
 namespace Tembra.Games.Guided.Game138;

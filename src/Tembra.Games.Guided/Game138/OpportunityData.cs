@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Slots;
-
 namespace Tembra.Games.Guided.Game138;
 
 /// <summary>The tray of one opportunity.</summary>

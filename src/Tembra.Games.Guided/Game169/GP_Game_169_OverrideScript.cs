@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.HandIn;
-
 namespace Tembra.Games.Guided.Game169;
 
 /// <summary>The child taps two socks into two slots and hands the pair in. In challenge 1 it lies there already.</summary>

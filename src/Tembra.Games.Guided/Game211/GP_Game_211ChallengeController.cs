@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Carry;
-
 namespace Tembra.Games.Guided.Game211;
 
 /// <summary>One slot of the row.</summary>

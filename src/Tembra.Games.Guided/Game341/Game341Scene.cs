@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.HandIn;
-
 namespace Tembra.Games.Guided.Game341;
 
 /// <summary>At the harbour, the child counts fish into a basket for the market, and presses green when there are enough.</summary>

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Meetings;
+
 namespace Tembra.Games.Guided.Game353;
 
 /// <summary>In the moon workshop, the child taps letter blocks to hear their sounds, and then finds each by its sound.</summary>
@@ -28,19 +30,15 @@ public sealed class Game353Scene() : GuidedScene(353, Setting.LunarWorkshop, new
             )
             .ToArray();
         var closing = stage.Script.Section("letters met");
-        var game = stage.Controller(
-            new GP_Game_353ChallengeController
+        var game = stage.Controller(new GP_Game_353ChallengeController { introFinishedTime = closing.Start });
+        game.intros.AddRange(
+            batches.Select(batch => new MeetingController.Intro
             {
-                intros =
-                [
-                    .. batches.Select(batch => new Intro(
-                        batch.Opening.Start,
-                        batch.Prompt.Start,
-                        [.. batch.Blocks.Select(block => block.Picture())]
-                    )),
-                ],
-                introFinishedTime = closing.Start,
-            }
+                introTime = batch.Opening.Start,
+                introPromptTime = batch.Prompt.Start,
+                introSpriteCount = batch.Blocks.Length,
+                introOptionSpriteRenderer = [.. batch.Blocks.Select(block => block.Picture())],
+            })
         );
         stage.Options(
             new()

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Carry;
-
 namespace Tembra.Games.Guided.Game370;
 
 /// <summary>The numbers on the boxes in one challenge. Each is also where the option of its place lands.</summary>

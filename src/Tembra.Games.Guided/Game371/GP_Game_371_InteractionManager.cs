@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Carry;
-
 namespace Tembra.Games.Guided.Game371;
 
 /// <summary>A card, or the pile from which cubes are dragged to the table.</summary>
@@ -10,7 +8,7 @@ public sealed class GP_Game_371_InteractionManager : PileOption<GP_Game_371_Chal
 
     protected override void LetGo(SceneObject cube)
     {
-        if (IsOver(cube, Game.table))
+        if (cube.Touches(Game.table))
             Game.AddCube();
         else
             Game.MoveBackCubeToOriginalPos();

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Carry;
-
 namespace Tembra.Games.Guided.Game372;
 
 /// <summary>A card, the pile from which cubes are dragged to the table, or the table from which they are dragged back.</summary>
@@ -11,7 +9,7 @@ public sealed class GP_Game_372_InteractionManager : PileOption<GP_Game_372_Chal
 
     protected override void LetGo(SceneObject cube)
     {
-        if (!IsOver(cube, canDragAns ? Game.dummyCollider : Game.table))
+        if (!cube.Touches(canDragAns ? Game.dummyCollider : Game.table))
             Game.MoveBackCubeToOrigibnalPos();
         else if (canDragAns)
             Game.SubtractCube();

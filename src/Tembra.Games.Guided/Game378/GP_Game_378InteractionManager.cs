@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Carry;
-
 namespace Tembra.Games.Guided.Game378;
 
 /// <summary>An option, or the orange pile: a block that is let go anywhere else flies to its place.</summary>
@@ -10,7 +8,7 @@ public sealed class GP_Game_378InteractionManager : PileOption<GP_Game_378Challe
 
     protected override void LetGo(SceneObject cube)
     {
-        if (IsOver(cube, Owner))
+        if (cube.Touches(Owner))
             cube.Picture().Enabled = false;
         else
             Game.AddCube();

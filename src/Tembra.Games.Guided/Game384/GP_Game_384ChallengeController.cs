@@ -1,4 +1,3 @@
-using Tembra.Games.Mechanics.Carry;
 using Tembra.Games.Sets.ThreeStages;
 
 namespace Tembra.Games.Guided.Game384;

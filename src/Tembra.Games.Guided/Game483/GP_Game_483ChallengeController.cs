@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Poofs;
-using Tembra.Games.Mechanics.Pulse;
 using Tembra.Games.Sets.NumberSentences;
 
 namespace Tembra.Games.Guided.Game483;

@@ -1,4 +1,3 @@
-using Tembra.Games.Mechanics.Poofs;
 using Tembra.Games.Sets.NumberSentences;
 using static Tembra.Games.Guided.Game483.GP_Game_483ChallengeController;
 using static Tembra.Games.Lessons.Wording;

@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Mechanics.Pulse;
 using Tembra.Games.Sets.NumberSentences;
 
 namespace Tembra.Games.Guided.Game483;

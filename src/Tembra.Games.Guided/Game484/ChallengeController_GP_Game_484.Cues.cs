@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Pulse;
-
 namespace Tembra.Games.Guided.Game484;
 
 // A challenge comes in parts, through which the timeline leads: game mode 0 is a question that is tapped, and modes 1 to

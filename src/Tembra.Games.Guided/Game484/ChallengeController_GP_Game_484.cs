@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Poofs;
-
 namespace Tembra.Games.Guided.Game484;
 
 /// <summary>

@@ -1,4 +1,3 @@
-using Tembra.Games.Mechanics.Pulse;
 using Tembra.Games.Sets.NumberSentences;
 
 namespace Tembra.Games.Guided.Game484;

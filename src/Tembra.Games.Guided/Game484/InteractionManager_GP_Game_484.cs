@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Carry;
-
 namespace Tembra.Games.Guided.Game484;
 
 /// <summary>One of the two cards that are tapped, or a number of the bar, which is dragged into the equation.</summary>

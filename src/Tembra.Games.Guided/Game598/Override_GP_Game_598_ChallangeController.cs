@@ -1,4 +1,3 @@
-using Tembra.Games.Mechanics.HandIn;
 using Tembra.Games.Sets.TileSums;
 
 namespace Tembra.Games.Guided.Game598;

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Poofs;
-using Tembra.Games.Mechanics.Pulse;
 using Tembra.Games.Sets.NumberSentences;
 using static Tembra.Games.Guided.Game601.Override_GP_Game_601_ChallangeController;
 

@@ -1,6 +1,3 @@
-using Tembra.Games.Mechanics.Poofs;
-using Tembra.Games.Mechanics.Pulse;
-
 namespace Tembra.Games.Guided.Game601;
 
 /// <summary>The two groups of one challenge.</summary>

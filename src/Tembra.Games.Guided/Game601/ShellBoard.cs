@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Mechanics.Pulse;
 using Tembra.Games.Sets.NumberSentences;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Guided.Game601.Override_GP_Game_601_ChallangeController;

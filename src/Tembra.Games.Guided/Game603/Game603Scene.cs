@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.HandIn;
-using Tembra.Games.Mechanics.Poofs;
 using Tembra.Games.Sets.ClockFaces;
 using static Tembra.Games.Guided.Game603.Override_GP_Game_603_ChallengeController;
 

@@ -1,6 +1,3 @@
-using Tembra.Games.Mechanics.HandIn;
-using Tembra.Games.Mechanics.Poofs;
-
 namespace Tembra.Games.Guided.Game603;
 
 /// <summary>The digit that belongs in each box, in one challenge.</summary>

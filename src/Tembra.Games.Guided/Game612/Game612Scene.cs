@@ -1,4 +1,3 @@
-using Tembra.Games.Mechanics.Poofs;
 using static Tembra.Games.Guided.Game612.Override_GP_Game_612_ChallengeController;
 
 namespace Tembra.Games.Guided.Game612;

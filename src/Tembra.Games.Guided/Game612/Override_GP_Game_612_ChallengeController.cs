@@ -1,4 +1,3 @@
-using Tembra.Games.Mechanics.Poofs;
 using Tembra.Games.Sets.MiddleCards;
 
 namespace Tembra.Games.Guided.Game612;

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Speakers;
-
 namespace Tembra.Games.Named.RotatePuzzle;
 
 /// <summary>The child turns a piece with two buttons and drags it into its socket. The host helps whoever asks.</summary>

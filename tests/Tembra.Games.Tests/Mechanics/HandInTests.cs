@@ -7,7 +7,6 @@ using Tembra.Games.Challenge.Game517;
 using Tembra.Games.Challenge.Game937;
 using Tembra.Games.Guided.Game138;
 using Tembra.Games.Guided.Game167;
-using Tembra.Games.Mechanics.HandIn;
 using Tembra.Games.Sets.AdditionBoxes;
 using Tembra.Playtesting.Players;
 using static Tembra.Games.Mechanics.Slots.TrayItem;

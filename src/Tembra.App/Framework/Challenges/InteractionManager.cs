@@ -147,8 +147,7 @@ public class InteractionManager : Component, IKeyboardTarget
             .MinBy(zone => Vector2.DistanceSquared(zone!.Position, Owner.Position))
         ?? (Touches(collidingObj) ? collidingObj : null);
 
-    protected bool Touches(SceneObject? other) =>
-        other.IsAlive() && Get<Collider>()?.IsTouching(other.Get<Collider>()) == true;
+    protected bool Touches(SceneObject? other) => Owner.Touches(other);
 
     /// <summary>Puts the option back if its challenge has ended while the child was still holding it.</summary>
     public void AbandonDrag()

@@ -26,6 +26,15 @@ public sealed class Wiggler(Component owner)
     /// <summary>Rocks an object until it is stopped, as a hint.</summary>
     public void Rock(SceneObject? target, double seconds = RockTime) => Start(target, seconds, Cycles, endless: true);
 
+    /// <summary>Sets an object rocking, or stills one that rocks.</summary>
+    public void Toggle(SceneObject target, double seconds = RockTime)
+    {
+        if (Rocks(target))
+            Stop(target);
+        else
+            Rock(target, seconds);
+    }
+
     /// <summary>Whether an object still rocks, and has not been wiggled in another way since.</summary>
     public bool Rocks(SceneObject target) => running.TryGetValue(target, out var wiggle) && wiggle.Endless;
 

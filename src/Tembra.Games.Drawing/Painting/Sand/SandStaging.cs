@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Poofs;
-
 namespace Tembra.Games.Drawing.Painting.Sand;
 
 /// <summary>Stages the games that are drawn in the sand.</summary>

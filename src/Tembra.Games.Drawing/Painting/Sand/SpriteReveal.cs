@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Poofs;
-
 namespace Tembra.Games.Drawing.Painting.Sand;
 
 /// <summary>Each time its object is shown, a hand appears in a puff, writes a numeral in the sand, and is gone again.</summary>

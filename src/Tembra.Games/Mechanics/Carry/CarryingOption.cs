@@ -60,9 +60,6 @@ public abstract class CarryingOption<TGame> : GameOption<TGame>, IDraggable
 
     protected virtual void OnCarried() { }
 
-    protected static bool IsOver(SceneObject carried, SceneObject place) =>
-        carried.Require<Collider>().IsTouching(place.Get<Collider>());
-
     protected override void OnUpdate()
     {
         if (!IsBeingDragged)

@@ -57,7 +57,7 @@ public abstract class LoosePiece : Component, IDraggable
     protected abstract bool Deliver();
 
     /// <summary>Whether it overlaps the object of that name.</summary>
-    protected bool IsOver(string name) => Owner.Require<Collider>().IsTouching(World.FindByName(name)?.Get<Collider>());
+    protected bool IsOver(string name) => Owner.Touches(World.FindByName(name));
 
     protected sealed override void OnPress() => Press();
 

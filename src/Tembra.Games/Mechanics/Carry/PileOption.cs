@@ -39,9 +39,6 @@ public abstract class PileOption<TGame> : GameOption<TGame>, IDraggable
 
     protected abstract void LetGo(SceneObject cube);
 
-    protected static bool IsOver(SceneObject cube, SceneObject place) =>
-        cube.Require<Collider>().IsTouching(place.Get<Collider>());
-
     /// <summary>A child who holds a cube is not idle.</summary>
     protected override void OnLateUpdate()
     {

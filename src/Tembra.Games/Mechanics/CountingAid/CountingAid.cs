@@ -1,11 +1,9 @@
 namespace Tembra.Games.Mechanics.CountingAid;
 
-/// <summary>A thing to count. One press sets it wiggling, so that it is not counted twice, and the next stills it.</summary>
+/// <summary>A thing to count. One press sets it rocking, so that it is not counted twice, and the next stills it.</summary>
 public abstract class CountingAid : Component, IKeyboardTarget
 {
-    private bool firstTap;
-
-    /// <summary>What wiggles.</summary>
+    /// <summary>What rocks.</summary>
     protected virtual SceneObject Figure => Owner.Figure();
 
     private Wiggler Wiggles => field ??= new(this);
@@ -16,20 +14,10 @@ public abstract class CountingAid : Component, IKeyboardTarget
             return;
         StaticGameValues.StampTouch();
         World.Find<AudioManager>()?.PlayAudioClip(Sounds.Tap);
-        if (firstTap)
-        {
-            ResetRotation();
-            return;
-        }
-        firstTap = true;
-        Wiggles.Rock(Figure, Wiggler.ShakeTime);
+        Wiggles.Toggle(Figure, Wiggler.ShakeTime);
     }
 
-    public void ResetRotation()
-    {
-        Wiggles.StopAll();
-        firstTap = false;
-    }
+    public void ResetRotation() => Wiggles.StopAll();
 
     protected override void OnPress() => Tap();
 }

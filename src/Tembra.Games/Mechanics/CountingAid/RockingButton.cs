@@ -1,31 +1,18 @@
 namespace Tembra.Games.Mechanics.CountingAid;
 
-/// <summary>A thing to count. One tap sets it rocking, so that it is not counted twice, and the next stills it.</summary>
+/// <summary>A counting aid that answers to a whole tap, and dips under it as a button does.</summary>
 public abstract class RockingButton : Tappable
 {
-    private bool isFirstClick;
-
     public override bool IsOpen => StaticGameValues.CanClickGameOptions;
 
     /// <summary>What rocks.</summary>
     protected virtual SceneObject Figure => Owner;
 
+    protected virtual double RockTime => 2 * Wiggler.ShakeTime;
+
     private Wiggler Wiggles => field ??= new(this);
 
-    public void ResetRotation()
-    {
-        Wiggles.StopAll();
-        isFirstClick = false;
-    }
+    public void ResetRotation() => Wiggles.StopAll();
 
-    protected override void Act()
-    {
-        if (isFirstClick)
-        {
-            ResetRotation();
-            return;
-        }
-        isFirstClick = true;
-        Wiggles.Rock(Figure, 2 * Wiggler.ShakeTime);
-    }
+    protected override void Act() => Wiggles.Toggle(Figure, RockTime);
 }

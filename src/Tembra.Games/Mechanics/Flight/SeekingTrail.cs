@@ -11,8 +11,8 @@ public sealed class SeekingTrail : Component
 
     /// <summary>A star.</summary>
     /// <param name="lifetime">Seconds for which a piece of the ribbon glows.</param>
-    public static SeekingTrail Star(Stage stage, Vector2 home, float lifetime) =>
-        At(home, lifetime, stage.Prop(Controls.GoldStar, home, size: 0.7f, order: 40));
+    public static SeekingTrail Star(Stage stage, Vector2 home, float lifetime, float size = 0.7f) =>
+        At(home, lifetime, stage.Prop(Controls.GoldStar, home, size, order: 40));
 
     /// <summary>A glitter, as of a beam.</summary>
     public static SeekingTrail Beam(Stage stage, Vector2 home)

@@ -14,6 +14,9 @@ public sealed record FocusRules
     /// <summary>Whether an extra keeps the focus after Enter, so that it can be used again.</summary>
     public bool KeepsFocusOnExtras { get; init; }
 
+    /// <summary>Whether something that is put down keeps the focus, so that it can be moved on.</summary>
+    public bool KeepsFocusOnDrops { get; init; }
+
     /// <summary>Whether draggable extras are carried with the arrows, as options are, or only tapped.</summary>
     public bool CarriesExtras { get; init; } = true;
 

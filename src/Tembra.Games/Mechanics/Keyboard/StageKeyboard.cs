@@ -41,10 +41,21 @@ public class StageKeyboard : KeyboardAccessibilityManagerGenericScript
     }
 
     /// <summary>Links these things anew, by where they are now.</summary>
-    protected void LayOutGraph(IEnumerable<SceneObject> things)
+    protected virtual void LayOutGraph(IEnumerable<SceneObject> things)
     {
         var all = things.ToLookup(IsOption);
         currentChallenge[tempchallengeID] = FocusGraph.FromPositions(all[true], all[false]);
+    }
+
+    public override void InteractWithDDGameObject()
+    {
+        if (!initDrag || !rules.KeepsFocusOnDrops)
+        {
+            base.InteractWithDDGameObject();
+            return;
+        }
+        PutDown(tempHighlightedObject);
+        initDrag = false;
     }
 
     protected override void Submit(SceneObject focus)

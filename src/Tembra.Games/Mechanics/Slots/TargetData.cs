@@ -21,9 +21,7 @@ public class TargetData(SceneObject[] slots, SpriteRenderer[]? shown = null)
 
     /// <summary>The slot over which a thing is held, the nearest if it touches several.</summary>
     public SceneObject? Under(SceneObject thing) =>
-        tagetObj
-            .Where(slot => thing.Require<Collider>().IsTouching(slot.Get<Collider>()))
-            .MinBy(slot => Vector2.Distance(slot.Position, thing.Position));
+        tagetObj.Where(thing.Touches).MinBy(slot => Vector2.Distance(slot.Position, thing.Position));
 
     public void Put(SlotPiece piece, int id, int slot) => (occupiedByObjID[slot], piece.placedAtTargetID) = (id, slot);
 

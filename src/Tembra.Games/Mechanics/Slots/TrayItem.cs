@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Carry;
-
 namespace Tembra.Games.Mechanics.Slots;
 
 /// <summary>An item that is dragged from a cart onto a tray. A tap on it there sends it back.</summary>

@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Mechanics.Poofs;
 
 namespace Tembra.Games.Sets.AdditionBoxes;
 

@@ -1,6 +1,3 @@
-using Tembra.Games.Mechanics.Flight;
-using Tembra.Games.Mechanics.HandIn;
-
 namespace Tembra.Games.Sets.AdditionBoxes;
 
 /// <summary>The child fills the two boxes of a sum with the sizes of two groups, and hands it in.</summary>

@@ -1,7 +1,3 @@
-using Tembra.Games.Mechanics.Carry;
-using Tembra.Games.Mechanics.Flight;
-using Tembra.Games.Mechanics.Poofs;
-
 namespace Tembra.Games.Sets.AdditionBoxes;
 
 /// <summary>The number that lies in one box of a sum. Carried out of it and let go anywhere, it goes in a poof.</summary>

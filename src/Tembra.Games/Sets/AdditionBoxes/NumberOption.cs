@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Carry;
-
 namespace Tembra.Games.Sets.AdditionBoxes;
 
 /// <summary>A number in the row under a sum. Its copy goes to the first box that it touches, the left one first.</summary>

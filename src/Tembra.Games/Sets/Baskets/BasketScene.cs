@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.HandIn;
-
 namespace Tembra.Games.Sets.Baskets;
 
 /// <summary>Fruit is picked from a plant into a basket, until there is as much as the cloud says.</summary>

@@ -37,7 +37,7 @@ public abstract class ScreenController : ChallengeController
         After(OptionGlowTime, DeactivateOptionGlow);
     }
 
-    public void DeactivateOptionGlow() => SetOptionGlow(false);
+    public virtual void DeactivateOptionGlow() => SetOptionGlow(false);
 
     public void FadeOutScreenSprite() => Fade(screenSpriteRenderer, 0, ScreenFadeTime);
 

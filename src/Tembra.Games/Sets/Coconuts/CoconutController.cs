@@ -1,4 +1,3 @@
-using Tembra.Games.Mechanics.HandIn;
 using static Tembra.Games.Sets.Coconuts.CoconutInteraction;
 
 namespace Tembra.Games.Sets.Coconuts;

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Carry;
-
 namespace Tembra.Games.Sets.Coconuts;
 
 /// <summary>The pile, the green button, or a coconut in its slot on one side.</summary>
@@ -73,8 +71,8 @@ public class CoconutInteraction : CarryingOption<CoconutController>
     {
         Game.SetVariablesBeforeAnswerCheck();
         var (onLeft, onRight) = (
-            IsOver(carried, Table.leftAndRightCoconut[0]),
-            IsOver(carried, Table.leftAndRightCoconut[1])
+            carried.Touches(Table.leftAndRightCoconut[0]),
+            carried.Touches(Table.leftAndRightCoconut[1])
         );
         if (IsSlot)
             LetGoOfSlot(onLeft, onRight);

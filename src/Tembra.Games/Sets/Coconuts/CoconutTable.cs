@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Carry;
-using Tembra.Games.Mechanics.HandIn;
 using static Tembra.Games.Sets.Coconuts.CoconutInteraction;
 
 namespace Tembra.Games.Sets.Coconuts;

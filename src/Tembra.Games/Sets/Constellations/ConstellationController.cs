@@ -1,6 +1,3 @@
-using Tembra.Games.Mechanics.HandIn;
-using Tembra.Games.Mechanics.Pulse;
-
 namespace Tembra.Games.Sets.Constellations;
 
 /// <summary>The child moves stars between a pouch and the sky, one at a time, and the check button counts those in the sky.</summary>

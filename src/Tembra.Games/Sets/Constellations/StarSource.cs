@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Carry;
-
 namespace Tembra.Games.Sets.Constellations;
 
 /// <summary>The pouch or the sky, either of which hands the child the one star that is dragged.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.HandIn;
-
 namespace Tembra.Games.Sets.CookieTrays;
 
 /// <summary>The tray's own picture of each option of one challenge. It marks where that option lies on the tray.</summary>

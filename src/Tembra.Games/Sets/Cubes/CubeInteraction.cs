@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Carry;
-
 namespace Tembra.Games.Sets.Cubes;
 
 /// <summary>The script of a cube game's number options, and of the handles on its pile and its row of cubes.</summary>
@@ -28,7 +26,7 @@ public abstract class CubeInteraction<TGame> : CarryingOption<TGame>
     protected override void LetGo(SceneObject carried)
     {
         Game.SetVariablesBeforeAnswerCheck();
-        if (objInteractionType == InteractionType.TargetObj || IsOver(carried, Game.TargetObj))
+        if (objInteractionType == InteractionType.TargetObj || carried.Touches(Game.TargetObj))
             Game.placedObjectOnTable(carried);
         else
             Game.SendHome(carried, reopenInput: true);

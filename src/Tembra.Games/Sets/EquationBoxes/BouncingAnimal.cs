@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Flight;
-
 namespace Tembra.Games.Sets.EquationBoxes;
 
 /// <summary>An animal that bounces when tapped, at any time. An animator that would be in the way rests meanwhile.</summary>

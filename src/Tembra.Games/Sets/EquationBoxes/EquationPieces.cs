@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Carry;
-
 namespace Tembra.Games.Sets.EquationBoxes;
 
 /// <summary>The number in a box. Carried out of it and let go anywhere, it goes in a poof.</summary>

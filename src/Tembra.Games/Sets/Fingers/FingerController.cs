@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.HandIn;
-
 namespace Tembra.Games.Sets.Fingers;
 
 /// <summary>The child shows a number with the fingers of a hand, and the count is judged when the option is tapped.</summary>

@@ -1,4 +1,4 @@
-using Tembra.App.Avatars;
+using Tembra.Games.Sets.Divers;
 
 namespace Tembra.Games.Sets.FishSorting;
 
@@ -6,7 +6,7 @@ namespace Tembra.Games.Sets.FishSorting;
 /// Fish bring things, which the child sorts into targets with two places each. All challenges share the fish: two
 /// more swim in during the first, and the later ones begin without a word.
 /// </summary>
-public sealed class Game_206_207_ChallengeController : ChallengeController
+public sealed class Game_206_207_ChallengeController : DressedAvatarController
 {
     public const int SunkenOrder = -20;
     private const double UnloadTime = 0.2;
@@ -27,11 +27,6 @@ public sealed class Game_206_207_ChallengeController : ChallengeController
     public required TargetActivationHandler[] targetBinding;
     public required ObjectsActivationHandler[] optionBindings;
 
-    /// <summary>The look whose hair the avatar wears in this game.</summary>
-    public required AvatarDataObject avatarDataObj;
-
-    private readonly AvatarDataObject savingavatarDataObj = new();
-
     /// <summary>Which of its targets the last fish was dropped on.</summary>
     private int interactingObjIndex = -1;
 
@@ -49,16 +44,6 @@ public sealed class Game_206_207_ChallengeController : ChallengeController
             CorrectAnswerFinished();
     }
 
-    public void SwitchAvatarData(AvatarCustomization rig)
-    {
-        savingavatarDataObj.AvatarHairMainColor = avatarDataObj.AvatarHairMainColor;
-        savingavatarDataObj.AvatarHairSubColor = avatarDataObj.AvatarHairSubColor;
-        savingavatarDataObj.AvatarHairstyle = avatarDataObj.AvatarHairstyle;
-        rig.custom_AvatarDataObj = rig.avatarDataObj = savingavatarDataObj;
-        rig.UpdateAvatar();
-        Rules.avatarFront!.Active = false;
-    }
-
     public override void StartChallenge()
     {
         if (ChallengeId == 1)
@@ -73,18 +58,6 @@ public sealed class Game_206_207_ChallengeController : ChallengeController
         effectManagerInstance.ResetLayerOfOption(optionObj);
         (optionObj.Active, option.tappedOnce) = (option.interactionOptionData.shouldStayVisible, true);
         JumpToSpecificTime(option.targetObjData[interactingObjIndex].targetObjIntTime);
-    }
-
-    protected override void OnStart()
-    {
-        base.OnStart();
-        savingavatarDataObj.CopyFrom(
-            DataController.dataController is { explore_game_mode: false }
-                ? AvatarDataObject.AvatarData2
-                : AvatarDataObject.AvatarData1
-        );
-        SwitchAvatarData(Rules.avatarSide!.Require<AvatarCustomization>());
-        SwitchAvatarData(Rules.avatarFront!.Require<AvatarCustomization>());
     }
 
     protected override void OnAnswer(Answer answer)

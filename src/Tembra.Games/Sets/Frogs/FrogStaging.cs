@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Poofs;
-
 namespace Tembra.Games.Sets.Frogs;
 
 /// <summary>Stages the games of a hungry frog, who gets a fly once all the questions are answered.</summary>

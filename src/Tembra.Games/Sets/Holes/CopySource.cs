@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Carry;
-
 namespace Tembra.Games.Sets.Holes;
 
 /// <summary>An option that hands out copies of itself for the holes. All options are dim while one is carried.</summary>

@@ -89,8 +89,7 @@ public abstract class HoleRowController : ChallengeController
 
     public int HoleOf(SceneObject copy) => Array.IndexOf(holes, copy.Parent);
 
-    public int HoleUnder(SceneObject copy) =>
-        Array.FindIndex(DropAreas, area => area.Require<Collider>().IsTouching(copy.Figure().Get<Collider>()));
+    public int HoleUnder(SceneObject copy) => Array.FindIndex(DropAreas, area => area.Touches(copy.Figure()));
 
     /// <summary>Puts a copy into a hole, whose occupant flies back to its option.</summary>
     public void Place(int hole, int option, SceneObject copy)

@@ -1,6 +1,4 @@
 using Tembra.Art.Children;
-using Tembra.Games.Mechanics.Flight;
-using Tembra.Games.Mechanics.Poofs;
 
 namespace Tembra.Games.Sets.Ice;
 

@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Mechanics.Poofs;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Sets.Ice;

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Poofs;
-
 namespace Tembra.Games.Sets.LetterBooks;
 
 /// <summary>The green button under an open book. It comes and goes in a poof, and is yellow under a finger.</summary>

@@ -1,4 +1,3 @@
-using Tembra.Games.Mechanics.Carry;
 using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Sets.LetterBooks;
@@ -161,7 +160,7 @@ public sealed class BookRounds
         var keyboard = new Game_622_Keyboard_Accessibility
         {
             book = book,
-            ContainerManger = new(Array.ConvertAll(Boxes, ContainerIn)),
+            ContainerManger = new(Array.ConvertAll(Boxes, ContainerScript.In<Game_622_Latest_ContainerScript>)),
         };
         stage.Keyboard = keyboard;
         return keyboard;
@@ -187,17 +186,6 @@ public sealed class BookRounds
 
     private static bool CanUse(Stage stage, SceneObject thing) =>
         stage.Game is IGameCourse { AwaitsAnswer: true } && thing.Require<Collider>().Enabled;
-
-    private Game_622_Latest_ContainerScript ContainerIn(SceneObject box)
-    {
-        var container = new SceneObject("Container", SlotScenery)
-        {
-            Position = box.Position,
-            Tag = Game_622_Latest_ContainerScript.Tag,
-        };
-        container.Add(new BoxCollider { Size = new(0.2f), TakesPointer = false });
-        return container.Add(new Game_622_Latest_ContainerScript());
-    }
 
     /// <summary>The two right answers of the pair lie at either end.</summary>
     private void OfferCards(StagedRound round, Func<InteractionManager> input)

@@ -7,6 +7,25 @@ namespace Tembra.Games.Sets.Machines;
 /// <summary>A window of a machine, with its picture for every challenge.</summary>
 public readonly record struct MachineWindow(SpriteRenderer Window, Sprite[] Pictures);
 
+/// <summary>Three windows side by side, with their pictures by challenge.</summary>
+public sealed record MachineRow(
+    SpriteRenderer leftMachineObject,
+    Sprite[] leftMachineSprites,
+    SpriteRenderer middleMachineObject,
+    Sprite[] middleMachineSprites,
+    SpriteRenderer rightMachineObject,
+    Sprite[] rightMachineSprites
+)
+{
+    /// <summary>The middle one last, which a skip does not clear.</summary>
+    public MachineWindow[] Windows { get; } =
+    [
+        new(leftMachineObject, leftMachineSprites),
+        new(rightMachineObject, rightMachineSprites),
+        new(middleMachineObject, middleMachineSprites),
+    ];
+}
+
 /// <summary>A machine on legs, whose cogs turn at every right answer.</summary>
 public sealed class Machine
 {
@@ -42,7 +61,7 @@ public sealed class Machine
     }
 
     /// <summary>Three windows side by side, for each round's pictures. The right answer goes into their gap.</summary>
-    public (MachineWindow Left, MachineWindow Middle, MachineWindow Right) Row(Vector2 pane)
+    public MachineRow Row(Vector2 pane)
     {
         var row = Enumerable
             .Range(0, 3)
@@ -53,7 +72,8 @@ public sealed class Machine
             var gap = row[round.Lesson.Shown.ToList().FindIndex(picture => picture.Name == Choices.Gap.Name)].Window;
             round.Correct.Before.Signal(() => gap.Sprite = Fit(round.Right.Choice.Picture, pane), "fill the gap");
         }
-        return (row[0], row[1], row[2]);
+        var (left, middle, right) = (row[0], row[1], row[2]);
+        return new(left.Window, left.Pictures, middle.Window, middle.Pictures, right.Window, right.Pictures);
     }
 
     public static Sprite Fit(Sprite picture, Vector2 window) => picture.Fitted(window.X - Rim, window.Y - Rim);

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Flight;
-
 namespace Tembra.Games.Sets.MagicTrails;
 
 /// <summary>The trail turns a right answer into a picture, which is seen large for a moment and then fades.</summary>

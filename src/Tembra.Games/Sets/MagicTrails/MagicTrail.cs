@@ -1,4 +1,3 @@
-using Tembra.Games.Mechanics.Flight;
 using static Tembra.Games.Sets.MagicTrails.Game353_ChallengeOverrideScript;
 
 namespace Tembra.Games.Sets.MagicTrails;

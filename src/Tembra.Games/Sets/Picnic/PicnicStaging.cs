@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Mechanics.HandIn;
 
 namespace Tembra.Games.Sets.Picnic;
 

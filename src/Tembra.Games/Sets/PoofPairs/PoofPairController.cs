@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Poofs;
-
 namespace Tembra.Games.Sets.PoofPairs;
 
 /// <summary>The games with two options, of which the right one goes in a poof. It is an option's holder that wiggles.</summary>

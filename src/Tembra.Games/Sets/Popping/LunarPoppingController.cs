@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Pulse;
-
 namespace Tembra.Games.Sets.Popping;
 
 /// <summary>The popping games of the lunar workshop, in which a single right answer also grows.</summary>

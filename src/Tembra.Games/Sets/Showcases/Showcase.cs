@@ -1,6 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Mechanics.Finales;
-using Tembra.Games.Mechanics.Openings;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Sets.Showcases;

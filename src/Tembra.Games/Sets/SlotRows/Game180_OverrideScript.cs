@@ -1,6 +1,3 @@
-using Tembra.Games.Mechanics.HandIn;
-using Tembra.Games.Mechanics.Slots;
-
 namespace Tembra.Games.Sets.SlotRows;
 
 /// <summary>The child puts every piece into a slot and presses the green button. Only the misplaced pieces go home.</summary>

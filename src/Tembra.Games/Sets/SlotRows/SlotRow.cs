@@ -1,7 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Mechanics.HandIn;
-using Tembra.Games.Mechanics.Slots;
 
 namespace Tembra.Games.Sets.SlotRows;
 

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Carry;
-
 namespace Tembra.Games.Sets.SocketMachine;
 
 /// <summary>A ball or a star, which goes into the sockets.</summary>

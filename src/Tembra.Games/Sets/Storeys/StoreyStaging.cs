@@ -1,7 +1,3 @@
-using Tembra.Games.Mechanics.Fading;
-using Tembra.Games.Mechanics.Finales;
-using Tembra.Games.Mechanics.Openings;
-
 namespace Tembra.Games.Sets.Storeys;
 
 /// <summary>The lights of a building, and the button that turns on the last of them.</summary>

@@ -1,6 +1,3 @@
-using Tembra.Games.Mechanics.Fading;
-using Tembra.Games.Mechanics.Pulse;
-
 namespace Tembra.Games.Sets.Storeys;
 
 /// <summary>

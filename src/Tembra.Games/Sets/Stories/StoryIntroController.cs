@@ -16,9 +16,10 @@ public abstract class StoryIntroController : TwoAnswerController
     /// <summary>What is put away once the first question has been asked, in a game whose book does not stay.</summary>
     public SceneObject[] book = [];
 
+    protected bool isintroplaying = true;
+
     /// <summary>The step that was played last.</summary>
     private int introId = -1;
-    private bool isintroplaying = true;
 
     public bool WaitsForTap =>
         isintroplaying && StaticGameValues.CanClickGameOptions && introId + 1 < IntroPromptTime.Length;

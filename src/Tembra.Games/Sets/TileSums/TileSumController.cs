@@ -1,6 +1,3 @@
-using Tembra.Games.Mechanics.Poofs;
-using Tembra.Games.Mechanics.Pulse;
-
 namespace Tembra.Games.Sets.TileSums;
 
 /// <summary>

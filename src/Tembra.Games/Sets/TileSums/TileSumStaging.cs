@@ -1,4 +1,3 @@
-using Tembra.Games.Mechanics.HandIn;
 using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Sets.TileSums;

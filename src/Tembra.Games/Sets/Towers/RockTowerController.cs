@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.HandIn;
-
 namespace Tembra.Games.Sets.Towers;
 
 /// <summary>The child stacks rocks into a tower, hands it in with the green button, and may then knock it down.</summary>

@@ -1,5 +1,4 @@
 using System.Diagnostics.CodeAnalysis;
-using Tembra.Games.Mechanics.HandIn;
 using Tembra.Games.Sets.Holes;
 
 namespace Tembra.Games.Sets.Treasure;

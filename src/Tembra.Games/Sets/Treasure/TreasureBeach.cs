@@ -1,4 +1,3 @@
-using Tembra.Games.Mechanics.HandIn;
 using Tembra.Games.Sets.Holes;
 using Tembra.Games.Sets.Treasure;
 

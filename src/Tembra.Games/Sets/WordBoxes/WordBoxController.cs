@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Poofs;
-
 namespace Tembra.Games.Sets.WordBoxes;
 
 /// <summary>A word lies in boxes that come with each challenge, and the right answer goes in a poof. A skip only fades.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Carry;
-
 namespace Tembra.Games.Sets.Zebras;
 
 /// <summary>A zebra on the land. Picking it up silences the host.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Carry;
-
 namespace Tembra.Games.Sets.ZoneSorting;
 
 /// <summary>A part of the scene that tells about itself at a short tap.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Carry;
-
 namespace Tembra.Games.Sets.ZoneSorting;
 
 /// <summary>A thing to be sorted, which tells about itself when it is only tapped.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Slots;
-
 namespace Tembra.Games.Sets.ZoneSorting;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Mechanics.Slots;
-
 namespace Tembra.Games.Sets.ZoneSorting;
 
 /// <summary>Something to sort, the group that it belongs to, and what is said about it.</summary>

@@ -1,4 +1,4 @@
-namespace Tembra.Games.Kit;
+namespace Tembra.Games.Mechanics.Activities;
 
 /// <summary>For rounds in which the child does something before the question is asked.</summary>
 public static class OpeningSteps

@@ -1,4 +1,4 @@
-namespace Tembra.Games.Kit;
+namespace Tembra.Games.Mechanics.Fading;
 
 /// <summary>Shows an object only while another is there, which need not be its parent, and as faded as that one.</summary>
 internal sealed class GoesWith : Component

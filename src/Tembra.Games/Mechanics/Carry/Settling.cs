@@ -1,4 +1,4 @@
-namespace Tembra.Games.Kit;
+namespace Tembra.Games.Mechanics.Carry;
 
 /// <summary>For a moment, what a child has just done stays done, so that a hasty second touch does not undo it.</summary>
 public struct Settling

@@ -1,4 +1,4 @@
-namespace Tembra.Games.Kit;
+namespace Tembra.Games.Mechanics.Fading;
 
 /// <summary>Keeps an object as faded as a picture that it belongs to, which a controller fades without knowing of it.</summary>
 public sealed class FadesWith : Component

@@ -1,0 +1,69 @@
+namespace Tembra.Games.Sets.FloatingLetters;
+
+/// <summary>The splashes of one challenge's letters.</summary>
+public sealed record LetterParticles(ParticleEmitter[] letterSplashParticles);
+
+/// <summary>A right letter stands out for a second, and then all sink. Taps count even while the question is asked.</summary>
+public abstract class FloatingLettersController : ChallengeTapController
+{
+    public const double SinkTime = 0.8;
+
+    private const double GrowTime = 0.4;
+    private const double StandOutTime = 1;
+    private const double SplashDelay = 0.75;
+
+    // By challenge.
+    public required LetterParticles[] letterParticles;
+    public required SceneObject[] optionsParents;
+
+    private SceneObject? currentOptions;
+
+    protected static readonly PlayRules LetterRules = PlayRules.Tapped with { CelebrationTrigger = "S_Celebration" };
+
+    public override PlayRules PlayRules => LetterRules;
+
+    /// <summary>Puts all that holds a round's letters together, unseen until the round calls for it.</summary>
+    public static SceneObject Gathered(StagedRound round)
+    {
+        var letters = new SceneObject("Letters", round.Group).Hidden();
+        round.Options.ForEach(option => option.Object.Parent!.Parent = letters);
+        return letters;
+    }
+
+    public override void StartChallenge()
+    {
+        base.StartChallenge();
+        AcceptOptionInput();
+    }
+
+    public void LoadCurrentOptions()
+    {
+        currentOptions?.Active = false;
+        (currentOptions = optionsParents[ChallengeId - 1]).Active = true;
+    }
+
+    public void SinkAllOptions()
+    {
+        FadeAllOptions(SinkTime);
+        After(SplashDelay, ShowSplash);
+    }
+
+    public void ShowSplash() =>
+        Array.ForEach(letterParticles[ChallengeId - 1].letterSplashParticles, splash => splash.Play());
+
+    protected override void OnCorrect(Answer answer)
+    {
+        EnlargeImage(answer.Object, Grown);
+        FadeOptions(other => other != answer.Option, FadeSpeed, effectManagerInstance.fadeValue);
+        After(StandOutTime, () => FadeInOptions(answer));
+    }
+
+    private void EnlargeImage(SceneObject letter, float targetScale) =>
+        StartRoutine(() => Growth.ScaleObject(letter, GrowTime, targetScale));
+
+    private void FadeInOptions(Answer answer)
+    {
+        EnlargeImage(answer.Object, 1);
+        FadeOptions(other => other != answer.Option, FadeSpeed, 1);
+    }
+}
