@@ -51,14 +51,17 @@ internal static class RobotParts
 
     public static readonly Sprite Body = Drawn.Sprite("robot without a mouth", s => s.Put(RobotArt.Mouthless, 0, -188));
 
+    /// <summary>The colour of the yarn.</summary>
+    private static readonly Ink Wool = 0xC2185B;
+
     /// <summary>A peg in the floor, and the thread that ties the robot to it.</summary>
     public static readonly Sprite Tether = Drawn.Sprite(
         "peg and thread",
         s =>
         {
-            s.Line("M0-40Q70 20 176-76", Paints.Cherry, 5);
+            s.Line("M0-40Q70 20 176-76", Wool, 5);
             s.Bold(Box(-9, -60, 18, 62, 6), Paints.Steel, 3);
-            s.Line("M-9-42H9M-9-36H9", Paints.Cherry, 5);
+            s.Line("M-9-42H9M-9-36H9", Wool, 5);
         }
     );
 

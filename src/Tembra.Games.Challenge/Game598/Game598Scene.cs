@@ -121,7 +121,9 @@ public sealed class Game598Scene()
     private static CalculationBox Pens(Stage stage, StagedRound round)
     {
         List<SceneObject> animals = [];
-        var everyone = round.Lesson.Quantities.SelectMany(group => Enumerable.Repeat(group.Thing, group.Count)).ToList();
+        var everyone = round
+            .Lesson.Quantities.SelectMany(group => Enumerable.Repeat(group.Thing, group.Count))
+            .ToList();
         var gathering = Bounds.Around(Column(Game.Groups) with { Y = PenLevel }, new Vector2(3 * SmallAnimal));
         foreach (var (thing, place) in everyone.Zip(Layout.Grid(3, gathering).Places(everyone.Count, 0)))
             stage.Prop(thing, place, 0.95f * SmallAnimal, round.Group);

@@ -89,7 +89,10 @@ public sealed class Game601Scene()
 
     private static SceneObject Button(Stage stage)
     {
-        var holder = new SceneObject("Green button", stage.Play) { Position = new(4.05f, ShellBoard.SumLevel) }.CanPulse();
+        var holder = new SceneObject("Green button", stage.Play)
+        {
+            Position = new(4.05f, ShellBoard.SumLevel),
+        }.CanPulse();
         return stage
             .Prop(Controls.GreenButton, holder.Position, ButtonSize, holder)
             .OnPlate()
