@@ -42,7 +42,7 @@ public sealed class Game613Scene()
     protected override void Build(Stage stage)
     {
         var tiles = stage.Tray(LeastTile, Hue.Green, () => new Override_GP_Game_613_InteractionManager());
-        SceneObject[] slots = [Slot(stage, -3.1f), Slot(stage, -0.05f), Slot(stage, 3.9f)];
+        SceneObject[] slots = [Slot(stage, -3.1f), Slot(stage, 0), Slot(stage, 3.9f)];
         var button = SubmitButton.On(stage);
         button.Owner.Name = "Green_Button";
         var prompts = stage.Each(round =>
@@ -60,10 +60,10 @@ public sealed class Game613Scene()
                 [
                     Label(Pictures.Raccoon, -4.25f, 0.85f),
                     slots[0].Picture(),
-                    stage.Sign("+", -2.1f),
-                    Label(Actor.Bear.Portrait, -1.2f, 0.85f),
+                    stage.Sign("+", -2),
+                    Label(Actor.Bear.Portrait, -1.12f, 0.85f),
                     slots[1].Picture(),
-                    stage.Sign("=", 1.05f),
+                    stage.Sign("=", 1.1f),
                     Label(Groups.Line(Pictures.Raccoon, Actor.Bear.Portrait.Fitted(1.6f, 1.6f)), 2.35f, 1.5f),
                     slots[2].Picture(),
                 ],
