@@ -81,10 +81,8 @@ public sealed record Kind(Line One, Line Many, Line Clue, Thing[] Members)
     private static readonly Thing[][] AlsoAlike =
     [
         [Apple, Strawberry, Watermelon, Scarf, Car, Train, Truck, Boat, Rose, Drum, Guitar, Violin, Screwdriver, Barn],
-        [
-            .. new[] { Cat, Lion, Giraffe, Banana, Orange, Pineapple, Bus, Truck, Helicopter },
-            .. new[] { Sunflower, Daisy, Trumpet, Pictures.School },
-        ],
+        [Cat, Lion, Giraffe, Banana, Orange, Pineapple, Bus, Helicopter, Sunflower, Daisy, Trumpet, Pictures.School],
+        [Truck, Cat, Lion, Giraffe, Banana, Orange, Pineapple, Sunflower, Daisy, Trumpet],
         [Shirt, Dress, Sock, Swimsuit, Airplane, Bed, Couch, Hospital],
         [Horse, Monkey, Coat, Hand, Foot, Nose, Ear, Chair, Table, Hammer],
         [Elephant, Airplane, Hammer, Saw, Wrench, Shovel, Hospital, Castle],
