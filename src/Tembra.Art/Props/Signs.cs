@@ -28,8 +28,8 @@ public static class Signs
         "neighborhood street",
         s =>
         {
-            s.Flat(Box(-420, -28, 840, 56, 28), Ink.Dusk.Light(0.4f));
-            for (var x = -380; x < 380; x += 80)
+            s.Flat(Box(-660, -28, 1320, 56), Ink.Dusk.Light(0.4f));
+            for (var x = -620; x < 640; x += 80)
                 s.Flat(Box(x, -3, 40, 6, 3), Ink.White);
         }
     );

@@ -18,6 +18,10 @@ public sealed class Game007Scene()
         {
             s.Bold(Forms.Tube("M100 40L130 110H150", 12).Paired, new Ink(Palette.Gray), 2);
             s.Saucer(0, 26, 400, 340, 326, Paints.Lilac);
+
+            // The upper deck, for whoever finds no room below.
+            s.Bold(Forms.Box(44, -106, 8, 106).Paired, Paints.Lilac, 2);
+            s.Bold(Forms.Box(-98, -113, 196, 12, 6), Paints.Lilac, 3);
         }
     );
     private static readonly AnimationSet Alien = new AnimationSet(
@@ -90,7 +94,7 @@ public sealed class Game007Scene()
                     .Chunk(PerRow)
                     .SelectMany(
                         (row, level) =>
-                            row.Select((_, i) => new Vector2(1.2f * (i - (row.Length - 1) / 2f), 1.3f * level))
+                            row.Select((_, i) => new Vector2(1.2f * (i - (row.Length - 1) / 2f), 1.4f * level))
                     )
                     .Select(offset => Arriving(stage, round, Sides[side] + offset, round.Number)),
             ];

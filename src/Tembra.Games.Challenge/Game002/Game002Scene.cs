@@ -25,7 +25,12 @@ public sealed class Game002Scene() : ChallengeScene(2, Setting.City, new TownPla
             }
         );
         stage.OpensOnCover = true;
-        stage.Prop(Layout.WashingLine().Furniture!(stage.Scene.Setting), new Vector2(0, LineLevel), order: -8);
+
+        // The line is put up for the first photo.
+        var line = stage
+            .Prop(Layout.WashingLine().Furniture!(stage.Scene.Setting), new Vector2(0, LineLevel), order: -8)
+            .Hidden();
+        Steps.Together([stage.Rounds[0].Correct.Before, stage.Rounds[0].Skip.Before]).Show(line);
         var photos = stage.Earns(round => Photo(stage, round), Sounds.Shutter);
         var overlay = stage.Board(520, 560, Middle, order: 30).Touchable().Hidden();
         var large = stage.Prop(photos[0].Picture().Sprite!, Middle, parent: overlay, order: 31);

@@ -27,11 +27,11 @@ public sealed class Game066Scene() : ChallengeScene(66, Setting.Field, new First
                 Count = 2,
                 OnHue = FrameProps.Easel,
                 Size = new(3.2f, 4.2f),
-                Layout = Layout.At(new(-3.3f, -3.6f), new(3.3f, -3.6f)) with { Anchor = 0.02f },
+                Layout = Layout.At(new(-1.2f, -3.6f), new(3, -3.6f)) with { Anchor = 0.02f },
             }
         );
         stage.Grows(
-            stage.Standing(Pictures.Tulip, new Vector2(0, -3.4f), size: 3.8f).Animated(Motions.Sway),
+            stage.Standing(Pictures.Tulip, new Vector2(-4.3f, -3.5f), size: 3.6f).Animated(Motions.Sway),
             Sounds.SlideUp
         );
 

@@ -6,7 +6,7 @@ public sealed class Game136Scene() : ChallengeScene(136, Setting.Moon, new Upper
     private const int Ships = 3;
     private const string Letters = "Letters";
     private const string Highlights = "Highlights";
-    private const float LetterSize = 104;
+    private const float LetterSize = 88;
     private const float Landed = 0.42f;
 
     private static readonly Vector2[] Places = Layout.Arc(y: 1.5f, rise: 0.9f).Places(Ships, 0);
@@ -96,7 +96,7 @@ public sealed class Game136Scene() : ChallengeScene(136, Setting.Moon, new Upper
         var ship = stage.Prop(Spacecraft.LetterSaucer(Hue.Blue), at, parent: hover).AsOption().Unseen().Hidden();
         foreach (var (category, offset, order) in new[] { (Letters, 0f, 2), (Highlights, 0.05f, 1) })
         {
-            var part = new SceneObject(category, ship) { LocalPosition = new Vector2(offset, 0.35f - offset) };
+            var part = new SceneObject(category, ship) { LocalPosition = new Vector2(offset, 0.45f - offset) };
             part.Add(new SpriteRenderer { Order = order, Alpha = 0 });
             part.Add(new SpriteResolver { Library = library, Category = category });
         }

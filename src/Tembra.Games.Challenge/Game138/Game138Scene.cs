@@ -13,7 +13,7 @@ public sealed class Game138Scene()
 
     private static readonly Vector2 Cart = new(0, -2.3f);
     private static readonly Vector2 Offstage = new(14, 0);
-    private static readonly Vector2 BagPlace = new(3.2f, 2.4f);
+    private static readonly Vector2 BagPlace = new(3.75f, 2.4f);
     private static readonly int[] KindsInCart = [0, 1, 1, 0, 1, 0];
     private static readonly Sprite Wagon = Drawn.Sprite(
         "fruit wagon",
@@ -33,7 +33,7 @@ public sealed class Game138Scene()
         stage.OwnSubjects();
         var tray = stage.DropZone(new Vector2(0, 0.6f), stage.Furniture.Tray(700, 150), size: 8.75f).HeldUp(stage);
         tray.Name = "Tray";
-        var bag = stage.Prop(Bags.ShoppingBag(0), BagPlace - Vector2.UnitY * 0.8f, size: 1.8f, order: 4);
+        var bag = stage.Prop(Bags.ShoppingBag(0), BagPlace - Vector2.UnitY * 0.8f, size: 1.6f, order: 4);
         var button = stage.GreenButton().Unseen();
         var game = stage.Controller(
             new Game_138_OverrideController
@@ -55,7 +55,7 @@ public sealed class Game138Scene()
                 Vector2.Zero
             );
             round.Offer(
-                stage.Prop(board, new Vector2(-0.9f, 2.25f), parent: round.Group, order: -6),
+                stage.Prop(board, new Vector2(0, 2.25f), parent: round.Group, order: -6),
                 round.Lesson.Right[0],
                 isRight: true
             );

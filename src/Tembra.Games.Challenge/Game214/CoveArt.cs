@@ -52,7 +52,9 @@ internal static class CoveArt
             $"kite of {tiles.Count} {tiles.Thing}s",
             s =>
             {
-                s.Line("M0 0Q-130 170-230 110T-380 140", new Ink(Palette.Red), 7);
+                // Seven squares leave the lowest place in the middle free.
+                var end = tiles.Count == 7 ? 38 : 120;
+                s.Line($"M0 {end}Q-90 210-190 150T-360 170", new Ink(Palette.Red), 7);
                 var pieces = tiles.Thing.English.Name == "square" ? Squares(tiles.Count) : Wedges(tiles.Count);
                 foreach (var (index, piece) in pieces.Index())
                 {

@@ -23,7 +23,7 @@ public sealed class Game214Scene() : ChallengeScene(214, Setting.Coast, new Coun
 
     private static readonly Sprite Line = Drawn.Sprite(
         "string of a kite",
-        s => s.Line("M0 0Q430 120 470 370", Ink.White, 4)
+        s => s.Line("M0 0Q440 130 482 412", Ink.White, 4)
     );
 
     public override Sprite Icon => Pictures.Whale;

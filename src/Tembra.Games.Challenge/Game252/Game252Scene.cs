@@ -6,22 +6,22 @@ namespace Tembra.Games.Challenge.Game252;
 public sealed class Game252Scene() : ChallengeScene(252, Setting.Lagoon, new AnimalsAlike(level: 1))
 {
     private const double HopTime = 0.8;
-    private const float Seat = 0.95f;
+    private const float Seat = 0.8f;
     private static readonly Thing[] Small = [Pictures.Butterfly, Pictures.Parrot, Pictures.Duck, Pictures.Eagle];
-    private static readonly Vector2 Deck = new(0, 0.35f);
+    private static readonly Vector2 Deck = new(0.2f, 0.35f);
 
     private static readonly Sprite Raft = Drawn.Sprite(
         "log raft",
         s =>
         {
             var log = new Ink(Palette.Wood);
-            s.Flat(Forms.Oval(0, 36, 450, 12), Ink.White.Alpha(0.7f));
+            s.Flat(Forms.Oval(0, 36, 360, 12), Ink.White.Alpha(0.7f));
             s.Bold(Forms.Box(-6, -250, 12, 254, 4), log.Dark(0.25f), 2);
             s.Bold(Forms.Curve("M12-246Q170-196 196-96H12Z"), Ink.White, 4);
             s.Bold(Forms.Curve("M-12-232Q-120-180-146-96H-12Z"), new Ink(Palette.Red), 4);
-            s.Bold(Forms.Box(-424, -2, 848, 34, 17), log, 4);
-            s.Line("M-396 10H-250M-190 20H-40M30 9H170M220 20H390", log.Dark(0.3f), 3);
-            foreach (var x in (float[])[-300, -100, 100, 300])
+            s.Bold(Forms.Box(-338, -2, 676, 34, 17), log, 4);
+            s.Line("M-310 10H-200M-150 20H-30M30 9H140M180 20H305", log.Dark(0.3f), 3);
+            foreach (var x in (float[])[-240, -80, 80, 240])
                 s.Bold(Forms.Box(x - 9, -5, 18, 40, 6), new Ink(Palette.Paper), 3);
         }
     );
@@ -75,8 +75,8 @@ public sealed class Game252Scene() : ChallengeScene(252, Setting.Lagoon, new Ani
     private static void Board(Stage stage, StagedRound round, StagedOption animal, SceneObject raft, int seat)
     {
         var size = SizeOf(animal.Choice.Value);
-        var place = Deck + new Vector2(Seat * (seat - stage.Rounds.Count + 0.5f), 0.45f * size);
-        var passenger = stage.Prop(animal.Choice.Picture, animal.Home, size, raft, order: -7).Hidden();
+        var place = Deck + new Vector2(Seat * (seat - stage.Rounds.Count + 0.5f), 0);
+        var passenger = stage.Prop(animal.Choice.Picture.OnItsFeet(), animal.Home, size, raft, order: -7).Hidden();
         round
             .Correct.After.Hide(animal.Object.Parent!)
             .Show(passenger)

@@ -10,6 +10,7 @@ public sealed class Game260Scene() : ChallengeScene(260, Setting.NightSky, new Q
     private const float TableTop = -2.55f;
     private const float SeatHeight = 0.55f;
     private const float StarSize = 2.6f;
+    private const float UnlitSize = 1.2f;
     private const double FlightTime = 0.7;
     private static readonly Vector2 LanternPlace = new(-1.9f, 2.1f);
     private static readonly Vector2 StarPlace = new(1.9f, 2.1f);
@@ -51,7 +52,7 @@ public sealed class Game260Scene() : ChallengeScene(260, Setting.NightSky, new Q
                 soviHand = [.. ((float[])[-0.5f, 0.5f]).Select(x => BeforeTheGuests(stage, Hand, sovi.Position.X + x))],
                 body = stage.Each(round => HangLantern(stage, round)),
                 outline = stage.Each(round =>
-                    stage.Prop(Controls.EmptyStar, StarPlace, StarSize, round.Group).Animated(Motions.Breathe)
+                    stage.Prop(Controls.EmptyStar, StarPlace, UnlitSize, round.Group).Animated(Motions.Breathe)
                 ),
             }
         );

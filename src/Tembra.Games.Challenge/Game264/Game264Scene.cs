@@ -77,6 +77,14 @@ public sealed class Game264Scene() : ChallengeScene(264, Setting.Market, new Sto
             .Signal(game.FadeOutOranges)
             .Signal(game.FadeOutBananas);
         stage.Rounds[1].Question.Before.Signal(game.FadeOutWaterMelons);
+
+        // The shelf steps back only while the host speaks, so that nothing looks unfinished when the child begins.
+        stage
+            .Rounds[0]
+            .Question.After.Signal(game.FadeInWaterMelons)
+            .Signal(game.FadeInOranges)
+            .Signal(game.FadeInBananas);
+        stage.Rounds[1].Question.After.Signal(game.FadeInWaterMelons);
         stage.ClearsForEnding = false;
     }
 

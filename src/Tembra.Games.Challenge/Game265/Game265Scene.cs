@@ -1,3 +1,6 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+
 namespace Tembra.Games.Challenge.Game265;
 
 /// <summary>At the lagoon, animals play freeze dance: they stand still until the child has found two of a kind.</summary>
@@ -8,6 +11,33 @@ public sealed class Game265Scene() : ChallengeScene(265, Setting.Lagoon, new Fin
     private static readonly AnimationClip Dance = new AnimationClip("dance", 0.9f, ClipEnd.Loop)
         .Rotate("", (0, -14), (0.45f, 14), (0.9f, -14))
         .Move("", (0, 0, 0), (0.22f, 0, 0.25f), (0.45f, 0, 0), (0.67f, 0, 0.25f), (0.9f, 0, 0));
+
+    private static readonly Sprite DanceFloor = Drawn.Sprite(
+        "dance floor",
+        s =>
+        {
+            s.Bold(Forms.Polygon(-400, -62, 400, -62, 452, 62, -452, 62).Rounded(8), Ink.White, 5);
+            for (var tile = 0; tile < 16; tile++)
+            {
+                var (column, row) = (tile % 8 - 4, tile / 8);
+                var (near, far) = (row == 0 ? 104.5f : 110, row == 0 ? 98.5f : 104.5f);
+                var (top, bottom) = (row == 0 ? -54 : 0, row == 0 ? 0 : 54);
+                s.Flat(
+                    Forms.Polygon(
+                        column * far,
+                        top,
+                        (column + 1) * far,
+                        top,
+                        (column + 1) * near,
+                        bottom,
+                        column * near,
+                        bottom
+                    ),
+                    Paints.Bright(column + 4 + 3 * row).Light(0.5f)
+                );
+            }
+        }
+    );
 
     public override Sprite Icon => Pictures.Maracas;
 
@@ -21,6 +51,7 @@ public sealed class Game265Scene() : ChallengeScene(265, Setting.Lagoon, new Fin
     {
         Thing[] dancers = [Pictures.Flamingo, Pictures.Crab, Pictures.Parrot, Pictures.Seal, Pictures.Turtle];
         var floor = Layout.Arc(y: -3.3f, rise: -0.4f, width: 9.6f).Places(dancers.Length, 0);
+        stage.Prop(DanceFloor, new Vector2(0, -3.45f), order: -12);
         stage.Controller(
             new Game_265_ChallengeController
             {

@@ -123,7 +123,7 @@ public sealed class Game286Scene() : ChallengeScene(286, Setting.Moon.Cleared, n
             {
                 for (var x = -600 + 70 * look; x < 700; x += 330)
                     s.Bold(
-                        Polygon(x - 26, -12, x - 14, -50, x + 4, -66 + x % 13, x + 20, -44, x + 28, -12),
+                        Polygon(x - 26, -12, x - 16, -27, x + 4, -34 + x % 5, x + 20, -25, x + 28, -12),
                         Paints.Bright(look + x / 330),
                         5
                     );

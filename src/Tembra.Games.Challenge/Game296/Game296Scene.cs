@@ -46,6 +46,11 @@ public sealed class Game296Scene() : ChallengeScene(296, Setting.Orchard, new Sn
         stage.Rounds[0].Question.After.Effect(Fx.Poof, reading.Book.Owner, 3).Sound(Sounds.Poof).Show(tree);
         // It is the answer to the first question, and must not hang there while that is asked.
         Steps.Together([stage.Rounds[0].Correct.Before, stage.Rounds[0].Skip.Before]).Show(pear).Sound(Sounds.Pop);
+
+        // From then on they travel together.
+        var ant = stage.Prop(Pictures.Ant, snail.Position + new Vector2(1.4f, -0.4f), size: 0.9f, snail).Hidden();
+        var met = stage.Rounds.First(round => Equals(round.Right.Choice.Value, Pictures.Ant));
+        Steps.Together([met.Correct.Before, met.Skip.Before]).Show(ant);
         stage.Travels(snail, snail.Position with { X = -3.7f }, Sounds.SlideUp);
         stage.Ending.Before.Sound(Sounds.Munch).Play(snail, Motions.Hop);
         stage.ClearsForEnding = false;

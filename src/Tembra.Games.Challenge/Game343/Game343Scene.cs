@@ -41,7 +41,7 @@ public sealed class Game343Scene() : ChallengeScene(343, Setting.Orchard, new So
                 Input = () => Script(InteractionType.OptionObj),
             }
         );
-        var (left, right) = (Basket(stage, -2.6f), Basket(stage, 2.85f));
+        var (left, right) = (Basket(stage, -2.7f), Basket(stage, 2.8f));
         var game = stage.Controller(
             new Game343_ChallengeOverride
             {
@@ -88,7 +88,7 @@ public sealed class Game343Scene() : ChallengeScene(343, Setting.Orchard, new So
 
     private static SceneObject Basket(Stage stage, float x)
     {
-        var basket = stage.Prop(stage.Furniture.Basket(424, 136), new Vector2(x, BasketHeight), order: -5).Touchable();
+        var basket = stage.Prop(stage.Furniture.Basket(400, 136), new Vector2(x, BasketHeight), order: -5).Touchable();
         basket.Require<Collider>().TakesPointer = false;
         stage.Prop(stage.Furniture.Handle(300), basket.Position + new Vector2(0, 0.75f), order: -6);
         return basket;

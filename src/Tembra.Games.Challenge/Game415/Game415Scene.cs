@@ -1,4 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Challenge.Game415;
 
@@ -11,8 +12,13 @@ public sealed class Game415Scene() : ChallengeScene(415, Setting.Market, new Com
         "market stall",
         380,
         400,
-        Composed.Around(0, 0, 290, 216),
-        s => s.MarketStall(0, 194, 340, height: 390, Paints.Mint, 78)
+        Composed.Around(0, 3, 262, 186),
+        s =>
+        {
+            s.MarketStall(0, 194, 340, height: 390, Paints.Mint, 78);
+            s.Bold(Forms.Box(-148, -106, 296, 218, 14), Paints.Timber, 4);
+            s.Flat(Forms.Box(-137, -95, 274, 196, 8), Ink.White);
+        }
     );
 
     public override Sprite Icon => Pictures.Basket;

@@ -54,7 +54,8 @@ public sealed class Game439Scene() : ChallengeScene(439, Setting.Field, new Last
                 "fetch nectar"
             );
         stage.Every(round => round.Correct.After).Move(bee, Perch, 0.7, hop: 0.6f);
-        stage.Shelf(330, new Vector2(2.4f, 0.75f), order: -9);
+        stage.Shelf(460, new Vector2(1.6f, 0.75f), order: -9);
+        stage.Standing(Pictures.Hive, new Vector2(-0.4f, 0.75f), size: 1.6f);
         stage.Earns(
             round => stage.Standing(Pictures.Honey, new Vector2(2.4f + stage.InRow(round, 0.75f), 0.75f), size: 0.7f),
             Sounds.Drip

@@ -22,8 +22,8 @@ public sealed class Game470Scene() : ChallengeScene(470, Setting.Ice, new Blendi
                 TrailObject = SeekingTrail.Beam(stage, Sun),
             }
         );
-        var penguin = stage.Standing(Pictures.Penguin, new Vector2(-2.7f, -1.1f), size: 1.7f);
-        stage.Shelf(440, new Vector2(1.2f, ShelfLevel), order: -9);
+        var penguin = stage.Standing(Pictures.Penguin, new Vector2(-2.2f, ShelfLevel), size: 1.7f);
+        stage.Shelf(560, new Vector2(0.45f, ShelfLevel), order: -9);
         stage.Gathers(
             round =>
                 stage.Standing(round.Right.Choice.Picture, new Vector2(1.2f + stage.InRow(round, 1), ShelfLevel), 0.9f),

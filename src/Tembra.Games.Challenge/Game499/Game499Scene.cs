@@ -51,7 +51,8 @@ public sealed class Game499Scene() : ChallengeScene(499, Setting.Playroom, Hunt)
 
     private static SceneObject Stand(Stage stage, Thing thing, Vector2 feet)
     {
-        var spot = new SceneObject("Spot", stage.Play) { Position = feet + Vector2.UnitY * ThingSize * 0.47f };
+        var lift = -thing.Sprite.Fitted(ThingSize, ThingSize).PaintedBounds.Min.Y;
+        var spot = new SceneObject("Spot", stage.Play) { Position = feet + Vector2.UnitY * lift };
         var option = stage.Prop(thing, spot.Position, ThingSize, spot).AsOption();
         stage.Prop(Props.Shadow(110), feet, parent: spot, order: -7).AsHomeShadow();
         Fx.Sparkle.At(spot.Position, spot).Owner.Name = Glitter;

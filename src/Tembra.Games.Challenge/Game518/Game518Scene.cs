@@ -15,17 +15,19 @@ public sealed class Game518Scene() : ChallengeScene(518, Setting.Farm.Without("b
     private static readonly int[] Sides = [-1, 1];
     private static readonly Line Drop = new("Tap the egg to drop it.", "Toca el huevo para dejarlo caer.");
 
-    private static readonly Sprite Perch = Drawn.Sprite(
-        "ladder with a perch",
-        s =>
-        {
-            s.Shadow(0, 0, 50);
-            for (int rung = 1; rung < 7; rung++)
-                s.Bold(Box(-28, -46 * rung, 56, 10), Paints.Timber, 2);
-            s.Bold(Box(24, -310, 12, 310, 4).Paired, Paints.Timber, 3);
-            s.Bold(Box(-52, -322, 104, 16, 6), Paints.Bark, 3);
-        }
-    );
+    /// <summary>Its plank reaches out to the middle, over what the egg falls on.</summary>
+    private static Sprite Perch(int side) =>
+        Drawn.Sprite(
+            $"ladder with a plank to the {(side < 0 ? "right" : "left")}",
+            s =>
+            {
+                s.Shadow(0, 0, 50);
+                for (int rung = 1; rung < 7; rung++)
+                    s.Bold(Box(-28, -46 * rung, 56, 10), Paints.Timber, 2);
+                s.Bold(Box(24, -310, 12, 310, 4).Paired, Paints.Timber, 3);
+                s.Bold(Box(side < 0 ? -52 : -172, -322, 224, 16, 6), Paints.Bark, 3);
+            }
+        );
 
     public override Sprite Icon => CrackedEgg;
 
@@ -46,7 +48,7 @@ public sealed class Game518Scene() : ChallengeScene(518, Setting.Farm.Without("b
             }
         );
         foreach (int side in Sides)
-            stage.Prop(Perch, LadderTop(side) with { Y = Ground }, order: -9);
+            stage.Prop(Perch(side), LadderTop(side) with { Y = Ground }, order: -9);
         SpriteRenderer Labelled(int side) =>
             stage.Prop(Rounds[0].Quantities[Math.Max(0, side)].Thing, Label(side), LabelSize).Picture();
 
@@ -111,7 +113,7 @@ public sealed class Game518Scene() : ChallengeScene(518, Setting.Farm.Without("b
             var (thing, cracks) = round.Lesson.Quantities[Math.Max(0, side)];
             var landing = stage.Standing(thing, new Vector2(3.1f * side, Ground), size: 1.9f, things);
             var egg = stage
-                .Prop(WholeEgg, LadderTop(side), parent: round.Group, order: 5)
+                .Prop(WholeEgg, LadderTop(side) with { X = landing.Position.X }, parent: round.Group, order: 5)
                 .Touchable()
                 .Unseen()
                 .Hidden();
@@ -154,7 +156,7 @@ public sealed class Game518Scene() : ChallengeScene(518, Setting.Farm.Without("b
     {
         var top = egg.Position;
         steps
-            .Move(egg, landing.Position + Vector2.UnitY * 1.6f, FallTime, hop: 1.2f)
+            .Move(egg, landing.Position + Vector2.UnitY * 1.6f, FallTime)
             .Wait(FallTime)
             .Sound(breaks ? Sounds.Snap : Sounds.Boing);
         if (breaks)

@@ -20,7 +20,7 @@ public sealed class Game550Scene() : ChallengeScene(550, Setting.Hills, new Same
     protected override void Build(Stage stage)
     {
         var sides = stage.SharedSubjects(new() { IsBare = true, Area = Bounds.Around(Sign, new(4.4f, 1.8f)) });
-        stage.Board(400, 172, Sign, order: -12);
+        stage.Board(540, 172, Sign, order: -12);
         var dreamer = stage
             .Standing(Dreamers[0], new Vector2(0, -3.8f), DreamerSize)
             .Unseen()
@@ -47,7 +47,7 @@ public sealed class Game550Scene() : ChallengeScene(550, Setting.Hills, new Same
             {
                 On = Holders.Cloud,
                 Size = new(2.9f),
-                Layout = Layout.Arc(-0.5f, rise: 1.25f),
+                Layout = Layout.At(new(-4.6f, 0.7f), new(0, 0.4f), new(4.6f, 0.7f)),
                 Motion = Motions.Bob,
             }
         );

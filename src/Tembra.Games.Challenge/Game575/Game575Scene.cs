@@ -8,12 +8,24 @@ namespace Tembra.Games.Challenge.Game575;
 /// <summary>In the cave, the child lowers a magnet into a mine cart, and finds the gem that rhymes with what comes up.</summary>
 public sealed class Game575Scene() : ChallengeScene(575, Setting.Cave, new Rhymes(level: 3))
 {
+    /// <summary>Its ends point down at the cart.</summary>
+    private static readonly Sprite Magnet = Composed.Painted(
+        "hanging magnet",
+        Thing.Size,
+        Thing.Size,
+        canvas =>
+        {
+            using var _ = new Sketch(canvas).At(0, 0, degrees: 90);
+            canvas.DrawFitted(Pictures.Magnet, Composed.Around(0, 0, Thing.Size, Thing.Size));
+        }
+    );
+
     protected override Line Story =>
         new("These mine carts are full of rhymes!", "¡Estos carritos de la mina están llenos de rimas!");
 
     protected override void Build(Stage stage)
     {
-        var lift = new Lift(stage, Pictures.Magnet, upwards: false);
+        var lift = new Lift(stage, Magnet, upwards: false);
         var game = stage.Controller(
             new Override_Game_575_ChallengeController
             {

@@ -56,7 +56,7 @@ public sealed class Game113Scene() : GuidedScene(113, Setting.Pond, new SightWor
         foreach (var round in stage.Rounds)
         {
             var duckling = stage
-                .Standing(Pictures.Duck, new Vector2(1.1f * round.Index - 2.2f, -3.95f), size: 0.8f)
+                .Prop(Duck.Sprite, new Vector2(1.05f * round.Index - 2.1f, -3.35f), size: 0.85f, order: 3)
                 .Hidden();
             round.Correct.Before.Sound(Sounds.Quack).Play(round.Right.Object.Parent!, Motions.Hop);
             round.Correct.After.Show(duckling).Play(duckling, Motions.PopIn).Sound(Sounds.Chirp).Wait(0.5);

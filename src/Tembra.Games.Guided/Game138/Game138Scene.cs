@@ -45,13 +45,13 @@ public sealed class Game138Scene() : GuidedScene(138, Setting.Market, new CopyTh
         {
             var order = stage.Prop(
                 stage.Furniture.Board(480, 130),
-                new Vector2(0.4f, 2.4f),
+                new Vector2(0, 2.4f),
                 parent: round.Group,
                 order: -2
             );
             stage.Prop(round.Lesson.Shown[0].Fitted(5.4f, 1.2f), order.Position, parent: order);
             var customer = stage
-                .Prop(Customers[round.Index], new Vector2(-3.7f, 2.4f), size: 1.7f, round.Group)
+                .Prop(Customers[round.Index], new Vector2(-3.85f, 2.4f), size: 1.7f, round.Group)
                 .Animated(Motions.Sway);
             round.Offer(order, round.Lesson.Right[0], isRight: true).Data.overrideFadingSprites = [];
             round.Offer(cart, round.Lesson.Wrong[0], isRight: false).Data.overrideFadingSprites = [];
@@ -60,5 +60,6 @@ public sealed class Game138Scene() : GuidedScene(138, Setting.Market, new CopyTh
         }
     }
 
-    private static Thing[] Customers => [Pictures.Eagle, Pictures.Butterfly, Pictures.Bee, Pictures.Bat, Pictures.Dove];
+    private static Thing[] Customers =>
+        [Pictures.Parrot, Pictures.Butterfly, Pictures.Bee, Pictures.Monkey, Pictures.Dove];
 }

@@ -64,7 +64,7 @@ public sealed class Game206Scene() : GuidedScene(206, Setting.UnderWater, new Wh
                 stage.Prop(
                     Cards.Blank(Hue.Brown, 260, 160).With(group.Picture),
                     box.Position,
-                    size: 2.9f,
+                    size: 2.5f,
                     round.Group,
                     order: 4
                 );

@@ -5,6 +5,8 @@ namespace Tembra.Games.Guided.Game504;
 /// <summary>In the park, a kite climbs higher with every kind of weather that the child finds on the signs.</summary>
 public sealed class Game504Scene() : GuidedScene(504, Setting.Park, new KindsOfWeather(level: 2))
 {
+    private static readonly Vector2 SkyPlace = new(-1.9f, 3.6f);
+
     public override Sprite Icon => Pictures.Kite;
 
     protected override Line Story =>
@@ -36,6 +38,15 @@ public sealed class Game504Scene() : GuidedScene(504, Setting.Park, new KindsOfW
             // It would give the answer away where the child is asked what flies in the wind.
             round.Prepare(() => kite.Active = !Equals(round.Right.Choice.Value, Pictures.Kite));
             round.Correct.Before.Show(kite);
+            if (SkyOver(round.Right.Choice.Value) is { } weather)
+                stage.Prop(weather, SkyPlace, size: 1.7f, round.Group, order: -8);
         }
     }
+
+    /// <summary>The weather that a question speaks of, where it asks what we wear or carry.</summary>
+    private static Thing? SkyOver(object answer) =>
+        answer == Pictures.Sunglasses ? Pictures.Sun
+        : answer == Pictures.Umbrella ? Pictures.Rain
+        : answer == Pictures.Gloves ? Pictures.Snow
+        : null;
 }

@@ -4,7 +4,7 @@ namespace Tembra.Games.Guided.Game527;
 public sealed class Game527Scene() : GuidedScene(527, Setting.Pond, new ReadTheWord(level: 1))
 {
     private static readonly Vector2 WordPlace = new(0, 2.8f);
-    private static readonly Vector2 Pad = new(0, -2.7f);
+    private static readonly Vector2 Pad = new(-3.4f, -2.4f);
 
     public override Sprite Icon => Pictures.Frog;
 
@@ -44,12 +44,12 @@ public sealed class Game527Scene() : GuidedScene(527, Setting.Pond, new ReadTheW
                 OnHue = FrameProps.Crate,
                 Size = new(2.5f),
                 Motion = Motions.Bob,
-                Layout = Layout.At(new(-2.9f, -2.6f), new(2.9f, -2.6f)),
+                Layout = Layout.At(new(-0.3f, -2.6f), new(3, -2.6f)),
                 Children = [OptionPart.HolderPerRound, OptionPart.Mark],
             }
         );
         stage.RevealsAndHints(game);
-        stage.Prop(Holders.LilyPad, Pad, size: 2.2f, order: -6);
+        stage.Prop(Holders.LilyPad, Pad, size: 1.9f, order: -6);
         var frog = stage.Prop(Pictures.Frog, Pad + Vector2.UnitY * 0.4f, size: 1.3f, order: 30);
         foreach (var round in stage.Rounds)
         {

@@ -43,7 +43,7 @@ public sealed class Game568Scene() : GuidedScene(568, Setting.Cave, new Patterns
             new()
             {
                 Area = new(new(-5.2f, 1.3f), new(5.2f, 3.8f)),
-                Beam = stage.Board(820, 40, new Vector2(0, 1.5f), order: -12),
+                Beam = stage.Shelf(820, new Vector2(0, 1.55f), order: -12),
             }
         );
         stage.FramedOptions(game, Holders.Gem, new() { Size = new(2.4f), Layout = Layout.Ground(-3.8f) });

@@ -32,9 +32,7 @@ public sealed class Game569Scene() : GuidedScene(569, Setting.Coast, new ReadThe
         stage.Prop(Post, new Vector2(0, Shore), order: -12);
         stage.FramedOptions(game, FrameProps.Billboard, new() { Layout = Layout.Ground(-3.8f) });
         stage.DemonstratesBySignal(game);
-        var dolphin = stage
-            .Prop(Pictures.Dolphin, new Vector2(5.4f, 0.3f), size: 1.6f, order: -15)
-            .Animated(Motions.Bob);
-        stage.Travels(dolphin, new Vector2(-6.6f, 0.3f), Sounds.Splash, hop: 1.4f);
+        var dolphin = stage.Prop(Pictures.Dolphin, new Vector2(6, 0.3f), size: 1.6f, order: -15).Animated(Motions.Bob);
+        stage.Travels(dolphin, new Vector2(-6, 0.3f), Sounds.Splash, hop: 1.4f);
     }
 }

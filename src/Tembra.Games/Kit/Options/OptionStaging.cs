@@ -78,6 +78,10 @@ public static class OptionStaging
         foreach (var (index, right) in round.Right.Skip(1).Index())
             choices.Insert((rightPlace + 2 * index + 1) % (choices.Count + 1), right);
         choices.Insert(rightPlace, round.Right[0]);
+
+        // Things to put in order would leave nothing to work out.
+        if (count > 2 && choices.SequenceEqual(round.Right))
+            choices.Reverse(1, count - 1);
         return choices;
     }
 

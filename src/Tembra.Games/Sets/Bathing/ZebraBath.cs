@@ -11,10 +11,7 @@ public sealed class ZebraBath
     private const double TrotTime = 1;
 
     private static readonly Vector2 Trot = new(1.2f, 0);
-    private static readonly Line DragOne = new(
-        "Drag the zebra on the grass into the pond.",
-        "Arrastra la cebra del pasto al estanque."
-    );
+    private static readonly Line DragOne = new("Drag one zebra into the pond.", "Arrastra una cebra al estanque.");
     private static readonly Line DragAll = new(
         "Drag all the zebras on the grass into the pond.",
         "Arrastra todas las cebras del pasto al estanque."

@@ -138,7 +138,7 @@ public sealed class EquationBoard
     {
         var holder = new SceneObject("Place", tray) { Position = at };
         stage
-            .Prop(Props.Frame(124, 124, Hue.Yellow), at, TileSize + 0.15f, holder, order: -2)
+            .Prop(Props.Frame(124, 124, Hue.Yellow), at, TileSize - 0.05f, holder, order: -2)
             .Named(EquationOption.Companion)
             .Active = !input.ShowsCompanionWhenCarried;
         var tile = stage.Prop(look, at, TileSize, holder).AsOption(input);

@@ -27,10 +27,10 @@ public sealed class Paddock
         new(0.35f, -1.6f),
         new(2.2f, -1.6f),
         new(4.05f, -1.6f),
-        new(1.4f, -0.4f),
-        new(3.05f, -0.4f),
         new(1.3f, -2.95f),
         new(3.1f, -2.95f),
+        new(1.4f, -0.4f),
+        new(3.05f, -0.4f),
     ];
 
     public static readonly Sprite StandingZebra = Composed.Painted(
@@ -70,7 +70,7 @@ public sealed class Paddock
         }
     );
 
-    private static readonly Sprite BarnPicture = Drawn.Sprite("zebra barn", s => s.Barn(0, 0, 0.85f));
+    private static readonly Sprite BarnPicture = Drawn.Sprite("zebra barn", s => s.Barn(0, 0, 1.1f));
 
     private readonly Stage stage;
 
@@ -86,7 +86,7 @@ public sealed class Paddock
 
     /// <summary>Adds a second drop zone, standing behind the pond.</summary>
     public SceneObject Barn(float x = 3.4f) =>
-        Zone(BarnName, BarnPicture, new Vector2(x, 0.55f), new Bounds(new(-1.4f, 0.4f), new(1.4f, 2.8f)));
+        Zone(BarnName, BarnPicture, new Vector2(x, 0.55f), new Bounds(new(-1.8f, 0.4f), new(1.8f, 3.4f)));
 
     /// <summary>Hidden zebras on the bank, facing the pond, each with its picture, a collider and the given script.</summary>
     public SceneObject[] Standing(int count, Func<Component> script) =>
@@ -109,7 +109,10 @@ public sealed class Paddock
                 .Select(place =>
                 {
                     var zebra = new SceneObject("Wading zebra", stage.Play) { Position = place };
-                    stage.Prop(WadingZebra, place, parent: zebra, order: 2).AsFigure().Animated(Motions.Breathe);
+                    stage
+                        .Prop(WadingZebra, place, parent: zebra, order: place.Y > -1 ? 1 : 2)
+                        .AsFigure()
+                        .Animated(Motions.Breathe);
                     zebra.Add(new BoxCollider { Size = new Vector2(ZebraSize, Scenery.SmallestTarget) });
                     return zebra.Hidden();
                 }),
