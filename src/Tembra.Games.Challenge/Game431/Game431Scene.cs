@@ -122,7 +122,7 @@ public sealed class Game431Scene() : ChallengeScene(431, Setting.SpaceStation.Cl
         stage.Earns(
             round =>
                 stage.Standing(
-                    round.Lesson.Right[0].Picture,
+                    Controls.GoldStar,
                     new Vector2(Rack.X + stage.InRow(round, 0.9f), Worktop),
                     size: 0.7f
                 ),

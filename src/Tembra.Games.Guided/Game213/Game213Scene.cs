@@ -38,6 +38,13 @@ public sealed class Game213Scene() : GuidedScene(213, Setting.Beach, new SightWo
         stage.Controller(
             new GP_Game_213_ChallengeController { animationClips = [.. stage.Rounds.Skip(1).Select(_ => wiggles)] }
         );
+
+        // The first airplane flies alone.
+        var word = stage.Rounds[0].Right.Choice.Value;
+        stage
+            .Rounds[0]
+            .Question.Speech.Clear()
+            .Say(new Line($"This is the word | {word}. Tap it!", $"Aquí dice | {word}. ¡Tócalo!"));
         foreach (var round in stage.Rounds)
             round
                 .Correct.After.Sound(Sounds.Engine)

@@ -8,7 +8,6 @@ public sealed class SouvenirTests
     [InlineData("GP_Game_161")]
     [InlineData("GP_Game_508")]
     [InlineData("GP_Game_513")]
-    [InlineData("Game_431")]
     [InlineData("Game_470")]
     public void What_is_kept_of_earlier_answers_lies_apart_from_those_to_come(string scene)
     {

@@ -26,6 +26,9 @@ public sealed record ShapePuzzle(Thing Thing, Shape Missing, Line Recipe, Puzzle
                 var forms = Array.ConvertAll(Pieces, piece => Forms.Polygon(piece.Corners));
                 var (space, line) = (Ink.Dusk.Light(0.85f), Ink.Dusk.Light(0.3f));
 
+                // What sticks out of the pieces, such as wheels, tells what it will be.
+                Trim(s);
+
                 // Where other pieces fit as well, no line tells where one ends.
                 if (OtherPieces.Length > 0)
                     Array.ForEach(forms, form => s.Edge(form, line, 10));
