@@ -5,9 +5,9 @@ namespace Tembra.Desktop;
 /// <summary>Keeps the runtime's own work out of the way of the first screen.</summary>
 internal static class QuickStart
 {
-    /// <summary>About what is allocated on the way to the landing page, and how much of it in large blocks.</summary>
-    private const long StartUpBytes = 100 << 20;
-    private const long LargeBlockBytes = 24 << 20;
+    /// <summary>Twice what is allocated on the way to the landing page, and how much of it in large blocks.</summary>
+    private const long StartUpBytes = 200 << 20;
+    private const long LargeBlockBytes = 60 << 20;
 
     /// <summary>
     /// Has the runtime note the code that this start needs, and make ready on a spare core what the last one did.

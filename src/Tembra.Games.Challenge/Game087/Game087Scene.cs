@@ -9,7 +9,7 @@ public sealed class Game087Scene() : ChallengeScene(87, Setting.City, new Compar
 {
     private const float Pavement = -3.5f;
     private const float GlobeLevel = 1.3f;
-    private static readonly Vector2 Dish = new(0, Pavement + 0.3f);
+    private static readonly Vector2 Inside = new(0, Pavement + 0.4f);
     private static readonly float[] Columns = [-2.5f, 2.5f];
     private static readonly float[] Stops = [0.2f, -2.4f, -5];
 
@@ -22,13 +22,17 @@ public sealed class Game087Scene() : ChallengeScene(87, Setting.City, new Compar
         }
     );
 
-    private static readonly Sprite Saucer = Drawn.Sprite(
-        "saucer for gumballs",
+    /// <summary>The gumballs that have been won are out of sight in it, and nobody counts them along.</summary>
+    private static readonly Sprite Bag = Drawn.Sprite(
+        "bag for gumballs",
         s =>
         {
-            s.Shadow(0, 14, 80);
-            s.Bold(Oval(0, 0, 78, 18), Paints.Linen, 5);
-            s.Flat(Oval(0, -3, 60, 10), Paints.Linen.Dark(0.08f));
+            var paper = Polygon(-40, -84, 40, -84, 46, 0, -46, 0).Rounded(5);
+            s.Shadow(0, 0, 56);
+            s.Bold(paper, Paints.Linen, 5);
+            using (s.Within(paper))
+                s.Line("M-27-90V4M0-90V4M27-90V4", new Ink(Palette.Pink).Light(0.3f), 11);
+            s.Bold(Box(-44, -92, 88, 16, 6), Paints.Linen, 3);
         }
     );
 
@@ -98,7 +102,7 @@ public sealed class Game087Scene() : ChallengeScene(87, Setting.City, new Compar
                 gumCandy = gum.Add(new Animator { States = new AnimationSet().With(Motions.Spin) }),
             }
         );
-        stage.Prop(Saucer, Dish - Vector2.UnitY * 0.14f, order: -4);
+        stage.Prop(Bag, new Vector2(0, Pavement), order: 4);
         foreach (var round in stage.Rounds)
         {
             foreach (var (place, option) in round.Options.Index())
@@ -111,7 +115,7 @@ public sealed class Game087Scene() : ChallengeScene(87, Setting.City, new Compar
                 .Sound(Sounds.Coin)
                 .Signal(() => sweet.Position = new Vector2(Columns[turned], Pavement + 0.6f), "dispense")
                 .Show(sweet.Hidden())
-                .Move(sweet, Dish + Vector2.UnitX * stage.InRow(round, 0.35f), 0.7, hop: 0.8f);
+                .Move(sweet, Inside, 0.7, hop: 0.8f);
         }
         WriteOutro(stage, game, gum);
     }

@@ -9,18 +9,22 @@ public sealed class Game127Scene() : ChallengeScene(127, Setting.Market, new Mos
     private const float LineLevel = 2.9f;
     private const float Pair = 2;
 
-    protected override Line Story =>
-        new("Help me fill the basket with oranges!", "¡Ayúdame a llenar la canasta de naranjas!");
+    /// <summary>For the basket. No oranges, which are only counted on the cards.</summary>
+    private static readonly Thing[] Shopping =
+    [
+        Pictures.Apple,
+        Pictures.Banana,
+        Pictures.Pear,
+        Pictures.Strawberry,
+        Pictures.Lemon,
+    ];
 
-    /// <summary>The basket in front holds oranges too, so every question is about the cards.</summary>
-    protected override Round Adapted(Round round, int challenge)
-    {
-        var own =
-            challenge <= LastWithThree
-                ? round
-                : new CompareToTen(level: 4, Pictures.Orange).Rounds(Language, RoundCount, Number)[challenge - 1];
-        return own with { Question = new Line("Look at the cards.", "Mira las tarjetas.") + own.Question };
-    }
+    protected override Line Story => new("Help me fill the basket!", "¡Ayúdame a llenar la canasta!");
+
+    protected override Round Adapted(Round round, int challenge) =>
+        challenge <= LastWithThree
+            ? round
+            : new CompareToTen(level: 4, Pictures.Orange).Rounds(Language, RoundCount, Number)[challenge - 1];
 
     protected override void Build(Stage stage)
     {
@@ -54,10 +58,10 @@ public sealed class Game127Scene() : ChallengeScene(127, Setting.Market, new Mos
         var basket = new Vector2(0, -2.5f);
         stage.Prop(stage.Furniture.DeepBasket, basket, order: -3);
         stage.Prop(stage.Furniture.DeepBasketFront, basket, order: 3);
-        stage.Gathers(
+        stage.Sprouts(
             round =>
                 stage.Prop(
-                    Pictures.Orange,
+                    Shopping[round.Index % Shopping.Length],
                     basket + new Vector2(stage.InRow(round, step: 0.5f), round.Index % 2 * 0.3f),
                     size: 0.95f,
                     order: round.Number % 2

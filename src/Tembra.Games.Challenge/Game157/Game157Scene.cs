@@ -1,12 +1,12 @@
+using Tembra.Games.Sets.Ponds;
+
 namespace Tembra.Games.Challenge.Game157;
 
-/// <summary>On the pond, the child lines up a whole family of ducks, always taking the biggest that is left.</summary>
+/// <summary>On the pond, the child brings a whole family of ducks home, always the biggest that is left.</summary>
 public sealed class Game157Scene() : ChallengeScene(157, Setting.Pond, new BigAndSmall(level: 2, Pictures.Duck))
 {
-    private const float Shore = -0.95f;
-    private const float Mother = 2.2f;
+    private static readonly Vector2 Home = new(0, -1.1f);
 
-    /// <summary>A duck is as big in the line as on the pond, so that it fits its place there.</summary>
     private static readonly float[] Sizes = [1.85f, 1.57f, 1.34f, 1.14f, 0.97f, 0.82f];
 
     // By size, where each duck waits.
@@ -25,11 +25,17 @@ public sealed class Game157Scene() : ChallengeScene(157, Setting.Pond, new BigAn
     );
 
     protected override Line Story =>
-        new("The ducks walk in a line, from big to small.", "Los patos caminan en fila, de grande a pequeño.");
+        new("The ducks are going home, the biggest first.", "Los patos se van a casa, primero el más grande.");
 
     protected override bool Suits(Round round, int challenge) => round.Question.English.Contains("biggest");
 
-    protected override Round Adapted(Round round, int challenge) => round with { Question = WhichOfThem };
+    protected override Round Adapted(Round round, int challenge) =>
+        challenge == Sizes.Length - 1
+            ? BigAndSmall.OfLastTwo(round, Pictures.Duck)
+            : round with
+            {
+                Question = WhichOfThem,
+            };
 
     protected override void Build(Stage stage)
     {
@@ -39,21 +45,14 @@ public sealed class Game157Scene() : ChallengeScene(157, Setting.Pond, new BigAn
             stage.Effects.shouldCorrectObjMoveToTarget =
             stage.ClearsForEnding =
                 false;
-        stage.HowToPlay = new Line("Drag it into the line.", "Arrástralo a la fila.");
-        var family = new SceneObject("Family", stage.Play);
-        var tail = -2.7f;
-        stage.Standing(Pictures.Duck, new Vector2(tail - Mother / 2, Shore), Mother, family).Animated(Motions.Breathe);
+        stage.HowToPlay = new Line("Drag it to the open door.", "Arrástralo a la puerta abierta.");
+        stage.Prop(DuckHouse.With(Sizes.Length), Home, order: -12);
         SceneObject[] ducks = [.. Sizes.Zip(Pads, (size, pad) => Waiting(stage, size, pad))];
 
         foreach (var round in stage.Rounds)
         {
-            var size = Sizes[round.Index];
-            var place = new SceneObject("Place in the line", family) { Position = InLine(tail + size / 2, size) }
-                .Animated(Motions.Breathe)
-                .Hidden();
-            tail += size;
-            stage.Prop(Pictures.Duck, place.Position, size * 0.98f, place, order: -6);
-            var cover = stage.DropZone(place.Position, Pictures.Duck.Sprite.Silhouette(Palette.Gray), size, place);
+            var guest = Guest(stage, round.Index);
+            var cover = stage.DropZone(guest.Position, DuckHouse.OpenDoor, DuckHouse.Entrance, guest);
             foreach (var duck in ducks.OrderBy(duck => duck != ducks[round.Index]))
             {
                 var isRight = duck == ducks[round.Index];
@@ -62,13 +61,24 @@ public sealed class Game157Scene() : ChallengeScene(157, Setting.Pond, new BigAn
                 option.Data.shouldStayVisible = !isRight;
             }
             round.Turns.Add(new Turn(Move.Drag(ducks[round.Index], cover), Move.Drag(ducks[^1], cover)));
-            round.Prepare(() => place.Active = true);
-            round.Correct.Before.Effect(Fx.Splash, place).Sound(Sounds.Quack);
+            round.Prepare(() =>
+            {
+                guest.Active = true;
+                foreach (var duck in ducks[..round.Index])
+                    duck.Active = false;
+            });
+            round.Correct.Before.Hide(ducks[round.Index]).Sound(Sounds.Quack);
         }
-        stage.Ending.Before.Move(ducks[^1], InLine(tail + Sizes[^1] / 2, Sizes[^1]), 0.8, hop: 1).Sound(Sounds.Quack);
+        var last = Guest(stage, ducks.Length - 1);
+        stage
+            .Ending.Before.Move(ducks[^1], last.Position, 0.8, hop: 1)
+            .Wait(0.8)
+            .Hide(ducks[^1])
+            .Show(last)
+            .Sound(Sounds.Quack);
     }
 
-    private static Vector2 InLine(float x, float size) => new(x, Shore + size / 2);
+    private static SceneObject Guest(Stage stage, int door) => stage.DuckAtHome(Home, door, Sizes.Length);
 
     private static SceneObject Waiting(Stage stage, float size, Vector2 pad)
     {

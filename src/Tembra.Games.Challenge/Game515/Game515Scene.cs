@@ -42,9 +42,9 @@ public sealed class Game515Scene() : ChallengeScene(515, Setting.LunarWorkshop, 
                 Reminder = new("The robot needs something full of power.", "El robot necesita algo lleno de energía."),
                 Wrong =
                 [
-                    Choices.Of(Plug) with
+                    Choices.Of(Pictures.Yarn) with
                     {
-                        Naming = new("That cord is broken.", "Ese cable está roto."),
+                        Naming = new("Yarn does not give it power.", "El estambre no le da energía."),
                     },
                     round.Wrong[0],
                 ],
@@ -111,7 +111,7 @@ public sealed class Game515Scene() : ChallengeScene(515, Setting.LunarWorkshop, 
                 leftHand = On(Fist, LeftArm, PartSize),
                 prevBattery = On(stage.Rounds[PowerChallenge - 1].Lesson.Shown[0], Chest, PartSize).Hidden(),
                 exclamation = On(Lettering.Of("!", Palette.Red), new Vector2(-1.3f, 4), size: 1.5f).Unseen(),
-                plug = stage.Prop(Socket, Feet - Vector2.UnitX * 2.8f, order: -3).Unseen(),
+                plug = stage.Prop(Tether, Feet - Vector2.UnitX * 2.8f, order: -3).Unseen(),
                 stones =
                 [
                     .. Enumerable
@@ -175,7 +175,7 @@ public sealed class Game515Scene() : ChallengeScene(515, Setting.LunarWorkshop, 
         return round.Number switch
         {
             WheelsChallenge => on(Underneath(thing), default, null),
-            PowerChallenge => on(thing, thing == Plug ? new Vector2(-0.7f, 1) : Chest, PartSize),
+            PowerChallenge => on(thing, thing == Pictures.Yarn ? new Vector2(-0.7f, 1) : Chest, PartSize),
             StonesChallenge => option.IsRight ? on(Lifter(thing), default, null) : on(thing, LeftArm, PartSize),
             FlyingChallenge => on(thing, LeftArm + Vector2.UnitY * 0.7f, 2 * PartSize),
             _ => on(thing, Head, PartSize),

@@ -27,21 +27,6 @@ internal static class RobotParts
         }
     );
 
-    public static readonly Thing Plug = Drawing(
-        "plug",
-        "el enchufe",
-        s =>
-        {
-            // Its cord is torn, and the wires stick out.
-            s.Line("M0 20V34Q0 48-14 50", Ink.Dusk, 9);
-            s.Line("M-14 50L-26 44M-14 50L-28 52M-14 50L-24 60", Paints.Tangerine, 4);
-            s.Line("M-62 52H-48", Ink.Dusk, 9);
-            s.Line("M-48 52L-38 46M-48 52L-38 58", Paints.Tangerine, 4);
-            s.Bold(Box(10, -58, 10, 36, 3).Paired, Paints.Stone, 1);
-            s.Bold(Box(-32, -28, 64, 50, 14), Paints.Cobalt, 5);
-        }
-    );
-
     public static readonly Thing Claw = Drawing(
         "claw",
         "la pinza",
@@ -66,14 +51,17 @@ internal static class RobotParts
 
     public static readonly Sprite Body = Drawn.Sprite("robot without a mouth", s => s.Put(RobotArt.Mouthless, 0, -188));
 
-    public static readonly Sprite Socket = Drawn.Sprite(
-        "socket and cord",
+    /// <summary>The colour of the yarn.</summary>
+    private static readonly Ink Wool = 0xC2185B;
+
+    /// <summary>A peg in the floor, and the thread that ties the robot to it.</summary>
+    public static readonly Sprite Tether = Drawn.Sprite(
+        "peg and thread",
         s =>
         {
-            s.Line("M0-20Q50 6 84-4", Ink.Dusk, 7);
-            s.Line("M84-4L98-14M84-4L100-2M84-4L96 8", Paints.Tangerine, 4);
-            s.Bold(Box(-26, -56, 52, 56, 8), Paints.Linen, 4);
-            s.Bold(Box(-15, -40, 30, 26, 7), Paints.Cobalt, 3);
+            s.Line("M0-40Q70 20 176-76", Wool, 5);
+            s.Bold(Box(-9, -60, 18, 62, 6), Paints.Steel, 3);
+            s.Line("M-9-42H9M-9-36H9", Wool, 5);
         }
     );
 

@@ -5,7 +5,8 @@ namespace Tembra.Games.Challenge.Game548;
 /// <summary>The child compares three jars of fallen stars, and each right answer puts a star back in its constellation.</summary>
 public sealed class Game548Scene() : ChallengeScene(548, Setting.NightSky, new MostAndFewest(level: 3, Pictures.Star))
 {
-    private const float StarSize = 1;
+    /// <summary>So small that nobody takes the constellation for another group.</summary>
+    private const float StarSize = 0.55f;
 
     private static readonly Vector2[] Constellation =
     [
@@ -29,7 +30,7 @@ public sealed class Game548Scene() : ChallengeScene(548, Setting.NightSky, new M
         );
         var glints = Array.ConvertAll(
             Constellation,
-            place => stage.Prop(Specks.Glint, place + new Vector2(0.55f), size: 0.6f).Unseen()
+            place => stage.Prop(Specks.Glint, place + new Vector2(0.3f), size: 0.4f).Unseen()
         );
         var game = stage.Controller(
             new Override_Game_548_ChallengeController

@@ -1,6 +1,6 @@
 namespace Tembra.Games.Challenge.Game591;
 
-/// <summary>In the orchard, the child adds up peaches on crates, and with each sum a tractor hauls the harvest further.</summary>
+/// <summary>In the orchard, the child adds up peaches on crates, and with each sum a tractor hauls more apples to the market.</summary>
 public sealed class Game591Scene() : ChallengeScene(591, Setting.Orchard, new Adding(level: 4, Pictures.Peach))
 {
     private const float Lane = -1.65f;
@@ -9,7 +9,7 @@ public sealed class Game591Scene() : ChallengeScene(591, Setting.Orchard, new Ad
     public override Sprite Icon => Pictures.Peach;
 
     protected override Line Story =>
-        new("The tractor is taking our peaches to the market!", "¡El tractor lleva nuestros duraznos al mercado!");
+        new("The tractor is taking our apples to the market!", "¡El tractor lleva nuestras manzanas al mercado!");
 
     protected override void Build(Stage stage)
     {
@@ -40,7 +40,7 @@ public sealed class Game591Scene() : ChallengeScene(591, Setting.Orchard, new Ad
         stage.Sprouts(
             round =>
                 stage.Prop(
-                    Pictures.Peach,
+                    Pictures.Apple,
                     tractor.Position + Trailer + HeapPlace(round.Index),
                     size: 0.5f,
                     tractor,
@@ -51,7 +51,7 @@ public sealed class Game591Scene() : ChallengeScene(591, Setting.Orchard, new Ad
         stage.Travels(tractor, new Vector2(-3.8f, Lane), Sounds.Chug);
     }
 
-    /// <summary>Three peaches lie side by side, and the others on them.</summary>
-    private static Vector2 HeapPlace(int peach) =>
-        new(peach % 3 * 0.4f + peach / 3 * 0.2f - 0.15f, 0.4f + peach / 3 * 0.32f);
+    /// <summary>Three apples lie side by side, and the others on them.</summary>
+    private static Vector2 HeapPlace(int apple) =>
+        new(apple % 3 * 0.4f + apple / 3 * 0.2f - 0.15f, 0.4f + apple / 3 * 0.32f);
 }

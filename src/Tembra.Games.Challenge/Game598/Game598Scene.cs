@@ -24,11 +24,13 @@ public sealed class Game598Scene()
 {
     private const int Tiles = 10;
     private const float Side = 1.3f;
-    private const float Step = 2.85f;
-    private const float BoardLevel = -0.1f;
-    private const float PenLevel = 2.25f;
+    private const float Step = 2.42f;
+    private const float BoardLevel = -0.25f;
+    private const float PenLevel = 2.15f;
+    private const float SmallAnimal = 0.66f;
+    private static readonly Vector2 PenSize = new(2.1f, 2.4f);
 
-    private static readonly Bounds Tray = Bounds.Around(new Vector2(0, -2.5f), new Vector2(8, 2.8f));
+    private static readonly Bounds Tray = Bounds.Around(new Vector2(0, -2.47f), new Vector2(9.2f, 2.7f));
 
     public override Sprite Icon => Pictures.Rabbit;
     protected override Character Host => Character.Qaro;
@@ -49,8 +51,7 @@ public sealed class Game598Scene()
     {
         stage.OwnSubjects();
         var counter = new SceneObject("Counter", stage.Play);
-        stage.Prop(stage.Furniture.Tray(736, 262), Tray.Center, parent: counter, order: -9);
-        stage.Board(912, 130, new Vector2(0, BoardLevel), parent: counter, order: -9);
+        stage.SectionedBoard(lines: [-1.05f, 0.55f], counter);
         SceneObject[] tiles =
         [
             .. Layout
@@ -114,20 +115,23 @@ public sealed class Game598Scene()
 
     private static Vector2 Column(int box) => new(Step * (box - Game.Groups / 2f), BoardLevel);
 
+    private static Sprite Pen(Hue hue) => Cards.Blank(hue, 188, 226);
+
+    /// <summary>Each group in a pen above its box, and everyone together above the sum.</summary>
     private static CalculationBox Pens(Stage stage, StagedRound round)
     {
         List<SceneObject> animals = [];
+        var everyone = round
+            .Lesson.Quantities.SelectMany(group => Enumerable.Repeat(group.Thing, group.Count))
+            .ToList();
+        var gathering = Bounds.Around(Column(Game.Groups) with { Y = PenLevel }, new Vector2(3 * SmallAnimal));
+        foreach (var (thing, place) in everyone.Zip(Layout.Grid(3, gathering).Places(everyone.Count, 0)))
+            stage.Prop(thing, place, 0.95f * SmallAnimal, round.Group);
+        stage.Prop(Pen(Hue.At(round.Number + Game.Groups)), gathering.Center, parent: round.Group, order: -8);
         foreach (var (box, group) in round.Lesson.Quantities.Index())
         {
-            var pen = Bounds.Around(Column(box) with { Y = PenLevel }, new Vector2(2 * Side));
-            stage
-                .Prop(
-                    Cards.Blank(Hue.At(round.Number + box), 212, 220).Sprite,
-                    pen.Center,
-                    parent: round.Group,
-                    order: -8
-                )
-                .HeldUp(stage);
+            var pen = Bounds.Around(Column(box) with { Y = PenLevel }, PenSize);
+            stage.Prop(Pen(Hue.At(round.Number + box)), pen.Center, parent: round.Group, order: -8);
             animals.AddRange(
                 Layout
                     .Grid(2, pen)

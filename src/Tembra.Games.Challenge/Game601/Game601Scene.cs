@@ -9,14 +9,14 @@ public sealed class Game601Scene()
     private const int Tiles = 14;
     private const float Side = Scenery.SmallestTarget;
     private const float BoxStep = 2.7f;
-    private const float SumLevel = -0.05f;
-    private const float PoolLevel = -2.45f;
+    private const float SumLevel = 0.02f;
+    private const float PoolLevel = -2.55f;
     private const float PoolGap = 0.6f;
     private const double TimeToTap = 8;
 
     private static readonly (int, int)[] Sums = [(6, 5), (8, 4), (5, 8), (6, 6), (8, 6)];
     private static readonly Hue[] Hues = [Hue.Blue, Hue.Purple];
-    private static readonly Bounds Tray = Bounds.Around(new Vector2(0, 2.4f), new Vector2(9.6f, 2.7f));
+    private static readonly Bounds Tray = Bounds.Around(new Vector2(0, 2.3f), new Vector2(9.6f, 2.7f));
 
     /// <summary>By round and by pool.</summary>
     private static readonly Thing[][] Dwellers =
@@ -55,8 +55,7 @@ public sealed class Game601Scene()
     protected override void Build(Stage stage)
     {
         var boards = new SceneObject("Boards", stage.Play);
-        stage.Board(820, 256, Tray.Center, parent: boards, order: -10);
-        stage.Board(600, 130, new Vector2(0, SumLevel), parent: boards, order: -9);
+        stage.SectionedBoard(lines: [0.85f], boards, bottom: -0.78f);
         SceneObject[] tiles =
         [
             .. Layout

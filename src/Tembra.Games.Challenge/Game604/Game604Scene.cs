@@ -1,6 +1,8 @@
+using Tembra.Art.Sketching;
+
 namespace Tembra.Games.Challenge.Game604;
 
-/// <summary>In the field, the child compares pumpkins, and the tractor takes the prize ones to the fair.</summary>
+/// <summary>In the field, the child compares pumpkins, and ties a balloon to the wagon that goes to the fair.</summary>
 public sealed class Game604Scene() : ChallengeScene(604, Setting.Field, new BigAndSmall(level: 4, Pictures.Pumpkin))
 {
     /// <summary>Even the smallest pumpkin is as easy to tap as the largest.</summary>
@@ -38,22 +40,16 @@ public sealed class Game604Scene() : ChallengeScene(604, Setting.Field, new BigA
             .Standing(Pictures.Wagon, tractor.Position + new Vector2(2.1f, 0), size: 1.9f, tractor, order: -12)
             .Scale = new Vector2(-1, 1);
         stage.Travels(tractor, new Vector2(-4, -1.3f), Sounds.Chug);
-        stage.Sprouts(
-            round =>
-                stage.Prop(
-                    Pictures.Pumpkin,
-                    tractor.Position
-                        + new Vector2(
-                            1.85f + round.Index % 3 * 0.45f + round.Index / 3 * 0.25f,
-                            1.05f + round.Index / 3 * 0.4f
-                        ),
-                    size: 0.65f,
-                    tractor,
-                    order: -13
-                ),
-            Sounds.Pop
-        );
+        // No pumpkin in the wagon: it would be smaller than the smallest in the field.
+        var rail = tractor.Position + new Vector2(2.2f, 0.9f);
+        stage.Sprouts(round => stage.Prop(Balloon(round.Index), rail, parent: tractor, order: -13), Sounds.Pop);
     }
+
+    private static Sprite Balloon(int index) =>
+        Drawn.Sprite(
+            $"fair balloon {index}",
+            s => s.TiedBalloon(42 * (index % 3 - 1), -112 - 46 * (index / 3), 0.32f, new Ink(Hue.At(index).Color))
+        );
 
     private static bool IsCrowded(StagedRound round) => round.Number == Game_604_ChallengeController.CrowdedChallenge;
 }

@@ -25,11 +25,11 @@ public sealed class Game613Scene()
 {
     private const int Numbers = 12;
     private const int PerRow = 3;
-    private const float PenLevel = 2.48f;
-    private const float SumLevel = 0.12f;
+    private const float PenLevel = 2.25f;
+    private const float SumLevel = -0.2f;
     private const float BoxSize = 1.5f;
     private const float TileSize = 1.3f;
-    private static readonly float[] PenX = [-2.3f, 2.3f];
+    private static readonly float[] PenX = [-2.45f, 2.45f];
     private static readonly float[] BoxX = [-3, 0, 3];
     private static readonly Vector2 TowerFoot = new(0, -2.8f);
 
@@ -105,8 +105,7 @@ public sealed class Game613Scene()
 
     private static SceneObject[] Pieces(Stage stage, SceneObject booth)
     {
-        var tray = Bounds.Around(new Vector2(0, -2.35f), new Vector2(9, 2.8f));
-        stage.Prop(stage.Furniture.Tray(760, 256), tray.Center, parent: booth, order: -9);
+        var tray = Bounds.Around(new Vector2(0, -2.47f), new Vector2(9.4f, 2.7f));
         return
         [
             .. Layout
@@ -131,9 +130,8 @@ public sealed class Game613Scene()
 
     private static SceneObject[] Board(Stage stage, SceneObject booth)
     {
-        foreach (var x in PenX)
-            stage.Board(344, 224, new Vector2(x, PenLevel), parent: booth, order: -9);
-        stage.Board(712, 140, new Vector2(0, SumLevel), parent: booth, order: -9);
+        stage.SectionedBoard(lines: [-1.05f, 0.65f], booth);
+        stage.PartsGroups(new Vector2(0, PenLevel), height: 2.7f, booth);
         stage.Prop(Lettering.Of("+"), new Vector2(-1.5f, SumLevel), parent: booth);
         stage.Prop(Lettering.Of("="), new Vector2(1.5f, SumLevel), parent: booth);
         return Array.ConvertAll(BoxX, x => stage.DropZone(new Vector2(x, SumLevel), size: BoxSize, parent: booth));

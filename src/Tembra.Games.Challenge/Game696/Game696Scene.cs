@@ -43,16 +43,10 @@ public sealed class Game696Scene() : ChallengeScene(696, Setting.LunarWorkshop.C
     protected override Line Story =>
         new("My word machine needs letters to go!", "¡Mi máquina de palabras funciona con letras!");
 
-    /// <summary>The second word needs a letter twice, and the fourth is longer in English.</summary>
+    /// <summary>The fourth word is as long as a Spanish one in either language.</summary>
     protected override Round Adapted(Round round, int challenge) =>
         (challenge, Language) switch
         {
-            (EndlessChallenge, Language.Spanish) => SpellTheWord.For(
-                Pictures.Bear.With(Actor.Bear.Portrait),
-                Language,
-                "mal"
-            ),
-            (EndlessChallenge, _) => SpellTheWord.For(Pictures.Bee, Language, "mos"),
             (4, Language.Spanish) => SpellTheWord.For(Pictures.Hand, Language, "u"),
             (4, _) => SpellTheWord.For(Pictures.Frog, Language, "u"),
             _ => round,

@@ -4,20 +4,16 @@ using static Tembra.Games.Guided.Game386.GP_Game_386ChallengeController;
 namespace Tembra.Games.Guided.Game386;
 
 /// <summary>On the ice, the child lines up four tubs of ice cream on a stall, from the biggest to the smallest.</summary>
-public sealed class Game386Scene()
-    : GuidedScene(
-        386,
-        Setting.Ice,
-        new BigAndSmall(level: 2, new Thing(Topic.Food, "tub", "el bote", Kitchen.IceCreamTub(Hue.Pink)))
-    )
+public sealed class Game386Scene() : GuidedScene(386, Setting.Ice, new BigAndSmall(level: 2, TubOfIceCream))
 {
     private const float Ground = -1.4f;
     private const float Front = -3.75f;
+
+    private static readonly Thing TubOfIceCream = new(Topic.Food, "tub", "el bote", Kitchen.IceCreamTub(Hue.Pink));
     private static readonly Line ToItsPlace = new(
         "Drag it to the shadow that is the same size.",
         "Arrástralo a la sombra del mismo tamaño."
     );
-    private static readonly Line OfThoseLeft = new("Look at the tubs that are left.", "Mira los botes que quedan.");
 
     /// <summary>In the controller's order: each one's size, where it waits, and where it belongs.</summary>
     private static readonly (float Size, float Home, float Place, Hue Hue)[] Tubs =
@@ -34,6 +30,9 @@ public sealed class Game386Scene()
     protected override Line Story =>
         new("The ice cream stand is about to open!", "¡El puesto de helados está por abrir!");
     protected override int RoundCount => LastChallenge;
+
+    protected override Round Adapted(Round round, int challenge) =>
+        challenge == LastChallenge ? BigAndSmall.OfLastTwo(round, TubOfIceCream) : round;
 
     protected override void Build(Stage stage)
     {
@@ -79,9 +78,7 @@ public sealed class Game386Scene()
         {
             int[] left = [.. Enumerable.Range(0, Tubs.Length).Except(Asked[..round.Index])];
             var wrong = round.Correction(Patter.TryAgain);
-            var ofThoseLeft = round.Number == LastChallenge ? OfThoseLeft : Line.Empty;
-            wrong.Speech.Clear().Say(Patter.TryAgain + ofThoseLeft + round.Lesson.Question + ToItsPlace);
-            Steps.Together([round.Question.Before, round.Prompt.Before]).Say(ofThoseLeft);
+            wrong.Speech.Clear().Say(Patter.TryAgain + round.Lesson.Question + ToItsPlace);
             foreach (var tub in left)
             {
                 round
@@ -101,8 +98,7 @@ public sealed class Game386Scene()
         var last = stage.Rounds[^1].Correct;
         last.Speech.Clear()
             .Say(
-                Patter.Praise(LastChallenge)
-                    + new Line("That was the biggest one left.", "Ese era el más grande de los que quedaban.")
+                Patter.Praise(LastChallenge) + new Line("That was the bigger one.", "Ese era el más grande de los dos.")
             );
         last.After.Signal(game.MoveLastIceCreamTub)
             .Wait(0.8)

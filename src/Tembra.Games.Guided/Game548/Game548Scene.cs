@@ -43,13 +43,14 @@ public sealed class Game548Scene()
             .Say(new Line("Here is one jar.", "Aquí hay un frasco."))
             .Signal(() => game.WiggleObjectInOppOneRight(first.Options[1].Object), "wiggle the right jar")
             .Say(new Line("And here is another.", "Y aquí hay otro."));
+        // So small up there that nobody takes them for a third group.
         stage.Gathers(
             round =>
                 stage
                     .Prop(
                         Pictures.Star,
                         new Vector2(stage.InRow(round, step: 1.7f), 2.4f + round.Index % 2),
-                        size: 1.1f,
+                        size: 0.5f,
                         order: 30
                     )
                     .Animated(Motions.Sway),

@@ -1,6 +1,6 @@
 namespace Tembra.Games.Guided.Game591;
 
-/// <summary>In the orchard, the child adds up peaches, and each sum puts one into the basket.</summary>
+/// <summary>In the orchard, the child adds up peaches, and each sum puts an apple into the basket, which nobody adds by mistake.</summary>
 public sealed class Game591Scene() : GuidedScene(591, Setting.Orchard, new Adding(level: 4, Pictures.Peach))
 {
     private static readonly Vector2 Basket = new(3.9f, -2.7f);
@@ -8,7 +8,7 @@ public sealed class Game591Scene() : GuidedScene(591, Setting.Orchard, new Addin
     public override Sprite Icon => Pictures.Peach;
 
     protected override Line Story =>
-        new("Let's fill the basket with peaches!", "¡Vamos a llenar la canasta de duraznos!");
+        new("Let's fill the basket with apples!", "¡Vamos a llenar la canasta de manzanas!");
 
     protected override void Build(Stage stage)
     {
@@ -31,7 +31,7 @@ public sealed class Game591Scene() : GuidedScene(591, Setting.Orchard, new Addin
         stage.Gathers(
             round =>
                 stage.Prop(
-                    Pictures.Peach,
+                    Pictures.Apple,
                     Basket
                         + new Vector2(
                             round.Index % 3 * 0.6f - 0.6f + round.Index / 3 * 0.3f,

@@ -13,7 +13,8 @@ public sealed class Game598Scene()
     )
 {
     private const int Boxes = 3;
-    private const float Step = 2.8f;
+    private const float Step = 2.66f;
+    private const float FruitSize = 0.44f;
 
     private static readonly Line FillThem = new(
         "Drag a number under each basket. Then show how many there are in all.",
@@ -32,6 +33,12 @@ public sealed class Game598Scene()
         var tiles = stage.Tray(least: 0, Hue.Orange, () => new Override_GP_Game_598_InteractionManager());
         SceneObject[] slots = [.. Enumerable.Range(0, Boxes + 1).Select(slot => Slot(stage, slot))];
         var (button, empty) = (SubmitButton.On(stage), stage.EmptySlot());
+        // It fills the corner above the sum.
+        button.Owner.Reparent(new SceneObject("Button place", stage.Play) { Position = button.Owner.Position });
+        (button.Owner.Parent!.Position, button.Owner.Parent.Scale) = (
+            new Vector2(Column(Boxes), TileSumStaging.GroupLevel),
+            new(0.85f)
+        );
         var prompts = stage.Each(Prompts);
         var game = stage.Controller(
             new Game
@@ -49,13 +56,13 @@ public sealed class Game598Scene()
                                 [
                                     stage
                                         .Prop(
-                                            stage.Furniture.Basket(220, 164),
+                                            stage.Furniture.Basket(176, 112),
                                             new Vector2(Column(box), TileSumStaging.GroupLevel),
                                             order: -8
                                         )
                                         .OnPlate()
                                         .Picture(),
-                                    stage.Sign(box < Boxes - 1 ? "+" : "=", Column(box) + Step / 2),
+                                    stage.Sign(box < Boxes - 1 ? "+" : "=", (Column(box) + Column(box + 1)) / 2),
                                 ]
                         ),
                 ],
@@ -64,7 +71,6 @@ public sealed class Game598Scene()
                 greenButtonPressTimeOnTimeLine = stage.Each(round => round.Correct.Start),
             }
         );
-        stage.Prop(stage.Furniture.Tray(690, 172), new Vector2(Column(1), TileSumStaging.GroupLevel), order: -12);
         stage.Keyboard = new Override_GP_Game_598_KeyboardAccessibilityManagerGenericScript();
         (stage.Rules.totalCorrectOptionsInEachChallenge, stage.Rules.isPromptAfterWrongAnswer) = (slots.Length, true);
         stage.Ending.Before.Signal(game.UpdateSuccessfullCompleteChallenges);
@@ -105,7 +111,8 @@ public sealed class Game598Scene()
             free.Skip.Before.Signal(() => slot.Picture().Sprite = tiles[number].dragDigit.Sprite, "fill a slot");
     }
 
-    private static float Column(int slot) => Step * (slot - Boxes / 2f) + 0.1f;
+    /// <summary>The last column needs no basket, and is narrower.</summary>
+    private static float Column(int slot) => slot < Boxes ? Step * slot - 3.5f : 4.12f;
 
     private static SceneObject Slot(Stage stage, int slot)
     {
@@ -128,7 +135,7 @@ public sealed class Game598Scene()
                 round.Lesson.Quantities[box],
                 Column(box),
                 perRow: 4,
-                size: 0.54f
+                FruitSize
             );
         return new(Box(0), Box(1), Box(2));
     }

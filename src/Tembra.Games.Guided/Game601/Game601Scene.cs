@@ -7,7 +7,7 @@ namespace Tembra.Games.Guided.Game601;
 public sealed class Game601Scene()
     : GuidedScene(601, Setting.Lagoon, new AddingToTwenty(level: 3, Pictures.SpiralShell, Sums))
 {
-    private const float ButtonSize = 1.7f;
+    private const float ButtonSize = 1.35f;
 
     private static readonly (int, int)[] Sums =
     [
@@ -80,7 +80,7 @@ public sealed class Game601Scene()
             round.Offer(button, round.Lesson.Right[0], isRight: true);
             round.Turns.Add(new Turn(Move.Tap(button)));
         }
-        var otter = stage.Decoration(Pictures.Otter, new Vector2(4.9f, 0.15f), size: 1.3f);
+        var otter = stage.Decoration(Pictures.Otter, new Vector2(6.3f, -0.1f), size: 1.5f);
         stage.Every(round => round.Correct.Before).Play(otter, Motions.Spin).Sound(Sounds.Splash);
     }
 
@@ -89,7 +89,10 @@ public sealed class Game601Scene()
 
     private static SceneObject Button(Stage stage)
     {
-        var holder = new SceneObject("Green button", stage.Play) { Position = new(6.6f, 0.6f) }.CanPulse();
+        var holder = new SceneObject("Green button", stage.Play)
+        {
+            Position = new(4.05f, ShellBoard.SumLevel),
+        }.CanPulse();
         return stage
             .Prop(Controls.GreenButton, holder.Position, ButtonSize, holder)
             .OnPlate()

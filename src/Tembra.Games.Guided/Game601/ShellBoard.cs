@@ -10,11 +10,12 @@ internal sealed class ShellBoard
 {
     private const int ChartColumns = 7;
     private const float TileSize = 1.3f;
-    private const float ShellStep = 1.1f;
-    private const float SumLevel = 0.78f;
+    private const float ShellStep = 1.04f;
+    public const float SumLevel = 0.82f;
     private const float BoxSize = 1.25f;
     private const float BoxStep = 2.6f;
-    private const float ShellLevel = 2.78f;
+    private const float SumX = -0.7f;
+    private const float ShellLevel = 2.64f;
 
     /// <summary>Lies under each number of the chart. The tile that can be picked up there has a rim of its own.</summary>
     private static readonly Sprite Paper = Drawn.Sprite(
@@ -23,20 +24,18 @@ internal sealed class ShellBoard
     );
 
     private readonly Stage stage;
-    private readonly SceneObject board;
 
     public ShellBoard(Stage stage)
     {
         this.stage = stage;
-        board = stage.Board(660, 126, new Vector2(0, SumLevel), order: -9);
-        stage.Prop(stage.Furniture.Tray(806, 330), new Vector2(0, -0.72f - TileSize), order: -8);
-        stage.Prop(Lettering.Of("+"), new Vector2(-BoxStep / 2, SumLevel));
-        stage.Prop(Lettering.Of("="), new Vector2(BoxStep / 2, SumLevel));
+        stage.SectionedBoard(lines: [0.09f, 1.55f]);
+        stage.Prop(Lettering.Of("+"), new Vector2(SumX - BoxStep / 2, SumLevel));
+        stage.Prop(Lettering.Of("="), new Vector2(SumX + BoxStep / 2, SumLevel));
         Boxes =
         [
             .. Enumerable
                 .Range(-1, NumberSentence.Length)
-                .Select(box => stage.DropZone(new(box * BoxStep, SumLevel), size: BoxSize)),
+                .Select(box => stage.DropZone(new(SumX + box * BoxStep, SumLevel), size: BoxSize)),
         ];
         SceneObject[] cells = [.. Enumerable.Range(0, ChartLength).Select(Cell)];
         Chart =
@@ -61,14 +60,6 @@ internal sealed class ShellBoard
         var (blue, purple) = (round.Lesson.Quantities[0].Count, round.Lesson.Quantities[1].Count);
         var (blueWidth, purpleWidth) = (ShellStep * ((blue + 1) / 2), ShellStep * ((purple + 1) / 2));
         var width = blueWidth + ShellStep / 4 + purpleWidth;
-        stage.Board(
-            (int)((width + 0.3f) * Screen.PixelsPerUnit),
-            184,
-            new Vector2(0, ShellLevel),
-            parent: round.Group,
-            order: -9,
-            on: board
-        );
         return new(Group(blue, Hue.Blue, -width / 2), Group(purple, Hue.Purple, width / 2 - purpleWidth));
 
         SceneObject[] Group(int count, Hue hue, float left) =>
@@ -103,8 +94,8 @@ internal sealed class ShellBoard
         new($"Number {number}", stage.Play)
         {
             Position = new(
-                1.4f * (number % ChartColumns - ChartColumns / 2),
-                -0.72f - TileSize * (number / ChartColumns)
+                1.37f * (number % ChartColumns - ChartColumns / 2),
+                -0.6f - TileSize * (number / ChartColumns)
             ),
         };
 

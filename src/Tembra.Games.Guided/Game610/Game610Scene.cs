@@ -68,7 +68,7 @@ public sealed class Game610Scene() : GuidedScene(610, Setting.Cave, new MissingP
         var whole = found + missing;
         var row = new SceneObject("Gems below", round.Group).Hidden();
         if (round.Number > 1)
-            stage.Prop(Cards.Blank(Hue.Blue, 850, 196), new Vector2(0.15f, -2.6f), parent: row, order: -6);
+            stage.Prop(Cards.Blank(Hue.Blue, 800, 206), new Vector2(0, -2.68f), parent: row, order: -6);
         var (board, right) = (new Vector2(2, 2.6f), round.Right);
         var sum = stage
             .Prop(Cards.Blank(Hue.Purple, 460, 150).With(round.Lesson.Shown[0]), board, parent: round.Group)
@@ -115,12 +115,12 @@ public sealed class Game610Scene() : GuidedScene(610, Setting.Cave, new MissingP
                     ? []
                     :
                     [
-                        Numeral(whole, new(-4.5f, -2.65f), row),
+                        Numeral(whole, new(-4.3f, -2.65f), row),
                         .. Gems(
                             whole,
                             perRow,
-                            new(0.7f, -2),
-                            step: Math.Min(Scenery.SmallestTarget, 9.1f / perRow),
+                            new(0.5f, -2.02f),
+                            step: Math.Min(Scenery.SmallestTarget, 8.6f / perRow),
                             size: 1,
                             row
                         ),

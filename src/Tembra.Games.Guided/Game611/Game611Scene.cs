@@ -7,10 +7,10 @@ namespace Tembra.Games.Guided.Game611;
 public sealed class Game611Scene() : GuidedScene(611, Setting.UnderWater, new WaysToMake(level: 2, singleInRound: 1))
 {
     private const float ShellSize = 1.25f;
-    private const float RowHeight = 3.95f;
+    private const float RowHeight = 3.85f;
 
     private static readonly Vector2 Starfish = new(-6.4f, 1.5f);
-    private static readonly Vector2 CardSize = new(3.4f, 1.7f);
+    private static readonly Vector2 CardSize = new(3.2f, 1.7f);
     private static readonly Line CountShells = new(
         "The shells can help you count.",
         "Las conchas de mar te ayudan a contar."
@@ -32,6 +32,7 @@ public sealed class Game611Scene() : GuidedScene(611, Setting.UnderWater, new Wa
             Line.Empty,
             true
         );
+        stage.SectionedBoard(lines: [0.08f]);
         var rows = stage.Each(round => round.Lesson.Right.Select((sum, row) => Row(stage, round, sum, row)).ToArray());
         var green = Mounting.Compose(Card(Hue.Green), Controls.Tick, 0.45f, CardSize / 2 - new Vector2(0.35f));
         var game = stage.Controller(
@@ -70,7 +71,7 @@ public sealed class Game611Scene() : GuidedScene(611, Setting.UnderWater, new Wa
 
     private static SceneObject Star(Stage stage, StagedRound round)
     {
-        var star = stage.Prop(Pictures.Starfish, Starfish, size: 2.8f).Hidden();
+        var star = stage.Prop(Pictures.Starfish, Starfish, size: 2.5f).Hidden();
         stage.Prop(Holders.Plate.With(round.Lesson.Shown[0]), Starfish - new Vector2(0, 0.1f), 1.3f, star, order: 1);
         return star;
     }
@@ -79,15 +80,8 @@ public sealed class Game611Scene() : GuidedScene(611, Setting.UnderWater, new Wa
     private static SceneObject Row(Stage stage, StagedRound round, Choice sum, int row)
     {
         var (first, second) = ((int, int))sum.Value;
-        var (total, level) = (first + second, round.Number == 1 ? 1.5f : 3.2f - RowHeight * row);
+        var (total, level) = (first + second, round.Number == 1 ? 0.9f : 3 - RowHeight * row);
         var shells = new SceneObject("Shells", round.Group);
-        stage.Board(
-            (int)((total * ShellSize + 0.5f) * Screen.PixelsPerUnit),
-            120,
-            new Vector2(0, level),
-            parent: shells,
-            order: -9
-        );
         for (var place = 0; place < total; place++)
             stage
                 .Prop(
@@ -115,7 +109,7 @@ public sealed class Game611Scene() : GuidedScene(611, Setting.UnderWater, new Wa
                         stage,
                         round,
                         side == rightSide ? sum : round.Lesson.Wrong[row],
-                        new Vector2(5 * side - 2.7f, level - 1.85f),
+                        new Vector2(4.8f * side - 2.65f, level - 1.85f),
                         total
                     )
                 ),
@@ -129,7 +123,7 @@ public sealed class Game611Scene() : GuidedScene(611, Setting.UnderWater, new Wa
         var card = stage.Prop(Mounting.Resized(sum.Picture, 0.8f), at, parent: round.Group, order: 1).Unseen();
         var frame = stage.Prop(Card(Hue.Yellow), at, parent: card).Named(nameof(OptionPart.Holder)).Unseen();
         stage
-            .Prop(Cards.Blank(Hue.Green, 260, 200).With($"= {total}"), at + new Vector2(2.35f, 0), 1.5f, card, order: 2)
+            .Prop(Cards.Blank(Hue.Green, 260, 200).With($"= {total}"), at + new Vector2(2.13f, 0), 1.2f, card, order: 2)
             .Named(Total)
             .Unseen();
         card.Add(new BoxCollider { Size = CardSize });

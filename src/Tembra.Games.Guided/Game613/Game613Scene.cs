@@ -24,7 +24,7 @@ public sealed class Game613Scene()
     private const float CounterSize = 0.72f;
 
     /// <summary>The middle of each group, and how many stand in one of its rows.</summary>
-    private static readonly (float X, int PerRow)[] Pens = [(-2.15f, 8), (3.25f, 5)];
+    private static readonly (float X, int PerRow)[] Pens = [(-1.9f, 8), (3f, 5)];
 
     /// <summary>The tiles in the controller's order, in which those of the stepped challenge have fixed places.</summary>
     private static readonly int[] TileNumbers = [21, 22, 23, 24, 7, 5, 6, 25, .. Enumerable.Range(8, 13)];
@@ -42,7 +42,7 @@ public sealed class Game613Scene()
     protected override void Build(Stage stage)
     {
         var tiles = stage.Tray(LeastTile, Hue.Green, () => new Override_GP_Game_613_InteractionManager());
-        SceneObject[] slots = [Slot(stage, -3.35f), Slot(stage, 0.1f), Slot(stage, 4.35f)];
+        SceneObject[] slots = [Slot(stage, -3.1f), Slot(stage, 0), Slot(stage, 3.9f)];
         var button = SubmitButton.On(stage);
         button.Owner.Name = "Green_Button";
         var prompts = stage.Each(round =>
@@ -51,26 +51,20 @@ public sealed class Game613Scene()
                 : (Section[])
                     [.. slots.Select((_, slot) => round.Asking(round.Leads(slot))), round.Asking(Patter.PressGreen)]
         );
-        foreach (var (x, perRow) in Pens)
-            stage.Board(
-                (int)((perRow * CounterSize + 0.5f) * Screen.PixelsPerUnit),
-                156,
-                new Vector2(x, TileSumStaging.GroupLevel),
-                order: -9
-            );
+        stage.PartsGroups(new Vector2(1.1f, TileSumStaging.GroupLevel), height: 1.8f);
         var game = stage.Controller(
             new Game
             {
                 greenButtonSP = button,
                 equationSP =
                 [
-                    Label(Pictures.Raccoon, -4.55f, 0.95f),
+                    Label(Pictures.Raccoon, -4.25f, 0.85f),
                     slots[0].Picture(),
-                    stage.Sign("+", -2.1f),
-                    Label(Actor.Bear.Portrait, -1.1f, 0.95f),
+                    stage.Sign("+", -2),
+                    Label(Actor.Bear.Portrait, -1.12f, 0.85f),
                     slots[1].Picture(),
-                    stage.Sign("=", 1.4f),
-                    Label(Groups.Line(Pictures.Raccoon, Actor.Bear.Portrait.Fitted(1.6f, 1.6f)), 2.8f, 1.7f),
+                    stage.Sign("=", 1.1f),
+                    Label(Groups.Line(Pictures.Raccoon, Actor.Bear.Portrait.Fitted(1.6f, 1.6f)), 2.35f, 1.5f),
                     slots[2].Picture(),
                 ],
                 answerSprite = [.. stage.Rounds[^1].Numbers().Select(number => tiles[number].dragDigit)],

@@ -8,12 +8,18 @@ public sealed class BurgerScene() : ChallengeScene(953, Setting.Orchard, new One
 {
     private const float Seat = -0.75f;
     private const float Mouths = Seat + 1.55f;
-    private const float Plates = -3.15f;
+    private const float Tray = -3.15f;
     private const float Spacing = 1.98f;
     private const float BurgerSize = 1.35f;
+
+    /// <summary>Closer than the friends sit, so that no burger looks as if it were already somebody's.</summary>
+    private const float BurgerSpacing = 1.4f;
     private const double ServingTime = 0.8;
 
-    private static readonly Vector2 Sign = new(0, 4.05f);
+    private static readonly Vector2 Sign = new(0, 4.15f);
+
+    /// <summary>From the middle. The first burger slides straight up to the first friend.</summary>
+    private static readonly int[] Places = [0, -2, -1, 1, 2];
 
     private static readonly Line Late = new(
         "Wait! A hungry puppy! Tap him, and he can have the big burger.",
@@ -54,12 +60,13 @@ public sealed class BurgerScene() : ChallengeScene(953, Setting.Orchard, new One
         stage.HowToPlay = new Line("Drag it up to his mouth.", "Arrástrala hasta su boca.");
 
         stage.Prop(StandArt.Booth, new Vector2(0, Seat), order: -15);
-        stage.Prop(StandArt.Blanket, new Vector2(0, Plates), order: -15);
-        var sign = stage.Prop(Pictures.Burger, Sign, size: 1.6f, order: -14).Animated(Motions.Breathe);
+        stage.Prop(StandArt.Blanket, new Vector2(0, Tray), order: -15);
+        stage.Prop(stage.Furniture.Tray(640, 96), new Vector2(0, Tray), order: -10);
+        var sign = stage.Prop(StandArt.Sign, Sign, order: -16).Animated(Motions.Breathe);
         var eating = new SceneObject("Eating", stage.Play).Hidden();
         stage.Prop(Pictures.Burger, new Vector2(0, -0.3f), BurgerSize, eating, order: 20).Animated(Bites);
         SceneObject[] eaters = [.. Diner.Friends.Select((diner, place) => Eater(stage, diner, place))];
-        SceneObject[] burgers = [.. eaters.Select(eater => Burger(stage, eater.Position.X))];
+        SceneObject[] burgers = [.. Places.Select(place => Burger(stage, BurgerSpacing * place))];
         var game = stage.Controller(
             new BurgerGameChallengeController
             {
@@ -72,14 +79,14 @@ public sealed class BurgerScene() : ChallengeScene(953, Setting.Orchard, new One
         burgers[0].Require<BurgerGameInteractionManager>().interactionMode = EInteractionMode.HorizontalRestricted;
         foreach (var round in stage.Rounds)
             Serve(round, game, burgers, eaters);
-        WriteEnding(stage, game, sign);
+        WriteEnding(stage, game);
     }
 
     private static void Munch(SceneObject burger) => World.Find<AudioManager>()!.PlayAudioClip(Sounds.Munch);
 
     private static SceneObject Eater(Stage stage, Diner diner, int place)
     {
-        var eater = stage.Prop(diner.Hungry, new Vector2(Spacing * (place - 2), Mouths), order: -5).Touchable();
+        var eater = stage.Prop(diner.Hungry, new Vector2(Spacing * Places[place], Mouths), order: -5).Touchable();
         eater.Require<Collider>().TakesPointer = false;
         var sleep = new AnimationClip("sleep", 3, ClipEnd.Loop)
             .Frames("", (0, diner.Asleep))
@@ -90,9 +97,8 @@ public sealed class BurgerScene() : ChallengeScene(953, Setting.Orchard, new One
 
     private static SceneObject Burger(Stage stage, float x)
     {
-        stage.Prop(StandArt.Plate, new Vector2(x, Plates), order: -10);
         var burger = stage
-            .Prop(Pictures.Burger, new Vector2(x, Plates + 0.5f), BurgerSize)
+            .Prop(Pictures.Burger, new Vector2(x, Tray + 0.5f), BurgerSize)
             .AsOption(new BurgerGameInteractionManager());
         burger.Require<Collider>().Enabled = false;
         return burger;
@@ -126,9 +132,10 @@ public sealed class BurgerScene() : ChallengeScene(953, Setting.Orchard, new One
         await game.Feed(burger, eater);
     }
 
-    private static void WriteEnding(Stage stage, BurgerGameChallengeController game, SceneObject bigBurger)
+    private static void WriteEnding(Stage stage, BurgerGameChallengeController game)
     {
         var (meal, mouth) = (stage.Script.Section("the puppy eats"), new Vector2(0, -1.9f));
+        var bigBurger = stage.Prop(Pictures.Burger, new Vector2(2.6f, Tray + 0.6f), size: 1.6f).Hidden();
         var puppy = stage.Prop(Diner.Puppy.Hungry, mouth, order: 25).Touchable().Hidden();
         var chewing = new AnimationClip("chew", 0.5f, ClipEnd.Loop).Stretch(
             "",
@@ -146,6 +153,7 @@ public sealed class BurgerScene() : ChallengeScene(953, Setting.Orchard, new One
             .Ending.Speech.Say(Patter.WellDone(0))
             .Effect(Fx.Poof, mouth, 1.5f)
             .Show(puppy)
+            .Show(bigBurger)
             .Say(Late)
             .Signal(helper.StartTimer);
         stage.Ending.End = game.PauseTimeline;

@@ -10,6 +10,7 @@ internal sealed record Diner(string Name, Ink Fur, Form Ears, Ink EarColour, Ink
 {
     public static readonly Diner Puppy = new("puppy", Linen, Oval(58, -30, 19, 42).Turned(-18).Paired, Bark, Ink.White);
 
+    /// <summary>The one in the middle first.</summary>
     public static readonly Diner[] Friends =
     [
         new("bear", 0xB97A4B, Disc(42, -78, 20).Paired, 0xB97A4B, Sand),

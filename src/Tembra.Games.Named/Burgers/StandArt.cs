@@ -1,6 +1,7 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using static Tembra.Art.Backdrops.Scenery.Paints;
+using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Named.Burgers;
 
@@ -15,11 +16,17 @@ internal static class StandArt
 
     public static readonly Sprite Blanket = Drawn.Sprite("blanket", s => s.Blanket(0, 0, 840, 112, Cobalt));
 
-    public static readonly Sprite Plate = Drawn.Sprite(
-        "plate",
+    /// <summary>A knife and a fork, on two posts that stand on the awning.</summary>
+    public static readonly Sprite Sign = Drawn.Sprite(
+        "sign of the burger stand",
         s =>
         {
-            s.Plate(0, 0, 136, 48);
+            s.Bold(Box(22, 30, 10, 34, 3).Paired, Bark, 2);
+            s.Bold(Disc(0, 0, 50), Cherry, 5);
+            s.Flat(Disc(0, 0, 40), Linen);
+            s.Line("M-14-24V26M-23-24V-8Q-23 0-14 0T-5-8V-24", Steel, 6);
+            s.Flat(Curve("M12-27Q26-18 23 4H12Z"), Steel);
+            s.Line("M15-24V26", Steel, 6);
         }
     );
 }

@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Text.Json;
 
 namespace Tembra.Server.Content;
@@ -13,65 +14,26 @@ internal sealed class ContentLibrary
 
     public ContentLibrary(IReadOnlyList<ContentItem> items)
     {
-        List<object> locations = [];
-        void List(string key, string label, string[] needed, string file) =>
-            locations.Add(
-                new
-                {
-                    key,
-                    label,
-                    bundles = needed,
-                    file,
-                }
-            );
-
+        var locations = new List<Location>();
         var sharedBundleOf = new Dictionary<string, string>();
         foreach (var folder in SharedFiles(items).GroupBy(SharedBundleOf))
         {
             bundles.Add(folder.Key, new Bundle(folder.Key, folder, isShared: true));
-            List(folder.Key, SharedLabel, [folder.Key], "");
+            locations.Add(new(folder.Key, SharedLabel, [folder.Key], File: ""));
             foreach (var file in folder)
                 sharedBundleOf.Add(file.Path, folder.Key);
         }
 
-        var sorted = items
-            .AsParallel()
-            .AsOrdered()
-            .Select(item => new
-            {
-                item,
-                own = new Bundle(
-                    item.Name,
-                    item.Files.Where(file => !sharedBundleOf.ContainsKey(file.Path)),
-                    isShared: false
-                ),
-                needed = item
-                    .Files.Select(file => sharedBundleOf.GetValueOrDefault(file.Path, item.Name))
-                    .Prepend(item.Name)
-                    .Distinct()
-                    .ToArray(),
-            });
-        foreach (var entry in sorted.ToArray())
+        var own = new Bundle[items.Count];
+        var needed = new string[items.Count][];
+        Parallel.For(0, items.Count, index => (own[index], needed[index]) = Sort(items[index], sharedBundleOf));
+        foreach (var (index, item) in items.Index())
         {
-            bundles.Add(entry.item.Name, entry.own);
-            foreach (var key in entry.item.Keys.Distinct())
-                List(key, entry.item.Label, entry.needed, entry.item.Asset);
+            bundles.Add(item.Name, own[index]);
+            foreach (var key in item.Keys.Distinct())
+                locations.Add(new(key, item.Label, needed[index], item.Asset));
         }
-
-        Catalog = JsonSerializer.SerializeToUtf8Bytes(
-            new
-            {
-                id = CatalogId,
-                bundles = bundles.Values.Select(bundle => new
-                {
-                    name = bundle.Name,
-                    version = bundle.Version,
-                    size = bundle.Size,
-                    shared = bundle.IsShared,
-                }),
-                locations,
-            }
-        );
+        Catalog = Write(locations);
     }
 
     /// <summary>The catalogue, as JSON.</summary>
@@ -79,6 +41,56 @@ internal sealed class ContentLibrary
 
     public Bundle? Find(string name, string version) =>
         bundles.TryGetValue(name, out var bundle) && bundle.Version == version ? bundle : null;
+
+    /// <summary>What only this item needs, and the names of all bundles that it needs, its own first.</summary>
+    private static (Bundle Own, string[] Needed) Sort(ContentItem item, Dictionary<string, string> sharedBundleOf)
+    {
+        var files = new List<ContentFile>();
+        var needed = new List<string> { item.Name };
+        foreach (var file in item.Files)
+            if (!sharedBundleOf.TryGetValue(file.Path, out var shared))
+                files.Add(file);
+            else if (!needed.Contains(shared))
+                needed.Add(shared);
+        return (new Bundle(item.Name, files, isShared: false), [.. needed]);
+    }
+
+    /// <summary>Written by hand, since the application waits for it on its way to the first page.</summary>
+    private byte[] Write(List<Location> locations)
+    {
+        var bytes = new ArrayBufferWriter<byte>(1 << 20);
+        using var json = new Utf8JsonWriter(bytes);
+        json.WriteStartObject();
+        json.WriteString("id", CatalogId);
+        json.WriteStartArray("bundles");
+        foreach (var bundle in bundles.Values)
+        {
+            json.WriteStartObject();
+            json.WriteString("name", bundle.Name);
+            json.WriteString("version", bundle.Version);
+            json.WriteNumber("size", bundle.Size);
+            json.WriteBoolean("shared", bundle.IsShared);
+            json.WriteEndObject();
+        }
+        json.WriteEndArray();
+        json.WriteStartArray("locations");
+        foreach (var location in locations)
+        {
+            json.WriteStartObject();
+            json.WriteString("key", location.Key);
+            json.WriteString("label", location.Label);
+            json.WriteStartArray("bundles");
+            foreach (var bundle in location.Bundles)
+                json.WriteStringValue(bundle);
+            json.WriteEndArray();
+            json.WriteString("file", location.File);
+            json.WriteEndObject();
+        }
+        json.WriteEndArray();
+        json.WriteEndObject();
+        json.Flush();
+        return bytes.WrittenSpan.ToArray();
+    }
 
     /// <summary>Each file once, at the item that makes it a shared one.</summary>
     private static IEnumerable<ContentFile> SharedFiles(IEnumerable<ContentItem> items)
@@ -90,4 +102,7 @@ internal sealed class ContentLibrary
     }
 
     private static string SharedBundleOf(ContentFile file) => "shared_" + string.Join('_', file.Path.Split('/')[..^1]);
+
+    /// <summary>Where the application finds what it asks for by a key or a label.</summary>
+    private sealed record Location(string Key, string Label, string[] Bundles, string File);
 }

@@ -23,6 +23,21 @@ public sealed class RoadTests
     }
 
     [Fact]
+    public void The_drawbridge_opens_as_the_child_stops_the_car_and_is_down_again_by_the_green_light()
+    {
+        using var tester = new Playtester("Game_292");
+        var red = tester.PlayToTurn(6).Right.Thing;
+        var bridge = World.Find<Drawbridge>()!;
+        Assert.False(bridge.IsOpen);
+
+        tester.Tap(red);
+        Assert.True(bridge.IsOpen);
+
+        tester.PlayToTurn(7);
+        Assert.False(bridge.IsOpen);
+    }
+
+    [Fact]
     public void A_road_that_is_not_finished_in_time_is_skipped_and_the_shown_trip_counts_once()
     {
         using var tester = new Playtester("Game_931");

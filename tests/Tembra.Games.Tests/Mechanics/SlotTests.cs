@@ -181,21 +181,21 @@ public sealed class SlotTests
             );
         string Word() => string.Concat(sockets.Select(socket => socket.CollidingObj?.Name[^1] ?? '-'));
 
-        Put('e', 0);
-        Put('e', 1);
+        Put('d', 0);
+        Put('d', 1);
         Put('b', 1);
-        Put('e', 2);
+        Put('d', 2);
         tester.Tap(game.greenButton);
         tester.AwaitTurn();
-        Assert.Equal("--e", Word());
+        Assert.Equal("--d", Word());
 
         Put('b', 0);
         Put('e', 1);
         tester.Host.Run(game.Rules.firstPromptDuration * 2);
-        Assert.Equal(("bee", true), (Word(), game.greenButton.Active));
+        Assert.Equal(("bed", true), (Word(), game.greenButton.Active));
 
         tester.Drag(sockets[0].CollidingObj!, Nowhere);
-        Assert.Equal(("-ee", false), (Word(), game.greenButton.Active));
+        Assert.Equal(("-ed", false), (Word(), game.greenButton.Active));
         Assert.Equal(
             game.Options.Count - 1 + 2,
             game.opportunityObjects[1].Parent.GetAllInChildren<InteractionManager>().Count

@@ -8,6 +8,9 @@ namespace Tembra.Tools.Recording;
 /// </summary>
 public static class Pacing
 {
+    /// <summary>Drawn out, they sound like their open neighbours: "six" like "sex", and "bed" like "bad".</summary>
+    private const string ShortVowels = "ɪɛ";
+
     private const string Vowels = "AIOQWYaeiouæɑɐɒɔəɚɛɜɨɪʊʌᵊᵻ";
 
     /// <param name="Factor">How much longer a symbol gets.</param>
@@ -23,6 +26,7 @@ public static class Pacing
             _ when Script.Marks.Contains(symbol) => new(1, 0),
             ' ' => isSpanish ? new(1.4, 4) : new(2, 5),
             _ when Script.Stress.Contains(symbol) => isSpanish ? new(1.4, 5) : new(2, 5),
+            _ when !isSpanish && ShortVowels.Contains(symbol) => new(1.25, 5),
             _ when Vowels.Contains(symbol) => isSpanish ? new(1.4, 6) : new(2, 7),
             _ => isSpanish ? new Stretch(1.2, 4) : new(1.5, 4),
         };

@@ -13,6 +13,20 @@ public sealed class BigAndSmall(int level, Thing? subject = null, bool isPair = 
     public override Line Title => new("Big and small", "Grande y pequeño");
     public override Line Invitation => new("Let's look at sizes!", "¡Vamos a comparar tamaños!");
 
+    /// <summary>The round, when only two of them are left to choose from.</summary>
+    public static Round OfLastTwo(Round round, Thing thing) =>
+        round with
+        {
+            Question = Says(
+                $"Two {thing.English.Plural} are left. Which one is bigger?",
+                $"Quedan dos {thing.Spanish.Plural}. ¿Cuál es más grande?"
+            ),
+            Hint = Says(
+                "It is bigger than the other.",
+                $"Es más grande que {thing.Spanish.Agree("el otro", "la otra")}."
+            ),
+        };
+
     protected override Round MakeRound(Dealer dealer)
     {
         var thing = dealer.Counter(subject);

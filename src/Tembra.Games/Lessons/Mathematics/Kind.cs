@@ -74,14 +74,45 @@ public sealed record Kind(Line One, Line Many, Line Clue, Thing[] Members)
         ),
     ];
 
+    /// <summary>
+    /// Things of several kinds that a child could put together all the same: by their colour, or because they are found in
+    /// one place.
+    /// </summary>
+    private static readonly Thing[][] AlsoAlike =
+    [
+        [Apple, Strawberry, Watermelon, Scarf, Car, Train, Truck, Boat, Rose, Drum, Guitar, Violin, Screwdriver, Barn],
+        [Cat, Lion, Giraffe, Banana, Orange, Pineapple, Bus, Helicopter, Sunflower, Daisy, Trumpet, Pictures.School],
+        [Truck, Cat, Lion, Giraffe, Banana, Orange, Pineapple, Sunflower, Daisy, Trumpet],
+        [Shirt, Dress, Sock, Swimsuit, Airplane, Bed, Couch, Hospital],
+        [Horse, Monkey, Coat, Hand, Foot, Nose, Ear, Chair, Table, Hammer],
+        [Elephant, Airplane, Hammer, Saw, Wrench, Shovel, Hospital, Castle],
+        [Zebra, Piano],
+        [Monkey, Banana],
+        [Horse, Dog, Cat, Barn, House],
+        [Boat, Swimsuit],
+        [House, Chair, Table, Bed, Couch],
+    ];
+
     /// <summary>One thing from each of several other kinds. A loose nose or foot belongs only among its own kind.</summary>
-    public List<Thing> Strangers(Dealer dealer) =>
+    public List<Thing> Strangers(Dealer dealer) => Strangers(dealer, _ => true);
+
+    /// <summary>The same, for a child who is not told the kind: they have nothing else in common with any of its members.</summary>
+    public List<Thing> PlainStrangers(Dealer dealer) =>
+        Strangers(dealer, thing => !Members.Any(member => AreAlike(thing, member)));
+
+    /// <summary>Whether a child could put two things together although they are of different kinds.</summary>
+    public static bool AreAlike(Thing one, Thing other) =>
+        AlsoAlike.Any(alike => alike.Contains(one) && alike.Contains(other));
+
+    private List<Thing> Strangers(Dealer dealer, Func<Thing, bool> suits) =>
         [
             .. dealer
                 .Shuffled(All.Except([this]))
                 .Where(kind => kind.Members[0].Topic != Topic.Body)
+                .Select(kind => kind.Members.Where(suits).ToList())
+                .Where(members => members.Count > 0)
                 .Take(Dealer.MostWrongAnswers)
-                .Select(kind => dealer.Any(kind.Members)),
+                .Select(members => dealer.Any(members)),
         ];
 
     /// <summary>"The apple is a fruit."</summary>

@@ -13,7 +13,7 @@ public sealed class OddOneOut(int level) : Lesson(Strand.Classifying, level)
     protected override Round MakeRound(Dealer dealer)
     {
         var kind = dealer.Rising(Share(Kind.All));
-        var odd = kind.Strangers(dealer)[0];
+        var odd = kind.PlainStrangers(dealer)[0];
         return new()
         {
             Question = new("Which one does not belong with the others?", "¿Cuál no va con los demás?"),

@@ -25,7 +25,7 @@ public sealed class Sorting(int level) : Lesson(Strand.Classifying, level)
             Reminder = Says($"Look for {kind.One.English}.", $"Busca {kind.One.Spanish}."),
             Shown = [members[1], members[2], members[3]],
             Right = [Choices.Of(members[0])],
-            Wrong = Choices.Of(kind.Strangers(dealer)),
+            Wrong = Choices.Of(kind.PlainStrangers(dealer)),
         };
     }
 }

@@ -33,7 +33,13 @@ public sealed class WhichGroup(int level) : Lesson(Strand.Classifying, level)
         Choice Group(Kind of) =>
             new(
                 of,
-                Groups.Line([.. dealer.Shuffled(of.Members.Except([thing])).Take(2).Select(member => member.Sprite)]),
+                Groups.Line([
+                    .. dealer
+                        .Shuffled(of.Members.Except([thing]))
+                        .OrderBy(member => of != kind && Kind.AreAlike(thing, member))
+                        .Take(2)
+                        .Select(member => member.Sprite),
+                ]),
                 Says($"Those are {of.Many.English}.", $"Ahí hay {of.Many.Spanish}.")
             );
     }

@@ -43,7 +43,7 @@ public sealed class RobotNeeds(int level) : Lesson(Strand.Community, level)
             new("The robot needs something with fingers.", "El robot necesita algo con dedos."),
             new("A hand can pick things up.", "Con una mano puede recoger cosas."),
             RobotsHand,
-            [Feather, Bell, Hat]
+            [Feather, Bell, Leaf]
         ),
         new(
             Cloud,

@@ -14,26 +14,11 @@ public static class Causeway
     private const float StreamLevel = -0.55f;
 
     /// <summary>From the middle of the last stretch of road.</summary>
-    private const float FordPlace = 4;
+    private const float BridgePlace = 4;
 
     private static readonly Ink Asphalt = 0x6E7396;
-    private static readonly Ink Shallows = 0x5FCBF0;
-    private static readonly Ink Depths = 0x35AEE2;
-
-    /// <summary>An arm of the stream that crosses the road, drawn from the road's top.</summary>
-    private static Sprite Ford =>
-        Drawn.Sprite(
-            "ford",
-            s =>
-            {
-                const string LeftBank = "M-164-50C-134-46-128-28-127 0C-126 30-124 60-112 100S-64 200-60 300";
-                const string RightBank = "M158-50C128-46 121-28 122 0C124 60 130 110 150 150S196 240 200 300";
-                s.Flat(Curve($"{LeftBank}H200C196 240 170 190 150 150S124 60 122 0C121-28 128-46 158-50Z"), Depths);
-                s.Line(LeftBank + RightBank, Shallows.Light(0.5f), 7);
-                s.Line("M-60 10q10-9 20 0t20 0M10 44q10-9 20 0t20 0M-30 96q10-9 20 0t20 0", Ink.White.Alpha(0.7f), 4);
-                s.Line("M50 150q10-9 20 0t20 0M10 214q10-9 20 0t20 0", Ink.White.Alpha(0.7f), 4);
-            }
-        );
+    public static readonly Ink Shallows = 0x5FCBF0;
+    public static readonly Ink Depths = 0x35AEE2;
 
     /// <summary>So tall that no animal is hidden behind its face.</summary>
     private static Sprite Sign =>
@@ -49,7 +34,14 @@ public static class Causeway
             }
         );
 
-    public static G292_StoneTrigger Lay(Stage stage, bool isLong, Thing swimmer, Ink paving, float speed)
+    public static G292_StoneTrigger Lay(
+        Stage stage,
+        bool isLong,
+        Thing swimmer,
+        Ink paving,
+        float speed,
+        SceneObject green
+    )
     {
         var platform = new SceneObject("Road", stage.Play)
         {
@@ -71,9 +63,8 @@ public static class Causeway
         );
         box.Add(new G292_BoxTrigger());
 
-        stage.Prop(Ford, last.Position + Vector2.UnitX * FordPlace, parent: last, order: -5);
         foreach (var place in (float[])[1, 2])
-            stage.Prop(slab, last.Position + Vector2.UnitX * (FordPlace - 1 + 4.9f * place), parent: last, order: -6);
+            stage.Prop(slab, last.Position + Vector2.UnitX * (BridgePlace - 1 + 4.9f * place), parent: last, order: -6);
 
         var stream = new SceneObject("Stream", stage.Play)
         {
@@ -88,7 +79,7 @@ public static class Causeway
                 TakesPointer = false,
             }
         );
-        return trigger.Add(
+        var road = trigger.Add(
             new G292_StoneTrigger
             {
                 platform = platform,
@@ -101,6 +92,18 @@ public static class Causeway
                 speed = speed,
             }
         );
+        Drawbridge.Span(
+            stage,
+            platform,
+            swimmer,
+            new Drawbridge
+            {
+                road = road,
+                green = green,
+                place = BridgePlace,
+            }
+        );
+        return road;
 
         SceneObject Spare() => Stone("Stone", 0, platform).Hidden();
 

@@ -4,7 +4,7 @@ using Tembra.Games.Sets.Driving;
 
 namespace Tembra.Games.Sets.Crossings;
 
-/// <summary>Dr Plimbo drives beside a stream. At its crossing, his red light is what lets the animals swim by.</summary>
+/// <summary>Dr Plimbo drives beside a stream. At its bridge, his red light is what lets the animals swim by.</summary>
 public abstract class CrossingScene(int number, Setting setting, int level, Thing swimmer, Hue paint, bool isLong)
     : ChallengeScene(number, setting, new StopAndGo(level, isLong ? "GRGRGRRGRG" : "GR"))
 {
@@ -16,8 +16,8 @@ public abstract class CrossingScene(int number, Setting setting, int level, Thin
     private readonly Trip trip = new(isLong);
 
     private static readonly Line Crossing = new(
-        "A crossing! The animals want to swim by.",
-        "¡Un cruce! Los animales quieren pasar nadando."
+        "A bridge! When our light is red, it opens for the animals.",
+        "¡Un puente! Cuando nuestra luz está en rojo, se abre para los animales."
     );
 
     public override Sprite Icon => swimmer;
@@ -65,7 +65,7 @@ public abstract class CrossingScene(int number, Setting setting, int level, Thin
     protected override void Build(Stage stage)
     {
         var dashboard = new Dashboard(stage, Car, [-1.2f, 1.25f], Speed, PanelX);
-        var road = Causeway.Lay(stage, trip.IsLong, swimmer, Paving, Speed);
+        var road = Causeway.Lay(stage, trip.IsLong, swimmer, Paving, Speed, dashboard.Green);
         stage.Cast.Host.Owner.Name = G292_BoxTrigger.Driver;
         var game = stage.Controller(
             new G292_Challenge_Override

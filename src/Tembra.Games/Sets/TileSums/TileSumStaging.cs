@@ -5,13 +5,13 @@ namespace Tembra.Games.Sets.TileSums;
 /// <summary>The tray, the board and the things to count of a game in which a sum is written with tiles.</summary>
 public static class TileSumStaging
 {
-    public const float SlotSize = 1.35f;
-    public const float BoardLevel = 0.98f;
-    public const float GroupLevel = 2.88f;
+    public const float SlotSize = 1.3f;
+    public const float BoardLevel = 0.82f;
+    public const float GroupLevel = 2.72f;
 
     private const int Columns = 7;
     private const float TileSize = 1.26f;
-    private static readonly Bounds TrayArea = Bounds.Around(new Vector2(0, -1.98f), new Vector2(9.7f, 3.9f));
+    private static readonly Bounds TrayArea = Bounds.Around(new Vector2(0, -1.9f), new Vector2(9.7f, 3.9f));
 
     public static Sprite EmptySlot(this Stage stage) => stage.Furniture.Slot().Fitted(SlotSize, SlotSize);
 
@@ -22,8 +22,7 @@ public static class TileSumStaging
         (stage.Demonstrates, stage.OpensOnCover, stage.HowToPlay) = (true, true, Line.Empty);
         (stage.Rules.gameType, stage.Rules.isFirstOppTutorial) = (GameCategory.DragDrop, false);
         stage.Rules.overrideCorrectIncorrectOptionCount = false;
-        stage.Prop(stage.Furniture.Tray(800, 330), TrayArea.Center, order: -9);
-        stage.Board(850, 128, new Vector2(0, BoardLevel), order: -9);
+        stage.SectionedBoard(lines: [0.09f, 1.55f]);
         return Layout
             .Grid(Columns, TrayArea)
             .Places(3 * Columns, 0)

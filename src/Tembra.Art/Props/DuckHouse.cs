@@ -1,0 +1,66 @@
+using Tembra.Art.Sketching;
+using Tembra.Art.Things;
+using static Tembra.Art.Backdrops.Scenery.Paints;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Art.Props;
+
+/// <summary>A long house beside the pond, with a door for each duck.</summary>
+public static class DuckHouse
+{
+    /// <summary>How big a duck looks in its door, whatever its size outside: smaller than any that still waits.</summary>
+    public const float Guest = 0.66f;
+
+    /// <summary>How big the open door is.</summary>
+    public const float Entrance = 1.2f;
+
+    private const int Spacing = 112;
+    private const int Sill = -16;
+
+    /// <summary>A door that a duck may go in by. It lies where the guest will be.</summary>
+    public static readonly Sprite OpenDoor = Drawn.Sprite(
+        "open door of the duck house",
+        s =>
+        {
+            s.Edge(Arch(0, 34, 84, 84), Lemon, 10);
+            s.Flat(Arch(0, 34, 84, 84), Linen);
+        }
+    );
+
+    /// <summary>What is seen behind a guest.</summary>
+    public static readonly Sprite Room = Drawn.Sprite(
+        "room in the duck house",
+        s => s.Solid(Arch(0, 34, 84, 84), Sand.Light(0.35f), 6)
+    );
+
+    /// <summary>From the foot of the house, the middle of whoever looks out of a door.</summary>
+    public static Vector2 Door(int door, int doors) => Drawn.Step((door - (doors - 1) / 2f) * Spacing, Sill - 34);
+
+    public static Sprite With(int doors) =>
+        Drawn.Sprite(
+            $"duck house with {doors} doors",
+            s =>
+            {
+                var side = doors * Spacing / 2 + 6;
+                s.Flat(Oval(0, 4, side + 22, 11), Ink.Dusk.Alpha(0.2f));
+                s.Bold(Box(-side, -128, 2 * side, 130, 6), Timber.Light(0.25f), 5);
+                for (var board = -108; board < 0; board += 22)
+                    s.Flat(Box(4 - side, board, 2 * side - 8, 3), Timber);
+                s.Bold(
+                    Polygon(-side - 22, -118, 26 - side, -186, side - 26, -186, side + 22, -118).Rounded(6),
+                    Cherry,
+                    7
+                );
+                s.Flat(Box(-side, -142, 2 * side, 5, 2), Cherry.Dark(0.15f));
+                s.Flat(Box(20 - side, -164, 2 * side - 40, 5, 2), Cherry.Dark(0.15f));
+                for (var door = 0; door < doors; door++)
+                {
+                    using var _ = s.At((door - (doors - 1) / 2f) * Spacing, Sill);
+                    s.Bold(Arch(0, 0, 84, 84), Bark.Light(0.08f), 4);
+                    s.Line("M-21-76V0M0-84V0M21-76V0", Bark.Dark(0.15f), 3);
+                    s.Flat(Disc(30, -34, 5), Lemon);
+                }
+                s.Bold(Box(-side - 8, Sill, 2 * side + 16, 16, 6), Bark, 3);
+            }
+        );
+}

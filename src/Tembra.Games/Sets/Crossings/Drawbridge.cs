@@ -1,0 +1,148 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Sets.Crossings;
+
+/// <summary>Carries the road over an arm of the stream, and opens for the animals that swim by while the driver waits.</summary>
+public sealed class Drawbridge : Component
+{
+    private const string OpenFlag = "Open";
+    private const float Opening = 0.6f;
+    private const int Hinge = 136;
+    private const int FarSide = -48;
+    private const int NearSide = 46;
+
+    private static readonly float[] Angles = [0, 14, 28, 42, 56];
+
+    private static readonly AnimationClip Closes = new AnimationClip("close", Opening, ClipEnd.Hold).Frames(
+        "bridge",
+        Poses(Angles.Reverse())
+    );
+
+    private static readonly AnimationClip Opens = new AnimationClip("open", Opening, ClipEnd.Hold).Frames(
+        "bridge",
+        Poses(Angles)
+    );
+
+    /// <summary>Down the arm of the stream, towards the child.</summary>
+    private static readonly AnimationClip SwimsThrough = new AnimationClip("swim through", 4.5f, ClipEnd.Loop)
+        .Move("", (0, 0.3f, 0.5f), (4.5f, -1, -4.2f))
+        .Scale("", (0, 0.9f), (4.5f, 1.2f))
+        .Fade("", (0, 0), (0.4f, 1), (4.5f, 1));
+
+    public required G292_StoneTrigger road;
+
+    /// <summary>While it is lit, the bridge is the driver's.</summary>
+    public required SceneObject green;
+
+    /// <summary>From the road's last stone.</summary>
+    public required float place;
+
+    private SceneObject crossing = null!;
+    private SceneObject swimmer = null!;
+
+    public bool IsOpen => road.isWaterMoving && !green.Active;
+
+    /// <summary>An arm of the stream that crosses the road, drawn from the road's top.</summary>
+    private static Sprite Channel =>
+        Drawn.Sprite(
+            "channel under a bridge",
+            s =>
+            {
+                const string LeftBank = "M-160-50C-134-46-126-28-126 0C-126 60-132 120-146 170S-176 250-180 300";
+                const string RightBank = "M160-50C134-46 126-28 126 0C126 60 118 120 104 170S72 250 68 300";
+                s.Flat(
+                    Curve($"{LeftBank}H68C72 250 90 220 104 170S126 60 126 0C126-28 134-46 160-50Z"),
+                    Causeway.Depths
+                );
+                s.Line(LeftBank + RightBank, Causeway.Shallows.Light(0.5f), 7);
+                s.Line("M-60 10q10-9 20 0t20 0M10 44q10-9 20 0t20 0M-40 96q10-9 20 0t20 0", Ink.White.Alpha(0.7f), 4);
+                s.Line("M20 150q10-9 20 0t20 0M-90 214q10-9 20 0t20 0", Ink.White.Alpha(0.7f), 4);
+            }
+        );
+
+    /// <summary>The water in front of a swimmer.</summary>
+    private static Sprite Wave =>
+        Drawn.Sprite(
+            "wave in front of a swimmer",
+            s =>
+            {
+                const string Crest = "M-62 0q10.333-12 20.666 0t20.666 0 20.666 0 20.666 0 20.666 0 20.666 0";
+                s.Flat(Curve($"{Crest}Q50 34 0 34T-62 0Z"), Causeway.Depths);
+                s.Line(Crest, Causeway.Shallows.Light(0.5f), 4);
+            }
+        );
+
+    /// <param name="platform">The road, which takes the bridge along as the car drives on.</param>
+    public static void Span(Stage stage, SceneObject platform, Thing animal, Drawbridge bridge)
+    {
+        var crossing = bridge.crossing = stage.Prop(Channel, Vector2.Zero, parent: platform, order: -5).Hidden();
+        stage.Prop(Leaves(0), Vector2.Zero, parent: crossing, order: -4).Name = "bridge";
+        crossing.Add(new Animator { States = new AnimationSet(Closes).While(OpenFlag, Opens) });
+        var swimmer = bridge.swimmer = stage.Prop(animal, Vector2.Zero, size: 1.4f, crossing, order: -3);
+        stage.Prop(Wave, new Vector2(0, -0.35f), parent: swimmer, order: -2);
+        swimmer.Add(new Animator { States = new AnimationSet(Motions.Unseen).While(OpenFlag, SwimsThrough) });
+        platform.Add(bridge);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (road.rStone.Active)
+            (crossing.Position, crossing.Active) = (road.rStone.Position + Vector2.UnitX * place, true);
+        foreach (var thing in (SceneObject[])[crossing, swimmer])
+            thing.Require<Animator>().SetBool(OpenFlag, IsOpen);
+    }
+
+    private static (float, Sprite)[] Poses(IEnumerable<float> angles) =>
+        [.. angles.Select((angle, step) => (Opening * step / Angles.Length, Leaves(angle)))];
+
+    /// <summary>Both halves, turned up about the banks.</summary>
+    private static Sprite Leaves(float angle) =>
+        Drawn.Sprite(
+            $"drawbridge at {angle}",
+            s =>
+            {
+                foreach (var side in (int[])[-1, 1])
+                    Leaf(s, side, angle);
+            }
+        );
+
+    private static void Leaf(Sketch s, int side, float angle)
+    {
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(angle));
+        Rail(FarSide);
+        s.Solid(
+            Quad((0, NearSide, 0), (Hinge, NearSide, 0), (Hinge, NearSide, -13), (0, NearSide, -13)),
+            Paints.Bark,
+            3
+        );
+        s.Solid(Quad((0, FarSide, 0), (Hinge, FarSide, 0), (Hinge, NearSide, 0), (0, NearSide, 0)), Paints.Timber, 3);
+        for (var plank = 17; plank < Hinge; plank += 17)
+            s.Solid(Strip((plank, FarSide, 0), (plank, NearSide, 0), 3), Paints.Bark.Light(0.15f), 0);
+        Rail(NearSide);
+
+        void Rail(int depth)
+        {
+            foreach (var post in (int[])[8, 68, 128])
+                s.Solid(Strip((post, depth, 0), (post, depth, 26), 8), Paints.Cherry, 2);
+            s.Solid(Strip((0, depth, 26), (Hinge, depth, 26), 8), Paints.Cherry, 2);
+        }
+
+        Form Strip((float, float, float) from, (float, float, float) to, float width)
+        {
+            var (a, b) = (Seen(from), Seen(to));
+            return Tube(FormattableString.Invariant($"M{a.X:0.#} {a.Y:0.#}L{b.X:0.#} {b.Y:0.#}"), width);
+        }
+
+        Form Quad(params (float, float, float)[] corners) =>
+            Polygon([.. corners.Select(Seen).SelectMany(corner => (float[])[corner.X, corner.Y])]);
+
+        // Where a point of the leaf is seen: along it from its hinge, across the road, and above its planks.
+        Vector2 Seen((float Along, float Across, float Above) point) =>
+            new(
+                side * (Hinge - point.Along * cos + point.Above * sin),
+                point.Across - point.Along * sin - point.Above * cos
+            );
+    }
+}
