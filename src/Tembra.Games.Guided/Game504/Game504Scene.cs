@@ -5,7 +5,7 @@ namespace Tembra.Games.Guided.Game504;
 /// <summary>In the park, a kite climbs higher with every kind of weather that the child finds on the signs.</summary>
 public sealed class Game504Scene() : GuidedScene(504, Setting.Park, new KindsOfWeather(level: 2))
 {
-    private static readonly Vector2 SkyPlace = new(-1.9f, 3.6f);
+    private static readonly Vector2 SkyPlace = new(3.3f, 3.1f);
 
     public override Sprite Icon => Pictures.Kite;
 

@@ -16,8 +16,11 @@ public static class IceBridge
         "snow bank",
         s =>
         {
-            s.Bold(Curve("M-150 104C-132 40-112-92-52-92H84C98-92 104-86 104-72V104Z"), new Ink(Palette.Paper), 6);
-            s.Line("M-104 66C-92 40-84 20-74 4M-30-40H20", new Ink(Palette.Blue).Light(0.6f), 6);
+            var ice = Curve("M-150 104C-132 40-112-92-52-92H66C78-92 84-86 84-72V104Z");
+            s.Bold(ice, 0xC4E6F8, 5);
+            using (s.Within(ice))
+                s.Flat(Curve("M-170 40L-90-110H100V-46Q78-26 56-44T8-40T-40-24T-92 14T-136 74Z"), Ink.White);
+            s.Line("M-40 40L-66 76M40 10L14 50M52 34L40 52", Ink.White, 6);
         }
     );
 
