@@ -121,11 +121,7 @@ public sealed class Game431Scene() : ChallengeScene(431, Setting.SpaceStation.Cl
             round.Question.Speech.Demonstrate(round.Turns[0].Right);
         stage.Earns(
             round =>
-                stage.Standing(
-                    Controls.GoldStar,
-                    new Vector2(Rack.X + stage.InRow(round, 0.9f), Worktop),
-                    size: 0.7f
-                ),
+                stage.Standing(Controls.GoldStar, new Vector2(Rack.X + stage.InRow(round, 0.9f), Worktop), size: 0.7f),
             Sounds.Pop
         );
     }
