@@ -4,6 +4,7 @@ namespace Tembra.Games.Challenge.Game356;
 public sealed class Game356Scene() : ChallengeScene(356, Setting.MagicalForest, new Tales(level: 4))
 {
     private static readonly Vector2 Middle = new(0, 1.7f);
+    private static readonly Vector2 PageCorner = Middle + new Vector2(3.7f, -1.7f);
     private static readonly Line Open = new("Tap the book to open it.", "Toca el libro para abrirlo.");
     private static readonly Line TurnPage = new(
         "Tap the book to turn the page.",
@@ -50,7 +51,7 @@ public sealed class Game356Scene() : ChallengeScene(356, Setting.MagicalForest, 
             Steps
                 .Together([round.Question.Speech, reminder.Speech])
                 .Say(round.Number == 1 ? Open : TurnPage)
-                .Effect(Fx.Sparkle, Middle);
+                .Effect(Fx.Sparkle, PageCorner);
             round.Question.End = reminder.End = script.wait_for_input;
             page.Before.Signal(() => book.TurnTo(round.Number)).Wait(PictureBook.TurnTime).Say(round.Lesson.Passage!);
             stage.ComesFirst(round, [Move.Tap(book.Owner)], () => script.waitfortouch);

@@ -7,7 +7,8 @@ public sealed class InteractionManager_Override_Game_513 : GameOption<ChallengeC
 
     protected override void OnUpdate()
     {
-        var highlight = shouldMove ? FindDropZone()?.Highlight() : null;
+        // The host takes things as well, but does not light up.
+        var highlight = shouldMove ? FindDropZone()?.Child(Parts.HighlightName) : null;
         if (highlight == lit)
             return;
         lit?.Active = false;

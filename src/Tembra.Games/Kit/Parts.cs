@@ -3,8 +3,9 @@ namespace Tembra.Games.Kit;
 /// <summary>Parts that things of many kinds have. Whoever makes the thing names them, and its scripts ask for them.</summary>
 public static class Parts
 {
+    public const string HighlightName = "Highlight";
+
     private const string FigureName = "Figure";
-    private const string HighlightName = "Highlight";
     private const string ShadowName = "Shadow";
 
     /// <summary>A part by the name that it was given, or a deeper one by a path such as "body/arm".</summary>

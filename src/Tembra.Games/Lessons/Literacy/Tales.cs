@@ -35,7 +35,7 @@ public sealed class Tales(int level) : StoryBook(level)
             new Query(new("Where did the kite get stuck?", "¿Dónde se atoró el papalote?"), Tree, Fence, Castle, Bridge)
         ),
         new(
-            new(Setting.Hills, new(Ladder), new(Tree, Deed.Towers)),
+            new(Setting.Hills, new(Ladder), new(Tree, Deed.Towers), new(Kite, Deed.Hovers)),
             new(
                 "The ladder was too short. Owl flew up and got the kite.",
                 "La escalera era muy corta. Búho voló y bajó el papalote."
