@@ -9,7 +9,7 @@ public sealed class Game316Scene() : ChallengeScene(316, Setting.NightSky, new S
 {
     /// <summary>Where the asteroids are as their group sets out.</summary>
     private const float Entrance = 8.4f;
-    private const float Speed = 0.7f;
+    private const float Speed = 0.6f;
     private const float AsteroidWidth = 2.7f;
 
     /// <summary>How far to either side the asteroids are clear of host and avatar.</summary>

@@ -5,6 +5,13 @@ namespace Tembra.Games.Challenge.Game316;
 /// <summary>Each option is an asteroid of its own.</summary>
 public sealed class Game_316_ChallengeController_Override : AsteroidController
 {
+    /// <summary>One reminder is enough, as the asteroids have passed by the time of another.</summary>
+    protected override void OnUpdate()
+    {
+        if (!promptOnce)
+            base.OnUpdate();
+    }
+
     protected override async Task Hit(Answer answer)
     {
         var asteroid = answer.Object;

@@ -1,3 +1,4 @@
+using Tembra.App.Screens.Pages;
 using Tembra.Art.Backdrops;
 using Tembra.Art.Children;
 using Tembra.Art.Effects;
@@ -56,6 +57,8 @@ public sealed class AvatarCreationState : BaseState
         StartRoutine(() => Create(sky));
         TimeOutAfter(TimeOutMinutes, () => PlayingChild.TimeOut(toLoadCPScene: false));
     }
+
+    public override void OnControlKey() => PageActions.ToggleGear();
 
     public override void OnStateExit()
     {
