@@ -187,7 +187,7 @@ public sealed class Playtester : IDisposable
             return;
         // What is wrong may have faded meanwhile, as a hint for a child who hesitates.
         var isSureToBeRight = style is Style.Hesitant or Style.Hasty;
-        var looksClosely = style == Style.Perfect && turnsTaken == 0;
+        var looksClosely = critic is not null && turnsTaken == 0;
         if (TargetCheck.Fault(isSureToBeRight ? turn with { Wrong = null } : turn, Course, looksClosely) is { } fault)
         {
             // For a child who has erred often, the game makes some moves itself.
