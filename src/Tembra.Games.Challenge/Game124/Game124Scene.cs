@@ -14,5 +14,5 @@ public sealed class Game124Scene() : BasketScene(124, Setting.Campsite, new Coun
     protected override Line TooMany => new("That is too many. Take some out.", "Son demasiados. Saca algunos.");
 
     protected override Sprite Plant =>
-        Drawn.Sprite("tall peach tree", s => s.BroadTree(0, 300, 420, height: 574, crown: 504, Paints.Leaves));
+        Drawn.Sprite("tall peach tree", s => s.BroadTree(0, 300, 400, height: 590, crown: 540, Paints.Leaves));
 }

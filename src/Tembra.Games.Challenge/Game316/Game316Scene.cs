@@ -8,14 +8,14 @@ namespace Tembra.Games.Challenge.Game316;
 public sealed class Game316Scene() : ChallengeScene(316, Setting.NightSky, new SightWords(level: 4))
 {
     /// <summary>Where the asteroids are as their group sets out.</summary>
-    private const float Entrance = 8.4f;
-    private const float Speed = 0.6f;
+    private const float Entrance = 11;
     private const float AsteroidWidth = 2.7f;
 
     /// <summary>How far to either side the asteroids are clear of host and avatar.</summary>
     private const float Clearing = 3.8f;
 
-    private static readonly float[] Lanes = [3.1f, 1, -1.1f];
+    /// <summary>Where the asteroids are in their swarm, which fits into the sky.</summary>
+    private static readonly Vector2[] Swarm = [new(-1.6f, 3.2f), new(1.4f, 2.2f), new(-1.2f, 0.8f)];
     private static readonly Vector2 Lens = new(-3.7f, -2.3f);
 
     private static readonly Sprite Halo = Drawn.Sprite(
@@ -111,12 +111,12 @@ public sealed class Game316Scene() : ChallengeScene(316, Setting.NightSky, new S
                 TakesPointer = false,
             }
         );
-        group.Add(new Game_316_OptionHandler { speed = Speed });
-        var choices = round.Mixed(Lanes.Length);
+        group.Add(new Game_316_OptionHandler { speed = 0, SlowsAt = Start - Entrance + 1.5f });
+        var choices = round.Mixed(Swarm.Length);
         var looks = Mounting.All([.. choices.Select(choice => choice.Picture)], _ => Asteroid);
-        foreach (var (choice, look, lane) in choices.Zip(looks, Lanes))
+        foreach (var (choice, look, place) in choices.Zip(looks, Swarm))
         {
-            var at = new Vector2(Entrance, lane);
+            var at = place + Vector2.UnitX * Entrance;
             var holder = new SceneObject("Holder", group) { Position = at };
             holder.Add(
                 new Animator

@@ -12,7 +12,7 @@ public sealed class Game377Scene() : ChallengeScene(377, Setting.Orchard, new Mo
     private const float Cell = 1.25f;
     private const float FruitSize = 1.15f;
     private const string Beckon = "Beckon";
-    private static readonly Vector2 BasketPlace = new(1.95f, -1.15f);
+    private static readonly Vector2 BasketPlace = new(1.95f, -1.25f);
     private static readonly Vector2 Bough = new(-3.9f, 1);
 
     /// <summary>
@@ -87,6 +87,7 @@ public sealed class Game377Scene() : ChallengeScene(377, Setting.Orchard, new Mo
             .Prop(stage.Furniture.Basket(PerRow * 100 + 44, Places / PerRow * 100 + 40), BasketPlace, order: -5)
             .Touchable();
         basket.Require<Collider>().TakesPointer = false;
+        stage.Prop(stage.Furniture.Handle(270), BasketPlace + Vector2.UnitY * 2.7f, order: -6);
         var button = HandInOption.On(stage, input: new Game377_InteractionManager());
         var inHand = stage.Prop(Orders[0].Thing, Bough, FruitSize).AsLoad();
         var pieces = Pieces(stage);
@@ -155,8 +156,8 @@ public sealed class Game377Scene() : ChallengeScene(377, Setting.Orchard, new Mo
             var text = $"{(Language == Language.Spanish ? words.Spanish : words.English)} {order.Count}";
             var sign = stage
                 .Prop(
-                    Cards.Blank(wantsMore ? Hue.Green : Hue.Orange, 440, 120).With(text),
-                    new Vector2(BasketPlace.X, 2.7f),
+                    Cards.Blank(wantsMore ? Hue.Green : Hue.Orange, 470, 100).With(text),
+                    new Vector2(BasketPlace.X, 3.5f),
                     parent: round.Group
                 )
                 .HeldUp(stage);

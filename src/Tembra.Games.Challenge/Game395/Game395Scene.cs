@@ -8,6 +8,9 @@ public sealed class Game395Scene() : ChallengeScene(395, Setting.Park, new Helpi
     private static readonly Vector2 Plot = new(0, -0.9f);
     private static readonly Vector2 Window = Plot + new Vector2(-0.7f, 2.05f);
 
+    /// <summary>What the neighbours stand or lean on.</summary>
+    private const float Sill = 0.12f;
+
     private static readonly Thing[] Flowers =
     [
         Pictures.Tulip,
@@ -32,6 +35,8 @@ public sealed class Game395Scene() : ChallengeScene(395, Setting.Park, new Helpi
         stage.ClearsForEnding = false;
         stage.Prop(Buildings.Cottage, Plot, order: -14);
         var neighbours = stage.Subjects(new() { IsBare = true, Area = Bounds.Around(Window, new Vector2(2)) });
+        foreach (var neighbour in neighbours.SelectMany(shown => shown).Select(shown => shown.Owner))
+            neighbour.Position = new(Window.X, Sill - neighbour.Picture().Sprite!.PaintedBounds.Min.Y);
         stage.Options(
             new()
             {

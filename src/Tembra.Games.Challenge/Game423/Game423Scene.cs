@@ -135,7 +135,7 @@ public sealed class Game423Scene() : ChallengeScene(423, Setting.Classroom, new 
         }
     }
 
-    /// <summary>The two paints run together, and the new colour goes to the outline that waits for it on the wall.</summary>
+    /// <summary>The two paints run together, and become a picture in the new colour.</summary>
     private static void Mix(Stage stage, Game game, StagedRound round)
     {
         var (mixing, painting) = (
@@ -157,22 +157,13 @@ public sealed class Game423Scene() : ChallengeScene(423, Setting.Classroom, new 
         }
         mixing.Sound(Sounds.Bubbles).Wait(MixTime).Signal(() => game.FadeInObject(mixed)).Signal(game.CenterSpakle);
 
-        var (thing, place) = (Painted[(Hue)paint.Value], new Vector2(stage.InRow(round, 1.45f), -0.3f));
-        stage.Prop(
-            Cards.Picture(thing.Sprite.Silhouette(Color.Hex("#DDE1EA")), Hue.Brown),
-            place,
-            size: 1.25f,
-            order: -11
-        );
-        var coloured = stage.Prop(Cards.Picture(thing, (Hue)paint.Value), place, size: 1.25f, order: -10).Unseen();
+        var coloured = stage.Prop(Painted[(Hue)paint.Value], Board, BlobSize, round.Group, order: -6).Unseen();
         painting
-            .Move(mixed, place, MixTime)
-            .Signal(() => mixed.ScaleTo(0.3f, MixTime), "shrink the paint")
-            .Wait(MixTime)
             .Signal(() => game.FadeObject(mixed))
             .Signal(() => game.FadeInObject(coloured))
             .Play(coloured, Motions.Pulse)
             .Sound(Sounds.Sparkle)
-            .Wait(MixTime);
+            .Wait(2 * MixTime)
+            .Signal(() => game.FadeObject(coloured));
     }
 }

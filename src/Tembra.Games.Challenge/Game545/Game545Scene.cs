@@ -1,8 +1,11 @@
 namespace Tembra.Games.Challenge.Game545;
 
-/// <summary>In the playroom, every kind deed hangs one more heart on the wall.</summary>
+/// <summary>In the playroom, every kind deed fills one more heart on the wall.</summary>
 public sealed class Game545Scene() : ChallengeScene(545, Setting.Playroom, new Helping(level: 2))
 {
+    private const float HeartSize = 0.8f;
+    private static readonly Sprite EmptyHeart = Pictures.Heart.Sprite.Silhouette(Color.Hex("#EAC896"));
+
     public override Sprite Icon => Pictures.Heart;
     protected override Line Story =>
         new("Every time we help, we win a heart!", "¡Cada vez que ayudamos, ganamos un corazón!");
@@ -24,15 +27,16 @@ public sealed class Game545Scene() : ChallengeScene(545, Setting.Playroom, new H
                 Layout = Layout.Ground(-3.8f),
             }
         );
+        foreach (var round in stage.Rounds)
+            stage.Prop(EmptyHeart, HeartPlace(round), HeartSize, order: -10);
         stage.Gathers(
-            round =>
-                stage
-                    .Prop(Pictures.Heart, new Vector2(round.FromMiddle(step: 1.1f), 0.5f), size: 0.8f, order: -9)
-                    .Animated(Motions.Sway),
+            round => stage.Prop(Pictures.Heart, HeartPlace(round), HeartSize, order: -9).Animated(Motions.Sway),
             Sounds.Sparkle
         );
         stage.Every(round => round.Question.Before).Signal(game.ChangeSprite);
         stage.Every(round => round.Correct.After).Signal(game.FadeOutAllOption);
         stage.Rounds[^1].Correct.After.Signal(game.FadeOutMidleSprite);
     }
+
+    private static Vector2 HeartPlace(StagedRound round) => new(round.FromMiddle(step: 1.1f), 0.5f);
 }

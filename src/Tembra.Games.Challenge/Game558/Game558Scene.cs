@@ -10,7 +10,10 @@ public sealed class Game558Scene() : ChallengeScene(558, Setting.Campsite, new S
     private const float CardSize = 1.7f;
     private const float SlotSize = 1.15f;
 
-    private static readonly Line PickOne = new("Pick a card.", "Escoge una tarjeta.");
+    private static readonly Line PickOne = new(
+        "Pick a card. Is it safe or not?",
+        "Escoge una tarjeta. ¿Es algo seguro o no?"
+    );
     private static readonly Bounds Deck = new(new(-5.1f, -2.2f), new(-1.3f, 3.5f));
     private static readonly Vector2 Chart = new(2.5f, 1.9f);
     private static readonly Vector2 Lap = new(-6.5f, -3.05f);
@@ -30,6 +33,7 @@ public sealed class Game558Scene() : ChallengeScene(558, Setting.Campsite, new S
         var places = Layout.Grid(2, Deck).Places(RoundCount, 0);
         picker.cardSprites = stage.Each(round =>
         {
+            stage.Prop(stage.Furniture.Slot(), places[round.Index], CardSize - 0.15f, order: -11);
             var card = stage
                 .Prop(Cards.Picture(round.Lesson.Shown[0], Hue.At(round.Index)), places[round.Index], CardSize)
                 .Touchable();

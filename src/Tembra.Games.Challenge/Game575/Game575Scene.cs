@@ -20,11 +20,14 @@ public sealed class Game575Scene() : ChallengeScene(575, Setting.Cave, new Rhyme
         }
     );
 
+    private static readonly Sprite Track = Drawn.Sprite("track through the mine", s => s.Track(0, 0, 1400));
+
     protected override Line Story =>
         new("These mine carts are full of rhymes!", "¡Estos carritos de la mina están llenos de rimas!");
 
     protected override void Build(Stage stage)
     {
+        stage.Prop(Track, new Vector2(0, -3.7f), order: -13);
         var lift = new Lift(stage, Magnet, upwards: false);
         var game = stage.Controller(
             new Override_Game_575_ChallengeController
@@ -58,7 +61,7 @@ public sealed class Game575Scene() : ChallengeScene(575, Setting.Cave, new Rhyme
         stage.Gathers(
             round =>
                 stage
-                    .Prop(Pictures.Bat, new Vector2(1.2f * round.Index, 3.7f), size: 1, order: 30)
+                    .Prop(Pictures.Bat, new Vector2(1.1f * round.Index + 1.3f, 3.7f), size: 1, order: 30)
                     .Animated(Motions.Bob),
             Sounds.Squeak
         );
@@ -71,7 +74,6 @@ public sealed class Game575Scene() : ChallengeScene(575, Setting.Cave, new Rhyme
                 $"load of the {hue} mine cart",
                 s =>
                 {
-                    s.Bold(Box(-170, -2, 340, 12, 4), Paints.Bark, 2);
                     s.Bold(
                         Puffs(-80, -134, 32, -28, -140, 38, 30, -138, 34, 82, -132, 30),
                         new Ink(hue.Color).Light(0.5f),

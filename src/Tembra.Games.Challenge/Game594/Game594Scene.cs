@@ -8,7 +8,7 @@ namespace Tembra.Games.Challenge.Game594;
 public sealed class Game594Scene() : ChallengeScene(594, Setting.LunarWorkshop, new MeasureWithCubes(level: 4))
 {
     private const float OptionSize = 2.2f;
-    private static readonly Vector2 BatteryPlace = new(0.9f, -0.4f);
+    private static readonly Vector2 BatteryPlace = new(0.9f, -1.02f);
     private static readonly Func<Hue, Holder>[] Parts =
     [
         Holders.Gem,
@@ -22,6 +22,7 @@ public sealed class Game594Scene() : ChallengeScene(594, Setting.LunarWorkshop, 
         "empty battery of the robot",
         s =>
         {
+            s.Shadow(6, 34, 124);
             s.Line("M-110 0Q-150 24-190 0", Ink.Dusk, 6);
             s.Bold(Box(-112, -34, 224, 68, 12) + Box(108, -14, 18, 28, 4), Paints.Steel, 3);
             s.Flat(Box(-103, -25, 206, 50, 6), Ink.Dusk);
@@ -48,7 +49,7 @@ public sealed class Game594Scene() : ChallengeScene(594, Setting.LunarWorkshop, 
             (round, number, place) =>
                 Parts[round.Index](Hue.At(round.Index + place)).With(number.Picture).Fitted(OptionSize, OptionSize)
         );
-        var robot = stage.Standing(Actor.Robot.Portrait, BatteryPlace - new Vector2(2.9f, 1.05f), size: 2.2f, order: 1);
+        var robot = stage.Standing(Actor.Robot.Portrait, BatteryPlace - new Vector2(2.9f, 0.43f), size: 2.2f, order: 1);
         stage.Prop(Battery, BatteryPlace);
         stage.Sprouts(
             round => stage.Prop(Charge, BatteryPlace + Vector2.UnitX * stage.InRow(round, 0.5f), order: 1),

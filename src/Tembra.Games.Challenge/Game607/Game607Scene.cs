@@ -103,7 +103,7 @@ public sealed class Game607Scene()
     private static SceneObject Puzzle(Stage stage, StagedRound round, SceneObject button)
     {
         var mosaic = MosaicOf(round.Lesson);
-        stage.Board(370, 360, Middle, parent: round.Group, order: -12);
+        stage.Board(390, 372, Middle, parent: round.Group, order: -12);
         var group = new SceneObject("Puzzle", round.Group) { Position = Middle };
         var outline = stage.Prop(mosaic.Outline, Middle, parent: group, order: -8).Unseen();
         TargetObjData[] places = [.. Enumerable.Range(0, mosaic.Count).Select(Place)];
@@ -113,9 +113,9 @@ public sealed class Game607Scene()
             choices.Insert((round.Number + 3 * index) % (choices.Count + 1), misfit);
         var isCrowded = choices.Count > 5;
         var size =
-            isCrowded ? 1.45f
+            isCrowded ? 1.3f
             : choices.Count == 5 ? 1.75f
-            : 2.2f;
+            : 2;
         foreach (
             var (choice, at) in choices.Zip(Layout.Grid(isCrowded ? 4 : choices.Count, Tray).Places(choices.Count, 0))
         )

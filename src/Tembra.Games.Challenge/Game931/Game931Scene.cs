@@ -10,7 +10,14 @@ public sealed class Game931Scene() : ChallengeScene(931, Setting.Avenue, new Rou
 {
     private const double ShownTrip = 3.5;
     private static readonly Vector2 Kerb = new(-2.8f, -3.5f);
-    private static readonly Actor[] Passengers = [Actor.Grandma, Actor.Cook, Actor.Teacher, Actor.Farmer, Actor.Doctor];
+    private static readonly (Actor Who, Line IsWaiting)[] Passengers =
+    [
+        (Actor.Grandma, new("Grandma is waiting.", "La abuela está esperando.")),
+        (Actor.Cook, new("The cook is waiting.", "El cocinero está esperando.")),
+        (Actor.Teacher, new("The teacher is waiting.", "La maestra está esperando.")),
+        (Actor.Farmer, new("The farmer is waiting.", "El granjero está esperando.")),
+        (Actor.Doctor, new("The doctor is waiting.", "La doctora está esperando.")),
+    ];
 
     public override Sprite Icon => Pictures.Bus;
 
@@ -18,6 +25,12 @@ public sealed class Game931Scene() : ChallengeScene(931, Setting.Avenue, new Rou
 
     protected override Line Story =>
         new("My friends are waiting for the bus!", "¡Mis amigos están esperando el autobús!");
+
+    protected override Round Adapted(Round round, int challenge) =>
+        round with
+        {
+            Question = Passengers[challenge - 1].IsWaiting + round.Question,
+        };
 
     protected override void Build(Stage stage)
     {
@@ -37,7 +50,7 @@ public sealed class Game931Scene() : ChallengeScene(931, Setting.Avenue, new Rou
             Paints.Cherry
         ));
         var bus = stage.Prop(Cars.BusFromAbove, Vector2.Zero, order: 5).Hidden();
-        var person = stage.Prop(Passengers[0].Bust, Vector2.Zero, order: 6).Animated(Motions.Bob).Hidden();
+        var person = stage.Prop(Passengers[0].Who.Bust, Vector2.Zero, order: 6).Animated(Motions.Bob).Hidden();
         var puff = new AnimationClip(Game_TMB_24914ChallengeController.PoofTrigger, 0.1f).Cue(
             0.02f,
             at => Fx.Poof.PlayAt(at.Position)
@@ -63,7 +76,7 @@ public sealed class Game931Scene() : ChallengeScene(931, Setting.Avenue, new Rou
         OpenAndCloseAtTheKerb(stage, game, driver);
         foreach (var (round, map) in stage.Rounds.Zip(maps))
         {
-            var passenger = Cards.Picture(Passengers[round.Index].Bust, Hue.At(round.Number)).Fitted(1.3f, 1.3f);
+            var passenger = Cards.Picture(Passengers[round.Index].Who.Bust, Hue.At(round.Number)).Fitted(1.3f, 1.3f);
             round.Prepare(() => (person.Picture().Sprite, person.Position) = (passenger, map.Checkpoint.Position));
             Ring(stage, round, map);
 

@@ -3,7 +3,7 @@ namespace Tembra.Games.Guided.Game269;
 /// <summary>In the park, the child puts the parts of a word together, and its picture goes on show before a cheering crowd.</summary>
 public sealed class Game269Scene() : GuidedScene(269, Setting.Park, new Blending(level: 1))
 {
-    private static readonly Thing[] Crowd = [Pictures.Squirrel, Pictures.Duck, Pictures.Hedgehog];
+    private static readonly Thing[] Crowd = [Pictures.Squirrel, Pictures.Hedgehog];
 
     protected override Line Story =>
         new(
@@ -27,7 +27,7 @@ public sealed class Game269Scene() : GuidedScene(269, Setting.Park, new Blending
                 Children = OptionStyle.Cards,
             }
         );
-        stage.Prop(stage.Furniture.Table(600, 70).WithPivot(0.5f, 0.93f), new Vector2(0, -1.65f), order: -8);
+        stage.Perch(new Vector2(0, -1.65f));
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         foreach (var round in stage.Rounds)
             delivery.Keeps(round, game.DeactivateCorrectOption, new Vector2(0, -0.85f), size: 1.7f, round.Group);

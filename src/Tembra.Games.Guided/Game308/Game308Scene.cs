@@ -9,13 +9,14 @@ public sealed class Game308Scene() : GuidedScene(308, Setting.Classroom, new Fin
     private const float BadgeSize = 0.55f;
     private const int MostFingers = 2 * CountingHands.Fingers;
 
-    private static readonly Vector2 Palm = new(0, 0.72f);
+    /// <summary>Beside a hand, away from the thumb, where its number hides none of it.</summary>
+    private static readonly Vector2[] Besides = [new(-2.75f, 1.2f), new(2.75f, 1.2f)];
     private static readonly Vector2[] Hands = [new(-1.6f, 1.85f), new(1.6f, 1.85f)];
-    private static readonly Vector2 Circle = Hands[0] - Palm;
+    private static readonly Vector2 Circle = Besides[0];
     private static readonly Sprite[] Numbers = Badges.UpTo(MostFingers);
     private static readonly Sprite Ring = Drawn.Sprite(
         "green number circle",
-        s => s.Edge(Disc(0, 0, 56), new Ink(Palette.Green), 10)
+        s => s.Edge(Disc(0, 0, 44), new Ink(Palette.Green), 8)
     );
     private static readonly AnimationClip Rocking = new AnimationClip("rock", 1, ClipEnd.Loop).Rotate(
         "",
@@ -74,9 +75,9 @@ public sealed class Game308Scene() : GuidedScene(308, Setting.Classroom, new Fin
                         .Select(n =>
                             Unseen(
                                 stage.Prop(
-                                    Cards.Numeral(n, Hue.At(n)),
-                                    new Vector2(0.82f * (n - 5.5f), -0.65f),
-                                    size: 0.85f
+                                    Cards.Numeral(n, Hue.Brown),
+                                    new Vector2(0.66f * (n - 5.5f), -0.55f),
+                                    size: 0.75f
                                 )
                             )
                         ),
@@ -108,7 +109,7 @@ public sealed class Game308Scene() : GuidedScene(308, Setting.Classroom, new Fin
             ];
 
         SpriteRenderer[] OnPalms(StagedRound round) =>
-            [.. Hands.Select(hand => Unseen(stage.Prop(five, hand - Palm, parent: round.Group, order: 2)))];
+            [.. Besides.Select(place => Unseen(stage.Prop(five, place, parent: round.Group, order: 2)))];
     }
 
     private static void WriteScript(Stage stage, GP_Game_308_ChallengeController game)

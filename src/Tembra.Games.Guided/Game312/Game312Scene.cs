@@ -8,7 +8,7 @@ public sealed class Game312Scene() : GuidedScene(312, Setting.Park.Without("ball
     private static readonly Vector2 Knot = new(4, 2.3f);
     private static readonly Sprite Tail = Drawn.Sprite(
         "kite tail",
-        s => s.Line("M0 0Q-65 40-130 8T-260 8T-390 8T-520 8T-680 8", new Ink(Palette.Purple), 6)
+        s => s.Line("M52 16Q32 34 0 0Q-65 40-130 8T-260 8T-390 8T-520 8T-680 8", new Ink(Palette.Purple), 6)
     );
 
     public override Sprite Icon => Pictures.Kite;

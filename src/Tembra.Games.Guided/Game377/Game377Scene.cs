@@ -30,14 +30,14 @@ public sealed class Game377Scene() : GuidedScene(377, Setting.Orchard, new MoreT
 
     protected override void Build(Stage stage)
     {
-        stage.Subjects(
-            new()
-            {
-                On = Holders.Cloud,
-                Area = Bounds.Around(new Vector2(BasketPlace.X, 2), new Vector2(3.4f, 2.4f)),
-                Motion = Motions.Bob,
-            }
-        );
+        stage.OwnSubjects();
+        stage.Line(3.3f);
+        foreach (var round in stage.Rounds)
+        {
+            var words = Language == Language.Spanish ? "más de" : "more than";
+            var sign = Cards.Blank(Hue.Green, 400, 108).With($"{words} {round.Lesson.Quantities[0].Count}");
+            stage.Prop(sign, new Vector2(BasketPlace.X, 2.45f), parent: round.Group, order: -4).Pegged();
+        }
         var basket = stage.DropZone(BasketPlace, stage.Furniture.DeepBasket, BasketSize);
         SpriteRenderer[] box =
         [
@@ -48,10 +48,13 @@ public sealed class Game377Scene() : GuidedScene(377, Setting.Orchard, new MoreT
         var pink = stage
             .Prop(
                 Controls.Button("pink tick", Palette.Pink, s => s.Line("M-20 2L-6 16L21-14", Ink.White, 12)),
-                new Vector2(BoxPlace.X, 1.2f),
-                size: 2
+                new Vector2(BoxPlace.X, 0.9f),
+                size: 1.8f
             )
             .AsOption(new GP_Game_377InteractionManager());
+        stage
+            .Prop(stage.Furniture.Post(110), BoxPlace + Vector2.UnitY * 1.66f, parent: pink, order: -6)
+            .Add(new FadesWith { Leader = pink.Picture() });
         var groups = stage.Each(round => new SceneObject("Oranges", stage.Play).Hidden());
         var oranges = stage.Each(round =>
             Enumerable.Range(0, OrangesEach).Select(index => Orange(stage, round, index, groups[round.Index])).ToArray()

@@ -2,11 +2,11 @@ using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game545;
 
-/// <summary>In the playroom, every kind deed hangs one more heart on the wall.</summary>
+/// <summary>In the playroom, every kind deed fills one more heart on the wall.</summary>
 public sealed class Game545Scene() : GuidedScene(545, Setting.Playroom, new Helping(level: 2))
 {
-    /// <summary>The ledge of the wall's panelling, on which the hearts are lined up.</summary>
-    private const float Ledge = 0.45f;
+    private const float HeartSize = 0.8f;
+    private static readonly Sprite EmptyHeart = Pictures.Heart.Sprite.Silhouette(Color.Hex("#EAC896"));
 
     public override Sprite Icon => Pictures.Heart;
 
@@ -38,12 +38,13 @@ public sealed class Game545Scene() : GuidedScene(545, Setting.Playroom, new Help
         stage.EndsOnBigOptions(game.FadeInBigOptions);
 
         stage.Subjects(new() { On = Holders.Frame, Area = Bounds.Around(new Vector2(0, 2.5f), new Vector2(2.9f)) });
+        foreach (var round in stage.Rounds)
+            stage.Prop(EmptyHeart, HeartPlace(round), HeartSize, order: -10);
         stage.Gathers(
-            round =>
-                stage
-                    .Prop(Pictures.Heart, new Vector2(round.FromMiddle(step: 1.1f), Ledge), size: 0.85f, order: 30)
-                    .Animated(Motions.Breathe),
+            round => stage.Prop(Pictures.Heart, HeartPlace(round), HeartSize, order: 30).Animated(Motions.Breathe),
             Sounds.Sparkle
         );
     }
+
+    private static Vector2 HeartPlace(StagedRound round) => new(round.FromMiddle(step: 1.1f), 0.55f);
 }

@@ -5,7 +5,7 @@ namespace Tembra.Games.Guided.Game549;
 /// <summary>By the lagoon, the child follows the trail on a treasure map, and finds a gem at every stop.</summary>
 public sealed class Game549Scene() : GuidedScene(549, Setting.Lagoon, new ReadingAMap(level: 1))
 {
-    private static readonly Vector2 MapPlace = new(0, 2);
+    private static readonly Vector2 MapPlace = new(0, 1.75f);
 
     /// <summary>Between the signs and beside them, so that no gem lies under an answer.</summary>
     private static readonly float[] Gaps = [-1.5f, 1.5f, -4.4f, 4.4f, 0];
@@ -21,7 +21,8 @@ public sealed class Game549Scene() : GuidedScene(549, Setting.Lagoon, new Readin
             FrameShapes.Signpost,
             new() { Size = new(2.4f, 2.9f), Layout = Layout.Ground(-3.9f, width: 9) }
         );
-        var paper = stage.Prop(ReadingAMap.Paper, MapPlace, order: -11).HeldUp(stage);
+        stage.Line(3.5f);
+        var paper = stage.Prop(ReadingAMap.Paper, MapPlace, order: -11).Pegged();
         foreach (var round in stage.Rounds.Take(2))
             stage.Prop(round.Lesson.Shown[0], MapPlace, parent: paper, order: -10).ForRound(round.Number);
         foreach (var picture in paper.GetAllInChildren<SpriteRenderer>())

@@ -2,10 +2,13 @@ using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game616;
 
-/// <summary>At the campsite, the child answers questions about little stories, and each answer feeds the campfire.</summary>
+/// <summary>
+/// At the campsite, the child answers questions about little stories. Their heroes come to the campfire, and each answer
+/// feeds it.
+/// </summary>
 public sealed class Game616Scene() : GuidedScene(616, Setting.Campsite, new StoryQuestions(level: 4))
 {
-    private static readonly Vector2 Hearth = new(0, -3.2f);
+    private static readonly Vector2 Hearth = new(1.5f, -3.2f);
 
     protected override Line Story => new("Come and sit by the campfire!", "¡Ven a sentarte junto a la fogata!");
 
@@ -35,6 +38,8 @@ public sealed class Game616Scene() : GuidedScene(616, Setting.Campsite, new Stor
         stage.RocksHint(game.InfiniteWiggle);
         stage.Every(round => round.Question.Before).Signal(game.IncreaseInactivityTimer);
         stage.Every(round => round.Correct.Before).Signal(game.SetDefaultInactivityTimer);
+        foreach (var round in stage.Rounds)
+            stage.Standing(round.Lesson.Shown[0], new Vector2(-1.7f, -3.5f), size: 2.6f, round.Group);
         stage.Prop(OutdoorArt.Firewood(), Hearth, order: 2);
         stage.Grows(
             stage

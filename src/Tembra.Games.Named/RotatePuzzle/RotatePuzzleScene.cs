@@ -16,6 +16,7 @@ public sealed class RotatePuzzleScene() : ChallengeScene(951, Setting.MagicalFor
     private static readonly Line Arrows = new("The arrows turn the piece.", "Las flechas giran la pieza.");
     private static readonly Line QaroHelps = new("If you get stuck, Qaro will help.", "Si te cuesta, Qaro te ayudará.");
     private static readonly Line DragIn = new("Then drag it into the puzzle.", "Luego arrástrala al rompecabezas.");
+    private static readonly Line TurnIt = new("Turn the piece, and put it in.", "Gira la pieza y ponla en su lugar.");
     private static readonly Line NoFit = new("It does not fit that way.", "Así no encaja.");
     private static readonly Line AskMe = new(
         "Try another way, or tap me for help.",
@@ -34,6 +35,10 @@ public sealed class RotatePuzzleScene() : ChallengeScene(951, Setting.MagicalFor
 
     protected override Line Story =>
         new("Every one of my puzzles has lost a piece!", "¡A todos mis rompecabezas les falta una pieza!");
+
+    /// <summary>The first question is followed by how to play.</summary>
+    protected override Round Adapted(Round round, int challenge) =>
+        challenge == 1 ? round : round with { Question = round.Question + TurnIt };
 
     protected override void Build(Stage stage)
     {

@@ -19,7 +19,7 @@ public sealed class SameFirstSound(int level) : Lesson(Strand.SpeechSounds, leve
         return new()
         {
             Question =
-                new Line("These two start the same way.", "Estas dos empiezan igual.")
+                new Line("Here are two words that start the same way.", "Aquí hay dos palabras que empiezan igual.")
                 + Named(words[0])
                 + Named(words[1])
                 + new Line("Which other one starts like them?", "¿Qué otra empieza como ellas?"),

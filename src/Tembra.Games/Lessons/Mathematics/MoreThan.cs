@@ -24,11 +24,7 @@ public sealed class MoreThan(int level, Thing? subject = null) : Lesson(Strand.C
             Hint = Says($"Count past {english}.", $"Cuenta hasta pasar el {spanish}."),
             Explanation = Says($"That is more than {english}.", $"Ahí hay más de {spanish}."),
             Reminder = Says($"That is not more than {english} yet.", $"Todavía no hay más de {spanish}."),
-            // The number, and still one more.
-            Shown =
-            [
-                Groups.Line(Lettering.Of(number), Lettering.Of("+", Palette.Blue), thing.Sprite.Fitted(1.2f, 1.2f)),
-            ],
+            Shown = [Lettering.Of(number)],
             Quantities = [new(thing, number)],
             Right = [Choices.Group(thing, number + 1, Most + 1)],
             Wrong =

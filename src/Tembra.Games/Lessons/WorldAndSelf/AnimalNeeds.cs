@@ -29,7 +29,10 @@ public sealed class AnimalNeeds(int level) : Lesson(Strand.Life, level)
         new(
             Moose,
             [Pond, Leaf, Grass],
-            new("The moose needs water, and a plant to eat.", "El alce necesita agua y una planta para comer."),
+            new(
+                "The moose needs water, and leaves or grass to eat.",
+                "El alce necesita agua, y hojas o pasto para comer."
+            ),
             new("A moose drinks water, and eats plants.", "El alce bebe agua y come plantas.")
         ),
     ];

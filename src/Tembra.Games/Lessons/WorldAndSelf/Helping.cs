@@ -145,7 +145,8 @@ public sealed class Helping(int level) : FactLesson(Strand.Community, level)
     /// <summary>Snow falls on whoever needs a coat.</summary>
     private static Sprite Freezing(Actor actor)
     {
-        var (bust, size) = (actor.Bust, actor.Bust.PixelSize);
+        var whole = actor.Portrait;
+        var size = whole.PixelSize;
         var flake = size.X / 5;
         return Composed.Painted(
             $"{actor.Name} in the cold",
@@ -153,7 +154,7 @@ public sealed class Helping(int level) : FactLesson(Strand.Community, level)
             size.Y + flake,
             canvas =>
             {
-                bust.Draw(canvas, SKRect.Create(-size.X / 2, (flake - size.Y) / 2, size.X, size.Y));
+                whole.Draw(canvas, SKRect.Create(-size.X / 2, (flake - size.Y) / 2, size.X, size.Y));
                 foreach (
                     var (x, y) in ((float, float)[])[(-0.55f, -0.3f), (0.55f, -0.36f), (-0.6f, 0.22f), (0.6f, 0.16f)]
                 )
@@ -179,23 +180,31 @@ public sealed class Helping(int level) : FactLesson(Strand.Community, level)
         );
     }
 
-    /// <summary>A friend's head and chest, which end where the picture does.</summary>
-    private static Sprite Bust(Outfit friend)
-    {
-        var bust = ChildPortrait.Bust(friend);
-        var (width, height) = (bust.PixelSize.X, bust.PixelSize.Y);
-        return Composed.Painted(
-            $"{bust.Name} in a picture",
-            width,
-            height,
+    /// <summary>Water runs off somebody's coat into a puddle.</summary>
+    private static Sprite Dripping(Thing animal) =>
+        Composed.Painted(
+            $"dripping {animal.Sprite.Name}",
+            Thing.Size * 1.2f,
+            Thing.Size * 1.1f,
             canvas =>
             {
-                var area = SKRect.Create(-width / 2, -height / 2, width, height);
-                canvas.ClipRect(area, antialias: true);
-                bust.Draw(canvas, area);
+                var (s, half) = (new Sketch(canvas), Thing.Size / 2);
+                s.Bold(Forms.Oval(0, half * 0.94f, half * 0.95f, half * 0.14f), 0x9ADAF7, 2);
+                canvas.DrawFitted(animal, Composed.Around(0, 0, Thing.Size, Thing.Size));
+                foreach (
+                    var (x, y, size) in ((float, float, float)[])
+                        [
+                            (-0.95f, -0.5f, 0.3f),
+                            (-0.85f, 0.3f, 0.26f),
+                            (0.15f, 0.42f, 0.24f),
+                            (0.8f, -0.62f, 0.3f),
+                            (0.95f, 0.2f, 0.28f),
+                            (0.3f, -0.1f, 0.22f),
+                        ]
+                )
+                    canvas.DrawFitted(Drop, Composed.Around(x * half, y * half, size * half, size * half));
             }
         );
-    }
 
     /// <summary>Crumbs lie on the floor round somebody's feet.</summary>
     private static Sprite AmongCrumbs(Actor actor)
@@ -255,12 +264,13 @@ public sealed class Helping(int level) : FactLesson(Strand.Community, level)
             About =
                 who == Boy ? who.With(WithScrapedKnee(Playmates.Leo))
                 : right == Broom ? who.With(AmongCrumbs(Actor.Man))
-                : who == Girl ? who.With(Bust(Playmates.Mia))
+                : who == Girl ? who.With(ChildPortrait.Whole(Playmates.Mia))
+                : right == Towel ? who.With(Dripping(who))
                 : Actor.Playing(who) is { } actor
                     ? who.With(
                         right == Coat ? Freezing(actor)
                         : right == Glasses ? Reading(actor)
-                        : actor.Bust
+                        : actor.Portrait
                     )
                 : who,
         };

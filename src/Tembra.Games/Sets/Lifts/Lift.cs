@@ -11,7 +11,13 @@ public sealed class Lift
     private const float High = 2.4f;
     private const double RiseTime = 0.8;
 
-    private static readonly Vector2 Foot = new(-2.7f, -3.7f);
+    private const double SlideTime = 0.6;
+
+    private static readonly Vector2 Foot = new(0, -3.7f);
+
+    /// <summary>Where the container makes room for the answers.</summary>
+    private static readonly Vector2 Aside = Foot with { X = -2.7f };
+
     private static readonly Sprite Rail = Drawn.Sprite(
         "dotted rail",
         s =>
@@ -58,12 +64,16 @@ public sealed class Lift
         (Front.Sprite, Back.Sprite) = game.introSprites[0];
         stage.Keyboard = keyboard;
         var subjects = stage.Subjects(
-            new() { On = mount, Area = Bounds.Around(Foot with { Y = 1.2f }, new Vector2(4.4f, 4.4f)) }
+            new() { On = mount, Area = Bounds.Around(Aside with { Y = 1.2f }, new Vector2(4.4f, 4.4f)) }
         );
         foreach (var round in stage.Rounds)
         {
             var subject = subjects[round.Index][0].Owner;
-            round.Prepare(() => (subject.Position, subject.Scale) = (Foot + Vector2.UnitY, Vector2.Zero));
+            round.Prepare(() =>
+            {
+                (subject.Position, subject.Scale) = (Aside + Vector2.UnitY, Vector2.Zero);
+                Front.Owner.Position = Back.Owner.Position = Foot;
+            });
             var step = round.OpensWith(task);
             step.Before.Signal(game.SetIntroSprites).Play(Front.Owner, Motions.Squash).Show(rig);
             step.After.Show(Hand);
@@ -79,6 +89,9 @@ public sealed class Lift
             round
                 .Question.Before.Hide(rig)
                 .Hide(Hand)
+                .Move(Front.Owner, Aside, SlideTime)
+                .Move(Back.Owner, Aside, SlideTime)
+                .Wait(SlideTime)
                 .Sound(Sounds.SlideUp)
                 .Signal(() => Rise(subject), "the picture rises")
                 .Wait(RiseTime)
