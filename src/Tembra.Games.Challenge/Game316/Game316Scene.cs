@@ -15,7 +15,7 @@ public sealed class Game316Scene() : ChallengeScene(316, Setting.NightSky, new S
     private const float Clearing = 3.8f;
 
     /// <summary>Where the asteroids are in their swarm, which fits into the sky.</summary>
-    private static readonly Vector2[] Swarm = [new(-1.6f, 3.2f), new(1.4f, 2.2f), new(-1.2f, 0.8f)];
+    private static readonly Vector2[] Swarm = [new(-1.6f, 2.9f), new(1.4f, 1.9f), new(-1.2f, 0.7f)];
     private static readonly Vector2 Lens = new(-3.7f, -2.3f);
 
     private static readonly Sprite Halo = Drawn.Sprite(

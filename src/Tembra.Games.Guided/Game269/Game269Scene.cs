@@ -5,6 +5,8 @@ public sealed class Game269Scene() : GuidedScene(269, Setting.Park, new Blending
 {
     private static readonly Thing[] Crowd = [Pictures.Squirrel, Pictures.Hedgehog];
 
+    private static readonly Vector2 Podium = new(0, -0.9f);
+
     protected override Line Story =>
         new(
             "The animals have come to see our word show!",
@@ -28,9 +30,10 @@ public sealed class Game269Scene() : GuidedScene(269, Setting.Park, new Blending
             }
         );
         stage.Perch(new Vector2(0, -1.65f));
+        stage.Prop(stage.Furniture.Slot(), Podium, size: 1.5f, order: -6);
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         foreach (var round in stage.Rounds)
-            delivery.Keeps(round, game.DeactivateCorrectOption, new Vector2(0, -0.85f), size: 1.7f, round.Group);
+            delivery.Keeps(round, game.DeactivateCorrectOption, Podium, size: 1.5f, round.Group);
         var cheers = stage.Every(round => round.Correct.After).Sound(Sounds.Applause);
         foreach (var (animal, place) in Crowd.Zip(Layout.Ground(y: -3.7f, width: 8.4f).Places(Crowd.Length, 0)))
             cheers.Play(stage.Standing(animal, place, size: 1.7f, order: 5), Motions.Hop).Wait(0.15);
