@@ -111,7 +111,14 @@ public sealed class Game316Scene() : ChallengeScene(316, Setting.NightSky, new S
                 TakesPointer = false,
             }
         );
-        group.Add(new Game_316_OptionHandler { speed = 0, SlowsAt = Start - Entrance + 1.5f });
+        group.Add(
+            new Game_316_OptionHandler
+            {
+                speed = 0.22f,
+                arrivalSpeed = 5,
+                slowsAt = Start - Entrance + 2.6f,
+            }
+        );
         var choices = round.Mixed(Swarm.Length);
         var looks = Mounting.All([.. choices.Select(choice => choice.Picture)], _ => Asteroid);
         foreach (var (choice, look, place) in choices.Zip(looks, Swarm))

@@ -37,21 +37,4 @@ public sealed class Game_316_ChallengeController_Override : AsteroidController
 
 public sealed class Game_316_InteractionManagerOverride : AsteroidOption;
 
-/// <summary>The asteroids rush in, and then drift by slowly enough for a child to think.</summary>
-public sealed class Game_316_OptionHandler : AsteroidFlight
-{
-    private const float Rushing = 5;
-    private const float Drifting = 0.4f;
-
-    /// <summary>How far to the right of the origin their group slows down.</summary>
-    public required float SlowsAt { get; init; }
-
-    protected override void OnUpdate()
-    {
-        if (Owner.LocalPosition.X > SlowsAt)
-            speed = Rushing;
-        else if (speed == Rushing)
-            speed = Drifting;
-        base.OnUpdate();
-    }
-}
+public sealed class Game_316_OptionHandler : AsteroidFlight;

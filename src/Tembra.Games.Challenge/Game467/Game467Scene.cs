@@ -28,9 +28,6 @@ public sealed class Game467Scene()
     {
         (stage.HowToPlay, stage.OpensOnCover) = (Patter.TapIt, true);
         stage.Keyboard = new StageKeyboard(new() { SkipsPassingOptions = true });
-
-        // The first asteroid passes before a child who hesitates has made up its mind.
-        stage.Key.ScoreWhenHesitant = 87;
         stage.Standing(Pictures.Telescope, Telescope, size: 2.2f);
         Area(stage, Interactive, left: -4.3f, right: 6);
         Area(stage, ExitArea, left: -12, right: -8);
@@ -97,7 +94,14 @@ public sealed class Game467Scene()
         var asteroid = stage.Prop(Asteroid(Hue.At(round.Number)), lane.Position, parent: lane, order: -3).Hidden();
         asteroid.Scale = new Vector2(0.88f / Pace);
         asteroid.Add(new BoxCollider { Size = new(0.2f), TakesPointer = false });
-        asteroid.Add(new Game_467OptionHandler { speed = 2.4f });
+        asteroid.Add(
+            new Game_467OptionHandler
+            {
+                speed = 0.8f,
+                arrivalSpeed = 12,
+                slowsAt = 4.5f,
+            }
+        );
         var wiggle = new AnimationSet().OnTrigger(AsteroidController.WiggleTrigger, Motions.Wobble);
         foreach (var (choice, crater) in round.Mixed(Craters.Length).Zip(Craters))
         {

@@ -13,6 +13,10 @@ public abstract class AsteroidFlight : Component
 
     public required float speed;
 
+    // It comes into view fast, and slows down on its way, so that a child has time to think.
+    public required float arrivalSpeed;
+    public required float slowsAt;
+
     private AsteroidController thisManager => field ??= World.Find<AsteroidController>()!;
 
     public static void Area(Stage stage, string name, float left, float right) =>
@@ -24,7 +28,8 @@ public abstract class AsteroidFlight : Component
     protected override void OnUpdate()
     {
         if (thisManager.IsMoving)
-            Owner.LocalPosition -= speed * Clock.Delta * Vector2.UnitX;
+            Owner.LocalPosition -=
+                (Owner.LocalPosition.X > slowsAt ? arrivalSpeed : speed) * Clock.Delta * Vector2.UnitX;
     }
 
     protected override void OnOverlapBegin(Collider other)
