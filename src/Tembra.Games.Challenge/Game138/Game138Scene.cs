@@ -13,7 +13,7 @@ public sealed class Game138Scene()
 
     private static readonly Vector2 Cart = new(0, -2.3f);
     private static readonly Vector2 Offstage = new(14, 0);
-    private static readonly Vector2 BagPlace = new(3.75f, 2.4f);
+    private static readonly Vector2 BagPlace = new(3.66f, 2.4f);
     private static readonly int[] KindsInCart = [0, 1, 1, 0, 1, 0];
     private static readonly Sprite Wagon = Drawn.Sprite(
         "fruit wagon",
