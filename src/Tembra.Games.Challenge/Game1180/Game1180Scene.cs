@@ -3,7 +3,7 @@ namespace Tembra.Games.Challenge.Game1180;
 /// <summary>At the campfire, stories rise in a cloud page by page, and the fire grows with each one that is remembered.</summary>
 public sealed class Game1180Scene() : ChallengeScene(1180, Setting.Campsite, new TwoPageStories(level: 1))
 {
-    private const float CloudSize = 6;
+    private const float CloudSize = 7;
     private static readonly Vector2 CloudPlace = new(0, 2.3f);
     private static readonly Line TurnThePage = new("Tap the arrow to go on.", "Toca la flecha para seguir.");
 
