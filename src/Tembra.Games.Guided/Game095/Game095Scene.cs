@@ -9,8 +9,7 @@ public sealed class Game095Scene() : GuidedScene(95, Setting.Meadow, new Plants(
     protected override Line Story => new("We have planted two flowers!", "¡Sembramos dos flores!");
 
     /// <summary>The bee flies above the answers, so it is none of them.</summary>
-    protected override bool Suits(Round round, int challenge) =>
-        round.Right.Concat(round.Wrong).All(choice => choice.Picture != Pictures.Bee.Sprite);
+    protected override bool Suits(Round round, int challenge) => !round.Offers(Pictures.Bee);
 
     protected override void Build(Stage stage)
     {
