@@ -52,9 +52,7 @@ public sealed class Game194Scene() : ChallengeScene(194, Setting.Meadow, new Dot
         stage.Prop(Layout.Branch().Furniture!(stage.Scene.Setting), new Vector2(0, Back - 0.95f), order: -9);
         var button = new SlidingButton(
             stage,
-            new Game_194_InteractionManager { objInteractionType = InteractionType.GreenButton },
-            ButtonIn,
-            ButtonOut
+            new Game_194_InteractionManager { objInteractionType = InteractionType.GreenButton }
         );
         SceneObject[] sources = [.. Dots.Select((dot, index) => Source(stage, dot, index))];
         Sprite[] rings = [.. Dots.Select(dot => dot.Sprite.Fitted(RingSize, RingSize))];

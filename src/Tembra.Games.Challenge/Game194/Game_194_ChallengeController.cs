@@ -1,16 +1,12 @@
 namespace Tembra.Games.Challenge.Game194;
 
 /// <summary>The child fills a row of slots with colours and presses the green button. Wrong colours fly into the basket.</summary>
-public sealed class Game_194_ChallengeController : HandInController
+public sealed class Game_194_ChallengeController : SlidingButtonController
 {
-    public const string ButtonIn = "BtnIn";
-    public const string ButtonOut = "BtnOut";
     private const string PlacedLayer = "Water";
     private static readonly Vector2 OutOfSight = new(0, -20);
 
     // By challenge.
-    public required double[] oppWiseWrongAnsTime;
-    public required double[] oppWiseGreenButtonPromptTime;
     public required TargetData[] OppWiseTargetData;
     public required ColorReq[] OppWiseColorReq;
     public required OptionSpriteToFade[] OppWiseSpriteToFade;
@@ -20,13 +16,6 @@ public sealed class Game_194_ChallengeController : HandInController
 
     public required Sprite targetSlotSprite;
     public required SceneObject basketTargetRef;
-    public required Animator greenBtnAnimator;
-    public required Sprite btnDownSprite;
-    public required Sprite btnUpSprite;
-    public required AudioClip objDropSfxClip;
-
-    /// <summary>A piece on its way to the basket is counted until it arrives.</summary>
-    public int totalObjPlaceCount;
 
     public enum ObjColor
     {
@@ -38,7 +27,15 @@ public sealed class Game_194_ChallengeController : HandInController
 
     public TargetData Slots => OppWiseTargetData[ChallengeId - 1];
     public OptionSpriteToFade Sources => OppWiseSpriteToFade[ChallengeId - 1];
-    public bool IsFull => totalObjPlaceCount == OppOptions.Length;
+    public override bool IsFull => totalObjPlaceCount == OppOptions.Length;
+
+    /// <summary>No piece is held or in the air.</summary>
+    public bool AllIsAtRest =>
+        OppOptions.All(piece =>
+            piece.Input.Carried is null && !piece.optionObj.Require<TransformAnimation>().startAnim
+        );
+
+    protected override bool CanHandIn => base.CanHandIn && AllIsAtRest;
 
     private ObjColor[] Wanted => OppWiseColorReq[ChallengeId - 1].color;
 
@@ -77,7 +74,7 @@ public sealed class Game_194_ChallengeController : HandInController
         ResetVerablesAfterDragDrop();
         if (!IsFull)
             return;
-        greenBtnAnimator.SetTrigger(ButtonIn);
+        greenBtnAnimator.SetTrigger(SlidingButton.In);
         JumpToSpecificTime(oppWiseGreenButtonPromptTime[ChallengeId - 1]);
     }
 
@@ -86,7 +83,7 @@ public sealed class Game_194_ChallengeController : HandInController
         Fill(piece.placedAtTargetID, null);
         piece.placedAtTargetID = TargetData.None;
         if (IsFull)
-            greenBtnAnimator.SetTrigger(ButtonOut);
+            greenBtnAnimator.SetTrigger(SlidingButton.Out);
         TransformAnimation.Fly(
             piece.optionObj,
             basketTargetRef.Position,
@@ -117,16 +114,10 @@ public sealed class Game_194_ChallengeController : HandInController
     public override void PlaySkipAnimation()
     {
         HidePieces();
-        if (IsFull)
-            greenBtnAnimator.SetTrigger(ButtonOut);
         base.PlaySkipAnimation();
     }
 
     protected override bool IsSolved => Slots.occupiedByColor.SequenceEqual(Wanted);
-
-    protected override double UnsolvedTime => oppWiseWrongAnsTime[ChallengeId - 1];
-
-    protected override void OnAnswer(Answer answer) => greenBtnAnimator.SetTrigger(ButtonOut);
 
     protected override void OnCorrect(Answer answer) => HidePieces();
 

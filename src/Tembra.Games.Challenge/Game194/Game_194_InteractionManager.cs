@@ -20,18 +20,12 @@ public sealed class Game_194_InteractionManager : Dispenser<Game_194_ChallengeCo
 
     private bool IsButton => objInteractionType == InteractionType.GreenButton;
 
-    /// <summary>No piece is held or in the air.</summary>
-    private bool AllIsAtRest =>
-        Game.OppOptions.All(piece =>
-            piece.Input.Carried is null && !piece.optionObj.Require<TransformAnimation>().startAnim
-        );
-
     public override void Press()
     {
         StaticGameValues.StampTouch();
         if (IsButton && CanBeDragged)
             Owner.Picture().Sprite = Game.btnDownSprite;
-        else if (AllIsAtRest)
+        else if (Game.AllIsAtRest)
             base.Press();
     }
 
@@ -39,19 +33,15 @@ public sealed class Game_194_InteractionManager : Dispenser<Game_194_ChallengeCo
     public override void Tap()
     {
         if (IsButton)
-            Release();
+            Game.LetGoOfButton(this);
     }
 
     public override void Release()
     {
-        if (!IsButton)
-        {
+        if (IsButton)
+            Game.LetGoOfButton(this);
+        else
             base.Release();
-            return;
-        }
-        Owner.Picture().Sprite = Game.btnUpSprite;
-        if (CanBeDragged && Game.IsFull && AllIsAtRest)
-            Game.CheckForCorrectAnswer(sequanceId);
     }
 
     protected override SceneObject? Dispense(Vector2 at)

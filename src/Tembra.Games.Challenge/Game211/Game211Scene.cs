@@ -31,26 +31,17 @@ public sealed class Game211Scene() : ChallengeScene(211, Setting.NightSky, new A
         var game = stage.Controller(
             new Game_211_ChallengeController
             {
+                stars = field,
                 starObjList = [.. field.Stars.Select(stars => new OppStarHolderAdd(stars))],
                 starObjectParentList = field.StarParents,
-                bagRenderer = field.Pouch.Picture(),
+                bagRenderer = field.pouchObj.Picture(),
                 glowRenderer = field.Glow,
                 starUpperLimitRef = field.Limit,
                 noOfStarsToDragEachOpp = stage.Each(round => Sum(round.Lesson)),
-                wrongTime = [.. field.WrongAnswers.Select(section => section.Start)],
-                rightTime = stage.Each(round => round.Correct.Start),
-                constillationWaitTime = stage.Each(_ => StarField.PictureStay),
-                constellationImageList = field.Figures,
-                constellationLineParent = field.Lines,
-                colouredStarList = field.Colours,
-                starObjTODtag = field.Dragged,
-                pouchObj = field.Pouch,
-                checkMark = field.Button,
-                starPickUpAndDropClip = Sounds.Ding,
             }
         );
-        field.Button.Tapped = game.OnCheckButtonClick;
-        field.Button.Owner.Hidden();
+        field.checkMark.Tapped = game.OnCheckButtonClick;
+        field.checkMark.Owner.Hidden();
         foreach (var round in stage.Rounds)
         {
             Steps.Together([round.Question.Speech, round.Prompt.Speech]).Say(HangThem);
@@ -58,13 +49,13 @@ public sealed class Game211Scene() : ChallengeScene(211, Setting.NightSky, new A
             field.WrongAnswers[round.Index].Speech.Say(Patter.TryAgain + round.Lesson.Reminder);
             field.Reveals(round, field.Stars[round.Index][..Sum(round.Lesson)]);
             if (round.Number > 1)
-                field.Takes(round, Move.Drag(field.Pouch, StarField.Middle), Sum(round.Lesson));
+                field.Takes(round, Move.Drag(field.pouchObj, StarField.Middle), Sum(round.Lesson));
         }
 
         var first = stage.Rounds[0];
         foreach (var star in field.Stars[0][1..Sum(first.Lesson)])
-            first.Question.After.Demonstrate(Move.Drag(field.Pouch, star.Position)).Show(star).Sound(Sounds.Ding);
-        first.Question.After.Signal(game.ActivateCheckMark).Demonstrate(Move.Tap(field.Button.Owner));
+            first.Question.After.Demonstrate(Move.Drag(field.pouchObj, star.Position)).Show(star).Sound(Sounds.Ding);
+        first.Question.After.Signal(game.ActivateCheckMark).Demonstrate(Move.Tap(field.checkMark.Owner));
         first.Question.Then(first.Correct);
     }
 

@@ -36,22 +36,13 @@ public sealed class Game212Scene() : ChallengeScene(212, Setting.NightSky, new T
         var game = stage.Controller(
             new Game_212_ChallengeController
             {
+                stars = field,
                 starObjList = [.. field.Stars.Select(stars => new OppStarHolder(stars))],
                 upperDragDropLimit = field.Limit,
                 noOfStarsToDragEachOpp = stage.Each(round => round.Lesson.Quantities[1].Count),
-                wrongTime = [.. field.WrongAnswers.Select(section => section.Start)],
-                rightTime = stage.Each(round => round.Correct.Start),
-                constillationWaitTime = stage.Each(_ => StarField.PictureStay),
-                constellationImageList = field.Figures,
-                constellationLineParent = field.Lines,
-                colouredStarList = field.Colours,
-                starObjTODtag = field.Dragged,
-                pouchObj = field.Pouch,
-                checkMark = field.Button,
-                starPickUpAndDropClip = Sounds.Ding,
             }
         );
-        field.Button.Tapped = game.OnCheckButtonClick;
+        field.checkMark.Tapped = game.OnCheckButtonClick;
         foreach (var round in stage.Rounds)
         {
             var (all, taken) = (round.Lesson.Quantities[0].Count, round.Lesson.Quantities[1].Count);
@@ -66,7 +57,7 @@ public sealed class Game212Scene() : ChallengeScene(212, Setting.NightSky, new T
             round.Prompt.Speech.Say(Patter.PressGreen);
             field.WrongAnswers[round.Index].Speech.Say(Patter.TryAgain + takeAway);
             field.Reveals(round, field.Stars[round.Index][taken..]);
-            field.Takes(round, Move.Drag(field.Sky, field.Pouch), taken);
+            field.Takes(round, Move.Drag(field.Sky, field.pouchObj), taken);
 
             var sign = stage.Prop(Sign($"{all} - {taken}"), new Vector2(-1.6f, -2.6f), size: 5, round.Group);
             round.Correct.Before.Signal(

@@ -57,9 +57,7 @@ public sealed class Game218Scene()
             new Game_218_InteractionManager
             {
                 objInteractionType = Game_218_InteractionManager.InteractionType.GreenButton,
-            },
-            ButtonIn,
-            ButtonOut
+            }
         );
         var bottom = new SceneObject("Bottom area", stage.Play) { Position = new Vector2(0, -3.4f) };
         var slots = Row(x => stage.DropZone(new Vector2(x, SlotLevel), stage.Furniture.Slot(110, 140), 1.7f));

@@ -1,15 +1,11 @@
 namespace Tembra.Games.Challenge.Game218;
 
 /// <summary>The child puts every object into its slot and hands the row in. Only the misplaced ones go back to the tray.</summary>
-public sealed class Game_218_ChallengeController : HandInController
+public sealed class Game_218_ChallengeController : SlidingButtonController
 {
-    public const string ButtonIn = "BtnIn";
-    public const string ButtonOut = "BtnOut";
     private const int None = TargetData.None;
 
     // By challenge.
-    public required double[] oppWiseWrongAnsTime;
-    public required double[] oppWiseGreenButtonPromptTime;
     public required TargetData[] OppWiseTargetData;
     public required objIdReq[] OppWiseIDReq;
     public required SpriteData[] OppWiseSpriteToAssign;
@@ -20,23 +16,18 @@ public sealed class Game_218_ChallengeController : HandInController
     public required OptionData[] OppOptions;
     public required SpriteRenderer traySpriteRenderer;
     public required Animator[] potAnimtorToModify;
-    public required Animator greenBtnAnimator;
-    public required Sprite btnDownSprite;
-    public required Sprite btnUpSprite;
-    public required AudioClip objDropSfxClip;
     public required AudioClip greenBtnEnterClip;
 
     /// <summary>Where an object is taken out again. It is on only while one from a slot is being dragged.</summary>
     public required Collider bottomTargetObjCollider;
     public required SceneObject particleSystemObj;
 
-    public int totalObjPlaceCount;
     public bool isBtnPromptPlaying;
     private bool _updateOptionData;
 
     public TargetData Slots => OppWiseTargetData[ChallengeId - 1];
 
-    private bool IsFull => totalObjPlaceCount == OppOptions.Length;
+    public override bool IsFull => totalObjPlaceCount == OppOptions.Length;
 
     private int[] Wanted => OppWiseIDReq[ChallengeId - 1].id;
 
@@ -73,7 +64,7 @@ public sealed class Game_218_ChallengeController : HandInController
 
         if (IsFull && !wasFull)
         {
-            greenBtnAnimator.SetTrigger(ButtonIn);
+            greenBtnAnimator.SetTrigger(SlidingButton.In);
             audioManagerInstance.PlayAudioClip(greenBtnEnterClip);
             isBtnPromptPlaying = true;
             PlayMessagePrompt();
@@ -89,7 +80,7 @@ public sealed class Game_218_ChallengeController : HandInController
         Fill(thing.placedAtTargetID, None);
         thing.placedAtTargetID = None;
         if (IsFull)
-            greenBtnAnimator.SetTrigger(ButtonOut);
+            greenBtnAnimator.SetTrigger(SlidingButton.Out);
         TransformAnimation.Fly(
             optionObj.Owner,
             optionObj.initialPosition,
@@ -144,20 +135,16 @@ public sealed class Game_218_ChallengeController : HandInController
 
     public override void PlaySkipAnimation()
     {
-        if (IsFull)
-            greenBtnAnimator.SetTrigger(ButtonOut);
         traySpriteRenderer.Enabled = false;
         base.PlaySkipAnimation();
     }
 
     protected override bool IsSolved => Slots.Hold(Wanted);
 
-    protected override double UnsolvedTime => oppWiseWrongAnsTime[ChallengeId - 1];
-
     /// <summary>The keyboard may still hold an object when a finger presses the button.</summary>
     protected override void OnAnswer(Answer answer)
     {
-        greenBtnAnimator.SetTrigger(ButtonOut);
+        base.OnAnswer(answer);
         Array.ForEach(OppOptions, thing => thing.Input.PutBack());
     }
 

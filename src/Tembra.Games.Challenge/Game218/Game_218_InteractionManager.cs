@@ -33,21 +33,15 @@ public sealed class Game_218_InteractionManager : GameOption<Game_218_ChallengeC
     public override void Tap()
     {
         if (IsButton)
-            Release();
+            Game.LetGoOfButton(this);
     }
 
     public override void Release()
     {
-        if (!IsButton)
-        {
+        if (IsButton)
+            Game.LetGoOfButton(this);
+        else
             base.Release();
-            return;
-        }
-        Owner.Picture().Sprite = Game.btnUpSprite;
-        if (!StaticGameValues.CanClickGameOptions || !Owner.IsActive)
-            return;
-        StaticGameValues.StampTouch();
-        Game.CheckForCorrectAnswer(sequanceId);
     }
 
     /// <summary>Gives it the layer and the size of an object that nobody holds.</summary>

@@ -1,16 +1,5 @@
+using Tembra.Games.Sets.ChosenHints;
+
 namespace Tembra.Games.Guided.Game560;
 
-/// <summary>The scene says which option is demonstrated, with a press, and which is hinted at.</summary>
-public sealed class Override_GP_Game_560_ChallengeController : GuidedController
-{
-    public required int opp1CorrectAns;
-    public required int Opp2CorrectAns;
-    public double wiggleDuration = Wiggler.RockTime;
-    public override PlayRules PlayRules { get; } = PlayRules.SteadyHint with { PressesInDemonstration = true };
-
-    public override int? FixedDemoOption => opp1CorrectAns;
-
-    public override int? HintedOption => Opp2CorrectAns;
-
-    protected override double HintWiggleTime => wiggleDuration;
-}
+public sealed class Override_GP_Game_560_ChallengeController : ChosenHintController;

@@ -92,13 +92,14 @@ public class VisualEffetManager : Component
     public void SetInitialTransformValueOfOption(SceneObject option) =>
         (option.Position, option.Scale) = (initialObjPos, initialObjScale);
 
-    public static Task FadeSprite(SpriteRenderer picture, double duration, float targetAlpha)
+    public static Task FadeSprite(SpriteRenderer objectSprite, double duration, float targetAlpha)
     {
-        float from = picture.Color.A;
-        return Blend(picture.Owner, duration, part => picture.Alpha = float.Lerp(from, targetAlpha, part));
+        float from = objectSprite.Color.A;
+        return Blend(objectSprite.Owner, duration, part => objectSprite.Alpha = float.Lerp(from, targetAlpha, part));
     }
 
-    public static Task FadeInSprite(SpriteRenderer picture, double duration) => FadeSprite(picture, duration, 1);
+    public static Task FadeInSprite(SpriteRenderer objectSprite, double duration) =>
+        FadeSprite(objectSprite, duration, 1);
 
     /// <summary>Eases to a scale: each frame closes a growing part of what is left.</summary>
     public static Task ScaleObject(SceneObject target, double duration, float x, float y) =>

@@ -3,11 +3,15 @@ namespace Tembra.Games.Mechanics.HandIn;
 /// <summary>A green button that waits off the stage, out of every hand's reach, until a trigger slides it in.</summary>
 public sealed class SlidingButton
 {
+    // The usual triggers.
+    public const string In = "BtnIn";
+    public const string Out = "BtnOut";
+
     private const float SlideTime = 0.35f;
     private const float Away = 2.6f;
     private static readonly Vector2 Place = new(6.6f, 0.6f);
 
-    public SlidingButton(Stage stage, InteractionManager input, string entry, string exit)
+    public SlidingButton(Stage stage, InteractionManager input, string entry = In, string exit = Out)
     {
         var rail = new SceneObject("Rail of the button", stage.Play) { Position = Place };
         var carriage = new SceneObject("Carriage", rail).Hidden();

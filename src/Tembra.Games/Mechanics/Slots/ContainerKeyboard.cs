@@ -7,7 +7,7 @@ public abstract class ContainerKeyboard(FocusRules rules) : StageKeyboard(rules)
 
     public override bool FunctionForIteration(SceneObject obj) =>
         obj.Get<ContainerScript>() is { } container
-            ? container.FilledObject is not { } picture || base.FunctionForIteration(picture)
+            ? FunctionForLastOpportunity(container)
             : base.FunctionForIteration(obj) || ContainerOf(obj) is not null;
 
     protected override void Move(Func<SceneObject?> inGame, Func<SceneObject?> inSettings) =>
@@ -24,6 +24,10 @@ public abstract class ContainerKeyboard(FocusRules rules) : StageKeyboard(rules)
             known[false]
         );
     }
+
+    /// <summary>Whether a container is passed over: unless the picture in it can be used.</summary>
+    private bool FunctionForLastOpportunity(ContainerScript container) =>
+        container.FilledObject is not { } picture || base.FunctionForIteration(picture);
 
     private SceneObject? ContainerOf(SceneObject? picture) =>
         picture is null ? null : Containers.FirstOrDefault(container => container.FilledObject == picture)?.Owner;

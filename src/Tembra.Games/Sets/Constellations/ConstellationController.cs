@@ -7,24 +7,14 @@ public abstract class ConstellationController : ChallengeController
     private const float Unusable = 0.3f;
     private const double PictureTime = 2;
 
-    // By challenge.
+    public required StarField stars;
+
+    /// <summary>By challenge.</summary>
     public required int[] noOfStarsToDragEachOpp;
-    public required double[] wrongTime;
-    public required double[] rightTime;
-    public required double[] constillationWaitTime;
-    public required SceneObject[] constellationImageList;
-    public required SceneObject[] constellationLineParent;
-
-    public required Sprite[] colouredStarList;
-
-    /// <summary>The one star that is ever dragged. It is hidden unless it is held or in the air.</summary>
-    public required SceneObject starObjTODtag;
-
-    public required SceneObject pouchObj;
-    public required SwitchedButton checkMark;
-    public required AudioClip starPickUpAndDropClip;
 
     public int activeStarCountInTheSky;
+
+    public SwitchedButton checkMark => stars.checkMark;
 
     public override bool HasAllCorrectAnswers => true;
 
@@ -41,6 +31,8 @@ public abstract class ConstellationController : ChallengeController
     protected int maximumNoOfStars => Places.Length;
     protected bool IsSkyFull => activeStarCountInTheSky == maximumNoOfStars;
 
+    private SceneObject starObjTODtag => stars.starObjTODtag;
+
     /// <summary>Puts a star from the pouch or the sky in the child's hand, if there is one to be had.</summary>
     public SceneObject? TakeStar(bool fromPouch, Vector2 at)
     {
@@ -48,9 +40,9 @@ public abstract class ConstellationController : ChallengeController
             return null;
         if (!fromPouch)
             Places[activeStarCountInTheSky - 1].Active = false;
-        audioManagerInstance.PlayAudioClip(starPickUpAndDropClip);
+        audioManagerInstance.PlayAudioClip(stars.starPickUpAndDropClip);
         (starObjTODtag.Position, starObjTODtag.Active) = (at, true);
-        starObjTODtag.Picture().Sprite = Chance.Pick(colouredStarList);
+        starObjTODtag.Picture().Sprite = Chance.Pick(stars.colouredStarList);
         effectManagerInstance.GetTransformValueOfOption(starObjTODtag);
         return starObjTODtag;
     }
@@ -78,7 +70,7 @@ public abstract class ConstellationController : ChallengeController
     {
         activeStarCountInTheSky--;
         OnCountChanged();
-        FlyStarTo(pouchObj);
+        FlyStarTo(stars.pouchObj);
     }
 
     public void OnCheckButtonClick()
@@ -90,7 +82,7 @@ public abstract class ConstellationController : ChallengeController
         var answer = TapAnswer(0, activeStarCountInTheSky == StarsWanted);
         OnAnswer(answer);
         audioManagerInstance.PlaySfxAudios(answer.IsCorrect);
-        JumpToSpecificTime((answer.IsCorrect ? rightTime : wrongTime)[minusChallengeID]);
+        JumpToSpecificTime((answer.IsCorrect ? stars.rightTime : stars.wrongTime)[minusChallengeID]);
         RecordAnswer(answer);
         (challengeCompleted, wrongSelectedOnce) = (answer.IsCorrect, wrongSelectedOnce || !answer.IsCorrect);
         CountSuccess();
@@ -100,7 +92,7 @@ public abstract class ConstellationController : ChallengeController
 
     public void FadeInConstellationImage()
     {
-        var picture = constellationImageList[minusChallengeID].Unseen();
+        var picture = stars.constellationImageList[minusChallengeID].Unseen();
         picture.Active = true;
         Fade(picture, 0.7f, PictureTime);
         After(Beat, ScaleConst);
@@ -116,7 +108,7 @@ public abstract class ConstellationController : ChallengeController
     protected abstract void OnCountChanged();
 
     protected void FadeConstellation() =>
-        FadeEach([.. Places, .. constellationLineParent[minusChallengeID].Children], 0, Beat);
+        FadeEach([.. Places, .. stars.constellationLineParent[minusChallengeID].Children], 0, Beat);
 
     protected void SetCheckMark(bool usable) =>
         (checkMark.interactable, checkMark.Owner.Picture().Alpha) = (usable, usable ? 1 : Unusable);
@@ -133,17 +125,19 @@ public abstract class ConstellationController : ChallengeController
 
     private void LandStar()
     {
-        audioManagerInstance.PlayAudioClip(starPickUpAndDropClip);
+        audioManagerInstance.PlayAudioClip(stars.starPickUpAndDropClip);
         PutStarAway();
         ResetVerablesAfterDragDrop();
     }
 
     private void ScaleConst() =>
-        StartRoutine(() => ScaleObject(constellationImageList[minusChallengeID], scaleUpfraction: 0.2f, PictureTime));
+        StartRoutine(() =>
+            ScaleObject(stars.constellationImageList[minusChallengeID], scaleUpfraction: 0.2f, PictureTime)
+        );
 
     private async Task ScaleObject(SceneObject objectToScale, float scaleUpfraction, double duration)
     {
-        var stay = constillationWaitTime[minusChallengeID];
+        var stay = stars.constillationWaitTime[minusChallengeID];
         await Growth.ScaleObject(objectToScale, duration, objectToScale.Scale.X * (1 + scaleUpfraction));
         await Delay(stay);
         Fade(objectToScale, 0, Beat);

@@ -49,47 +49,58 @@ public sealed class StarField
         stage.NeverFadesOptions();
         stage.OpensOnCover = true;
         Glow = stage.Prop(Lights.Halo(150), PouchPlace, order: -6).Picture();
-        Pouch = stage.Prop(Bag, PouchPlace).AsOption(source());
-        Pouch.Require<StarSource>().isPouchOrSkyObj = true;
+        pouchObj = stage.Prop(Bag, PouchPlace).AsOption(source());
+        pouchObj.Require<StarSource>().isPouchOrSkyObj = true;
         Sky = stage.Prop(Nebula, Middle, order: -14).Touchable();
         Sky.Add(source());
         Limit = new SceneObject("Horizon", stage.Play) { Position = new Vector2(0, Horizon) };
-        Dragged = stage.Prop(Colours[0], PouchPlace, order: 30).Hidden();
-        Dragged.Add(new TransformAnimation { speed = 14 });
-        Button = stage.GreenButton().Add(new SwitchedButton());
+        starObjTODtag = stage.Prop(colouredStarList[0], PouchPlace, order: 30).Hidden();
+        starObjTODtag.Add(new TransformAnimation { speed = 14 });
+        checkMark = stage.GreenButton().Add(new SwitchedButton());
         StarParents = stage.Each(round => new SceneObject("Stars", round.Group));
         Stars = stage.Each(round => Scatter(round, placesIn(round)));
-        Lines = stage.Each(round => new SceneObject("Lines", round.Group).Hidden());
-        Figures = stage.Each(round =>
+        constellationLineParent = stage.Each(round => new SceneObject("Lines", round.Group).Hidden());
+        constellationImageList = stage.Each(round =>
             stage.Prop(figures[round.Index].Sprite.Silhouette(Palette.Sky), Middle, size: 2.8f, order: -12).Hidden()
         );
         WrongAnswers = stage.Each(round => round.Section("wrong answer", game => game.IncorrectAnswerFinished));
+        wrongTime = Array.ConvertAll(WrongAnswers, section => section.Start);
+        rightTime = stage.Each(round => round.Correct.Start);
+        constillationWaitTime = stage.Each(_ => PictureStay);
         foreach (var round in stage.Rounds)
         {
-            round.Offer(Pouch, round.Lesson.Right[0], isRight: true);
+            round.Offer(pouchObj, round.Lesson.Right[0], isRight: true);
             round.Offer(Sky, round.Lesson.Right[0], isRight: true);
         }
     }
 
-    public Sprite[] Colours { get; } =
+    public Sprite[] colouredStarList { get; } =
     [
         .. new[] { Hue.Yellow, Hue.Pink, Hue.Orange, Hue.Green, Hue.White }.Select(hue =>
             Shapes.Star.In(hue).Fitted(1.3f, 1.3f)
         ),
     ];
+
     public SpriteRenderer Glow { get; }
-    public SceneObject Pouch { get; }
+    public SceneObject pouchObj { get; }
     public SceneObject Sky { get; }
     public SceneObject Limit { get; }
-    public SceneObject Dragged { get; }
-    public SwitchedButton Button { get; }
+
+    /// <summary>The one star that is ever dragged. It is hidden unless it is held or in the air.</summary>
+    public SceneObject starObjTODtag { get; }
+
+    public SwitchedButton checkMark { get; }
+    public AudioClip starPickUpAndDropClip { get; } = Sounds.Ding;
 
     // By round.
     public SceneObject[] StarParents { get; }
     public SceneObject[][] Stars { get; }
-    public SceneObject[] Lines { get; }
-    public SceneObject[] Figures { get; }
+    public SceneObject[] constellationLineParent { get; }
+    public SceneObject[] constellationImageList { get; }
     public Section[] WrongAnswers { get; }
+    public double[] wrongTime { get; }
+    public double[] rightTime { get; }
+    public double[] constillationWaitTime { get; }
 
     /// <summary>A right answer counts its stars and joins them with lines, and their figure appears.</summary>
     public void Reveals(StagedRound round, SceneObject[] shining)
@@ -101,14 +112,14 @@ public sealed class StarField
             stage.Prop(
                 Drawn.Sprite($"star line {path}", s => s.Line(path, Ink.White.Alpha(0.7f), 4)),
                 from.Position,
-                parent: Lines[round.Index],
+                parent: constellationLineParent[round.Index],
                 order: -8
             );
         }
         foreach (var (index, star) in shining.Index())
             round.Correct.Before.Play(star, Motions.Spin).Sound(Sounds.Count(index + 1)).Wait(0.3);
         round
-            .Correct.Before.Show(Lines[round.Index])
+            .Correct.Before.Show(constellationLineParent[round.Index])
             .Signal(((ConstellationController)stage.Game).FadeInConstellationImage)
             .Sound(Sounds.Magic);
         round.Correct.After.Wait(PictureStay + 1);
@@ -117,7 +128,7 @@ public sealed class StarField
     /// <summary>The same move so many times, and then the button. The mistake is one move too many or too few.</summary>
     public void Takes(StagedRound round, Move move, int times)
     {
-        var check = Move.Tap(Button.Owner);
+        var check = Move.Tap(checkMark.Owner);
         Turn[] attempt =
         [
             .. Enumerable.Repeat(new Turn(move), times),

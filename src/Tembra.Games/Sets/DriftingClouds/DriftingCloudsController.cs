@@ -36,12 +36,12 @@ public abstract class DriftingCloudsController : ChallengeController
 
     public override void StartChallenge()
     {
-        (Speed, CorrectAnswerGiven, WrongAnswered_3_Times) = (Drifting, false, false);
+        Speed = Drifting;
         LineUpClouds();
         foreach (var option in Options)
             option.interactionObject.LocalPosition = oldPos;
         base.StartChallenge();
-        FadeEach(Row, 1, LetterFadeTime);
+        ResetPoofAnimAndVariables();
     }
 
     public override void PlaySkipAnimation()
@@ -90,6 +90,12 @@ public abstract class DriftingCloudsController : ChallengeController
 
     /// <summary>The row can end at any moment, and then what follows an answer must leave the next challenge alone.</summary>
     private bool IsPassing(Answer answer) => answer.Challenge == ChallengeId && Speed > 0;
+
+    private void ResetPoofAnimAndVariables()
+    {
+        CorrectAnswerGiven = WrongAnswered_3_Times = false;
+        FadeEach(Row, 1, LetterFadeTime);
+    }
 
     private async Task CorrectAnswerReaction(Answer answer)
     {

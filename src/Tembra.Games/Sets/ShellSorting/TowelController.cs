@@ -24,13 +24,13 @@ public abstract class TowelController : ChallengeController
     /// <summary>All shells lie on towels, and the button is the next step.</summary>
     public bool CheckBoardRevealed;
 
-    /// <summary>By towel, the places that show a shell.</summary>
-    protected List<TowelShell>[] Towels { get; } =
-    [
-        [],
-        [],
-        [],
-    ];
+    // The places that show a shell.
+    private readonly List<TowelShell> towelLEFT = [];
+    private readonly List<TowelShell> towelRIGHT = [];
+    private readonly List<TowelShell> towelMIDDLE = [];
+
+    /// <summary>By <see cref="TOWEL"/>.</summary>
+    protected List<TowelShell>[] Towels => field ??= [towelLEFT, towelRIGHT, towelMIDDLE];
 
     protected bool IsSorted => Array.TrueForAll(Towels, towel => towel.DistinctBy(shell => shell.type).Count() <= 1);
 

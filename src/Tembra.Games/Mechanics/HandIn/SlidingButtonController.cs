@@ -1,0 +1,41 @@
+namespace Tembra.Games.Mechanics.HandIn;
+
+/// <summary>A game of filling slots. A <see cref="SlidingButton"/> comes in once all are full, and answers as it is let go.</summary>
+public abstract class SlidingButtonController : HandInController
+{
+    // By challenge.
+    public required double[] oppWiseWrongAnsTime;
+    public required double[] oppWiseGreenButtonPromptTime;
+
+    public required Animator greenBtnAnimator;
+    public required Sprite btnDownSprite;
+    public required Sprite btnUpSprite;
+    public required AudioClip objDropSfxClip;
+
+    /// <summary>What is on its way out of a slot is counted until it arrives.</summary>
+    public int totalObjPlaceCount;
+
+    public abstract bool IsFull { get; }
+
+    protected virtual bool CanHandIn => IsFull;
+
+    protected override double UnsolvedTime => oppWiseWrongAnsTime[ChallengeId - 1];
+
+    public void LetGoOfButton(InteractionManager button)
+    {
+        button.Owner.Picture().Sprite = btnUpSprite;
+        if (!StaticGameValues.CanClickGameOptions || !button.Owner.IsActive || !CanHandIn)
+            return;
+        StaticGameValues.StampTouch();
+        CheckForCorrectAnswer(button.sequanceId);
+    }
+
+    public override void PlaySkipAnimation()
+    {
+        if (IsFull)
+            greenBtnAnimator.SetTrigger(SlidingButton.Out);
+        base.PlaySkipAnimation();
+    }
+
+    protected override void OnAnswer(Answer answer) => greenBtnAnimator.SetTrigger(SlidingButton.Out);
+}
