@@ -48,7 +48,7 @@ public sealed class Game1180Scene() : ChallengeScene(1180, Setting.Campsite, new
         foreach (var round in stage.Rounds)
             tales[round.Index] = Tell(stage, round, game);
 
-        var hearth = new Vector2(-4.3f, -1.1f);
+        var hearth = new Vector2(-4.2f, -0.75f);
         stage.Prop(OutdoorArt.Firewood(0.6f), hearth, order: -1);
         stage.Grows(
             stage.Standing(Pictures.Fire, hearth, size: 1.7f, order: -2).Animated(Motions.Breathe),
