@@ -1,3 +1,4 @@
+using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Art.Things;
 using static Tembra.Art.Backdrops.Scenery.Paints;
@@ -28,11 +29,14 @@ public static class SeaArt
         "sea grass",
         s =>
         {
-            foreach (var (x, height) in ((int, int)[])[(-70, 90), (-36, 140), (0, 110), (34, 150), (68, 96)])
-                s.Solid(
-                    Tube($"M{x} 0Q{x - 20} {-height / 4} {x} {-height / 2}T{x} {-height}", 18),
-                    new Ink(height > 120 ? Palette.Teal : Palette.Green)
-                );
+            s.Shadow(0, 0, 92);
+            s.Seaweed(-46, -2, 0.5f, Mint);
+            s.Seaweed(46, -2, -0.58f, Mint);
+            s.Seaweed(0, 4, 0.74f, Leaves);
+            s.Solid(
+                Puffs(-34, -4, 15, -10, -8, 19, 20, -6, 17, 44, -2, 11) & Box(-90, -40, 180, 44),
+                Steel.Light(0.2f)
+            );
         }
     );
 

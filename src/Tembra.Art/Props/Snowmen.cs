@@ -16,7 +16,8 @@ public static class Snowmen
         Belly,
         s =>
         {
-            // Before he has a head, two buttons would look like eyes.
+            // Before he has a head, two buttons would look like eyes, and arms like antlers.
+            Arms(s);
             s.Flat(Disc(0, -152, 6) + Disc(0, -128, 6), Ink.Dusk);
             Head(s);
             s.Bold(Polygon(-4, -230, 34, -220, -4, -216), Tangerine, 1);
@@ -56,6 +57,7 @@ public static class Snowmen
         s.Shadow(0, 0, 90);
         Base(s);
         Belly(s);
+        Arms(s);
         Head(s);
     }
 
@@ -68,11 +70,10 @@ public static class Snowmen
 
     private static void Base(Sketch s) => s.Bold(Disc(0, -62, 70), Snow, 12);
 
-    private static void Belly(Sketch s)
-    {
-        s.Line("M40-156L104-190M84-180L88-204M-40-156L-104-190M-84-180L-88-204", Bark, 7);
-        s.Bold(Disc(0, -150, 52), Snow, 10);
-    }
+    private static void Belly(Sketch s) => s.Bold(Disc(0, -150, 52), Snow, 10);
+
+    private static void Arms(Sketch s) =>
+        s.Line("M48-160L104-190M84-180L88-204M-48-160L-104-190M-84-180L-88-204", Bark, 7);
 
     private static void Head(Sketch s)
     {

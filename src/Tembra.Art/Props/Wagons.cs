@@ -36,7 +36,7 @@ public static class Wagons
     {
         using var _ = s.At(x, y, size);
         var (end, axle, side) = (length / 2, length * 0.325f, deck - Underside);
-        s.Shadow(0, 0, end);
+        s.Flat(Oval(0, 0, end, 14), Ink.Dusk.Alpha(0.16f));
         s.Bold(Box(-end - 30, -Underside - side / 2 - 4, 50, 9, 4), Steel, 2);
         s.Bold(Box(axle - 12, -Underside - 8, 24, 16, 4).Paired, Steel, 2);
         s.Bold(Box(-end, -deck, length, side, 9), paint, side * 0.14f);

@@ -62,7 +62,7 @@ public static class Clocks
         {
             var (sin, cos) = MathF.SinCos(float.DegreesToRadians(hour * DegreesPerHour));
             s.Flat(Disc(91 * sin, -91 * cos, 2), Ink.Dusk);
-            Fonts.LearningBold.DrawCentered(canvas, $"{hour}", 74 * sin, -74 * cos, 25, Palette.Text);
+            Fonts.LearningBold.DrawCentered(canvas, $"{hour}", 71 * sin, -71 * cos, 23, Palette.Text);
         }
     }
 
@@ -70,7 +70,7 @@ public static class Clocks
 
     private static void DrawMinuteHand(Sketch s)
     {
-        s.Flat(Tube("M0 6V-60", 6) + Disc(0, 0, 8), new Ink(Palette.Blue).Dark(0.3f));
+        s.Flat(Tube("M0 6V-57", 6) + Disc(0, 0, 8), new Ink(Palette.Blue).Dark(0.3f));
         s.Flat(Disc(0, 0, 3), Ink.White);
     }
 }

@@ -34,10 +34,11 @@ public static class Groups
         const float side = 200;
         ArgumentOutOfRangeException.ThrowIfNegative(count);
         var widest = Math.Max(2, ColumnsFor(Math.Max(count, roomFor)));
+        var height = roomFor > 0 ? side * RowsFor(Math.Max(count, roomFor), widest) / widest : side;
         return Painted(
-            $"{count} of {thing.Name} in {widest} columns",
+            $"{count} of {thing.Name} in {widest} columns and {height:F0} high",
             side,
-            side,
+            height,
             canvas => DrawRows(canvas, thing, count, ColumnsFor(count), side / widest)
         );
     }

@@ -7,6 +7,8 @@ namespace Tembra.Games.Assessment.Game011;
 /// <summary>On a frosty night, pictures of the weather hang frozen in the sky, and a shooting star frees one.</summary>
 public sealed class Game011Scene() : CheckUpScene(11, Setting.NightSky.Without("cabin"), new KindsOfWeather(level: 1))
 {
+    private const float Size = 1.25f;
+
     private static readonly Sprite Ice = Crystal(isCracked: false);
     private static readonly Sprite CrackedIce = Crystal(isCracked: true);
 
@@ -29,7 +31,7 @@ public sealed class Game011Scene() : CheckUpScene(11, Setting.NightSky.Without("
 
     protected override void Build(Stage stage)
     {
-        stage.OfferOwn([new(-3.5f, 1.8f), new(0, 2.4f), new(3.5f, 1.8f)], seat => Frozen(stage, seat));
+        stage.OfferOwn([new(-3.8f, 0.7f), new(0, 1.4f), new(3.8f, 0.7f)], seat => Frozen(stage, seat));
         var rest = new SceneObject("Sky", stage.Play) { Position = new Vector2(0, 5.8f) };
         var star = stage.Prop(Controls.GoldStar, rest.Position, size: 0.7f, rest, order: 5).Hidden();
         var game = stage.Controller(
@@ -52,9 +54,9 @@ public sealed class Game011Scene() : CheckUpScene(11, Setting.NightSky.Without("
     {
         var option = new SceneObject($"Frozen {seat.Choice.Value}", seat.Round.Group) { Position = seat.At };
         stage.Prop(Ice, seat.At, parent: option, order: 10).Named(Game.Ice).Add(new Animator { States = IceStates });
-        stage.Prop(seat.Choice.Picture, seat.At, size: 1.8f, option, order: 11).Named(Game.Picture);
+        stage.Prop(seat.Choice.Picture, seat.At, size: 1.8f * Size, option, order: 11).Named(Game.Picture);
         Fx.Twinkle.CreateHidden(option).Owner.Named(Game.Glitter);
-        option.Add(new BoxCollider { Size = new Vector2(2.8f, 3.1f) });
+        option.Add(new BoxCollider { Size = Size * new Vector2(2.8f, 3.1f) });
         option.Add(new EE_Game_011_Refresh_Interaction_Manager());
         return option.Add(new FloatAnimation()).Owner;
     }
@@ -62,10 +64,11 @@ public sealed class Game011Scene() : CheckUpScene(11, Setting.NightSky.Without("
     private static Sprite Crystal(bool isCracked) =>
         Composed.Drawn(
             isCracked ? "cracked crystal" : "ice crystal",
-            240,
-            270,
+            240 * Size,
+            270 * Size,
             s =>
             {
+                using var _ = s.At(0, 0, Size);
                 s.Bold(Polygon(0, -124, 106, -62, 106, 62, 0, 124, -106, 62, -106, -62).Rounded(6), 0x9AD8F7, 6);
                 s.Fade(Polygon(0, -102, 88, -51, 88, 51, 0, 102, -88, 51, -88, -51).Rounded(3), 0x5FA9E6, 0x3F7FCF);
                 s.Line("M-96-24V-56L-40-89", Ink.White, 6);

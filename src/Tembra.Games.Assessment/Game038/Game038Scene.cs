@@ -25,6 +25,9 @@ public sealed class Game038Scene() : CheckUpScene(38, Setting.Campsite, new Stor
     protected override Line Story =>
         new("Borro has come to visit our camp!", "¡Borro vino a visitar nuestro campamento!");
 
+    /// <summary>Borro wears a hat, so he would seem to belong to the story of a lost one.</summary>
+    protected override bool Suits(Round round, int challenge) => !Equals(round.Right[0].Value, Pictures.Frog);
+
     protected override void Build(Stage stage)
     {
         var borro = Character.Borro.Create(stage.Backdrop).Owner;

@@ -88,7 +88,8 @@ public sealed class Game1013Scene() : CheckUpScene(1013, Setting.Savanna, new Ze
     private static Line Errand(StagedRound round)
     {
         var zebras = Counted(Moving(round), Pictures.Zebra);
-        var (english, spanish) = IsPond(round) ? ("pond", "estanque") : ("barn", "establo");
-        return new($"Drag {zebras.English} into the {english}.", $"Arrastra {zebras.Spanish} al {spanish}.");
+        return IsPond(round)
+            ? Paddock.LeadMore(Moving(round))
+            : new($"Drag {zebras.English} into the barn.", $"Arrastra {zebras.Spanish} al establo.");
     }
 }

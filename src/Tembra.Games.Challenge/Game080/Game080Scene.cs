@@ -7,7 +7,7 @@ namespace Tembra.Games.Challenge.Game080;
 /// </summary>
 public sealed class Game080Scene() : ChallengeScene(80, Setting.Waterfall, new LetterNames(level: 4))
 {
-    private const float BranchLevel = 3.1f;
+    private const float BranchLevel = 2.5f;
 
     protected override Line Story =>
         new("The snail loves leaves with letters on them!", "¡Al caracol le encantan las hojas con letras!");
@@ -17,7 +17,7 @@ public sealed class Game080Scene() : ChallengeScene(80, Setting.Waterfall, new L
         stage.Prop(Layout.Branch().Furniture!(stage.Scene.Setting), new Vector2(0, BranchLevel), order: -8);
         var pairs = stage.LettersOnLeaves(
             Holders.Leaf.Sprite.Fitted(2.6f, 2.6f),
-            letterHeight: 1.5f,
+            letterHeight: 1.25f,
             Layout.Row(BranchLevel - 0.85f, width: 10.4f).Places(4, 0)
         );
         var game = stage.Controller(

@@ -40,8 +40,8 @@ public sealed class Game096Scene() : ChallengeScene(96, Setting.Savanna, new Add
                 Says($"{swimmers.English} {Is(wading)} in the pond.", $"Hay {swimmers.Spanish} en el estanque.")
                 + others
                 + new Line("How many will be in the pond then?", "¿Cuántas habrá entonces en el estanque?"),
-            Hint = PondStaging.LeadIn(joining),
-            Reminder = PondStaging.LeadIn(joining),
+            Hint = Paddock.LeadMore(joining),
+            Reminder = Paddock.LeadMore(joining),
         };
     }
 

@@ -13,7 +13,7 @@ public sealed class Game138Scene()
 
     private static readonly Vector2 Cart = new(0, -2.3f);
     private static readonly Vector2 Offstage = new(14, 0);
-    private static readonly Vector2 BagPlace = new(3.75f, 2.4f);
+    private static readonly Vector2 BagPlace = new(3.66f, 2.4f);
     private static readonly int[] KindsInCart = [0, 1, 1, 0, 1, 0];
     private static readonly Sprite Wagon = Drawn.Sprite(
         "fruit wagon",
@@ -34,6 +34,7 @@ public sealed class Game138Scene()
         var tray = stage.DropZone(new Vector2(0, 0.6f), stage.Furniture.Tray(700, 150), size: 8.75f).HeldUp(stage);
         tray.Name = "Tray";
         var bag = stage.Prop(Bags.ShoppingBag(0), BagPlace - Vector2.UnitY * 0.8f, size: 1.6f, order: 4);
+        bag.Opacity = 0;
         var button = stage.GreenButton().Unseen();
         var game = stage.Controller(
             new Game_138_OverrideController
@@ -67,7 +68,7 @@ public sealed class Game138Scene()
             round.Question.End = game.AllowDrag;
             round.Prompt.Speech.Clear().Say(Patter.PressGreen);
 
-            round.Correct.After.Signal(game.PutITemsInBag);
+            round.Correct.After.Signal(game.PutITemsInBag).Fade(bag, 1).Play(bag, Motions.PopIn).Wait(0.3);
             foreach (var fruit in data.object_PlaceonTray)
                 round
                     .Correct.After.Move(fruit, BagPlace, 0.4, hop: 1.2f)
@@ -75,6 +76,7 @@ public sealed class Game138Scene()
                     .Hide(fruit)
                     .Sound(Sounds.Drop)
                     .Play(bag, Motions.Squash);
+            round.Correct.After.Fade(bag, 0);
             if (game.opp_Data.ElementAtOrDefault(round.Number) is { } next)
                 Steps
                     .Together([round.Correct.After, round.Skip.After])

@@ -1,7 +1,7 @@
 namespace Tembra.Games.Challenge.Game153;
 
-/// <summary>In the kitchen, the child shows a little squirrel what keeps us healthy, and it grows big and strong.</summary>
-public sealed class Game153Scene() : ChallengeScene(153, Setting.Kitchen, new Health(level: 3))
+/// <summary>In the playroom, the child shows a little squirrel what keeps us healthy, and it grows big and strong.</summary>
+public sealed class Game153Scene() : ChallengeScene(153, Setting.Playroom, new Health(level: 3))
 {
     private const float TableTop = -2.7f;
 
@@ -12,6 +12,10 @@ public sealed class Game153Scene() : ChallengeScene(153, Setting.Kitchen, new He
     protected override void Build(Stage stage)
     {
         stage.ClearsForEnding = false;
+        stage.HowToPlay = new Line(
+            "Drag your answer into the frame, and show it to the squirrel.",
+            "Arrastra tu respuesta al marco para que la vea la ardilla."
+        );
         stage.Controller(new Game_153_ChallengeController { avatarMouth = SmilingMouth(stage.Cast.AvatarFront) });
         stage.Prop(stage.Furniture.Table(600, 100).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8);
         var place = stage.DropZone(new Vector2(1.7f, TableTop + 1.25f), stage.Furniture.Board(180, 180), size: 2.4f);

@@ -1,4 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Characters;
 using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Challenge.Game265;
@@ -49,7 +50,7 @@ public sealed class Game265Scene() : ChallengeScene(265, Setting.Lagoon, new Fin
 
     protected override void Build(Stage stage)
     {
-        Thing[] dancers = [Pictures.Flamingo, Pictures.Crab, Pictures.Parrot, Pictures.Seal, Pictures.Turtle];
+        Actor[] dancers = [Actor.Frog, Actor.Parrot, Actor.Seal, Actor.Penguin, Actor.Duck];
         var floor = Layout.Arc(y: -3.3f, rise: -0.4f, width: 9.6f).Places(dancers.Length, 0);
         stage.Prop(DanceFloor, new Vector2(0, -3.45f), order: -12);
         stage.Controller(
@@ -59,7 +60,11 @@ public sealed class Game265Scene() : ChallengeScene(265, Setting.Lagoon, new Fin
                 [
                     .. dancers.Zip(
                         floor,
-                        (dancer, feet) => stage.Standing(dancer, feet, size: 1.6f).Animated(Dance).Require<Animator>()
+                        (dancer, feet) =>
+                            stage
+                                .Standing(dancer.In(Stance.Cheers), feet, size: 1.8f)
+                                .Animated(Dance)
+                                .Require<Animator>()
                     ),
                 ],
             }

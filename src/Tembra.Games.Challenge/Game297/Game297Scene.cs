@@ -8,7 +8,7 @@ namespace Tembra.Games.Challenge.Game297;
 public sealed class Game297Scene() : ChallengeScene(297, Setting.Playroom, new Seasons(level: 3))
 {
     private const float SnapTime = 0.45f;
-    private const float Size = 0.88f;
+    private const float Size = 0.74f;
     private static readonly Vector2 Foot = new(0, -0.75f);
     private static readonly Line DressHim = new(
         "Tap each thing to dress the snowman!",

@@ -29,7 +29,10 @@ public sealed class Game433Scene() : ChallengeScene(433, Setting.Pond, new Rhymi
         {
             Family => round with
             {
-                Question = new("Find three that rhyme with each other.", "Busca tres palabras que rimen entre sí."),
+                Question = new(
+                    "Pick one, and find two more that rhyme with it.",
+                    "Elige una palabra y busca otras dos que rimen con ella."
+                ),
                 Explanation = new("All three sound the same at the end.", "Las tres suenan igual al final."),
                 Reminder = new("All three must sound the same at the end.", "Las tres deben sonar igual al final."),
                 Right = Words(Families[..2], Picks),
@@ -47,8 +50,7 @@ public sealed class Game433Scene() : ChallengeScene(433, Setting.Pond, new Rhymi
 
     protected override void Build(Stage stage)
     {
-        foreach (var pad in Pads)
-            stage.Prop(Holders.LilyPad, pad, size: 2.6f, order: -5);
+        var pads = Array.ConvertAll(Pads, pad => stage.Prop(Holders.LilyPad, pad, size: 2.6f, order: -5));
         var swan = stage.Prop(Pictures.Swan, new Vector2(3, -1.9f), size: 2.3f).Animated(Motions.Sway, Motions.Hop);
         var bubbles = new OptionStyle
         {
@@ -76,6 +78,9 @@ public sealed class Game433Scene() : ChallengeScene(433, Setting.Pond, new Rhymi
         foreach (var (option, pad) in round.Options.Where(option => option.IsRight).Zip(Pads))
             stage.FliesTo(round, option, pad + 0.3f * Vector2.UnitY, size: 1.7f);
 
+        // From then on nothing lands on them.
+        foreach (var pad in pads)
+            family.Question.Before.Fade(pad, 0);
         RuleOut(family, thoseThatRhyme: false);
         RuleOut(pairs, thoseThatRhyme: true);
         family.IsPlayedBy(

@@ -24,10 +24,10 @@ public sealed class Game569Scene() : ChallengeScene(569, Setting.Coast, new Read
         );
         foreach (var round in stage.Rounds)
         {
-            var dolphin = stage
-                .Prop(Pictures.Dolphin, new Vector2(stage.InRow(round, step: 2.3f), -0.1f), size: 1.3f, order: -15)
-                .Hidden();
-            round.Correct.Before.Show(dolphin).Effect(Fx.Splash, dolphin).Sound(Sounds.Splash);
+            var place = new Vector2(stage.InRow(round, step: 2.3f), round.Index % 2 * 0.35f);
+            var rings = stage.Prop(SeaArt.Ripples(44, 9), place - 0.7f * Vector2.UnitY, order: -16).Hidden();
+            var dolphin = stage.Prop(Pictures.Dolphin, place, size: 1.3f, order: -15).Hidden();
+            round.Correct.Before.Show(rings).Show(dolphin).Effect(Fx.Splash, dolphin).Sound(Sounds.Splash);
             foreach (var show in stage.Rounds.Skip(round.Index))
                 show.Correct.Before.Play(dolphin, Motions.Hop);
         }

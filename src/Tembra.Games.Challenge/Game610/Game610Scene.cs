@@ -51,11 +51,13 @@ public sealed class Game610Scene() : ChallengeScene(610, Setting.Cave, new Missi
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        stage.Line(3.5f);
         var rock = stage.Prop(OutdoorArt.Cave, new Vector2(CaveX, Ledge), order: -12);
         SceneObject[] chests =
         [
-            .. Layout.Row(Ledge + ChestSize / 2 - 0.1f, width: 6.6f, x: 2).Places(3, 0).Select(at => Chest(stage, at)),
+            .. Layout
+                .Row(Ledge + ChestSize / 2 - 0.1f, width: 6.3f, x: 2.4f)
+                .Places(3, 0)
+                .Select(at => Chest(stage, at)),
         ];
         stage.DealsOnto(chests, choice => Chests.Numbered(Hue.Brown).With(choice.Picture).Fitted(ChestSize, ChestSize));
         var hoard = new SceneObject("Hoard", stage.Play).Hidden();
@@ -133,9 +135,9 @@ public sealed class Game610Scene() : ChallengeScene(610, Setting.Cave, new Missi
             parent: number,
             order: 1
         );
-        var sum = stage
+        stage
             .Prop(Cards.Blank(Hue.Purple, 460, 150).With(round.Lesson.Shown[0]), Board, parent: round.Group)
-            .Pegged();
+            .HeldUp(stage);
 
         round.Prepare(() => round.Options.ForEach(option => StandStill(option.Object.Parent!.Require<Animator>())));
         round
@@ -147,7 +149,7 @@ public sealed class Game610Scene() : ChallengeScene(610, Setting.Cave, new Missi
         round.Question.After.Signal(game.StopSparkle).Signal(game.StartBoxWiggle);
         foreach (var wrong in round.Options.Where(option => !option.IsRight))
             wrong.Feedback.After.Signal(() => game.TurnExtraOptionsColliderOnOff(true), "let the gems be counted");
-        round.Correct.Before.Show(opened).Show(number).Hide(sum).Sound(Sounds.Coin);
+        round.Correct.Before.Show(opened).Show(number).Sound(Sounds.Coin);
         round
             .Correct.After.Signal(game.StopGemWiggle)
             .Signal(game.FadeOutOpenedChest)
@@ -181,7 +183,7 @@ public sealed class Game610Scene() : ChallengeScene(610, Setting.Cave, new Missi
     private static SceneObject AllGems(Stage stage, StagedRound round)
     {
         var whole = round.Lesson.Quantities.Sum(part => part.Count);
-        var (perRow, middle) = ((whole + 1) / 2, new Vector2(0.6f, -2));
+        var (perRow, middle) = ((whole + 1) / 2, new Vector2(0.6f, -2.1f));
         var group = Gems(stage, round, whole, perRow, middle, Scenery.SmallestTarget);
         foreach (var gem in group.Children)
             gem.Touchable().Add(new Game_610_GemsWiggle());

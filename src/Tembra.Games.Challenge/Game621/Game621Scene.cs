@@ -5,8 +5,8 @@ namespace Tembra.Games.Challenge.Game621;
 /// <summary>On the ice, the child finds the figure of a number word, and each one adds a part to a snowman.</summary>
 public sealed class Game621Scene() : ChallengeScene(621, Setting.Ice, new NumeralNames(level: 3))
 {
-    private static readonly Vector2 Board = new(-1.3f, 2.3f);
-    private static readonly Vector2 SnowmanFeet = new(3.7f, -1.1f);
+    private static readonly Vector2 Board = new(0, 2.3f);
+    private static readonly Vector2 SnowmanFeet = new(4.4f, -1.1f);
     public override Sprite Icon => Pictures.Snowman;
 
     protected override Line Story =>

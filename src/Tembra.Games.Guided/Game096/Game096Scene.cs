@@ -74,8 +74,10 @@ public sealed class Game096Scene() : GuidedScene(96, Setting.Savanna, new Adding
         stage.Rounds[0].Question.After.Demonstrate(Move.Drag(bank[0], paddock.Pond));
         foreach (var round in stage.Rounds)
         {
-            round.Question.Opens(stage, game.AllowZebraDrag).Speech.Say(InThePond(round) + LeadMore(round));
-            dragPrompts[round.Index].Opens(stage, game.AllowZebraDrag).Speech.Say(LeadMore(round));
+            round
+                .Question.Opens(stage, game.AllowZebraDrag)
+                .Speech.Say(InThePond(round) + Paddock.LeadMore(Joining(round)));
+            dragPrompts[round.Index].Opens(stage, game.AllowZebraDrag).Speech.Say(Paddock.LeadMore(Joining(round)));
             var drags = bank.Take(Joining(round)).Select(zebra => Move.Drag(zebra, paddock.Pond));
             stage.ComesFirst(round, drags, () => game.canDragZebra);
             if (!Counts(round))
@@ -100,10 +102,4 @@ public sealed class Game096Scene() : GuidedScene(96, Setting.Savanna, new Adding
         var zebras = Counted(Wading(round), Pictures.Zebra);
         return Says($"{zebras.English} {Is(Wading(round))} in the pond.", $"Hay {zebras.Spanish} en el estanque.");
     }
-
-    private static Line LeadMore(StagedRound round) =>
-        new(
-            $"Drag {English(Joining(round))} more into the water.",
-            $"Arrastra {Counted(Joining(round), Pictures.Zebra).Spanish} más al agua."
-        );
 }

@@ -1,7 +1,7 @@
 namespace Tembra.Games.Guided.Game153;
 
-/// <summary>In the kitchen, the child shows a squirrel what keeps us healthy, and its hearts fill up.</summary>
-public sealed class Game153Scene() : GuidedScene(153, Setting.Kitchen, new Health(level: 2))
+/// <summary>In the playroom, the child shows a squirrel what keeps us healthy, and its hearts fill up.</summary>
+public sealed class Game153Scene() : GuidedScene(153, Setting.Playroom, new Health(level: 2))
 {
     public override Sprite Icon => Pictures.Squirrel;
     protected override Line Story =>

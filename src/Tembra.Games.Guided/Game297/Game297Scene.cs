@@ -7,10 +7,9 @@ public sealed class Game297Scene() : GuidedScene(297, Setting.Playroom, new Seas
 {
     private const double FallTime = 0.6;
 
-    private static readonly Vector2 Foot = new(0, -0.75f);
+    private const float Size = 0.74f;
 
-    /// <summary>From the ground up: how high each ball's middle lies, and its radius, in pixels.</summary>
-    private static readonly (float Height, float Radius)[] Balls = [(80, 88), (200, 66), (296, 50)];
+    private static readonly Vector2 Foot = new(0, -0.75f);
 
     public override Sprite Icon => Pictures.Snowman;
 
@@ -55,8 +54,7 @@ public sealed class Game297Scene() : GuidedScene(297, Setting.Playroom, new Seas
             DemoHand.Repeating(stage.Rounds[0].Turns[0].Right)
         );
         (stage.RevealOptions, stage.OpensOnCover, stage.ClearsForEnding) = (game.FadeInOptions, true, false);
-        stage.Prop(Snowmen.Globe, Foot, order: -14);
-        stage.Prop(Finished, Foot, order: -12).Picture().Alpha = 0.3f;
+        stage.Prop(Mounting.Resized(Snowmen.Globe, Size), Foot, order: -14);
         foreach (var round in stage.Rounds)
         {
             var ball = stage.Prop(Ball(round.Index), Foot + Vector2.UnitY * 7, order: round.Index - 10);
@@ -76,10 +74,7 @@ public sealed class Game297Scene() : GuidedScene(297, Setting.Playroom, new Seas
             .Wait(FallTime);
     }
 
-    /// <summary>What he is going to be, as a pale shape from the start.</summary>
-    private static Sprite Finished => Drawn.Sprite("finished snowman", s => s.Snowman(1.25f, 0, 1, 2, 4));
-
     /// <summary>Drawn about the snowman's foot.</summary>
     private static Sprite Ball(int index) =>
-        Drawn.Sprite($"snowman ball {index}", s => s.Snowman(1.25f, index == 2 ? [2, 4] : [index]));
+        Drawn.Sprite($"snowman ball {index}", s => s.Snowman(1.25f * Size, index == 2 ? [2, 4] : [index]));
 }

@@ -39,15 +39,6 @@ public sealed class Game532Scene() : GuidedScene(532, Setting.Hills, new KindsOf
         stage.LeadsByHand(game, clears: false);
         stage.RocksHint(game.InfiniteWiggle);
 
-        // Once it has begun to come out, the rest of it can be made out.
-        var faint = new SceneObject("Faint rainbow", stage.Play)
-        {
-            Position = Horizon,
-            Scale = new(RainbowSize),
-        }.Hidden();
-        foreach (var round in stage.Rounds)
-            stage.Prop(Band(round.Index), Horizon, parent: faint, order: -13).Picture().Alpha = 0.3f;
-        stage.Rounds[1].Prepare(() => faint.Active = true);
         stage.Sprouts(
             round =>
             {

@@ -121,7 +121,7 @@ public sealed class Game610Scene() : GuidedScene(610, Setting.Cave, new MissingP
                             perRow,
                             new(0.5f, -2.02f),
                             step: Math.Min(Scenery.SmallestTarget, 8.6f / perRow),
-                            size: 1,
+                            size: 0.85f,
                             row
                         ),
                     ],

@@ -30,7 +30,7 @@ public sealed class Game624Scene() : GuidedScene(624, Setting.Playroom, new TwoS
         var stand = new BookStand(
             stage,
             books,
-            foot: new(4.4f, -3.6f),
+            foot: new(3.95f, 0),
             size: 1.7f,
             book => book.Pages[0].Picture.Portrait
         );

@@ -1,8 +1,13 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+
 namespace Tembra.Games.Guided.Game631;
 
 /// <summary>In the glade, the child reads a word and finds its picture in a magic hat, and a sunflower grows and grows.</summary>
 public sealed class Game631Scene() : GuidedScene(631, Setting.MushroomGlade, new ReadTheWord(level: 3))
 {
+    private static readonly Sprite TallSunflower = Drawn.Sprite("tall sunflower", s => s.Sunflower(0, 0));
+
     protected override Line Story => new("Reading makes this little flower grow!", "¡Esta flor crece cuando leemos!");
 
     protected override void Build(Stage stage)
@@ -31,9 +36,6 @@ public sealed class Game631Scene() : GuidedScene(631, Setting.MushroomGlade, new
         stage.FramedOptions(game, FrameProps.MagicHat, new() { Size = new(2.4f, 3.3f), Layout = Layout.Ground(-3.9f) });
         stage.Every(round => round.Correct.After).Signal(game.FadeOutCorrectOption);
         stage.PointsOutAfterHint((Action<int>)game.WiggleOptions);
-        stage.Grows(
-            stage.Standing(Pictures.Sunflower, new Vector2(1.7f, -1.6f), size: 2.6f, order: -15),
-            Sounds.SlideUp
-        );
+        stage.Grows(stage.Standing(TallSunflower, new Vector2(5.05f, -1.2f), size: 3.2f, order: -15), Sounds.SlideUp);
     }
 }

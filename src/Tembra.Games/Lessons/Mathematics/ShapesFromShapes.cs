@@ -19,7 +19,13 @@ public sealed class ShapesFromShapes(int level) : Lesson(Strand.Geometry, level)
     protected override Round MakeRound(Dealer dealer)
     {
         var (tile, hue) = dealer.Index % 2 == 0 ? (Shapes.Triangle, Hue.Green) : (Shapes.Rhombus, Hue.Blue);
-        var count = dealer.Rising(ByLevel(2, 2, 3, 4), Most);
+
+        // Five rhombuses would look like a star that somebody forgot to finish.
+        var count = dealer.Rising(
+            Enumerable
+                .Range(1, Most)
+                .Where(count => count >= ByLevel(2, 2, 3, 4) && (tile != Shapes.Rhombus || count != FullCircle - 1))
+        );
         var (english, spanish) = (tile.English.Plural, tile.Spanish.Plural);
         return new()
         {

@@ -1,5 +1,6 @@
 using SkiaSharp;
 using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Characters;
 using Tembra.Art.Children;
 using Tembra.Art.Sketching;
 using static Tembra.Art.Things.Pictures;
@@ -145,54 +146,37 @@ public sealed class Helping(int level) : FactLesson(Strand.Community, level)
     /// <summary>Snow falls on whoever needs a coat.</summary>
     private static Sprite Freezing(Actor actor)
     {
-        var (bust, size) = (actor.Bust, actor.Bust.PixelSize);
-        var flake = size.X / 5;
+        var (whole, size) = (actor.Portrait, actor.Portrait.PixelSize);
+        var flake = size.Y / 7;
         return Composed.Painted(
             $"{actor.Name} in the cold",
             size.X + 2 * flake,
-            size.Y + flake,
+            size.Y,
             canvas =>
             {
-                bust.Draw(canvas, SKRect.Create(-size.X / 2, (flake - size.Y) / 2, size.X, size.Y));
-                foreach (
-                    var (x, y) in ((float, float)[])[(-0.55f, -0.3f), (0.55f, -0.36f), (-0.6f, 0.22f), (0.6f, 0.16f)]
-                )
-                    canvas.DrawFitted(Snowflake, Composed.Around(x * size.X, y * size.Y, flake, flake));
+                whole.Draw(canvas, SKRect.Create(-size.X / 2, -size.Y / 2, size.X, size.Y));
+                foreach (var (side, height) in ((int, float)[])[(-1, -0.36f), (1, -0.3f), (-1, 0.04f), (1, 0.12f)])
+                    canvas.DrawFitted(
+                        Snowflake,
+                        Composed.Around(side * (size.X + flake) / 2, height * size.Y, flake, flake)
+                    );
             }
         );
     }
 
-    /// <summary>A reader behind an open book.</summary>
+    /// <summary>A reader who holds an open book.</summary>
     private static Sprite Reading(Actor actor)
     {
-        var (bust, size) = (actor.Bust, actor.Bust.PixelSize);
-        var book = size.X * 0.72f;
+        var reader = actor.In(Stance.Holds).WithPivot(0.5f, 0.5f);
+        var (size, book) = (reader.PixelSize, reader.PixelSize.X * 0.6f);
         return Composed.Painted(
             $"{actor.Name} with a book",
             size.X,
-            size.Y + book / 4,
+            size.Y,
             canvas =>
             {
-                bust.Draw(canvas, SKRect.Create(-size.X / 2, -size.Y / 2 - book / 8, size.X, size.Y));
-                canvas.DrawFitted(OpenBook, Composed.Around(0, size.Y / 2 + book / 8 - book * 0.4f, book, book));
-            }
-        );
-    }
-
-    /// <summary>A friend's head and chest, which end where the picture does.</summary>
-    private static Sprite Bust(Outfit friend)
-    {
-        var bust = ChildPortrait.Bust(friend);
-        var (width, height) = (bust.PixelSize.X, bust.PixelSize.Y);
-        return Composed.Painted(
-            $"{bust.Name} in a picture",
-            width,
-            height,
-            canvas =>
-            {
-                var area = SKRect.Create(-width / 2, -height / 2, width, height);
-                canvas.ClipRect(area, antialias: true);
-                bust.Draw(canvas, area);
+                reader.Draw(canvas, SKRect.Create(-size.X / 2, -size.Y / 2, size.X, size.Y));
+                canvas.DrawFitted(OpenBook, Composed.Around(0, size.Y * 0.17f, book, book));
             }
         );
     }
@@ -255,12 +239,12 @@ public sealed class Helping(int level) : FactLesson(Strand.Community, level)
             About =
                 who == Boy ? who.With(WithScrapedKnee(Playmates.Leo))
                 : right == Broom ? who.With(AmongCrumbs(Actor.Man))
-                : who == Girl ? who.With(Bust(Playmates.Mia))
+                : who == Girl ? who.With(ChildPortrait.Whole(Playmates.Mia))
                 : Actor.Playing(who) is { } actor
                     ? who.With(
                         right == Coat ? Freezing(actor)
                         : right == Glasses ? Reading(actor)
-                        : actor.Bust
+                        : actor.Portrait
                     )
                 : who,
         };

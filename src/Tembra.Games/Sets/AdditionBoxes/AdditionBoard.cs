@@ -14,7 +14,8 @@ public sealed record OppData(
 /// <summary>A sum on the stage: a tray of buttons over each of two boxes, the total, and a row of numbers to fill them from.</summary>
 public sealed class AdditionBoard
 {
-    private const float TrayLevel = 2.32f;
+    /// <summary>The trays stand on the board with the sum.</summary>
+    private const float TrayLevel = 1.96f;
     private const float SumLevel = -0.42f;
     private const float RowLevel = -2.8f;
     private const float BoxSize = 1.9f;
@@ -55,7 +56,7 @@ public sealed class AdditionBoard
         ObjToFadeAtEnd = [Written("+", -1.2f), Written("=", 2.55f)];
         additionAnsDigit = stage.Prop(Digit(0), new Vector2(4, SumLevel));
         additionAnsDigit.Picture().Alpha = 0;
-        stage.Board(780, 176, new Vector2(0.15f, SumLevel), order: -9);
+        stage.Board(820, 176, new Vector2(0, SumLevel), order: -9);
         numbers =
         [
             .. Layout

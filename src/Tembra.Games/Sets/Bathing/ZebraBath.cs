@@ -74,7 +74,10 @@ public sealed class ZebraBath
     {
         var asking = stage.AskAfterActivity(round, question);
         var dragPrompt = round.Section("drag prompt", game => game.PromptFinished);
-        var drag = joining == 1 ? DragOne : DragAll;
+        var drag =
+            joining > 1 ? DragAll
+            : wading > 0 ? Paddock.LeadMore(1)
+            : DragOne;
         round.Question.Speech.Say(opening + drag);
         dragPrompt.Speech.Say(drag);
         round.Data.challangeData.challangePromptTime = dragPrompt.Start;

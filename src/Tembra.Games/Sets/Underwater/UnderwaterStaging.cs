@@ -165,7 +165,7 @@ public static class UnderwaterStaging
 
     private static Animator Jellyfish(Stage stage, StagedRound round, StagedOption option) =>
         stage
-            .Prop(Pictures.Jellyfish, option.Home + new Vector2(0, 1.65f), size: 2, round.Group)
+            .Prop(Pictures.Jellyfish, option.Home + new Vector2(0, 1.8f), size: 2, round.Group)
             .Animated(Motions.Bob, Swim, Leave)
             .Require<Animator>();
 

@@ -84,6 +84,13 @@ public sealed class Paddock
     /// <summary>A drop zone, which stays through intro and ending.</summary>
     public SceneObject Pond { get; }
 
+    /// <summary>For a pond that has zebras in it already.</summary>
+    public static Line LeadMore(int count) =>
+        new(
+            $"Drag {Wording.English(count)} more {(count == 1 ? "zebra" : "zebras")} into the pond.",
+            $"Arrastra {Wording.Counted(count, Pictures.Zebra).Spanish} más al estanque."
+        );
+
     /// <summary>Adds a second drop zone, standing behind the pond.</summary>
     public SceneObject Barn(float x = 3.4f) =>
         Zone(BarnName, BarnPicture, new Vector2(x, 0.55f), new Bounds(new(-1.8f, 0.4f), new(1.8f, 3.4f)));
