@@ -11,6 +11,25 @@ public static class Creatures
     private static readonly float[] Leans = [0, -28, 28, -56, 56];
     private static readonly Ink[] Skins = [Grass, Water, Rose];
 
+    public static readonly Sprite SleepyDog = Composed.Drawn(
+        "sleepy dog",
+        180,
+        160,
+        s =>
+        {
+            Ink fur = 0xD99A55;
+            s.Bold(Tube("M62 44Q86 40 80 14", 13), fur, 4);
+            s.Bold(Oval(22, 38, 56, 32), fur, 6);
+            s.Bold(Oval(-18, 62, 30, 10), fur, 4);
+            s.Bold(Oval(-38, 24, 38, 33), fur, 6);
+            s.Flat(Oval(-54, 38, 21, 15), Linen);
+            s.Flat(Oval(-66, 31, 8, 6), Ink.Dusk);
+            s.Bold(Oval(-12, 20, 12, 26).Turned(-14), fur.Dark(0.3f), 4);
+            s.Line("M-54 14Q-45 23-36 14M-64 46Q-55 50-48 45", Ink.Dusk, 4);
+            s.Line("M0-34H18L0-14H18M30-68H56L30-40H56", Cobalt.Dark(0.3f), 6);
+        }
+    );
+
     public static readonly Sprite LittleAlien = Drawn.Sprite(
         "little alien",
         s =>

@@ -12,8 +12,18 @@ public static class HenHouse
         "roost with a strip for the pattern",
         s =>
         {
-            s.Bold(Box(-626, -56, 1252, 112, 10), Timber, 5);
-            s.Flat(Box(-616, -44, 1232, 92, 6), 0xD9F0FF);
+            s.Bold(Box(-406, -50, 812, 100, 10), Timber, 5);
+            s.Flat(Box(-396, -40, 792, 82, 6), 0xD9F0FF);
+        }
+    );
+
+    /// <summary>They carry two roosts, and reach from the upper one down to the floor.</summary>
+    public static readonly Sprite Posts = Drawn.Sprite(
+        "posts of the roosts",
+        s =>
+        {
+            s.Flat(Oval(382, 296, 34, 8).Paired, Ink.Dusk.Alpha(0.15f));
+            s.Bold(Box(370, 0, 24, 298, 4).Paired, Timber, 4);
         }
     );
 
@@ -28,7 +38,7 @@ public static class HenHouse
 
     public static readonly Sprite Marker = Drawn.Sprite(
         "marker of a nest",
-        s => s.Flat(Box(-48, -54, 96, 214, 16), Lemon.Alpha(0.7f))
+        s => s.Flat(Box(-60, -54, 120, 206, 16), Lemon.Alpha(0.7f))
     );
 
     public static readonly Sprite Lever = Drawn.Sprite(

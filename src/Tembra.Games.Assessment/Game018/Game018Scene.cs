@@ -34,8 +34,13 @@ public sealed class Game018Scene() : CheckUpScene(18, Setting.Playroom, new Comp
 
     protected override Line Story => new("The teddy bears are on their shelves!", "¡Los ositos están en sus estantes!");
 
-    /// <summary>The hand of the first round points at the fourth bear on the left, which is the right side there.</summary>
-    protected override bool Suits(Round round, int challenge) => challenge > 1 || (int)round.Right[0].Value > PerBoard;
+    /// <summary>
+    /// The words speak of bears on either shelf, so none has only one. The hand of the first round points at the fourth
+    /// bear on the left, which is the right side there.
+    /// </summary>
+    protected override bool Suits(Round round, int challenge) =>
+        round.Right.Concat(round.Wrong).All(choice => (int)choice.Value > 1)
+        && (challenge > 1 || (int)round.Right[0].Value > PerBoard);
 
     protected override void Build(Stage stage)
     {

@@ -5,11 +5,17 @@ using static Tembra.Art.Sketching.Forms;
 namespace Tembra.Games.Challenge.Game013;
 
 /// <summary>
-/// Shapes twirl over the meadow among the pinwheels, and the child stops every one of the named kind.
+/// Shapes twirl on sticks in the meadow like pinwheels, and the child stops every one of the named kind.
 /// </summary>
 public sealed class Game013Scene() : ChallengeScene(13, Setting.Meadow, new AllOfAShape(level: 1))
 {
     private const float Size = 2.1f;
+
+    /// <summary>In two rows, so that the ones behind show between those in front.</summary>
+    private static readonly Vector2[] Places =
+    [
+        .. Enumerable.Range(0, 6).Select(place => new Vector2(1.85f * (place - 2.5f), place % 2 == 0 ? 2.5f : 0.1f)),
+    ];
 
     private static AnimationClip Turning(float seconds) =>
         new AnimationClip("turning", seconds, ClipEnd.Loop).Eased(Ease.Linear).Rotate("", (0, 0), (seconds, -360));
@@ -36,13 +42,15 @@ public sealed class Game013Scene() : ChallengeScene(13, Setting.Meadow, new AllO
             new()
             {
                 Count = 6,
-                On = Holders.Bubble,
+                IsBare = true,
                 Size = new(Size),
-                Layout = Layout.Grid(3, new(new(-4.5f, -1.6f), new(4.5f, 3.9f))),
+                Layout = Layout.At(Places),
                 Mark = Marks.Star,
                 FreshEachRound = true,
             }
         );
+        foreach (var place in Places)
+            stage.Prop(Stick(place.Y > 1 ? 4 : 2.3f), place, order: place.Y > 1 ? -4 : -3);
         stage.Effects.shouldWrongAnswerShowBack = stage.ClearsForEnding = false;
         stage.HowToPlay = new Line("Tap each one to stop it.", "Toca cada una para detenerla.");
         var pinwheels = stage.Each(round => Pinwheel(stage, round));
@@ -58,6 +66,13 @@ public sealed class Game013Scene() : ChallengeScene(13, Setting.Meadow, new AllO
 
         void Turn(bool toggle) => Array.ForEach(pinwheels, pinwheel => pinwheel.ToggleRotation(toggle));
     }
+
+    /// <summary>From the hub down.</summary>
+    private static Sprite Stick(float length) =>
+        Drawn.Sprite(
+            $"pinwheel stick {length}",
+            s => s.Bold(Box(-4, 0, 8, length * Screen.PixelsPerUnit, 3), Paints.Timber, 2)
+        );
 
     private static void Dress(Stage stage, Game_013_OverrideScript game, StagedOption option, int place)
     {
@@ -77,10 +92,7 @@ public sealed class Game013Scene() : ChallengeScene(13, Setting.Meadow, new AllO
     private static RandomRotation Pinwheel(Stage stage, StagedRound round)
     {
         var hub = new Vector2(stage.InRow(round, step: 1.9f), -2.7f);
-        var stick = stage.Prop(
-            Drawn.Sprite("pinwheel stick", s => s.Bold(Box(-4, 0, 8, 90, 3), Paints.Timber, 2)),
-            hub
-        );
+        var stick = stage.Prop(Stick(1.1f), hub);
         var blades = Drawn.Sprite(
             $"pinwheel {round.Number}",
             s =>

@@ -32,7 +32,12 @@ public sealed class Game1013Scene() : ChallengeScene(1013, Setting.Cave, new All
         stage.Standing(Pictures.TreasureChest, new Vector2(-3.4f, Ground), size: 1.5f);
         stage.Gathers(
             round =>
-                stage.Standing(Pictures.Gem, new Vector2(-2.9f + 1.1f * round.Number, Ground), size: 0.7f, order: 30),
+                stage.Standing(
+                    Gems.Round(Hue.At(round.Index)),
+                    new Vector2(-2.9f + 1.1f * round.Number, Ground),
+                    size: 0.7f,
+                    order: 30
+                ),
             Sounds.Coin
         );
         stage

@@ -6,7 +6,7 @@ namespace Tembra.Games.Challenge.Game115;
 public sealed class Game115Scene() : ChallengeScene(115, Setting.Park, new OrderDots(level: 3))
 {
     private const float DieSize = 1.4f;
-    private static readonly Vector2 Middle = new(0, -1.35f);
+    private static readonly Vector2 Middle = new(0, -1.55f);
     private static readonly Vector2[] Places = Layout.Row(Middle.Y, width: 8.8f).Places(OrderDots.Length, 0);
 
     public override Sprite Icon => Pictures.Die;
@@ -34,7 +34,7 @@ public sealed class Game115Scene() : ChallengeScene(115, Setting.Park, new Order
             round.AsksWhatIsNext();
         }
 
-        var basket = stage.Standing(Pictures.Basket, new Vector2(0, -0.3f), size: 1.5f, order: -8);
+        var basket = stage.Standing(Pictures.Basket, new Vector2(0, -0.72f), size: 1.4f, order: -8);
         Thing[] food = [Pictures.Sandwich, Pictures.Apple, Pictures.Juice, Pictures.Watermelon, Pictures.Cupcake];
         stage.Sprouts(
             round =>
@@ -55,7 +55,7 @@ public sealed class Game115Scene() : ChallengeScene(115, Setting.Park, new Order
             250,
             s =>
             {
-                s.Blanket(0, -23, 840, 194, new Ink(hue.Color));
+                s.Blanket(0, -6, 840, 152, new Ink(hue.Color));
                 foreach (var place in Places)
                 {
                     var napkin = Forms.Box(place.X * Screen.PixelsPerUnit - 59, -59, 118, 118, 16);
@@ -68,7 +68,7 @@ public sealed class Game115Scene() : ChallengeScene(115, Setting.Park, new Order
     private static void OfferDice(Stage stage, StagedRound round, Game_115_challengeController game)
     {
         var dice = round.Mixed(OrderDots.Length);
-        var grass = Layout.Row(y: -3.2f, width: 9.5f).Places(dice.Count, 0);
+        var grass = Layout.Row(y: -3.35f, width: 9.5f).Places(dice.Count, 0);
         foreach (var (index, choice) in round.Lesson.Right.Index())
         {
             var die = stage

@@ -3,7 +3,7 @@ namespace Tembra.Games.Challenge.Game1180;
 /// <summary>At the campfire, stories rise in a cloud page by page, and the fire grows with each one that is remembered.</summary>
 public sealed class Game1180Scene() : ChallengeScene(1180, Setting.Campsite, new TwoPageStories(level: 1))
 {
-    private const float CloudSize = 6;
+    private const float CloudSize = 7;
     private static readonly Vector2 CloudPlace = new(0, 2.3f);
     private static readonly Line TurnThePage = new("Tap the arrow to go on.", "Toca la flecha para seguir.");
 
@@ -48,7 +48,7 @@ public sealed class Game1180Scene() : ChallengeScene(1180, Setting.Campsite, new
         foreach (var round in stage.Rounds)
             tales[round.Index] = Tell(stage, round, game);
 
-        var hearth = new Vector2(-4.3f, -1.1f);
+        var hearth = new Vector2(-4.2f, -0.75f);
         stage.Prop(OutdoorArt.Firewood(0.6f), hearth, order: -1);
         stage.Grows(
             stage.Standing(Pictures.Fire, hearth, size: 1.7f, order: -2).Animated(Motions.Breathe),

@@ -16,6 +16,9 @@ public sealed class Game1245Scene() : ChallengeScene(1245, Setting.Orchard, new 
     protected override Line Story =>
         new("Let's fill the basket with apples!", "¡Vamos a llenar la canasta de manzanas!");
 
+    /// <summary>Apples pile up in the basket, so no apple is offered.</summary>
+    protected override bool Suits(Round round, int challenge) => !round.Offers(Pictures.Apple);
+
     protected override void Build(Stage stage)
     {
         var game = stage.Controller(new Game_245_2A());

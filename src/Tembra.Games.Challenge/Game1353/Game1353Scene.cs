@@ -17,6 +17,9 @@ public sealed class Game1353Scene() : ChallengeScene(1353, Setting.Ice, new Firs
     protected override Line Story =>
         new("Everything has frozen! The sun will help us.", "¡Todo se congeló! El sol nos va a ayudar.");
 
+    /// <summary>The sun shines above the ice, so it is not offered.</summary>
+    protected override bool Suits(Round round, int challenge) => !round.Offers(Pictures.Sun);
+
     protected override void Build(Stage stage)
     {
         var sun = stage.Prop(Pictures.Sun, SunPlace, size: 2).Animated(Motions.Breathe);

@@ -9,6 +9,7 @@ public sealed class Game210Scene() : ChallengeScene(210, Setting.Cave, new Capit
     private const int Letters = 6;
     private const float RockSize = 1.55f;
     private const float HeapLevel = -1.6f;
+    private const float HeapStep = 1.25f;
     private const float FloorLevel = -3.25f;
     private static readonly Vector2 FeetToMouth = Drawn.Step(0, -98);
 
@@ -33,9 +34,10 @@ public sealed class Game210Scene() : ChallengeScene(210, Setting.Cave, new Capit
     /// <summary>A heap of nine, and three loose on the floor.</summary>
     private static readonly Vector2[] Places =
     [
-        .. Layout.Row(-0.3f, width: 4 * 1.55f).Places(4, 0),
-        .. Layout.Row(HeapLevel, width: 5 * 1.55f).Places(5, 0),
-        .. Layout.Row(FloorLevel, width: 3 * 2.6f).Places(3, 0),
+        .. Layout.Row(HeapLevel + 2 * HeapStep, width: 2 * 1.55f).Places(2, 0),
+        .. Layout.Row(HeapLevel + HeapStep, width: 3 * 1.55f).Places(3, 0),
+        .. Layout.Row(HeapLevel, width: 4 * 1.55f).Places(4, 0),
+        .. Layout.Row(FloorLevel, width: 3 * 2.3f).Places(3, 0),
     ];
 
     public override Sprite Icon => Monsters.Of(Hue.Purple);

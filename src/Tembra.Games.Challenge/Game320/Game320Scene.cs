@@ -23,6 +23,9 @@ public sealed class Game320Scene() : ChallengeScene(320, Setting.Pond, new ReadT
 
     protected override Line Story => new("These frogs are learning to read!", "¡Estas ranas están aprendiendo a leer!");
 
+    /// <summary>Frogs sit on the stage, so one would look like one more answer.</summary>
+    protected override bool Suits(Round round, int challenge) => !round.Offers(Pictures.Frog);
+
     protected override void Build(Stage stage)
     {
         Array.ForEach(Pads, pad => stage.Prop(Pad, pad, order: -3));

@@ -39,7 +39,7 @@ public sealed class Game340Scene() : ChallengeScene(340, Setting.Cave.Cleared, n
         stage.Gathers(
             round =>
                 stage.Prop(
-                    Holders.Gem(Hue.At(round.Index)),
+                    Gems.Round(Hue.At(round.Index)),
                     new Vector2(1.25f + 0.35f * round.Index, -2 + 0.35f * (round.Index % 2)),
                     size: 0.85f,
                     order: 1

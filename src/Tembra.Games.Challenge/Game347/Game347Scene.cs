@@ -17,14 +17,14 @@ public sealed class Game347Scene()
             new()
             {
                 OnHue = FrameProps.Photo,
-                Size = new(3.1f),
+                Size = new(3.8f),
                 Layout = Layout.WashingLine(3.5f),
             }
         );
         stage.HowToPlay = Patter.TapIt + new Line("You can move Teddy, too!", "¡También puedes mover al osito!");
-        stage.Prop(stage.Furniture.Table(250, 160).WithPivot(0.5f, 0), new Vector2(-2.9f, Lawn), order: -2);
-        stage.Standing(Pictures.Box, new Vector2(3.1f, Lawn), size: 2.2f, order: 6);
-        var teddy = stage.Prop(Pictures.TeddyBear, new Vector2(0.2f, Lawn + 0.75f), size: 1.5f, order: 5).Touchable();
+        stage.Prop(stage.Furniture.Table(180, 112).WithPivot(0.5f, 0), new Vector2(-2.9f, Lawn), order: -2);
+        stage.Standing(Pictures.Box, new Vector2(3.1f, Lawn), size: 1.6f, order: 6);
+        var teddy = stage.Prop(Pictures.TeddyBear, new Vector2(0.2f, Lawn + 0.62f), size: 1.25f, order: 5).Touchable();
         teddy.Add(
             new ToyInteractionScript
             {

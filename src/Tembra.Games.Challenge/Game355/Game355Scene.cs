@@ -35,6 +35,9 @@ public sealed class Game355Scene() : ChallengeScene(355, Setting.Pond, new ReadT
     protected override Line Story =>
         new("These hungry frogs are learning to read!", "¡Estas ranas hambrientas están aprendiendo a leer!");
 
+    /// <summary>Frogs sit on the stage, so one would look like one more answer.</summary>
+    protected override bool Suits(Round round, int challenge) => !round.Offers(Pictures.Frog);
+
     protected override void Build(Stage stage)
     {
         var pads = Pads.Places(Frogs, 0);

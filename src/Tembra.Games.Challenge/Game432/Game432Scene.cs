@@ -14,6 +14,9 @@ public sealed class Game432Scene() : ChallengeScene(432, Setting.UnderWater, new
     protected override Line Story =>
         new("The dolphin has two shells to fill!", "¡El delfín tiene que llenar dos conchas de mar!");
 
+    /// <summary>The dolphin swims beside the answers, so no dolphin is offered.</summary>
+    protected override bool Suits(Round round, int challenge) => !round.Offers(Pictures.Dolphin);
+
     protected override Round Adapted(Round round, int challenge)
     {
         var words = SoundWords.First(this.OwnDealer());

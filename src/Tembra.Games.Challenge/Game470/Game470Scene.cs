@@ -12,6 +12,9 @@ public sealed class Game470Scene() : ChallengeScene(470, Setting.Ice, new Blendi
 
     protected override Line Story => new("The penguin's things have frozen!", "¡Las cosas del pingüino se congelaron!");
 
+    /// <summary>The sun shines above, so it would look like one more answer.</summary>
+    protected override bool Suits(Round round, int challenge) => !round.Offers(Pictures.Sun);
+
     protected override void Build(Stage stage)
     {
         stage.Prop(Pictures.Sun, Sun, size: 1.6f).Animated(Motions.Breathe);

@@ -7,6 +7,9 @@ public sealed class Game531Scene() : ChallengeScene(531, Setting.Barn, new ReadT
 
     protected override Line Story => new("The hen's eggs are about to hatch!", "¡Los pollitos están a punto de nacer!");
 
+    /// <summary>The hen who asks stands by, so it would look like one more answer.</summary>
+    protected override bool Suits(Round round, int challenge) => !round.Offers(Pictures.Hen);
+
     protected override void Build(Stage stage)
     {
         stage.KeepsForEnding();

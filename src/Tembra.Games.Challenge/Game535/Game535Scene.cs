@@ -5,6 +5,9 @@ public sealed class Game535Scene() : ChallengeScene(535, Setting.MagicalForest, 
 {
     protected override Line Story => new("Welcome to the magic show!", "¡Bienvenidos al espectáculo de magia!");
 
+    /// <summary>Rabbits sit below the hats, so no rabbit is offered.</summary>
+    protected override bool Suits(Round round, int challenge) => !round.Offers(Pictures.Rabbit);
+
     protected override void Build(Stage stage)
     {
         stage.KeepsForEnding();

@@ -17,6 +17,9 @@ public sealed class Game550Scene() : ChallengeScene(550, Setting.Hills, new Same
 
     protected override Line Story => new("What are the animals dreaming of?", "¿Con qué sueñan los animales?");
 
+    /// <summary>The dreamer would look like one more answer.</summary>
+    protected override bool Suits(Round round, int challenge) => !Array.Exists(Dreamers, round.Offers);
+
     protected override void Build(Stage stage)
     {
         var sides = stage.SharedSubjects(new() { IsBare = true, Area = Bounds.Around(Sign, new(4.4f, 1.8f)) });

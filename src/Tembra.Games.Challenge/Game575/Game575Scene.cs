@@ -25,6 +25,9 @@ public sealed class Game575Scene() : ChallengeScene(575, Setting.Cave, new Rhyme
     protected override Line Story =>
         new("These mine carts are full of rhymes!", "¡Estos carritos de la mina están llenos de rimas!");
 
+    /// <summary>Bats fly about, so no bat is offered.</summary>
+    protected override bool Suits(Round round, int challenge) => !round.Offers(Pictures.Bat);
+
     protected override void Build(Stage stage)
     {
         stage.Prop(Track, new Vector2(0, -3.7f), order: -13);

@@ -7,6 +7,9 @@ public sealed class Game580Scene() : ChallengeScene(580, Setting.Pond, new Rhyme
     protected override Line Story =>
         new("The ducks come out when they hear a rhyme!", "¡Los patos salen cuando oyen una rima!");
 
+    /// <summary>Ducks swim below the answers, so no duck is offered.</summary>
+    protected override bool Suits(Round round, int challenge) => !round.Offers(Pictures.Duck);
+
     protected override void Build(Stage stage)
     {
         stage.KeepsForEnding();

@@ -9,6 +9,9 @@ public sealed class Game582Scene() : ChallengeScene(582, Setting.MagicalForest, 
     protected override Line Story =>
         new("What does the fairy see in her crystal ball?", "¿Qué ve el hada en su bola de cristal?");
 
+    /// <summary>Crystal balls and bubbles are all circles themselves.</summary>
+    protected override bool Suits(Round round, int challenge) => !round.Right[0].Value.Equals(Shapes.Circle);
+
     protected override void Build(Stage stage)
     {
         var wishes = stage.Each(round =>

@@ -8,6 +8,8 @@ public sealed class Game619Scene() : ChallengeScene(619, Setting.Avenue, new Num
     /// <summary>From the near edge of its lane to the middle of a car.</summary>
     private const float InLane = 1.15f;
 
+    private const float NearPavement = -3.95f;
+
     private static readonly float FarRow = Setting.Avenue.Place.Lanes[0].Min.Y + InLane;
     private static readonly float NearRow = Setting.Avenue.Place.Lanes[^1].Min.Y + InLane;
 
@@ -38,7 +40,7 @@ public sealed class Game619Scene() : ChallengeScene(619, Setting.Avenue, new Num
                 .Wait(DashTime);
         stage.Standing(Pictures.Flag, new Vector2(-5, 1.2f), size: 2);
         stage.Earns(
-            round => stage.Standing(Pictures.Trophy, new Vector2(stage.InRow(round, step: 1.2f), 1.62f), size: 1),
+            round => stage.Standing(Pictures.Trophy, new Vector2(round.FromMiddle(step: 1.2f), NearPavement), size: 1),
             Sounds.Applause
         );
     }

@@ -27,6 +27,9 @@ public sealed class Game630Scene() : ChallengeScene(630, Setting.UnderWater, new
     protected override Line Story =>
         new("The whale is teaching the fish to read!", "¡La ballena les enseña a leer a los peces!");
 
+    /// <summary>Fish swim below the answers, so one would look like one more answer.</summary>
+    protected override bool Suits(Round round, int challenge) => !round.Offers(Pictures.Fish);
+
     protected override Round Adapted(Round round, int challenge) =>
         round with
         {

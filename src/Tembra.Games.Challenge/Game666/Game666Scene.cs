@@ -25,6 +25,9 @@ public sealed class Game666Scene() : ChallengeScene(666, Setting.Hills, new Rhym
 
     protected override Line Story => new("All aboard the party train!", "¡Todos a bordo del tren de la fiesta!");
 
+    /// <summary>The answers ride a train, so no train is offered.</summary>
+    protected override bool Suits(Round round, int challenge) => !round.Offers(Pictures.Train);
+
     protected override void Build(Stage stage)
     {
         stage.Subjects(

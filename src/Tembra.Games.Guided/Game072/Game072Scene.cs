@@ -16,6 +16,9 @@ public sealed class Game072Scene() : GuidedScene(72, Setting.NightSky, new ReadT
     public override Sprite Icon => Pictures.Owl;
     protected override Line Story => new("The owl is learning to read!", "¡El búho está aprendiendo a leer!");
 
+    /// <summary>A log lies on the stage, so it would look like one more answer.</summary>
+    protected override bool Suits(Round round, int challenge) => !round.Offers(Pictures.Log);
+
     protected override void Build(Stage stage)
     {
         var (word, words) = stage

@@ -1,3 +1,6 @@
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
 namespace Tembra.Games.Guided.Game081;
 
 /// <summary>In the harbour, the child hangs up the next signal flags of a pattern, and a ship comes in.</summary>
@@ -77,8 +80,25 @@ public sealed class Game081Scene() : GuidedScene(81, Setting.Harbour, new KeepTh
     private static Vector2 OnRope(StagedRound round, int place) =>
         new((place + (Unit(round).Length + 1) / 2f) * Step, RopeHeight - Side / 2);
 
-    private static Sprite Flag(StagedRound round, Thing thing) =>
-        Cards.Picture(thing, Hue.At(round.Number + Array.IndexOf(Unit(round), thing))).Fitted(Side, Side);
+    /// <summary>It hangs by its upper edge, and is cut out below.</summary>
+    private static Sprite Flag(StagedRound round, Thing thing)
+    {
+        var hue = Hue.At(round.Number + Array.IndexOf(Unit(round), thing));
+        return Composed
+            .Painted(
+                $"{hue} flag with {thing.English.Name}",
+                120,
+                120,
+                canvas =>
+                {
+                    var s = new Sketch(canvas);
+                    s.Bold(Polygon(-55, -56, 55, -56, 55, 56, 0, 34, -55, 56).Rounded(3), new Ink(hue.Color), 5);
+                    s.Flat(Polygon(-45, -46, 45, -46, 45, 38, 0, 21, -45, 38).Rounded(3), Ink.White);
+                    canvas.DrawFitted(thing, Composed.Around(0, -10, 74, 74));
+                }
+            )
+            .Fitted(Side, Side);
+    }
 
     private static SpriteRenderer[] HangPattern(Stage stage, StagedRound round)
     {

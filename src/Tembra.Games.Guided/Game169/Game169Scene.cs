@@ -6,6 +6,7 @@ public sealed class Game169Scene() : GuidedScene(169, Setting.Field.Without("sun
     private const float SockSize = 2.4f;
     private const float Rope = 3.3f;
     private static readonly Vector2 Crate = new(0, -2.1f);
+    private static readonly Vector2 BesideCrate = new(3.9f, -1.5f);
 
     private static readonly Line FirstSock = new(
         "Tap the sock with the heart first.",
@@ -14,6 +15,11 @@ public sealed class Game169Scene() : GuidedScene(169, Setting.Field.Without("sun
     private static readonly Line SecondSock = new(
         "Now find the sock that matches it.",
         "Ahora busca el calcetín que es igual."
+    );
+
+    private static readonly Line PutAway = new(
+        "Press the green button to put them away.",
+        "Toca el botón verde para guardarlos."
     );
 
     private static readonly AnimationClip Dance = new AnimationClip("dance", 0.6f, ClipEnd.Loop).Scale(
@@ -34,6 +40,7 @@ public sealed class Game169Scene() : GuidedScene(169, Setting.Field.Without("sun
         var box = stage.Prop(WashingDayArt.SockBox, Crate, order: -6);
         box.Add(new Animator { States = new AnimationSet(Dance), Enabled = false });
         var button = stage.GreenButton().AsOption(new GP_Game169InteractionManager());
+        button.Position = BesideCrate;
         button.Add(
             new ObjPulse
             {
@@ -122,9 +129,15 @@ public sealed class Game169Scene() : GuidedScene(169, Setting.Field.Without("sun
             .Question.Speech.Clear()
             .Say(new("These two socks match. They make a pair.", "Estos dos calcetines son iguales. Forman un par."))
             .Show(button)
-            .Say(Patter.PressGreen)
+            .Say(PutAway)
             .Signal(game.PlayfirstOppAnimator);
-        first.Prompt.Speech.Clear().Say(Patter.PressGreen);
+        first.Prompt.Speech.Clear().Say(PutAway);
+        foreach (var (place, clothes) in ((Thing[])[Pictures.Shirt, Pictures.Pants, Pictures.Dress]).Index())
+        {
+            var peg = new Vector2(2.6f * (place - 1), Rope);
+            stage.Prop(clothes.Sprite.WithPivot(0.5f, 0.95f), peg, SockSize, first.Group);
+            stage.Prop(WashingDayArt.Peg, peg, parent: first.Group, order: 1);
+        }
     }
 
     private static SceneObject Slot(Stage stage, SceneObject box, Sprite sock, int slot)

@@ -12,8 +12,7 @@ public sealed class Game172Scene() : GuidedScene(172, Setting.Campsite, new Rhym
         new("The bear is making up a camping song!", "¡El oso está inventando una canción!");
 
     /// <summary>The singer beside the cards would look like one more answer.</summary>
-    protected override bool Suits(Round round, int challenge) =>
-        !round.Right.Concat(round.Wrong).Any(choice => (Thing)choice.Value == Pictures.Bear);
+    protected override bool Suits(Round round, int challenge) => !round.Offers(Pictures.Bear);
 
     protected override void Build(Stage stage)
     {

@@ -13,6 +13,9 @@ public sealed class Game269Scene() : GuidedScene(269, Setting.Park, new Blending
             "¡Los animales vinieron a ver nuestro concurso de palabras!"
         );
 
+    /// <summary>Nobody in the crowd is an answer.</summary>
+    protected override bool Suits(Round round, int challenge) => !Array.Exists(Crowd, round.Offers);
+
     protected override void Build(Stage stage)
     {
         var delivery = new Delivery(stage);

@@ -9,6 +9,9 @@ public sealed class Game320Scene() : GuidedScene(320, Setting.Pond, new ReadTheW
     protected override Line Story => new("This frog is learning to read!", "¡Esta rana está aprendiendo a leer!");
     protected override int RoundCount => GP_Game_320_ChallangeController.Words;
 
+    /// <summary>A frog sits on the stage, so it would look like one more answer.</summary>
+    protected override bool Suits(Round round, int challenge) => !round.Offers(Pictures.Frog);
+
     protected override void Build(Stage stage)
     {
         var (word, words) = stage

@@ -7,7 +7,7 @@ public sealed class Game347Scene()
     : GuidedScene(347, Setting.MushroomGlade, new PositionWords(level: 3, Pictures.TeddyBear))
 {
     private const double JumpTime = 0.7;
-    private const float BranchHeight = 3.1f;
+    private const float RopeHeight = 2.5f;
 
     private static readonly Vector2 Lawn = new(0, -3.7f);
 
@@ -22,7 +22,7 @@ public sealed class Game347Scene()
             new()
             {
                 Size = new(3.6f),
-                Layout = Layout.Branch(BranchHeight) with { Places = Layout.Row(BranchHeight, width: 12).Places },
+                Layout = Layout.WashingLine(RopeHeight) with { Places = Layout.Row(RopeHeight, width: 10.8f).Places },
                 RightAt = round => round == GuidedController.HintedChallenge ? RockedOption : null,
             }
         );

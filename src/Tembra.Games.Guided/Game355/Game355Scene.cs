@@ -10,6 +10,9 @@ public sealed class Game355Scene() : GuidedScene(355, Setting.Pond, new ReadTheW
     public override Sprite Icon => Pictures.Frog;
     protected override Line Story => new("This frog is learning to read!", "¡Esta rana está aprendiendo a leer!");
 
+    /// <summary>A frog sits on the stage, so it would look like one more answer.</summary>
+    protected override bool Suits(Round round, int challenge) => !round.Offers(Pictures.Frog);
+
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();

@@ -8,9 +8,9 @@ namespace Tembra.Games.Guided.Game383;
 public sealed class Game383Scene() : GuidedScene(383, Setting.Waterfall, new SidesAndCorners(level: 3))
 {
     private const float Water = -1.25f;
-    private const float Step = 1.3f;
+    private const float Step = 1.15f;
 
-    private static readonly Sprite Stream = Drawn.Sprite("rabbit's stream", s => s.Pool(0, 0, 276, 37, Paints.Water));
+    private static readonly Sprite Stream = Drawn.Sprite("rabbit's stream", s => s.Pool(0, 0, 276, 54, Paints.Water));
 
     public override Sprite Icon => Pictures.Castle;
     protected override Line Story =>
@@ -46,7 +46,7 @@ public sealed class Game383Scene() : GuidedScene(383, Setting.Waterfall, new Sid
         );
         stage.Intro.After.Signal(game.SwitchToSecondMouthResolver);
         stage.Ending.Before.Signal(game.SwitchToFirstMouthResolver);
-        stage.Earns(round => stage.Prop(round.Lesson.Shown[0], StoneOf(round), size: 1.1f), Sounds.Splash);
+        stage.Earns(round => SteppingStone(stage, round), Sounds.Splash);
         foreach (var round in stage.Rounds)
             round
                 .Correct.After.Sound(Sounds.Hop)
@@ -58,6 +58,14 @@ public sealed class Game383Scene() : GuidedScene(383, Setting.Waterfall, new Sid
             .Wait(0.6)
             .Effect(Fx.Hearts, rabbit)
             .Wait(0.6);
+    }
+
+    private static SceneObject SteppingStone(Stage stage, StagedRound round)
+    {
+        var stone = stage.Prop(round.Lesson.Shown[0], StoneOf(round), size: 0.95f);
+        var foot = stone.Picture().LocalBounds.Min.Y;
+        stage.Prop(Ships.Foam(1.1f), StoneOf(round) + Vector2.UnitY * foot, parent: stone, order: 1);
+        return stone;
     }
 
     private static Vector2 StoneOf(StagedRound round) => new((round.Index - 2) * Step, Water + 0.25f);

@@ -24,6 +24,9 @@ public sealed class GP_Game_393ChallengeController : ThreeStageController
     public required IReadOnlyList<OppOptions_GP_Game_393Fade> extraFade;
     public required AudioClip pleasingSound;
 
+    /// <summary>By challenge, what the last stage needs. It stays away until then, since the words do not speak of it yet.</summary>
+    public required IReadOnlyList<SceneObject> labelling;
+
     protected override int TappedStages => 1;
     protected override StageJumps Jumps => OpportunityJumps[ChallengeId - 2];
     public override PlayRules PlayRules { get; } = ThreeStageRules with { GiveUpDelay = 0.5 };
@@ -93,6 +96,7 @@ public sealed class GP_Game_393ChallengeController : ThreeStageController
             ShowMark(Options[0], !IsDemonstrating);
         else if (StageCount == 2)
         {
+            labelling[ChallengeId - 1].Active = true;
             MoveCorrectMarkTo(Options.Count - 1);
             FadeAway(spent.First2);
         }

@@ -30,8 +30,8 @@ public sealed class Game393Scene() : GuidedScene(393, Setting.Kitchen, new FindT
     {
         stage.Prop(Kitchen.BrickOven, Mouth, order: -9);
         stage.Prop(stage.Furniture.Table(540, 60).WithPivot(0.5f, 0.95f), new Vector2(-1.85f, -3.3f), order: -8);
-        stage.Prop(stage.Furniture.Tray(260, 250), new Vector2(3.5f, -2.4f), order: -8);
-        var scripts = stage.Each(round => Dress(stage, round));
+        var labelling = stage.Each(round => new SceneObject("Labelling", round.Group).Hidden());
+        var scripts = stage.Each(round => Dress(stage, round, labelling[round.Index]));
         var game = stage.Controller(
             new GP_Game_393ChallengeController
             {
@@ -42,6 +42,7 @@ public sealed class Game393Scene() : GuidedScene(393, Setting.Kitchen, new FindT
                     PicturesOf(round.Options[Pizzas..^1])
                 )),
                 pleasingSound = Sounds.Ding,
+                labelling = labelling,
             }
         );
         stage.Intro.After.Signal(game.SwitchMouthResolver);
@@ -86,8 +87,9 @@ public sealed class Game393Scene() : GuidedScene(393, Setting.Kitchen, new FindT
         steps.Hide(option.Object).Show(option.Record.targetObjData[0].spriteObject!);
 
     /// <summary>The right pizza is the first option, and the right label the last.</summary>
-    private static StageScript Dress(Stage stage, StagedRound round)
+    private static StageScript Dress(Stage stage, StagedRound round, SceneObject labelling)
     {
+        stage.Prop(stage.Furniture.Tray(260, 250), new Vector2(3.5f, -2.4f), parent: labelling, order: -8);
         var right = round.Lesson.Right[0];
         var wanted = Counted((int)right.Value, Pictures.Tomato);
         var script = new StageScript(
@@ -98,16 +100,24 @@ public sealed class Game393Scene() : GuidedScene(393, Setting.Kitchen, new FindT
         var mouth = new SceneObject("Oven mouth", round.Group) { Position = Mouth }
             .Add(new BoxCollider { Size = new Vector2(2.8f), TakesPointer = false })
             .Owner;
-        var sign = stage.DropZone(Nail, size: 1.6f, parent: round.Group);
+        var sign = stage.DropZone(Nail, size: 1.6f, parent: labelling);
         foreach (var (place, choice) in round.Mixed(Pizzas).Index().OrderBy(entry => entry.Item != right))
-            Offer(choice, Pizza((int)choice.Value), PizzaSize, new Vector2(-4 + 2.15f * place, -2.3f), mouth);
+            Offer(
+                choice,
+                Pizza((int)choice.Value),
+                PizzaSize,
+                new Vector2(-4 + 2.15f * place, -2.3f),
+                mouth,
+                round.Group
+            );
         foreach (var (place, choice) in round.Mixed(Labels).Index().OrderBy(entry => entry.Item == right))
             Offer(
                 choice,
                 Cards.Blank(Hue.Green).With((int)choice.Value),
                 LabelSize,
                 new Vector2(2.78f + place % 2 * 1.44f, -1.68f - place / 2 * 1.44f),
-                sign
+                sign,
+                labelling
             );
 
         var (pizza, label, otherPizza) = (round.Options[0].Object, round.Options[^1].Object, round.Options[1].Object);
@@ -122,9 +132,9 @@ public sealed class Game393Scene() : GuidedScene(393, Setting.Kitchen, new FindT
         );
         return script;
 
-        void Offer(Choice choice, Sprite picture, float size, Vector2 at, SceneObject target)
+        void Offer(Choice choice, Sprite picture, float size, Vector2 at, SceneObject target, SceneObject parent)
         {
-            var thing = stage.Prop(picture, at, size, round.Group).AsOption(new GP_Game_393InteractionManager());
+            var thing = stage.Prop(picture, at, size, parent).AsOption(new GP_Game_393InteractionManager());
             stage
                 .Prop(Controls.Tick, at + new Vector2(0.35f * size), parent: thing, order: 1)
                 .Named(nameof(OptionPart.Mark))

@@ -7,6 +7,9 @@ public sealed class Game432Scene() : GuidedScene(432, Setting.UnderWater, new Fi
 
     protected override Line Story => new("The dolphin has found some bubbles!", "¡El delfín encontró unas burbujas!");
 
+    /// <summary>The dolphin swims above the answers, so it is none of them.</summary>
+    protected override bool Suits(Round round, int challenge) => !round.Offers(Pictures.Dolphin);
+
     protected override void Build(Stage stage)
     {
         var dolphin = new Courier(stage, Pictures.Dolphin, perch: new Vector2(3.6f, 3));

@@ -10,6 +10,7 @@ namespace Tembra.Games.Guided.Game517;
 public sealed class Game517Scene() : GuidedScene(517, Setting.TreeHouse, new WhatWorks(level: 1))
 {
     private const float DrawingSize = 172;
+    private const float BoardTop = 3;
 
     /// <summary>By round, who needs help and what is the matter.</summary>
     private static readonly Sprite[] Needs =
@@ -23,7 +24,7 @@ public sealed class Game517Scene() : GuidedScene(517, Setting.TreeHouse, new Wha
                 new Sketch(canvas).Bold(Box(-84, 24, 168, 46, 10), Paints.Cherry, 7);
             }
         ),
-        Pictures.Dog,
+        Creatures.SleepyDog,
         Drawing(
             "tree full of apples",
             canvas =>
@@ -70,13 +71,7 @@ public sealed class Game517Scene() : GuidedScene(517, Setting.TreeHouse, new Wha
         stage.Direct(game);
         var heart = Shapes.Heart.In(Hue.Pink);
         stage.Earns(
-            round =>
-            {
-                var (down, across) = MathF.SinCos(MathF.PI * round.Index / (stage.Rounds.Count - 1));
-                return stage
-                    .Prop(heart, new Vector2(-2.6f * across, 1.4f + 2.1f * down), size: 0.95f)
-                    .Animated(Motions.Bob);
-            },
+            round => stage.Prop(heart, new Vector2(round.FromMiddle(step: 0.72f), BoardTop), size: 0.7f),
             Sounds.Ding
         );
     }

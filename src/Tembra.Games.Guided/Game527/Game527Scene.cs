@@ -16,6 +16,9 @@ public sealed class Game527Scene() : GuidedScene(527, Setting.Pond, new ReadTheW
 
     protected override int RoundCount => Override_GP_Game_527_ChallengeController.FramedChallenges;
 
+    /// <summary>A frog sits on the stage, so it would look like one more answer.</summary>
+    protected override bool Suits(Round round, int challenge) => !round.Offers(Pictures.Frog);
+
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();

@@ -9,6 +9,9 @@ public sealed class Game531Scene() : GuidedScene(531, Setting.Barn, new ReadTheW
 
     protected override int RoundCount => GuidedController.GradedChallenges + 1;
 
+    /// <summary>The hen who asks stands by, so it would look like one more answer.</summary>
+    protected override bool Suits(Round round, int challenge) => !round.Offers(Pictures.Hen);
+
     protected override void Build(Stage stage)
     {
         var (word, _) = stage

@@ -9,6 +9,9 @@ public sealed class Game535Scene() : GuidedScene(535, Setting.MagicalForest, new
 
     protected override Line Farewell => new("And now for the last trick!", "¡Y ahora, el último truco!");
 
+    /// <summary>Rabbits sit below the hats, so no rabbit is offered.</summary>
+    protected override bool Suits(Round round, int challenge) => !round.Offers(Pictures.Rabbit);
+
     protected override void Build(Stage stage)
     {
         var frames = stage.FramesDemonstrating(

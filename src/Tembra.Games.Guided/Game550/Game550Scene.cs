@@ -15,6 +15,9 @@ public sealed class Game550Scene() : GuidedScene(550, Setting.Hills, new SameFir
 
     protected override int RoundCount => Override_GP_Game_550_ChallengeController.GradedChallenges + 1;
 
+    /// <summary>A sheep stands on the stage, so it would look like one more answer.</summary>
+    protected override bool Suits(Round round, int challenge) => !round.Offers(Pictures.Sheep);
+
     protected override void Build(Stage stage)
     {
         stage.Subjects(new() { IsBare = true, Area = Bounds.Around(Sign, new(4.4f, 1.6f)) });

@@ -33,6 +33,7 @@ public sealed class Game569Scene() : GuidedScene(569, Setting.Coast, new ReadThe
         stage.FramedOptions(game, FrameProps.Billboard, new() { Layout = Layout.Ground(-3.8f) });
         stage.DemonstratesBySignal(game);
         var dolphin = stage.Prop(Pictures.Dolphin, new Vector2(6, 0.3f), size: 1.6f, order: -15).Animated(Motions.Bob);
-        stage.Travels(dolphin, new Vector2(-6, 0.3f), Sounds.Splash, hop: 1.4f);
+        // It stops on either side of the post, and not behind it.
+        stage.Travels(dolphin, new Vector2(-10, 0.3f), Sounds.Splash, hop: 1.4f);
     }
 }

@@ -12,6 +12,9 @@ public sealed class Game575Scene() : GuidedScene(575, Setting.Cave, new Rhymes(l
 
     protected override int RoundCount => 3;
 
+    /// <summary>Bats fly about, so no bat is offered.</summary>
+    protected override bool Suits(Round round, int challenge) => !round.Offers(Pictures.Bat);
+
     protected override void Build(Stage stage)
     {
         stage.KeepsForEnding();

@@ -7,6 +7,9 @@ public sealed class Game581Scene() : GuidedScene(581, Setting.Lagoon, new Animal
 
     protected override Line Story => new("Here are our animal photos!", "¡Aquí están nuestras fotos de animales!");
 
+    /// <summary>A turtle walks below the photos, so no turtle is offered.</summary>
+    protected override bool Suits(Round round, int challenge) => !round.Offers(Pictures.Turtle);
+
     protected override void Build(Stage stage)
     {
         stage.KeepsForEnding();

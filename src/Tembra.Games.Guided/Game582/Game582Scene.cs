@@ -11,6 +11,9 @@ public sealed class Game582Scene()
     protected override Line Story => new("The fairy has three wishes!", "¡El hada tiene tres deseos!");
     protected override int RoundCount => 3;
 
+    /// <summary>Crystal balls and bubbles are all circles themselves.</summary>
+    protected override bool Suits(Round round, int challenge) => !round.Right[0].Value.Equals(Shapes.Circle);
+
     protected override void Build(Stage stage)
     {
         var (wish, wishes) = stage.SharedSubjects(

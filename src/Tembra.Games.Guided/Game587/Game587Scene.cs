@@ -13,9 +13,9 @@ public sealed class Game587Scene() : GuidedScene(587, Setting.Playroom, new Shad
         "torchlight on the wall",
         s =>
         {
-            s.Flat(Polygon(-268, 150, -110, -112, 34, 154), Ink.White.Alpha(0.45f));
+            s.Flat(Polygon(-276, 132, -110, -112, 34, 154), Ink.White.Alpha(0.45f));
             s.Flat(Disc(0, 0, 158), 0xFFFBD9);
-            s.Flashlight(-296, 166, 0.55f, Paints.Cobalt, degrees: -30);
+            s.Flashlight(-304, 148, 0.55f, Paints.Cobalt, degrees: -30);
         }
     );
 
@@ -40,13 +40,13 @@ public sealed class Game587Scene() : GuidedScene(587, Setting.Playroom, new Shad
         stage.FramedOptions(
             game,
             Holders.Block,
-            new() { Size = new(2.2f), Layout = Layout.Row(-3.7f, width: 7.6f, x: 1.3f) with { Anchor = 0 } }
+            new() { Size = new(2.2f), Layout = Layout.Row(-3.7f, width: 7.6f) with { Anchor = 0 } }
         );
         stage.RevealsAndHints(game);
 
         stage.Prop(Light, Spot, order: -14);
         var monster = stage
-            .Prop(Monsters.Of(Hue.Green), new Vector2(-3.85f, -1.9f), size: 2.6f)
+            .Prop(Monsters.Of(Hue.Green), new Vector2(-4.05f, -1.35f), size: 2.6f, order: -13)
             .Animated(Motions.Breathe);
         stage.Every(round => round.Correct.Before).Play(monster, Motions.Hop).Sound(Sounds.Giggle);
     }

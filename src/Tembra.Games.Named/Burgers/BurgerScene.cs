@@ -10,7 +10,7 @@ public sealed class BurgerScene() : ChallengeScene(953, Setting.Orchard, new One
     private const float Mouths = Seat + 1.55f;
     private const float Tray = -3.15f;
     private const float Spacing = 1.98f;
-    private const float BurgerSize = 1.35f;
+    private const float BurgerSize = 1.3f;
 
     /// <summary>Closer than the friends sit, so that no burger looks as if it were already somebody's.</summary>
     private const float BurgerSpacing = 1.4f;
@@ -61,7 +61,7 @@ public sealed class BurgerScene() : ChallengeScene(953, Setting.Orchard, new One
 
         stage.Prop(StandArt.Booth, new Vector2(0, Seat), order: -15);
         stage.Prop(StandArt.Blanket, new Vector2(0, Tray), order: -15);
-        stage.Prop(stage.Furniture.Tray(640, 96), new Vector2(0, Tray), order: -10);
+        stage.Prop(stage.Furniture.Tray(640, 136), new Vector2(0, Tray), order: -10);
         var sign = stage.Prop(StandArt.Sign, Sign, order: -16).Animated(Motions.Breathe);
         var eating = new SceneObject("Eating", stage.Play).Hidden();
         stage.Prop(Pictures.Burger, new Vector2(0, -0.3f), BurgerSize, eating, order: 20).Animated(Bites);
@@ -98,7 +98,7 @@ public sealed class BurgerScene() : ChallengeScene(953, Setting.Orchard, new One
     private static SceneObject Burger(Stage stage, float x)
     {
         var burger = stage
-            .Prop(Pictures.Burger, new Vector2(x, Tray + 0.5f), BurgerSize)
+            .Prop(Pictures.Burger, new Vector2(x, Tray), BurgerSize)
             .AsOption(new BurgerGameInteractionManager());
         burger.Require<Collider>().Enabled = false;
         return burger;

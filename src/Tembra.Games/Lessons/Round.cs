@@ -38,6 +38,12 @@ public sealed record Round
 
     /// <summary>Three or more where the question allows it, the most instructive first.</summary>
     public required IReadOnlyList<Choice> Wrong { get; init; }
+
+    /// <summary>
+    /// Whether a thing is among the answers. A scene that shows it anyway passes over such a round, or it would look like
+    /// one more answer, or give the right one away.
+    /// </summary>
+    public bool Offers(Thing thing) => Right.Concat(Wrong).Any(choice => choice.Value.Equals(thing));
 }
 
 /// <summary>So many of one thing.</summary>

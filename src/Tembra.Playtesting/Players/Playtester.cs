@@ -59,6 +59,9 @@ public sealed class Playtester : IDisposable
         haste = style == Style.Hasty ? new Haste(this, key, hands) : null;
     }
 
+    /// <summary>Whether a perfect player minds things that hardly stand out. Seeing that takes longer than the play itself.</summary>
+    public bool LooksClosely { get; init; } = true;
+
     /// <summary>Told how clearly each thing that may be touched stands out, from 0 to 1. Measuring that is slow.</summary>
     public Action<SceneObject, double>? Contrast { get; init; }
 
@@ -187,7 +190,7 @@ public sealed class Playtester : IDisposable
             return;
         // What is wrong may have faded meanwhile, as a hint for a child who hesitates.
         var isSureToBeRight = style is Style.Hesitant or Style.Hasty;
-        var looksClosely = critic is not null && turnsTaken == 0;
+        var looksClosely = LooksClosely && style == Style.Perfect && turnsTaken == 0;
         if (TargetCheck.Fault(isSureToBeRight ? turn with { Wrong = null } : turn, Course, looksClosely) is { } fault)
         {
             // For a child who has erred often, the game makes some moves itself.

@@ -26,7 +26,7 @@ public sealed class HeaviestFrames() : Benchmark("heaviest")
     private static double SlowFrame(GameRecipe game)
     {
         using var commands = new SKNoDrawCanvas(Screen.Width, Screen.Height);
-        using var tester = new Playtester(game);
+        using var tester = new Playtester(game) { LooksClosely = false };
         List<double> frames = [];
         tester.Host.Stepped += updating =>
         {

@@ -17,6 +17,10 @@ public sealed class DemoHand : Component
     /// <summary>Below this level an upright hand would reach off the stage, so it points from the side.</summary>
     private const float LowestUpright = -2.7f;
     private const float FromTheSide = 55;
+    private const float FromTheMiddle = -80;
+
+    /// <summary>Over the child's avatar an upright hand would hide its face, so it comes from the middle of the stage.</summary>
+    private static readonly Bounds OverAvatar = new(new(5.4f, -0.9f), new(8, 1.8f));
 
     private static readonly Vector2 Entrance = new(1.2f, -1.6f);
 
@@ -79,10 +83,15 @@ public sealed class DemoHand : Component
                 ? touch.Bounds.Height * UnderMiddle
                 : 0;
         var aside = Vector2.UnitY * under;
-        (Owner.Position, Owner.Scale, Owner.Opacity) = (move.Grip - aside + Entrance, Vector2.One, 0);
-        Owner.Rotation = move.Way is null && (move.Grip - aside).Y < LowestUpright ? FromTheSide : 0;
+        var touched = move.Grip - aside;
+        (Owner.Position, Owner.Scale, Owner.Opacity) = (touched + Entrance, Vector2.One, 0);
+        Owner.Rotation =
+            move.Way is not null ? 0
+            : touched.Y < LowestUpright ? FromTheSide
+            : OverAvatar.Contains(touched) ? FromTheMiddle
+            : 0;
         _ = Owner.FadeTo(1, Leave);
-        await Owner.MoveTo(move.Grip - aside, Approach);
+        await Owner.MoveTo(touched, Approach);
         await Owner.ScaleTo(0.85f, Press);
         Fx.Ripple.PlayAt(Owner.Position);
 

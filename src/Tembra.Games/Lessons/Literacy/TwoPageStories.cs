@@ -28,7 +28,7 @@ public sealed class TwoPageStories(int level) : Lesson(Strand.Books, level)
             new("What did Rabbit put on?", "¿Qué se puso Coneja?"),
             new(
                 Scarf,
-                new(Setting.Hills, new Role(Rabbit, Deed.Wears, Scarf)),
+                new(Setting.Ice, new Role(Rabbit, Deed.Wears, Scarf)),
                 new("It was cold, so Rabbit put on a scarf.", "Hacía frío, y Coneja se puso una bufanda.")
             ),
             new(

@@ -46,7 +46,7 @@ public sealed class WhatWorks(int level) : FactLesson(Strand.Community, level)
             Rock
         )
         {
-            About = Dog,
+            About = Dog.With(Creatures.SleepyDog),
         },
         new(
             new(

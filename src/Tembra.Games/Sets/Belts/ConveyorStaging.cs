@@ -20,6 +20,14 @@ public static class ConveyorStaging
         stage.Intro.After.Signal(game.StopCoveyorBelt).Signal(game.MuteAnimator);
     }
 
+    /// <summary>The last seat is about to leave when the question is asked, so a wrong answer has it.</summary>
+    private static IEnumerable<Choice> Seated(StagedRound round)
+    {
+        var choices = round.Mixed(Conveyor.Carriers);
+        var last = choices.FindLastIndex(choice => !round.Lesson.Right.Contains(choice));
+        return choices.Skip(last + 1).Concat(choices.Take(last + 1));
+    }
+
     private static SceneObject Item(Stage stage, SceneObject seat)
     {
         var item = stage
@@ -51,7 +59,7 @@ public static class ConveyorStaging
             missed.Start
         );
         more.Speech.Say(Patter.KeepGoing);
-        foreach (var (item, choice) in items.Zip(round.Mixed(Conveyor.Carriers)))
+        foreach (var (item, choice) in items.Zip(Seated(round)))
         {
             var option = round.Offer(item, choice, round.Lesson.Right.Contains(choice));
             (option.Data.optionSprite, option.Data.overrideFadingSprites) = (

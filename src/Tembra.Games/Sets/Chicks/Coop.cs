@@ -3,7 +3,7 @@ using Tembra.Games.Sets.Holes;
 
 namespace Tembra.Games.Sets.Chicks;
 
-/// <summary>The barn of the chick games: a hen over twelve nests, the pattern under them, and the handle.</summary>
+/// <summary>The barn of the chick games: twelve nests in two rows, the pattern under them, a hen who looks on, and the handle.</summary>
 public sealed class Coop
 {
     public static readonly Line Story = new(
@@ -11,12 +11,13 @@ public sealed class Coop
         "¡A la gallina le gusta que sus pollitos formen un patrón!"
     );
 
-    private const float NestStep = 1.27f;
-    private const float NestLevel = 1.75f;
+    private const int PerRow = ChickPatterns.Length / 2;
+    private const float NestStep = 1.62f;
     private const float ChickSize = 1.25f;
-    private static readonly Vector2 ToPattern = new(0, -1.38f);
-    private static readonly Vector2 HenPlace = new(0, 2.95f);
-    private static readonly Vector2 HandlePlace = new(4.2f, -3.4f);
+    private static readonly float[] NestLevels = [3.15f, 0.5f];
+    private static readonly Vector2 ToPattern = new(0, -1.3f);
+    private static readonly Vector2 HenPlace = new(6.5f, 0.9f);
+    private static readonly Vector2 HandlePlace = new(4.2f, -3.7f);
 
     private readonly Stage stage;
 
@@ -26,9 +27,11 @@ public sealed class Coop
         stage.SetsRulesForHoles();
         (stage.OpensOnCover, stage.Key.RecordsThirdMistake) = (false, stage.Rules.IsGuidedPractice);
         stage.HowToPlay = new("Drag a chick into every nest.", "Arrastra un pollito a cada nido.");
-        var places = Layout.Row(NestLevel, NestStep * ChickPatterns.Length).Places(ChickPatterns.Length, 0);
+        var places = NestLevels.SelectMany(level => Layout.Row(level, NestStep * PerRow).Places(PerRow, 0)).ToArray();
         SceneObject[] Row(Func<Vector2, SceneObject> make) => Array.ConvertAll(places, at => make(at));
-        stage.Prop(HenHouse.Roost, new Vector2(0, NestLevel) + ToPattern, order: -8);
+        stage.Prop(HenHouse.Posts, new Vector2(0, NestLevels[0]) + ToPattern, order: -9);
+        foreach (var level in NestLevels)
+            stage.Prop(HenHouse.Roost, new Vector2(0, level) + ToPattern, order: -8);
         Rows = stage.Each(round =>
             stage.OfferKinds(round, Layout.Row(-2.6f, width: 7.2f), () => new Game_186_InteractionManager(), ChickSize)
         );
@@ -127,15 +130,15 @@ public sealed class Coop
     private SceneObject Example(Vector2 at)
     {
         var picture = stage.Prop(Choices.Gap, at + ToPattern, order: -6).Unseen();
-        picture.Scale = new Vector2(0.56f);
+        picture.Scale = new Vector2(0.52f);
         return picture;
     }
 
     private SceneObject Hen()
     {
-        stage.Shelf(520, HenPlace, order: -8);
-        stage.Prop(Mounting.Resized(HenHouse.Nest, 1.9f), HenPlace + Vector2.UnitY * 1.3f, order: 2);
-        var hen = stage.Prop(Pictures.Hen.Sprite.WithPivot(0.5f, 0), HenPlace + Vector2.UnitY * 0.3f, size: 1.35f);
+        stage.Shelf(200, HenPlace, order: -8);
+        stage.Prop(Mounting.Resized(HenHouse.Nest, 1.6f), HenPlace + Vector2.UnitY * 1.1f, order: 2);
+        var hen = stage.Prop(Pictures.Hen.Sprite.WithPivot(0.5f, 0), HenPlace + Vector2.UnitY * 0.3f, size: 1.2f);
         hen.Add(new Animator { States = CoopMoves.HenPoses });
         return hen;
     }

@@ -93,7 +93,10 @@ public sealed class CoconutTable
         stage.OwnSubjects();
         stage.ClearsForEnding = false;
         stage.Rules.gameType = GameCategory.DragDrop;
-        stage.HowToPlay = new("Drag the coconuts into the baskets.", "Arrastra los cocos a las canastas.");
+        stage.HowToPlay = new(
+            "Drag them into the baskets, any way you like.",
+            "Arrástralos a las canastas como quieras."
+        );
         stage.Intro.After.Signal(game.FadeIntroCoconuts);
         foreach (var (round, whole) in stage.Rounds.Zip(maxRockCount))
         {
@@ -136,7 +139,7 @@ public sealed class CoconutTable
         var size = Cell * new Vector2(PerRow, Rows(slots)) + new Vector2(0.6f);
         var pixels = size * Screen.PixelsPerUnit;
         var wicker = stage.Furniture.Basket((int)pixels.X, (int)pixels.Y);
-        var basket = stage.Prop(wicker, new Vector2(x, Top + size.Y / 2 + 0.15f), order: -5).Touchable();
+        var basket = stage.Prop(wicker, new Vector2(x, Top + size.Y / 2 + 0.5f), order: -5).Touchable();
         basket.Require<Collider>().TakesPointer = false;
         stage.Prop(stage.Furniture.Handle(240), basket.Position + Vector2.UnitY * (size.Y / 2 - 0.1f), order: -6);
         return basket;

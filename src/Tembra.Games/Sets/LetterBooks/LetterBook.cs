@@ -5,7 +5,7 @@ using static Tembra.Art.Sketching.Forms;
 namespace Tembra.Games.Sets.LetterBooks;
 
 /// <summary>
-/// An alphabet book of five pages that waits on a shelf, comes to the middle and turns its leaves, all by triggers.
+/// An alphabet book of five pages that waits on the cupboards, comes to the middle and turns its leaves, all by triggers.
 /// </summary>
 public sealed class LetterBook
 {
@@ -15,7 +15,7 @@ public sealed class LetterBook
 
     private const float SmallScale = 0.45f;
     private static readonly Vector2 Middle = new(0, 1);
-    private static readonly Vector2 Shelf = new(-6.4f, 0.5f);
+    private static readonly Vector2 Cupboard = new(-6.4f, 0.12f);
 
     private readonly PictureBook book;
     private readonly Vector2 closedPlace;
@@ -28,7 +28,7 @@ public sealed class LetterBook
     {
         book = new PictureBook(stage, Middle, Lettering.Of($"{first}-{(char)(first + PageCount - 1)}"), hue);
         var cover = book.Cover.Picture().LocalBounds.Size;
-        (closedPlace, asidePlace) = (Owner.Position, Shelf + SmallScale * new Vector2(-cover.X, cover.Y) / 2);
+        (closedPlace, asidePlace) = (Owner.Position, Cupboard + SmallScale * new Vector2(-cover.X, cover.Y) / 2);
         var print = Middle + new Vector2(cover.X / 2, 0);
         Pages = new SceneObject("Pages", stage.Play);
         List<AudioClip> readings = [];
@@ -51,7 +51,6 @@ public sealed class LetterBook
         }
         (Readings, Letters) = ([.. readings], letters);
         (Owner.Position, Owner.Scale) = (asidePlace, new Vector2(SmallScale));
-        stage.Shelf(200, Shelf, order: -8);
 
         LeftPage = stage
             .Prop(Controls.Back, Middle - Vector2.UnitX * (cover.X + 0.85f), size: 1.4f)
