@@ -21,7 +21,6 @@ internal sealed class BackendLink : IDisposable
             return;
         }
         _ = Task.Run(LocalBackend.WarmUp);
-        _ = Task.Run(DownloadableContent.Prepare);
         local = LocalSchool.Start(() => LocalSchool.Options(dataFolder, settings));
     }
 

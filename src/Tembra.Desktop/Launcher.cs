@@ -33,7 +33,6 @@ internal static class Launcher
 
     private static void RunApplication(LaunchOptions options, Host host)
     {
-        QuickStart.ReplayCode(host.DataFolder, "application");
         var settings = ReadSettings(host.DataFolder);
         using var backend = new BackendLink(options.Server, host.DataFolder, settings);
         var scenes = Task.Run(() => BuiltScenes.All);
@@ -54,7 +53,6 @@ internal static class Launcher
     /// <summary>One scene by itself, without the application around it and without a backend.</summary>
     private static void RunScene(LaunchOptions options, Host host, string name)
     {
-        QuickStart.ReplayCode(host.DataFolder, "scene");
         var scene = Find(name);
         using var theatre = new Theatre(host, options.Fullscreen, ReadSettings(host.DataFolder));
         SceneLoader.Catalog.Add(BuiltScenes.All);

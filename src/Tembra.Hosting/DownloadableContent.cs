@@ -17,17 +17,19 @@ public static class DownloadableContent
     private static readonly string KitAndArtStamp =
         typeof(GameRecipe).Module.ModuleVersionId.ToString() + typeof(Setting).Module.ModuleVersionId;
 
+    private static readonly string VersionFile = Path.Combine(Assets.Shipped.Folder, "version");
+
     private static readonly Lazy<Dictionary<string, ContentFile[]>> FilesByScene = new(FindFiles);
 
     private static readonly Lazy<IReadOnlyList<ContentItem>> Listed = new(() =>
         [.. Scenes(), .. GameCatalogue.Recipes.SelectMany(PicturesOf)]
     );
 
+    /// <summary>A published folder has a version of its own; a checkout has none.</summary>
+    public static string? Version => File.Exists(VersionFile) ? File.ReadAllText(VersionFile) : null;
+
     /// <summary>Listing opens no content file and draws no picture.</summary>
     public static IEnumerable<ContentItem> Items() => Listed.Value;
-
-    /// <summary>The part of listing that needs no scene, for a host with a thread to spare while they are found.</summary>
-    public static void Prepare() => _ = FilesByScene.Value;
 
     private static IEnumerable<ContentItem> Scenes() =>
         from scene in BuiltScenes.All

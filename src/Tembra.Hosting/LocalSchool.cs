@@ -24,6 +24,7 @@ public static class LocalSchool
             MasterSettings = settings.masterSettings,
             Games = GameCatalogue.Games,
             Content = DownloadableContent.Items,
+            ContentVersion = DownloadableContent.Version,
             Pictures = SchoolArt.All,
             Wardrobe = WardrobeCatalogue.All,
             OnError = Log.Exception,

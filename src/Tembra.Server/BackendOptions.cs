@@ -34,8 +34,11 @@ public sealed record BackendOptions
 
     public IReadOnlyList<CurriculumGame> Games { get; init; } = [];
 
-    /// <summary>Lists the downloadable content. It is called once, on a server thread, as the backend starts.</summary>
+    /// <summary>Lists the downloadable content. It is called once at most, on a server thread, when it is first needed.</summary>
     public Func<IEnumerable<ContentItem>> Content { get; init; } = () => [];
+
+    /// <summary>Changes whenever the content does. Null if that may happen at any time, as in a checkout.</summary>
+    public string? ContentVersion { get; init; }
 
     public IReadOnlyList<WardrobeCategory> Wardrobe { get; init; } = [];
 

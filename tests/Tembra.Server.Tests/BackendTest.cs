@@ -79,6 +79,8 @@ public abstract class BackendTest : IAsyncLifetime
         return JsonNode.Parse(await response.Content.ReadAsStringAsync())!;
     }
 
+    protected Task<byte[]> Fetch(string address) => http.GetByteArrayAsync(Backend.Url + address);
+
     /// <summary>The HTTP status of what is served outside the envelope.</summary>
     protected async Task<HttpStatusCode> StatusOf(string address) =>
         (await http.GetAsync(Backend.Url + address)).StatusCode;

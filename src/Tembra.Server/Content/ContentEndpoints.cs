@@ -6,28 +6,45 @@ using Tembra.Server.Web;
 namespace Tembra.Server.Content;
 
 /// <summary>Serves the content catalogue, and makes each bundle when it is asked for. Neither needs a sign-in.</summary>
-internal sealed class ContentEndpoints(BackendOptions options) : IEndpoints
+internal sealed class ContentEndpoints : IEndpoints
 {
     private const string Folder = Site.ContentPath + "{release}/{platform}/";
     private const string HashHeader = "X-Content-SHA256";
 
-    // Sorted at once, off the starting thread: the application asks for it a moment after the backend is up.
-    private readonly Task<ContentLibrary> library = Task.Run(() => new ContentLibrary([.. options.Content()]));
+    private readonly Lazy<Task<ContentLibrary>> library;
+
+    // Sought at once, off the starting thread: the application asks for it a moment after the backend is up.
+    private readonly Task<byte[]> catalog;
+
+    public ContentEndpoints(BackendOptions options)
+    {
+        library = new(() => Task.Run(() => new ContentLibrary([.. options.Content()])));
+        catalog = Task.Run(() => FindCatalog(new SavedCatalog(options)));
+    }
 
     public void Map(Api api)
     {
         api.Routes.MapGet(
             Folder + "catalog.json",
-            async context => await Replies.Send(context, (await library).Catalog, "application/json")
+            async context => await Replies.Send(context, await catalog, "application/json")
         );
         api.Routes.MapGet(Folder + "{name}/{version}.bundle", SendBundle);
+    }
+
+    private async Task<byte[]> FindCatalog(SavedCatalog saved)
+    {
+        if (saved.Read() is { } known)
+            return known;
+        var made = (await library.Value).Catalog;
+        saved.Write(made);
+        return made;
     }
 
     private async Task SendBundle(HttpContext context)
     {
         string Part(string name) => (string)context.Request.RouteValues[name]!;
 
-        var archive = (await library).Find(Part("name"), Part("version"))?.Build();
+        var archive = (await library.Value).Find(Part("name"), Part("version"))?.Build();
         if (archive is not null)
             context.Response.Headers[HashHeader] = Convert.ToHexStringLower(SHA256.HashData(archive));
         await Replies.Send(context, archive, "application/zip");

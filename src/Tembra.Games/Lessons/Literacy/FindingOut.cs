@@ -13,52 +13,55 @@ public sealed class FindingOut(int level) : FactLesson(Strand.Books, level)
 
     protected override bool IsStory => true;
 
-    protected override IReadOnlyList<Fact> Facts { get; } =
-    [
-        new(
-            new("Where can we read about ducks?", "¿Dónde podemos leer sobre los patos?"),
-            new("Look for something with words.", "Busca algo que se pueda leer."),
-            new("Books and computers are full of facts.", "Los libros y las computadoras nos enseñan muchas cosas."),
-            Books,
-            Boot,
-            Teapot,
-            Drum
-        ),
-        new(
-            new("Which pages tell about ducks?", "¿Qué páginas hablan de los patos?"),
-            new("Think of how a duck lives.", "Piensa en cómo vive un pato."),
-            new("Ducks swim on ponds.", "Los patos nadan en los estanques."),
-            Pond,
-            Car,
-            Piano,
-            Hammer
-        ),
-        new(
-            new("Which parts does a duck have?", "¿Qué partes tiene un pato?"),
-            new("Look closely at the duck.", "Mira bien al pato."),
-            new("A duck flies with its wings.", "El pato vuela con las alas."),
-            Wing,
-            Hand,
-            Tooth,
-            Wheel
-        ),
-        new(
-            new("Who can we call to learn more?", "¿A quién llamamos para saber más?"),
-            new("Her job is to study animals.", "Su trabajo es estudiar a los animales."),
-            new("A scientist knows a lot about ducks.", "La científica sabe mucho de patos."),
-            Scientist,
-            Baby,
-            Pilot,
-            Builder
-        ),
-        new(
-            new("Which pictures belong in our duck book?", "¿Qué dibujos van en nuestro libro de patos?"),
-            new("Every picture must be about ducks.", "En cada dibujo tiene que haber un pato."),
-            new("Our book is ready!", "¡Nuestro libro está listo!"),
-            Duck,
-            Rocket,
-            Pizza,
-            Bike
-        ),
-    ];
+    protected override IReadOnlyList<Fact> Facts =>
+        field ??= [
+            new(
+                new("Where can we read about ducks?", "¿Dónde podemos leer sobre los patos?"),
+                new("Look for something with words.", "Busca algo que se pueda leer."),
+                new(
+                    "Books and computers are full of facts.",
+                    "Los libros y las computadoras nos enseñan muchas cosas."
+                ),
+                Books,
+                Boot,
+                Teapot,
+                Drum
+            ),
+            new(
+                new("Which pages tell about ducks?", "¿Qué páginas hablan de los patos?"),
+                new("Think of how a duck lives.", "Piensa en cómo vive un pato."),
+                new("Ducks swim on ponds.", "Los patos nadan en los estanques."),
+                Pond,
+                Car,
+                Piano,
+                Hammer
+            ),
+            new(
+                new("Which parts does a duck have?", "¿Qué partes tiene un pato?"),
+                new("Look closely at the duck.", "Mira bien al pato."),
+                new("A duck flies with its wings.", "El pato vuela con las alas."),
+                Wing,
+                Hand,
+                Tooth,
+                Wheel
+            ),
+            new(
+                new("Who can we call to learn more?", "¿A quién llamamos para saber más?"),
+                new("Her job is to study animals.", "Su trabajo es estudiar a los animales."),
+                new("A scientist knows a lot about ducks.", "La científica sabe mucho de patos."),
+                Scientist,
+                Baby,
+                Pilot,
+                Builder
+            ),
+            new(
+                new("Which pictures belong in our duck book?", "¿Qué dibujos van en nuestro libro de patos?"),
+                new("Every picture must be about ducks.", "En cada dibujo tiene que haber un pato."),
+                new("Our book is ready!", "¡Nuestro libro está listo!"),
+                Duck,
+                Rocket,
+                Pizza,
+                Bike
+            ),
+        ];
 }

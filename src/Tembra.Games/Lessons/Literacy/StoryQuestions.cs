@@ -11,153 +11,156 @@ public sealed class StoryQuestions(int level) : FactLesson(Strand.Books, level)
     public override Line Invitation =>
         new("It's story time. Listen closely!", "Es hora de los cuentos. ¡Escucha con atención!");
 
-    protected override IReadOnlyList<Fact> Facts { get; } =
-    [
-        Story(
-            Dog,
-            new("Max the dog found a ball in the park.", "El perro Max encontró una pelota en el parque."),
-            new("What did Max find?", "¿Qué encontró Max?"),
-            new("Max found a ball.", "Max encontró una pelota."),
-            Ball,
-            Hat,
-            Apple,
-            Book
-        ),
-        Story(
-            Bear,
-            new("The bear was hungry, so he ate an apple.", "El oso tenía hambre y se comió una manzana."),
-            new("What did the bear eat?", "¿Qué comió el oso?"),
-            new("The bear ate an apple.", "El oso comió una manzana."),
-            Apple,
-            Pizza,
-            Carrot,
-            Cookie
-        ),
-        Story(
-            Girl,
-            new("Mia rode the bus to school.", "Mía fue a la escuela en autobús."),
-            new("What did Mia ride?", "¿En qué fue Mía a la escuela?"),
-            new("Mia rode the bus.", "Mía fue en autobús."),
-            Bus,
-            Bike,
-            Boat,
-            Train
-        ),
-        Story(
-            Cat,
-            new("The cat was sleepy. She took a nap in a box.", "La gata tenía sueño. Durmió la siesta en una caja."),
-            new("Where did the cat nap?", "¿Dónde durmió la gata?"),
-            new("The cat napped in a box.", "La gata durmió en una caja."),
-            Box,
-            Bed,
-            Tree,
-            Car
-        ),
-        Story(
-            Boy,
-            new(
-                "It was Leo's birthday. His sister gave him a drum.",
-                "Era el cumpleaños de Leo. Su hermana le regaló un tambor."
+    protected override IReadOnlyList<Fact> Facts =>
+        field ??= [
+            Story(
+                Dog,
+                new("Max the dog found a ball in the park.", "El perro Max encontró una pelota en el parque."),
+                new("What did Max find?", "¿Qué encontró Max?"),
+                new("Max found a ball.", "Max encontró una pelota."),
+                Ball,
+                Hat,
+                Apple,
+                Book
             ),
-            new("What present did Leo get?", "¿Qué regalo recibió Leo?"),
-            new("Leo got a drum.", "Leo recibió un tambor."),
-            Drum,
-            Kite,
-            Robot,
-            Ball
-        ),
-        Story(
-            Duck,
-            new(
-                "The duck lost his hat. The frog found it for him.",
-                "El pato perdió su sombrero. La rana lo encontró."
+            Story(
+                Bear,
+                new("The bear was hungry, so he ate an apple.", "El oso tenía hambre y se comió una manzana."),
+                new("What did the bear eat?", "¿Qué comió el oso?"),
+                new("The bear ate an apple.", "El oso comió una manzana."),
+                Apple,
+                Pizza,
+                Carrot,
+                Cookie
             ),
-            new("Who found the hat?", "¿Quién encontró el sombrero?"),
-            new("The frog found the hat.", "La rana encontró el sombrero."),
-            Frog,
-            Pig,
-            Owl,
-            Horse
-        ),
-        Story(
-            Grandma,
-            new(
-                "Grandma went to the store. She wanted pears, but there were none. She bought a watermelon.",
-                "La abuela fue a la tienda. Quería peras, pero no había. Compró una sandía."
+            Story(
+                Girl,
+                new("Mia rode the bus to school.", "Mía fue a la escuela en autobús."),
+                new("What did Mia ride?", "¿En qué fue Mía a la escuela?"),
+                new("Mia rode the bus.", "Mía fue en autobús."),
+                Bus,
+                Bike,
+                Boat,
+                Train
             ),
-            new("What did Grandma buy?", "¿Qué compró la abuela?"),
-            new("Grandma bought a watermelon.", "La abuela compró una sandía."),
-            Watermelon,
-            Pear,
-            Banana,
-            Lemon
-        ),
-        Story(
-            Rabbit,
-            new(
-                "The rabbit looked for her key in the basket. It was not there. It was in her boot!",
-                "La coneja buscó su llave en la canasta. No estaba ahí. ¡Estaba en su bota!"
+            Story(
+                Cat,
+                new(
+                    "The cat was sleepy. She took a nap in a box.",
+                    "La gata tenía sueño. Durmió la siesta en una caja."
+                ),
+                new("Where did the cat nap?", "¿Dónde durmió la gata?"),
+                new("The cat napped in a box.", "La gata durmió en una caja."),
+                Box,
+                Bed,
+                Tree,
+                Car
             ),
-            new("Where was the key?", "¿Dónde estaba la llave?"),
-            new("The key was in the boot.", "La llave estaba en la bota."),
-            Boot,
-            Basket,
-            Cup,
-            Hat
-        ),
-        Story(
-            Monkey,
-            new(
-                "First the monkey played the guitar. Then he [read=red] a book. Last, he went to bed.",
-                "Primero, el mono tocó la guitarra. Luego leyó un libro. Al final, se fue a la cama."
+            Story(
+                Boy,
+                new(
+                    "It was Leo's birthday. His sister gave him a drum.",
+                    "Era el cumpleaños de Leo. Su hermana le regaló un tambor."
+                ),
+                new("What present did Leo get?", "¿Qué regalo recibió Leo?"),
+                new("Leo got a drum.", "Leo recibió un tambor."),
+                Drum,
+                Kite,
+                Robot,
+                Ball
             ),
-            new("What did he use first?", "¿Qué usó primero?"),
-            new("First he played the guitar.", "Primero tocó la guitarra."),
-            Guitar,
-            Book,
-            Bed,
-            Bike
-        ),
-        Story(
-            Turtle,
-            new(
-                "The turtle went for a walk. First she met a bee, then a cow, and last a mouse.",
-                "La tortuga salió a pasear. Primero vio una abeja, luego una vaca, y al final un ratón."
+            Story(
+                Duck,
+                new(
+                    "The duck lost his hat. The frog found it for him.",
+                    "El pato perdió su sombrero. La rana lo encontró."
+                ),
+                new("Who found the hat?", "¿Quién encontró el sombrero?"),
+                new("The frog found the hat.", "La rana encontró el sombrero."),
+                Frog,
+                Pig,
+                Owl,
+                Horse
             ),
-            new("Who did she meet last?", "¿A quién vio al final?"),
-            new("Last, she met the mouse.", "Al final vio al ratón."),
-            Mouse,
-            Bee,
-            Cow,
-            Lion
-        ),
-        Story(
-            Pig,
-            new(
-                "The pig put a seed in the ground. He watered it every day. The sun shone on it.",
-                "El cerdito sembró una semilla. La regó todos los días. El sol la calentó."
+            Story(
+                Grandma,
+                new(
+                    "Grandma went to the store. She wanted pears, but there were none. She bought a watermelon.",
+                    "La abuela fue a la tienda. Quería peras, pero no había. Compró una sandía."
+                ),
+                new("What did Grandma buy?", "¿Qué compró la abuela?"),
+                new("Grandma bought a watermelon.", "La abuela compró una sandía."),
+                Watermelon,
+                Pear,
+                Banana,
+                Lemon
             ),
-            new("What do you think he will see next?", "¿Qué crees que verá después?"),
-            new("A sprout will grow from the seed.", "De la semilla saldrá un brote."),
-            Sprout,
-            Snowman,
-            Shoe,
-            Fish
-        ),
-        Story(
-            Grandpa,
-            new(
-                "Grandpa looked outside. He saw dark clouds and big puddles. He wanted to stay dry.",
-                "El abuelo miró por la ventana. Vio nubes oscuras y charcos. No quería mojarse."
+            Story(
+                Rabbit,
+                new(
+                    "The rabbit looked for her key in the basket. It was not there. It was in her boot!",
+                    "La coneja buscó su llave en la canasta. No estaba ahí. ¡Estaba en su bota!"
+                ),
+                new("Where was the key?", "¿Dónde estaba la llave?"),
+                new("The key was in the boot.", "La llave estaba en la bota."),
+                Boot,
+                Basket,
+                Cup,
+                Hat
             ),
-            new("What do you think he took with him?", "¿Qué crees que se llevó?"),
-            new("He took an umbrella, because it was raining.", "Se llevó un paraguas, porque estaba lloviendo."),
-            Umbrella,
-            Sunglasses,
-            Kite,
-            Guitar
-        ),
-    ];
+            Story(
+                Monkey,
+                new(
+                    "First the monkey played the guitar. Then he [read=red] a book. Last, he went to bed.",
+                    "Primero, el mono tocó la guitarra. Luego leyó un libro. Al final, se fue a la cama."
+                ),
+                new("What did he use first?", "¿Qué usó primero?"),
+                new("First he played the guitar.", "Primero tocó la guitarra."),
+                Guitar,
+                Book,
+                Bed,
+                Bike
+            ),
+            Story(
+                Turtle,
+                new(
+                    "The turtle went for a walk. First she met a bee, then a cow, and last a mouse.",
+                    "La tortuga salió a pasear. Primero vio una abeja, luego una vaca, y al final un ratón."
+                ),
+                new("Who did she meet last?", "¿A quién vio al final?"),
+                new("Last, she met the mouse.", "Al final vio al ratón."),
+                Mouse,
+                Bee,
+                Cow,
+                Lion
+            ),
+            Story(
+                Pig,
+                new(
+                    "The pig put a seed in the ground. He watered it every day. The sun shone on it.",
+                    "El cerdito sembró una semilla. La regó todos los días. El sol la calentó."
+                ),
+                new("What do you think he will see next?", "¿Qué crees que verá después?"),
+                new("A sprout will grow from the seed.", "De la semilla saldrá un brote."),
+                Sprout,
+                Snowman,
+                Shoe,
+                Fish
+            ),
+            Story(
+                Grandpa,
+                new(
+                    "Grandpa looked outside. He saw dark clouds and big puddles. He wanted to stay dry.",
+                    "El abuelo miró por la ventana. Vio nubes oscuras y charcos. No quería mojarse."
+                ),
+                new("What do you think he took with him?", "¿Qué crees que se llevó?"),
+                new("He took an umbrella, because it was raining.", "Se llevó un paraguas, porque estaba lloviendo."),
+                Umbrella,
+                Sunglasses,
+                Kite,
+                Guitar
+            ),
+        ];
 
     protected override Line Remind(Fact fact) => new Line("Listen again.", "Escucha otra vez.") + fact.Question;
 

@@ -13,27 +13,27 @@ public sealed class ChickPatterns(int level) : RowLesson(level, Length)
     public override IReadOnlyList<Lesson> After => [new CopyThePattern(level: 2)];
     public override Line Title => new("Copying a long pattern", "Copiar un patrón largo");
 
-    public override IReadOnlyList<Thing> Pieces { get; } =
-    [
-        Chick(
-            "yellow chick",
-            "el pollito amarillo",
-            0xFFD93B,
-            s => s.Line("M0-34V-50M-6-34L-14-47M6-34L14-47", 0xE5A800, 5)
-        ),
-        Chick(
-            "white chick",
-            "el pollito blanco",
-            0xFFFFFF,
-            s => s.Bold(Polygon(-24, -54, 24, -28, 24, -54, -24, -28).Rounded(2), Paints.Cherry, 2)
-        ),
-        Chick(
-            "brown chick",
-            "el pollito café",
-            0xB9763F,
-            s => s.Bold(Box(-16, -56, 32, 26, 6) + Box(-29, -35, 58, 9, 4), Paints.Cobalt, 2)
-        ),
-    ];
+    public override IReadOnlyList<Thing> Pieces =>
+        field ??= [
+            Chick(
+                "yellow chick",
+                "el pollito amarillo",
+                0xFFD93B,
+                s => s.Line("M0-34V-50M-6-34L-14-47M6-34L14-47", 0xE5A800, 5)
+            ),
+            Chick(
+                "white chick",
+                "el pollito blanco",
+                0xFFFFFF,
+                s => s.Bold(Polygon(-24, -54, 24, -28, 24, -54, -24, -28).Rounded(2), Paints.Cherry, 2)
+            ),
+            Chick(
+                "brown chick",
+                "el pollito café",
+                0xB9763F,
+                s => s.Bold(Box(-16, -56, 32, 26, 6) + Box(-29, -35, 58, 9, 4), Paints.Cobalt, 2)
+            ),
+        ];
 
     protected override string[] Units =>
         Level == 1 ? ["AB", "AB", "AB", "AAB", "ABB"] : ["AB", "AAB", "ABC", "AABB", "ABAC"];

@@ -14,12 +14,12 @@ public sealed class DotPatterns(int level) : RowLesson(level, Given + Missing)
     public override IReadOnlyList<Lesson> After => [new Patterns(level: 2)];
     public override Line Title => new("Finishing a pattern of colors", "Completar un patrón de colores");
 
-    public override IReadOnlyList<Thing> Pieces { get; } =
-    [
-        Dot(Hue.Red, Disc(0, 0, 15)),
-        Dot(Hue.Yellow, Star(0, 0, 22)),
-        Dot(Hue.Blue, Polygon(0, -21, 17, 0, 0, 21, -17, 0)),
-    ];
+    public override IReadOnlyList<Thing> Pieces =>
+        field ??= [
+            Dot(Hue.Red, Disc(0, 0, 15)),
+            Dot(Hue.Yellow, Star(0, 0, 22)),
+            Dot(Hue.Blue, Polygon(0, -21, 17, 0, 0, 21, -17, 0)),
+        ];
 
     protected override string[] Units => Level == 1 ? ["AB"] : ["AB", "AB", "AAB", "ABB", "ABC"];
     protected override Line Question =>

@@ -10,48 +10,48 @@ public sealed class FullAndEmpty(int level) : FactLesson(Strand.Measurement, lev
 
     protected override bool IsStory => true;
 
-    protected override IReadOnlyList<Fact> Facts { get; } =
-    [
-        new(
-            new("Which cup is full?", "¿Qué vaso está lleno?"),
-            new("It has no room for more.", "No le cabe nada más."),
-            new("This one is full to the top.", "Este está lleno hasta arriba."),
-            Beakers.Full,
-            Beakers.Empty,
-            Beakers.Low
-        ),
-        new(
-            new("Sort the drinks by color.", "Separa los jugos por color."),
-            new("Each shelf is for just one color.", "Cada estante es para un solo color."),
-            new("Drinks of the same color go together.", "Los jugos del mismo color van juntos."),
-            Beakers.Purple,
-            Beakers.Green
-        ),
-        new(
-            new("Which cup is empty?", "¿Qué vaso está vacío?"),
-            new("Look for one with nothing in it.", "Busca uno que no tenga nada."),
-            new("Empty means that there is nothing in it.", "Vacío quiere decir que no tiene nada."),
-            Beakers.Empty,
-            Beakers.Full,
-            Beakers.Low,
-            Beakers.Half
-        ),
-        new(
-            new("Which cup has the least?", "¿Qué vaso tiene menos?"),
-            new("Look for the one with just a little juice.", "Mira hasta dónde llega el jugo."),
-            new("This one has just a little.", "Este tiene solo un poquito."),
-            Beakers.Low,
-            Beakers.Full,
-            Beakers.Half
-        ),
-        new(
-            new("Which cup is half full?", "¿Qué vaso está medio lleno?"),
-            new("The juice comes up to the middle.", "El jugo llega hasta la mitad."),
-            new("This one is filled up to the middle.", "Este está lleno hasta la mitad."),
-            Beakers.Half,
-            Beakers.Full,
-            Beakers.Low,
-            Beakers.Empty
-        ),
-    ];
+    protected override IReadOnlyList<Fact> Facts =>
+        field ??= [
+            new(
+                new("Which cup is full?", "¿Qué vaso está lleno?"),
+                new("It has no room for more.", "No le cabe nada más."),
+                new("This one is full to the top.", "Este está lleno hasta arriba."),
+                Beakers.Full,
+                Beakers.Empty,
+                Beakers.Low
+            ),
+            new(
+                new("Sort the drinks by color.", "Separa los jugos por color."),
+                new("Each shelf is for just one color.", "Cada estante es para un solo color."),
+                new("Drinks of the same color go together.", "Los jugos del mismo color van juntos."),
+                Beakers.Purple,
+                Beakers.Green
+            ),
+            new(
+                new("Which cup is empty?", "¿Qué vaso está vacío?"),
+                new("Look for one with nothing in it.", "Busca uno que no tenga nada."),
+                new("Empty means that there is nothing in it.", "Vacío quiere decir que no tiene nada."),
+                Beakers.Empty,
+                Beakers.Full,
+                Beakers.Low,
+                Beakers.Half
+            ),
+            new(
+                new("Which cup has the least?", "¿Qué vaso tiene menos?"),
+                new("Look for the one with just a little juice.", "Mira hasta dónde llega el jugo."),
+                new("This one has just a little.", "Este tiene solo un poquito."),
+                Beakers.Low,
+                Beakers.Full,
+                Beakers.Half
+            ),
+            new(
+                new("Which cup is half full?", "¿Qué vaso está medio lleno?"),
+                new("The juice comes up to the middle.", "El jugo llega hasta la mitad."),
+                new("This one is filled up to the middle.", "Este está lleno hasta la mitad."),
+                Beakers.Half,
+                Beakers.Full,
+                Beakers.Low,
+                Beakers.Empty
+            ),
+        ];
 }

@@ -9,8 +9,8 @@ public sealed class MakeAPattern(int level) : RowLesson(level, Length)
     public override IReadOnlyList<Lesson> After => [new Patterns(level: 2)];
     public override Line Title => new("Making up a pattern", "Inventar un patrón");
 
-    public override IReadOnlyList<Thing> Pieces { get; } =
-    [Pictures.Gem, Pictures.Coin, Pictures.Crown, Pictures.Ring, Pictures.Key, Pictures.Starfish];
+    public override IReadOnlyList<Thing> Pieces =>
+        field ??= [Pictures.Gem, Pictures.Coin, Pictures.Crown, Pictures.Ring, Pictures.Key, Pictures.Starfish];
 
     protected override string[] Units => Level == 1 ? ["AB"] : ["AB", "AAB", "ABC", "AABB", "ABC"];
     protected override Line Question => new("Make a pattern with the treasures.", "Haz un patrón con los tesoros.");

@@ -16,43 +16,43 @@ public sealed class PlayingWithBlocks(int level) : FactLesson(Strand.Classifying
 
     protected override bool IsStory => true;
 
-    protected override IReadOnlyList<Fact> Facts { get; } =
-    [
-        new(
-            new("Put all the blue blocks in a row.", "Pon todos los bloques azules en fila."),
-            new("The blue ones have a circle.", "Los azules tienen un círculo."),
-            new("All three blocks are blue.", "Los tres bloques son azules."),
-            ToyBlocks.Blue,
-            ToyBlocks.Red,
-            ToyBlocks.Yellow
-        ),
-        new(
-            new("Sort the blocks by color.", "Separa los bloques por color."),
-            new("Each box is for just one color.", "Cada caja es para un solo color."),
-            new("Blocks of the same color go together.", "Los bloques del mismo color van juntos."),
-            ToyBlocks.Blue,
-            ToyBlocks.Red
-        ),
-        new(
-            new("Which box has the yellow blocks?", "¿Qué caja tiene los bloques amarillos?"),
-            new("The yellow ones have a star.", "Los amarillos tienen una estrella."),
-            new("All the blocks in this box are yellow.", "Todos los bloques de esta caja son amarillos."),
-            ToyBlocks.Yellow,
-            ToyBlocks.Blue
-        ),
-        new(
-            new("Build a tower just like mine.", "Construye una torre igual a la mía."),
-            new("Start at the bottom, with blue.", "Empieza por abajo, con el azul."),
-            ByTurns,
-            ToyBlocks.Blue,
-            ToyBlocks.Red
-        ),
-        new(
-            new("Where does the blue block go in the pattern?", "¿Dónde va el bloque azul en el patrón?"),
-            new("Say the colors out loud.", "Di los colores en voz alta."),
-            ByTurns,
-            ToyBlocks.Blue,
-            ToyBlocks.Yellow
-        ),
-    ];
+    protected override IReadOnlyList<Fact> Facts =>
+        field ??= [
+            new(
+                new("Put all the blue blocks in a row.", "Pon todos los bloques azules en fila."),
+                new("The blue ones have a circle.", "Los azules tienen un círculo."),
+                new("All three blocks are blue.", "Los tres bloques son azules."),
+                ToyBlocks.Blue,
+                ToyBlocks.Red,
+                ToyBlocks.Yellow
+            ),
+            new(
+                new("Sort the blocks by color.", "Separa los bloques por color."),
+                new("Each box is for just one color.", "Cada caja es para un solo color."),
+                new("Blocks of the same color go together.", "Los bloques del mismo color van juntos."),
+                ToyBlocks.Blue,
+                ToyBlocks.Red
+            ),
+            new(
+                new("Which box has the yellow blocks?", "¿Qué caja tiene los bloques amarillos?"),
+                new("The yellow ones have a star.", "Los amarillos tienen una estrella."),
+                new("All the blocks in this box are yellow.", "Todos los bloques de esta caja son amarillos."),
+                ToyBlocks.Yellow,
+                ToyBlocks.Blue
+            ),
+            new(
+                new("Build a tower just like mine.", "Construye una torre igual a la mía."),
+                new("Start at the bottom, with blue.", "Empieza por abajo, con el azul."),
+                ByTurns,
+                ToyBlocks.Blue,
+                ToyBlocks.Red
+            ),
+            new(
+                new("Where does the blue block go in the pattern?", "¿Dónde va el bloque azul en el patrón?"),
+                new("Say the colors out loud.", "Di los colores en voz alta."),
+                ByTurns,
+                ToyBlocks.Blue,
+                ToyBlocks.Yellow
+            ),
+        ];
 }

@@ -27,87 +27,93 @@ public sealed class Feelings(int level) : FactLesson(Strand.Community, level)
     protected override IReadOnlyList<Fact> Facts =>
         Level > 1 ? EasyToHard : [.. EasyToHard[..4], .. EasyToHard[6..8], .. EasyToHard[4..6], .. EasyToHard[8..]];
 
-    private Fact[] EasyToHard { get; } =
-    [
-        Face(HappyFace, Smile, SadFace, AngryFace, ScaredFace),
-        Face(SadFace, Tear, HappyFace, SillyFace, AngryFace),
-        Face(AngryFace, Frown, HappyFace, SleepyFace, SurprisedFace),
-        Face(TiredFace, Yawn, HappyFace, AngryFace, ExcitedFace),
-        Face(SurprisedFace, Gasp, SadFace, AngryFace, SleepyFace),
-        Face(ScaredFace, Blue, HappyFace, CalmFace, SillyFace),
-        new(
+    private Fact[] EasyToHard =>
+        field ??= [
+            Face(HappyFace, Smile, SadFace, AngryFace, ScaredFace),
+            Face(SadFace, Tear, HappyFace, SillyFace, AngryFace),
+            Face(AngryFace, Frown, HappyFace, SleepyFace, SurprisedFace),
+            Face(TiredFace, Yawn, HappyFace, AngryFace, ExcitedFace),
+            Face(SurprisedFace, Gasp, SadFace, AngryFace, SleepyFace),
+            Face(ScaredFace, Blue, HappyFace, CalmFace, SillyFace),
             new(
-                "Ana gets a big hug from Grandma. How does Ana feel?",
-                "La abuela le da un gran abrazo a Ana. ¿Cómo se siente Ana?"
+                new(
+                    "Ana gets a big hug from Grandma. How does Ana feel?",
+                    "La abuela le da un gran abrazo a Ana. ¿Cómo se siente Ana?"
+                ),
+                Smile,
+                new("Ana feels happy.", "Ana se siente feliz."),
+                HappyFace,
+                SadFace,
+                AngryFace,
+                ScaredFace
             ),
-            Smile,
-            new("Ana feels happy.", "Ana se siente feliz."),
-            HappyFace,
-            SadFace,
-            AngryFace,
-            ScaredFace
-        ),
-        new(
-            new("Leo's balloon flew away. How does Leo feel?", "A Leo se le escapó su globo. ¿Cómo se siente Leo?"),
-            Tear,
-            new("Leo feels sad. It is okay to feel sad.", "Leo se siente triste. Está bien sentirse triste."),
-            SadFace,
-            HappyFace,
-            SillyFace,
-            SleepyFace
-        ),
-        new(
             new(
-                "Mia played all day, and now it is bedtime. How does Mia feel?",
-                "Mía jugó todo el día y ya es hora de dormir. ¿Cómo se siente Mía?"
+                new("Leo's balloon flew away. How does Leo feel?", "A Leo se le escapó su globo. ¿Cómo se siente Leo?"),
+                Tear,
+                new("Leo feels sad. It is okay to feel sad.", "Leo se siente triste. Está bien sentirse triste."),
+                SadFace,
+                HappyFace,
+                SillyFace,
+                SleepyFace
             ),
-            Yawn,
-            new("Mia feels tired.", "Mía se siente cansada."),
-            TiredFace,
-            ScaredFace,
-            SurprisedFace,
-            AngryFace
-        ),
-        new(
             new(
-                "Someone knocked down Sam's tower on purpose. How does Sam feel?",
-                "Alguien tiró la torre de Sam a propósito. ¿Cómo se siente Sam?"
+                new(
+                    "Mia played all day, and now it is bedtime. How does Mia feel?",
+                    "Mía jugó todo el día y ya es hora de dormir. ¿Cómo se siente Mía?"
+                ),
+                Yawn,
+                new("Mia feels tired.", "Mía se siente cansada."),
+                TiredFace,
+                ScaredFace,
+                SurprisedFace,
+                AngryFace
             ),
-            Frown,
-            new("Sam feels angry. A deep breath can help.", "Sam se siente enojado. Respirar hondo le puede ayudar."),
-            AngryFace,
-            HappyFace,
-            SleepyFace,
-            LovingFace
-        )
-        {
-            Told = ToyBlocks.ToppledTower,
-        },
-        new(
             new(
-                "Loud thunder booms in the dark. How does Ana feel?",
-                "Suena un trueno muy fuerte en la oscuridad. ¿Cómo se siente Ana?"
-            ),
-            Blue,
-            new("Ana feels scared. She can tell a grown-up.", "Ana se siente asustada. Puede contárselo a un adulto."),
-            ScaredFace,
-            SillyFace,
-            LovingFace,
-            HappyFace
-        ),
-        new(
+                new(
+                    "Someone knocked down Sam's tower on purpose. How does Sam feel?",
+                    "Alguien tiró la torre de Sam a propósito. ¿Cómo se siente Sam?"
+                ),
+                Frown,
+                new(
+                    "Sam feels angry. A deep breath can help.",
+                    "Sam se siente enojado. Respirar hondo le puede ayudar."
+                ),
+                AngryFace,
+                HappyFace,
+                SleepyFace,
+                LovingFace
+            )
+            {
+                Told = ToyBlocks.ToppledTower,
+            },
             new(
-                "Leo takes slow, deep breaths. How does Leo feel now?",
-                "Leo respira hondo y despacio. ¿Cómo se siente ahora?"
+                new(
+                    "Loud thunder booms in the dark. How does Ana feel?",
+                    "Suena un trueno muy fuerte en la oscuridad. ¿Cómo se siente Ana?"
+                ),
+                Blue,
+                new(
+                    "Ana feels scared. She can tell a grown-up.",
+                    "Ana se siente asustada. Puede contárselo a un adulto."
+                ),
+                ScaredFace,
+                SillyFace,
+                LovingFace,
+                HappyFace
             ),
-            new("Look for a quiet, peaceful face.", "Busca una cara tranquila."),
-            new("Leo feels calm.", "Leo se siente tranquilo."),
-            CalmFace,
-            AngryFace,
-            ScaredFace,
-            CryingFace
-        ),
-    ];
+            new(
+                new(
+                    "Leo takes slow, deep breaths. How does Leo feel now?",
+                    "Leo respira hondo y despacio. ¿Cómo se siente ahora?"
+                ),
+                new("Look for a quiet, peaceful face.", "Busca una cara tranquila."),
+                new("Leo feels calm.", "Leo se siente tranquilo."),
+                CalmFace,
+                AngryFace,
+                ScaredFace,
+                CryingFace
+            ),
+        ];
 
     private static Fact Face(Thing face, Line clue, params Thing[] wrong) =>
         new(Says($"Find {face.English.The}.", $"Busca {face.Spanish.The}."), clue, ThatIs(face), face, wrong);

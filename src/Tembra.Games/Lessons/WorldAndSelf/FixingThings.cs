@@ -52,67 +52,67 @@ public sealed class FixingThings(int level) : FactLesson(Strand.Community, level
 
     protected override bool IsStory => true;
 
-    protected override IReadOnlyList<Fact> Facts { get; } =
-    [
-        new(
-            new Line("A nail is sticking out of the chair.", "A la silla se le sale un clavo.") + Fix,
-            new("Look for something hard and heavy.", "Busca algo duro y pesado."),
-            new("A hammer knocks the nail back in.", "Con el martillo metemos el clavo."),
-            Hammer,
-            Feather,
-            Sock,
-            Banana
-        )
-        {
-            About = Chair,
-        },
-        new(
-            new Line("Water is leaking out of the bucket.", "A la cubeta se le sale el agua.") + Fix,
-            new("Look for something to fill the hole.", "Busca algo que tape el agujero."),
-            new("A cork stops the water.", "El corcho no deja salir el agua."),
-            Cork,
-            Fork,
-            Comb,
-            Scissors
-        )
-        {
-            About = Bucket,
-        },
-        new(
-            new Line("The lamp has gone dark.", "La lámpara ya no enciende.") + Fix,
-            new("Look for something that gives light.", "Busca algo que dé luz."),
-            new("A new bulb makes the lamp shine.", "Con un foco nuevo, la lámpara alumbra."),
-            LightBulb,
-            Pear,
-            Ball,
-            Onion
-        )
-        {
-            About = Lamp,
-        },
-        new(
-            new Line("The window is muddy.", "La ventana tiene lodo.") + Fix,
-            new("Look for something to wipe the mud away.", "Busca algo que quite el lodo."),
-            new("A sponge cleans the window.", "Con la esponja limpiamos la ventana."),
-            Sponge,
-            Crayon,
-            Brick,
-            Saw
-        )
-        {
-            About = Window,
-        },
-        new(
-            new Line("The red cloth is torn.", "La tela roja está rota.") + Fix,
-            new("Look for something to sew with.", "Busca algo para coser."),
-            new("We sew the cloth with a needle and thread.", "Con aguja e hilo cosemos la tela."),
-            Needle,
-            Spoon,
-            Wrench,
-            Shovel
-        )
-        {
-            About = Cloth,
-        },
-    ];
+    protected override IReadOnlyList<Fact> Facts =>
+        field ??= [
+            new(
+                new Line("A nail is sticking out of the chair.", "A la silla se le sale un clavo.") + Fix,
+                new("Look for something hard and heavy.", "Busca algo duro y pesado."),
+                new("A hammer knocks the nail back in.", "Con el martillo metemos el clavo."),
+                Hammer,
+                Feather,
+                Sock,
+                Banana
+            )
+            {
+                About = Chair,
+            },
+            new(
+                new Line("Water is leaking out of the bucket.", "A la cubeta se le sale el agua.") + Fix,
+                new("Look for something to fill the hole.", "Busca algo que tape el agujero."),
+                new("A cork stops the water.", "El corcho no deja salir el agua."),
+                Cork,
+                Fork,
+                Comb,
+                Scissors
+            )
+            {
+                About = Bucket,
+            },
+            new(
+                new Line("The lamp has gone dark.", "La lámpara ya no enciende.") + Fix,
+                new("Look for something that gives light.", "Busca algo que dé luz."),
+                new("A new bulb makes the lamp shine.", "Con un foco nuevo, la lámpara alumbra."),
+                LightBulb,
+                Pear,
+                Ball,
+                Onion
+            )
+            {
+                About = Lamp,
+            },
+            new(
+                new Line("The window is muddy.", "La ventana tiene lodo.") + Fix,
+                new("Look for something to wipe the mud away.", "Busca algo que quite el lodo."),
+                new("A sponge cleans the window.", "Con la esponja limpiamos la ventana."),
+                Sponge,
+                Crayon,
+                Brick,
+                Saw
+            )
+            {
+                About = Window,
+            },
+            new(
+                new Line("The red cloth is torn.", "La tela roja está rota.") + Fix,
+                new("Look for something to sew with.", "Busca algo para coser."),
+                new("We sew the cloth with a needle and thread.", "Con aguja e hilo cosemos la tela."),
+                Needle,
+                Spoon,
+                Wrench,
+                Shovel
+            )
+            {
+                About = Cloth,
+            },
+        ];
 }

@@ -19,129 +19,132 @@ public sealed class Helping(int level) : FactLesson(Strand.Community, level)
     public override Line Title => new("Helping others", "Ayudar a los demás");
     public override Line Invitation => new("Let's be kind helpers!", "¡Vamos a ayudar a los demás!");
 
-    protected override IReadOnlyList<Fact> Facts { get; } =
-    [
-        Need(
-            Baby,
-            new("The baby is hungry.", "El bebé tiene hambre."),
-            new("Babies drink milk.", "Los bebés toman leche."),
-            new("You can feed the baby with a bottle.", "El biberón le quita el hambre al bebé."),
-            Bottle,
-            Shoe,
-            Drum,
-            Hat
-        ),
-        Need(
-            Boy,
-            new("Your friend scraped his knee.", "Tu amigo se raspó la rodilla."),
-            new("It sticks on, and covers the scrape.", "Se pega y cubre el raspón."),
-            new("A bandage covers the scrape.", "La curita cubre el raspón."),
-            Bandage,
-            Crayon,
-            Fork,
-            Kite
-        ),
-        Need(
-            Grandpa,
-            new("Grandpa is cold.", "El abuelo tiene frío."),
-            new("He needs something warm to wear.", "Necesita ponerse algo calentito."),
-            new("A coat keeps Grandpa warm.", "El abrigo le quita el frío al abuelo."),
-            Coat,
-            IceCream,
-            Fan,
-            Ball
-        ),
-        Need(
-            Plant.With(Greenery.DryPlant),
-            new("The plant is dry.", "La planta está seca."),
-            new("It needs water.", "Necesita agua."),
-            new("You can water it with the watering can.", "La puedes regar con la regadera."),
-            WateringCan,
-            Crayon,
-            Cookie,
-            Comb
-        ),
-        Need(
-            Girl,
-            new("Your friend wants to draw, but has only paper.", "Tu amiga quiere dibujar, pero solo tiene papel."),
-            new("She needs something to color with.", "Necesita algo para colorear."),
-            new("It is kind to share a crayon.", "Compartir un crayón es ser amable."),
-            Crayon,
-            Spoon,
-            Sock,
-            Pictures.Key
-        ),
-        Need(
-            Man,
-            new("Dad sees crumbs on the floor.", "Papá ve migajas en el piso."),
-            new("You can sweep them up.", "Las puedes barrer."),
-            new("A broom sweeps up the crumbs.", "Con la escoba barremos las migajas."),
-            Broom,
-            Pillow,
-            Guitar,
-            Book
-        ),
-        Need(
-            Dog,
-            new("The dog is wet after his bath.", "El perro está mojado después del baño."),
-            new("He needs to get dry.", "Necesita secarse."),
-            new("A towel dries the dog.", "Con la toalla secamos al perro."),
-            Towel,
-            WateringCan,
-            Pencil,
-            Drum
-        ),
-        Need(
-            Grandma,
-            new("Grandma cannot see the words in her book.", "La abuela no ve bien las letras de su libro."),
-            new("She wears them in front of her eyes.", "Se los pone delante de los ojos."),
-            new("Glasses help Grandma read.", "Los lentes ayudan a la abuela a leer."),
-            Glasses,
-            Mitten,
-            Spoon,
-            Boot
-        ),
-        Need(
-            Woman,
-            new("Mom is serving soup.", "Mamá está sirviendo sopa."),
-            new("Everyone needs one to eat soup.", "Todos necesitan una para tomar la sopa."),
-            new("You can put spoons on the table.", "Puedes poner las cucharas en la mesa."),
-            Spoon,
-            Comb,
-            Crayon,
-            Hammer
-        ),
-        Need(
-            Girl,
-            new("Your friend is afraid of the dark.", "Tu amiga le tiene miedo a la oscuridad."),
-            new("She needs some light.", "Necesita un poco de luz."),
-            new("A flashlight lights up the dark.", "La linterna alumbra en la oscuridad."),
-            Flashlight,
-            Sunglasses,
-            Broom,
-            Fork
-        ),
-        Need(
-            Pictures.Teacher,
-            new("Your teacher needs to wipe the sticky table.", "Tu maestra tiene que limpiar la mesa."),
-            new("It soaks up soapy water.", "Se llena de agua con jabón."),
-            new("A sponge wipes the table clean.", "Con la esponja limpiamos la mesa."),
-            Sponge,
-            Honey,
-            Paint,
-            Scissors
-        ),
-        Need(
-            Woman,
-            new("Mom cannot find the way to the zoo.", "Mamá no sabe cómo llegar al zoológico."),
-            new("It shows the way to go.", "Nos muestra el camino."),
-            new("A map shows the way.", "El mapa muestra el camino."),
-            Map,
-            Pillow,
-            Soap,
-            Teapot
-        ),
-    ];
+    protected override IReadOnlyList<Fact> Facts =>
+        field ??= [
+            Need(
+                Baby,
+                new("The baby is hungry.", "El bebé tiene hambre."),
+                new("Babies drink milk.", "Los bebés toman leche."),
+                new("You can feed the baby with a bottle.", "El biberón le quita el hambre al bebé."),
+                Bottle,
+                Shoe,
+                Drum,
+                Hat
+            ),
+            Need(
+                Boy,
+                new("Your friend scraped his knee.", "Tu amigo se raspó la rodilla."),
+                new("It sticks on, and covers the scrape.", "Se pega y cubre el raspón."),
+                new("A bandage covers the scrape.", "La curita cubre el raspón."),
+                Bandage,
+                Crayon,
+                Fork,
+                Kite
+            ),
+            Need(
+                Grandpa,
+                new("Grandpa is cold.", "El abuelo tiene frío."),
+                new("He needs something warm to wear.", "Necesita ponerse algo calentito."),
+                new("A coat keeps Grandpa warm.", "El abrigo le quita el frío al abuelo."),
+                Coat,
+                IceCream,
+                Fan,
+                Ball
+            ),
+            Need(
+                Plant.With(Greenery.DryPlant),
+                new("The plant is dry.", "La planta está seca."),
+                new("It needs water.", "Necesita agua."),
+                new("You can water it with the watering can.", "La puedes regar con la regadera."),
+                WateringCan,
+                Crayon,
+                Cookie,
+                Comb
+            ),
+            Need(
+                Girl,
+                new(
+                    "Your friend wants to draw, but has only paper.",
+                    "Tu amiga quiere dibujar, pero solo tiene papel."
+                ),
+                new("She needs something to color with.", "Necesita algo para colorear."),
+                new("It is kind to share a crayon.", "Compartir un crayón es ser amable."),
+                Crayon,
+                Spoon,
+                Sock,
+                Pictures.Key
+            ),
+            Need(
+                Man,
+                new("Dad sees crumbs on the floor.", "Papá ve migajas en el piso."),
+                new("You can sweep them up.", "Las puedes barrer."),
+                new("A broom sweeps up the crumbs.", "Con la escoba barremos las migajas."),
+                Broom,
+                Pillow,
+                Guitar,
+                Book
+            ),
+            Need(
+                Dog,
+                new("The dog is wet after his bath.", "El perro está mojado después del baño."),
+                new("He needs to get dry.", "Necesita secarse."),
+                new("A towel dries the dog.", "Con la toalla secamos al perro."),
+                Towel,
+                WateringCan,
+                Pencil,
+                Drum
+            ),
+            Need(
+                Grandma,
+                new("Grandma cannot see the words in her book.", "La abuela no ve bien las letras de su libro."),
+                new("She wears them in front of her eyes.", "Se los pone delante de los ojos."),
+                new("Glasses help Grandma read.", "Los lentes ayudan a la abuela a leer."),
+                Glasses,
+                Mitten,
+                Spoon,
+                Boot
+            ),
+            Need(
+                Woman,
+                new("Mom is serving soup.", "Mamá está sirviendo sopa."),
+                new("Everyone needs one to eat soup.", "Todos necesitan una para tomar la sopa."),
+                new("You can put spoons on the table.", "Puedes poner las cucharas en la mesa."),
+                Spoon,
+                Comb,
+                Crayon,
+                Hammer
+            ),
+            Need(
+                Girl,
+                new("Your friend is afraid of the dark.", "Tu amiga le tiene miedo a la oscuridad."),
+                new("She needs some light.", "Necesita un poco de luz."),
+                new("A flashlight lights up the dark.", "La linterna alumbra en la oscuridad."),
+                Flashlight,
+                Sunglasses,
+                Broom,
+                Fork
+            ),
+            Need(
+                Pictures.Teacher,
+                new("Your teacher needs to wipe the sticky table.", "Tu maestra tiene que limpiar la mesa."),
+                new("It soaks up soapy water.", "Se llena de agua con jabón."),
+                new("A sponge wipes the table clean.", "Con la esponja limpiamos la mesa."),
+                Sponge,
+                Honey,
+                Paint,
+                Scissors
+            ),
+            Need(
+                Woman,
+                new("Mom cannot find the way to the zoo.", "Mamá no sabe cómo llegar al zoológico."),
+                new("It shows the way to go.", "Nos muestra el camino."),
+                new("A map shows the way.", "El mapa muestra el camino."),
+                Map,
+                Pillow,
+                Soap,
+                Teapot
+            ),
+        ];
 
     /// <summary>Snow falls on whoever needs a coat.</summary>
     private static Sprite Freezing(Actor actor)

@@ -18,71 +18,79 @@ public sealed class LightAndDark(int level) : FactLesson(Strand.Earth, level)
     public override Line Title => new("Light and dark", "Luz y oscuridad");
     public override Line Invitation => new("Let's find out about light!", "¡Vamos a aprender sobre la luz!");
 
-    protected override IReadOnlyList<Fact> Facts { get; } =
-    [
-        new(
-            WhatShines,
-            Shines,
-            new("A lamp lights up a room.", "La lámpara ilumina el cuarto."),
-            Lamp,
-            Chair,
-            Sock,
-            Apple
-        ),
-        new(WhatShines, Shines, new("The sun lights up the day.", "El sol ilumina el día."), Sun, Tree, Rock, Cloud),
-        new(
-            WhatShines,
-            Shines,
-            new("A flashlight shines in the dark.", "La linterna alumbra en la oscuridad."),
-            Flashlight,
-            Spoon,
-            Hammer,
-            Crayon
-        ),
-        new(
-            WhatShines,
-            Shines,
-            new("A candle's flame gives light.", "La llama de la vela da luz."),
-            Candle,
-            Pencil,
-            Carrot,
-            Cup
-        ),
-        new(
-            WhatShines,
-            Shines,
-            new("A fire gives light and heat.", "El fuego da luz y calor."),
-            Fire,
-            Rock,
-            Leaf,
-            Mushroom
-        ),
-        new(
-            WhatPasses,
-            SeeThrough,
-            new("Light shines through a window.", "La luz pasa por la ventana."),
-            Window,
-            Door,
-            Brick,
-            Book
-        ),
-        new(
-            WhatPasses,
-            SeeThrough,
-            new("Light shines through glasses.", "La luz pasa por los lentes."),
-            Glasses,
-            Boot,
-            Pan,
-            Hat
-        ),
-        new(
-            new("Which one blocks the light?", "¿Cuál tapa la luz?"),
-            new("Look for one that you cannot see through.", "Busca algo que no deje ver al otro lado."),
-            new("Light cannot go through a brick.", "La luz no pasa por el ladrillo."),
-            Brick,
-            Window,
-            Glasses,
-            Bubbles
-        ),
-    ];
+    protected override IReadOnlyList<Fact> Facts =>
+        field ??= [
+            new(
+                WhatShines,
+                Shines,
+                new("A lamp lights up a room.", "La lámpara ilumina el cuarto."),
+                Lamp,
+                Chair,
+                Sock,
+                Apple
+            ),
+            new(
+                WhatShines,
+                Shines,
+                new("The sun lights up the day.", "El sol ilumina el día."),
+                Sun,
+                Tree,
+                Rock,
+                Cloud
+            ),
+            new(
+                WhatShines,
+                Shines,
+                new("A flashlight shines in the dark.", "La linterna alumbra en la oscuridad."),
+                Flashlight,
+                Spoon,
+                Hammer,
+                Crayon
+            ),
+            new(
+                WhatShines,
+                Shines,
+                new("A candle's flame gives light.", "La llama de la vela da luz."),
+                Candle,
+                Pencil,
+                Carrot,
+                Cup
+            ),
+            new(
+                WhatShines,
+                Shines,
+                new("A fire gives light and heat.", "El fuego da luz y calor."),
+                Fire,
+                Rock,
+                Leaf,
+                Mushroom
+            ),
+            new(
+                WhatPasses,
+                SeeThrough,
+                new("Light shines through a window.", "La luz pasa por la ventana."),
+                Window,
+                Door,
+                Brick,
+                Book
+            ),
+            new(
+                WhatPasses,
+                SeeThrough,
+                new("Light shines through glasses.", "La luz pasa por los lentes."),
+                Glasses,
+                Boot,
+                Pan,
+                Hat
+            ),
+            new(
+                new("Which one blocks the light?", "¿Cuál tapa la luz?"),
+                new("Look for one that you cannot see through.", "Busca algo que no deje ver al otro lado."),
+                new("Light cannot go through a brick.", "La luz no pasa por el ladrillo."),
+                Brick,
+                Window,
+                Glasses,
+                Bubbles
+            ),
+        ];
 }

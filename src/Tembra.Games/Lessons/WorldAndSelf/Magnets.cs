@@ -15,19 +15,19 @@ public sealed class Magnets(int level) : FactLesson(Strand.Earth, level)
     public override Line Title => new("What magnets pull", "Lo que jalan los imanes");
     public override Line Invitation => new("Let's try out a magnet!", "¡Vamos a probar un imán!");
 
-    protected override IReadOnlyList<Fact> Facts { get; } =
-    [
-        Pulls(Nail, Feather, Banana, Leaf),
-        Pulls(PaperClip, Sock, Carrot, Feather),
-        Pulls(Wrench, Crayon, Apple, Yarn),
-        Pulls(Needle, Sponge, Pictures.Book, Acorn),
-        Pulls(Scissors, Mitten, Cookie, Pictures.Log),
-        Pulls(Hook, Candle, Balloon, SpiralShell),
-        Leaves(Feather, Nail, Wrench, PaperClip),
-        Leaves(Sponge, Needle, Hook, Nail),
-        Leaves(Crayon, Scissors, PaperClip, Wrench),
-        Leaves(Pictures.Log, Saw, Nail, Hook),
-    ];
+    protected override IReadOnlyList<Fact> Facts =>
+        field ??= [
+            Pulls(Nail, Feather, Banana, Leaf),
+            Pulls(PaperClip, Sock, Carrot, Feather),
+            Pulls(Wrench, Crayon, Apple, Yarn),
+            Pulls(Needle, Sponge, Pictures.Book, Acorn),
+            Pulls(Scissors, Mitten, Cookie, Pictures.Log),
+            Pulls(Hook, Candle, Balloon, SpiralShell),
+            Leaves(Feather, Nail, Wrench, PaperClip),
+            Leaves(Sponge, Needle, Hook, Nail),
+            Leaves(Crayon, Scissors, PaperClip, Wrench),
+            Leaves(Pictures.Log, Saw, Nail, Hook),
+        ];
 
     private static Fact Pulls(Thing steel, params Thing[] others) =>
         new(

@@ -27,138 +27,141 @@ public sealed class Safety(int level) : FactLesson(Strand.Wellbeing, level)
     public override Line Title => new("Staying safe", "Cuidarnos del peligro");
     public override Line Invitation => new("Let's learn how to stay safe!", "¡Vamos a aprender a cuidarnos!");
 
-    protected override IReadOnlyList<Fact> Facts { get; } =
-    [
-        new(
-            new("Which one is safe to play with?", "¿Con cuál puedes jugar sin peligro?"),
-            new("Look for a toy.", "Busca un juguete."),
-            new("A ball is safe to play with.", "Con la pelota puedes jugar sin peligro."),
-            Ball,
-            Knife,
-            Candle,
-            Saw
-        ),
-        new(
-            new("Which one is safe to touch?", "¿Cuál puedes tocar sin peligro?"),
-            new("Look for something soft.", "Busca algo suave."),
-            new("A teddy bear is soft and safe.", "El osito de peluche es suave y no lastima."),
-            TeddyBear,
-            Fire,
-            Cactus,
-            Needle
-        ),
-        new(
-            new("What protects your head from bumps?", "¿Qué te protege la cabeza de los golpes?"),
-            new("It is hard, and has a strap.", "Es duro y tiene una correa."),
+    protected override IReadOnlyList<Fact> Facts =>
+        field ??= [
             new(
-                "A helmet protects your head. Wear one when you ride.",
-                "El casco te protege la cabeza. Úsalo cuando andes en bicicleta."
+                new("Which one is safe to play with?", "¿Con cuál puedes jugar sin peligro?"),
+                new("Look for a toy.", "Busca un juguete."),
+                new("A ball is safe to play with.", "Con la pelota puedes jugar sin peligro."),
+                Ball,
+                Knife,
+                Candle,
+                Saw
             ),
-            Helmet,
-            Bow,
-            Sock,
-            Scarf
-        ),
-        new(
-            new("Which one is safe to eat?", "¿Cuál puedes comer sin peligro?"),
-            new("Look for a fruit.", "Busca una fruta."),
-            new("An apple is safe to eat.", "La manzana se puede comer sin peligro."),
-            Apple,
-            Coin,
-            Soap,
-            Mushroom
-        ),
-        new(
             new(
-                "What do you hold when you cross the street with a grown-up?",
-                "¿Qué le das a un adulto para cruzar la calle?"
+                new("Which one is safe to touch?", "¿Cuál puedes tocar sin peligro?"),
+                new("Look for something soft.", "Busca algo suave."),
+                new("A teddy bear is soft and safe.", "El osito de peluche es suave y no lastima."),
+                TeddyBear,
+                Fire,
+                Cactus,
+                Needle
             ),
-            new("It has five fingers.", "Tiene cinco dedos."),
             new(
-                "Always hold a grown-up's hand to cross the street.",
-                "Dale siempre la mano a un adulto para cruzar la calle."
+                new("What protects your head from bumps?", "¿Qué te protege la cabeza de los golpes?"),
+                new("It is hard, and has a strap.", "Es duro y tiene una correa."),
+                new(
+                    "A helmet protects your head. Wear one when you ride.",
+                    "El casco te protege la cabeza. Úsalo cuando andes en bicicleta."
+                ),
+                Helmet,
+                Bow,
+                Sock,
+                Scarf
             ),
-            Hand,
-            Ball,
-            Kite,
-            Cookie
-        ),
-        new(
-            new("Who comes to help when there is a fire?", "¿Quién viene a ayudar cuando hay un incendio?"),
-            new("Look for a red helmet.", "Busca un casco rojo."),
             new(
-                "Firefighters help. If there is a fire, go outside, and never hide.",
-                "Los bomberos ayudan. Si hay un incendio, sal de la casa y nunca te escondas."
+                new("Which one is safe to eat?", "¿Cuál puedes comer sin peligro?"),
+                new("Look for a fruit.", "Busca una fruta."),
+                new("An apple is safe to eat.", "La manzana se puede comer sin peligro."),
+                Apple,
+                Coin,
+                Soap,
+                Mushroom
             ),
-            Firefighter,
-            Singer,
-            Artist,
-            Baby
-        ),
-        new(
-            new("What tells cars when to stop and go?", "¿Qué les dice a los carros cuándo parar y cuándo avanzar?"),
-            new("It is red, yellow and green.", "Es rojo, amarillo y verde."),
             new(
-                "A traffic light tells cars when to stop and go.",
-                "El semáforo les dice a los carros cuándo parar y cuándo avanzar."
+                new(
+                    "What do you hold when you cross the street with a grown-up?",
+                    "¿Qué le das a un adulto para cruzar la calle?"
+                ),
+                new("It has five fingers.", "Tiene cinco dedos."),
+                new(
+                    "Always hold a grown-up's hand to cross the street.",
+                    "Dale siempre la mano a un adulto para cruzar la calle."
+                ),
+                Hand,
+                Ball,
+                Kite,
+                Cookie
             ),
-            TrafficLight,
-            Mailbox,
-            Tree,
-            Fountain
-        ),
-        new(
-            new("Where is it safe to be in a thunderstorm?", "¿Dónde estás a salvo durante una tormenta?"),
-            new("When thunder roars, go indoors.", "Si oyes truenos, busca paredes y techo."),
-            new("Inside a house, you are safe from lightning.", "Dentro de una casa estás a salvo de los rayos."),
-            House,
-            Tree,
-            Pond,
-            Beach
-        ),
-        new(
-            new("Who can help you if you are lost?", "¿Quién te puede ayudar si te pierdes?"),
-            new("Look for a grown-up in a uniform.", "Busca a un adulto con uniforme."),
             new(
-                "A police officer can help you find your family.",
-                "Un policía te puede ayudar a encontrar a tu familia."
+                new("Who comes to help when there is a fire?", "¿Quién viene a ayudar cuando hay un incendio?"),
+                new("Look for a red helmet.", "Busca un casco rojo."),
+                new(
+                    "Firefighters help. If there is a fire, go outside, and never hide.",
+                    "Los bomberos ayudan. Si hay un incendio, sal de la casa y nunca te escondas."
+                ),
+                Firefighter,
+                Singer,
+                Artist,
+                Baby
             ),
-            PoliceOfficer,
-            Baby,
-            Cat,
-            TeddyBear
-        ),
-        new(
-            new("What do we use to call for help?", "¿Qué usamos para llamar y pedir ayuda?"),
-            new("We press its numbers, and talk.", "Marcamos sus números y hablamos."),
-            new("We use a phone to call for help.", "Usamos el teléfono para pedir ayuda."),
-            Phone,
-            Lamp,
-            Teapot,
-            Pillow
-        ),
-        new(
-            new("What helps drivers see you at night?", "¿Qué ayuda a que los conductores te vean de noche?"),
-            new("It is very bright, with shiny stripes.", "Es de color muy vivo, con franjas brillantes."),
-            new("A bright vest helps drivers see you.", "Un chaleco brillante ayuda a que te vean."),
-            Vest,
-            Sunglasses,
-            TopHat,
-            Pillow
-        ),
-        new(
             new(
-                "What takes a hurt person to the hospital fast?",
-                "¿Qué lleva rápido al hospital a una persona herida?"
+                new(
+                    "What tells cars when to stop and go?",
+                    "¿Qué les dice a los carros cuándo parar y cuándo avanzar?"
+                ),
+                new("It is red, yellow and green.", "Es rojo, amarillo y verde."),
+                new(
+                    "A traffic light tells cars when to stop and go.",
+                    "El semáforo les dice a los carros cuándo parar y cuándo avanzar."
+                ),
+                TrafficLight,
+                Mailbox,
+                Tree,
+                Fountain
             ),
-            new("It has a siren and flashing lights.", "Tiene sirena y luces."),
-            new("An ambulance goes to the hospital.", "La ambulancia va al hospital."),
-            Ambulance,
-            Tractor,
-            Canoe,
-            Skateboard
-        ),
-    ];
+            new(
+                new("Where is it safe to be in a thunderstorm?", "¿Dónde estás a salvo durante una tormenta?"),
+                new("When thunder roars, go indoors.", "Si oyes truenos, busca paredes y techo."),
+                new("Inside a house, you are safe from lightning.", "Dentro de una casa estás a salvo de los rayos."),
+                House,
+                Tree,
+                Pond,
+                Beach
+            ),
+            new(
+                new("Who can help you if you are lost?", "¿Quién te puede ayudar si te pierdes?"),
+                new("Look for a grown-up in a uniform.", "Busca a un adulto con uniforme."),
+                new(
+                    "A police officer can help you find your family.",
+                    "Un policía te puede ayudar a encontrar a tu familia."
+                ),
+                PoliceOfficer,
+                Baby,
+                Cat,
+                TeddyBear
+            ),
+            new(
+                new("What do we use to call for help?", "¿Qué usamos para llamar y pedir ayuda?"),
+                new("We press its numbers, and talk.", "Marcamos sus números y hablamos."),
+                new("We use a phone to call for help.", "Usamos el teléfono para pedir ayuda."),
+                Phone,
+                Lamp,
+                Teapot,
+                Pillow
+            ),
+            new(
+                new("What helps drivers see you at night?", "¿Qué ayuda a que los conductores te vean de noche?"),
+                new("It is very bright, with shiny stripes.", "Es de color muy vivo, con franjas brillantes."),
+                new("A bright vest helps drivers see you.", "Un chaleco brillante ayuda a que te vean."),
+                Vest,
+                Sunglasses,
+                TopHat,
+                Pillow
+            ),
+            new(
+                new(
+                    "What takes a hurt person to the hospital fast?",
+                    "¿Qué lleva rápido al hospital a una persona herida?"
+                ),
+                new("It has a siren and flashing lights.", "Tiene sirena y luces."),
+                new("An ambulance goes to the hospital.", "La ambulancia va al hospital."),
+                Ambulance,
+                Tractor,
+                Canoe,
+                Skateboard
+            ),
+        ];
 
     protected override Choice ChoiceOf(Thing thing) =>
         new(thing, thing, Dangers.GetValueOrDefault(thing) ?? ThatIs(thing));

@@ -37,21 +37,21 @@ public sealed class Senses(int level) : FactLesson(Strand.Wellbeing, level)
     public override Line Title => new("The five senses", "Los cinco sentidos");
     public override Line Invitation => new("Let's use our five senses!", "¡Vamos a usar los cinco sentidos!");
 
-    protected override IReadOnlyList<Fact> Facts { get; } =
-    [
-        Use(Sight, Rainbow, "see a rainbow", "ver un arcoíris"),
-        Use(Hearing, Drum, "hear a drum", "oír un tambor"),
-        Use(Smell, Rose, "smell a rose", "oler una rosa"),
-        Use(Taste, IceCream, "taste ice cream", "saborear un helado"),
-        Use(Touch, Rabbit, "touch a soft rabbit", "sentir que un conejo es suave"),
-        Use(Hearing, Bird, "listen to a bird sing", "escuchar cantar a un pájaro"),
-        Use(Sight, Star, "look at the stars", "mirar las estrellas"),
-        Use(Taste, Lemon, "find out if a lemon is sour", "saber si un limón es agrio"),
-        Use(Touch, Rock, "find out if a rock is hard", "saber si una roca es dura"),
-        Use(Smell, Skunk, "find out if a skunk is stinky", "saber si un zorrillo apesta"),
-        Use(Hearing, Trumpet, "find out if a trumpet is loud", "saber si una trompeta suena fuerte"),
-        Use(Sight, Balloon, "find out if a balloon is red", "saber si un globo es rojo"),
-    ];
+    protected override IReadOnlyList<Fact> Facts =>
+        field ??= [
+            Use(Sight, Rainbow, "see a rainbow", "ver un arcoíris"),
+            Use(Hearing, Drum, "hear a drum", "oír un tambor"),
+            Use(Smell, Rose, "smell a rose", "oler una rosa"),
+            Use(Taste, IceCream, "taste ice cream", "saborear un helado"),
+            Use(Touch, Rabbit, "touch a soft rabbit", "sentir que un conejo es suave"),
+            Use(Hearing, Bird, "listen to a bird sing", "escuchar cantar a un pájaro"),
+            Use(Sight, Star, "look at the stars", "mirar las estrellas"),
+            Use(Taste, Lemon, "find out if a lemon is sour", "saber si un limón es agrio"),
+            Use(Touch, Rock, "find out if a rock is hard", "saber si una roca es dura"),
+            Use(Smell, Skunk, "find out if a skunk is stinky", "saber si un zorrillo apesta"),
+            Use(Hearing, Trumpet, "find out if a trumpet is loud", "saber si una trompeta suena fuerte"),
+            Use(Sight, Balloon, "find out if a balloon is red", "saber si un globo es rojo"),
+        ];
 
     protected override Choice ChoiceOf(Thing thing) =>
         new(thing, thing, Five.Single(sense => sense.Organ == thing).Use);

@@ -12,14 +12,14 @@ public sealed class SinkOrFloat(int level) : FactLesson(Strand.Earth, level)
 
     protected override bool IsStory => true;
 
-    protected override IReadOnlyList<Fact> Facts { get; } =
-    [
-        Floats(Ball, Rock, Hammer, Brick),
-        Sinks(Anchor, Balloon, Leaf, Feather),
-        Floats(Pictures.Log, Coin, Wrench, Rock),
-        Floats(Apple, Brick, Nail, Hammer),
-        Sinks(Pictures.Key, Feather, Boat, Ball),
-    ];
+    protected override IReadOnlyList<Fact> Facts =>
+        field ??= [
+            Floats(Ball, Rock, Hammer, Brick),
+            Sinks(Anchor, Balloon, Leaf, Feather),
+            Floats(Pictures.Log, Coin, Wrench, Rock),
+            Floats(Apple, Brick, Nail, Hammer),
+            Sinks(Pictures.Key, Feather, Boat, Ball),
+        ];
 
     private static Fact Floats(Thing thing, params Thing[] sinkers) =>
         new(

@@ -20,79 +20,85 @@ public sealed class Tracks(int level) : FactLesson(Strand.Life, level)
         new("Let's find out who walked here!", "¡Vamos a descubrir quién pasó por aquí!");
     protected override bool IsStory => true;
 
-    protected override IReadOnlyList<Fact> Facts { get; } =
-    [
-        new(
-            Who,
-            new("Look for soft paws.", "Busca unas patas suaves."),
-            new("A dog leaves paw prints.", "El perro deja las huellas de sus patas."),
-            Dog,
-            Snake,
-            Hen,
-            Snail
-        )
-        {
-            About = Trail(
-                "paw",
-                () =>
-                    Prints(
-                        Oval(12, 0, 19, 22) + Disc(-22, -10, 9) + Disc(-22, 10, 9) + Disc(-9, -28, 8) + Disc(-9, 28, 8)
-                    )
-            ),
-        },
-        new(
-            Who,
-            new("This animal has no feet.", "Este animal no tiene patas."),
-            new("A snake slides along in a wavy line.", "La serpiente se desliza y deja una línea ondulada."),
-            Snake,
-            Cow,
-            Cat,
-            Duck
-        )
-        {
-            About = Trail("wavy", () => Tube("M-330 0Q-275-66-220 0T-110 0T0 0T110 0T220 0T330 0", 20)),
-        },
-        new(
-            Who,
-            new("Look for thin feet with long toes.", "Busca unas patas con dedos largos y delgados."),
-            new("A hen has three long toes in front.", "La gallina tiene tres dedos largos adelante."),
-            Hen,
-            Pig,
-            Dog,
-            Horse
-        )
-        {
-            About = Trail("claw", () => Prints(Tube("M30 0H-32M10 0L-22-26M10 0L-22 26", 8))),
-        },
-        new(
-            Who,
-            new("Look for big, round hooves.", "Busca unas patas grandes y redondas."),
-            new("A horse leaves horseshoe prints.", "El caballo deja las huellas de sus herraduras."),
-            Horse,
-            Rabbit,
-            Hen,
-            Cat
-        )
-        {
-            About = Trail("hoof", () => Prints(Tube("M26-17C-38-44-38 44 26 17", 14))),
-        },
-        new(
-            Who,
-            new("These feet are good for swimming.", "Estas patas sirven para nadar."),
-            new("A duck has skin between its toes.", "El pato tiene piel entre los dedos."),
-            Duck,
-            Cat,
-            Sheep,
-            Mouse
-        )
-        {
-            About = Trail(
-                "webbed",
-                () =>
-                    Prints(Curve("M24 0L-24-27Q-6-10-34 0Q-6 10-24 27Z") + Tube("M32 0H-36M24 0L-26-28M24 0L-26 28", 7))
-            ),
-        },
-    ];
+    protected override IReadOnlyList<Fact> Facts =>
+        field ??= [
+            new(
+                Who,
+                new("Look for soft paws.", "Busca unas patas suaves."),
+                new("A dog leaves paw prints.", "El perro deja las huellas de sus patas."),
+                Dog,
+                Snake,
+                Hen,
+                Snail
+            )
+            {
+                About = Trail(
+                    "paw",
+                    () =>
+                        Prints(
+                            Oval(12, 0, 19, 22)
+                                + Disc(-22, -10, 9)
+                                + Disc(-22, 10, 9)
+                                + Disc(-9, -28, 8)
+                                + Disc(-9, 28, 8)
+                        )
+                ),
+            },
+            new(
+                Who,
+                new("This animal has no feet.", "Este animal no tiene patas."),
+                new("A snake slides along in a wavy line.", "La serpiente se desliza y deja una línea ondulada."),
+                Snake,
+                Cow,
+                Cat,
+                Duck
+            )
+            {
+                About = Trail("wavy", () => Tube("M-330 0Q-275-66-220 0T-110 0T0 0T110 0T220 0T330 0", 20)),
+            },
+            new(
+                Who,
+                new("Look for thin feet with long toes.", "Busca unas patas con dedos largos y delgados."),
+                new("A hen has three long toes in front.", "La gallina tiene tres dedos largos adelante."),
+                Hen,
+                Pig,
+                Dog,
+                Horse
+            )
+            {
+                About = Trail("claw", () => Prints(Tube("M30 0H-32M10 0L-22-26M10 0L-22 26", 8))),
+            },
+            new(
+                Who,
+                new("Look for big, round hooves.", "Busca unas patas grandes y redondas."),
+                new("A horse leaves horseshoe prints.", "El caballo deja las huellas de sus herraduras."),
+                Horse,
+                Rabbit,
+                Hen,
+                Cat
+            )
+            {
+                About = Trail("hoof", () => Prints(Tube("M26-17C-38-44-38 44 26 17", 14))),
+            },
+            new(
+                Who,
+                new("These feet are good for swimming.", "Estas patas sirven para nadar."),
+                new("A duck has skin between its toes.", "El pato tiene piel entre los dedos."),
+                Duck,
+                Cat,
+                Sheep,
+                Mouse
+            )
+            {
+                About = Trail(
+                    "webbed",
+                    () =>
+                        Prints(
+                            Curve("M24 0L-24-27Q-6-10-34 0Q-6 10-24 27Z") + Tube("M32 0H-36M24 0L-26-28M24 0L-26 28", 7)
+                        )
+                ),
+            },
+        ];
 
     /// <summary>A left and a right foot by turns.</summary>
     private static Form Prints(Form foot) =>

@@ -14,54 +14,57 @@ public sealed class WhereFoodComesFrom(int level) : FactLesson(Strand.Life, leve
 
     protected override bool IsStory => true;
 
-    protected override IReadOnlyList<Fact> Facts { get; } =
-    [
-        From(
-            Milk,
-            new("Look for an animal that says moo.", "Busca un animal que hace muu."),
-            new("Cows give us milk.", "Las vacas nos dan leche."),
-            Cow,
-            Duck,
-            Frog,
-            Rooster
-        ),
-        From(
-            Egg,
-            new("Look for an animal with feathers.", "Busca un animal con plumas."),
-            new("Hens lay eggs.", "Las gallinas ponen huevos."),
-            Hen,
-            Pig,
-            Horse,
-            Dog
-        ),
-        From(
-            Honey,
-            new("Look for a bug that buzzes from flower to flower.", "Busca un animalito que zumba de flor en flor."),
-            new("Bees make honey.", "Las abejas hacen miel."),
-            Bee,
-            Snail,
-            Ladybug,
-            Spider
-        ),
-        From(
-            Popcorn,
-            new("Look for rows of yellow seeds.", "Busca unas filas de granos amarillos."),
-            new("Popcorn is made from corn.", "Las palomitas se hacen con maíz."),
-            Corn,
-            Carrot,
-            Tomato,
-            Onion
-        ),
-        From(
-            Bread,
-            new("We make flour from the seeds of this plant.", "Con los granos de esta planta se hace la harina."),
-            new("Bread is made from wheat.", "El pan se hace con trigo."),
-            Wheat,
-            Tulip,
-            Cactus,
-            PineTree
-        ),
-    ];
+    protected override IReadOnlyList<Fact> Facts =>
+        field ??= [
+            From(
+                Milk,
+                new("Look for an animal that says moo.", "Busca un animal que hace muu."),
+                new("Cows give us milk.", "Las vacas nos dan leche."),
+                Cow,
+                Duck,
+                Frog,
+                Rooster
+            ),
+            From(
+                Egg,
+                new("Look for an animal with feathers.", "Busca un animal con plumas."),
+                new("Hens lay eggs.", "Las gallinas ponen huevos."),
+                Hen,
+                Pig,
+                Horse,
+                Dog
+            ),
+            From(
+                Honey,
+                new(
+                    "Look for a bug that buzzes from flower to flower.",
+                    "Busca un animalito que zumba de flor en flor."
+                ),
+                new("Bees make honey.", "Las abejas hacen miel."),
+                Bee,
+                Snail,
+                Ladybug,
+                Spider
+            ),
+            From(
+                Popcorn,
+                new("Look for rows of yellow seeds.", "Busca unas filas de granos amarillos."),
+                new("Popcorn is made from corn.", "Las palomitas se hacen con maíz."),
+                Corn,
+                Carrot,
+                Tomato,
+                Onion
+            ),
+            From(
+                Bread,
+                new("We make flour from the seeds of this plant.", "Con los granos de esta planta se hace la harina."),
+                new("Bread is made from wheat.", "El pan se hace con trigo."),
+                Wheat,
+                Tulip,
+                Cactus,
+                PineTree
+            ),
+        ];
 
     private static Fact From(Thing food, Line clue, Line explanation, Thing source, params Thing[] wrong) =>
         new(
