@@ -7,7 +7,7 @@ public sealed class Game020Scene() : CheckUpScene(20, Setting.City, new Syllable
     private const double DriveTime = 1.1;
 
     private static readonly Vector2 Hub = new(-3.3f, 1.75f);
-    private static readonly Vector2 Parked = new(-3.1f, -3.8f);
+    private static readonly Vector2 Parked = new(3.9f, -4.35f);
     private static readonly Line SpinIt = new("Tap the wheel to spin it!", "¡Toca la ruleta para girarla!");
 
     private static readonly AnimationClip Pulsing = new AnimationClip("StartPulsing", 1, ClipEnd.Loop).Scale(
@@ -38,7 +38,7 @@ public sealed class Game020Scene() : CheckUpScene(20, Setting.City, new Syllable
             {
                 Count = 2,
                 Size = new(CardSize),
-                Layout = Layout.Row(y: -3.7f, width: 6.2f, x: 1.85f) with { Anchor = 0 },
+                Layout = Layout.Row(y: -3.7f, width: 6.2f, x: -1.3f) with { Anchor = 0 },
                 Input = () => new EE_Game_020_InteractionManager(),
                 DropOn = [target],
                 LeavesPicture = false,

@@ -40,7 +40,10 @@ public sealed class Game433Scene() : ChallengeScene(433, Setting.Pond, new Rhymi
             },
             Pairs => round with
             {
-                Question = new("Now find three that do not rhyme.", "Ahora busca tres que no rimen."),
+                Question = new(
+                    "Now find three that all sound different at the end.",
+                    "Ahora busca tres que no rimen entre sí."
+                ),
                 Explanation = new("All three sound different at the end.", "Cada una termina de otra manera."),
                 Reminder = new("That rhymes with one you have picked.", "Esa rima con una que ya elegiste."),
                 Right = Words(Families[3..(3 + Picks)], 2),

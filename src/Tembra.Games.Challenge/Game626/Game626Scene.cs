@@ -92,11 +92,7 @@ public sealed class Game626Scene() : ChallengeScene(626, Setting.Ice, new PageBy
         stage.Key.Intro.Add(new Turn(Move.Tap(cover)) { When = () => game.CanInteractWithBook });
         stage.OpensAtQuestions(book);
         stage.Every(round => round.Question.Before).Signal(game.FadeInAllOptions);
-        var penguin = stage.Standing(Pictures.Penguin, new Vector2(-4.7f, -1.15f), size: 1.5f);
-        stage
-            .Every(round => round.Correct.Before)
-            .Play(penguin, Motions.Hop)
-            .Gesture(stage.Cast.AvatarFront.Require<Rig>(), Gestures.Clap);
+        stage.Every(round => round.Correct.Before).Gesture(stage.Cast.AvatarFront.Require<Rig>(), Gestures.Clap);
     }
 
     private static SceneObject GreenButton(Stage stage, StagedRound round)

@@ -48,7 +48,10 @@ public sealed class Feelings(int level) : FactLesson(Strand.Community, level)
                 ScaredFace
             ),
             new(
-                new("Leo's balloon flew away. How does Leo feel?", "A Leo se le escapó su globo. ¿Cómo se siente Leo?"),
+                new(
+                    "Leo dropped his ice cream. How does Leo feel?",
+                    "A Leo se le cayó su helado. ¿Cómo se siente Leo?"
+                ),
                 Tear,
                 new("Leo feels sad. It is okay to feel sad.", "Leo se siente triste. Está bien sentirse triste."),
                 SadFace,
