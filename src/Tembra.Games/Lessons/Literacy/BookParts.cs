@@ -9,7 +9,7 @@ public sealed class BookParts(int level) : Lesson(Strand.Books, level)
     [
         (Pictures.Cat, new("My Cat", "Mi gato")),
         (Pictures.Duck, new("The Duck", "El pato")),
-        (Pictures.Moon, new("The Moon", "La luna")),
+        (Pictures.Moon.With(ReadingArt.Moon), new("The Moon", "La luna")),
         (Pictures.Train, new("The Train", "El tren")),
         (Pictures.Frog, new("The Frog", "La rana")),
         (Pictures.Bear, new("Big Bear", "El oso")),
