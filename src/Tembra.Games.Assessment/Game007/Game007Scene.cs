@@ -65,7 +65,7 @@ public sealed class Game007Scene()
                 EndAliens =
                 [
                     .. Windows.Select(
-                        (height, i) => Arriving(stage, rocket, LaunchPad + new Vector2(0, height), 0.85f, i)
+                        (height, i) => Arriving(stage, rocket, LaunchPad + new Vector2(0, height - 0.38f), 0.85f, i)
                     ),
                 ],
                 endGamePosition = new SceneObject("Window", rocket) { LocalPosition = new Vector2(0, Windows[1]) },
@@ -132,7 +132,7 @@ public sealed class Game007Scene()
         for (var place = 0; place < PerRow; place++)
         {
             var picture = Creatures.Critter(Hue.At(place + PerRow));
-            var alien = stage.Prop(picture, new Vector2(-4 + 2.25f * place, -3.6f), 2.3f, round.Group).AsOption();
+            var alien = stage.Standing(picture, new Vector2(-4 + 2.25f * place, -3.6f), 2.3f, round.Group).AsOption();
             alien.Animated(Motions.Breathe).Require<TransformAnimation>().speed = 8;
             var option = round.Offer(alien, new Choice(place, picture, Line.Empty), isRight: true);
             round.Turns.Add(new Turn(Move.Tap(alien)) { IsMade = () => option.Record.tappedOnce });

@@ -73,8 +73,8 @@ internal static class AntArt
         }
     );
 
-    public static readonly Sprite Shade = Patch("shade of the tree", Paints.Evergreen.Dark(0.5f).Alpha(0.2f));
-    public static readonly Sprite Sunshine = Patch("patch of sunshine", Paints.Lemon.Light(0.4f).Alpha(0.35f));
+    public static readonly Sprite Shade = Patch("shade of the tree", Paints.Evergreen.Dark(0.5f).Alpha(0.05f));
+    public static readonly Sprite Sunshine = Patch("patch of sunshine", Paints.Lemon.Light(0.4f).Alpha(0.11f));
 
     private static Form Tear => Polygon(-30, -60, -56, -60, -44, -28, -58, -4, -44, 22, -56, 60, -30, 60);
 
@@ -84,7 +84,7 @@ internal static class AntArt
             name,
             s =>
             {
-                for (var width = 118; width >= 88; width -= 10)
+                for (var width = 118; width > 88; width -= 2)
                     s.Flat(Oval(0, 0, width, width * 0.39f), ink);
             }
         );

@@ -113,7 +113,7 @@ public sealed class Game564Scene() : ChallengeScene(564, Setting.Park, new Equal
     {
         var count = 2 * Copies[round.Index];
         var scale = count > 2 ? 0.45f : 0.8f;
-        var places = Layout.Row(BlanketLevel, width: count + 4.5f).Places(count, 0);
+        var places = Layout.Row(BlanketLevel, width: Math.Min(count + 4.5f, 8.6f)).Places(count, 0);
         var wrong = round.Correction(Patter.TryAgain);
         List<SceneObject> worn = [];
         if (round.Number == Game.WearingChallenge)

@@ -18,12 +18,12 @@ public sealed class Game612Scene() : ChallengeScene(612, Setting.Orchard, new Ta
     [
         new(-0.35f, 3.65f),
         new(1.05f, 3.75f),
-        new(-1.1f, 2.3f),
+        new(-1.3f, 2.35f),
         new(0.45f, 5.08f),
         new(-1.75f, 3.75f),
-        new(0.3f, 2.3f),
+        new(0, 2.3f),
         new(-0.9f, 5.08f),
-        new(1.7f, 2.4f),
+        new(1.3f, 2.4f),
     ];
 
     private static readonly Line HowManyLeft = new("How many are left on the tree?", "¿Cuántos quedan en el árbol?");

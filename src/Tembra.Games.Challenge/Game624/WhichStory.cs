@@ -11,7 +11,11 @@ internal static class WhichStory
             Cards.Picture(Actor.Rabbit.Portrait, Hue.Red),
             new("The story about Rabbit?", "¿En el cuento de Coneja?")
         ),
-        Answer(1, Cards.Picture(Actor.Bear.Portrait, Hue.Purple), new("The story about Bear?", "¿En el cuento de Oso?")),
+        Answer(
+            1,
+            Cards.Picture(Actor.Bear.Portrait, Hue.Purple),
+            new("The story about Bear?", "¿En el cuento de Oso?")
+        ),
         Answer(
             2,
             Cards.Picture(Groups.Line(Actor.Rabbit.Portrait, Actor.Bear.Portrait), Hue.Blue),

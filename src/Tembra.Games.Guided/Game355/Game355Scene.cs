@@ -56,7 +56,12 @@ public sealed class Game355Scene() : GuidedScene(355, Setting.Pond, new ReadTheW
                 )
                 .Animated(Motions.Breathe);
             round.Right.Record.targetObjData = [new() { targetObject = glow }];
-            round.Question.Before.Wait(0.6).Signal(game.Fade2Words).Wait(0.1).Move(word, Middle, SlideTime).Wait(SlideTime);
+            round
+                .Question.Before.Wait(0.6)
+                .Signal(game.Fade2Words)
+                .Wait(0.1)
+                .Move(word, Middle, SlideTime)
+                .Wait(SlideTime);
             var beside = round.Right.Home + new Vector2(1, 0.3f);
             round
                 .Correct.Before.Sound(Sounds.Ribbit)

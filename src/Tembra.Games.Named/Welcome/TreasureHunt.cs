@@ -117,7 +117,7 @@ internal sealed class TreasureHunt
         foreach (var (index, choice) in round.Lesson.Right.Index())
         {
             var hat = stage.Prop(choice.Picture, HatPlaces[index], size: 2.6f, round.Group).Hidden();
-            stage.Perch(HatPlaces[index] - new Vector2(0, 0.9f), round.Group);
+            stage.Perch(HatPlaces[index] - new Vector2(0, 0.62f), round.Group);
             hat.Picture().SortingLayer = SortingLayer.Foreground;
             hat.Add(new TransformAnimation { speed = FlightSpeed });
             var spare = stage.Prop(choice.Picture, teddysHead, size: 1.7f, teddy, order: -19).Hidden();

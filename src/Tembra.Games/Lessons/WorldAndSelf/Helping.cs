@@ -183,22 +183,22 @@ public sealed class Helping(int level) : FactLesson(Strand.Community, level)
         );
     }
 
-    /// <summary>A friend with an empty sheet of paper in both hands.</summary>
+    /// <summary>A friend who holds out an empty sheet of paper.</summary>
     private static Sprite WithPaper(Outfit friend)
     {
-        const float Inwards = -24;
+        const float Reaching = 70;
         var body = ChildPortrait.Armless(friend, laughs: false);
         var size = body.PixelSize;
         return Composed.Painted(
             $"{body.Name} with paper",
-            size.X,
+            size.X + 80,
             size.Y,
             canvas =>
             {
                 var whole = SKRect.Create(-size.X / 2, -size.Y / 2, size.X, size.Y);
                 body.Draw(canvas, whole);
-                new Sketch(canvas).Bold(Forms.Box(-36, 22, 72, 58, 4), Ink.White, 3);
-                ChildPortrait.Arms(friend, Inwards).Draw(canvas, whole);
+                new Sketch(canvas).Bold(Forms.Box(76, -38, 70, 92, 4), 0xFFF0B0, 3);
+                ChildPortrait.Arms(friend, Reaching).Draw(canvas, whole);
             }
         );
     }
