@@ -16,8 +16,8 @@ public abstract class CrossingScene(int number, Setting setting, int level, Thin
     private readonly Trip trip = new(isLong);
 
     private static readonly Line Crossing = new(
-        "A bridge! When our light is red, it opens for the animals.",
-        "¡Un puente! Cuando nuestra luz está en rojo, se abre para los animales."
+        "A bridge! When we stop at a red light, it opens for the animals.",
+        "¡Un puente! Cuando paramos en la luz roja, se abre para los animales."
     );
 
     public override Sprite Icon => swimmer;
