@@ -17,7 +17,7 @@ internal static class CampingTales
         new("Last, she saw an owl.", "Al final vio un búho."),
     ];
 
-    private static readonly Tableau Camping = new(Setting.Campsite, new Role(Pictures.Fox));
+    private static readonly Tableau Camping = new(Setting.Hills, new Role(Pictures.Fox));
 
     private static readonly Line Again = new("Listen again.", "Escucha otra vez.");
 
