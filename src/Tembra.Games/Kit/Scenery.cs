@@ -93,11 +93,13 @@ public static class Scenery
         float size,
         SceneObject? parent = null,
         int order = 0
-    )
+    ) => stage.Prop(picture.OnItsFeet(), feet, size, parent, order).OnShadow(order - 1);
+
+    /// <summary>Gives a thing a shadow to stand on, which goes while it is carried.</summary>
+    public static SceneObject OnShadow(this SceneObject thing, int order = -1)
     {
-        var prop = stage.Prop(picture.OnItsFeet(), feet, size, parent, order);
-        prop.Add(new GroundShadow { Thing = prop, Order = order - 1 });
-        return prop;
+        thing.Add(new GroundShadow { Thing = thing, Order = order });
+        return thing;
     }
 
     /// <summary>Something that belongs to the place rather than the play: it stays through intro and ending.</summary>
