@@ -121,9 +121,9 @@ public sealed class CoconutTable
 
     private static Line Asking(StagedRound round) =>
         Wording.Says(
-            $"Put {Wording.English(Whole(round.Lesson))} coconuts in the two baskets.",
-            $"Reparte {Wording.Spanish(Whole(round.Lesson))} cocos en las dos canastas."
-        );
+            $"We need {Wording.English(Whole(round.Lesson))} coconuts in all.",
+            $"Necesitamos {Wording.Spanish(Whole(round.Lesson))} cocos en total."
+        ) + new Line("Put them in the baskets.", "Ponlos en las canastas.");
 
     private static Section Correction(StagedRound round)
     {
