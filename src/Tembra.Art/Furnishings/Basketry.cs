@@ -103,10 +103,12 @@ public sealed class Basketry
         s.Flat(floor, ink.Dark(0.15f));
         wall(s, floor, ink.Dark(0.15f));
         using (s.Within(floor))
-            s.Flat(
-                Craft.Centred(width - 2 * Wall, height - 2 * Wall, Wall / 3).Moved(0, InnerWall),
-                Craft.Face.Mix(ink, 0.1f)
-            );
+        {
+            // What it is made of shows faintly, without disturbing the view of what lies in it.
+            var bottom = Craft.Centred(width - 2 * Wall, height - 2 * Wall, Wall / 3).Moved(0, InnerWall);
+            wall(s, bottom, ink);
+            s.Flat(bottom, Craft.Face.Mix(ink, 0.1f).Alpha(0.85f));
+        }
     }
 
     internal void DrawHandle(Sketch s, int width) =>
