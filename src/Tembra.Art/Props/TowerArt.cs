@@ -26,7 +26,11 @@ public static class TowerArt
             {
                 s.Flat(Box(-84, -floor * FloorHeight - 54, 168, 52, 10), Paints.Linen);
                 s.Flat(TowerWindows(floor), wall.Dark(0.35f));
-                s.Line($"M-62 {-floor * FloorHeight - 18}l18-20M-48 {-floor * FloorHeight - 16}l18-20", wall.Light(0.3f), 5);
+                s.Line(
+                    $"M-62 {-floor * FloorHeight - 18}l18-20M-48 {-floor * FloorHeight - 16}l18-20",
+                    wall.Light(0.3f),
+                    5
+                );
             }
         }
     );

@@ -39,7 +39,10 @@ public sealed class Game1106Scene() : ChallengeScene(1106, Setting.MagicalForest
 
     private static Choice Sized(Choice choice) =>
         choice.Value == Pictures.Chick || choice.Value == Pictures.Frog
-            ? choice with { Picture = Mounting.Resized(choice.Picture, 0.65f) }
+            ? choice with
+            {
+                Picture = Mounting.Resized(choice.Picture, 0.65f),
+            }
             : choice;
 
     private static Vector2 Orbit(StagedRound round) =>

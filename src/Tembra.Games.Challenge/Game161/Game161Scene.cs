@@ -44,7 +44,7 @@ public sealed class Game161Scene() : ChallengeScene(161, Setting.Waterfall, new 
             round =>
                 stage.Prop(
                     round.Right.Choice.Picture,
-                    Feet + new Vector2(0.4f * round.FromMiddle(1) - 0.1f, 3.85f - 0.1f * round.Index),
+                    Feet + new Vector2(0.4f * round.FromMiddle(1) - 0.1f, 3.65f - 0.05f * round.Index),
                     size: 1.2f,
                     backpack,
                     order: -1 - round.Index

@@ -26,8 +26,10 @@ public sealed class DynamicObjSpawner : Component
     private bool IsCutOff =>
         Screen.Bounds is var view
         && boxParentToMove.Position.X is var left
-        && (left < view.Min.X + HalfBox && left > view.Min.X - rowWidth
-            || left < view.Max.X + HalfBox && left > view.Max.X - rowWidth);
+        && (
+            left < view.Min.X + HalfBox && left > view.Min.X - rowWidth
+            || left < view.Max.X + HalfBox && left > view.Max.X - rowWidth
+        );
 
     public void SetSpeed(float value) => speed = value;
 

@@ -54,7 +54,12 @@ public sealed class Game341Scene()
         pile.Add(Script(InteractionType.OptionObject));
         var shell = stage.Prop(Pictures.SpiralShell, heap.Position, Cell, heap).Unseen().AsLoad();
         shell.Active = true;
-        var otter = stage.Prop(Pictures.Otter.Sprite.OnItsFeet(), Middle + new Vector2(-0.4f, 1.5f), size: 2, order: -4);
+        var otter = stage.Prop(
+            Pictures.Otter.Sprite.OnItsFeet(),
+            Middle + new Vector2(-0.4f, 1.5f),
+            size: 2,
+            order: -4
+        );
         // It lies on the rim with its head towards what it says.
         otter.Picture().FlipX = true;
         var glitter = stage

@@ -204,10 +204,7 @@ public sealed class Game610Scene() : ChallengeScene(610, Setting.Cave, new Missi
         {
             var row = index / perRow;
             var inRow = Math.Min(perRow, found - row * perRow);
-            gem.Position = new(
-                CaveX + step * (index % perRow - (inRow - 1) / 2f),
-                Ledge + 0.65f + 0.7f * step * row
-            );
+            gem.Position = new(CaveX + step * (index % perRow - (inRow - 1) / 2f), Ledge + 0.65f + 0.7f * step * row);
         }
         stage.Prop(Cards.Numeral(found), new(CaveX, 3.1f), size: 1.1f, group).Unseen();
         return group;

@@ -79,7 +79,11 @@ public sealed class Game615Scene() : ChallengeScene(615, Setting.Moon, new Riddl
         // The cards go only once they have dimmed, however short the praise.
         stage.Every(round => round.Correct.Before).Wait(Game_615_ChallengeController.FadeTime);
         stage.Every(round => round.Correct.After).Wait(0.3).Signal(game.FadeOutAnswerCards);
-        stage.Ending.After.Sound(Sounds.Rocket).Fade(fire, 1, seconds: 0.2).Move(ship, Pad with { Y = 8 }, seconds: 1.8).Wait(1.8);
+        stage
+            .Ending.After.Sound(Sounds.Rocket)
+            .Fade(fire, 1, seconds: 0.2)
+            .Move(ship, Pad with { Y = 8 }, seconds: 1.8)
+            .Wait(1.8);
     }
 
     /// <summary>Follows each riddle. Only a short pause, since the riddle itself is to be the last thing heard.</summary>

@@ -28,7 +28,7 @@ public sealed class Game161Scene() : GuidedScene(161, Setting.Waterfall, new Sea
             round =>
                 stage.Prop(
                     round.Right.Choice.Picture,
-                    backpack.Position + new Vector2(0.36f * round.FromMiddle(1) - 0.1f, 3.4f - 0.1f * round.Index),
+                    backpack.Position + new Vector2(0.36f * round.FromMiddle(1) - 0.1f, 3.2f - 0.05f * round.Index),
                     size: 1.2f,
                     backpack,
                     order: -1 - round.Index

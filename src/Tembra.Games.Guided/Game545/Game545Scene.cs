@@ -41,7 +41,8 @@ public sealed class Game545Scene() : GuidedScene(545, Setting.Playroom, new Help
         foreach (var round in stage.Rounds)
             stage.Prop(EmptyHeart, HeartPlace(stage, round), HeartSize, order: -10);
         stage.Gathers(
-            round => stage.Prop(Pictures.Heart, HeartPlace(stage, round), HeartSize, order: 30).Animated(Motions.Breathe),
+            round =>
+                stage.Prop(Pictures.Heart, HeartPlace(stage, round), HeartSize, order: 30).Animated(Motions.Breathe),
             Sounds.Sparkle
         );
     }

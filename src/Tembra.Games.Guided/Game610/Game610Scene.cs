@@ -78,8 +78,7 @@ public sealed class Game610Scene() : GuidedScene(610, Setting.Cave, new MissingP
         if (round.Number > 1)
             stage.Prop(Cards.Blank(Hue.Blue, 800, 206), new Vector2(0, -2.68f), parent: row, order: -6);
         var (board, right) = (new Vector2(2, 2.6f), round.Right);
-        var sum = stage
-            .Prop(Cards.Blank(Hue.Purple, 460, 150).With(round.Lesson.Shown[0]), board, parent: round.Group);
+        var sum = stage.Prop(Cards.Blank(Hue.Purple, 460, 150).With(round.Lesson.Shown[0]), board, parent: round.Group);
         stage
             .Prop(OutdoorArt.Chains, board, parent: round.Group, order: -1)
             .Add(new FadesWith { Leader = sum.Picture() });
