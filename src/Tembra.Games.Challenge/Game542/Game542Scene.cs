@@ -4,8 +4,7 @@ using Tembra.Art.Sketching;
 namespace Tembra.Games.Challenge.Game542;
 
 /// <summary>Two photos hang on a line, and the animal of the right one steps out onto the savanna.</summary>
-public sealed class Game542Scene()
-    : ChallengeScene(542, Setting.Savanna.Without("far acacias"), new AnimalBodies(level: 1))
+public sealed class Game542Scene() : ChallengeScene(542, Setting.Savanna, new AnimalBodies(level: 1))
 {
     private const float LineHeight = 3.1f;
     private const float PhotoMiddle = 1.4f;

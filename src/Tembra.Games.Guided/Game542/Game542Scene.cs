@@ -3,8 +3,7 @@ using Tembra.Games.Sets.SideBySide;
 namespace Tembra.Games.Guided.Game542;
 
 /// <summary>On a photo safari, every animal that the child finds is snapped and pegged on a line.</summary>
-public sealed class Game542Scene()
-    : GuidedScene(542, Setting.Savanna.Without("far acacias"), new AnimalBodies(level: 1))
+public sealed class Game542Scene() : GuidedScene(542, Setting.Savanna, new AnimalBodies(level: 1))
 {
     private const float LineHeight = 3.1f;
 
