@@ -76,5 +76,5 @@ public sealed class Game297Scene() : GuidedScene(297, Setting.Playroom, new Seas
 
     /// <summary>Drawn about the snowman's foot.</summary>
     private static Sprite Ball(int index) =>
-        Drawn.Sprite($"snowman ball {index}", s => s.Snowman(1.25f * Size, index == 2 ? [2, 4] : [index]));
+        Drawn.Sprite($"snowman ball {index}", s => s.SnowBall(1.25f * Size, index));
 }
