@@ -13,8 +13,8 @@ public sealed class ZebraBath
     private static readonly Vector2 Trot = new(1.2f, 0);
     private static readonly Line DragOne = new("Drag one zebra into the pond.", "Arrastra una cebra al estanque.");
     private static readonly Line DragAll = new(
-        "Drag all the zebras on the grass into the pond.",
-        "Arrastra todas las cebras del pasto al estanque."
+        "Drag all the zebras into the pond.",
+        "Arrastra todas las cebras al estanque."
     );
     private static readonly AnimationSet Moves = new AnimationSet(Motions.Breathe)
         .OnTrigger(idelZebra + 0, Motions.Breathe)
