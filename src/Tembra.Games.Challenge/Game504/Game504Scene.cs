@@ -22,6 +22,6 @@ public sealed class Game504Scene() : ChallengeScene(504, Setting.Park, new Kinds
         );
         stage.PointOutOptions(game.WiggleOption);
         foreach (var round in stage.Rounds)
-            stage.BringsItsWeather(round);
+            stage.CloudsOver(round, Skies.Over(round.Right.Choice.Value)?.Sprite);
     }
 }

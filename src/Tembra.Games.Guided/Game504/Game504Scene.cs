@@ -37,11 +37,13 @@ public sealed class Game504Scene() : GuidedScene(504, Setting.Park, new KindsOfW
         foreach (var round in stage.Rounds)
         {
             // It would give the answer away where the child is asked what flies in the wind.
-            round.Prepare(() => kite.Active = !round.IsWet() && !Equals(round.Right.Choice.Value, Pictures.Kite));
+            var weather = Skies.Over(round.Right.Choice.Value);
+            round.Prepare(() => kite.Active = weather is null && !Equals(round.Right.Choice.Value, Pictures.Kite));
             round.Correct.Before.Show(kite);
-            stage.BringsItsWeather(round);
-            if (Skies.Over(round.Right.Choice.Value) is { } weather)
-                stage.Prop(weather, SkyPlace, size: 1.7f, round.Group, order: -8);
+            if (weather is null)
+                continue;
+            stage.CloudsOver(round, weather);
+            stage.Prop(weather, SkyPlace, size: 1.7f, round.Group, order: -8);
         }
     }
 }
