@@ -16,6 +16,10 @@ public sealed class ZebraBath
         "Drag all the zebras into the pond.",
         "Arrastra todas las cebras al estanque."
     );
+    private static readonly Line DragOthers = new(
+        "Drag all the other zebras into the pond.",
+        "Arrastra todas las demás cebras al estanque."
+    );
     private static readonly AnimationSet Moves = new AnimationSet(Motions.Breathe)
         .OnTrigger(idelZebra + 0, Motions.Breathe)
         .OnTrigger(idelZebra + 1, Motions.Sway)
@@ -75,7 +79,7 @@ public sealed class ZebraBath
         var asking = stage.AskAfterActivity(round, question);
         var dragPrompt = round.Section("drag prompt", game => game.PromptFinished);
         var drag =
-            joining > 1 ? DragAll
+            joining > 1 ? (wading > 0 ? DragOthers : DragAll)
             : wading > 0 ? Paddock.LeadMore(1)
             : DragOne;
         round.Question.Speech.Say(opening + drag);
