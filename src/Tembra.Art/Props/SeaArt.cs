@@ -117,4 +117,19 @@ public static class SeaArt
                 s.Edge(Oval(0, 0, width + 18, depth + 10), Ink.White.Alpha(0.45f), 3);
             }
         );
+
+    /// <summary>A duck with its legs under water.</summary>
+    public static Sprite Swimming(Thing duck) =>
+        Composed.Painted(
+            $"{duck} on the water",
+            Thing.Size,
+            Thing.Size,
+            canvas =>
+            {
+                var s = new Sketch(canvas);
+                s.Flat(Oval(4, 26, 58, 18), Ink.White.Alpha(0.7f));
+                using var above = s.Within(Box(-64, -64, 128, 94));
+                canvas.DrawFitted(duck, Composed.Around(0, 0, Thing.Size, Thing.Size));
+            }
+        );
 }

@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.Skies;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game033;
@@ -45,10 +46,13 @@ public sealed class Game033Scene() : ChallengeScene(33, Setting.Field, new Ready
         stage.ClearsForEnding = false;
         stage.Earns(round => stage.Prop(Band(round.Index), new Vector2(0, -1), order: -12), Sounds.Magic);
         foreach (var round in stage.Rounds)
+        {
+            stage.CloudsOver(round, round.Lesson.Shown[0]);
             Steps
                 .Together([round.Correct.After, round.Skip.After])
                 .Signal(() => game.Fade(game.bigCloud, 0), "the cloud clears")
                 .Wait(0.4);
+        }
     }
 
     private static Sprite Band(int index) =>

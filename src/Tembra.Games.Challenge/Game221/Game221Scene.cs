@@ -67,7 +67,8 @@ public sealed class Game221Scene() : ChallengeScene(221, Setting.Savanna, new Ta
             .Signal(game.SetIntroAnswer)
             .Sound(Sounds.Shutter)
             .Wait(0.8);
-        stage.Prop(Line, new Vector2(0, 3.6f), order: -9);
+        var line = stage.Prop(Line, new Vector2(0, 3.6f), order: -9).Hidden();
+        stage.Every(round => round.Correct.Before).Show(line);
         stage.Sprouts(
             round =>
                 stage.Prop(
@@ -79,11 +80,16 @@ public sealed class Game221Scene() : ChallengeScene(221, Setting.Savanna, new Ta
             Sounds.Shutter
         );
         foreach (var round in stage.Rounds)
-            WriteRound(round, game, button);
+            WriteRound(round, game, button, stick);
     }
 
-    /// <summary>The button is there only while an animal is chosen.</summary>
-    private static void WriteRound(StagedRound round, Game_221_ChallengeController game, SceneObject button)
+    /// <summary>The stick and the button are there only while an animal is chosen.</summary>
+    private static void WriteRound(
+        StagedRound round,
+        Game_221_ChallengeController game,
+        SceneObject button,
+        SceneObject stick
+    )
     {
         var (animals, post) = (game.opportunityOtherReference[round.Index].animalReference, button.Parent!);
         var (right, wrong) = (
@@ -91,16 +97,20 @@ public sealed class Game221Scene() : ChallengeScene(221, Setting.Savanna, new Ta
             animals.Single(animal => !animal.isCorrectAnswer).animalObject
         );
         round.Offer(button, round.Lesson.Right[0], isRight: true);
-        round.Question.Before.Hide(post).Signal(game.ResetIntroQuestionVariables);
+        round.Question.Before.Hide(post).Hide(stick).Signal(game.ResetIntroQuestionVariables);
         round.Question.Speech.Say(TapIt);
         round.Question.End = game.InitQuestionFinished;
 
         var (measuring, reminder) = (round.Section("measure", flow => flow.QuestionFinished), round.Special);
         round.Data.challangeData.challangeAutoCompleteTime = measuring.Start;
-        measuring.Speech.Show(post).Play(post, Motions.PopIn).Say(Measure);
+        measuring.Speech.Show(stick).Show(post).Play(post, Motions.PopIn).Say(Measure);
         reminder.Speech.Say(round.Lesson.Question + Patter.PressGreen);
         reminder.End = game.PromptFinished;
-        round.FailedPrompt.Speech.Clear().Say(round.Lesson.Wrong[0].Naming + round.Lesson.Reminder).Hide(post);
+        round
+            .FailedPrompt.Speech.Clear()
+            .Say(round.Lesson.Wrong[0].Naming + round.Lesson.Reminder)
+            .Hide(post)
+            .Hide(stick);
         round.FailedPrompt.End = game.IncorrectAnswerFinished;
         round.Correct.Before.Play(right, Motions.Hop);
         round

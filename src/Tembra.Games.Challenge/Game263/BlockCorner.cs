@@ -114,6 +114,8 @@ internal sealed class BlockCorner
             .. pattern.Select((_, level) => Slot(Level(-1.6f, level), round.Group, order: 1 + level)),
         ];
 
+        foreach (var x in (float[])[-4, -1.6f])
+            stage.Prop(Props.Shadow(), Level(x, 0) - Vector2.UnitY * BlockHeight / 2, 1.9f, round.Group, order: -6);
         var stack = new SceneObject("Stack", round.Group)
         {
             Position = (levels[0].Position + levels[^1].Position) / 2,
@@ -123,12 +125,12 @@ internal sealed class BlockCorner
         stack.Add(new Game263_InteractionOverride { objInteractionType = InteractionType.TargetObj });
         Vector2[] homes =
         [
-            new(2.9f, -1.6f),
-            new(1.2f, -1.6f),
-            new(1.2f, -3.1f),
-            new(4.6f, -3.1f),
-            new(2.9f, -3.1f),
-            new(4.6f, -1.6f),
+            new(2.9f, -2),
+            new(1.2f, -2),
+            new(1.2f, -3.4f),
+            new(4.6f, -3.4f),
+            new(2.9f, -3.4f),
+            new(4.6f, -2),
         ];
         foreach (var (block, at) in pattern.Zip(homes))
         {
@@ -203,6 +205,7 @@ internal sealed class BlockCorner
         var thing = stage
             .Prop(block, at, parent: parent ?? round.Group)
             .AsOption(new Game263_InteractionOverride { id = round.Options.Count });
+        stage.Prop(Props.Shadow(), at - Vector2.UnitY * (BlockHeight / 2 - 0.03f), 1.55f, thing, order: -1);
         (thing.Name, thing.Layer) = (NameOf(block), Layout.PileLayer);
         return round.Offer(thing, Choices.Of(block), isRight);
     }

@@ -36,11 +36,14 @@ public sealed class Game303Scene() : ChallengeScene(303, Setting.Harbour, new Ad
             .Prop(Layout.WashingLine().Furniture!(stage.Scene.Setting), new Vector2(0, LineHeight), order: -8)
             .Hidden();
         stage.Rounds[0].Question.After.Effect(Fx.Poof, reading.Book.Owner, 3).Sound(Sounds.Poof).Show(rope);
+        Vector2 Hung(StagedRound round) => new(stage.InRow(round, 1.5f), LineHeight - 0.75f);
+        foreach (var round in stage.Rounds)
+            stage.Prop(FrameProps.Photo(Hue.At(round.Index)).Sprite, Hung(round), size: 1.4f, rope, order: -7);
         stage.Gathers(
             round =>
                 stage.Prop(
                     FrameProps.Photo(Hue.At(round.Index)).With(round.Right.Choice.Picture),
-                    new Vector2(stage.InRow(round, 1.5f), LineHeight - 0.75f),
+                    Hung(round),
                     size: 1.4f
                 ),
             Sounds.Whoosh

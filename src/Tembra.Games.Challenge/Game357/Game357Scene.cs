@@ -1,3 +1,6 @@
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
 namespace Tembra.Games.Challenge.Game357;
 
 /// <summary>On the farm, the child helps a new chick look for his mom, and then remembers who was hiding where.</summary>
@@ -22,6 +25,23 @@ public sealed class Game357Scene() : ChallengeScene(357, Setting.Farm, new Tales
     );
     private static readonly Line Remember = new("Do you remember the story?", "¿Te acuerdas del cuento?");
 
+    /// <summary>What a chick leaves behind.</summary>
+    private static readonly Sprite Eggshell = Drawn.Sprite(
+        "open eggshell",
+        s =>
+        {
+            Ink shell = 0xE8A264;
+            s.Put(
+                lid => lid.Bold(Curve("M-50 4L-26 22L-2 0L24 22L48 2Q34-62 0-64Q-36-62-50 4Z"), shell, 5),
+                14,
+                -46,
+                degrees: 16
+            );
+            s.Bold(Curve("M-66 0L-40-20L-14 6L12-18L38 4L62-16Q76 78 0 82Q-76 78-66 0Z"), shell, 5);
+            s.Flat(Oval(-34, 30, 5, 7) + Oval(-12, 56, 6, 5) + Oval(30, 40, 5, 6), shell.Dark(0.2f));
+        }
+    );
+
     public override Sprite Icon => Pictures.Chick;
     protected override Line Story => new("Something is moving in this egg!", "¡Algo se mueve en este huevo!");
     protected override int RoundCount => Tales.LostChick.Sum(page => page.Queries.Length);
@@ -32,9 +52,9 @@ public sealed class Game357Scene() : ChallengeScene(357, Setting.Farm, new Tales
         {
             Shown =
             [
-                challenge == RoundCount
-                    ? Pictures.Chick
-                    : Tales.LostChick.First(page => page.Words == round.Passage).Picture.Hero,
+                challenge == RoundCount ? Pictures.Chick
+                : challenge == 1 ? Eggshell
+                : Tales.LostChick.First(page => page.Words == round.Passage).Picture.Hero,
             ],
             Right = Choices.Of(round.Right.Select(answer => (Thing)answer.Value)),
             Wrong = Choices.Of(round.Wrong.Select(answer => (Thing)answer.Value)),

@@ -14,8 +14,8 @@ public sealed class Game370Scene() : ChallengeScene(370, Setting.Hills, new Orde
     private const float Rail = -1.15f;
     private const float Load = Rail + 1.35f;
 
-    /// <summary>By round: the fewest dots of the row, and those of the die that fits at neither end.</summary>
-    private static readonly (int First, int Stray)[] Rows = [(1, 8), (3, 1), (1, 9), (3, 1), (4, 2)];
+    /// <summary>By round: the fewest dots of the row, and those of the die that is left over at the end.</summary>
+    private static readonly (int First, int Stray)[] Rows = [(1, 8), (3, 9), (1, 9), (2, 9), (1, 8)];
 
     public override Sprite Icon => Pictures.Train;
 
@@ -33,7 +33,8 @@ public sealed class Game370Scene() : ChallengeScene(370, Setting.Hills, new Orde
             // Counting down is right too.
             Question =
                 new Line("Put the numbers in order.", "Pon los números en orden.")
-                + new Line("Do not skip any.", "No te saltes ninguno."),
+                + new Line("Do not skip any.", "No te saltes ninguno.")
+                + new Line("One will be left over.", "Va a sobrar uno."),
             Explanation = new("Now they are all in order.", "Ahora están todos en orden."),
             Right = [.. row.Select(Die)],
             Wrong = [Die(Rows[challenge - 1].Stray)],
@@ -44,10 +45,7 @@ public sealed class Game370Scene() : ChallengeScene(370, Setting.Hills, new Orde
     {
         (stage.Rules.gameType, stage.ClearsForEnding) = (GameCategory.DragDrop, false);
         stage.Keyboard = new StageKeyboard(new() { FollowsThings = true });
-        stage.HowToPlay = new(
-            "Drag them onto the train. One will be left over.",
-            "Arrástralos al tren. Va a sobrar uno."
-        );
+        stage.HowToPlay = new("Drag them onto the train.", "Arrástralos al tren.");
         stage.Prop(
             Drawn.Sprite("railway", s => s.Track(0, 0, 1320)),
             new Vector2(0, Rail),

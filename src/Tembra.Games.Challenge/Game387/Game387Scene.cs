@@ -13,14 +13,7 @@ public sealed class Game387Scene() : ChallengeScene(387, Setting.Kitchen.Without
     protected override void Build(Stage stage)
     {
         stage.Controller(new Game387_ChallengeController());
-        stage.Subjects(
-            new()
-            {
-                On = Holders.Cloud,
-                Area = Floor.Upper.Grown(-0.4f),
-                Motion = Motions.Bob,
-            }
-        );
+        stage.Subjects(new() { On = Holders.Frame, Area = Floor.Upper.Grown(-0.4f) });
         stage.Options(
             new()
             {

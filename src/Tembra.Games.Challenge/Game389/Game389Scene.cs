@@ -58,6 +58,7 @@ public sealed class Game389Scene() : ChallengeScene(389, Setting.Meadow, new Fee
         return challenge < OwnFaceChallenge
             ? round with
             {
+                Question = round.Question + new Line("Show it on the flower.", "Muéstralo en la flor."),
                 Hint = both,
                 Reminder = Wording.Says(
                     $"Make {Asked[challenge - 1].English.A}.",

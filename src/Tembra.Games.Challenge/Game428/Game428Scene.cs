@@ -73,7 +73,7 @@ public sealed class Game428Scene() : ChallengeScene(428, Setting.Hills, new Plan
                 animalSparkle = Fx.Sparkle.Create(),
                 animalCelebrationParticle = Fx.Hearts.Create(),
                 animalSpeed = 2.4f,
-                duckInWater = PathArt.Swimming(Pictures.Duck).Fitted(FigureSize, FigureSize),
+                duckInWater = SeaArt.Swimming(Pictures.Duck).Fitted(FigureSize, FigureSize),
                 duckOutOfWater = Pictures.Duck.Sprite.Fitted(FigureSize, FigureSize),
                 duckInWaterScale = new(0.85f),
                 piecePickUpAudio = Sounds.PickUp,

@@ -99,19 +99,4 @@ internal static class PathArt
                 canvas.DrawFitted(animal, Composed.Around(0, 0, Thing.Size, Thing.Size));
             }
         );
-
-    /// <summary>The duck with its legs under water.</summary>
-    public static Sprite Swimming(Thing duck) =>
-        Composed.Painted(
-            $"{duck} on the water",
-            Thing.Size,
-            Thing.Size,
-            canvas =>
-            {
-                var s = new Sketch(canvas);
-                s.Flat(Oval(4, 26, 58, 18), Ink.White.Alpha(0.7f));
-                using var above = s.Within(Box(-64, -64, 128, 94));
-                canvas.DrawFitted(duck, Composed.Around(0, 0, Thing.Size, Thing.Size));
-            }
-        );
 }

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Skies;
+
 namespace Tembra.Games.Challenge.Game504;
 
 /// <summary>In the park, the child answers questions about the weather by tapping a balloon.</summary>
@@ -19,5 +21,7 @@ public sealed class Game504Scene() : ChallengeScene(504, Setting.Park, new Kinds
             }
         );
         stage.PointOutOptions(game.WiggleOption);
+        foreach (var round in stage.Rounds)
+            stage.CloudsOver(round, Skies.Over(round.Right.Choice.Value)?.Sprite);
     }
 }

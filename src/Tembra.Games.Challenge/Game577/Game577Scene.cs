@@ -32,7 +32,7 @@ public sealed class Game577Scene() : ChallengeScene(577, Setting.TreeHouse, new 
             new()
             {
                 Count = 4,
-                On = Holders.Bubble,
+                IsBare = true,
                 Size = Size,
                 Layout = Layout.At(new(-4.3f, -0.9f), new(-1.9f, -1.7f), new(1.9f, -1.7f), new(4.3f, -0.9f)),
                 Mark = Marks.Star,
@@ -61,17 +61,17 @@ public sealed class Game577Scene() : ChallengeScene(577, Setting.TreeHouse, new 
         );
     }
 
-    /// <summary>Its pivot is the middle of what has come out of it.</summary>
+    /// <summary>Its pivot is the middle of what is coming out of it.</summary>
     private static Sprite OpenPresent(Hue hue) =>
         Drawn.Sprite(
             $"{hue} open present",
             s =>
             {
                 var paper = new Ink(hue.Color);
-                s.Shadow(0, 158, 80);
-                s.Bold(Box(-64, 72, 128, 86, 6), paper, 6);
-                s.Bold(Polygon(64, 72, 90, 52, 84, 84, 64, 92).Paired, paper.Light(0.3f), 2);
-                s.Flat(Box(-11, 74, 22, 82), Paints.Linen);
+                s.Shadow(0, 132, 80);
+                s.Bold(Box(-64, 46, 128, 86, 6), paper, 6);
+                s.Bold(Polygon(64, 46, 90, 26, 84, 58, 64, 66).Paired, paper.Light(0.3f), 2);
+                s.Flat(Box(-11, 48, 22, 82), Paints.Linen);
             }
         );
 }

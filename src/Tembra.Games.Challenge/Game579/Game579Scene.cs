@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.Skies;
 
 namespace Tembra.Games.Challenge.Game579;
 
@@ -83,6 +84,7 @@ public sealed class Game579Scene() : ChallengeScene(579, Setting.City, new Ready
 
         foreach (var round in stage.Rounds)
         {
+            stage.CloudsOver(round, round.Lesson.Shown[0], falls: false);
             round
                 .Question.Before.Signal(game.StopInteraction)
                 .Hide(holder)

@@ -35,7 +35,7 @@ public sealed class Game580Scene() : ChallengeScene(580, Setting.Pond, new Rhyme
             round =>
                 stage
                     .Prop(
-                        Pictures.Duck,
+                        SeaArt.Swimming(Pictures.Duck),
                         new Vector2(stage.InRow(round, step: 1.4f), round.Index % 2 * 0.4f - 2.8f),
                         size: 1.1f
                     )

@@ -33,6 +33,7 @@ internal static class ShadowTheatreArt
                     Paints.Lemon,
                     2
                 );
+                Striped(s, Tube("M66 50Q62 128-30 150", 56));
                 Striped(s, Disc(64, 0, 76));
                 s.Bold(Disc(56, -14, 21) + Disc(104, -10, 19), Ink.White, 0);
                 s.Flat(Disc(52, -12, 9) + Disc(100, -8, 8), Ink.Dusk);

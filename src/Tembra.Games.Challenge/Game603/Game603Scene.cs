@@ -127,7 +127,7 @@ public sealed class Game603Scene()
         stage.Rounds[0].Question.Before.Signal(() => game.FadeInSchedule(casing), "show the display");
         foreach (var round in stage.Rounds)
         {
-            var clock = stage.Prop(round.Lesson.Shown[0], new Vector2(-3.3f, 0.45f), size: 3.3f, round.Group);
+            var clock = stage.Prop(round.Lesson.Shown[0], new Vector2(-3.3f, 0.4f), size: 3, round.Group);
             round.Prompt.Before.Signal(() => game.MoveObjLeftRightMotion(clock), "point out the clock");
             round.Prompt.Speech.Say(WriteIt);
             round
@@ -185,13 +185,23 @@ public sealed class Game603Scene()
         var row = new SceneObject("Row", schedule) { Position = Display }.Hidden();
         var colon = stage.Prop(Lettering.Of(":", size: 110), Display - Vector2.UnitX * 0.8f, parent: row).Hidden();
         round.Prepare(() => row.Active = true);
+        var time = TimeOf(round.Lesson);
+        var filed = stage
+            .Prop(
+                Lettering.Of(FormattableString.Invariant($"{time.Hour}:{time.Minute:00}"), size: 48),
+                Column(stage, round, -0.65f),
+                parent: schedule
+            )
+            .Hidden();
         Steps
             .Together([round.Correct.After, round.Skip.After])
             .Show(colon)
             .Sound(Sounds.Whoosh)
             .Move(row, Column(stage, round, -0.62f), FilingTime)
             .Signal(() => row.ScaleTo(FiledScale, FilingTime), "file the time")
-            .Wait(FilingTime);
+            .Wait(FilingTime)
+            .Hide(row)
+            .Show(filed);
         return new([.. DigitsOf(round).Select(Box)]);
 
         Game_603_BoxNumberData Box(int digit, int place)

@@ -125,6 +125,9 @@ public sealed class Game607Scene()
                 .Unseen()
                 .AsOption(new Override_Game_607_InteractionManager());
             var option = round.Offer(tile, choice, choice.Value is Mosaic);
+            // Two tiles make a whole only if one of them is turned.
+            if (option.IsRight && mosaic.Count == 2)
+                tile.Rotation = mosaic.AngleOf(round.Options.Count(other => other.IsRight) - 1);
             option.Data.shouldStayVisible = !option.IsRight;
             option.Record.targetObjData = [.. places.Select(place => place with { isCorrectTarget = option.IsRight })];
         }

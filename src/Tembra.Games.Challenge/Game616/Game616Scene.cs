@@ -9,8 +9,8 @@ public sealed class Game616Scene() : ChallengeScene(616, Setting.Campsite, new S
     private const float LineStep = 1.26f;
     private const float Faint = 0.7f;
 
-    private static readonly Vector2 Middle = new(0, 2.1f);
-    private static readonly Vector2 RightPage = new(2.02f, 2.1f);
+    private static readonly Vector2 Middle = new(0, 1.85f);
+    private static readonly Vector2 RightPage = new(2.02f, 1.85f);
     private static readonly Line TapWords = new("Tap the words to hear them.", "Toca las palabras para oírlas.");
     private static readonly Line TapLine = new(
         "Tap a part that has an empty star.",

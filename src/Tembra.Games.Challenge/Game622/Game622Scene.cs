@@ -7,7 +7,7 @@ using Role = Override_Game_622_New_InteractionManager.InteractioObjType;
 
 /// <summary>In class, the child tells letters from words and numbers, and looks things up in the class's alphabet book.</summary>
 public sealed class Game622Scene()
-    : ChallengeScene(622, Setting.Classroom.Without("window", "shelf"), new LettersAndNumbers(level: 3))
+    : ChallengeScene(622, Setting.Classroom.Without("window", "shelf", "whiteboard"), new LettersAndNumbers(level: 3))
 {
     private const char First = 'A';
     private static readonly Thing[] Things =

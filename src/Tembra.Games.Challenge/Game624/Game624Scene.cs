@@ -22,7 +22,7 @@ public sealed class Game624Scene() : ChallengeScene(624, Setting.Playroom, new T
     {
         var stand = Stand(stage);
         var subjects = stage.Subjects(
-            new() { On = Holders.Cloud, Area = Bounds.Around(new Vector2(0, 2.1f), new Vector2(4, 3)) }
+            new() { On = Holders.Frame, Area = Bounds.Around(new Vector2(0, 2.1f), new Vector2(4, 3)) }
         );
         SceneObject[] cards =
         [

@@ -13,9 +13,8 @@ public sealed class Game930Scene()
         var cloud = stage.SharedSubjects(
             new()
             {
-                On = Holders.Cloud,
+                On = Holders.Frame,
                 Area = new(new(-2.6f, 1.2f), new(2.2f, 4.3f)),
-                Motion = Motions.Bob,
             }
         )[0];
         var game = stage.Controller(

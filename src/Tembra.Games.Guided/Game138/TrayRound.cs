@@ -22,7 +22,7 @@ internal sealed class TrayRound
     private static readonly Line Fill = new("Drag the fruit onto the tray.", "Arrastra las frutas a la bandeja.");
     private static readonly Sprite Light = Drawn.Sprite(
         "glow on the tray",
-        s => s.Flat(Disc(0, 0, 60), Paints.Lemon.Light(0.4f))
+        s => s.Flat(Box(-50, -50, 100, 100, 12), Paints.Lemon.Light(0.4f))
     );
 
     private readonly Stage stage;

@@ -34,6 +34,13 @@ public sealed class Game308Scene() : GuidedScene(308, Setting.Classroom, new Fin
 
     protected override int RoundCount => 3;
 
+    /// <summary>Five stands in a ring beside the first hand, so it is no answer.</summary>
+    protected override Round Adapted(Round round, int challenge) =>
+        round with
+        {
+            Wrong = [.. round.Wrong.Where(number => !number.Value.Equals(CountingHands.Fingers))],
+        };
+
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();

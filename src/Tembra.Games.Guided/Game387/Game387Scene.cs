@@ -14,14 +14,7 @@ public sealed class Game387Scene() : GuidedScene(387, Setting.Kitchen.Without("p
 
     protected override void Build(Stage stage)
     {
-        stage.Subjects(
-            new()
-            {
-                On = Holders.Cloud,
-                Area = Floor.Upper.Grown(-0.4f),
-                Motion = Motions.Bob,
-            }
-        );
+        stage.Subjects(new() { On = Holders.Frame, Area = Floor.Upper.Grown(-0.4f) });
         stage.Options(
             new()
             {

@@ -1,4 +1,5 @@
 using Tembra.Games.Sets.HandLed;
+using Tembra.Games.Sets.Skies;
 
 namespace Tembra.Games.Guided.Game504;
 
@@ -36,17 +37,13 @@ public sealed class Game504Scene() : GuidedScene(504, Setting.Park, new KindsOfW
         foreach (var round in stage.Rounds)
         {
             // It would give the answer away where the child is asked what flies in the wind.
-            round.Prepare(() => kite.Active = !Equals(round.Right.Choice.Value, Pictures.Kite));
+            var weather = Skies.Over(round.Right.Choice.Value);
+            round.Prepare(() => kite.Active = weather is null && !Equals(round.Right.Choice.Value, Pictures.Kite));
             round.Correct.Before.Show(kite);
-            if (SkyOver(round.Right.Choice.Value) is { } weather)
-                stage.Prop(weather, SkyPlace, size: 1.7f, round.Group, order: -8);
+            if (weather is null)
+                continue;
+            stage.CloudsOver(round, weather);
+            stage.Prop(weather, SkyPlace, size: 1.7f, round.Group, order: -8);
         }
     }
-
-    /// <summary>The weather that a question speaks of, where it asks what we wear or carry.</summary>
-    private static Thing? SkyOver(object answer) =>
-        answer == Pictures.Sunglasses ? Pictures.Sun
-        : answer == Pictures.Umbrella ? Pictures.Rain
-        : answer == Pictures.Gloves ? Pictures.Snow
-        : null;
 }

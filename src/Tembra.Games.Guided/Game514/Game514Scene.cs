@@ -42,19 +42,20 @@ public sealed class Game514Scene() : GuidedScene(514, Setting.Coast, new AnimalF
         stage.RocksHint(game.RotateRightOption);
 
         stage.Every(round => round.Question.Before).Signal(() => game.FadeMiddleOptions(true), "show the animal");
-        stage.Sprouts(
-            round => stage.Standing(Pictures.Fence, new Vector2(FromTheMiddle(round), -1.45f), size: 2, order: -14),
-            Sounds.Knock
-        );
+        // Its ends stand already, and the child closes the gap between them.
+        var gap = stage.Rounds.Count / 2f;
+        foreach (var end in (float[])[gap + 0.5f, gap + 1.5f])
+        foreach (var side in (float[])[-1, 1])
+            Fence(side * end);
+        stage.Sprouts(round => Fence(stage.InRow(round, 1)), Sounds.Knock);
         stage
             .Every(round => round.Correct.After)
             .Play(animal.Owner, Motions.Hop)
             .Sound(Sounds.Munch)
             .Wait(0.8)
             .Signal(game.FadeOutCorrectAndMiddleObject);
-    }
 
-    /// <summary>The fence begins behind the animal and grows to both sides.</summary>
-    private static float FromTheMiddle(StagedRound round) =>
-        1.8f * (round.Number / 2) * (round.Number % 2 == 0 ? 1 : -1);
+        SceneObject Fence(float place) =>
+            stage.Standing(Pictures.Fence, new Vector2(1.8f * place, -1.45f), size: 2, order: -14);
+    }
 }

@@ -15,7 +15,8 @@ public sealed class Game558Scene() : GuidedScene(558, Setting.Campsite, new Safe
         "camp notice board",
         s =>
         {
-            s.Shadow(0, 380, 340);
+            s.Shadow(-303, 380, 44);
+            s.Shadow(303, 380, 44);
             s.Bold(Box(290, -100, 26, 480, 6).Paired, Paints.Bark, 5);
             s.Bold(Box(-360, -156, 720, 312, 18) + Box(-330, 196, 660, 20, 8), Paints.Timber, 7);
         }
@@ -64,7 +65,7 @@ public sealed class Game558Scene() : GuidedScene(558, Setting.Campsite, new Safe
             (game.ChallengeId == 1 ? game.FadeInAnswers : (Action)game.FadeInOptionsAfterSetup)();
         foreach (var round in stage.Rounds)
         {
-            var frame = Props.Frame(264, 264, Frames.HueOf(stage, round));
+            var frame = Props.Frame(268, 268, Frames.HueOf(stage, round));
             round.Options[0].Data.overrideFadingSprites =
             [
                 .. Places.Select(place => stage.Prop(frame, place, parent: round.Group)),

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Skies;
+
 namespace Tembra.Games.Guided.Game579;
 
 /// <summary>In the city, the weather keeps changing over a visitor from space, and the child finds what it needs.</summary>
@@ -41,6 +43,7 @@ public sealed class Game579Scene() : GuidedScene(579, Setting.City, new ReadyFor
             .Animated(Motions.Breathe);
         foreach (var round in stage.Rounds)
         {
+            stage.CloudsOver(round, round.Lesson.Shown[0]);
             var held = stage
                 .Prop(round.Right.Choice.Picture, new Vector2(1.5f, -0.8f), size: 1.5f, round.Group, order: 30)
                 .Hidden();

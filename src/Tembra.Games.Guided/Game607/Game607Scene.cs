@@ -76,7 +76,7 @@ public sealed class Game607Scene() : GuidedScene(607, Setting.Playroom, new Fill
         foreach (var (choice, place) in choices.Zip(places))
         {
             var tile = stage
-                .Prop(choice.Picture, place, open == 1 ? 2.3f : 1.3f, round.Group)
+                .Prop(choice.Picture, place, open == 1 ? 2.3f : 1.55f, round.Group)
                 .Unseen()
                 .AsOption(new Override_GP_Game_607_InteractionManager());
             var option = round.Offer(tile, choice, choice.Value is Mosaic);

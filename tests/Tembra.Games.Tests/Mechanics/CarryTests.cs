@@ -58,13 +58,23 @@ public sealed class CarryTests
         Assert.True(game.Animals.MaxBy(animal => animal.animalObject.Picture().LocalBounds.Width)!.isCorrectAnswer);
         Assert.False(game.Animals.MinBy(animal => animal.animalObject.Picture().LocalBounds.Width)!.isCorrectAnswer);
 
+        Measure(1);
         tester.Drag(game.stick, new Vector2(7.5f, -3));
         Assert.Equal(3.75, game.stick.Position.X, tolerance: 0.01);
 
-        tester.PlayToTurn(2);
+        Measure(2);
         tester.Drag(game.stick, new Vector2(0, 4.8f));
         Assert.Equal(2.9, game.stick.Position.Y, tolerance: 0.01);
         Assert.Equal(90, game.stick.Rotation);
+
+        // The stick comes once an animal is chosen.
+        void Measure(int round)
+        {
+            tester.PlayToTurn(round);
+            Assert.False(game.stick.IsActive);
+            tester.Tap(game.Animals[0].animalObject);
+            tester.Host.Run(10);
+        }
     }
 
     [Fact]

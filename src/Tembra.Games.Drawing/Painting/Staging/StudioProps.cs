@@ -12,7 +12,7 @@ public static class StudioProps
         .Button("green button pressed", Palette.Gold, s => s.Line("M-21 1L-6 16L22-16", Ink.White, 12))
         .Scaled(1.2f);
 
-    private static readonly Bounds TaskArea = new(new(-7.85f, -0.35f), new(-5.05f, 2.9f));
+    private static readonly Bounds TaskArea = new(new(-7.85f, -0.35f), new(-5.25f, 2.9f));
 
     private static readonly Sprite WhiteSheet = Composed.Drawn(
         "white sheet",

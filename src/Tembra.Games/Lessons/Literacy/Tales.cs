@@ -58,7 +58,7 @@ public sealed class Tales(int level) : StoryBook(level)
         new(
             new(Setting.Farm, new Role(Egg)),
             new("Crack! A little chick came out of the egg.", "¡Crac! Del huevo salió un pollito."),
-            new Query(new("Who came out of the egg?", "¿Quién salió del huevo?"), Chick, Turtle, Snake, Dinosaur)
+            new Query(new("Who came out of the egg?", "¿Quién salió del huevo?"), Chick, Cow, Sheep, Horse)
         ),
         new(
             new(Setting.Farm, new(Hay), new(Chick)),

@@ -27,9 +27,9 @@ public sealed record TreeMood(Thing Face, Line Name, string Brow, float EyeOpeni
             new("angry", "enojado"),
             "M8-28L60-62",
             10,
-            Box(-44, 24, 88, 42, 15)
+            Curve("M-48 68V56Q-48 22-14 22H14Q48 22 48 56V68Q0 54-48 68Z")
                 - (
-                    Box(3, 31, 15, 12, 3) + Box(22, 31, 14, 12, 3) + Box(3, 47, 15, 12, 3) + Box(22, 47, 14, 12, 3)
+                    Box(3, 29, 14, 12, 3) + Box(21, 32, 13, 10, 3) + Box(3, 45, 14, 10, 3) + Box(21, 46, 13, 11, 3)
                 ).Paired
         ),
         new(Pictures.SurprisedFace, new("surprised", "sorprendido"), "M18-66Q38-86 58-66", 18, Oval(0, 46, 21, 27)),
@@ -53,7 +53,7 @@ public sealed record TreeMood(Thing Face, Line Name, string Brow, float EyeOpeni
                 DrawMouth(s);
             }
         );
-    public Sprite Eyes => Composed.Drawn($"{Name.English} tree eyes", 130, 90, s => s.Put(DrawEyes, 0, EyeLevel));
+    public Sprite Eyes => Composed.Drawn($"{Name.English} tree eyes", 142, 90, s => s.Put(DrawEyes, 0, EyeLevel));
     public Sprite Mouth => Composed.Drawn($"{Name.English} tree mouth", 130, 64, s => s.Put(DrawMouth, 0, -MouthLevel));
 
     private void DrawEyes(Sketch s)

@@ -13,8 +13,12 @@ public sealed class ZebraBath
     private static readonly Vector2 Trot = new(1.2f, 0);
     private static readonly Line DragOne = new("Drag one zebra into the pond.", "Arrastra una cebra al estanque.");
     private static readonly Line DragAll = new(
-        "Drag all the zebras on the grass into the pond.",
-        "Arrastra todas las cebras del pasto al estanque."
+        "Drag all the zebras into the pond.",
+        "Arrastra todas las cebras al estanque."
+    );
+    private static readonly Line DragOthers = new(
+        "Drag all the other zebras into the pond.",
+        "Arrastra todas las demás cebras al estanque."
     );
     private static readonly AnimationSet Moves = new AnimationSet(Motions.Breathe)
         .OnTrigger(idelZebra + 0, Motions.Breathe)
@@ -75,7 +79,7 @@ public sealed class ZebraBath
         var asking = stage.AskAfterActivity(round, question);
         var dragPrompt = round.Section("drag prompt", game => game.PromptFinished);
         var drag =
-            joining > 1 ? DragAll
+            joining > 1 ? (wading > 0 ? DragOthers : DragAll)
             : wading > 0 ? Paddock.LeadMore(1)
             : DragOne;
         round.Question.Speech.Say(opening + drag);

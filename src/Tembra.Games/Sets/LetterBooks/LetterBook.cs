@@ -26,7 +26,7 @@ public sealed class LetterBook
     /// <param name="things">By page, something that begins with its letter in both languages.</param>
     public LetterBook(Stage stage, char first, Thing[] things, Hue hue)
     {
-        book = new PictureBook(stage, Middle, Lettering.Of($"{first}-{(char)(first + PageCount - 1)}"), hue);
+        book = new PictureBook(stage, Middle, Lettering.Of("ABC"), hue);
         var cover = book.Cover.Picture().LocalBounds.Size;
         (closedPlace, asidePlace) = (Owner.Position, Cupboard + SmallScale * new Vector2(-cover.X, cover.Y) / 2);
         var print = Middle + new Vector2(cover.X / 2, 0);
