@@ -22,6 +22,21 @@ public class Backdrop(string name, Place place)
     public Sprite Still { get; } =
         Sprite.Painted(name, Screen.Width, Screen.Height, canvas => place.PaintWhole(new Sketch(canvas)));
 
+    /// <summary>A picture of it, in which its landmarks are whole, though nothing moves.</summary>
+    public Sprite Picture =>
+        field ??= Sprite.Painted(
+            $"{name} at rest",
+            Screen.Width,
+            Screen.Height,
+            canvas =>
+            {
+                var s = new Sketch(canvas);
+                place.PaintWhole(s);
+                foreach (var part in place.Landmarks.SelectMany(landmark => landmark.Moving))
+                    s.Put(part.Draw, part.X, part.Y);
+            }
+        );
+
     /// <summary>Puts it behind everything else, as an object named "Backdrop".</summary>
     public SceneObject Build(SceneObject? parent = null)
     {

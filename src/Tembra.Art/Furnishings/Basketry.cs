@@ -42,14 +42,22 @@ public sealed class Basketry
     /// <summary>What runs round a flat basket, where that is not the pattern of its wall.</summary>
     private readonly Action<Sketch>? stud;
 
+    /// <summary>What shows faintly on the bottom of a roomy basket.</summary>
+    private readonly Action<Sketch, Form, Ink>? bottom;
+
     private Basketry(
         Ink ink,
         Ink rim,
         Shape shape,
         Action<Sketch, Form, Ink> wall,
         Action<Sketch>? handle = null,
-        Action<Sketch>? stud = null
-    ) => (this.ink, this.rim, this.shape, this.wall, this.handle, this.stud) = (ink, rim, shape, wall, handle, stud);
+        Action<Sketch>? stud = null,
+        Action<Sketch, Form, Ink>? bottom = null
+    )
+    {
+        (this.ink, this.rim, this.shape, this.wall, this.handle, this.stud) = (ink, rim, shape, wall, handle, stud);
+        this.bottom = stud is null ? wall : bottom;
+    }
 
     public static Basketry Wicker(Ink ink) => new(ink, ink.Light(0.25f), Tapered, Woven, Arch(ink.Dark(0.1f)));
 
@@ -61,7 +69,8 @@ public sealed class Basketry
             Tapered,
             (s, wall, wood) => Slatted(s, wall, wood, hoops),
             Wire,
-            slat => slat.Flat(Box(-1, -8, 2.5f, 16), ink.Dark(0.35f))
+            slat => slat.Flat(Box(-1, -8, 2.5f, 16), ink.Dark(0.35f)),
+            Slats
         );
 
     public static Basketry Bucket(Ink ink, Ink rim) =>
@@ -82,7 +91,7 @@ public sealed class Basketry
     public static Basketry Ice() => new(0xBFE8FA, Ink.White, Boxy, Frosted);
 
     /// <summary>Its mouth is centred on the origin. Below it is the front, and a shade on the ground.</summary>
-    internal void DrawFlat(Sketch s, float width, float height)
+    internal void DrawFlat(Sketch s, float width, float height, bool isRoomy = false)
     {
         var body = Craft.Centred(width, height, 2 * Wall);
         var front = Box(12 - width / 2, 0, width - 24, height / 2 + Front, 2 * Wall);
@@ -103,10 +112,13 @@ public sealed class Basketry
         s.Flat(floor, ink.Dark(0.15f));
         wall(s, floor, ink.Dark(0.15f));
         using (s.Within(floor))
-            s.Flat(
-                Craft.Centred(width - 2 * Wall, height - 2 * Wall, Wall / 3).Moved(0, InnerWall),
-                Craft.Face.Mix(ink, 0.1f)
-            );
+        {
+            var ground = Craft.Centred(width - 2 * Wall, height - 2 * Wall, Wall / 3).Moved(0, InnerWall);
+            s.Flat(ground, Craft.Face);
+            if (isRoomy)
+                bottom?.Invoke(s, ground, ink);
+            s.Flat(ground, Craft.Face.Mix(ink, 0.1f).Alpha(isRoomy && bottom is not null ? 0.85f : 1));
+        }
     }
 
     internal void DrawHandle(Sketch s, int width) =>
@@ -158,13 +170,20 @@ public sealed class Basketry
         s.Flat(Strands(3, 7), ink.Light(0.3f));
     }
 
-    private static void Slatted(Sketch s, Form wall, Ink ink, Ink hoops)
+    private static void Slats(Sketch s, Form wall, Ink ink)
     {
         var box = wall.Bounds;
         using var _ = s.Within(wall);
         var slats = MathF.Round(box.Width / 26);
         for (var slat = 1; slat < slats; slat++)
             s.Flat(Box(box.Left + slat * box.Width / slats - 1.5f, box.Top, 3, box.Height), ink.Dark(0.3f));
+    }
+
+    private static void Slatted(Sketch s, Form wall, Ink ink, Ink hoops)
+    {
+        Slats(s, wall, ink);
+        var box = wall.Bounds;
+        using var _ = s.Within(wall);
         s.Flat(Box(box.Left, box.MidY + 6, box.Width, 13), hoops);
         s.Flat(Box(box.Left, box.MidY + 19, box.Width, 3), ink.Dark(0.35f));
     }

@@ -7,7 +7,7 @@ namespace Tembra.Art.Furnishings;
 internal sealed class Cavern(string name, Ink stone, Ink crystal, Basketry basketry)
     : Rocky(name, stone, moss: null, basketry)
 {
-    protected override void DrawFoot(Sketch s) => DrawCrystals(s, 1.9f);
+    protected override void DrawFoot(Sketch s) => DrawCrystals(s, 1.2f);
 
     protected override void Adorn(Sketch s, float width, float height)
     {

@@ -39,11 +39,13 @@ public static class Bags
             "open suitcase",
             s =>
             {
-                s.Bold(Box(-150, 110, 22, 90, 6).Paired, Bark, 4);
-                s.Bold(Tube("M-46-118V-146H46V-118", 14), Bark, 3);
-                s.Bold(Box(-216, -122, 432, 244, 30), Tangerine, 8);
+                s.Shadow(0, 170, 205);
+                s.Bold(Box(-208, -222, 416, 160, 30), Tangerine.Dark(0.12f), 8);
+                s.Flat(Box(-188, -202, 376, 120, 16), Linen.Dark(0.1f));
+                s.Bold(Box(-216, -122, 432, 292, 30), Tangerine, 8);
                 s.Flat(Box(-196, -102, 392, 204, 18), Linen);
-                s.Bold(Box(110, -130, 34, 26, 6).Paired, Lemon, 3);
+                s.Bold(Tube("M-46 126V150H46V126", 13), Bark, 3);
+                s.Bold(Box(110, 108, 34, 34, 6).Paired, Lemon, 3);
             }
         );
 

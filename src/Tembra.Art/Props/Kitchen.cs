@@ -39,9 +39,8 @@ public static class Kitchen
         s =>
         {
             Ink brick = 0xE2703F;
-            s.Shadow(60, 140, 260);
+            s.Shadow(0, 140, 190);
             s.Bold(Box(-30, -270, 60, 90, 4), brick.Dark(0.15f), 6);
-            s.Bold(Box(150, -112, 176, 250, 12), new Ink(Palette.Wood), 8);
             s.Bold(Arch(0, 138, 340, 340), brick, 12);
             for (var (x, y) = (-150, 60); y > -130; (x, y) = (x + (y < 0 ? 22 : 0), y - 60))
                 s.Flat(Box(x, y, 26, 14, 4).Paired, brick.Light(0.3f));

@@ -16,6 +16,16 @@ public static class OutdoorArt
         s => s.Fade(Curve("M-424 108C-350 70-330-92-130-98Q0-104 130-98C330-92 350 70 424 108Z"), 0xB9E97C, 0x9ADD63)
     );
 
+    /// <summary>Two chains that a board hangs by from the roof of a cave, drawn about the board's middle.</summary>
+    public static readonly Sprite Chains = Drawn.Sprite(
+        "chains from the roof",
+        s =>
+        {
+            for (var link = 0; link < 8; link++)
+                s.Edge(Oval(170, -84 - 20 * link, link % 2 == 0 ? 8 : 3, 12).Paired, Steel, 5);
+        }
+    );
+
     /// <summary>A rock with a hollow in it, with its pivot on the ground.</summary>
     public static readonly Sprite Cave = Drawn.Sprite(
         "rock with a hollow",

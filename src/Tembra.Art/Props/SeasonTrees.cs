@@ -16,6 +16,17 @@ public static class SeasonTrees
         Tree("winter", 0xEAF4FF, null),
     ];
 
+    /// <summary>For the winter tree to stand in, where the backdrop is green.</summary>
+    public static Sprite Snowfield { get; } =
+        Drawn.Sprite(
+            "snowfield",
+            s =>
+            {
+                using (s.At(-640, -400))
+                    s.Ground(0xEFF6FF);
+            }
+        );
+
     private static Sprite Tree(string season, Ink crown, Ink? dots) =>
         Drawn.Sprite($"tree in {season}", s => s.Tree(0, 0, size: 1, crown, dots));
 }

@@ -9,25 +9,24 @@ public static class Snowmen
 {
     private static readonly Ink Snow = 0xF4FAFF;
 
-    /// <summary>From the bottom up, in the order of building.</summary>
+    /// <summary>In the order of building. He is a snowman from the first, since a single ball could be anything.</summary>
     private static readonly Action<Sketch>[] Pieces =
     [
-        Base,
-        Belly,
         s =>
         {
-            // Before he has a head, two buttons would look like eyes, and arms like antlers.
-            Arms(s);
-            s.Flat(Disc(0, -152, 6) + Disc(0, -128, 6), Ink.Dusk);
+            s.Shadow(0, 0, 90);
+            Base(s);
+            Belly(s);
             Head(s);
-            s.Bold(Polygon(-4, -230, 34, -220, -4, -216), Tangerine, 1);
         },
-        s => s.Bold(Tube("M-38-190Q0-174 38-190M26-184L34-144", 15), Cherry, 3),
         s =>
         {
-            s.Bold(Box(-28, -310, 56, 50, 6) + Box(-46, -266, 92, 12, 6), Steel, 4);
-            s.Flat(Box(-28, -276, 56, 9), Cherry);
+            Arms(s);
+            Buttons(s);
         },
+        Nose,
+        Scarf,
+        Hat,
     ];
 
     /// <summary>One of five.</summary>
@@ -39,6 +38,18 @@ public static class Snowmen
 
     private static void Arms(Sketch s) =>
         s.Line("M48-160L104-190M84-180L88-204M-48-160L-104-190M-84-180L-88-204", Bark, 7);
+
+    private static void Buttons(Sketch s) => s.Flat(Disc(0, -152, 6) + Disc(0, -128, 6), Ink.Dusk);
+
+    private static void Nose(Sketch s) => s.Bold(Polygon(-4, -230, 34, -220, -4, -216), Tangerine, 1);
+
+    private static void Scarf(Sketch s) => s.Bold(Tube("M-38-190Q0-174 38-190M26-184L34-144", 15), Cherry, 3);
+
+    private static void Hat(Sketch s)
+    {
+        s.Bold(Box(-28, -310, 56, 50, 6) + Box(-46, -266, 92, 12, 6), Steel, 4);
+        s.Flat(Box(-28, -276, 56, 9), Cherry);
+    }
 
     private static void Head(Sketch s)
     {

@@ -21,8 +21,17 @@ public static class TowerArt
             s.Shadow(0, 0, 110);
             s.Bold(Box(-96, -(Floors + 1) * FloorHeight, 192, (Floors + 1) * FloorHeight, 6), wall, 6);
             s.Bold(Box(-106, -(Floors + 1) * FloorHeight - 14, 212, 20, 8), wall.Dark(0.25f), 3);
-            for (var floor = 0; floor <= Floors; floor++)
-                s.Flat(TowerWindows(floor), floor == 0 ? new Ink(Palette.Brown) : Ink.Dusk);
+            s.Flat(TowerWindows(0), new Ink(Palette.Brown));
+            for (var floor = 1; floor <= Floors; floor++)
+            {
+                s.Flat(Box(-84, -floor * FloorHeight - 54, 168, 52, 10), Paints.Linen);
+                s.Flat(TowerWindows(floor), wall.Dark(0.35f));
+                s.Line(
+                    $"M-62 {-floor * FloorHeight - 18}l18-20M-48 {-floor * FloorHeight - 16}l18-20",
+                    wall.Light(0.3f),
+                    5
+                );
+            }
         }
     );
 

@@ -74,7 +74,7 @@ public sealed class Tableau(Setting where, params Role[] roles)
     {
         var zoom = View / Scenery;
         var left = IsAlone ? 0 : (Screen.Width - Scenery) / 2;
-        where.Still.Draw(
+        where.Picture.Draw(
             canvas,
             SKRect.Create(
                 -View / 2 - left * zoom,

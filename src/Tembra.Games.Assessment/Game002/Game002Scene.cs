@@ -10,8 +10,8 @@ public sealed class Game002Scene() : CheckUpScene(2, Setting.Kitchen, new MakeAN
     private const float CellStep = 1.6f;
 
     private static readonly Thing[] Treats = [Pictures.Cookie, Pictures.Doughnut];
-    private static readonly Vector2 Tray = new(0, 1.5f);
-    private static readonly Vector2 TraySize = new(8.8f, 4);
+    private static readonly Vector2 Tray = new(0, 1.95f);
+    private static readonly Vector2 TraySize = new(8.8f, 3.7f);
 
     protected override Line Story => new("We are baking treats for a party!", "¡Estamos horneando para una fiesta!");
 
@@ -23,7 +23,7 @@ public sealed class Game002Scene() : CheckUpScene(2, Setting.Kitchen, new MakeAN
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        var tray = stage.DropZone(Tray, stage.Furniture.Tray(704, 320), TraySize.X);
+        var tray = stage.DropZone(Tray, stage.Furniture.Tray(704, 296), TraySize.X);
         stage.Prop(stage.Furniture.Table(620, 120), new Vector2(0, -3.1f), order: -8);
         var cells = Array.ConvertAll(Enum.GetValues<OptionType>(), row => Cells(stage, row));
         var supplies = Array.ConvertAll(Enum.GetValues<OptionType>(), row => Supply(stage, row));

@@ -11,6 +11,8 @@ public sealed class Game007Scene()
     private const float AlienSize = 1.25f;
     private const int PerRow = 3;
 
+    private static readonly Vector2 LaunchPad = new(3.3f, -1.9f);
+    private static readonly float[] Windows = [1.3f, 2.5f, 3.7f];
     private static readonly Vector2[] Sides = [new(-2.65f, -1.3f), new(2.65f, -1.3f)];
     private static readonly Sprite Saucer = Drawn.Sprite(
         "flying saucer",
@@ -22,6 +24,18 @@ public sealed class Game007Scene()
             // The upper deck, for whoever finds no room below.
             s.Bold(Forms.Box(44, -106, 8, 106).Paired, Paints.Lilac, 2);
             s.Bold(Forms.Box(-98, -113, 196, 12, 6), Paints.Lilac, 3);
+        }
+    );
+
+    /// <summary>With a window for each alien that is on board already.</summary>
+    private static readonly Sprite Rocket = Drawn.Sprite(
+        "rocket with three windows",
+        s =>
+        {
+            s.Shadow(0, 0, 130);
+            s.Rocket(0, 0, 156, 440, Paints.Cherry);
+            foreach (var window in Windows)
+                s.Bold(Forms.Disc(0, -window * Screen.PixelsPerUnit, 40), Paints.Cobalt.Light(0.6f), 4);
         }
     );
     private static readonly AnimationSet Alien = new AnimationSet(
@@ -43,20 +57,18 @@ public sealed class Game007Scene()
     protected override void Build(Stage stage)
     {
         var final = stage.Rounds[^1];
-        var rocket = stage
-            .Prop(Pictures.Rocket, new Vector2(2.8f, 1.4f), size: 3.8f, final.Group)
-            .Animated(Motions.Bob);
+        var rocket = stage.Prop(Rocket, LaunchPad, parent: final.Group);
         var game = stage.Controller(
             new Refresh_EE_Game_007ChallengeController
             {
                 challengeAliens = [.. stage.Rounds.SkipLast(1).Select(round => Groups(stage, round))],
                 EndAliens =
                 [
-                    .. Enumerable
-                        .Range(0, PerRow)
-                        .Select(i => Arriving(stage, final, new Vector2(-4 + 1.3f * i, -0.7f), i)),
+                    .. Windows.Select(
+                        (height, i) => Arriving(stage, rocket, LaunchPad + new Vector2(0, height - 0.38f), 0.85f, i)
+                    ),
                 ],
-                endGamePosition = new SceneObject("Window", rocket) { LocalPosition = new Vector2(0.5f, 0.5f) },
+                endGamePosition = new SceneObject("Window", rocket) { LocalPosition = new Vector2(0, Windows[1]) },
                 HostChar = stage.Cast.Host.Owner.Require<HostController>(),
             }
         );
@@ -66,7 +78,7 @@ public sealed class Game007Scene()
             round.Correct.End = game.CorrectAnswerFinished;
         Boarding(stage, final);
         stage.ClearsForEnding = false;
-        stage.Ending.Before.Sound(Sounds.Rocket).Move(rocket, new Vector2(11, 6), seconds: 2.5);
+        stage.Ending.Before.Sound(Sounds.Rocket).Move(rocket, LaunchPad + new Vector2(0, 10), seconds: 2.5);
     }
 
     private static ChallengeAliens Groups(Stage stage, StagedRound round)
@@ -96,14 +108,14 @@ public sealed class Game007Scene()
                         (row, level) =>
                             row.Select((_, i) => new Vector2(1.2f * (i - (row.Length - 1) / 2f), 1.4f * level))
                     )
-                    .Select(offset => Arriving(stage, round, Sides[side] + offset, round.Number)),
+                    .Select(offset => Arriving(stage, round.Group, Sides[side] + offset, AlienSize, round.Number)),
             ];
         }
     }
 
-    private static Animator Arriving(Stage stage, StagedRound round, Vector2 feet, int hue)
+    private static Animator Arriving(Stage stage, SceneObject parent, Vector2 at, float size, int hue)
     {
-        var alien = stage.Prop(Creatures.Critter(Hue.At(hue)), feet, AlienSize, round.Group, order: 12);
+        var alien = stage.Prop(Creatures.Critter(Hue.At(hue)), at, size, parent, order: 12);
         alien.Opacity = 0;
         return alien.Add(new Animator { States = Alien, Enabled = false });
     }
@@ -120,7 +132,7 @@ public sealed class Game007Scene()
         for (var place = 0; place < PerRow; place++)
         {
             var picture = Creatures.Critter(Hue.At(place + PerRow));
-            var alien = stage.Prop(picture, new Vector2(-3.8f + 2.4f * place, -3.6f), 2.3f, round.Group).AsOption();
+            var alien = stage.Standing(picture, new Vector2(-4 + 2.25f * place, -3.6f), 2.3f, round.Group).AsOption();
             alien.Animated(Motions.Breathe).Require<TransformAnimation>().speed = 8;
             var option = round.Offer(alien, new Choice(place, picture, Line.Empty), isRight: true);
             round.Turns.Add(new Turn(Move.Tap(alien)) { IsMade = () => option.Record.tappedOnce });

@@ -6,8 +6,8 @@ public sealed class Game020Scene() : CheckUpScene(20, Setting.City, new Syllable
     private const float CardSize = 2.3f;
     private const double DriveTime = 1.1;
 
-    private static readonly Vector2 Hub = new(-3.3f, 1.75f);
-    private static readonly Vector2 Parked = new(-3.1f, -3.8f);
+    private static readonly Vector2 Hub = new(-2.5f, 1.75f);
+    private static readonly Vector2 Parked = new(3.9f, -4.35f);
     private static readonly Line SpinIt = new("Tap the wheel to spin it!", "¡Toca la ruleta para girarla!");
 
     private static readonly AnimationClip Pulsing = new AnimationClip("StartPulsing", 1, ClipEnd.Loop).Scale(
@@ -30,15 +30,15 @@ public sealed class Game020Scene() : CheckUpScene(20, Setting.City, new Syllable
         stage.OwnSubjects();
         stage.OpensOnCover = false;
         var blank = stage.Furniture.Slot().Fitted(CardSize, CardSize);
-        var card = stage.Prop(blank, new Vector2(0.3f, 1.9f));
-        var target = stage.DropZone(new Vector2(3.4f, 1.9f), blank, CardSize);
+        var card = stage.Prop(blank, new Vector2(1.1f, 1.9f));
+        var target = stage.DropZone(new Vector2(4.1f, 1.9f), blank, CardSize);
         card.HeldUp(stage).Picture().Alpha = target.HeldUp(stage).Picture().Alpha = 0;
         stage.Options(
             new()
             {
                 Count = 2,
                 Size = new(CardSize),
-                Layout = Layout.Row(y: -3.7f, width: 6.2f, x: 1.85f) with { Anchor = 0 },
+                Layout = Layout.Row(y: -3.7f, width: 6.2f, x: -1.3f) with { Anchor = 0 },
                 Input = () => new EE_Game_020_InteractionManager(),
                 DropOn = [target],
                 LeavesPicture = false,

@@ -18,7 +18,7 @@ public sealed class Game036Scene() : CheckUpScene(36, Setting.Classroom, new Whe
         [new(2.7f, 1.45f)],
         [new(2, -1)],
         [new(-2.4f, 0.75f)],
-        [new(-2.9f, -1.55f), new(-1.55f, -1.55f), new(-0.2f, -1.55f)],
+        [new(-3, -1.5f), new(-1.45f, -1.5f), new(0.1f, -1.5f)],
         [new(0.3f, 1.15f)],
     ];
 
@@ -43,6 +43,12 @@ public sealed class Game036Scene() : CheckUpScene(36, Setting.Classroom, new Whe
             s.Solid(Puffs(-192, -92, 58, -236, -44, 48, -148, -44, 48, -192, -36, 46), Paints.Leaves);
             s.Bold(Disc(284, -184, 11).Paired, Paints.Cherry, 2);
         }
+    );
+
+    /// <summary>What lies over the feet of a bird on the pond.</summary>
+    private static readonly Sprite Wave = Drawn.Sprite(
+        "water of the pond",
+        s => s.Flat(Oval(0, 0, 62, 13), Paints.Water.Light(0.2f))
     );
     private static readonly Sprite Ring = Drawn.Sprite(
         "yellow ring",
@@ -74,10 +80,11 @@ public sealed class Game036Scene() : CheckUpScene(36, Setting.Classroom, new Whe
         var page = stage.Prop(Page, PagePlace, order: -10).Touchable();
         (page.Name, page.Require<Collider>().Enabled) = (EE_Game_036InteractionManager.PageName, false);
         page.Add(new EE_Game_036InteractionManager());
+        stage.Prop(Wave, PagePlace + new Vector2(2, -1.53f), order: -5);
         stage.Prop(stage.Furniture.Table(680, 70).WithPivot(0.5f, 0.93f), new Vector2(0, -3.15f), order: -8);
         stage.OfferOwn([new(-2.7f, -2.25f), new(0, -2.25f), new(2.7f, -2.25f)], seat => MakeSticker(stage, seat));
 
-        var rings = AtSpots(stage, (_, at) => stage.Prop(Ring, at, order: -7).Animated(Motions.Breathe).Hidden());
+        var rings = AtSpots(stage, (_, at) => stage.Prop(Ring, at, order: -4).Animated(Motions.Breathe).Hidden());
         var placed = AtSpots(
             stage,
             (round, at) => Unseen(stage.Prop(round.Right.Choice.Picture, at, PlacedSize, order: -6))

@@ -10,8 +10,8 @@ public sealed class Game1002Scene() : CheckUpScene(1002, Setting.Playroom, new A
     private static readonly Sprite Circle = Shapes.Circle.In(Hue.Blue).Fitted(PieceSize, PieceSize);
     private static readonly Sprite Star = Shapes.Star.In(Hue.Yellow).Fitted(PieceSize, PieceSize);
     private static readonly Line PlaceAll = new(
-        "Drag all the circles and stars onto the board.",
-        "Arrastra todos los círculos y las estrellas al tablero."
+        "Drag all the shapes onto the board.",
+        "Arrastra todas las figuras al tablero."
     );
     private static readonly Line PlaceRest = new(
         "Put the rest on the board, too.",

@@ -26,12 +26,13 @@ public sealed class Game002Scene() : ChallengeScene(2, Setting.City, new TownPla
         );
         stage.OpensOnCover = true;
 
-        // The line is put up for the first photo.
+        // The line is put up for each new photo, and is out of the way while the child looks for the next place.
         var line = stage
             .Prop(Layout.WashingLine().Furniture!(stage.Scene.Setting), new Vector2(0, LineLevel), order: -8)
             .Hidden();
-        Steps.Together([stage.Rounds[0].Correct.Before, stage.Rounds[0].Skip.Before]).Show(line);
-        var photos = stage.Earns(round => Photo(stage, round), Sounds.Shutter);
+        stage.Every(round => round.Question.Before).Hide(line);
+        stage.Every(round => round.Correct.Before).Show(line);
+        var photos = stage.Earns(round => Photo(stage, round, line), Sounds.Shutter);
         var overlay = stage.Board(520, 560, Middle, order: 30).Touchable().Hidden();
         var large = stage.Prop(photos[0].Picture().Sprite!, Middle, parent: overlay, order: 31);
         overlay.Add(new Game02EndgameInteraction());
@@ -54,6 +55,7 @@ public sealed class Game002Scene() : ChallengeScene(2, Setting.City, new TownPla
         var encore = stage.InvitesAfterwards(
             new Line("Tap a photo to look at it.", "Toca una foto para verla.") + Patter.PressGreen
         );
+        encore.Before.Show(line);
         encore.After.Show(done.Owner);
         encore.End = flow.QueAsked;
         close.Speech.Sound(Sounds.PageTurn).Hide(overlay).Wait(0.3).Signal(flow.ColliderOn);
@@ -70,13 +72,14 @@ public sealed class Game002Scene() : ChallengeScene(2, Setting.City, new TownPla
     private static Sprite Print(StagedRound round) =>
         FrameProps.Photo(Hue.At(round.Index)).With(round.Right.Choice.Picture);
 
-    private static SceneObject Photo(Stage stage, StagedRound round)
+    private static SceneObject Photo(Stage stage, StagedRound round, SceneObject line)
     {
         var photo = stage
             .Prop(
                 Print(round).WithPivot(0.5f, 0.93f),
                 new Vector2(round.FromMiddle(step: 2.05f), LineLevel),
-                size: 2.2f
+                size: 2.2f,
+                line
             )
             .Touchable();
         (photo.Scale, photo.Require<Collider>().Enabled) = (new Vector2(Small), false);

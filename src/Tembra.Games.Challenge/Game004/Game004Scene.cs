@@ -14,7 +14,7 @@ public sealed class Game004Scene() : ChallengeScene(4, Setting.MagicalForest, ne
     /// <summary>Slow enough for a child to see what the game packs by itself.</summary>
     private const float PackingSpeed = 6;
 
-    private static readonly Vector2 Suitcase = new(1.9f, 1.3f);
+    private static readonly Vector2 Suitcase = new(1.9f, 0.75f);
     private static readonly Vector2 Mirror = new(-3.2f, 1.3f);
 
     /// <summary>By round: one of a kind of thing that fits into a suitcase.</summary>

@@ -6,11 +6,11 @@ using static Tembra.Games.Challenge.Game010.Game010_ChallengehandlerOverride;
 namespace Tembra.Games.Challenge.Game010;
 
 /// <summary>
-/// In the city, the child finds the sign with as many dots as the numeral says, and a street grows on the billboard.
+/// In the city, the child finds the sign with as many dots as the numeral says, and a drawing on the billboard gets its colors.
 /// </summary>
 public sealed class Game010Scene() : ChallengeScene(10, Setting.City, new MatchTheNumeral(level: 1))
 {
-    private static readonly Vector2 Billboard = new(1.6f, 2.4f);
+    private static readonly Vector2 Billboard = new(2.4f, 2.2f);
 
     private static Sprite Post =>
         Drawn.Sprite(
@@ -23,12 +23,12 @@ public sealed class Game010Scene() : ChallengeScene(10, Setting.City, new MatchT
         );
 
     protected override Line Story =>
-        new("Let's paint a new street on the big sign!", "¡Vamos a pintar una calle nueva en el cartel!");
+        new("Let's color the picture on the big sign!", "¡Vamos a colorear el dibujo del cartel!");
 
     protected override void Build(Stage stage)
     {
-        Sprite[] pictures = [.. Enumerable.Range(0, RoundCount + 2).Select(Street)];
-        stage.Prop(stage.Furniture.Table(440, 220), Billboard - Vector2.UnitY * 2.9f, order: -15);
+        Sprite[] pictures = [.. Enumerable.Range(0, RoundCount + 2).Select(Drawing)];
+        stage.Prop(stage.Furniture.Table(350, 220), Billboard - Vector2.UnitY * 2.7f, order: -15);
         var (now, next) = (
             stage.Prop(pictures[0], Billboard, order: -14),
             stage.Prop(pictures[1], Billboard, order: -13).Unseen().Hidden()
@@ -48,7 +48,7 @@ public sealed class Game010Scene() : ChallengeScene(10, Setting.City, new MatchT
             {
                 On = Holders.Balloon(Hue.Red),
                 Motion = Motions.Bob,
-                Area = Bounds.Around(new(-3.5f, 1.8f), new(2.6f, 4)),
+                Area = Bounds.Around(new(-2.5f, 1.9f), new(2.6f, 4)),
             }
         );
         stage.Options(new() { Size = new(2.4f), Layout = Layout.Row(y: -1.9f) });
@@ -76,35 +76,29 @@ public sealed class Game010Scene() : ChallengeScene(10, Setting.City, new MatchT
         stage.Ending.Before.Fade(stage.Rounds[^1].Group, 0);
     }
 
-    /// <summary>The painting after so many steps: a house for each round, and at last a rainbow.</summary>
-    private Sprite Street(int steps) =>
+    /// <summary>The drawing with so many of its parts colored in, and at last with a rainbow.</summary>
+    private Sprite Drawing(int steps) =>
         Drawn.Sprite(
-            $"painted street {steps}",
+            $"drawing with {steps} colors",
             s =>
             {
-                var canvas = Box(-280, -160, 560, 320, 10);
+                Ink Colored(int step, Ink ink) => steps >= step ? ink : Paints.Linen;
+                var canvas = Box(-230, -140, 460, 280, 10);
                 s.Bold(canvas.Rounded(14), Paints.Timber, 6);
-                s.Fade(canvas, 0x9FDCFF, 0xE6F7FF);
-                s.Flat(Disc(-220, -104, 32), Paints.Lemon);
+                s.Flat(canvas, Colored(5, 0x9FDCFF));
                 for (int band = 0; band < 4 && steps > RoundCount; band++)
                     s.Line(
-                        $"M{-230 + 16 * band} 110A{230 - 16 * band} {240 - 16 * band} 0 0 1 {230 - 16 * band} 110",
+                        $"M{-200 + 16 * band} 90A{200 - 16 * band} {200 - 16 * band} 0 0 1 {200 - 16 * band} 90",
                         Paints.Bright(band),
                         16
                     );
-                s.Flat(Box(-280, 104, 560, 56, 10), Paints.Grass);
-                for (int house = 0; house < Math.Min(steps, RoundCount); house++)
-                {
-                    var (x, height) = (106 * house - 212, 90 + house * 37 % 70);
-                    s.Bold(Box(x - 42, 118 - height, 84, height, 4), Paints.Bright(house), 5);
-                    s.Bold(Polygon(x - 50, 118 - height, x, 76 - height, x + 50, 118 - height), Paints.Bark, 4);
-                    s.Flat(
-                        Arch(x, 118, 26, 40)
-                            + Box(x - 28, 132 - height, 20, 22, 3)
-                            + Box(x + 8, 132 - height, 20, 22, 3),
-                        Paints.Linen
-                    );
-                }
+                s.Bold(Disc(-160, -80, 32), Colored(4, Paints.Lemon), 4);
+                s.Bold(Box(-226, 76, 452, 60, 8), Colored(1, Paints.Grass), 4);
+                s.Bold(Box(122, 20, 24, 84, 4), Colored(3, Paints.Bark), 4);
+                s.Bold(Disc(134, -12, 56), Colored(3, Paints.Leaves), 4);
+                s.Bold(Box(-80, 0, 130, 104, 4), Colored(2, Paints.Lemon), 4);
+                s.Bold(Polygon(-100, 4, -15, -74, 70, 4).Rounded(4), Colored(2, Paints.Cherry), 4);
+                s.Bold(Arch(-15, 104, 36, 62), Colored(2, Paints.Cobalt), 4);
             }
         );
 }

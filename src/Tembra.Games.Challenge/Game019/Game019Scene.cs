@@ -10,6 +10,9 @@ public sealed class Game019Scene() : ChallengeScene(19, Setting.Playroom, new Qu
     private const float Thickness = 2;
     private const double PlayTime = 12;
 
+    /// <summary>By round, from both ends to the middle.</summary>
+    private static readonly float[] BallPlaces = [-4, 4, -2, 2, 0];
+
     public override Sprite Icon => Pictures.Basketball;
 
     protected override Line Story =>
@@ -38,7 +41,7 @@ public sealed class Game019Scene() : ChallengeScene(19, Setting.Playroom, new Qu
         var bumps = stage.Play.Add(new AudioSource());
         Thing[] kinds = [Pictures.Basketball, Pictures.SoccerBall, Pictures.Ball, Pictures.Baseball];
         var balls = stage.Earns(
-            round => Ball(stage, kinds[round.Index % kinds.Length], stage.InRow(round, step: 2), bumps),
+            round => Ball(stage, kinds[round.Index % kinds.Length], BallPlaces[round.Index], bumps),
             Sounds.Boing
         );
 

@@ -89,6 +89,7 @@ public sealed class Game064Scene() : ChallengeScene(64, Setting.Moon, new ShapeP
         {
             var shape = stage
                 .Prop(part.Picture, Pile[(step + round.Number) % craft.Parts.Length], size: 1.5f, round.Group)
+                .OnShadow()
                 .AsOption(new Game_064_InteractionManager { challengeID = round.Number });
             var option = round.Offer(shape, round.Lesson.Right[step], isRight: true);
             option.DropsOn(sockets, sockets[step], fitted[step], next);

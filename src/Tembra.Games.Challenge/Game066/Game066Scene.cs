@@ -1,9 +1,11 @@
 namespace Tembra.Games.Challenge.Game066;
 
-/// <summary>In the field, the child tells what comes first, and a tulip grows with every right answer.</summary>
+/// <summary>In the field, the child tells what comes first, and a tulip grows in its pot with every right answer.</summary>
 public sealed class Game066Scene() : ChallengeScene(66, Setting.Field, new FirstAndNext(level: 2))
 {
     private const int PairedRounds = 2;
+
+    private static readonly Vector2 Pot = new(-4.2f, -3.7f);
 
     public override Sprite Icon => Pictures.Tulip;
 
@@ -30,8 +32,11 @@ public sealed class Game066Scene() : ChallengeScene(66, Setting.Field, new First
                 Layout = Layout.At(new(-1.2f, -3.6f), new(3, -3.6f)) with { Anchor = 0.02f },
             }
         );
+        stage.Standing(Greenery.ClayPot, Pot, size: 1.1f);
         stage.Grows(
-            stage.Standing(Pictures.Tulip, new Vector2(-4.3f, -3.5f), size: 3.6f).Animated(Motions.Sway),
+            stage
+                .Prop(Pictures.Tulip.Sprite.OnItsFeet(), Pot + Vector2.UnitY * 0.85f, size: 1.7f, order: -1)
+                .Animated(Motions.Sway),
             Sounds.SlideUp
         );
 

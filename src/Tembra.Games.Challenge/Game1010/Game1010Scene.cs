@@ -18,7 +18,7 @@ public sealed class Game1010Scene() : ChallengeScene(1010, Setting.City, new Mat
 
     protected override void Build(Stage stage)
     {
-        var place = stage.Prop(Setting.Still, Vector2.Zero, parent: stage.Backdrop).Picture();
+        var place = stage.Prop(Setting.Picture, Vector2.Zero, parent: stage.Backdrop).Picture();
         place.SortingLayer = SortingLayer.Background;
         var sovi = Character.Sovi.Create();
         stage.Controller(
@@ -27,13 +27,13 @@ public sealed class Game1010Scene() : ChallengeScene(1010, Setting.City, new Mat
                 Background = place,
                 BGSprites =
                 [
-                    Setting.Market.Still,
-                    Setting.Park.Still,
-                    Setting.Meadow.Still,
-                    Setting.Field.Still,
-                    Setting.Harbour.Still,
+                    Setting.Market.Picture,
+                    Setting.Park.Picture,
+                    Setting.Meadow.Picture,
+                    Setting.Field.Picture,
+                    Setting.Harbour.Picture,
                 ],
-                EndGame = Setting.Beach.Still,
+                EndGame = Setting.Beach.Picture,
                 SoviPeela = Peeking(stage),
                 Sovi = sovi.Owner.Hidden(),
                 SoviMouth = sovi.Mouth,

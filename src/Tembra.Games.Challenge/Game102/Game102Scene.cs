@@ -70,7 +70,8 @@ public sealed class Game102Scene() : ChallengeScene(102, Setting.Kitchen, new Ho
     private static SceneObject Gift(Stage stage, StagedRound round, int index)
     {
         var (column, row) = (index % PerRow, index / PerRow);
-        var inRow = Math.Min(PerRow, round.Lesson.Quantities[0].Count - PerRow * row);
+        var count = round.Lesson.Quantities[0].Count;
+        var (inRow, floor) = (Math.Min(PerRow, count - PerRow * row), count > PerRow ? -3.25f : -2.5f);
         var placed = stage
             .Prop(
                 Pictures.Gift,
@@ -83,7 +84,7 @@ public sealed class Game102Scene() : ChallengeScene(102, Setting.Kitchen, new Ho
         var gift = stage
             .Prop(
                 Pictures.Gift,
-                new Vector2(1.8f * (column - (inRow - 1) / 2f), 1.35f * row - 3.25f),
+                new Vector2(1.8f * (column - (inRow - 1) / 2f), 1.35f * row + floor),
                 GiftSize,
                 round.Group,
                 order: 4 - row

@@ -2,11 +2,12 @@ using Tembra.Games.Sets.Ice;
 
 namespace Tembra.Games.Challenge.Game1027;
 
-/// <summary>A snowman's star frees the biggest or smallest thing from the ice, and it lands on one of the penguin's sleds.</summary>
+/// <summary>A snowman's star frees the biggest or smallest thing from the ice, and the penguin's sled takes it home.</summary>
 public sealed class Game1027Scene() : ChallengeScene(1027, Setting.Ice, new BigAndSmall(level: 3))
 {
     private const float Shore = -1.4f;
     private static readonly Vector2 Snowman = new(4.3f, Shore);
+    private static readonly Vector2 Sled = new(-3, Shore);
 
     protected override Line Story =>
         new("Help me get these things out of the ice!", "¡Ayúdame a sacar estas cosas del hielo!");
@@ -26,13 +27,17 @@ public sealed class Game1027Scene() : ChallengeScene(1027, Setting.Ice, new BigA
         stage.UnderIce(new() { Size = new(2.45f), Layout = Layout.Ground(-3.9f) });
 
         stage.Standing(Pictures.Penguin, new Vector2(-4.9f, Shore), size: 1.3f).Animated(Motions.Breathe);
-        foreach (var round in stage.Rounds)
-            stage.Standing(Pictures.Sled, SledOf(round), size: 1.25f, order: -3);
-        stage.Gathers(
-            round => stage.Prop(round.Right.Choice.Picture, SledOf(round) + Vector2.UnitY, size: 0.9f, order: 30),
-            Sounds.Thud
+        var sled = stage.Standing(Pictures.Sled, Sled, size: 1.9f, order: -3);
+        var loads = stage.Each(round =>
+            stage.Prop(round.Right.Choice.Picture, Sled + 1.3f * Vector2.UnitY, size: 1.2f, sled, order: 30)
         );
+        stage.Gathers(round => loads[round.Index], Sounds.Thud);
+        foreach (var round in stage.Rounds)
+            round
+                .Correct.After.Sound(Sounds.Whoosh)
+                .Move(sled, Sled - 7 * Vector2.UnitX, 0.8)
+                .Wait(0.8)
+                .Hide(loads[round.Index])
+                .Move(sled, Sled, 0.6);
     }
-
-    private static Vector2 SledOf(StagedRound round) => new(-3.5f + 1.4f * round.Index, Shore);
 }

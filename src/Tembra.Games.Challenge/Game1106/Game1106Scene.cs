@@ -8,6 +8,14 @@ public sealed class Game1106Scene() : ChallengeScene(1106, Setting.MagicalForest
     protected override Line Story =>
         new("The fairy hears animals all around her!", "¡El hada oye animales por todas partes!");
 
+    /// <summary>A chick is smaller than a rooster.</summary>
+    protected override Round Adapted(Round round, int challenge) =>
+        round with
+        {
+            Right = [.. round.Right.Select(Sized)],
+            Wrong = [.. round.Wrong.Select(Sized)],
+        };
+
     protected override void Build(Stage stage)
     {
         var fairy = stage.Prop(Actor.Fairy.Portrait, Fairy, size: 2.8f).Animated(Motions.Bob, Motions.Spin);
@@ -28,6 +36,14 @@ public sealed class Game1106Scene() : ChallengeScene(1106, Setting.MagicalForest
             Sounds.Magic
         );
     }
+
+    private static Choice Sized(Choice choice) =>
+        choice.Value == Pictures.Chick || choice.Value == Pictures.Frog
+            ? choice with
+            {
+                Picture = Mounting.Resized(choice.Picture, 0.65f),
+            }
+            : choice;
 
     private static Vector2 Orbit(StagedRound round) =>
         new((round.Index % 2 == 0 ? -1 : 1) * (2.2f + round.Index / 2 * 1.2f), 0.4f - round.Index / 2 % 2 * 1.1f);

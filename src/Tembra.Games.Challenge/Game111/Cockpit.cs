@@ -36,8 +36,9 @@ internal sealed class Cockpit
         Tasks = [.. Parts.Select(Part), WrenchTask(), SwitchTask(), KeyTask(), CheckMarkTask(), DoorTask()];
         WrenchTargets =
         [
-            .. Enumerable.Range(0, 3).Select(bolt => stage.Prop(Bolt, new Vector2(-0.1f, 3.1f - 0.85f * bolt))),
-            stage.Prop(Pictures.Wrench.Sprite.Silhouette(), new Vector2(-0.03f, LowRow), WrenchSize, order: -5),
+            .. Enumerable
+                .Range(0, 4)
+                .Select(bolt => stage.Prop(Bolt, new Vector2(-0.03f, 3.1f - 0.95f * bolt), order: -5)),
         ];
         Lights =
         [
@@ -48,7 +49,7 @@ internal sealed class Cockpit
 
     public SpaceShipGameOppData[] Tasks { get; }
 
-    /// <summary>Three bolts, and the place where the wrench is kept.</summary>
+    /// <summary>The bolts, one for each job of the wrench.</summary>
     public SceneObject[] WrenchTargets { get; }
 
     public SceneObject[] Lights { get; }

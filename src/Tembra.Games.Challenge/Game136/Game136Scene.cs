@@ -50,7 +50,7 @@ public sealed class Game136Scene() : ChallengeScene(136, Setting.Moon, new Upper
                 ],
                 colorHolder = stage.Each(round => new ColorInfoHolder(
                     [.. HuesOf(round).Select(hue => Color.Lerp(hue.Color, Palette.Text, 0.7f))],
-                    [.. HuesOf(round).Select(hue => Color.Lerp(hue.Color, Color.White, 0.45f))]
+                    [.. HuesOf(round).Select(hue => Color.Lerp(hue.Color, Color.White, 0.85f))]
                 )),
                 spriteHolder = stage.Each(round => new SpriteInfoHolder([
                     .. HuesOf(round).Select(Spacecraft.LetterSaucer),

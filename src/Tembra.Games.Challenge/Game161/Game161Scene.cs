@@ -1,6 +1,6 @@
 namespace Tembra.Games.Challenge.Game161;
 
-/// <summary>By the waterfall, the child finds what belongs to each season. It floats into a backpack, which gets a sticker.</summary>
+/// <summary>By the waterfall, the child finds what belongs to each season. It floats into a backpack, and peeks out of it.</summary>
 public sealed class Game161Scene() : ChallengeScene(161, Setting.Waterfall, new Seasons(level: 3))
 {
     private static readonly Vector2 Feet = new(0, -3.8f);
@@ -43,11 +43,11 @@ public sealed class Game161Scene() : ChallengeScene(161, Setting.Waterfall, new 
         stage.Earns(
             round =>
                 stage.Prop(
-                    Holders.Plate.With(round.Right.Choice.Picture),
-                    Feet + new Vector2(0.42f * (round.Index - 2) - 0.2f, 0.9f + round.Index % 2 * 0.85f),
-                    size: 0.8f,
+                    round.Right.Choice.Picture,
+                    Feet + new Vector2(0.4f * round.FromMiddle(1) - 0.1f, 3.65f - 0.05f * round.Index),
+                    size: 1.2f,
                     backpack,
-                    order: 1
+                    order: -1 - round.Index
                 ),
             Sounds.Pop
         );

@@ -12,6 +12,9 @@ public sealed class Game172Scene() : ChallengeScene(172, Setting.Campsite, new R
             "¡Por cada rima, el oso va a buscar leña para la fogata!"
         );
 
+    /// <summary>He cannot be one of the answers, since he stands beside them.</summary>
+    protected override bool Suits(Round round, int challenge) => !round.Offers(Pictures.Bear);
+
     protected override void Build(Stage stage)
     {
         stage.KeepsForEnding();

@@ -13,6 +13,11 @@ public sealed class Game191Scene() : ChallengeScene(191, Setting.Market, new All
 
     private static readonly Vector2 OutOfSight = new(9.5f, -1.25f);
 
+    private static readonly Line OneBasket = new(
+        "Choose a basket, and drag them all into it.",
+        "Elige una canasta y arrastra todo hasta ahí."
+    );
+
     private static readonly Sprite Leaves = Drawn.Sprite(
         "bed of leaves",
         s =>
@@ -28,17 +33,12 @@ public sealed class Game191Scene() : ChallengeScene(191, Setting.Market, new All
         new("It is market day, and everything is mixed up!", "¡Es día de mercado y todo está revuelto!");
 
     protected override Round Adapted(Round round, int challenge) =>
-        challenge == 1
-            ? round
-            : round with
-            {
-                Question = round.Question + new Line("Put them all in one basket.", "Pon todo en una sola canasta."),
-            };
+        challenge == 1 ? round : round with { Question = round.Question + OneBasket };
 
     protected override void Build(Stage stage)
     {
         var game = stage.Controller(new Game191_ChallengeController { leafRusting = Sounds.Rustle });
-        stage.HowToPlay = new("Drag them all into the same basket.", "Arrástralos todos a la misma canasta.");
+        stage.HowToPlay = OneBasket;
         SceneObject[] baskets = [Basket(stage, -2.65f), Basket(stage, 2.65f)];
         stage.Options(
             new()

@@ -9,7 +9,7 @@ public sealed class Game220Scene() : ChallengeScene(220, Setting.Pond, new OneMo
     private const float Step = 1.5f;
     private const float FrogSize = 1.3f;
     private const float BarLevel = 2.5f;
-    private const float Bank = -0.3f;
+    private const float Bank = -0.7f;
     private const double LeapTime = 0.8;
 
     private static readonly Bounds Pondside = new(new(-4.7f, -3.3f), new(4.7f, 0.2f));

@@ -60,6 +60,7 @@ internal static class ToyBelt
             new DynamicObjSpawner
             {
                 boxParentToMove = row,
+                rowWidth = BoxStep * (cargo.Length - 1) + BoxStep / 2,
                 boxSpawnTransform = new SceneObject("Start of the belt") { Position = new Vector2(-12, Level) },
                 toyDropsfxClip = Sounds.Drop,
             }

@@ -122,10 +122,9 @@ public sealed class Game286Scene() : ChallengeScene(286, Setting.Moon.Cleared, n
             s =>
             {
                 for (var x = -600 + 70 * look; x < 700; x += 330)
-                    s.Bold(
-                        Polygon(x - 26, -12, x - 16, -27, x + 4, -34 + x % 5, x + 20, -25, x + 28, -12),
-                        Paints.Bright(look + x / 330),
-                        5
+                    s.Solid(
+                        Polygon(x - 34, -22, x - 22, -46, x + 4, -56 + x % 5, x + 26, -42, x + 36, -22).Rounded(7),
+                        0xB7B0E0
                     );
                 s.Flat(Box(-740, -18, 1480, 56), 0x8E86C9);
                 s.Flat(Box(-740, 30, 1480, 12), 0x6C66A8);

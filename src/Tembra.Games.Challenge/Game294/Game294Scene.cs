@@ -10,7 +10,7 @@ public sealed class Game294Scene() : ChallengeScene(294, Setting.Waterfall, new 
     private const int Rafts = 4;
     private const float WaterLevel = -2.9f;
     private const float Width = 9.8f;
-    private static readonly Vector2 Dam = new(-0.6f, -0.75f);
+    private static readonly Vector2 Dam = new(-0.6f, -0.95f);
 
     private static readonly AnimationClip Spread = new AnimationClip("spread", 1.8f, ClipEnd.Loop)
         .Eased(Ease.Linear)
@@ -26,8 +26,8 @@ public sealed class Game294Scene() : ChallengeScene(294, Setting.Waterfall, new 
             "beaver's pool",
             s =>
             {
-                s.Flat(Box(-432, -186, 864, 280, 130), 0xCFF4FA);
-                s.Fade(Box(-420, -176, 840, 260, 120), 0x8FE0F7, 0x52BDEB);
+                s.Flat(Box(-440, -148, 880, 250, 122), 0xCFF4FA);
+                s.Fade(Box(-428, -139, 856, 232, 113), 0x8FE0F7, 0x52BDEB);
             }
         );
 
@@ -46,7 +46,7 @@ public sealed class Game294Scene() : ChallengeScene(294, Setting.Waterfall, new 
     protected override void Build(Stage stage)
     {
         stage.Prop(Pool, new Vector2(0, WaterLevel), order: -12);
-        var moorings = Layout.Ground(WaterLevel - 0.3f, Width);
+        var moorings = Layout.Ground(WaterLevel - 0.5f, Width);
         var game = stage.Controller(
             new Game_294_Challenge_Controller_override
             {

@@ -9,7 +9,7 @@ public sealed class Game310Scene()
     private const int PerSide = 5;
     private const int MadeTwice = 6;
 
-    private static readonly Vector2 Sign = new(4.6f, 2.65f);
+    private static readonly Vector2 Sign = new(5.45f, 3.1f);
 
     private static readonly Line AnotherWay = new(
         "The sign shows one way. This time, make it a different way.",
@@ -29,14 +29,14 @@ public sealed class Game310Scene()
     protected override void Build(Stage stage)
     {
         var table = new CoconutTable(stage, PerSide, Holders.SpeechBubble, new Vector2(0.3f, 2.7f), () => new());
-        var sign = stage.Prop(stage.Furniture.Board(330, 150), Sign, order: -9).HeldUp(stage).Hidden();
+        var sign = stage.Prop(stage.Furniture.Board(256, 150), Sign, order: -9).HeldUp(stage).Hidden();
         var game = new Game310_OverrideScript
         {
             table = table,
             sign = sign,
             sides =
             [
-                .. ((float[])[-0.8f, 0.8f]).Select(x => stage.Prop(Amount(1), Sign + x * Vector2.UnitX, parent: sign)),
+                .. ((float[])[-0.7f, 0.7f]).Select(x => stage.Prop(Amount(1), Sign + x * Vector2.UnitX, parent: sign)),
             ],
             amounts = [.. Enumerable.Range(1, PerSide).Select(Amount)],
         };
@@ -59,5 +59,5 @@ public sealed class Game310Scene()
     }
 
     private static Sprite Amount(int coconuts) =>
-        Mounting.Resized(Groups.Rows(Pictures.Coconut, coconuts, perRow: 3), 0.6f);
+        Mounting.Resized(Groups.Rows(Pictures.Coconut, coconuts, perRow: 2), 0.6f);
 }

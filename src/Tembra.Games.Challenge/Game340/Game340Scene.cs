@@ -5,7 +5,7 @@ namespace Tembra.Games.Challenge.Game340;
 /// <summary>In the cave, shapes ride out of the mine on a belt, and the one that is asked for turns into a gem for the wagon.</summary>
 public sealed class Game340Scene() : ChallengeScene(340, Setting.Cave.Cleared, new FlatShapes(level: 4))
 {
-    private static readonly Vector2 Workbench = new(-2.1f, -2);
+    private static readonly Vector2 Bed = new(0, -2.1f);
 
     public override Sprite Icon => Pictures.Gem;
 
@@ -28,19 +28,14 @@ public sealed class Game340Scene() : ChallengeScene(340, Setting.Cave.Cleared, n
             }
         );
         stage.OwnSubjects();
-        stage.Rides(belt, game, Workbench);
+        stage.Rides(belt, game, Bed);
         stage.HowToPlay = new("Tap it as it goes by.", "Tócala cuando pase.");
-        stage.Prop(
-            stage.Furniture.Table(240, 100).WithPivot(0.5f, 0.93f),
-            Workbench - new Vector2(0, 0.65f),
-            order: -4
-        );
-        stage.Standing(Pictures.Wagon, new Vector2(2.2f, -3.9f), size: 3, order: 2);
+        stage.Standing(Pictures.Wagon, Bed - 1.8f * Vector2.UnitY, size: 3, order: 2);
         stage.Gathers(
             round =>
                 stage.Prop(
                     Gems.Round(Hue.At(round.Index)),
-                    new Vector2(1.25f + 0.35f * round.Index, -2 + 0.35f * (round.Index % 2)),
+                    Bed + new Vector2(0.35f * round.Index - 0.95f, 0.1f + 0.35f * (round.Index % 2)),
                     size: 0.85f,
                     order: 1
                 ),

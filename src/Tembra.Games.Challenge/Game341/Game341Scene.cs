@@ -54,7 +54,14 @@ public sealed class Game341Scene()
         pile.Add(Script(InteractionType.OptionObject));
         var shell = stage.Prop(Pictures.SpiralShell, heap.Position, Cell, heap).Unseen().AsLoad();
         shell.Active = true;
-        var otter = stage.Prop(Pictures.Otter, Middle + new Vector2(-1, 2.3f), size: 2.2f, order: -6);
+        var otter = stage.Prop(
+            Pictures.Otter.Sprite.OnItsFeet(),
+            Middle + new Vector2(-0.4f, 1.5f),
+            size: 2,
+            order: -4
+        );
+        // It lies on the rim with its head towards what it says.
+        otter.Picture().FlipX = true;
         var glitter = stage
             .Prop(Controls.GoldStar, Middle + new Vector2(2.9f, 1.4f), size: 1.3f, order: 15)
             .Animated(Motions.Sway)

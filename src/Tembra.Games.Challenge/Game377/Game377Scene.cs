@@ -84,10 +84,10 @@ public sealed class Game377Scene() : ChallengeScene(377, Setting.Orchard, new Mo
         stage.OwnSubjects();
         stage.HowToPlay = Patter.PressGreen;
         var basket = stage
-            .Prop(stage.Furniture.Basket(PerRow * 100 + 44, Places / PerRow * 100 + 40), BasketPlace, order: -5)
+            .Prop(stage.Furniture.RoomyBasket(PerRow * 100 + 44, Places / PerRow * 100 + 40), BasketPlace, order: -5)
             .Touchable();
         basket.Require<Collider>().TakesPointer = false;
-        stage.Prop(stage.Furniture.Handle(270), BasketPlace + Vector2.UnitY * 2.7f, order: -6);
+        stage.Prop(stage.Furniture.Handle(270), BasketPlace + Vector2.UnitY * 2.4f, order: -6);
         var button = HandInOption.On(stage, input: new Game377_InteractionManager());
         var inHand = stage.Prop(Orders[0].Thing, Bough, FruitSize).AsLoad();
         var pieces = Pieces(stage);

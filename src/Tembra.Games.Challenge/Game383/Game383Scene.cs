@@ -13,7 +13,7 @@ public sealed class Game383Scene()
     private static readonly Vector2 Gate = new(-3.6f, -2.5f);
     private static readonly Vector2[] Islands = [new(0.5f, -0.9f), new(3.6f, -2.1f), new(0.3f, -3.35f)];
 
-    private static readonly Sprite Lake = Drawn.Sprite("rabbit's lake", s => s.Pool(0, 0, 370, 153, Paints.Water));
+    private static readonly Sprite Lake = Drawn.Sprite("rabbit's lake", s => s.Pool(0, 0, 328, 153, Paints.Water));
 
     private static readonly Sprite Island = Drawn.Sprite(
         "little island",
@@ -53,12 +53,11 @@ public sealed class Game383Scene()
                 "Drag the bridge to the island with that number.",
                 "Arrastra el puente a la isla que tiene ese número."
             ) + Patter.PressGreen;
-        stage.Prop(Lake, new Vector2(0.9f, -2.15f), order: -10);
+        stage.Prop(Lake, new Vector2(1.4f, -2.15f), order: -10);
         Array.ForEach(Islands, island => stage.Prop(Island, island, order: -9));
-        stage.Prop(Island, Gate + new Vector2(-0.6f, 0.55f), size: 3.6f, order: -9).Scale = new Vector2(1, 1.6f);
         var castle = new SceneObject(
             "Gate",
-            stage.Standing(Pictures.Castle, Gate + new Vector2(-0.2f, 0.85f), size: 2.7f, order: -7)
+            stage.Standing(Pictures.Castle, Gate + new Vector2(-0.4f, 0.85f), size: 2.7f, order: -7)
         )
         {
             Position = Gate,

@@ -67,7 +67,6 @@ public sealed class Game384Scene() : ChallengeScene(384, Setting.MushroomGlade, 
         stage.NeverFadesOptions();
         (stage.Rules.gameType, stage.Effects.shouldWrongAnswerShowBack) = (GameCategory.DragDrop, true);
         (stage.OpensOnCover, stage.HowToPlay) = (true, CutOne);
-        stage.Standing(stage.Furniture.DeepBasket, Stump, size: 1.7f, order: -5);
         var spot = new SceneObject("Holding spot", stage.Play) { Position = Stump + Vector2.UnitY * 1.35f };
         var held = stage
             .Prop(Flowers[0], spot.Position, FlowerSize, spot)
@@ -82,6 +81,7 @@ public sealed class Game384Scene() : ChallengeScene(384, Setting.MushroomGlade, 
                 flowerData = stage.Each(round => Dress(stage, round, held)),
                 flowerRotateAngle = -35,
                 dummmyFlower = held,
+                basket = stage.Standing(stage.Furniture.DeepBasket, Stump, size: 1.7f, order: -5).Hidden(),
                 twinkle = Fx.Twinkle.CreateHidden(held).Owner,
                 flowerCutSound = Sounds.Snap,
                 flowerMoveSound = Sounds.Whoosh,
@@ -178,7 +178,7 @@ public sealed class Game384Scene() : ChallengeScene(384, Setting.MushroomGlade, 
     /// <summary>With its dots, the puff of a wrong drop, and the flower that it may get.</summary>
     private static SceneObject Vase(Stage stage, StagedRound round, int dots, int place, Thing flower)
     {
-        var vase = stage.DropZone(new Vector2(2.6f * place - 1.2f, -3.05f), Kitchen.Vase, size: 1.9f, round.Group);
+        var vase = stage.DropZone(new Vector2(2.5f * place - 1.6f, -3.05f), Kitchen.Vase, size: 1.9f, round.Group);
         stage.Prop(Props.Shadow(), vase.Position - Vector2.UnitY * 0.85f, parent: vase, order: -7);
         stage.Prop(Groups.Dice(dots), vase.Position - Vector2.UnitY * 0.22f, size: 1.15f, vase);
         stage

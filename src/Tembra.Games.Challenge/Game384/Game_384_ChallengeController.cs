@@ -25,6 +25,9 @@ public sealed class Game_384_ChallengeController : ChallengeController
     /// <summary>The flower in the child's hand. Its parent is the spot to which a picked one flies.</summary>
     public required SceneObject dummmyFlower;
     public required SceneObject twinkle;
+
+    /// <summary>Takes the picked flower, and is put away with it so that it is never mistaken for a vase.</summary>
+    public required SceneObject basket;
     public required AudioClip flowerCutSound;
     public required AudioClip flowerMoveSound;
 
@@ -153,6 +156,7 @@ public sealed class Game_384_ChallengeController : ChallengeController
     private void OnTapMoveFlower(SceneObject flower, int index)
     {
         audioManagerInstance.PlayAudioClip(flowerMoveSound);
+        basket.Active = true;
         var flight = flower.Require<TransformAnimation>();
         flight.speed = PickingSpeed;
         flight.MoveTo(
@@ -171,7 +175,7 @@ public sealed class Game_384_ChallengeController : ChallengeController
     private void Hold(Sprite? flower)
     {
         (dummmyFlower.Picture().Sprite, dummmyFlower.Picture().Color) = (flower, Color.White);
-        twinkle.Active = dummmyFlower.Require<Collider>().Enabled = HoldsFlower;
+        basket.Active = twinkle.Active = dummmyFlower.Require<Collider>().Enabled = HoldsFlower;
         dummmyFlower.Require<Animator>().Enabled = HoldsFlower;
     }
 

@@ -5,14 +5,14 @@ internal sealed class Balance
 {
     public const float Sink = 2;
 
-    private const float Apart = 2.5f;
+    private const float Apart = 2.75f;
     private const float Pulley = 4.2f;
     private const float WeightFloor = 0.8f;
 
     /// <summary>Low enough that the platforms meet when the weights are the same.</summary>
     private const float PossumFloor = WeightFloor - Sink - 1;
 
-    private static readonly Vector2 Level = new(0.5f, WeightFloor - Sink / 2 - 0.15f);
+    private static readonly Vector2 Level = new(0, WeightFloor - Sink / 2 - 0.15f);
     private static readonly float[] StackPlaces = [-1.55f, -0.3f, 1.3f];
 
     private readonly Stage stage;
@@ -24,7 +24,7 @@ internal sealed class Balance
         stage.Prop(BalanceArt.Pointer, Level, order: -9);
         (WeightPlatform, PossumPlatform) = (
             Platform(-Apart, WeightFloor, width: 4.8f),
-            Platform(Apart, PossumFloor, width: 3)
+            Platform(Apart, PossumFloor, width: 4.8f)
         );
         Ropes = [Rope(WeightPlatform, 0), Rope(PossumPlatform, 1)];
         Feet =
@@ -74,8 +74,8 @@ internal sealed class Balance
             new LineRenderer
             {
                 Points = [edge, Level],
-                Width = 0.07f,
-                Color = Palette.Teal,
+                Width = 0.05f,
+                Color = Palette.Brown,
                 Order = -10,
             }
         );

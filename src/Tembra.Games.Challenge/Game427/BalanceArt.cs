@@ -17,13 +17,13 @@ internal static class BalanceArt
         "frame of the balance",
         s =>
         {
-            s.Shadow(40, 196, 70);
-            s.Bold(Box(27, -330, 26, 520, 6), Paints.Bark, 5);
-            s.Bold(Polygon(14, 160, 66, 160, 84, 196, -4, 196).Rounded(3), Paints.Stone, 5);
-            s.Bold(Box(-226, -338, 452, 26, 10), Paints.Timber, 5);
-            s.Edge(Polygon(-178, -356, 178, -356), Rope, 6);
-            s.Bold(Disc(178, -334, 24).Paired, Paints.Steel, 4);
-            s.Flat(Disc(178, -334, 7).Paired, Paints.Lemon);
+            s.Shadow(0, 196, 70);
+            s.Bold(Box(-13, -330, 26, 520, 6), Paints.Bark, 5);
+            s.Bold(Polygon(-26, 160, 26, 160, 44, 196, -44, 196).Rounded(3), Paints.Stone, 5);
+            s.Bold(Box(-246, -338, 492, 26, 10), Paints.Timber, 5);
+            s.Edge(Polygon(-198, -356, 198, -356), Rope, 6);
+            s.Bold(Disc(198, -334, 24).Paired, Paints.Steel, 4);
+            s.Flat(Disc(198, -334, 7).Paired, Paints.Lemon);
         }
     );
 
@@ -31,8 +31,8 @@ internal static class BalanceArt
         "middle of the level",
         s =>
         {
-            s.Bold(Disc(0, 0, 17), Paints.Mint, 3);
-            s.Line("M-8-4H8M-8 4H8", Ink.White, 4);
+            s.Bold(Disc(0, 0, 11), Paints.Steel, 3);
+            s.Flat(Disc(0, 0, 4), Paints.Lemon);
         }
     );
 

@@ -73,12 +73,21 @@ internal static class AntArt
         }
     );
 
-    public static readonly Sprite Shade = Patch("shade of the tree", Ink.Dusk.Alpha(0.28f));
-    public static readonly Sprite Sunshine = Patch("patch of sunshine", Paints.Lemon.Light(0.3f).Alpha(0.85f));
+    public static readonly Sprite Shade = Patch("shade of the tree", Paints.Evergreen.Dark(0.5f).Alpha(0.05f));
+    public static readonly Sprite Sunshine = Patch("patch of sunshine", Paints.Lemon.Light(0.4f).Alpha(0.11f));
 
     private static Form Tear => Polygon(-30, -60, -56, -60, -44, -28, -58, -4, -44, 22, -56, 60, -30, 60);
 
-    private static Sprite Patch(string name, Ink ink) => Drawn.Sprite(name, s => s.Flat(Oval(0, 0, 118, 46), ink));
+    /// <summary>Light or shade on the grass, which fades towards its edge.</summary>
+    private static Sprite Patch(string name, Ink ink) =>
+        Drawn.Sprite(
+            name,
+            s =>
+            {
+                for (var width = 118; width > 88; width -= 2)
+                    s.Flat(Oval(0, 0, width, width * 0.39f), ink);
+            }
+        );
 
     private static void Sponge(Sketch s, Form outline)
     {

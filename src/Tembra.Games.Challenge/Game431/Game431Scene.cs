@@ -36,11 +36,18 @@ public sealed class Game431Scene() : ChallengeScene(431, Setting.SpaceStation.Cl
     );
 
     private static readonly Sprite Beam = Drawn.Sprite(
-        "ring of the turning beam",
+        "pad with a floating beam",
         s =>
         {
-            s.Flat(Disc(0, 0, 190), Ink.White.Alpha(0.55f));
-            s.Edge(Disc(0, 0, 190), Paints.Cobalt.Light(0.4f), 5);
+            s.Shadow(0, 316, 84);
+            s.Bold(Oval(0, 306, 78, 20), Paints.Steel, 5);
+            s.Flat(Oval(0, 301, 56, 11), Paints.Lemon);
+            s.Fade(
+                Polygon(-165, -200, 165, -200, 54, 301, -54, 301),
+                Ink.White.Alpha(0),
+                Ink.White.Alpha(0.6f),
+                Ink.White.Alpha(0.75f)
+            );
         }
     );
 

@@ -29,10 +29,7 @@ public sealed class Game433Scene() : ChallengeScene(433, Setting.Pond, new Rhymi
         {
             Family => round with
             {
-                Question = new(
-                    "Pick one, and find two more that rhyme with it.",
-                    "Elige una palabra y busca otras dos que rimen con ella."
-                ),
+                Question = new("Find three that rhyme with each other.", "Busca tres palabras que rimen entre sí."),
                 Explanation = new("All three sound the same at the end.", "Las tres suenan igual al final."),
                 Reminder = new("All three must sound the same at the end.", "Las tres deben sonar igual al final."),
                 Right = Words(Families[..2], Picks),
@@ -40,7 +37,10 @@ public sealed class Game433Scene() : ChallengeScene(433, Setting.Pond, new Rhymi
             },
             Pairs => round with
             {
-                Question = new("Now find three that do not rhyme.", "Ahora busca tres que no rimen."),
+                Question = new(
+                    "Now find three that all sound different at the end.",
+                    "Ahora busca tres que no rimen entre sí."
+                ),
                 Explanation = new("All three sound different at the end.", "Cada una termina de otra manera."),
                 Reminder = new("That rhymes with one you have picked.", "Esa rima con una que ya elegiste."),
                 Right = Words(Families[3..(3 + Picks)], 2),

@@ -1,3 +1,4 @@
+using Tembra.Art.Sketching;
 using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Challenge.Game439;
@@ -5,7 +6,20 @@ namespace Tembra.Games.Challenge.Game439;
 /// <summary>In the field, the child finds the flower whose picture ends with a sound, and a bee makes honey from it.</summary>
 public sealed class Game439Scene() : ChallengeScene(439, Setting.Field, new LastSounds(level: 2))
 {
-    private static readonly Vector2 Perch = new(-2.6f, 2.8f);
+    private const float Shelf = 1.2f;
+    private static readonly Vector2 Perch = new(-3, 2.8f);
+
+    /// <summary>Two forked sticks, which hold the branch that the hive hangs from.</summary>
+    private static Sprite Forks =>
+        Drawn.Sprite(
+            "forked sticks",
+            s =>
+                s.Bold(
+                    Forms.Tube("M-50 0V-136M50 0V-136M-60-150L-50-134L-40-150M40-150L50-134L60-150", 9),
+                    new Ink(Palette.Brown),
+                    2
+                )
+        );
 
     public override Sprite Icon => Pictures.Bee;
 
@@ -54,10 +68,11 @@ public sealed class Game439Scene() : ChallengeScene(439, Setting.Field, new Last
                 "fetch nectar"
             );
         stage.Every(round => round.Correct.After).Move(bee, Perch, 0.7, hop: 0.6f);
-        stage.Shelf(460, new Vector2(1.6f, 0.75f), order: -9);
-        stage.Standing(Pictures.Hive, new Vector2(-0.4f, 0.75f), size: 1.6f);
+        stage.Shelf(460, new Vector2(1.6f, Shelf), order: -9);
+        stage.Prop(Forks, new Vector2(-0.4f, Shelf), order: -2);
+        stage.Prop(Pictures.Hive, new Vector2(-0.4f, Shelf + 1.05f), size: 1.6f);
         stage.Earns(
-            round => stage.Standing(Pictures.Honey, new Vector2(2.4f + stage.InRow(round, 0.75f), 0.75f), size: 0.7f),
+            round => stage.Standing(Pictures.Honey, new Vector2(2.4f + stage.InRow(round, 0.75f), Shelf), size: 0.7f),
             Sounds.Drip
         );
     }

@@ -24,6 +24,9 @@ public sealed class Game482Scene() : ChallengeScene(482, Setting.SpaceStation, n
             }
         );
         stage.Prop(RobotArt.WithScreen, Monitor, order: -9);
+        foreach (var round in stage.Rounds)
+            if (Feelings.StoryOf(round.Lesson) is { } story)
+                stage.Prop(Cards.Blank(Hue.Blue).With(story), Monitor, size: 2.5f, round.Group, order: -8);
         stage.Options(
             new()
             {

@@ -36,6 +36,12 @@ public sealed class Game483Scene()
         }
     );
 
+    /// <summary>It hangs from the trees above the stage, like the big leaves.</summary>
+    private static readonly Sprite Vine = Drawn.Sprite(
+        "vine",
+        s => s.Line("M0-20Q14 30-4 80T2 160T0 236", Paints.Evergreen, 9)
+    );
+
     public override Sprite Icon => Pictures.Ladybug;
 
     protected override Line Story => new("The ladybugs have come for a visit!", "¡Las catarinas vinieron de visita!");
@@ -62,6 +68,8 @@ public sealed class Game483Scene()
         board.greenButton.Scale = Vector2.Zero;
         Vector2[] leaves = [new(-EquationBoard.Spacing, LeafLevel), new(0, LeafLevel)];
         Array.ForEach(leaves, at => stage.Prop(BigLeaf, at, order: -8));
+
+        stage.Prop(Vine, new Vector2(EquationBoard.Spacing, Screen.Bounds.Max.Y), order: -10);
 
         foreach (var (round, sum) in stage.Rounds.Zip(Sums))
         {

@@ -1,10 +1,15 @@
+using Tembra.Art.Sketching;
+
 namespace Tembra.Games.Challenge.Game508;
 
-/// <summary>Two portraits hang on the classroom wall, and the child taps the face that shows a feeling.</summary>
+/// <summary>Two portraits stand on easels in the classroom, and the child taps the face that shows a feeling.</summary>
 public sealed class Game508Scene()
     : ChallengeScene(508, Setting.Classroom.Without("whiteboard"), new Feelings(level: 1))
 {
-    private static readonly Vector2[] Places = [new(-2.3f, 1.9f), new(2.3f, 1.9f)];
+    private static readonly Vector2[] Places = [new(-2.5f, 0.8f), new(2.5f, 0.8f)];
+
+    /// <summary>From the middle of the portrait on it.</summary>
+    private static readonly Sprite Easel = Drawn.Sprite("portrait easel", s => s.Easel(0, 126, 330, 290, 186));
 
     protected override Line Story => new("Our class has painted some faces!", "¡Nuestra clase pintó unas caras!");
 
@@ -18,6 +23,8 @@ public sealed class Game508Scene()
                 poofAudio = Sounds.Poof,
             }
         );
+        foreach (var place in Places)
+            stage.Prop(Easel, place, order: -8);
         stage.Options(
             new()
             {

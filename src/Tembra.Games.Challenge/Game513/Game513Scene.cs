@@ -9,12 +9,12 @@ namespace Tembra.Games.Challenge.Game513;
 public sealed class Game513Scene() : ChallengeScene(513, Setting.City, new GettingAround(level: 2))
 {
     private const float TimeLimit = 150;
-    private const float PictureSize = 1.35f;
-    private const float VehicleSize = 1.25f;
-    private const float Step = 1.45f;
-    private const float LaneMiddle = -2.15f;
-    private const float BoardMiddle = 3.15f;
-    private const int LaneWidth = 496;
+    private const float PictureSize = 1.3f;
+    private const float VehicleSize = 1.15f;
+    private const float Step = 1.38f;
+    private const float LaneMiddle = -2.3f;
+    private const float BoardMiddle = 3.2f;
+    private const int LaneWidth = 470;
     private const int LaneHeight = 168;
 
     /// <summary>In the order of the lesson's ways: land, air and water.</summary>

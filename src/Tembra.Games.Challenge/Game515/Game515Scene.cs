@@ -1,3 +1,5 @@
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Challenge.Game515.Game_515_ChallangeController;
 using static Tembra.Games.Challenge.Game515.RobotParts;
 
@@ -8,7 +10,18 @@ public sealed class Game515Scene() : ChallengeScene(515, Setting.LunarWorkshop, 
 {
     private const float PartSize = 0.85f;
     private const float ButtonSize = 2;
+    private const float CardsX = 3.9f;
     private static readonly Vector2 Feet = new(-1.9f, -3.2f);
+
+    private static readonly Sprite CardStand = Drawn.Sprite(
+        "stand for cards",
+        s =>
+        {
+            s.Shadow(0, 2, 74);
+            s.Bold(Box(-9, -600, 18, 596, 5), Ink.Dusk.Light(0.4f), 4);
+            s.Bold(Box(-52, -12, 104, 14, 6), Ink.Dusk.Light(0.3f), 4);
+        }
+    );
 
     /// <summary>By challenge: where its first right answer lies, which is also what a skip chooses.</summary>
     private static readonly int[] RightPlaces = [0, 2, 1, 1, 2];
@@ -76,11 +89,12 @@ public sealed class Game515Scene() : ChallengeScene(515, Setting.LunarWorkshop, 
             {
                 OnHue = FrameShapes.Card,
                 Size = new(2.2f),
-                Layout = Layout.Column(x: 3.9f, height: 7.6f, y: 0),
+                Layout = Layout.Column(CardsX, height: 7.6f, y: 0),
                 RightAt = round => RightPlaces[round - 1],
                 Input = () => new Game_515_InteractionManager(),
             }
         );
+        stage.Prop(CardStand, new Vector2(CardsX, -3.85f), order: -9);
         var shadow = stage.Prop(Props.Shadow(200), Feet, order: -4);
         var robot = stage.Prop(Body, Feet);
         robot.Add(

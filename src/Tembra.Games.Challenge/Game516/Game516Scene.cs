@@ -1,6 +1,7 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Kit.Pieces;
+using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Challenge.Game516.Game_516_ChallengeController;
 using static Tembra.Games.Kit.Pieces.Breakages;
 
@@ -12,6 +13,12 @@ public sealed class Game516Scene() : ChallengeScene(516, Setting.TreeHouse, new 
     private const float BenchTop = -1.9f;
     private static readonly Vector2 Middle = new(0, BenchTop + 0.47f * ThingSize);
     private static readonly Vector2 Leak = Middle + Breakages.Leak;
+
+    /// <summary>Deep enough for all the legs of a chair.</summary>
+    private static readonly Sprite Bench = Drawn.Sprite(
+        "deep bench top",
+        s => s.Bold(Polygon(-158, 0, 158, 0, 132, -62, -132, -62).Rounded(4), Paints.Timber.Light(0.35f), 4)
+    );
 
     private static readonly Sprite Stitches = Drawn.Sprite(
         "stitches",
@@ -26,6 +33,8 @@ public sealed class Game516Scene() : ChallengeScene(516, Setting.TreeHouse, new 
         stage.OwnSubjects();
         stage.OpensOnCover = true;
         stage.Prop(stage.Furniture.Table(330, 140).WithPivot(0.5f, 0.93f), new Vector2(0, BenchTop), order: -8);
+        stage.Prop(Bench, new Vector2(0, BenchTop), order: -9);
+        stage.Prop(Props.Shadow(200), new Vector2(0, BenchTop + 0.28f), order: -7);
         var things = stage.Each(round => stage.Prop(round.Lesson.Shown[0], Middle, ThingSize, round.Group));
         var (leaking, torn) = (stage.Rounds[LeakChallenge - 1], stage.Rounds[ClothChallenge - 1]);
         var bucket = things[leaking.Index];

@@ -10,7 +10,16 @@ internal static class RiverArt
     public static readonly Sprite HeavyWater = River("rushing river", wave: 16, Paints.Cobalt);
     public static readonly Sprite SlowWater = River("slow river", wave: 3, Paints.Water);
     public static readonly Sprite StickPile = Sticks("pile of sticks", rows: 3, reach: 62);
-    public static readonly Sprite Dam = Sticks("beaver's dam", rows: 5, reach: 104);
+    public static readonly Sprite Dam = Sticks(
+        "beaver's dam",
+        rows: 5,
+        reach: 104,
+        s =>
+        {
+            s.Flat(Oval(0, 44, 138, 15), Paints.Water.Light(0.55f));
+            s.Line("M-128 40q16-13 32 0t32 0t32 0t32 0t32 0t32 0t32 0t32 0", Ink.White, 6);
+        }
+    );
     public static readonly Sprite Stump = Drawn.Sprite(
         "gnawed stump",
         s => s.Bold(Polygon(-18, 0, -16, -22, 0, -36, 16, -22, 18, 0), Paints.Timber, 4)
@@ -61,7 +70,7 @@ internal static class RiverArt
         );
 
     /// <summary>Sticks heaped up on a level bottom, each row shorter than the one under it.</summary>
-    private static Sprite Sticks(string name, int rows, int reach) =>
+    private static Sprite Sticks(string name, int rows, int reach, Action<Sketch>? front = null) =>
         Drawn.Sprite(
             name,
             s =>
@@ -79,6 +88,7 @@ internal static class RiverArt
                         3
                     );
                 }
+                front?.Invoke(s);
             }
         );
 }

@@ -4,6 +4,7 @@ namespace Tembra.Games.Challenge.Game522;
 public sealed class Game522Scene() : ChallengeScene(522, Setting.Harbour, new AllOfAKind(level: 2))
 {
     private const double ArrivalTime = 0.25;
+    private const float ShipLevel = 1.08f;
 
     private static readonly Layout Stacks = Layout.At(
         new(-3.4f, -2.9f),
@@ -57,8 +58,9 @@ public sealed class Game522Scene() : ChallengeScene(522, Setting.Harbour, new Al
         stage.Every(round => round.Correct.After).Signal(game.ActivatePoofOverCorrectOptions).Wait(0.8);
         stage.Every(round => round.Skip.Before).Signal(game.FadeOptionsOnSkip);
 
-        var ship = stage.Prop(Pictures.Ship, new Vector2(4, 1.3f), size: 1.9f, order: -10).Animated(Motions.Sway);
-        stage.Travels(ship, new Vector2(-4, 1.3f), Sounds.ShipHorn);
+        var ship = stage.Prop(Pictures.Ship, new Vector2(4, ShipLevel), size: 1.75f, order: -10).Animated(Motions.Sway);
+        stage.Prop(Ships.Foam(1.6f), ship.Position - Vector2.UnitY * 0.76f, parent: ship, order: -9);
+        stage.Travels(ship, new Vector2(-4, ShipLevel), Sounds.ShipHorn);
     }
 
     /// <summary>A mark is only as plain as the option that it lies on.</summary>

@@ -15,13 +15,13 @@ public sealed class Game540Scene() : ChallengeScene(540, Setting.SpaceStation, n
         stage.Options(
             new()
             {
-                OnHue = hue => Cards.Blank(hue, 170, 300),
-                Size = new(2.2f, 4),
-                Layout = Layout.Row(-3.2f, width: 7.2f, x: -1.5f) with { Anchor = 0 },
+                OnHue = hue => Cards.Blank(hue, 190, 360),
+                Size = new(2.4f, 4.6f),
+                Layout = Layout.Row(-3.2f, width: 7.9f, x: -1.35f) with { Anchor = 0 },
             }
         );
         stage.PointOutOptions(game.WiggleOptionObj);
         stage.Every(round => round.Correct.After).Signal(game.FadeOutCorrectAns);
-        stage.Grows(stage.Standing(Actor.Robot.Portrait, new Vector2(3.7f, -3.1f), size: 4.6f), Sounds.Robot);
+        stage.Grows(stage.Standing(Actor.Robot.Portrait, new Vector2(4, -3.1f), size: 4.6f), Sounds.Robot);
     }
 }

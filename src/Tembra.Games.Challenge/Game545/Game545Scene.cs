@@ -28,9 +28,9 @@ public sealed class Game545Scene() : ChallengeScene(545, Setting.Playroom, new H
             }
         );
         foreach (var round in stage.Rounds)
-            stage.Prop(EmptyHeart, HeartPlace(round), HeartSize, order: -10);
+            stage.Prop(EmptyHeart, HeartPlace(stage, round), HeartSize, order: -10);
         stage.Gathers(
-            round => stage.Prop(Pictures.Heart, HeartPlace(round), HeartSize, order: -9).Animated(Motions.Sway),
+            round => stage.Prop(Pictures.Heart, HeartPlace(stage, round), HeartSize, order: -9).Animated(Motions.Sway),
             Sounds.Sparkle
         );
         stage.Every(round => round.Question.Before).Signal(game.ChangeSprite);
@@ -38,5 +38,5 @@ public sealed class Game545Scene() : ChallengeScene(545, Setting.Playroom, new H
         stage.Rounds[^1].Correct.After.Signal(game.FadeOutMidleSprite);
     }
 
-    private static Vector2 HeartPlace(StagedRound round) => new(round.FromMiddle(step: 1.1f), 0.5f);
+    private static Vector2 HeartPlace(Stage stage, StagedRound round) => new(stage.InRow(round, step: 1.1f), 0.5f);
 }

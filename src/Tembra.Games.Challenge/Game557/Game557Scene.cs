@@ -63,7 +63,7 @@ public sealed class Game557Scene() : ChallengeScene(557, Setting.City, new Match
         // The sky goes on above the stage as its own mirror image.
         var view = Screen.Bounds.Size;
         var sky = stage
-            .Prop(Setting.City.Still.Fitted(view.X, view.Y), new Vector2(0, view.Y - 0.02f), order: -30)
+            .Prop(Setting.City.Picture.Fitted(view.X, view.Y), new Vector2(0, view.Y - 0.02f), order: -30)
             .Hidden();
         sky.Picture().FlipY = true;
         lighting

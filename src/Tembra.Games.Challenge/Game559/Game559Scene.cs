@@ -80,7 +80,6 @@ public sealed class Game559Scene() : ChallengeScene(559, Setting.Ice, new OddOne
             round => stage.Prop(Snowmen.Piece(round.Index), Plot, parent: snowman, order: round.Index - 9),
             Sounds.Thud
         );
-        stage.Prop(Props.Shadow(190), Plot, parent: pieces[0], order: -10);
         showcase
             .Finale.Speech.Show(pieces[^1])
             .Sound(Sounds.Giggle)

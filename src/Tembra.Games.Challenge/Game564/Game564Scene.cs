@@ -10,13 +10,18 @@ using Game = Override_Game_564_ChallengeController;
 public sealed class Game564Scene() : ChallengeScene(564, Setting.Park, new EqualAndFair(level: 1))
 {
     private const float ItemSize = 1.4f;
-    private const float ShelfLevel = 1.2f;
+    private const float BlanketLevel = -3.3f;
     private const float TrayLevel = 1.3f;
     private const int Bunch = 3;
 
     /// <summary>By challenge, how many there are of each kind.</summary>
     private static readonly int[] Copies = [2, 1, 1, 3, 1];
     private static readonly Vector2[] Worn = [new(0, 1.45f), new(0, 2.35f)];
+
+    private static readonly Sprite Blanket = Drawn.Sprite(
+        "long blanket for things to share",
+        s => s.Blanket(0, 0, 680, 104, Paints.Cherry)
+    );
 
     private static readonly Sprite Tray = Drawn.Sprite(
         "tray to hold",
@@ -33,10 +38,10 @@ public sealed class Game564Scene() : ChallengeScene(564, Setting.Park, new Equal
     {
         Animator[] friends =
         [
-            Child(stage, Friend.Mia(stage, new Vector2(-2.7f, -3.7f))),
-            Child(stage, Friend.Leo(stage, new Vector2(2.7f, -3.7f))),
+            Child(stage, Friend.Mia(stage, new Vector2(-2.7f, -1.6f))),
+            Child(stage, Friend.Leo(stage, new Vector2(2.7f, -1.6f))),
         ];
-        stage.Prop(stage.Furniture.Table(840, 200).WithPivot(0.5f, 0.93f), new Vector2(0, ShelfLevel), order: -9);
+        stage.Prop(Blanket, new Vector2(0, BlanketLevel + 0.1f), order: -9);
         var button = stage.GreenButton().AsOption(Input(GameCategory.OptionSelection)).Hidden();
         stage.Prop(Controls.GreenButtonPressed, button.Position, size: 1.7f, button, order: 1).Hidden();
         var pulse = button.Add(
@@ -108,9 +113,14 @@ public sealed class Game564Scene() : ChallengeScene(564, Setting.Park, new Equal
     {
         var count = 2 * Copies[round.Index];
         var scale = count > 2 ? 0.45f : 0.8f;
-        var places = Layout.Row(ShelfLevel, width: count + 4.5f).Places(count, 0);
+        var places = Layout.Row(BlanketLevel, width: Math.Min(count + 4.5f, 8.6f)).Places(count, 0);
         var wrong = round.Correction(Patter.TryAgain);
         List<SceneObject> worn = [];
+        if (round.Number == Game.WearingChallenge)
+        {
+            stage.Prop(Pictures.Wind, friends[0].Position + new Vector2(-1.9f, 1.9f), size: 1.5f, round.Group);
+            stage.Prop(Pictures.Sun, friends[1].Position + new Vector2(2, 4.1f), size: 1.9f, round.Group);
+        }
         for (var index = 0; index < count; index++)
         {
             // Each thing starts on the far side from the friend it suits.
@@ -169,7 +179,7 @@ public sealed class Game564Scene() : ChallengeScene(564, Setting.Park, new Equal
             {
                 Size = new(2.4f, ItemSize),
                 Offset = new(0, ItemSize / 2),
-                TakesPointer = feet.Y > 0,
+                TakesPointer = feet.Y == BlanketLevel,
             }
         );
         for (var fruit = 0; fruit < Bunch; fruit++)

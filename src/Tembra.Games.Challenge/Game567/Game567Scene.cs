@@ -7,7 +7,7 @@ namespace Tembra.Games.Challenge.Game567;
 public sealed class Game567Scene() : ChallengeScene(567, Setting.Classroom, new MeasureWithCubes(level: 1))
 {
     private const float CubeSide = 0.85f;
-    private static readonly Vector2 Head = new(-2.1f, -3.4f);
+    private static readonly Vector2 Head = new(-2.5f, -3.4f);
 
     protected override Line Story =>
         new("Let's measure, and build a cube caterpillar!", "¡Midamos y hagamos una oruga de cubos!");
@@ -33,14 +33,15 @@ public sealed class Game567Scene() : ChallengeScene(567, Setting.Classroom, new 
         stage.Every(round => round.Correct.After).Signal(game.FadeCorrectOptions);
 
         var head = stage.Prop(Face, Head - Vector2.UnitY * CubeSide / 2, order: 10);
+        stage.Prop(Groups.Cubes(1, Hue.Green), Head + Vector2.UnitX * CubeSide, CubeSide, order: 9);
         stage.Every(round => round.Correct.Before).Play(head, Motions.Wobble);
         stage.Earns(
             round =>
                 stage.Prop(
                     Groups.Cubes(1, Hue.At(round.Index)),
-                    Head + Vector2.UnitX * CubeSide * round.Number,
+                    Head + Vector2.UnitX * CubeSide * (round.Number + 1),
                     CubeSide,
-                    order: 9 - round.Number
+                    order: 8 - round.Number
                 ),
             Sounds.Snap
         );

@@ -13,8 +13,9 @@ public sealed class Game596Scene() : ChallengeScene(596, Setting.Park, new Playg
     private const double ChoosingTime = 8;
 
     private static readonly Vector2 Swings = new(0, -1.9f);
-    private static readonly Vector2 Bed = new(-0.9f, -3.5f);
-    private static readonly Vector2 Path = new(1.25f, -3.2f);
+    private static readonly Vector2 Path = new(0, -3.4f);
+    private static readonly Vector2 Bed = new(-1.1f, -3.5f);
+    private static readonly Vector2 BesideBed = new(1.3f, -3.3f);
 
     public override Sprite Icon => Pictures.Slide;
     protected override Line Story =>
@@ -136,6 +137,7 @@ public sealed class Game596Scene() : ChallengeScene(596, Setting.Park, new Playg
             s =>
             {
                 s.Shadow(0, 88, 96);
+                s.Bold(Tube("M-92-74Q0-196 92-74", 10), Paints.Steel, 3);
                 s.Bold(Polygon(-100, -70, 100, -70, 80, 88, -80, 88).Rounded(3), new Ink(hue.Color), 8);
                 s.Bold(Box(-110, -84, 220, 24, 10), new Ink(hue.Color).Light(0.2f), 3);
                 s.Flat(Disc(0, 12, 50), Ink.White);
@@ -174,21 +176,20 @@ public sealed class Game596Scene() : ChallengeScene(596, Setting.Park, new Playg
     private static void Mend(Stage stage)
     {
         SceneObject Drawing(Sprite picture, Vector2 at) => stage.Prop(picture, at, order: -3);
-        Drawing(PlaygroundArt.Bed, Bed);
         var mended = Drawing(PlaygroundArt.MendedSwings, Swings);
         var (loose, leaves) = (
             Drawing(PlaygroundArt.OldSwings, Swings).Hidden(),
-            stage.Prop(Pictures.FallLeaves, Path, size: 1.5f).Hidden()
+            stage.Prop(Pictures.FallLeaves, BesideBed, size: 1.5f).Hidden()
         );
+        var bed = Drawing(PlaygroundArt.Bed, Bed).Hidden();
+        var wilted = stage.Prop(PlaygroundArt.WiltedFlowers, Bed, parent: bed, order: -2);
+        stage.Rounds[1].Prepare(() => bed.Active = true);
         stage.Rounds[2].Prepare(() => leaves.Active = true);
         stage.Rounds[3].Prepare(() => (mended.Active, loose.Active) = (false, true));
         (SceneObject? Gone, SceneObject? New)[] jobs =
         [
             (Drawing(PlaygroundArt.Litter, Path), null),
-            (
-                stage.Prop(PlaygroundArt.WiltedFlowers, Bed, order: -2),
-                stage.Prop(PlaygroundArt.Blooms, Bed, order: -2).Hidden()
-            ),
+            (wilted, stage.Prop(PlaygroundArt.Blooms, Bed, parent: bed, order: -2).Hidden()),
             (leaves, null),
             (loose, mended),
             (mended, Drawing(PlaygroundArt.NewSwings, Swings).Hidden()),

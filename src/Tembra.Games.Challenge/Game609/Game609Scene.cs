@@ -10,7 +10,8 @@ public sealed class Game609Scene() : ChallengeScene(609, Setting.Market.Without(
     private const float Step = 1.52f;
     private const float ShapeSize = 1.4f;
     private const float CounterTop = 0.1f;
-    private const float TableTop = -2.8f;
+    private const float TableTop = -2.9f;
+    private const float OnTray = TableTop + 0.82f;
     private static readonly Vector2 BoxPlace = new(0, CounterTop + 1.05f);
     private static readonly Thing[] Customers =
     [
@@ -30,7 +31,8 @@ public sealed class Game609Scene() : ChallengeScene(609, Setting.Market.Without(
     {
         stage.OpensOnCover = true;
         stage.Prop(stage.Furniture.Table(860, 130).WithPivot(0.5f, 0.93f), new Vector2(0, CounterTop), order: -9);
-        stage.Prop(stage.Furniture.Table(820, 90).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8);
+        stage.Prop(stage.Furniture.Table(820, 90).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -9);
+        stage.Prop(stage.Furniture.Tray(780, 140), new Vector2(0, OnTray), order: -8);
         var button = SubmitButton.On(stage);
         var trays = stage.Each(round =>
             stage.DropZone(BoxPlace, BakeryArt.GiftBox(Hue.At(round.Number + 2)), size: 9.5f).Hidden()
@@ -86,16 +88,15 @@ public sealed class Game609Scene() : ChallengeScene(609, Setting.Market.Without(
 
     private static ListOfOpp Bake(Stage stage, StagedRound round, SceneObject tray, Move handIn)
     {
-        var places = Layout.Row(TableTop, Step * Shapes).Places(Shapes, 0);
+        var places = Layout.Row(OnTray, Step * Shapes).Places(Shapes, 0);
         List<SceneObject> packed = [];
         foreach (var (choice, place) in round.Mixed(Shapes).Zip(places))
         {
             var iced = Mounting.Compose(choice.Picture.Silhouette(Palette.Wood), choice.Picture, 0.8f, Vector2.Zero);
-            var raised = ShapeSize * (0.5f - iced.OnItsFeet().Pivot.Y);
             packed.Add(stage.Prop(iced, place with { Y = BoxPlace.Y + 0.05f }, ShapeSize, round.Group).Hidden());
             round
                 .OfferDragged(
-                    stage.Prop(iced, place + Vector2.UnitY * raised, ShapeSize, round.Group).Unseen(),
+                    stage.Prop(iced, place, ShapeSize, round.Group).Unseen(),
                     choice,
                     new Game_609_Intraction_Manager()
                 )

@@ -135,9 +135,8 @@ public sealed class Game610Scene() : ChallengeScene(610, Setting.Cave, new Missi
             parent: number,
             order: 1
         );
-        stage
-            .Prop(Cards.Blank(Hue.Purple, 460, 150).With(round.Lesson.Shown[0]), Board, parent: round.Group)
-            .HeldUp(stage);
+        stage.Prop(Cards.Blank(Hue.Purple, 460, 150).With(round.Lesson.Shown[0]), Board, parent: round.Group);
+        stage.Prop(OutdoorArt.Chains, Board, parent: round.Group, order: -1);
 
         round.Prepare(() => round.Options.ForEach(option => StandStill(option.Object.Parent!.Require<Animator>())));
         round
@@ -199,8 +198,14 @@ public sealed class Game610Scene() : ChallengeScene(610, Setting.Cave, new Missi
     {
         var found = round.Lesson.Quantities[0].Count;
         var (perRow, step) = (3, 0.74f);
-        var top = new Vector2(CaveX, Ledge + 0.65f + step * ((found - 1) / perRow));
-        var group = Gems(stage, round, found, perRow, top, step);
+        var group = Gems(stage, round, found, perRow, new Vector2(CaveX, Ledge + 0.65f), step);
+        // They lie on a heap, with the rest of them on top.
+        foreach (var (index, gem) in group.Children.Index())
+        {
+            var row = index / perRow;
+            var inRow = Math.Min(perRow, found - row * perRow);
+            gem.Position = new(CaveX + step * (index % perRow - (inRow - 1) / 2f), Ledge + 0.65f + 0.7f * step * row);
+        }
         stage.Prop(Cards.Numeral(found), new(CaveX, 3.1f), size: 1.1f, group).Unseen();
         return group;
     }

@@ -9,21 +9,21 @@ public sealed class Game612Scene() : ChallengeScene(612, Setting.Orchard, new Ta
     private const float BasketSize = 4.4f;
     private const float FallGap = 4.5f;
     private const double ShowerTime = 11;
-    private static readonly Vector2 TreeFoot = new(-2.6f, -1.4f);
-    private static readonly Vector2 BasketFoot = new(2.9f, -1.4f);
+    private static readonly Vector2 TreeFoot = new(-2.5f, -1.9f);
+    private static readonly Vector2 BasketFoot = new(2.9f, -1.9f);
     private static readonly float[] FallsAt = [-3.2f, -0.6f, -4.4f, -1.8f, 0.2f, -2.8f];
 
     /// <summary>From the foot of the tree, a finger's breadth apart.</summary>
     private static readonly Vector2[] Twigs =
     [
-        new(0, 3.75f),
-        new(-1.3f, 3.75f),
-        new(1.3f, 3.75f),
-        new(0, 2.45f),
-        new(0.65f, 5.05f),
-        new(-1.3f, 2.45f),
-        new(1.3f, 2.45f),
-        new(-0.65f, 5.05f),
+        new(-0.35f, 3.65f),
+        new(1.05f, 3.75f),
+        new(-1.3f, 2.35f),
+        new(0.45f, 5.08f),
+        new(-1.75f, 3.75f),
+        new(0, 2.3f),
+        new(-0.9f, 5.08f),
+        new(1.3f, 2.4f),
     ];
 
     private static readonly Line HowManyLeft = new("How many are left on the tree?", "¿Cuántos quedan en el árbol?");

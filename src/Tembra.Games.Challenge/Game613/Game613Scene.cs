@@ -140,9 +140,13 @@ public sealed class Game613Scene()
     private static SceneObject[] Pen(Stage stage, StagedRound round, int side, SceneObject group)
     {
         var (thing, count) = round.Lesson.Quantities[side];
+        // Four stand two by two, and a last row that is not full stands in the middle.
+        var perRow = count == 4 ? 2 : PerRow;
         var corner =
             new Vector2(PenX[side], PenLevel)
-            + Scenery.SmallestTarget * new Vector2(1 - Math.Min(count, PerRow), (count - 1) / PerRow) / 2;
+            + Scenery.SmallestTarget * new Vector2(1 - Math.Min(count, perRow), (count - 1) / perRow) / 2;
+        Vector2 Place(int index) =>
+            new(index % perRow + Math.Max(0, perRow * (index / perRow + 1) - count) / 2f, -(index / perRow));
         return
         [
             .. Enumerable
@@ -151,7 +155,7 @@ public sealed class Game613Scene()
                 {
                     var animal = new SceneObject("Animal", group)
                     {
-                        Position = corner + Scenery.SmallestTarget * new Vector2(index % PerRow, -(index / PerRow)),
+                        Position = corner + Scenery.SmallestTarget * Place(index),
                     };
                     stage
                         .Prop(thing, animal.Position, size: 0.95f, animal)

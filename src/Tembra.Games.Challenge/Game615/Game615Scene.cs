@@ -7,11 +7,10 @@ namespace Tembra.Games.Challenge.Game615;
 /// <summary>On the moon, a screen shows each riddle beside a question mark. The last riddle brings the rocket.</summary>
 public sealed class Game615Scene() : ChallengeScene(615, Setting.Moon, new Riddles(level: 4))
 {
-    private const float UprightRocket = 45;
     private const float Lens = 78;
 
     private static readonly Vector2 ScreenPlace = new(0, 2.35f);
-    private static readonly Vector2 Pad = new(0, -1.5f);
+    private static readonly Vector2 Pad = new(0, -1.9f);
 
     private static readonly Sprite Console = Drawn.Sprite(
         "riddle screen",
@@ -22,6 +21,16 @@ public sealed class Game615Scene() : ChallengeScene(615, Setting.Moon, new Riddl
             s.Bold(Box(338, 0, 20, 260, 6).Paired, Paints.Steel, 3);
             s.Bold(Box(-366, -126, 732, 252, 34), Paints.Cobalt, 6);
             s.Flat(Box(-346, -106, 692, 212, 20), Paints.Linen);
+        }
+    );
+
+    private static readonly Sprite Ship = Drawn.Sprite(
+        "rocket on the moon",
+        s =>
+        {
+            s.Shadow(0, 0, 70);
+            s.Rocket(0, 0, 78, 170, Paints.Cherry);
+            s.Bold(Disc(0, -92, 16), Paints.Water, 5);
         }
     );
 
@@ -48,12 +57,12 @@ public sealed class Game615Scene() : ChallengeScene(615, Setting.Moon, new Riddl
         );
 
         stage.Prop(Console, ScreenPlace, order: -10);
-        var ship = new SceneObject("Ship", stage.Play) { Position = Pad }.Animated(Motions.Bob);
+        var ship = new SceneObject("Ship", stage.Play) { Position = Pad };
         var (rocket, fire) = (
-            stage.Prop(Pictures.Rocket, Pad, size: 2.2f, ship, order: 2),
-            stage.Prop(Pictures.Fire, Pad - Vector2.UnitY * 1.6f, size: 1, ship, order: 1)
+            stage.Prop(Ship, Pad, parent: ship, order: 2),
+            stage.Prop(Pictures.Fire, Pad - Vector2.UnitY * 0.4f, size: 0.9f, ship, order: 1)
         );
-        (rocket.Rotation, fire.Rotation) = (UprightRocket, 180);
+        fire.Rotation = 180;
 
         var screens = stage.Each(Shown);
         var game = stage.Controller(
@@ -63,14 +72,18 @@ public sealed class Game615Scene() : ChallengeScene(615, Setting.Moon, new Riddl
                 screenSprites = screens,
                 screenSprite = stage.Prop(screens[0], ScreenPlace, order: -9).Unseen(),
                 optionHighlight = [.. stage.Rounds[0].Options.Select(option => option.Object.Part(OptionPart.Mark))],
-                rocketAndFire = [rocket.Hidden(), fire.Animated(Motions.Breathe).Hidden()],
+                rocketAndFire = [rocket.Hidden(), fire.Unseen().Hidden()],
             }
         );
         stage.Rounds[^1].Question.Before.Effect(Fx.Poof, Pad, 2).Sound(Sounds.Poof);
         // The cards go only once they have dimmed, however short the praise.
         stage.Every(round => round.Correct.Before).Wait(Game_615_ChallengeController.FadeTime);
         stage.Every(round => round.Correct.After).Wait(0.3).Signal(game.FadeOutAnswerCards);
-        stage.Ending.After.Sound(Sounds.Rocket).Move(ship, Pad with { Y = 8 }, seconds: 1.8).Wait(1.8);
+        stage
+            .Ending.After.Sound(Sounds.Rocket)
+            .Fade(fire, 1, seconds: 0.2)
+            .Move(ship, Pad with { Y = 8 }, seconds: 1.8)
+            .Wait(1.8);
     }
 
     /// <summary>Follows each riddle. Only a short pause, since the riddle itself is to be the last thing heard.</summary>

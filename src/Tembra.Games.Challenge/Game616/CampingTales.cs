@@ -1,3 +1,5 @@
+using Tembra.Art.Stories;
+
 namespace Tembra.Games.Challenge.Game616;
 
 /// <summary>The two stories about Fox that open and close the book.</summary>
@@ -15,6 +17,8 @@ internal static class CampingTales
         new("Last, she saw an owl.", "Al final vio un búho."),
     ];
 
+    private static readonly Tableau Camping = new(Setting.Hills, new Role(Pictures.Fox));
+
     private static readonly Line Again = new("Listen again.", "Escucha otra vez.");
 
     public static Round WhatShePacked =>
@@ -24,7 +28,7 @@ internal static class CampingTales
             Hint = Again + Packing,
             Reminder = Again + Packing,
             Explanation = Packing,
-            Shown = [Actor.Fox.Portrait],
+            Shown = [Camping],
             Right = Choices.Of([Pictures.Tent, Pictures.Flashlight]),
             Wrong = Choices.Of([Pictures.Kite, Pictures.Drum]),
         };
@@ -36,7 +40,7 @@ internal static class CampingTales
             Hint = new("Tap a part of the story to hear it again.", "Toca una parte del cuento para oírla otra vez."),
             Reminder = Again + Walk[0] + Walk[1],
             Explanation = Walk[1],
-            Shown = [Actor.Fox.Portrait],
+            Shown = [Camping],
             Right = [Choices.Of(Pictures.Frog)],
             Wrong = Choices.Of([Pictures.Owl, Pictures.Deer, Pictures.Bear]),
         };

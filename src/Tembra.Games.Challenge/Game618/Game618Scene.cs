@@ -8,11 +8,14 @@ public sealed class Game618Scene() : ChallengeScene(618, Setting.MushroomGlade, 
 {
     private const double TimeToTap = 6;
     private const double FadeTime = 0.3;
-    private const float BoardLevel = 2.55f;
+    private const float BoardLevel = 2.2f;
+    private const float LineLevel = 3.5f;
 
-    private static readonly Vector2 HatFeet = new(0, -3.8f);
-    private static readonly Vector2 HatTop = new(0, -2);
-    private static readonly float[] BesideHat = [-4.2f, -2.15f, 2.15f, 4.2f];
+    private const float HatSize = 2;
+
+    private static readonly Vector2 HatFeet = new(0, -3.85f);
+    private static readonly Vector2 HatTop = HatFeet + new Vector2(0, HatSize);
+    private static readonly float[] AboveHat = [-3.9f, -1.35f, 1.35f, 3.9f];
 
     private static readonly AnimationClip Leap = new AnimationClip(ScreenJump, 1.6f, ClipEnd.Hold)
         .Move("", (0, 0, 0), (0.4f, 0, 2.6f), (0.7f, 0, -0.5f), (1.1f, 0, -0.5f), (1.6f, 0, -11))
@@ -50,17 +53,18 @@ public sealed class Game618Scene() : ChallengeScene(618, Setting.MushroomGlade, 
                 Count = 4,
                 OnHue = FrameShapes.Bubble,
                 Size = new(2.1f),
-                Layout = Layout.At([.. BesideHat.Select(x => new Vector2(x, -2.6f))]),
+                Layout = Layout.At([.. AboveHat.Select(x => new Vector2(x, -0.6f))]),
                 Motion = Motions.Bob,
                 Input = () => new Override_Game_618_InteractionManager(),
             }
         );
         stage.OwnSubjects();
+        stage.Line(LineLevel);
         stage.Keyboard = new Override_Game_618_KeyboardAccessibilityManagerGenericScript();
         stage.OpensOnCover = false;
 
         var hat = new SceneObject("Hat", stage.Play) { Position = HatFeet }.Animated(null, Motions.Wobble);
-        var crown = stage.Prop(Pictures.TopHat, HatFeet + Vector2.UnitY, size: 2.2f, hat, order: 2);
+        var crown = stage.Prop(Pictures.TopHat, HatFeet + Vector2.UnitY * HatSize * 0.45f, HatSize, hat, order: 2);
         crown.Rotation = 180;
         FreeTheHost(stage, crown.TappedLater(Script(InteractionObject.hat)), hostOut, game);
         foreach (var round in stage.Rounds)
@@ -75,7 +79,7 @@ public sealed class Game618Scene() : ChallengeScene(618, Setting.MushroomGlade, 
                     round.Group,
                     order: -10
                 )
-                .HeldUp(stage);
+                .Pegged();
             round.Question.Before.Play(hat, Motions.Wobble).Effect(Fx.Twinkle, HatTop).Sound(Sounds.Bubbles);
             round
                 .Correct.Before.Signal(() => game.Fade(answer, 1, FadeTime), "mend the word")
@@ -93,7 +97,7 @@ public sealed class Game618Scene() : ChallengeScene(618, Setting.MushroomGlade, 
         return (Board(order: -10), Board(order: -9));
 
         SpriteRenderer Board(int order) =>
-            stage.Prop(Card(Hue.Purple), new(x, BoardLevel), order: order).HeldUp(stage).Unseen().Picture();
+            stage.Prop(Card(Hue.Purple), new(x, BoardLevel), order: order).Pegged().Unseen().Picture();
     }
 
     private static Holder Card(Hue hue) => Cards.Blank(hue, 340, 208);

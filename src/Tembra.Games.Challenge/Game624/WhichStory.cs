@@ -9,9 +9,13 @@ internal static class WhichStory
         Answer(
             0,
             Cards.Picture(Actor.Rabbit.Portrait, Hue.Red),
-            new("The red story, about Rabbit?", "¿En el cuento rojo de Coneja?")
+            new("The story about Rabbit?", "¿En el cuento de Coneja?")
         ),
-        Answer(1, Cards.Picture(Actor.Bear.Portrait, Hue.Purple), new("The purple story?", "¿En el morado?")),
+        Answer(
+            1,
+            Cards.Picture(Actor.Bear.Portrait, Hue.Purple),
+            new("The story about Bear?", "¿En el cuento de Oso?")
+        ),
         Answer(
             2,
             Cards.Picture(Groups.Line(Actor.Rabbit.Portrait, Actor.Bear.Portrait), Hue.Blue),

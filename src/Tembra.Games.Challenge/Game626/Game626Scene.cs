@@ -5,7 +5,7 @@ using Game = Override_Game_626_ChallengeController;
 /// <summary>On the ice, the child opens a book about a snow day, answers its questions and retells it in pictures.</summary>
 public sealed class Game626Scene() : ChallengeScene(626, Setting.Ice, new PageByPage(level: 1))
 {
-    private const float CardSize = 1.8f;
+    private const float CardSize = 1.65f;
     private static readonly int[] Shuffle = [1, 2, 0];
 
     private StoryBook Tale => (StoryBook)Lesson;
@@ -64,7 +64,7 @@ public sealed class Game626Scene() : ChallengeScene(626, Setting.Ice, new PageBy
                 InitialPositionsForopp4 =
                 [
                     .. Layout
-                        .Row(-3.05f, width: 7.2f)
+                        .Row(-3.25f, width: 7.2f)
                         .Places(Shuffle.Length, 0)
                         .Select(at => new SceneObject("Home", ordering.Group) { Position = at }),
                 ],
@@ -92,11 +92,7 @@ public sealed class Game626Scene() : ChallengeScene(626, Setting.Ice, new PageBy
         stage.Key.Intro.Add(new Turn(Move.Tap(cover)) { When = () => game.CanInteractWithBook });
         stage.OpensAtQuestions(book);
         stage.Every(round => round.Question.Before).Signal(game.FadeInAllOptions);
-        var penguin = stage.Standing(Pictures.Penguin, new Vector2(-4.7f, -1.15f), size: 1.5f);
-        stage
-            .Every(round => round.Correct.Before)
-            .Play(penguin, Motions.Hop)
-            .Gesture(stage.Cast.AvatarFront.Require<Rig>(), Gestures.Clap);
+        stage.Every(round => round.Correct.Before).Gesture(stage.Cast.AvatarFront.Require<Rig>(), Gestures.Clap);
     }
 
     private static SceneObject GreenButton(Stage stage, StagedRound round)
@@ -125,7 +121,7 @@ public sealed class Game626Scene() : ChallengeScene(626, Setting.Ice, new PageBy
             1,
             Vector2.Zero
         );
-        var slot = stage.DropZone(new Vector2(2.4f * (index - 1), -0.95f), look, CardSize + 0.1f, round.Group);
+        var slot = stage.DropZone(new Vector2(2.4f * (index - 1), -1.35f), look, CardSize + 0.1f, round.Group);
         var marker = stage
             .Prop(Props.Frame(158, 158, Hue.Yellow), slot.Position, parent: slot, order: -4)
             .Touchable()

@@ -39,7 +39,7 @@ public sealed class Game629Scene() : ChallengeScene(629, Setting.Cave, new Riddl
             Game.Lectern - Vector2.UnitY * 1.7f,
             order: -9
         );
-        var shelf = stage.Shelf(560, Game.Lectern with { Y = ShelfTop }, order: -9);
+        var shelf = stage.Shelf(560, Game.Lectern with { Y = ShelfTop }, order: -9).Hidden();
         shelf.Name = Game_629_EndSequencePlay.Shelf;
         shelf.Add(BoxCollider.Over(new(new(-3.5f, -0.5f), new(3.5f, 2)))).TakesPointer = false;
 
@@ -97,6 +97,7 @@ public sealed class Game629Scene() : ChallengeScene(629, Setting.Cave, new Riddl
         var lastCall = stage.Script.Section("last moments for the shelf");
         lastCall.Before.Signal(game.EndSequenceStart);
         var finale = stage.Finale(table, new("Put the books on the shelf.", "Pon los libros en el estante."));
+        finale.Before.Show(game.shelf).Play(game.shelf, Motions.PopIn);
         finale.After.Signal(game.HandGestureremove);
         for (var second = 0; second < ExtraSeconds; second++)
             finale.After.GoTo(lastCall, when: () => game.isbreakwhileloop).Wait(1);

@@ -5,7 +5,10 @@ public sealed class Game509Scene() : DrawingScene(509, Setting.Harbour, new Draw
 {
     private const float WaitingVeil = 0.7f;
 
-    private static readonly Line TwoSides = new("Our postcard has two sides.", "Nuestra postal tiene dos lados.");
+    private static readonly Line TwoSides = new(
+        "We will draw the day on one side and the night on the other.",
+        "Vamos a dibujar el día de un lado y la noche del otro."
+    );
     private static readonly Line OtherSide = new("Now for the other side!", "¡Ahora, el otro lado!");
     private static readonly Line HereItIs = new("Here is your postcard!", "¡Aquí está tu postal!");
 

@@ -7,6 +7,7 @@ public sealed class Game063Scene() : GuidedScene(63, Setting.Kitchen, new PartOf
 {
     private const float TableTop = -1.5f;
     private const float FruitSize = 1.9f;
+    private const float PlateLevel = 1.2f;
 
     public override Sprite Icon => Pictures.Banana;
 
@@ -22,7 +23,7 @@ public sealed class Game063Scene() : GuidedScene(63, Setting.Kitchen, new PartOf
             new()
             {
                 On = Holders.Plate,
-                Layout = Layout.Shelf(y: 1.2f),
+                Layout = Layout.Ground(PlateLevel, width: 9.8f),
                 Size = new(2.3f),
             }
         );
@@ -40,6 +41,10 @@ public sealed class Game063Scene() : GuidedScene(63, Setting.Kitchen, new PartOf
                 continueTimings = [.. asking.Select(section => section.Start)],
             }
         );
+        // An empty shelf over the fruit would only puzzle a child who is counting.
+        var shelf = stage.Shelf(820, new Vector2(0, PlateLevel), order: -8).Hidden();
+        stage.Every(round => round.Question.Before).Hide(shelf);
+        Steps.Together(asking.Select(section => section.Before)).Show(shelf);
         foreach (var round in stage.Rounds)
             stage.CountsFirst(round, LayOut(stage, round), prompts[round.Index], asking[round.Index]);
     }

@@ -27,7 +27,7 @@ public sealed class Game111Scene() : GuidedScene(111, Setting.SpaceStation, new 
                 s.Flat(Disc(lamp * 96, -118, 30), Ink.Dusk);
         }
     );
-    private static readonly Sprite Lamp = Composed.Drawn("engine lamp", 100, 100, s => s.LitLamp(25, Paints.Lemon));
+    private static readonly Sprite Lamp = Composed.Drawn("engine lamp", 140, 140, s => s.LitLamp(25, Paints.Lemon));
 
     public override Sprite Icon => Pictures.Rocket;
     protected override Line Story => new("Our spaceship needs fixing!", "¡Hay que arreglar nuestra nave!");
@@ -77,7 +77,7 @@ public sealed class Game111Scene() : GuidedScene(111, Setting.SpaceStation, new 
             .AsOption(new GP_Game_111InteractionManager { optionType = GameCategory.OptionSelection });
         var count = round.Lesson.Quantities.Count;
         var (homes, holes) = (
-            Layout.Row(TableTop + 0.4f * PartSize, 6.6f, x: -1.3f).Places(count, 0),
+            Layout.Row(TableTop, 6.6f, x: -1.3f).Places(count, 0),
             Layout.Row(Engine.Y - 0.35f, 6, x: -1.05f).Places(count, 0)
         );
         var again = round.Section("directions again", _ => game.IncorrectAnswerFinished);
@@ -93,8 +93,9 @@ public sealed class Game111Scene() : GuidedScene(111, Setting.SpaceStation, new 
             var fitted = stage.Prop(thing, hole.Position, PartSize, round.Group).Hidden();
             Fx.Sparkle.Create(fitted);
             parts.Add(fitted);
+            var raised = PartSize * (0.5f - thing.Sprite.OnItsFeet().Pivot.Y);
             var part = stage
-                .Prop(thing, homes[(step + round.Number) % count], PartSize, round.Group)
+                .Prop(thing, homes[(step + round.Number) % count] + Vector2.UnitY * raised, PartSize, round.Group)
                 .AsOption(new GP_Game_111InteractionManager());
             round.Offer(part, Choices.Of(thing), isRight: true).DropsOn([hole], hole, fitted, tooSoon);
             round.Turns.Add(new Turn(Move.Drag(part, hole), Move.Tap(button)));

@@ -1,3 +1,5 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
 using Tembra.Games.Sets.TwoSides;
 
 namespace Tembra.Games.Guided.Game121;
@@ -9,12 +11,23 @@ public sealed class Game121Scene() : GuidedScene(121, Setting.Market, new TwoGro
     private const float CounterTop = 0.5f;
     private static readonly Vector2[] Feet = [new(-2.9f, -3.85f), new(2.9f, -3.85f)];
 
+    /// <summary>Whatever lies in it leans on its sides, and so nothing has to balance on a tip.</summary>
+    private static readonly Sprite Crate = Drawn.Sprite(
+        "front of a market crate",
+        s =>
+        {
+            s.Bold(Forms.Box(-88, -26, 176, 28, 5), Paints.Timber.Light(0.2f), 4);
+            s.Bold(Forms.Box(76, -32, 16, 36, 4).Paired, Paints.Timber, 3);
+        }
+    );
+
     public override Sprite Icon => Pictures.Basket;
     protected override Line Story => new("Fresh food has come to the market!", "¡Llegó comida fresca al mercado!");
 
     protected override void Build(Stage stage)
     {
         stage.Prop(stage.Furniture.Table(260, 150).WithPivot(0.5f, 0.93f), new Vector2(0, CounterTop), order: -8);
+        stage.Prop(Crate, new Vector2(0, CounterTop), order: 11);
         SceneObject[] baskets = [.. ((TwoGroups)Lesson).Both.Zip(Feet, (group, feet) => Basket(stage, group, feet))];
         var placed = stage.Each(round =>
             stage
@@ -33,7 +46,7 @@ public sealed class Game121Scene() : GuidedScene(121, Setting.Market, new TwoGro
         foreach (var round in stage.Rounds)
         {
             var food = stage
-                .Prop(round.Lesson.Shown[0], new Vector2(0, CounterTop + 0.95f), size: 2.1f, round.Group)
+                .Prop(round.Lesson.Shown[0], new Vector2(0, CounterTop + 1.1f), size: 2.1f, round.Group)
                 .AsOption(
                     new GP_Game_121_InteractionManager
                     {

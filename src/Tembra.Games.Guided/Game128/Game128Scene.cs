@@ -24,14 +24,14 @@ public sealed class Game128Scene() : GuidedScene(128, Setting.Orchard, new Lette
             {
                 Count = 2,
                 On = Holders.Cloud,
-                Size = new(4.6f, 3.2f),
-                Layout = Layout.At(new(-2.7f, 1.3f), new(2.7f, 1.3f)),
+                Size = new(4.3f, 3),
+                Layout = Layout.At(new(-2.7f, 1.75f), new(2.7f, 1.75f)),
                 Motion = Motions.Bob,
                 Input = () => new GP_Game_128InteractionManager(),
             }
         );
-        var plane = stage.Prop(Pictures.Airplane, new Vector2(-2.6f, 3.6f), size: 1.5f).Animated(Motions.Bob);
-        stage.Travels(plane, to: new Vector2(5.4f, 3.6f), Sounds.Whoosh);
+        var plane = stage.Prop(Pictures.Airplane, new Vector2(-2.6f, 4), size: 1.4f).Animated(Motions.Bob);
+        stage.Travels(plane, to: new Vector2(5.4f, 4), Sounds.Whoosh);
         stage
             .Every(round => round.Prompt.After)
             .Signal(game.WiggleLeftOption)
@@ -43,7 +43,7 @@ public sealed class Game128Scene() : GuidedScene(128, Setting.Orchard, new Lette
     private static (SceneObject, Line)[] OnClouds(Stage stage, Choice[] letters) =>
         [
             .. letters.Zip(
-                Layout.Row(y: 1.4f).Places(letters.Length, 0),
+                Layout.Row(y: 1.75f).Places(letters.Length, 0),
                 (letter, place) =>
                     (
                         stage.Prop(Holders.Cloud.With(letter.Picture), place, size: 3.2f).Animated(Motions.Bob),

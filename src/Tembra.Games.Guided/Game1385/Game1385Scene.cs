@@ -8,12 +8,24 @@ public sealed class Game1385Scene() : GuidedScene(1385, Setting.Market, new Syll
 {
     private const float Swelling = 0.08f;
 
-    private static readonly Vector2 Belly = new(0, -1.7f);
+    private static readonly Vector2 Hook = new(0, 0.1f);
+    private static readonly Vector2 Belly = Hook - 1.15f * Vector2.UnitY;
 
     public override Sprite Icon => Fairground.Pinata;
     protected override Line Story => new("Let's fill the piñata for the party!", "¡Llenemos la piñata para la fiesta!");
 
-    private static Sprite Rope => Drawn.Sprite("piñata rope", s => s.Line("M0 0V-640", new Ink(Palette.Brown), 6));
+    /// <summary>Two posts and a beam, with the hook at the pivot.</summary>
+    private static Sprite Frame =>
+        Drawn.Sprite(
+            "piñata frame",
+            s =>
+            {
+                s.Shadow(-140, 302, 40);
+                s.Shadow(140, 302, 40);
+                s.Line("M0-40V4", new Ink(Palette.Brown), 6);
+                s.Bold(Forms.Tube("M-140 300V-40H140V300", 16), new Ink(Palette.Wood), 4);
+            }
+        );
 
     protected override void Build(Stage stage)
     {
@@ -22,7 +34,7 @@ public sealed class Game1385Scene() : GuidedScene(1385, Setting.Market, new Syll
             {
                 On = Holders.Bubble,
                 Motion = Motions.Bob,
-                Area = Bounds.Around(new Vector2(-2.2f, 2.6f), new Vector2(3.6f, 2.4f)),
+                Area = Bounds.Around(new Vector2(0, 2.5f), new Vector2(3.6f, 2.4f)),
             }
         );
         stage.Options(
@@ -47,10 +59,8 @@ public sealed class Game1385Scene() : GuidedScene(1385, Setting.Market, new Syll
         );
         stage.TakesSides(game, game.WiggleOption);
 
-        var pinata = stage
-            .Prop(Fairground.Pinata.WithPivot(0.5f, 1), Belly + Vector2.UnitY * 1.15f, size: 2.3f)
-            .Animated(Motions.Sway);
-        stage.Prop(Rope, Belly + Vector2.UnitY, parent: pinata, order: -12);
+        var pinata = stage.Prop(Fairground.Pinata.WithPivot(0.5f, 1), Hook, size: 2.3f).Animated(Motions.Sway);
+        stage.Prop(Frame, Hook, order: -12);
         foreach (var round in stage.Rounds)
             delivery
                 .Sends(round, game.DeactivateCorrectOption, Belly, size: 0.5f)

@@ -28,10 +28,10 @@ public sealed class Game161Scene() : GuidedScene(161, Setting.Waterfall, new Sea
             round =>
                 stage.Prop(
                     round.Right.Choice.Picture,
-                    backpack.Position + new Vector2(0.5f * (round.Index - 2), round.Index % 2 == 0 ? 0.8f : 1.6f),
-                    size: 0.8f,
+                    backpack.Position + new Vector2(0.36f * round.FromMiddle(1) - 0.1f, 3.2f - 0.05f * round.Index),
+                    size: 1.2f,
                     backpack,
-                    order: 1
+                    order: -1 - round.Index
                 ),
             Sounds.Pop
         );

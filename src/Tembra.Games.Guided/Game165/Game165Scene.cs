@@ -26,7 +26,7 @@ public sealed class Game165Scene() : GuidedScene(165, Setting.Classroom, new Boo
             new()
             {
                 IsBare = true,
-                Layout = Layout.Row(y: 2.15f, width: 8.2f, x: -0.1f),
+                Layout = Layout.Row(y: 2.15f, width: 7.5f),
                 Size = new(2.5f, 2.8f),
             }
         );

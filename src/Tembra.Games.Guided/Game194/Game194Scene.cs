@@ -20,7 +20,7 @@ public sealed class Game194Scene() : GuidedScene(194, Setting.Meadow, new Patter
     protected override void Build(Stage stage)
     {
         var game = stage.Controller(new GP_Game_194ChallengeController());
-        stage.Subjects(new() { Area = new(new(-5, 1.5f), new(5, 3.8f)) });
+        stage.Subjects(new() { Area = new(new(-5, 1.3f), new(5, 3.6f)), OnLine = true });
         stage.Options(new() { Size = new(2.2f), Layout = Layout.Ground(y: -3.85f, width: 9) });
         stage.Prop(Face, Head, order: 3).Animated(Motions.Sway);
         stage.Prop(Ring(0), Head + Vector2.UnitX * 0.9f, order: 2);

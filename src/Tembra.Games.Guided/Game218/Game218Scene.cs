@@ -68,7 +68,7 @@ public sealed class Game218Scene()
                 .Hide(barge);
     }
 
-    /// <summary>A barge with a socket for each crate of those rounds.</summary>
+    /// <summary>A barge with a socket for each crate of those rounds, outlined once it is that round's turn.</summary>
     private static (SceneObject Barge, OptionsContainer Row) Load(Stage stage, Hue hue, StagedRound[] rounds)
     {
         var sockets = PerRound * rounds.Length;
@@ -84,10 +84,13 @@ public sealed class Game218Scene()
                 );
                 var (placed, loose) = (
                     stage.Prop(look, socket, Size, barge, order: 1).Hidden(),
-                    stage.Prop(look, new Vector2(x, -2.8f), size: 1.9f, round.Group).Unseen().AsOption()
+                    stage.Prop(look, new Vector2(x, -2.3f), size: 1.9f, round.Group).Unseen().AsOption()
                 );
                 round.Offer(loose, number, isRight: true).DropsOn([barge], barge, placed, round.FailedPrompt);
-                row.Add((placed, loose, stage.Prop(stage.Furniture.Slot(), socket, Size, barge).Picture()));
+                var outline = stage.Prop(stage.Furniture.Slot(), socket, Size, barge);
+                row.Add((placed, loose, outline.Picture()));
+                if (round != rounds[0])
+                    round.Question.Before.Show(outline.Hidden());
             }
             round.FailedPrompt.Speech.Clear().Say(Patter.TryAgain + round.Lesson.Reminder);
             Move[] drags = [.. round.Options.Select(option => Move.Drag(option.Object, barge))];

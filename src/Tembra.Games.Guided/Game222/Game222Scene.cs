@@ -1,5 +1,3 @@
-using Tembra.Art.Sketching;
-
 namespace Tembra.Games.Guided.Game222;
 
 /// <summary>In the orchard, the child tells which of two things is alive, while a seed between them grows into a tree.</summary>
@@ -37,9 +35,8 @@ public sealed class Game222Scene() : GuidedScene(222, Setting.Orchard, new Livin
                 Layout = Layout.At(Places),
             }
         );
-        stage.Prop(Washline, new Vector2(0, 3.15f), order: -8);
         var yellow = Props.Frame(FrameSide, FrameSide, Hue.Yellow);
-        var frames = Array.ConvertAll(Places, place => stage.Prop(yellow, place, order: 20).Picture());
+        var frames = Array.ConvertAll(Places, place => stage.Prop(yellow, place, order: 20).HeldUp(stage).Picture());
         frames[0].Alpha = frames[1].Alpha = 0;
         var game = stage.Controller(
             new GP_Game_222_ChallengeController
@@ -67,8 +64,4 @@ public sealed class Game222Scene() : GuidedScene(222, Setting.Orchard, new Livin
         }
         stage.Ending.Before.Signal(game.ChangeMouthSprite);
     }
-
-    /// <summary>A rope from tree to tree, with a string for each frame.</summary>
-    private static Sprite Washline =>
-        Drawn.Sprite("orchard rope", s => s.Line("M-580 0H580M-248 0V18M248 0V18", new Ink(Palette.Brown), 7));
 }

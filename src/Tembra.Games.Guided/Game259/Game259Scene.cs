@@ -7,7 +7,7 @@ namespace Tembra.Games.Guided.Game259;
 public sealed class Game259Scene() : GuidedScene(259, Setting.TreeHouse, new RhymingPairs(level: 2))
 {
     private static readonly Vector2 List = new(0.5f, 2.1f);
-    private static readonly Vector2[] Places = Layout.Row(y: -2.2f, width: 9.6f).Places(3, 0);
+    private static readonly Vector2[] Places = [new(-3.6f, -2.2f), new(0.95f, -2.2f), new(3.95f, -2.2f)];
     private static readonly Line FindIt = new("Which one rhymes with it?", "¿Cuál rima con esa palabra?");
 
     private static readonly AnimationClip Rocking = new AnimationClip(

@@ -20,7 +20,7 @@ public sealed class Game325Scene() : GuidedScene(325, Setting.NightSky, new Stor
                 birdOption = delivery.Load,
             }
         );
-        stage.Subjects(new() { On = Holders.Sign(), Area = Bounds.Around(new(0, -2.2f), new(2.7f, 3)) });
+        stage.Subjects(new() { On = Holders.Sign(width: 150), Area = Bounds.Around(new(0, -1.95f), new(2.7f, 3.6f)) });
         stage.Options(
             new()
             {

@@ -4,7 +4,7 @@ using static Tembra.Games.Guided.Game338.GP_Game_338_ChallengeController;
 
 namespace Tembra.Games.Guided.Game338;
 
-/// <summary>In the meadow, a ladybug has lost some of her ten dots, and gets back as many as the child says.</summary>
+/// <summary>In the meadow, a ladybug on a big leaf has lost some of her ten dots, and gets back as many as the child says.</summary>
 public sealed class Game338Scene() : GuidedScene(338, Setting.Meadow, new MakeANumber(level: 3))
 {
     private const int Dots = 10;
@@ -29,6 +29,18 @@ public sealed class Game338Scene() : GuidedScene(338, Setting.Meadow, new MakeAN
         }
     );
 
+    /// <summary>Its stalk reaches down to the meadow.</summary>
+    private static readonly Sprite Leaf = Drawn.Sprite(
+        "leaf for a ladybug",
+        s =>
+        {
+            s.Shadow(0, 296, 40);
+            s.Line("M40 60Q-10 190 0 294", new Ink(Palette.Green).Dark(0.25f), 16);
+            s.Bold(Curve("M-430 20Q-250-190 10-188Q250-186 390-10Q260 188 0 186Q-270 188-430 20Z"), 0x8FD16A, 6);
+            s.Line("M-400 18Q0-20 370-8M-190 6L-250-70M-190 6L-230 80M190-8L240-90M190-8L250 80", 0x6FB84E, 7);
+        }
+    );
+
     public override Sprite Icon => Pictures.Ladybug;
     protected override Line Story =>
         new("This ladybug should have ten dots!", "¡Esta catarina debería tener diez puntos!");
@@ -38,7 +50,8 @@ public sealed class Game338Scene() : GuidedScene(338, Setting.Meadow, new MakeAN
 
     protected override void Build(Stage stage)
     {
-        var ladybug = stage.Prop(Ladybug, Back).Animated(Motions.Bob);
+        var ladybug = stage.Prop(Ladybug, Back).Animated(Motions.Breathe);
+        stage.Prop(Leaf, Back, order: -8);
         var rows = stage.Each(round => Dotted(stage, ladybug, round));
         var game = stage.Controller(new GP_Game_338_ChallengeController { opp2QueObj = rows[1], opp3QueObj = rows[2] });
         stage.Options(

@@ -1,3 +1,5 @@
+using Tembra.Art.Sketching;
+
 namespace Tembra.Games.Guided.Game354;
 
 /// <summary>On the savanna, the child finds each animal by its body, and it rides in a parade.</summary>
@@ -5,6 +7,8 @@ public sealed class Game354Scene() : GuidedScene(354, Setting.Savanna, new Anima
 {
     private const float Step = 1.7f;
     private const float Trail = -0.35f;
+
+    private static readonly Sprite Rails = Drawn.Sprite("rails across the savanna", s => s.Track(0, 0, 1320));
 
     public override Sprite Icon => Pictures.Giraffe;
     protected override Line Story => new("The animals are having a parade!", "¡Los animales van a hacer un desfile!");
@@ -24,6 +28,7 @@ public sealed class Game354Scene() : GuidedScene(354, Setting.Savanna, new Anima
                 Layout = Layout.Ground(y: -3.85f),
             }
         );
+        stage.Prop(Rails, new Vector2(0, Trail), order: -9);
         stage.Standing(Pictures.Train, new Vector2(-Step * 2.5f, Trail), size: 2);
         stage.Earns(
             round =>

@@ -5,7 +5,9 @@ public sealed class Game355Scene() : GuidedScene(355, Setting.Pond, new ReadTheW
 {
     private const float CardWidth = 2.1f;
     private const float WordLevel = 2.2f;
+    private const double SlideTime = 0.4;
     private static readonly Vector2 Bank = new(0, -1.25f);
+    private static readonly Vector2 Middle = new(0, WordLevel);
 
     public override Sprite Icon => Pictures.Frog;
     protected override Line Story => new("This frog is learning to read!", "¡Esta rana está aprendiendo a leer!");
@@ -42,11 +44,24 @@ public sealed class Game355Scene() : GuidedScene(355, Setting.Pond, new ReadTheW
         stage.PointsAtOptionsWith(game.OptionWiggle);
         foreach (var (round, word) in stage.Rounds.Zip(words))
         {
+            var place = word.Position;
+            round.Prepare(() => word.Position = place);
             var glow = stage
-                .Prop(Props.Frame(200, 146, Hue.Yellow), word.Position, CardWidth + 0.3f, round.Group, order: 1)
+                .Prop(
+                    Props.Frame(200, 146, Hue.Yellow),
+                    place,
+                    CardWidth + 0.3f,
+                    stage.DuringOnly(round, word),
+                    order: 1
+                )
                 .Animated(Motions.Breathe);
             round.Right.Record.targetObjData = [new() { targetObject = glow }];
-            round.Question.Before.Wait(0.6).Signal(game.Fade2Words).Wait(0.1);
+            round
+                .Question.Before.Wait(0.6)
+                .Signal(game.Fade2Words)
+                .Wait(0.1)
+                .Move(word, Middle, SlideTime)
+                .Wait(SlideTime);
             var beside = round.Right.Home + new Vector2(1, 0.3f);
             round
                 .Correct.Before.Sound(Sounds.Ribbit)
@@ -54,7 +69,7 @@ public sealed class Game355Scene() : GuidedScene(355, Setting.Pond, new ReadTheW
                 .Wait(0.6)
                 .Effect(Fx.WaterRipple, beside);
             round.Correct.After.Move(frog, Bank, 0.6, hop: 1.2f);
-            picture.Keeps(round, game.DeactivateCorrectOption, word.Position, size: 1.6f, round.Group);
+            picture.Keeps(round, game.DeactivateCorrectOption, Middle, size: 1.6f, round.Group);
         }
     }
 }

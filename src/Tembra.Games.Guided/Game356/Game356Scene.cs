@@ -55,7 +55,7 @@ public sealed class Game356Scene() : GuidedScene(356, Setting.MagicalForest, new
         foreach (var (round, (turning, reading)) in stage.Rounds.Zip(pages))
         {
             var passage = round.Lesson.Passage!;
-            book.AddSpread(round.Lesson.Shown[0], passage);
+            book.AddSpread(round.Lesson.Told ?? round.Lesson.Shown[0], passage);
             turning.Speech.Say(round.Number == 1 ? Open : TurnPage);
             reading
                 .Speech.Sound(Sounds.PageTurn)

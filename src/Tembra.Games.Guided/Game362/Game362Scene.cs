@@ -28,8 +28,8 @@ public sealed class Game362Scene() : GuidedScene(362, Setting.SpaceStation, new 
             {
                 Count = 2,
                 On = Holders.Bubble,
-                Size = new(2.6f),
-                Layout = Layout.Row(y: -2.5f, width: 9),
+                Size = new(2.3f),
+                Layout = Layout.Row(y: -2.65f, width: 9),
                 Motion = Motions.Bob,
                 FreshEachRound = true,
             }
@@ -57,8 +57,8 @@ public sealed class Game362Scene() : GuidedScene(362, Setting.SpaceStation, new 
 
     private SpriteRenderer Letter(Stage stage, StagedRound round, char letter, int place)
     {
-        var at = Display + Vector2.UnitX * 1.3f * (place - (WordOf(round).Length - 1) / 2f);
-        var picture = stage.Prop(Lettering.Of($"{letter}", size: 120), at, parent: round.Group).Picture();
+        var at = Display + new Vector2(1.3f * (place - (WordOf(round).Length - 1) / 2f), 0.12f);
+        var picture = stage.Prop(Lettering.Of($"{letter}", size: 108), at, parent: round.Group).Picture();
         picture.Alpha = 0;
         return picture;
     }

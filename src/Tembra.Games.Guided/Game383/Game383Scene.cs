@@ -8,9 +8,17 @@ namespace Tembra.Games.Guided.Game383;
 public sealed class Game383Scene() : GuidedScene(383, Setting.Waterfall, new SidesAndCorners(level: 3))
 {
     private const float Water = -1.25f;
-    private const float Step = 1.15f;
+    private const float Step = 1.3f;
+
+    /// <summary>How a shape looks that lies in the water.</summary>
+    private static readonly Vector2 Flat = new(1, 0.5f);
 
     private static readonly Sprite Stream = Drawn.Sprite("rabbit's stream", s => s.Pool(0, 0, 276, 54, Paints.Water));
+
+    private static readonly Sprite Ripple = Drawn.Sprite(
+        "ripple about a stone",
+        s => s.Flat(Oval(0, 6, 54, 25), Ink.White.Alpha(0.75f))
+    );
 
     public override Sprite Icon => Pictures.Castle;
     protected override Line Story =>
@@ -48,10 +56,7 @@ public sealed class Game383Scene() : GuidedScene(383, Setting.Waterfall, new Sid
         stage.Ending.Before.Signal(game.SwitchToFirstMouthResolver);
         stage.Earns(round => SteppingStone(stage, round), Sounds.Splash);
         foreach (var round in stage.Rounds)
-            round
-                .Correct.After.Sound(Sounds.Hop)
-                .Move(rabbit, StoneOf(round) + Vector2.UnitY * 0.35f, 0.6, hop: 0.8f)
-                .Wait(0.6);
+            round.Correct.After.Sound(Sounds.Hop).Move(rabbit, StoneOf(round), 0.6, hop: 0.8f).Wait(0.6);
         stage
             .Rounds[^1]
             .Correct.After.Move(rabbit, new Vector2(4, Water - 0.1f), 0.6, hop: 0.8f)
@@ -62,11 +67,15 @@ public sealed class Game383Scene() : GuidedScene(383, Setting.Waterfall, new Sid
 
     private static SceneObject SteppingStone(Stage stage, StagedRound round)
     {
-        var stone = stage.Prop(round.Lesson.Shown[0], StoneOf(round), size: 0.95f);
-        var foot = stone.Picture().LocalBounds.Min.Y;
-        stage.Prop(Ships.Foam(1.1f), StoneOf(round) + Vector2.UnitY * foot, parent: stone, order: 1);
+        var shape = round.Lesson.Shown[0];
+        var stone = stage.Prop(Ripple, StoneOf(round));
+        Lay(shape.Silhouette(Palette.Text.WithAlpha(0.5f)), -0.1f, order: 1);
+        Lay(shape, 0, order: 2);
         return stone;
+
+        void Lay(Sprite layer, float height, int order) =>
+            stage.Prop(layer, stone.Position + Vector2.UnitY * height, size: 1.1f, stone, order).Scale = Flat;
     }
 
-    private static Vector2 StoneOf(StagedRound round) => new((round.Index - 2) * Step, Water + 0.25f);
+    private static Vector2 StoneOf(StagedRound round) => new((round.Index - 2) * Step, Water);
 }

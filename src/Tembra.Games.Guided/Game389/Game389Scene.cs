@@ -6,17 +6,6 @@ public sealed class Game389Scene() : GuidedScene(389, Setting.Meadow, new Feelin
     private const float FlowerSize = 5.4f;
     private static readonly Vector2 Middle = new(0, 1.5f);
 
-    /// <summary>By feeling: what the story tells of, until the flower wears the face.</summary>
-    private static readonly Dictionary<object, Sprite> Happened = new()
-    {
-        [Pictures.HappyFace] = Pictures.Grandma,
-        [Pictures.SadFace] = Pictures.Balloon,
-        [Pictures.TiredFace] = Pictures.Bed,
-        [Pictures.AngryFace] = ToyBlocks.ToppledTower,
-        [Pictures.ScaredFace] = Pictures.Storm,
-        [Pictures.CalmFace] = Pictures.Wind,
-    };
-
     public override Sprite Icon => Pictures.Sunflower;
     protected override Line Story =>
         new("This flower can show how people feel!", "¡Esta flor puede mostrar cómo se siente la gente!");
@@ -44,7 +33,8 @@ public sealed class Game389Scene() : GuidedScene(389, Setting.Meadow, new Feelin
         {
             var bloom = Holders.Flower(Hue.At(round.Index + 3));
             Action Wear(Sprite face) => () => flower.Sprite = bloom.With(face).Fitted(FlowerSize, FlowerSize);
-            round.Prepare(Wear(Happened.GetValueOrDefault(round.Lesson.Right[0].Value, Choices.Gap)));
+            // What the story tells of, until the flower wears the face.
+            round.Prepare(Wear(Feelings.StoryOf(round.Lesson) ?? Choices.Gap));
             round.Question.Before.Signal(game.FadeInMiddleOption).Play(flower.Owner, Motions.PopIn);
             round
                 .Correct.Before.Move(round.Right.Object, Middle + Vector2.UnitY, 0.6, hop: 1)

@@ -13,8 +13,8 @@ public sealed class Game393Scene() : GuidedScene(393, Setting.Kitchen, new FindT
     private const int Labels = 4;
     private const float PizzaSize = 2;
     private const float LabelSize = 1.3f;
-    private static readonly Vector2 Mouth = new(-1.6f, 1);
-    private static readonly Vector2 Nail = new(1.45f, 1.4f);
+    private static readonly Vector2 Mouth = new(0, 1);
+    private static readonly Vector2 Nail = new(3.5f, 1.2f);
     private static readonly Line Bake = new("Drag that pizza into the oven.", "Arrastra esa pizza al horno.");
     private static readonly Line Label = new(
         "How many tomatoes are on it? Drag that number to the oven's sign.",
@@ -29,7 +29,7 @@ public sealed class Game393Scene() : GuidedScene(393, Setting.Kitchen, new FindT
     protected override void Build(Stage stage)
     {
         stage.Prop(Kitchen.BrickOven, Mouth, order: -9);
-        stage.Prop(stage.Furniture.Table(540, 60).WithPivot(0.5f, 0.95f), new Vector2(-1.85f, -3.3f), order: -8);
+        stage.Prop(stage.Furniture.Table(540, 60).WithPivot(0.5f, 0.95f), new Vector2(0, -3.3f), order: -8);
         var labelling = stage.Each(round => new SceneObject("Labelling", round.Group).Hidden());
         var scripts = stage.Each(round => Dress(stage, round, labelling[round.Index]));
         var game = stage.Controller(
@@ -89,7 +89,7 @@ public sealed class Game393Scene() : GuidedScene(393, Setting.Kitchen, new FindT
     /// <summary>The right pizza is the first option, and the right label the last.</summary>
     private static StageScript Dress(Stage stage, StagedRound round, SceneObject labelling)
     {
-        stage.Prop(stage.Furniture.Tray(260, 250), new Vector2(3.5f, -2.4f), parent: labelling, order: -8);
+        stage.Board(170, 170, Nail, parent: labelling, order: -8);
         var right = round.Lesson.Right[0];
         var wanted = Counted((int)right.Value, Pictures.Tomato);
         var script = new StageScript(
@@ -106,7 +106,7 @@ public sealed class Game393Scene() : GuidedScene(393, Setting.Kitchen, new FindT
                 choice,
                 Pizza((int)choice.Value),
                 PizzaSize,
-                new Vector2(-4 + 2.15f * place, -2.3f),
+                new Vector2(2.15f * (place - 1), -2.3f),
                 mouth,
                 round.Group
             );
@@ -115,7 +115,7 @@ public sealed class Game393Scene() : GuidedScene(393, Setting.Kitchen, new FindT
                 choice,
                 Cards.Blank(Hue.Green).With((int)choice.Value),
                 LabelSize,
-                new Vector2(2.78f + place % 2 * 1.44f, -1.68f - place / 2 * 1.44f),
+                new Vector2(1.6f * (place - 1.5f), -2.6f),
                 sign,
                 labelling
             );

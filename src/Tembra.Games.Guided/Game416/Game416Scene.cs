@@ -26,10 +26,10 @@ public sealed class Game416Scene() : GuidedScene(416, Setting.LunarWorkshop, new
         var game = stage.Controller(
             new GP_Game_416_ChallengeController
             {
-                opp2LeftAnim = Bouncing(stage.Rounds[1].Options[0]),
-                opp2RightAnim = Bouncing(stage.Rounds[1].Options[1]),
-                opp3LeftAnim = Bouncing(stage.Rounds[2].Options[0]),
-                opp3RightAnim = Bouncing(stage.Rounds[2].Options[1]),
+                opp2LeftAnim = Breathing(stage.Rounds[1].Options[0]),
+                opp2RightAnim = Breathing(stage.Rounds[1].Options[1]),
+                opp3LeftAnim = Breathing(stage.Rounds[2].Options[0]),
+                opp3RightAnim = Breathing(stage.Rounds[2].Options[1]),
                 Opp = stage.Each(round => round.Group),
                 sparkles = stage.SparklesAtOptions(),
                 greenFrame = Cards.Blank(Hue.Green, Side, Side),
@@ -49,6 +49,6 @@ public sealed class Game416Scene() : GuidedScene(416, Setting.LunarWorkshop, new
             .Signal(() => game.PLayOption3Animation(2));
     }
 
-    private static Animator Bouncing(StagedOption option) =>
-        option.Object.Add(new Animator { States = new AnimationSet(Motions.Bounce), Enabled = false });
+    private static Animator Breathing(StagedOption option) =>
+        option.Object.Add(new Animator { States = new AnimationSet(Motions.Breathe), Enabled = false });
 }

@@ -1,9 +1,18 @@
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
 namespace Tembra.Games.Guided.Game508;
 
 /// <summary>In class, the child finds faces on balloons, and each feeling goes up on the board.</summary>
 public sealed class Game508Scene() : GuidedScene(508, Setting.Classroom, new Feelings(level: 1))
 {
     private const int HintedBalloon = 1;
+
+    /// <summary>Where a feeling is still missing on the board.</summary>
+    private static readonly Sprite Place = Drawn.Sprite(
+        "place for a face",
+        s => s.Flat(Disc(0, 0, 44), Ink.Dusk.Alpha(0.1f))
+    );
 
     protected override Line Story =>
         new("Let's fill our board with feelings!", "¡Vamos a llenar el pizarrón de emociones!");
@@ -34,15 +43,12 @@ public sealed class Game508Scene() : GuidedScene(508, Setting.Classroom, new Fee
         stage.Hinted().Prompt.After.Signal(game.RotateOptionContinuously);
         stage.Every(round => round.Correct.After).Signal(game.FadeOutCorrectOption);
 
+        stage.Each(round => stage.Prop(Place, PlaceOf(round), order: -5));
         stage.Gathers(
-            round =>
-                stage.Prop(
-                    round.Right.Choice.Picture,
-                    new Vector2(stage.InRow(round, step: 1.25f), 2.1f),
-                    size: 1.1f,
-                    order: 30
-                ),
+            round => stage.Prop(round.Right.Choice.Picture, PlaceOf(round), size: 1.1f, order: 30),
             Sounds.Pop
         );
+
+        Vector2 PlaceOf(StagedRound round) => new(stage.InRow(round, step: 1.5f), 2.1f);
     }
 }

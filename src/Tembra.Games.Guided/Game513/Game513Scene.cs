@@ -1,6 +1,6 @@
 namespace Tembra.Games.Guided.Game513;
 
-/// <summary>In the city, the child picks vehicles from road signs, and fills a poster with them.</summary>
+/// <summary>In the city, the child picks vehicles from signs, and fills a poster with them.</summary>
 public sealed class Game513Scene() : GuidedScene(513, Setting.City, new GettingAround(level: 2))
 {
     private const float PosterHeight = 2.4f;
@@ -14,7 +14,7 @@ public sealed class Game513Scene() : GuidedScene(513, Setting.City, new GettingA
     protected override Round Adapted(Round round, int challenge) =>
         round with
         {
-            Question = new Line("Look at the road signs.", "Mira los letreros de la calle.") + round.Question,
+            Question = new Line("Look at the three signs.", "Mira los tres letreros.") + round.Question,
         };
 
     protected override void Build(Stage stage)

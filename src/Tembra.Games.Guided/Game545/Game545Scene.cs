@@ -39,12 +39,13 @@ public sealed class Game545Scene() : GuidedScene(545, Setting.Playroom, new Help
 
         stage.Subjects(new() { On = Holders.Frame, Area = Bounds.Around(new Vector2(0, 2.5f), new Vector2(2.9f)) });
         foreach (var round in stage.Rounds)
-            stage.Prop(EmptyHeart, HeartPlace(round), HeartSize, order: -10);
+            stage.Prop(EmptyHeart, HeartPlace(stage, round), HeartSize, order: -10);
         stage.Gathers(
-            round => stage.Prop(Pictures.Heart, HeartPlace(round), HeartSize, order: 30).Animated(Motions.Breathe),
+            round =>
+                stage.Prop(Pictures.Heart, HeartPlace(stage, round), HeartSize, order: 30).Animated(Motions.Breathe),
             Sounds.Sparkle
         );
     }
 
-    private static Vector2 HeartPlace(StagedRound round) => new(round.FromMiddle(step: 1.1f), 0.55f);
+    private static Vector2 HeartPlace(Stage stage, StagedRound round) => new(stage.InRow(round, step: 1.1f), 0.55f);
 }

@@ -1,4 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
 using Tembra.Games.Kit.Pieces;
 
 namespace Tembra.Games.Guided.Game564;
@@ -7,8 +8,13 @@ namespace Tembra.Games.Guided.Game564;
 public sealed class Game564Scene() : GuidedScene(564, Setting.Park, new FairShares(level: 1))
 {
     private const float ItemSize = 1.9f;
-    private const float ItemLevel = 1.75f;
+    private const float Ground = -3.45f;
     private static readonly Vector2 Hand = new(1.35f, 1.75f);
+
+    private static readonly Sprite Blanket = Drawn.Sprite(
+        "blanket for things to share",
+        s => s.Blanket(0, 0, 600, 104, Paints.Cherry)
+    );
 
     protected override Line Story => new("Mia and Leo have come to play!", "¡Mía y Leo vinieron a jugar!");
 
@@ -16,23 +22,21 @@ public sealed class Game564Scene() : GuidedScene(564, Setting.Park, new FairShar
 
     protected override void Build(Stage stage)
     {
-        var mia = Friend.Mia(stage, new Vector2(-2.5f, -3.6f));
-        var leo = Friend.Leo(stage, new Vector2(2.5f, -3.6f));
+        var mia = Friend.Mia(stage, new Vector2(-2.5f, -1.5f));
+        var leo = Friend.Leo(stage, new Vector2(2.5f, -1.5f));
         var game = stage.Controller(
             new Override_GP_Game_564_ChallengeController { FirstCharacter = mia, SecondCharacter = leo }
         );
         (stage.Rules.gameType, stage.HowToPlay) = (GameCategory.DragDrop, Line.Empty);
-        stage.Prop(
-            stage.Furniture.Table(760, 180).WithPivot(0.5f, 0.93f),
-            new Vector2(0, ItemLevel - ItemSize / 2),
-            order: -8
-        );
 
         stage.Keyboard = new Override_GP_Game_564_KeyboardAccessibilityManagerGenericScript();
 
         SceneObject[] friends = [mia.Owner, leo.Owner];
         var (snacks, drawing, riding) = (stage.Rounds[0], stage.Rounds[1], stage.Rounds[2]);
-        drawing.Question.Before.Say(new("Drag each thing to a friend.", "Arrastra cada cosa hasta un amigo."));
+        foreach (var round in (StagedRound[])[drawing, riding])
+            round.Question.Before.Say(new("Drag each thing to a friend.", "Arrastra cada cosa hasta un amigo."));
+        foreach (var round in (StagedRound[])[snacks, drawing])
+            stage.Prop(Blanket, new Vector2(0, Ground + 0.1f), parent: round.Group, order: -9);
         OneEach(stage, snacks, friends);
         OneEach(stage, drawing, friends);
         BothEach(stage, riding, friends);
@@ -66,7 +70,14 @@ public sealed class Game564Scene() : GuidedScene(564, Setting.Park, new FairShar
         foreach (var (index, choice) in round.Lesson.Right.Index())
         {
             var (own, other) = (friends[index], friends[1 - index]);
-            var option = Item(stage, round, choice, x: 1.4f - 2.8f * index, new() { FirstAnsCharacter = own });
+            var option = Item(
+                stage,
+                round,
+                choice,
+                x: 1.4f - 2.8f * index,
+                ItemSize,
+                new() { FirstAnsCharacter = own }
+            );
             option.DropsOn(
                 friends,
                 own,
@@ -84,10 +95,10 @@ public sealed class Game564Scene() : GuidedScene(564, Setting.Park, new FairShar
         foreach (var (kind, choice) in round.Lesson.Right.Index())
         {
             var type = (Override_GP_Game_564_InteractionManager.OptionType)kind;
-            var (place, size) =
+            var (place, size, x, gap) =
                 type == Override_GP_Game_564_InteractionManager.OptionType.Helmet
-                    ? (new Vector2(0, 2.77f), 2.5f)
-                    : (new Vector2(0, 0.9f), 2.8f);
+                    ? (new Vector2(0, 2.77f), 2.5f, -4, 1.9f)
+                    : (new Vector2(0, 0.9f), 2.8f, 0.5f, 2.9f);
             TargetObjData[] targets =
             [
                 .. friends.Select(friend => new TargetObjData
@@ -104,7 +115,8 @@ public sealed class Game564Scene() : GuidedScene(564, Setting.Park, new FairShar
                     stage,
                     round,
                     choice,
-                    x: 2.2f * (2 * kind + copy) - 3.3f,
+                    x + copy * gap,
+                    Math.Min(size, gap - 0.2f),
                     new() { optionType = type }
                 );
                 (option.Record.targetObjData, option.Data.shouldStayVisible) = (targets, false);
@@ -120,10 +132,11 @@ public sealed class Game564Scene() : GuidedScene(564, Setting.Park, new FairShar
         StagedRound round,
         Choice choice,
         float x,
+        float size,
         Override_GP_Game_564_InteractionManager input
     ) =>
         round.Offer(
-            stage.Prop(choice.Picture, new Vector2(x, ItemLevel), ItemSize, round.Group).AsOption(input),
+            stage.Standing(choice.Picture, new Vector2(x, Ground), size, round.Group).AsOption(input),
             choice,
             isRight: true
         );
@@ -136,5 +149,5 @@ public sealed class Game564Scene() : GuidedScene(564, Setting.Park, new FairShar
         Vector2 place,
         float size,
         int order = 0
-    ) => stage.Prop(picture, friend.Position + place, size, round.Group, order);
+    ) => stage.Prop(picture.OnItsFeet(), friend.Position + place - Vector2.UnitY * size / 2, size, round.Group, order);
 }

@@ -7,7 +7,7 @@ namespace Tembra.Games.Guided.Game568;
 /// <summary>In the cave, the child finishes patterns, and each one sets a gem in a golden bracelet.</summary>
 public sealed class Game568Scene() : GuidedScene(568, Setting.Cave, new Patterns(level: 3))
 {
-    private static readonly Vector2 Place = new(0, -0.1f);
+    private static readonly Vector2 Place = new(0, 0.25f);
     private static readonly Vector2[] Sockets =
     [
         new(-0.95f, -0.2f),
@@ -20,7 +20,8 @@ public sealed class Game568Scene() : GuidedScene(568, Setting.Cave, new Patterns
         "bracelet on a cushion",
         s =>
         {
-            s.Shadow(0, 92, 120);
+            s.Shadow(0, 132, 150);
+            s.Bold(Box(-140, 84, 280, 48, 16), Paints.Stone, 8);
             s.Bold(Box(-112, -72, 224, 164, 44), Paints.Cherry, 12);
             s.Bold(Oval(0, 0, 88, 58) - Oval(0, -4, 70, 40), Paints.Lemon, 3);
             foreach (var socket in Sockets)
@@ -39,13 +40,7 @@ public sealed class Game568Scene() : GuidedScene(568, Setting.Cave, new Patterns
     protected override void Build(Stage stage)
     {
         var game = stage.Controller(new Override_GP_Game_568_ChallengeController());
-        stage.Subjects(
-            new()
-            {
-                Area = new(new(-5.2f, 1.3f), new(5.2f, 3.8f)),
-                Beam = stage.Shelf(820, new Vector2(0, 1.55f), order: -12),
-            }
-        );
+        stage.Subjects(new() { Area = new(new(-5.2f, 1.6f), new(5.2f, 3.5f)), OnLine = true });
         stage.FramedOptions(game, Holders.Gem, new() { Size = new(2.4f), Layout = Layout.Ground(-3.8f) });
         stage.DemonstratesBySignal(game);
         stage.Prop(Bracelet, Place);

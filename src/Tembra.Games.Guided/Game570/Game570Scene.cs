@@ -1,3 +1,4 @@
+using Tembra.Art.Sketching;
 using Tembra.Games.Sets.Given;
 
 namespace Tembra.Games.Guided.Game570;
@@ -6,6 +7,15 @@ namespace Tembra.Games.Guided.Game570;
 public sealed class Game570Scene() : GuidedScene(570, Setting.Moon, new TenAndSomeMore(level: 3))
 {
     private static readonly Vector2 Sky = new(0, 3.3f);
+
+    private static readonly Sprite Asleep = Drawn.Sprite(
+        "sleeping face",
+        s =>
+        {
+            s.Line("M-27-6q8 9 16 0M11-6q8 9 16 0M-8 10q8 8 16 0", Ink.Dusk, 5);
+            s.Flat(Forms.Oval(26, 10, 7, 5).Paired, new Ink(Palette.Pink));
+        }
+    );
 
     protected override Line Story => new("A star has lost its light!", "¡Una estrella perdió su luz!");
 
@@ -31,6 +41,7 @@ public sealed class Game570Scene() : GuidedScene(570, Setting.Moon, new TenAndSo
         stage.Direct(game);
         foreach (var round in stage.Rounds)
             stage.Prop(Lights.StarPoint(round.Index, isLit: false), Sky);
+        stage.Prop(Asleep, Sky, order: 2);
         stage.Earns(round => stage.Prop(Lights.StarPoint(round.Index, isLit: true), Sky, order: 1), Sounds.Star);
     }
 }

@@ -4,6 +4,7 @@ namespace Tembra.Games.Guided.Game578;
 public sealed class Game578Scene() : GuidedScene(578, Setting.Hills, new Seasons(level: 4))
 {
     private const int Fall = 2;
+    private const int Winter = 3;
 
     /// <summary>What is found in each season, from one fall to the next.</summary>
     private static readonly Thing[] Finds =
@@ -45,15 +46,19 @@ public sealed class Game578Scene() : GuidedScene(578, Setting.Hills, new Seasons
         stage.Hinted().Skip.Before.Signal(game.StopInfinteWiggle);
 
         var tree = stage.Prop(SeasonTrees.Year[Fall], new Vector2(0, -1.1f), order: -12);
+        var snow = stage.Prop(SeasonTrees.Snowfield, Vector2.Zero, order: -30).Hidden();
         foreach (var round in stage.Rounds)
+        {
+            var season = (Fall + round.Number) % SeasonTrees.Year.Count;
             Steps
                 .Together([round.Correct.After, round.Skip.After])
                 .Effect(Fx.Poof, new Vector2(0, 1.8f), scale: 2)
                 .Sound(Sounds.Wind)
                 .Signal(
-                    () => tree.Picture().Sprite = SeasonTrees.Year[(Fall + round.Number) % SeasonTrees.Year.Count],
+                    () => (tree.Picture().Sprite, snow.Active) = (SeasonTrees.Year[season], season == Winter),
                     "the next season"
                 )
                 .Wait(0.6);
+        }
     }
 }

@@ -1,3 +1,4 @@
+using Tembra.Art.Sketching;
 using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game610;
@@ -9,6 +10,13 @@ public sealed class Game610Scene() : GuidedScene(610, Setting.Cave, new MissingP
     private const float Ledge = -1.3f;
     private const float CaveX = -3.3f;
     private const float SmallGem = 0.62f;
+    private const int PerShelf = 4;
+
+    /// <summary>A ledge in the hollow, for a row of gems.</summary>
+    private static readonly Sprite Shelf = Drawn.Sprite(
+        "ledge for gems",
+        s => s.Flat(Forms.Box(-108, 0, 216, 8, 4), 0x8C79C9)
+    );
 
     public override Sprite Icon => Pictures.Gem;
 
@@ -70,9 +78,12 @@ public sealed class Game610Scene() : GuidedScene(610, Setting.Cave, new MissingP
         if (round.Number > 1)
             stage.Prop(Cards.Blank(Hue.Blue, 800, 206), new Vector2(0, -2.68f), parent: row, order: -6);
         var (board, right) = (new Vector2(2, 2.6f), round.Right);
-        var sum = stage
-            .Prop(Cards.Blank(Hue.Purple, 460, 150).With(round.Lesson.Shown[0]), board, parent: round.Group)
-            .HeldUp(stage);
+        var sum = stage.Prop(Cards.Blank(Hue.Purple, 460, 150).With(round.Lesson.Shown[0]), board, parent: round.Group);
+        stage
+            .Prop(OutdoorArt.Chains, board, parent: round.Group, order: -1)
+            .Add(new FadesWith { Leader = sum.Picture() });
+        for (var shelf = 0; shelf <= (found - 1) / PerShelf; shelf++)
+            stage.Prop(Shelf, new(CaveX, 1.27f - 0.66f * shelf), parent: round.Group, order: -8);
         var solved = stage
             .Prop(
                 Cards.Blank(Hue.Green, 460, 150).With($"{found} + {missing} = {whole}"),
@@ -103,7 +114,7 @@ public sealed class Game610Scene() : GuidedScene(610, Setting.Cave, new MissingP
             InCave =
             [
                 Numeral(found, new(CaveX, 3.05f), round.Group),
-                .. Gems(found, perRow: 4, new(CaveX, 1.55f), step: 0.66f, SmallGem, round.Group),
+                .. Gems(found, perRow: PerShelf, new(CaveX, 1.55f), step: 0.66f, SmallGem, round.Group),
             ],
             UnderneathCave =
                 round.Number == stage.Rounds.Count

@@ -2,7 +2,7 @@ using Tembra.Games.Sets.PressedPictures;
 
 namespace Tembra.Games.Guided.Game626;
 
-/// <summary>On the ice, the child hears a story about a snow day, while a snowman grows beside the book.</summary>
+/// <summary>On the ice, the child hears a story about a snow day, and answers questions about its pages.</summary>
 public sealed class Game626Scene() : GuidedScene(626, Setting.Ice, new PageByPage(level: 1))
 {
     protected override Line Story =>
@@ -37,6 +37,5 @@ public sealed class Game626Scene() : GuidedScene(626, Setting.Ice, new PageByPag
                 .Rounds[0]
                 .Question.After.Signal(() => game.ApplyMouseOverEffect(picture), "point out an option")
                 .Wait(0.3);
-        stage.Grows(stage.Standing(Pictures.Snowman, new Vector2(5.4f, -0.7f), size: 2.2f), Sounds.SlideUp);
     }
 }

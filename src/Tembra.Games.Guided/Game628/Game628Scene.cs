@@ -17,8 +17,8 @@ public sealed class Game628Scene() : GuidedScene(628, Setting.MagicalForest, new
             FrameProps.MagicHat,
             new()
             {
-                Size = new(2.8f, 3.6f),
-                Layout = Layout.Ground(-3.8f, width: 9),
+                Size = new(2.2f, 2.8f),
+                Layout = Layout.Ground(-3.9f, width: 9),
                 RightAt = Frames.HintAt(0),
                 Mark = _ => frames!.Green,
             },

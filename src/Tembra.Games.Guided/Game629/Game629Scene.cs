@@ -34,8 +34,8 @@ public sealed class Game629Scene() : GuidedScene(629, Setting.Cave, new Riddles(
             Holders.Gem,
             new()
             {
-                Size = new(3, 3),
-                Layout = Layout.Ground(-3.6f),
+                Size = new(2.5f),
+                Layout = Layout.Ground(-3.7f),
                 Input = () => new Override_GP_Game_629_InteractionManager(),
             }
         );

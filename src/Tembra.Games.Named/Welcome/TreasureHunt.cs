@@ -14,7 +14,7 @@ internal sealed class TreasureHunt
     private static readonly Vector2 PresentPlace = ChestFoot + new Vector2(0, 1.5f);
     private static readonly Vector2 TeddyFoot = new(-4.2f, -2);
     private static readonly Vector2[] StarPlaces = [new(-3.7f, 1.7f), new(-1.2f, 2.6f), new(3.7f, 1.5f)];
-    private static readonly Vector2[] HatPlaces = [new(-2, 1.5f), new(2, 1.5f)];
+    private static readonly Vector2[] HatPlaces = [new(-2.4f, 1.3f), new(2.4f, 1.3f)];
 
     private readonly Stage stage;
     private readonly Welcome_To_Tembra_ChallengerController game;
@@ -116,7 +116,8 @@ internal sealed class TreasureHunt
         round.Question.Before.Sound(Sounds.SlideUp);
         foreach (var (index, choice) in round.Lesson.Right.Index())
         {
-            var hat = stage.Prop(choice.Picture, HatPlaces[index], size: 3, round.Group).Animated(Motions.Bob).Hidden();
+            var hat = stage.Prop(choice.Picture, HatPlaces[index], size: 2.6f, round.Group).Hidden();
+            stage.Perch(HatPlaces[index] - new Vector2(0, 0.62f), round.Group);
             hat.Picture().SortingLayer = SortingLayer.Foreground;
             hat.Add(new TransformAnimation { speed = FlightSpeed });
             var spare = stage.Prop(choice.Picture, teddysHead, size: 1.7f, teddy, order: -19).Hidden();

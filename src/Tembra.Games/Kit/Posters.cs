@@ -20,7 +20,7 @@ internal static class Posters
             {
                 var area = SKRect.Create(size);
                 canvas.ClipRect(area);
-                game.Setting.Still.Draw(canvas, area.AspectFill(Stage));
+                game.Setting.Picture.Draw(canvas, area.AspectFill(Stage));
                 canvas.DrawFitted(
                     Cards.Picture(game.Icon, Hue.At(game.Number)),
                     Composed.Around(area.MidX, area.MidY, cardSide, cardSide)

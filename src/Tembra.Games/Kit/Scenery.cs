@@ -45,9 +45,11 @@ public static class Scenery
         SceneObject? on = null
     ) => stage.Prop(stage.Furniture.Board(width, height), at, parent: parent, order: order).HeldUp(stage, on);
 
-    /// <summary>A small board on a post, for somebody to sit on with their feet at a point.</summary>
-    public static SceneObject Perch(this Stage stage, Vector2 feet) =>
-        stage.Prop(stage.Furniture.Table(130, 22).WithPivot(0.5f, 0.75f), feet, order: -7).HeldUp(stage);
+    /// <summary>A small board on a post, for somebody or something to stand on with its feet at a point.</summary>
+    public static SceneObject Perch(this Stage stage, Vector2 feet, SceneObject? parent = null) =>
+        stage
+            .Prop(stage.Furniture.Table(130, 22).WithPivot(0.5f, 0.75f), feet, parent: parent, order: -7)
+            .HeldUp(stage);
 
     /// <summary>Puts an object's picture on posts, unless there is a wall behind it on which it can hang.</summary>
     /// <param name="on">A board further down that carries it, so that it needs no feet of its own.</param>
@@ -91,11 +93,13 @@ public static class Scenery
         float size,
         SceneObject? parent = null,
         int order = 0
-    )
+    ) => stage.Prop(picture.OnItsFeet(), feet, size, parent, order).OnShadow(order - 1);
+
+    /// <summary>Gives a thing a shadow to stand on, which goes while it is carried.</summary>
+    public static SceneObject OnShadow(this SceneObject thing, int order = -1)
     {
-        var prop = stage.Prop(picture.OnItsFeet(), feet, size, parent, order);
-        prop.Add(new GroundShadow { Thing = prop, Order = order - 1 });
-        return prop;
+        thing.Add(new GroundShadow { Thing = thing, Order = order });
+        return thing;
     }
 
     /// <summary>Something that belongs to the place rather than the play: it stays through intro and ending.</summary>

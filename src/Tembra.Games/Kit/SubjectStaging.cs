@@ -10,6 +10,9 @@ public static class SubjectStaging
     private const float Gap = 0.3f;
     private const float Margin = 0.3f;
 
+    /// <summary>From this share of the widest on, all boards in a row are equally wide: an I beside an M, but no cat beside a train.</summary>
+    private const float NearlyAsWide = 0.4f;
+
     /// <summary>A small picture blown up any further would tower over the answers.</summary>
     private const float MostMagnified = 2;
 
@@ -156,9 +159,10 @@ public static class SubjectStaging
         }
 
         var margin = style.IsBare ? 0 : 2 * Margin;
-        var tallest = shown.Max(picture => picture.Size.Y);
+        var (widest, tallest) = (shown.Max(picture => picture.Size.X), shown.Max(picture => picture.Size.Y));
+        var isEven = !style.IsBare && shown.All(picture => picture.Size.X >= NearlyAsWide * widest);
         var scale = Math.Min(
-            (room.X - margin * shown.Count) / shown.Sum(picture => picture.Size.X),
+            (room.X - margin * shown.Count) / shown.Sum(picture => isEven ? widest : picture.Size.X),
             (room.Y - margin) / tallest
         );
         scale = Math.Min(scale, MostMagnified);
@@ -167,16 +171,14 @@ public static class SubjectStaging
             .. shown.Select(picture =>
                 style.IsBare
                     ? new Mounted(null, picture, picture).Scaled(scale)
-                    : OnBoard(stage.Furniture, picture, scale, tallest)
+                    : OnBoard(stage.Furniture, picture, scale, new(isEven ? widest : picture.Size.X, tallest))
             ),
         ];
     }
 
-    private static Mounted OnBoard(Furniture furniture, Sprite picture, float scale, float tallest)
+    private static Mounted OnBoard(Furniture furniture, Sprite picture, float scale, Vector2 room)
     {
-        var size = Vector2.Round(
-            (new Vector2(picture.Size.X, tallest) * scale + new Vector2(2 * Margin)) * Screen.PixelsPerUnit
-        );
+        var size = Vector2.Round((room * scale + new Vector2(2 * Margin)) * Screen.PixelsPerUnit);
         var board = furniture.Board((int)size.X, (int)size.Y);
         return new Mounted(
             board,

@@ -43,6 +43,10 @@ public sealed class Dealer(Language language, int rounds, int seed)
     /// <summary>As many wrong answers as any scene offers, in no order.</summary>
     public List<T> Some<T>(IEnumerable<T> items) => [.. Shuffled(items).Take(MostWrongAnswers)];
 
+    /// <summary>Like <see cref="Some"/>, but what a round has already asked for comes last: it may still be in view.</summary>
+    public List<T> Unasked<T>(IEnumerable<T> items)
+        where T : notnull => [.. Shuffled(items).OrderBy(item => dealt.Contains(item)).Take(MostWrongAnswers)];
+
     public List<T> Shuffled<T>(IEnumerable<T> items) => [.. items.OrderBy(_ => dice.Next())];
 
     /// <summary>The other numbers of a range: far from the right one at first, its neighbours by the end.</summary>

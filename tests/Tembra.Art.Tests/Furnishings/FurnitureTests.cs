@@ -53,6 +53,20 @@ public sealed class FurnitureTests
         }
     }
 
+    [Theory, MemberData(nameof(Settings))]
+    public void The_bottom_of_a_roomy_basket_shows_only_faintly(string setting)
+    {
+        const int Rim = 50;
+        var basket = Of(setting).RoomyBasket(400, 300);
+        using var pixels = Pixels.Of(basket);
+        for (var y = Rim; y < 300 - Rim; y++)
+        for (var x = Rim; x < pixels.Width - Rim; x++)
+            Assert.True(
+                Pixels.Contrast(pixels.GetPixel(x, y), Palette.Text) > 10,
+                $"{basket} is too dark at {x}, {y}."
+            );
+    }
+
     [Fact]
     public void A_high_shelf_hangs_on_a_wall_or_stands_on_the_ground()
     {

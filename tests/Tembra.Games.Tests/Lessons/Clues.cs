@@ -24,7 +24,9 @@ internal static class Clues
 
     public static string WordIn(Sprite picture, Language language) =>
         WordFor(
-            picture == ReadingArt.Nose ? Pictures.Nose : Pictures.All.First(thing => thing.Sprite == picture),
+            picture == ReadingArt.Nose ? Pictures.Nose
+                : picture == ReadingArt.Moon ? Pictures.Moon
+                : Pictures.All.First(thing => thing.Sprite == picture),
             language
         );
 

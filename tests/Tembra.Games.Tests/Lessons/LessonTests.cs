@@ -110,6 +110,18 @@ public sealed class LessonTests
             }
         );
 
+    /// <summary>These games keep what was found in view.</summary>
+    [Theory, InlineData("GP_Game_112", 2), InlineData("GP_Game_162", 2), InlineData("Game_162", 3)]
+    public void What_has_been_put_away_is_not_offered_again(string name, int wrongAnswers)
+    {
+        HashSet<object> putAway = [];
+        foreach (var round in Playtester.Games.Single(game => game.Name == name).Rounds)
+        {
+            Assert.DoesNotContain(round.Wrong.Take(wrongAnswers), wrong => putAway.Contains(wrong.Value));
+            putAway.UnionWith(round.Right.Select(right => right.Value));
+        }
+    }
+
     [Fact]
     public void What_comes_before_a_lesson_is_for_no_older_children() =>
         Assert.Empty(

@@ -18,7 +18,7 @@ public static class Breakages
     /// <summary>In the order of <see cref="FixingThings"/>.</summary>
     public static readonly IReadOnlyList<Sprite> All =
     [
-        Drawn.Sprite("loose nail", s => s.Bold(Box(-5, -36, 10, 66) + Box(-20, -44, 40, 11, 4), Paints.Stone, 2)),
+        Drawn.Sprite("loose nail", s => s.Bold(Box(6, -34, 7, 30) + Box(-1, -40, 21, 8, 3), Paints.Stone, 2)),
         Drawn.Sprite(
             "leaking water",
             s =>

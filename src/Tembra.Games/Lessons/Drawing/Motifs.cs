@@ -167,7 +167,7 @@ public static class Motifs
 
     public static readonly IReadOnlyList<Motif> Everyday = [Fish, Snowman, Tree, Boat, House];
 
-    public static readonly IReadOnlyList<Motif> Sky = [Balloon, Rainbow, Cloud, Sun, Kite];
+    public static readonly IReadOnlyList<Motif> Sky = [Balloon, Moon, Cloud, Sun, Kite];
 
     public static readonly IReadOnlyList<Motif> Shapes =
     [

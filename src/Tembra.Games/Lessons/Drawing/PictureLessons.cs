@@ -66,8 +66,8 @@ public sealed class DrawDayAndNight(int level) : MotifLesson(Writing, level, [Mo
     protected override Line Ask(Line name) =>
         (
             name == Motifs.Sun.Name
-                ? new Line("On this side it is day.", "De este lado es de día.")
-                : new Line("On this side it is night.", "De este lado es de noche.")
+                ? new Line("This side is for the day.", "Este lado es para el día.")
+                : new Line("This side is for the night.", "Este lado es para la noche.")
         ) + base.Ask(name);
 }
 

@@ -9,7 +9,7 @@ public sealed class BookParts(int level) : Lesson(Strand.Books, level)
     [
         (Pictures.Cat, new("My Cat", "Mi gato")),
         (Pictures.Duck, new("The Duck", "El pato")),
-        (Pictures.Moon, new("The Moon", "La luna")),
+        (Pictures.Moon.With(ReadingArt.Moon), new("The Moon", "La luna")),
         (Pictures.Train, new("The Train", "El tren")),
         (Pictures.Frog, new("The Frog", "La rana")),
         (Pictures.Bear, new("Big Bear", "El oso")),
@@ -32,7 +32,10 @@ public sealed class BookParts(int level) : Lesson(Strand.Books, level)
         new(
             new("the back cover", "la contraportada"),
             new("It comes after the last page.", "Está después de la última página."),
-            new("What do we see when we finish a book and close it?", "¿Qué vemos al terminar un libro y cerrarlo?"),
+            new(
+                "What do we see when we turn the whole book over?",
+                "¿Qué vemos si le damos la vuelta a todo el libro?"
+            ),
             book => book.Back
         ),
         new(

@@ -101,7 +101,7 @@ public sealed class PictureWords(int level, Thing[]? subjects = null) : Lesson(S
             Explanation = ThatIs(thing),
             Reminder = Says($"Look for {thing.English.The}.", $"Busca {spanish}."),
             Right = [Choices.Of(thing)],
-            Wrong = Choices.Of(dealer.Some(things.Except([thing]))),
+            Wrong = Choices.Of(dealer.Unasked(things.Except([thing]))),
         };
     }
 }

@@ -6,9 +6,12 @@ namespace Tembra.Games.Lessons.Literacy;
 /// <summary>Pictures by the sound that their word starts or ends with. Each language has lists of its own.</summary>
 public static class SoundWords
 {
+    /// <summary>A crescent alone looks like a banana.</summary>
+    private static readonly Thing NightMoon = Moon.With(ReadingArt.Moon);
+
     private static readonly Dictionary<char, Thing[]> EnglishFirst = new()
     {
-        ['m'] = [Moon, Monkey, Mouse, Milk, Map],
+        ['m'] = [NightMoon, Monkey, Mouse, Milk, Map],
         ['s'] = [Sun, Sock, Seal, Soap, Sandwich],
         ['f'] = [Fish, Fox, Fork, Feather, Foot],
         ['t'] = [Tiger, Turtle, Tent, Tomato, Table],
@@ -44,7 +47,7 @@ public static class SoundWords
         ['m'] = [Apple, Monkey, Hand, Butterfly, Table],
         ['p'] = [Dog, Duck, Pear, Ball],
         ['s'] = [Sun, Chair, Watermelon, Snake],
-        ['l'] = [Moon, Lion, Lemon, Book],
+        ['l'] = [NightMoon, Lion, Lemon, Book],
         ['t'] = [Turtle, Tomato, Drum, Tiger],
         ['d'] = [Die, Dolphin, Dinosaur, Finger],
         ['n'] = [Cloud, Nose, Nest, Orange],
@@ -62,7 +65,7 @@ public static class SoundWords
     {
         ['s'] = [Bus, House, Mouse, Horse],
         ['t'] = [Cat, Hat, Goat, Boat, Foot],
-        ['n'] = [Sun, Moon, Lion, Train],
+        ['n'] = [Sun, NightMoon, Lion, Train],
         ['m'] = [Drum, Broom, Worm, Arm],
         ['p'] = [Cup, Map, Sheep, Soap],
         ['k'] = [Duck, Sock, Book, Cake],
@@ -73,7 +76,7 @@ public static class SoundWords
 
     private static readonly Dictionary<char, Thing[]> SpanishLast = new()
     {
-        ['a'] = [House, Moon, Cow, Frog],
+        ['a'] = [House, NightMoon, Cow, Frog],
         ['o'] = [Cat, Dog, Duck, Book],
         ['e'] = [Cloud, Elephant, Pictures.Key, Tomato],
         ['s'] = [Bus, Grapes, Scissors, Umbrella],

@@ -1,4 +1,5 @@
 using Tembra.Art.Children;
+using Tembra.Art.Stories;
 using static Tembra.Art.Things.Pictures;
 
 namespace Tembra.Games.Lessons.Literacy;
@@ -94,7 +95,10 @@ public sealed class StoryQuestions(int level) : FactLesson(Strand.Books, level)
                 Pear,
                 Banana,
                 Lemon
-            ),
+            ) with
+            {
+                Told = new Tableau(Setting.City, new Role(Grandma, Deed.Holds, Basket)),
+            },
             Story(
                 Rabbit,
                 new(
@@ -107,7 +111,10 @@ public sealed class StoryQuestions(int level) : FactLesson(Strand.Books, level)
                 Basket,
                 Cup,
                 Hat
-            ),
+            ) with
+            {
+                Told = new Tableau(Setting.Playroom, new Role(Rabbit, Deed.Gasps)),
+            },
             Story(
                 Monkey,
                 new(
@@ -120,7 +127,10 @@ public sealed class StoryQuestions(int level) : FactLesson(Strand.Books, level)
                 Book,
                 Bed,
                 Bike
-            ),
+            ) with
+            {
+                Told = new Tableau(Setting.Playroom, new Role(Monkey, Deed.Cheers)),
+            },
             Story(
                 Turtle,
                 new(
@@ -133,7 +143,10 @@ public sealed class StoryQuestions(int level) : FactLesson(Strand.Books, level)
                 Bee,
                 Cow,
                 Lion
-            ),
+            ) with
+            {
+                Told = new Tableau(Setting.Meadow, new Role(Turtle)),
+            },
             Story(
                 Pig,
                 new(
@@ -146,7 +159,10 @@ public sealed class StoryQuestions(int level) : FactLesson(Strand.Books, level)
                 Snowman,
                 Shoe,
                 Fish
-            ),
+            ) with
+            {
+                Told = new Tableau(Setting.Field, new(Pig, Deed.Holds, WateringCan), new(Sun, Deed.Hovers)),
+            },
             Story(
                 Grandpa,
                 new(
@@ -159,7 +175,10 @@ public sealed class StoryQuestions(int level) : FactLesson(Strand.Books, level)
                 Sunglasses,
                 Kite,
                 Guitar
-            ),
+            ) with
+            {
+                Told = new Tableau(Setting.City, new(Grandpa, Deed.Gasps), new(Rain, Deed.Hovers)),
+            },
         ];
 
     protected override Line Remind(Fact fact) => new Line("Listen again.", "Escucha otra vez.") + fact.Question;

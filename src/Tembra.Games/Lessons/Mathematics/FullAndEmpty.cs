@@ -1,6 +1,6 @@
 namespace Tembra.Games.Lessons.Mathematics;
 
-/// <summary>The child tells how full a beaker is, and sorts drinks by colour. Each level starts at another.</summary>
+/// <summary>The child tells how full a beaker is, and sorts juice by colour. Each level starts at another.</summary>
 public sealed class FullAndEmpty(int level) : FactLesson(Strand.Measurement, level)
 {
     public override int Months => ByLevel(45, 49, 53, 57);
@@ -21,9 +21,9 @@ public sealed class FullAndEmpty(int level) : FactLesson(Strand.Measurement, lev
                 Beakers.Low
             ),
             new(
-                new("Sort the drinks by color.", "Separa los jugos por color."),
+                new("Sort the juice by color.", "Separa los jugos por color."),
                 new("Each shelf is for just one color.", "Cada estante es para un solo color."),
-                new("Drinks of the same color go together.", "Los jugos del mismo color van juntos."),
+                new("Juice of the same color goes together.", "Los jugos del mismo color van juntos."),
                 Beakers.Purple,
                 Beakers.Green
             ),

@@ -16,7 +16,6 @@ public sealed class HowTall(int level) : Lesson(Strand.Measurement, level)
         Pictures.TeddyBear,
         Pictures.Dinosaur,
         Pictures.Giraffe,
-        Pictures.Drum,
         Pictures.Penguin,
         Pictures.Rabbit,
     ];

@@ -20,12 +20,12 @@ public sealed class NumberPairs(int level, Thing? subject = null) : Lesson(Stran
         var right = Making(whole);
         return new()
         {
-            Question = Says($"Which two groups make {English(whole)}?", $"¿Qué dos grupos forman {Spanish(whole)}?"),
+            Question = Says($"Which one has {English(whole)} in all?", $"¿Cuál tiene {Spanish(whole)} en total?"),
             Hint = new("Count both groups together.", "Cuenta los dos grupos juntos."),
             Explanation = right.Naming,
             Reminder = Says(
-                $"Look for two groups that make {English(whole)}.",
-                $"Busca dos grupos que formen {Spanish(whole)}."
+                $"Look for the one that has {English(whole)} in all.",
+                $"Busca el que tiene {Spanish(whole)} en total."
             ),
             Shown = [Lettering.Of(whole)],
             Right = [right],

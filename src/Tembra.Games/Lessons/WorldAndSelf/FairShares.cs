@@ -30,8 +30,8 @@ public sealed class FairShares(int level) : Lesson(Strand.Community, level)
         ),
         new(
             new(
-                "Mia and Leo want to ride. How can they share these?",
-                "Mía y Leo quieren andar en bici. ¿Cómo pueden repartir todo esto?"
+                "Mia and Leo want to ride. What does each friend need?",
+                "Mía y Leo quieren andar en bici. ¿Qué necesita cada uno?"
             ),
             new("Each friend needs one helmet and one bike.", "Cada uno necesita un casco y una bici."),
             new("Now they can both ride safely. That is fair!", "Ahora los dos pueden pasear seguros. ¡Eso es justo!"),

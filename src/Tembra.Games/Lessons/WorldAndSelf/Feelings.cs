@@ -19,6 +19,17 @@ public sealed class Feelings(int level) : FactLesson(Strand.Community, level)
         "Busca una cara con la frente azul."
     );
 
+    /// <summary>By feeling: what its story tells of.</summary>
+    private static readonly Dictionary<object, Sprite> Happened = new()
+    {
+        [HappyFace] = Grandma,
+        [SadFace] = Balloon,
+        [TiredFace] = Bed,
+        [AngryFace] = ToyBlocks.ToppledTower,
+        [ScaredFace] = Storm,
+        [CalmFace] = Wind,
+    };
+
     public override int Months => ByLevel(36, 41, 47, 53);
     public override Line Title => new("Feelings", "Las emociones");
     public override Line Invitation => new("Let's talk about feelings!", "¡Vamos a hablar de las emociones!");
@@ -48,7 +59,10 @@ public sealed class Feelings(int level) : FactLesson(Strand.Community, level)
                 ScaredFace
             ),
             new(
-                new("Leo's balloon flew away. How does Leo feel?", "A Leo se le escapó su globo. ¿Cómo se siente Leo?"),
+                new(
+                    "Leo dropped his ice cream. How does Leo feel?",
+                    "A Leo se le cayó su helado. ¿Cómo se siente Leo?"
+                ),
                 Tear,
                 new("Leo feels sad. It is okay to feel sad.", "Leo se siente triste. Está bien sentirse triste."),
                 SadFace,
@@ -115,6 +129,12 @@ public sealed class Feelings(int level) : FactLesson(Strand.Community, level)
             ),
         ];
 
+    /// <summary>A picture for a question that tells a story; none where just a face is to be found.</summary>
+    public static Sprite? StoryOf(Round round) =>
+        round.Right[0].Value is Thing face && round.Question != Find(face) ? Happened.GetValueOrDefault(face) : null;
+
+    private static Line Find(Thing face) => Says($"Find {face.English.The}.", $"Busca {face.Spanish.The}.");
+
     private static Fact Face(Thing face, Line clue, params Thing[] wrong) =>
-        new(Says($"Find {face.English.The}.", $"Busca {face.Spanish.The}."), clue, ThatIs(face), face, wrong);
+        new(Find(face), clue, ThatIs(face), face, wrong);
 }

@@ -170,19 +170,38 @@ public sealed class Helping(int level) : FactLesson(Strand.Community, level)
         );
     }
 
-    /// <summary>A reader who holds an open book.</summary>
-    private static Sprite Reading(Actor actor)
+    private static Sprite Holding(Actor actor, Thing thing)
     {
-        var reader = actor.In(Stance.Holds).WithPivot(0.5f, 0.5f);
-        var (size, book) = (reader.PixelSize, reader.PixelSize.X * 0.6f);
+        var holder = actor.In(Stance.Holds).WithPivot(0.5f, 0.5f);
+        var (size, side) = (holder.PixelSize, holder.PixelSize.X * 0.6f);
         return Composed.Painted(
-            $"{actor.Name} with a book",
+            $"{actor.Name} with {thing}",
             size.X,
             size.Y,
             canvas =>
             {
-                reader.Draw(canvas, SKRect.Create(-size.X / 2, -size.Y / 2, size.X, size.Y));
-                canvas.DrawFitted(OpenBook, Composed.Around(0, size.Y * 0.17f, book, book));
+                holder.Draw(canvas, SKRect.Create(-size.X / 2, -size.Y / 2, size.X, size.Y));
+                canvas.DrawFitted(thing, Composed.Around(0, size.Y * 0.17f, side, side));
+            }
+        );
+    }
+
+    /// <summary>A friend who holds out an empty sheet of paper.</summary>
+    private static Sprite WithPaper(Outfit friend)
+    {
+        const float Reaching = 70;
+        var body = ChildPortrait.Armless(friend, laughs: false);
+        var size = body.PixelSize;
+        return Composed.Painted(
+            $"{body.Name} with paper",
+            size.X + 80,
+            size.Y,
+            canvas =>
+            {
+                var whole = SKRect.Create(-size.X / 2, -size.Y / 2, size.X, size.Y);
+                body.Draw(canvas, whole);
+                new Sketch(canvas).Bold(Forms.Box(76, -38, 70, 92, 4), 0xFFF0B0, 3);
+                ChildPortrait.Arms(friend, Reaching).Draw(canvas, whole);
             }
         );
     }
@@ -271,12 +290,14 @@ public sealed class Helping(int level) : FactLesson(Strand.Community, level)
             About =
                 who == Boy ? who.With(WithScrapedKnee(Playmates.Leo))
                 : right == Broom ? who.With(AmongCrumbs(Actor.Man))
+                : right == Crayon && who == Girl ? who.With(WithPaper(Playmates.Mia))
                 : who == Girl ? who.With(ChildPortrait.Whole(Playmates.Mia))
                 : right == Towel ? who.With(Dripping(who))
                 : Actor.Playing(who) is { } actor
                     ? who.With(
                         right == Coat ? Freezing(actor)
-                        : right == Glasses ? Reading(actor)
+                        : right == Glasses ? Holding(actor, OpenBook)
+                        : right == Spoon ? Holding(actor, Soup)
                         : actor.Portrait
                     )
                 : who,

@@ -22,11 +22,11 @@ public sealed class Magnets(int level) : FactLesson(Strand.Earth, level)
             Pulls(Wrench, Crayon, Apple, Yarn),
             Pulls(Needle, Sponge, Pictures.Book, Acorn),
             Pulls(Scissors, Mitten, Cookie, Pictures.Log),
-            Pulls(Hook, Candle, Balloon, SpiralShell),
+            Pulls(Saw, Candle, Balloon, SpiralShell),
             Leaves(Feather, Nail, Wrench, PaperClip),
-            Leaves(Sponge, Needle, Hook, Nail),
+            Leaves(Sponge, Needle, Wrench, Nail),
             Leaves(Crayon, Scissors, PaperClip, Wrench),
-            Leaves(Pictures.Log, Saw, Nail, Hook),
+            Leaves(Pictures.Log, Saw, Nail, Scissors),
         ];
 
     private static Fact Pulls(Thing steel, params Thing[] others) =>

@@ -69,7 +69,8 @@ public sealed class Conveyor
             "conveyor tunnels",
             s =>
             {
-                s.Bold(Box(382, -170, 150, 340, 18).Paired, new Ink(Palette.Teal), 8);
+                s.Bold(Box(382, -170, 150, 222, 18).Paired, new Ink(Palette.Teal), 8);
+                s.Bold(Box(370, -188, 174, 30, 10).Paired, new Ink(Palette.Orange), 6);
                 s.Flat(Box(382, -150, 16, 150, 6).Paired, Ink.Dusk.Alpha(0.5f));
                 s.Bold(Disc(460, -100, 26).Paired, new Ink(Palette.Gold), 4);
             }

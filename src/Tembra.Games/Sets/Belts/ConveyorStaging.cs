@@ -1,3 +1,5 @@
+using Tembra.Art.Sketching;
+
 namespace Tembra.Games.Sets.Belts;
 
 /// <summary>Puts each round's answers on a conveyor belt, and writes what stops and starts it.</summary>
@@ -6,6 +8,8 @@ public static class ConveyorStaging
     private const float Size = 1.6f;
     private const double LastStretch = 8;
 
+    private static readonly Sprite Plate = Drawn.Sprite("plate for a find", s => s.Plate(0, 0, 118, 26));
+
     /// <param name="places">Where a round's right answers are put, in order.</param>
     public static void Rides(this Stage stage, Conveyor belt, ConveyorController game, params Vector2[] places)
     {
@@ -13,6 +17,8 @@ public static class ConveyorStaging
             .Add(Conveyor.RideTime - LastStretch, game.varrOn)
             .Add(Conveyor.RideTime, game.CheckAnsAfterAllOptMove);
         stage.HowToPlay = new("Tap them as they go by.", "Tócalos cuando pasen.");
+        foreach (var place in places)
+            stage.Prop(Plate, place - Vector2.UnitY * 0.63f, order: -3);
         var items = Array.ConvertAll(belt.Seats, seat => Item(stage, seat));
         foreach (var round in stage.Rounds)
             WriteRound(stage, round, game, items, places);

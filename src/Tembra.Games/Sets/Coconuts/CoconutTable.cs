@@ -1,3 +1,4 @@
+using Tembra.Art.Furnishings;
 using static Tembra.Games.Sets.Coconuts.CoconutInteraction;
 
 namespace Tembra.Games.Sets.Coconuts;
@@ -37,6 +38,9 @@ public sealed class CoconutTable
     public readonly int[] maxRockCount;
     public readonly double[] rockWrongTime;
     public readonly double[] buttonPrompt;
+
+    /// <summary>On every shore, they are baskets and not buckets.</summary>
+    private static Furniture Wicker => Setting.Meadow.Furniture;
 
     private readonly Stage stage;
     private readonly Section[] prompts;
@@ -121,9 +125,9 @@ public sealed class CoconutTable
 
     private static Line Asking(StagedRound round) =>
         Wording.Says(
-            $"Put {Wording.English(Whole(round.Lesson))} coconuts in the two baskets.",
-            $"Reparte {Wording.Spanish(Whole(round.Lesson))} cocos en las dos canastas."
-        );
+            $"We need {Wording.English(Whole(round.Lesson))} coconuts in all.",
+            $"Necesitamos {Wording.Spanish(Whole(round.Lesson))} cocos en total."
+        ) + new Line("Put them in the baskets.", "Ponlos en las canastas.");
 
     private static Section Correction(StagedRound round)
     {
@@ -138,10 +142,10 @@ public sealed class CoconutTable
     {
         var size = Cell * new Vector2(PerRow, Rows(slots)) + new Vector2(0.6f);
         var pixels = size * Screen.PixelsPerUnit;
-        var wicker = stage.Furniture.Basket((int)pixels.X, (int)pixels.Y);
+        var wicker = Wicker.RoomyBasket((int)pixels.X, (int)pixels.Y);
         var basket = stage.Prop(wicker, new Vector2(x, Top + size.Y / 2 + 0.5f), order: -5).Touchable();
         basket.Require<Collider>().TakesPointer = false;
-        stage.Prop(stage.Furniture.Handle(240), basket.Position + Vector2.UnitY * (size.Y / 2 - 0.1f), order: -6);
+        stage.Prop(Wicker.Handle(240), basket.Position + Vector2.UnitY * (size.Y / 2 - 0.1f), order: -6);
         return basket;
     }
 

@@ -132,7 +132,7 @@ public static class Causeway
         var (deep, ripples) = (Water(width, isFront: false), Water(width, isFront: true));
         var step = deep.Size.X * lap / pieces;
         // So that an animal waits just where the first crossing will be.
-        var start = isLong ? 0.1f : 0.3f;
+        var start = isLong ? 0.18f : 0.34f;
         SceneObject? first = null;
         for (var place = 0; place < pieces; place++)
         {

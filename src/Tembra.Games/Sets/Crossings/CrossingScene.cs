@@ -16,8 +16,8 @@ public abstract class CrossingScene(int number, Setting setting, int level, Thin
     private readonly Trip trip = new(isLong);
 
     private static readonly Line Crossing = new(
-        "A bridge! When our light is red, it opens for the animals.",
-        "¡Un puente! Cuando nuestra luz está en rojo, se abre para los animales."
+        "A bridge! When we stop at a red light, it opens for the animals.",
+        "¡Un puente! Cuando paramos en la luz roja, se abre para los animales."
     );
 
     public override Sprite Icon => swimmer;
@@ -41,8 +41,8 @@ public abstract class CrossingScene(int number, Setting setting, int level, Thin
                 (
                     swims
                         ? new Line(
-                            "Our light is red, so the animals can swim.",
-                            "Nuestra luz está en rojo, así que los animales pueden nadar."
+                            "Our light is red, so the bridge will open for the animals.",
+                            "Nuestra luz está en rojo, así que el puente se va a abrir para los animales."
                         )
                         : new(
                             "Our light is green, so the animals have to wait.",

@@ -16,6 +16,8 @@ public static class FishDelivery
     private const float SwimSpeed = 13;
     private const float ShoalLevel = 2.5f;
 
+    private static readonly Line AnotherFish = new("Now help another fish.", "Ahora ayuda a otro pez.");
+
     /// <summary>Which of the lesson's things each fish carries, so that they do not line up with their targets.</summary>
     private static readonly int[] Loads = [1, 2, 3, 4, 0, 5];
 
@@ -84,6 +86,15 @@ public static class FishDelivery
         );
         stage.Intro.Before.Signal(game.ShowSideAvatar);
 
+        Section[] others =
+        [
+            .. shoal.Select(fish =>
+            {
+                var section = stage.Saying("the next fish", AnotherFish, game.PromptFinished);
+                Leave(section.After, fish);
+                return section;
+            }),
+        ];
         var drops = shoal.Select((fish, index) => Drops(fish, deals[Loads[index]])).ToArray();
 
         foreach (var round in stage.Rounds)
@@ -140,16 +151,22 @@ public static class FishDelivery
                 game.PromptFinished
             );
             cheer(section.Before, zone);
-            section
-                .After.Hide(fish.Parent!)
+            section.After.GoTo(others[Array.IndexOf(shoal, fish)], when: () => !IsLast());
+            Leave(section.After, fish);
+            return section;
+        }
+
+        bool IsLast() => game.challengeCompleted && game.ChallengeId == stage.Rounds.Count;
+
+        void Leave(Steps steps, SceneObject fish) =>
+            steps
+                .Hide(fish.Parent!)
                 .Signal(
                     () => (game.challengeCompleted ? game.fishNo5_P : game.fishNo4_P).Active |= game.ChallengeId == 1,
                     "let a latecomer in"
                 )
                 .Signal(game.BringNextFish)
                 .Wait(1.5);
-            return section;
-        }
     }
 
     private static SceneObject Fish(Stage stage, int index, Sprite load)

@@ -15,7 +15,7 @@ public static class PicnicStaging
     private const float FruitSize = 1.2f;
 
     private static readonly Vector2 Stand = new(-1.5f, 1.95f);
-    private static readonly Vector2 Basket = new(-1.1f, -2.15f);
+    private static readonly Vector2 Basket = new(-0.6f, -2.15f);
     private static readonly Vector2 Box = new(3.9f, 1.95f);
     private static readonly Vector2 Number = Box + new Vector2(0, 0.66f);
     private static readonly Vector2 Window = Box - new Vector2(0, 0.5f);
@@ -41,16 +41,13 @@ public static class PicnicStaging
         }
     );
 
-    private static readonly Sprite Lid = Drawn.Sprite(
-        "lid of the pear box",
-        s =>
-        {
-            var wood = new Ink(Palette.Wood);
-            s.Bold(Forms.Box(-84, -58, 168, 116, 12), wood, 5);
-            foreach (var seam in (float[])[-20, 20])
-                s.Flat(Forms.Box(-78, seam - 2, 156, 4, 2), wood.Dark(0.25f));
-            s.Bold(Forms.Disc(0, 0, 13), new Ink(Palette.Yellow), 4);
-        }
+    /// <summary>With the number above it, it says what to count.</summary>
+    private static readonly Sprite Lid = LidWith("a pear", Pictures.Pear);
+
+    /// <summary>It is so light that the pears under it show clearly when it is seen through.</summary>
+    private static readonly Sprite ClearLid = LidWith(
+        "the shape of a pear",
+        Pictures.Pear.Sprite.Silhouette(Palette.Wood.Lighter(0.75f))
     );
 
     public static void Picnic(this Stage stage)
@@ -66,7 +63,7 @@ public static class PicnicStaging
         stage.OwnSubjects();
         var rack = stage.Prop(Rack, Stand, order: -8);
         rack.Add(BoxCollider.Over(rack.Picture().LocalBounds)).TakesPointer = false;
-        var basket = stage.DropZone(Basket, stage.Furniture.Basket(600, 264), size: 7.6f);
+        var basket = stage.DropZone(Basket, stage.Furniture.Basket(576, 264), size: 7.2f);
         var fruits = Pears(stage, Stand, () => new());
         var button = new SlidingButton(
             stage,
@@ -108,7 +105,7 @@ public static class PicnicStaging
                 bgHostController = stage.Cast.Host.Owner.Require<HostController>(),
                 greenButtonCollider = button.Object.Require<Collider>(),
                 greenButtonAnimator = button.Animator,
-                boxLidSprite = stage.Prop(Lid, Window, order: 2).Picture(),
+                boxLidSprite = stage.Prop(stage.Rules.IsGuidedPractice ? ClearLid : Lid, Window, order: 2).Picture(),
             }
         );
         foreach (var round in stage.Rounds)
@@ -135,13 +132,25 @@ public static class PicnicStaging
             round =>
                 stage.Standing(
                     Guests[round.Index],
-                    new Vector2(3.3f + 1.05f * (round.Index % 2), -3.8f + 0.95f * (round.Index / 2)),
+                    new Vector2(3.6f + 0.95f * (round.Index % 2), -3.8f + 0.95f * (round.Index / 2)),
                     size: 1,
                     order: -round.Index
                 ),
             Sounds.Squeak
         );
     }
+
+    private static Sprite LidWith(string name, Sprite picture) =>
+        Composed.Painted(
+            $"lid with {name}",
+            176,
+            128,
+            canvas =>
+            {
+                new Sketch(canvas).Flat(Forms.Box(-88, -64, 176, 128, 12), new Ink(Palette.Paper));
+                canvas.DrawFitted(picture, Composed.Around(0, 0, 100, 100));
+            }
+        );
 
     /// <summary>Under the number is a lid, which lifts at the end of the round to show just so many pears.</summary>
     private static void WriteBox(Stage stage, StagedRound round, SpriteRenderer lid)

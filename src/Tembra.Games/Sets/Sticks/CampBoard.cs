@@ -9,7 +9,7 @@ public static class CampBoard
 {
     public const float TrayLevel = -2.92f;
 
-    private const float TrayScale = 0.4f;
+    private const float TrayScale = 0.45f;
 
     public static readonly Bounds Mat = new(new(-4.6f, -1.7f), new(4.6f, 3.6f));
 
@@ -40,7 +40,7 @@ public static class CampBoard
     {
         stage.Prop(Board, Mat.Center, order: -9);
         stage.Prop(stage.Furniture.Tray(830, 156), new Vector2(0, TrayLevel), order: -8);
-        stage.Subjects(new() { On = Holders.SpeechBubble, Area = Bounds.Around(new(-6.35f, 1.2f), new(2.9f, 2.3f)) });
+        stage.Subjects(new() { On = Holders.SpeechBubbleOf(0), Area = Bounds.Around(new(-6.4f, 1), new(2.6f, 2.1f)) });
     }
 
     /// <summary>A stick made small enough for the tray.</summary>

@@ -64,9 +64,9 @@ public sealed class Paddock
         "zebra pond",
         s =>
         {
-            s.Pool(0, 0, 256, 150, 0x62D0F0);
-            s.Reeds(-232, -62, 0.55f);
-            s.Reeds(236, -60, -0.6f);
+            s.Pool(0, 22, 262, 126, 0x62D0F0);
+            s.Reeds(-238, -30, 0.5f);
+            s.Reeds(242, -28, -0.55f);
         }
     );
 
