@@ -29,62 +29,8 @@ public static class Snowmen
         Hat,
     ];
 
-    /// <summary>A glass ball on a stand, with room for a snowman of size 1.25 and his hat.</summary>
-    public static readonly Sprite Globe = Drawn.Sprite(
-        "snow globe",
-        s =>
-        {
-            s.Shadow(0, 84, 190);
-            s.Bold(Box(-150, 20, 300, 66, 16), Cherry, 8);
-            s.Flat(Box(-134, 46, 268, 10, 5), Lemon);
-            var glass = Disc(0, -180, 232);
-            s.Bold(glass, 0xA9DDF7, 7);
-            using (s.Within(glass))
-                s.Flat(Oval(0, 60, 260, 110), Ink.White);
-            foreach (
-                var (x, y) in ((int, int)[])
-                    [(-150, -210), (-110, -320), (130, -300), (165, -180), (-170, -110), (90, -370)]
-            )
-                s.Flat(Disc(x, y, 6), Ink.White);
-            s.Line("M-196-250Q-176-322-120-362", Ink.White.Alpha(0.8f), 12);
-        }
-    );
-
-    /// <summary>Three balls with arms, eyes and a mouth, still to be dressed.</summary>
-    public static void Undressed(Sketch s)
-    {
-        s.Shadow(0, 0, 90);
-        Base(s);
-        Belly(s);
-        Arms(s);
-        Head(s);
-    }
-
     /// <summary>One of five.</summary>
     public static Sprite Piece(int piece) => Drawn.Sprite($"snowman piece {piece + 1}", Pieces[piece]);
-
-    /// <summary>One of his three balls, from the lowest. The head comes with all that it wears.</summary>
-    public static void SnowBall(this Sketch s, float size, int ball) =>
-        s.Put(
-            ball switch
-            {
-                0 => Base,
-                1 => Belly,
-                _ => Dressed,
-            },
-            0,
-            0,
-            size
-        );
-
-    private static void Dressed(Sketch s)
-    {
-        Arms(s);
-        Buttons(s);
-        Head(s);
-        Nose(s);
-        Hat(s);
-    }
 
     private static void Base(Sketch s) => s.Bold(Disc(0, -62, 70), Snow, 12);
 

@@ -7,7 +7,7 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Art.Stories;
 
-/// <summary>The picture on the page of a story: who does what, and where. One or two act in it, side by side.</summary>
+/// <summary>The picture on the page of a story: who does what, and where. Up to three act in it, side by side.</summary>
 public sealed class Tableau(Setting where, params Role[] roles)
 {
     private const float Side = 240;
@@ -85,11 +85,13 @@ public sealed class Tableau(Setting where, params Role[] roles)
         );
     }
 
-    /// <summary>The second one looks back at the first.</summary>
+    /// <summary>The last one looks back at the first.</summary>
     private void Act(SKCanvas canvas, Sketch s, Role role, int place)
     {
+        var isCrowded = cast.Length > 2;
         var x =
-            !IsAlone ? 98 * (2 * place - 1)
+            isCrowded ? 134 * (place - 1)
+            : !IsAlone ? 98 * (2 * place - 1)
             : roles.Length == 1 ? 0
             : -66;
         if (Actor.Playing(role.Who) is not { } actor)
@@ -97,7 +99,7 @@ public sealed class Tableau(Setting where, params Role[] roles)
             Stand(canvas, s, role.Who, x, role.Deed == Deed.Lies ? TableTop : Feet, IsAlone ? 150 : 130);
             return;
         }
-        using var _ = s.At(x, Feet, place == 0 ? 1 : -1);
+        using var _ = s.At(x, Feet, (isCrowded ? 0.8f : 1) * (place > 0 && place == cast.Length - 1 ? -1 : 1));
         if (role.Deed == Deed.Sails)
             s.SailingBoat(sailor => actor.Paint(sailor, Stance.Cheers));
         else if (role is { Deed: Deed.Rides, With: { } vehicle } && vehicle != Pictures.Bus)

@@ -9,7 +9,7 @@ namespace Tembra.Games.Challenge.Game120;
 
 /// <summary>In the classroom, the child loads a bead machine to match its pattern, and each right row comes out as a necklace.</summary>
 public sealed class Game120Scene()
-    : ChallengeScene(120, Setting.Classroom.Without("whiteboard", "shelf"), new CopyThePattern(level: 1))
+    : ChallengeScene(120, Setting.Classroom.Without("whiteboard", "shelf", "window"), new CopyThePattern(level: 1))
 {
     private const float ShapeSize = 1.26f;
     private const float Pitch = 1.3f;
@@ -91,7 +91,7 @@ public sealed class Game120Scene()
                 SocketSound = Sounds.Snap,
                 TarObj = machine,
                 CheckBtn = button,
-                TutHandObj = DemoHand.Repeating(Move.Drag(trays[0].DraggedObj[0], machine)),
+                TutHandObj = DemoHand.Repeating(Move.Drag(Highest(trays[0].DraggedObj), machine)),
             }
         );
         stage.Rounds[0].Question.After.Show(game.TutHandObj);
@@ -124,6 +124,10 @@ public sealed class Game120Scene()
                 .Hide(necklace);
         }
     }
+
+    /// <summary>Of the first kind, one below which the whole hand is seen.</summary>
+    private static SceneObject Highest(SceneObject[] shapes) =>
+        shapes.Where((_, index) => index % 2 == 0).MaxBy(shape => shape.Position.Y)!;
 
     private static Vector2[] Row(float y) => Layout.Row(y, Slots * Pitch).Places(Slots, 0);
 

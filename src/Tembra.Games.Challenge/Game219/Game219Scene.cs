@@ -34,7 +34,6 @@ public sealed class Game219Scene()
             }
         );
         stage.Prop(stage.Furniture.Basket(700, 320), new Vector2(0, BasketLevel), order: -6);
-        stage.Prop(Controls.Plus, new Vector2(0, BasketLevel), size: 0.7f);
         var game = stage.Controller(
             new Game219_OverrideScript
             {
@@ -46,6 +45,8 @@ public sealed class Game219Scene()
             }
         );
         stage.Every(round => round.Question.Before).Signal(game.FadeInBasketSprites);
+        foreach (var round in stage.Rounds)
+            stage.Prop(Controls.Plus, PlusPlace(round), size: 0.7f, round.Group);
         foreach (var (round, basket) in stage.Rounds.Zip(game.oppWiseParentBasketFruit))
         foreach (var fruit in basket.fruitBasket)
             round.Correct.After.Trigger(fruit, Game219_FruitInteraction.Trigger).Wait(0.08);
@@ -54,6 +55,13 @@ public sealed class Game219Scene()
                 stage.Standing(Pictures.Pie, new Vector2(stage.InRow(round, 1.3f), ShelfLevel), size: 1, order: -7),
             Sounds.Bell
         );
+    }
+
+    /// <summary>Beside the middle where one heap is wider, so that the whole sum lies in the middle.</summary>
+    private static Vector2 PlusPlace(StagedRound round)
+    {
+        int[] widths = [.. round.Lesson.Quantities.Select(heap => Math.Min(heap.Count, PerRow))];
+        return new(Cell * (widths[0] - widths[1]) / 2, BasketLevel);
     }
 
     private static IEnumerable<SceneObject> Heap(Stage stage, StagedRound round, Sprite apple, int count, int side)
@@ -65,7 +73,7 @@ public sealed class Game219Scene()
             {
                 var offset = Cell * new Vector2(column - (inRow.Length - 1) / 2f, (rows.Length - 1) / 2f - row);
                 var fruit = stage
-                    .Prop(apple, new Vector2(x, BasketLevel) + offset, Cell, round.Group)
+                    .Prop(apple, PlusPlace(round) + Vector2.UnitX * x + offset, Cell, round.Group)
                     .Unseen()
                     .Animated(null, Jump);
                 fruit.Add(new Game219_FruitInteraction { fruit = fruit });

@@ -7,17 +7,17 @@ namespace Tembra.Games.Challenge.Game264;
 /// <summary>A market stall with a row of crates under its awning, and a counter in front.</summary>
 internal sealed class FruitStall
 {
-    public const float CounterTop = -3.05f;
+    public const float CounterTop = -3.3f;
 
     private const float CrateLevel = 1.2f;
-    private const float CrateStep = 2.1f;
+    private const float CrateStep = 2.02f;
     private const float FruitSize = 0.78f;
 
     /// <summary>Where fruit lies in a crate: first what is there from the start, then what the child adds.</summary>
     private static readonly Vector2[] Heap =
     [
-        new(-0.6f, 0.34f),
-        new(0.6f, 0.34f),
+        new(-0.55f, 0.34f),
+        new(0.55f, 0.34f),
         new(0, 0.34f),
         new(-0.3f, 0.84f),
         new(0.3f, 0.84f),
@@ -45,10 +45,12 @@ internal sealed class FruitStall
             }
         );
 
+    public void EmptyCrate(int place) => stage.Prop(CrateFront, At(place), order: -13);
+
     /// <summary>A crate that takes drops, at one of five places from the left, and the fruit that lies in it.</summary>
     public (SceneObject Crate, SceneObject[] Fruit) Crate(int place, Thing fruit, int count = 2)
     {
-        var crate = stage.Prop(CrateFront, new Vector2((place - 2) * CrateStep, CrateLevel), order: -4);
+        var crate = stage.Prop(CrateFront, At(place), order: -4);
         crate.Add(
             new BoxCollider
             {
@@ -59,6 +61,8 @@ internal sealed class FruitStall
         );
         return (crate, [.. Enumerable.Range(0, count).Select(_ => Lay(crate, fruit))]);
     }
+
+    private static Vector2 At(int place) => new((place - 2) * CrateStep, CrateLevel);
 
     /// <summary>Adds a fruit to a crate's heap.</summary>
     public SceneObject Lay(SceneObject crate, Thing fruit)

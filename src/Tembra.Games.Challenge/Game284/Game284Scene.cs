@@ -20,8 +20,8 @@ public sealed class Game284Scene() : ChallengeScene(284, Setting.Beach, new Lett
             "smooth patch of sand",
             s =>
             {
-                s.Bold(Oval(0, 0, 160, 86), Paints.Sand.Dark(0.1f), 6);
-                s.Flat(Oval(0, -4, 140, 68), Paints.Sand.Light(0.55f));
+                s.Bold(Oval(0, 0, 160, 98), Paints.Sand.Dark(0.1f), 6);
+                s.Flat(Oval(0, -4, 140, 80), Paints.Sand.Light(0.55f));
             }
         );
 

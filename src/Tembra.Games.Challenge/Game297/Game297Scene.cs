@@ -1,42 +1,31 @@
-using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game297;
 
-/// <summary>In a snow globe, a snowman grows with every answer about the seasons, and at the end the child dresses him.</summary>
+/// <summary>A cake grows with every answer about the seasons, and at the end the child decorates it.</summary>
 public sealed class Game297Scene() : ChallengeScene(297, Setting.Playroom, new Seasons(level: 3))
 {
     private const float SnapTime = 0.45f;
-    private const float Size = 0.74f;
     private static readonly Vector2 Foot = new(0, -0.75f);
-    private static readonly Line DressHim = new(
-        "Tap each thing to dress the snowman!",
-        "¡Toca cada cosa para vestir al muñeco!"
+    private static readonly Line DecorateIt = new(
+        "Tap each thing to decorate the cake!",
+        "¡Toca cada cosa para decorar el pastel!"
     );
 
-    public override Sprite Icon => Pictures.Snowman;
+    public override Sprite Icon => Pictures.Cake;
 
     protected override Line Story =>
-        new("Every answer adds to our snowman!", "¡Cada respuesta hace crecer el muñeco de nieve!");
+        new("Every answer makes our cake taller!", "¡Cada respuesta hace más alto nuestro pastel!");
 
-    private static Sprite Body => Drawn.Sprite("undressed snowman", s => s.Put(Snowmen.Undressed, 0, 0, 1.25f * Size));
+    private static Sprite Tiers => Drawn.Sprite("plain cake", s => Array.ForEach([0, 1, 2], tier => s.Tier(tier)));
 
-    /// <summary>Each thing that he wears, how high on him it sits in units, and its drawing about that point.</summary>
-    private static (Thing Name, float Height, Action<Sketch> Draw)[] Outfit =>
+    /// <summary>Each thing that decorates it, how high it sits in units, and its size.</summary>
+    private static (Thing Thing, float Height, float Size)[] Decorations =>
         [
-            (
-                Pictures.Hat,
-                4.55f,
-                s =>
-                {
-                    s.Bold(Box(-36, -40, 72, 66, 8) + Box(-56, 20, 112, 14, 7), Paints.Steel, 4);
-                    s.Flat(Box(-36, 4, 72, 15), Paints.Lemon);
-                }
-            ),
-            (Pictures.Carrot, 3.6f, s => s.Bold(Polygon(-6, -9, 56, 4, -6, 11).Rounded(3), Paints.Tangerine, 3)),
-            (Pictures.Scarf, 2.8f, s => s.Bold(Tube("M-46-26Q0 2 46-26M24-12L34 40", 22), Paints.Cherry, 4)),
-            (Pictures.Button, 1.1f, s => s.Bold(Disc(0, -34, 12) + Disc(0, 0, 12) + Disc(0, 34, 12), Paints.Cobalt, 3)),
+            (Pictures.Candle, 3.75f, 1),
+            (Pictures.Star, 2.5f, 0.6f),
+            (Pictures.Heart, 1.42f, 0.65f),
+            (Pictures.Strawberry, 0.38f, 0.65f),
         ];
 
     protected override void Build(Stage stage)
@@ -50,28 +39,27 @@ public sealed class Game297Scene() : ChallengeScene(297, Setting.Playroom, new S
                 Layout = Layout.Ground(y: -3.85f),
             }
         );
-        stage.Prop(Mounting.Resized(Snowmen.Globe, Size), Foot, order: -14);
-        var snowman = stage.Prop(Body, Foot, order: -8);
-        stage.Grows(snowman, Sounds.Rustle);
-        WriteFinale(stage, snowman);
+        stage.Prop(TieredCake.Table, Foot, order: -14);
+        var cake = stage.Prop(Tiers, Foot, order: -8);
+        stage.Grows(cake, Sounds.Rustle);
+        WriteFinale(stage, cake);
     }
 
-    private static void WriteFinale(Stage stage, SceneObject snowman)
+    private static void WriteFinale(Stage stage, SceneObject cake)
     {
-        var things = new SceneObject("The snowman's things", stage.Play);
-        var (opening, reminder) = (stage.Finale(things, DressHim), stage.Script.Section("finale reminder"));
-        var outfit = Outfit;
-        var places = Layout.Row(y: -2.8f, width: 9).Places(outfit.Length, 0);
-        var sections = Array.ConvertAll(outfit, item => stage.Script.Section($"finale {item.Name}"));
-        var (pressed, pieces) = (new SceneObject[outfit.Length], new SceneObject[outfit.Length]);
-        foreach (var (index, (name, height, draw)) in outfit.Index())
+        var things = new SceneObject("The decorations", stage.Play);
+        var (opening, reminder) = (stage.Finale(things, DecorateIt), stage.Script.Section("finale reminder"));
+        var decorations = Decorations;
+        var places = Layout.Row(y: -2.8f, width: 9).Places(decorations.Length, 0);
+        var sections = Array.ConvertAll(decorations, item => stage.Script.Section($"finale {item.Thing}"));
+        var (pressed, pieces) = (new SceneObject[decorations.Length], new SceneObject[decorations.Length]);
+        foreach (var (index, (thing, height, size)) in decorations.Index())
         {
-            var look = Composed.Drawn($"snowman's {name}", 128, 128, draw);
-            pressed[index] = stage.Prop(Holders.Bubble.With(look), places[index], size: 2, things).Touchable();
+            pressed[index] = stage.Prop(Holders.Bubble.With(thing), places[index], size: 2, things).Touchable();
             var input = pressed[index].Add(new Game_297_End_Game_Interaction { optionId = index });
             stage.Key.Ending.Add(new Turn(Move.Tap(input.Owner)) { When = () => input.IsOpen && things.Opacity == 1 });
-            pieces[index] = Piece(stage, look, Foot + Vector2.UnitY * height * Size, pressed[index]);
-            sections[index].Speech.Say(Wording.Named(name)).Play(snowman, Motions.Squash).Wait(0.3);
+            pieces[index] = Piece(stage, thing, size, Foot + Vector2.UnitY * height, pressed[index]);
+            sections[index].Speech.Say(Wording.Named(thing)).Play(cake, Motions.Squash).Wait(0.3);
         }
         var finale = things.Add(
             new Game_297_End_Game_Controller
@@ -85,8 +73,8 @@ public sealed class Game297Scene() : ChallengeScene(297, Setting.Playroom, new S
                 shouldRepeatPromptafterAns = true,
             }
         );
-        opening.Before.Signal(() => snowman.ScaleTo(1, SnapTime), "full size");
-        reminder.Speech.Say(DressHim);
+        opening.Before.Signal(() => cake.ScaleTo(1, SnapTime), "full size");
+        reminder.Speech.Say(DecorateIt);
         foreach (var section in (Section[])[opening, reminder, .. sections])
         {
             section.Before.Signal(finale.UpdateEndGameTime);
@@ -95,14 +83,14 @@ public sealed class Game297Scene() : ChallengeScene(297, Setting.Playroom, new S
     }
 
     /// <summary>A hidden piece under a parent that, once animated, brings it from its bubble.</summary>
-    private static SceneObject Piece(Stage stage, Sprite look, Vector2 worn, SceneObject bubble)
+    private static SceneObject Piece(Stage stage, Sprite look, float size, Vector2 place, SceneObject bubble)
     {
-        var from = bubble.Position - worn;
+        var from = bubble.Position - place;
         var snap = new AnimationClip("snap on", SnapTime, ClipEnd.Hold)
             .Move("", (0, from.X, from.Y), (SnapTime, 0, 0))
             .Cue(0.01f, _ => bubble.Active = false);
-        var carrier = new SceneObject("Carrier", stage.Play) { Position = worn };
+        var carrier = new SceneObject("Carrier", stage.Play) { Position = place };
         carrier.Add(new Animator { States = new(snap), Enabled = false });
-        return stage.Prop(Mounting.Resized(look, Size), worn, parent: carrier).Hidden();
+        return stage.Prop(look, place, size, carrier).Hidden();
     }
 }

@@ -1,10 +1,33 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
 namespace Tembra.Games.Challenge.Game337;
 
-/// <summary>In the workshop, each solved sum lights one more lamp of the robot's charger.</summary>
+/// <summary>In the workshop, each solved sum charges the robot's battery a little more.</summary>
 public sealed class Game337Scene() : ChallengeScene(337, Setting.LunarWorkshop, new Equations(level: 3))
 {
-    private const float Lamps = 0.6f;
     private const float Worktop = 0.12f;
+
+    private const float ChargeWidth = 0.9f;
+    private const float ChargeLevel = Worktop + 0.55f;
+
+    /// <summary>It lies on the worktop, with a cable to the robot. Its level is one bar, so that nobody counts it.</summary>
+    private static Sprite Battery =>
+        Drawn.Sprite(
+            "robot's battery",
+            s =>
+            {
+                s.Shadow(0, 0, 210);
+                s.Line("M-190-30C-240-30-236-8-290-8", Paints.Steel, 8);
+                s.Bold(Box(186, -62, 24, 36, 6), Paints.Steel, 4);
+                s.Bold(Box(-196, -88, 392, 88, 18), Paints.Steel, 6);
+                s.Flat(Box(-182, -72, 364, 56, 8), Ink.Dusk);
+            }
+        );
+
+    private static Sprite Charge =>
+        Drawn.Sprite("charge", s => s.Flat(Box(-37, -26, 74, 52), new Ink(Hue.Green.Color)));
 
     public override Sprite Icon => Actor.Robot.Portrait;
 
@@ -31,16 +54,12 @@ public sealed class Game337Scene() : ChallengeScene(337, Setting.LunarWorkshop, 
         foreach (var option in stage.Rounds.SelectMany(round => round.Options).Where(option => !option.IsRight))
             option.Feedback.After.Signal(game.Deactivate_Wrong_option_child);
 
-        stage.Board(480, 110, new Vector2(0, Lamps), order: -3);
+        stage.Prop(Battery, new Vector2(0, Worktop), order: -3);
         var robot = stage.Standing(Actor.Robot.Portrait, new Vector2(-4.1f, Worktop), size: 2.5f, order: -4);
-        stage.Sprouts(Socket, Sounds.Robot);
+        stage.Sprouts(
+            round => stage.Prop(Charge, new Vector2(stage.InRow(round, ChargeWidth), ChargeLevel), order: -2),
+            Sounds.Robot
+        );
         stage.Every(round => round.Correct.Before).Play(robot, Motions.Wobble);
-
-        SceneObject Socket(StagedRound round)
-        {
-            var at = new Vector2(stage.InRow(round, 1.05f), Lamps);
-            stage.Prop(Groups.Dot(Hue.Gray), at, size: 0.8f, order: -2);
-            return stage.Prop(Groups.Dot(Hue.Green), at, size: 0.85f);
-        }
     }
 }

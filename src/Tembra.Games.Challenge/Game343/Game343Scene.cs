@@ -9,6 +9,9 @@ public sealed class Game343Scene() : ChallengeScene(343, Setting.Orchard, new So
     private const float BranchHeight = 3.3f;
     private const float FruitSize = 0.95f;
     private const float Step = 1.35f;
+
+    /// <summary>How much larger the fruit hangs than it lies in a basket.</summary>
+    private const float OnBranch = 1.25f;
     private const float BasketHeight = -0.3f;
 
     private static readonly Line SortThem = new(
@@ -116,10 +119,14 @@ public sealed class Game343Scene() : ChallengeScene(343, Setting.Orchard, new So
         Array.ConvertAll(
             places,
             place =>
-                stage
-                    .Prop(Pictures.Apple, new Vector2(Step * place, BranchHeight - 0.5f), FruitSize)
+            {
+                var fruit = stage
+                    .Prop(Pictures.Apple, new Vector2(Step * place, BranchHeight - 0.62f), FruitSize)
                     .AsOption(Script(InteractionType.DraggedObj))
-                    .Hidden()
+                    .Hidden();
+                fruit.Scale = new Vector2(OnBranch);
+                return fruit;
+            }
         );
 
     private static Game343_InteractionManagerOverride Script(InteractionType type) =>

@@ -5,7 +5,7 @@ using static Tembra.Games.Sets.Cubes.CubeInteraction<Tembra.Games.Challenge.Game
 
 namespace Tembra.Games.Challenge.Game371;
 
-/// <summary>At the market, two lots of fruit arrive on a shelf. The child lays a cube under each fruit and finds the sum.</summary>
+/// <summary>At the market, two kinds of fruit lie on a shelf. The child lays a cube under each fruit and finds the sum.</summary>
 public sealed class Game371Scene() : ChallengeScene(371, Setting.Market, new Adding(level: 3, CubeProps.Counter))
 {
     private const float Shelf = 1.5f;
@@ -76,8 +76,9 @@ public sealed class Game371Scene() : ChallengeScene(371, Setting.Market, new Add
                         round.Group
                     )
                     .Hidden();
-                var arrival = place < Count(round, 0) ? round.Question : sections[round.Index].Between;
-                arrival.Before.Show(fruit).Play(fruit, Motions.PopIn).Sound(Sounds.Pop).Wait(0.2);
+                round.Question.Before.Show(fruit).Play(fruit, Motions.PopIn).Sound(Sounds.Pop).Wait(0.2);
+                if (place >= Count(round, 0))
+                    sections[round.Index].Between.Before.Play(fruit, Motions.Hop).Wait(0.2);
             }
             bench.Drags(round, bench.Handle, bench.Table, goods.Length);
         }

@@ -57,8 +57,9 @@ public sealed class Game415Scene() : ChallengeScene(415, Setting.Market, new Com
             stage.Toss(
                 round.Correct.Before.Sound(Sounds.Coin),
                 round.Right,
-                BasketPlace + new Vector2(stage.InRow(round, 0.36f), 0.15f + 0.15f * (round.Index % 2)),
+                BasketPlace + Vector2.UnitY * 0.3f,
                 size: 0.8f,
+                round.Group,
                 order: 2
             );
     }

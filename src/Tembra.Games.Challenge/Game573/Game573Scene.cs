@@ -1,6 +1,6 @@
 namespace Tembra.Games.Challenge.Game573;
 
-/// <summary>At the harbour, the child blends sounds into the word on a crate, and loads the ferry with what is in it.</summary>
+/// <summary>At the harbour, the child blends sounds into the word on a crate, and loads it onto the ferry.</summary>
 public sealed class Game573Scene() : ChallengeScene(573, Setting.Harbour, new Blending(level: 2))
 {
     private static readonly Vector2 Deck = new(0, 0.7f);
@@ -23,13 +23,13 @@ public sealed class Game573Scene() : ChallengeScene(573, Setting.Harbour, new Bl
 
         var ferry = stage.Prop(Ships.Ferry, Deck, order: -12).Animated(Motions.Bob);
         foreach (var round in stage.Rounds)
-            stage.Toss(
-                round.Correct.Before,
-                round.Right,
-                Deck + new Vector2(round.Index * 1.02f - 2.5f, 0.55f),
-                size: 0.95f,
-                ferry
-            );
+        {
+            // It is packed away, since the same picture may be an answer again.
+            var place = Deck + new Vector2(round.Index * 1.02f - 2.5f, 0.55f);
+            var cargo = stage.Toss(round.Correct.Before, round.Right, place, size: 0.95f, ferry);
+            var box = stage.Prop(Pictures.Box, place, size: 0.95f, ferry, order: 30).Hidden();
+            round.Correct.Before.Wait(Tossing.Time).Hide(cargo).Show(box).Play(box, Motions.PopIn);
+        }
         stage.Rounds[^1].Correct.After.Sound(Sounds.ShipHorn).Move(ferry, Deck with { X = -12 }, seconds: 2.5).Wait(2);
     }
 }

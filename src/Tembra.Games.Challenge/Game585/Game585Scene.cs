@@ -3,7 +3,7 @@ namespace Tembra.Games.Challenge.Game585;
 /// <summary>At night, the child holds things up to a flashlight, and sees what each does to its light.</summary>
 public sealed class Game585Scene() : ChallengeScene(585, Setting.NightSky.Without("cabin"), new LightAndDark(level: 2))
 {
-    private const float ThingSize = 1.45f;
+    private const float ThingSize = 1.35f;
 
     private static readonly Vector2 Spot = new(0.6f, 0.6f);
     private static readonly Vector2 Lamp = new(4.6f, Spot.Y);

@@ -72,8 +72,11 @@ internal static class LightArt
 
     public static readonly Sprite SecondBeam = Drawn.Sprite(
         "second beam",
-        s => s.Flat(Polygon(330, -128, 330, -80, ScreenAt, 100, ScreenAt, -100), Glow.Alpha(0.35f))
+        s => s.Flat(Polygon(330, -128, 330, -80, ScreenAt, 100, ScreenAt, -100) + Spot, Glow.Alpha(0.35f))
     );
+
+    /// <summary>Where a beam meets the sheet.</summary>
+    private static Form Spot => Oval(ScreenAt, 0, 62, 100);
 
     private static Sprite Pane(string name, Ink tint) =>
         Composed.Drawn(
@@ -97,8 +100,8 @@ internal static class LightArt
                 s.Flat(Polygon(LensAt, -26, LensAt, 26, 0, 50, 0, -50), Glow.Alpha(0.5f));
                 if (beyond is not { } light)
                     return;
-                s.Flat(Polygon(0, -50, 0, 50, ScreenAt, 100, ScreenAt, -100), light.Alpha(0.4f));
-                s.Flat(Oval(ScreenAt, 0, 62, 100), light);
+                s.Flat(Polygon(0, -50, 0, 50, ScreenAt, 100, ScreenAt, -100) - Spot, light.Alpha(0.4f));
+                s.Flat(Spot, light);
             }
         );
 }

@@ -28,7 +28,7 @@ public sealed class Game598Scene()
     private const float BoardLevel = -0.25f;
     private const float PenLevel = 2.15f;
     private const float SmallAnimal = 0.66f;
-    private static readonly Vector2 PenSize = new(2.1f, 2.4f);
+    private static readonly Vector2 PenSize = new(1.95f, 2.3f);
 
     private static readonly Bounds Tray = Bounds.Around(new Vector2(0, -2.47f), new Vector2(9.2f, 2.7f));
 

@@ -20,7 +20,14 @@ public sealed class Game031Scene() : GuidedScene(31, Setting.UnderWater, new Syl
     protected override void Build(Stage stage)
     {
         stage.OpensOnCover = true;
-        stage.Subjects(new() { Area = new(new(-2, 1.6f), new(2, 4.5f)), Motion = Motions.Bob });
+        stage.Subjects(
+            new()
+            {
+                On = Holders.Bubble,
+                Area = new(new(-2, 1.4f), new(2, 4.6f)),
+                Motion = Motions.Bob,
+            }
+        );
         stage.Options(
             new()
             {

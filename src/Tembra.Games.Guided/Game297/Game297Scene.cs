@@ -2,19 +2,17 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Guided.Game297;
 
-/// <summary>In the playroom, the child answers three questions about the seasons, and each adds a ball to the snowman in a snow globe.</summary>
+/// <summary>In the playroom, the child answers three questions about the seasons, and each adds a tier to a cake.</summary>
 public sealed class Game297Scene() : GuidedScene(297, Setting.Playroom, new Seasons(level: 2))
 {
     private const double FallTime = 0.6;
 
-    private const float Size = 0.74f;
-
     private static readonly Vector2 Foot = new(0, -0.75f);
 
-    public override Sprite Icon => Pictures.Snowman;
+    public override Sprite Icon => Pictures.Cake;
 
     protected override Line Story =>
-        new("Every answer adds to our snowman!", "¡Cada respuesta hace crecer el muñeco de nieve!");
+        new("Every answer makes our cake taller!", "¡Cada respuesta hace más alto nuestro pastel!");
 
     protected override int RoundCount => GP_Game_297_ChallengeController.FullMarks;
 
@@ -54,17 +52,17 @@ public sealed class Game297Scene() : GuidedScene(297, Setting.Playroom, new Seas
             DemoHand.Repeating(stage.Rounds[0].Turns[0].Right)
         );
         (stage.RevealOptions, stage.OpensOnCover, stage.ClearsForEnding) = (game.FadeInOptions, true, false);
-        stage.Prop(Mounting.Resized(Snowmen.Globe, Size), Foot, order: -14);
+        stage.Prop(TieredCake.Table, Foot, order: -14);
         foreach (var round in stage.Rounds)
         {
-            var ball = stage.Prop(Ball(round.Index), Foot + Vector2.UnitY * 7, order: round.Index - 10);
+            var tier = stage.Prop(Tier(round.Index), Foot + Vector2.UnitY * 7, order: round.Index - 10);
             round.Skip.Before.Signal(game.FadeOutOptions);
             Steps
                 .Together([round.Correct.After, round.Skip.After])
-                .Move(ball, Foot, FallTime)
+                .Move(tier, Foot, FallTime)
                 .Wait(FallTime)
                 .Sound(Sounds.Thud)
-                .Play(ball, Motions.Squash)
+                .Play(tier, Motions.Squash)
                 .Wait(0.4);
         }
         stage.Effects.shouldAllOptionsFadeInSkip = false;
@@ -74,7 +72,5 @@ public sealed class Game297Scene() : GuidedScene(297, Setting.Playroom, new Seas
             .Wait(FallTime);
     }
 
-    /// <summary>Drawn about the snowman's foot.</summary>
-    private static Sprite Ball(int index) =>
-        Drawn.Sprite($"snowman ball {index}", s => s.SnowBall(1.25f * Size, index));
+    private static Sprite Tier(int index) => Drawn.Sprite($"cake tier {index + 1}", s => s.Tier(index));
 }

@@ -6,7 +6,7 @@ namespace Tembra.Games.Guided.Game344;
 public sealed class Game344Scene() : GuidedScene(344, Setting.Hills, new HowMany(level: 2, Pictures.Cloud))
 {
     private const int MostClouds = 10;
-    private const float Step = 1.25f;
+    private const float Step = 1.4f;
     private const double PuffTime = 0.3;
 
     private static readonly Vector2 Runway = new(-9.5f, 2.5f);
@@ -94,7 +94,7 @@ public sealed class Game344Scene() : GuidedScene(344, Setting.Hills, new HowMany
             .Wait(PuffTime * RunUp);
         for (var place = 0; place < clouds; place++)
         {
-            var cloud = stage.Prop(Pictures.Cloud, PlaceOf(place) + Middle(clouds), size: 1.1f, round.Group).Hidden();
+            var cloud = stage.Prop(Pictures.Cloud, PlaceOf(place) + Middle(clouds), size: 1.35f, round.Group).Hidden();
             flight.Show(cloud).Play(cloud, Motions.PopIn).Wait(PuffTime);
         }
         round.Question.After.Signal(game.smokeTrial[round.Index].Stop);

@@ -1,8 +1,9 @@
 namespace Tembra.Games.Guided.Game395;
 
-/// <summary>In the park, the child brings somebody what they need, and earns a heart for each kindness.</summary>
+/// <summary>In the park, the child brings somebody what they need, and hangs up a heart for each kindness.</summary>
 public sealed class Game395Scene() : GuidedScene(395, Setting.Park, new Helping(level: 2))
 {
+    private const float HeartLine = 4.3f;
     private static readonly Vector2 Friend = new(0, 1.4f);
 
     protected override Line Story => new("Our neighbors could use some help!", "¡Nuestros vecinos necesitan ayuda!");
@@ -41,11 +42,16 @@ public sealed class Game395Scene() : GuidedScene(395, Setting.Park, new Helping(
             gift.Keeps(round, game.DeactivateCorrectOption, Friend + new Vector2(1.2f, -0.9f), size: 1.6f, round.Group)
                 .Play(friends[round.Index][0].Owner, Motions.Wobble)
                 .Effect(Fx.Hearts, Friend);
+        stage.Line(HeartLine);
         stage.Earns(
             round =>
                 stage
-                    .Prop(Shapes.Heart.In(Hue.Pink), new Vector2((round.Index - 2) * 1.1f, 3.8f), size: 0.9f)
-                    .Animated(Motions.Bob),
+                    .Prop(
+                        Shapes.Heart.In(Hue.Pink),
+                        new Vector2((round.Index - 2) * 1.1f, HeartLine - 0.4f),
+                        size: 0.8f
+                    )
+                    .Pegged(),
             Sounds.Giggle
         );
     }

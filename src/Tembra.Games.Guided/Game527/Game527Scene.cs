@@ -4,7 +4,7 @@ namespace Tembra.Games.Guided.Game527;
 public sealed class Game527Scene() : GuidedScene(527, Setting.Pond, new ReadTheWord(level: 1))
 {
     private static readonly Vector2 WordPlace = new(0, 2.8f);
-    private static readonly Vector2 Pad = new(-3.4f, -2.4f);
+    private static readonly Vector2 Pad = new(0, -2.5f);
 
     public override Sprite Icon => Pictures.Frog;
 
@@ -47,11 +47,13 @@ public sealed class Game527Scene() : GuidedScene(527, Setting.Pond, new ReadTheW
                 OnHue = FrameProps.Crate,
                 Size = new(2.5f),
                 Motion = Motions.Bob,
-                Layout = Layout.At(new(-0.3f, -2.6f), new(3, -2.6f)),
+                Layout = Layout.At(Card(-1), Card(1)),
                 Children = [OptionPart.HolderPerRound, OptionPart.Mark],
             }
         );
         stage.RevealsAndHints(game);
+        foreach (var side in (int[])[-1, 1])
+            stage.Prop(Holders.LilyPad, Card(side) - Vector2.UnitY, size: 2.5f, order: -6).Animated(Motions.Bob);
         stage.Prop(Holders.LilyPad, Pad, size: 1.9f, order: -6);
         var frog = stage.Prop(Pictures.Frog, Pad + Vector2.UnitY * 0.4f, size: 1.3f, order: 30);
         foreach (var round in stage.Rounds)
@@ -65,4 +67,7 @@ public sealed class Game527Scene() : GuidedScene(527, Setting.Pond, new ReadTheW
             round.Correct.After.Move(frog, frog.Position, 0.7, hop: 1);
         }
     }
+
+    /// <summary>The pictures float to the left and right of the frog.</summary>
+    private static Vector2 Card(int side) => new(2.8f * side, -2.05f);
 }

@@ -126,8 +126,7 @@ internal static class WildPlaces
         s.Sky(0x7CCBF7, 0xC9ECF7, 0xFFF0C4, 0xFFF0C4, 0xFFF0C4);
         s.Mountain(860, 320, 0.7f, 0xDACCEC);
         s.Hills(292, 14, 1.4f, 0xEBD68F);
-        // Far enough out that nothing on a line above them hides their crowns.
-        s.Put(far => Acacia(far, 0, 0, 0.26f), 266, 318);
+        // Far enough out that nothing on a line above it hides its crown.
         s.Put(far => Acacia(far, 0, 0, -0.24f), 1026, 320);
         s.Lawn(0xDFD273, level: 320);
         foreach (var (level, phase) in new[] { (372, 0.4f), (446, 2.2f), (548, 4f) })

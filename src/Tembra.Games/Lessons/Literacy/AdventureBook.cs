@@ -21,7 +21,7 @@ public sealed class AdventureBook(int level) : StoryBook(level)
             Told = new(Setting.Ice, new(Fox, Deed.Rides, Sled), new(Penguin, Deed.Cheers)),
         },
         new(
-            new(Setting.Ice, new(Fox, Deed.Cheers), new(Snowman)),
+            new(Setting.Ice, new(Fox, Deed.Cheers), new(Snowman), new(Penguin, Deed.Cheers)),
             new("They made a snowman with a carrot nose.", "Hicieron un muñeco de nieve con nariz de zanahoria."),
             new Query(
                 new("What was the snowman's nose?", "¿Qué tenía de nariz el muñeco de nieve?"),
@@ -32,10 +32,10 @@ public sealed class AdventureBook(int level) : StoryBook(level)
             )
         )
         {
-            Told = new(Setting.Ice, new(Fox, Deed.Cheers), new(Snowman, Deed.Wears, Carrot)),
+            Told = new(Setting.Ice, new(Fox, Deed.Cheers), new(Snowman, Deed.Wears, Carrot), new(Penguin, Deed.Cheers)),
         },
         new(
-            new(Setting.Ice, new(Penguin, Deed.Cheers), new(Snowman)),
+            new(Setting.Ice, new(Fox, Deed.Cheers), new(Snowman, Deed.Wears, Carrot), new(Penguin, Deed.Cheers)),
             new(
                 "They gave him a hat and a scarf. Then they had soup.",
                 "Le pusieron sombrero y bufanda. Luego tomaron sopa."
@@ -48,9 +48,22 @@ public sealed class AdventureBook(int level) : StoryBook(level)
                 Mitten
             ),
             new(new("What did Fox and Penguin eat?", "¿Qué comieron Zorro y Pingüino?"), Soup, Pizza, Cake, Apple)
+            {
+                Seen = new(
+                    Setting.Ice,
+                    new(Fox, Deed.Cheers),
+                    new(Snowman, Deed.Wears, Scarf),
+                    new(Penguin, Deed.Cheers)
+                ),
+            }
         )
         {
-            Told = new(Setting.Ice, new(Penguin, Deed.Holds, Soup), new(Snowman, Deed.Wears, Scarf)),
+            Told = new(
+                Setting.Ice,
+                new(Fox, Deed.Holds, Soup),
+                new(Snowman, Deed.Wears, Scarf),
+                new(Penguin, Deed.Holds, Soup)
+            ),
         },
     ];
 

@@ -15,8 +15,8 @@ public sealed class MakingABook() : Lesson(Strand.Vocabulary, level: 1)
         ),
         (
             new(
-                "Now we need string. Pull it all the way to the square.",
-                "Ahora necesitamos hilo. Jálalo hasta el cuadrado."
+                "Now we need string to tie the pages. Pull it all the way to the square.",
+                "Ahora necesitamos hilo para atar las hojas. Jálalo hasta el cuadrado."
             ),
             Line.Empty,
             Pictures.Yarn

@@ -12,7 +12,10 @@ public sealed class SnailsJourney(int level) : StoryBook(level)
             new(Setting.Meadow, new(Snail), new(Sun, Deed.Hovers)),
             new("Snail wanted a pear. He set off on a sunny day.", "Caracol quería una pera. Salió un día de sol."),
             new Query(new("What did Snail want?", "¿Qué quería Caracol?"), Pear, Banana, Carrot, Cookie)
-        ),
+        )
+        {
+            Told = new(Setting.Meadow, new(Snail), new(Pear), new(Sun, Deed.Hovers)),
+        },
         new(
             new(Setting.Meadow, new(Snail, Deed.Gasps), new(Rain, Deed.Hovers)),
             new(
@@ -21,16 +24,22 @@ public sealed class SnailsJourney(int level) : StoryBook(level)
             ),
             new(new("Where did Snail hide?", "¿Dónde se metió Caracol?"), Mushroom, Umbrella, Tent, Boot),
             new(new("Who did Snail meet?", "¿A quién vio Caracol?"), Ant, Bee, Frog, Owl)
-        ),
+        )
+        {
+            Told = new(Setting.Meadow, new(Mushroom, Deed.Towers), new(Snail), new(Ant), new(Rain, Deed.Hovers)),
+        },
         new(
-            new(Setting.Pond.Cleared, new Role(Snail, Deed.Cheers)),
+            new(Setting.Pond.Cleared, new(Snail, Deed.Cheers), new(Ant)),
             new(
                 "They crossed the pond on a leaf. Then they climbed a tree.",
                 "Cruzaron el estanque en una hoja. Luego subieron a un árbol."
             ),
             new(new("What did they cross the pond on?", "¿En qué cruzaron el estanque?"), Leaf, Boat, Turtle, Duck),
             new(new("What did they climb?", "¿Adónde subieron?"), Tree, Ladder, Mountain, Fence)
-        ),
+        )
+        {
+            Told = new(Setting.Meadow, new(Tree, Deed.Towers), new(Snail, Deed.Cheers), new(Leaf), new(Ant)),
+        },
     ];
 
     public override int Months => ByLevel(50, 54, 58, 62);

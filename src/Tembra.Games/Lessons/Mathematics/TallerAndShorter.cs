@@ -5,7 +5,7 @@ public sealed class TallerAndShorter(int level) : Lesson(Strand.Measurement, lev
 {
     private static readonly Thing[] Things =
     [
-        Pictures.Penguin,
+        Pictures.Bucket,
         Pictures.Flamingo,
         Pictures.Cactus,
         Pictures.Sandcastle,

@@ -23,7 +23,10 @@ public sealed class AnimalNeeds(int level) : Lesson(Strand.Life, level)
         new(
             Fish,
             [Pond, Worm, Caterpillar],
-            new("The fish needs a home first, and then food.", "El pez necesita primero una casa y luego comida."),
+            new(
+                "The fish needs a home first, and then two things to eat.",
+                "El pez necesita primero una casa y luego dos cosas para comer."
+            ),
             new("A fish lives in water, and eats little worms and bugs.", "El pez vive en el agua y come gusanitos.")
         ),
         new(

@@ -76,7 +76,10 @@ public sealed class Helping(int level) : FactLesson(Strand.Community, level)
             ),
             Need(
                 Man,
-                new("Dad sees crumbs on the floor.", "Papá ve migajas en el piso."),
+                new(
+                    "Dad dropped cookie crumbs everywhere.",
+                    "A papá se le cayeron migajas de galleta por todas partes."
+                ),
                 new("You can sweep them up.", "Las puedes barrer."),
                 new("A broom sweeps up the crumbs.", "Con la escoba barremos las migajas."),
                 Broom,

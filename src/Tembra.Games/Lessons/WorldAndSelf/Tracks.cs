@@ -78,7 +78,19 @@ public sealed class Tracks(int level) : FactLesson(Strand.Life, level)
                 Cat
             )
             {
-                About = Trail("hoof", () => Prints(Tube("M26-17C-38-44-38 44 26 17", 14))),
+                About = Trail(
+                    "hoof",
+                    () =>
+                        Prints(
+                            Tube("M30-19C-42-50-42 50 30 19", 18)
+                                - Disc(14, -24, 3.5f)
+                                - Disc(-9, -22, 3.5f)
+                                - Disc(-22, -10, 3.5f)
+                                - Disc(-22, 10, 3.5f)
+                                - Disc(-9, 22, 3.5f)
+                                - Disc(14, 24, 3.5f)
+                        )
+                ),
             },
             new(
                 Who,
