@@ -10,13 +10,9 @@ public sealed class Game930Scene()
 
     protected override void Build(Stage stage)
     {
-        var cloud = stage.SharedSubjects(
-            new()
-            {
-                On = Holders.Frame,
-                Area = new(new(-2.6f, 1.2f), new(2.2f, 4.3f)),
-            }
-        )[0];
+        var cloud = stage.SharedSubjects(new() { On = Holders.Frame, Area = new(new(-2.6f, 1.2f), new(2.2f, 4.3f)) })[
+            0
+        ];
         var game = stage.Controller(
             new Game_3D_Shapes_2_ChallengeController
             {
