@@ -44,8 +44,15 @@ public sealed class Game500Scene() : ChallengeScene(500, Setting.Farm, new Anima
         var atHome = stage
             .Standing(picture, Plots[rightPlot] + new Vector2(0.9f, -0.3f), 1.7f, round.Group, 2)
             .Hidden();
+        // A fish waits in a bubble of water, not on dry land.
         var animal = stage
-            .Standing(picture, Start, size: 2.1f, round.Group, order: 3)
+            .Standing(
+                picture == Pictures.Fish.Sprite ? Holders.Bubble.With(picture) : picture,
+                Start,
+                size: 2.1f,
+                round.Group,
+                order: 3
+            )
             .AsOption(new Game_500InteractionManager());
 
         round.Offer(animal, right, isRight: true).DropsOn([home, other], home, atHome, round.Correction(wrong.Naming));
@@ -58,6 +65,6 @@ public sealed class Game500Scene() : ChallengeScene(500, Setting.Farm, new Anima
         if (!Hanging.Contains(home.Value))
             return stage.StandingZone(home.Picture, plot, size: 3.2f, group);
         stage.Prop(Beam, plot, parent: group, order: -6);
-        return stage.DropZone(plot + new Vector2(0, 2.1f), home.Picture, size: 2.9f, group);
+        return stage.DropZone(plot + new Vector2(0, 2.1f), home.Picture, size: 3.1f, group);
     }
 }
