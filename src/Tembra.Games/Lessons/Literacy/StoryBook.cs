@@ -58,8 +58,14 @@ public class StoryBook(int level) : Lesson(Strand.Books, level)
                 Candle,
                 Lamp,
                 Glasses
-            ),
+            )
+            {
+                Seen = new(Setting.NightSky, new Role(Bear, Deed.Holds, Hat)),
+            },
             new(new("What did Bear take to wear?", "¿Qué se llevó Oso para ponerse?"), Hat, Scarf, Coat, Boot)
+            {
+                Seen = new(Setting.NightSky, new Role(Bear, Deed.Holds, Flashlight)),
+            }
         )
         {
             Told = new(Setting.NightSky, new(Bear, Deed.Holds, Flashlight), new(Hat)),

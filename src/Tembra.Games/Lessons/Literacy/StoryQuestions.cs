@@ -56,7 +56,10 @@ public sealed class StoryQuestions(int level) : FactLesson(Strand.Books, level)
                 Bed,
                 Tree,
                 Car
-            ),
+            ) with
+            {
+                About = Cat.With(Actor.Cat.In(Stance.Dozes).WithPivot(0.5f, 0.5f)),
+            },
             Story(
                 Boy,
                 new(
