@@ -8,6 +8,25 @@ namespace Tembra.Art.Props;
 /// <summary>What food is made in and served on.</summary>
 public static class Kitchen
 {
+    /// <summary>A dish so hot that it steams.</summary>
+    public static Thing Steaming(Thing dish) =>
+        dish.With(
+            Composed.Painted(
+                $"steaming {dish}",
+                Thing.Size,
+                Thing.Size,
+                canvas =>
+                {
+                    new Sketch(canvas).Line(
+                        "M-24-28q-11-8 0-16t0-16M0-28q-11-8 0-16t0-16M24-28q-11-8 0-16t0-16",
+                        0x94A6C4,
+                        5
+                    );
+                    canvas.DrawFitted(dish, Composed.Around(0, 17, 94, 94));
+                }
+            )
+        );
+
     public static readonly Sprite SoupBowl = Drawn.Sprite(
         "soup bowl",
         s =>

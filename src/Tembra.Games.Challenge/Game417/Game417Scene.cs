@@ -15,8 +15,8 @@ public sealed class Game417Scene()
     /// <summary>By round with all three robots: their food in the order of the options, and then what none of them wants.</summary>
     private static readonly Thing[][] Meals =
     [
-        [Pictures.Flashlight, Pictures.Soup, Pictures.Maracas, Pictures.Book],
-        [Pictures.Teapot, Pictures.Violin, Pictures.TrafficLight, Pictures.Banana],
+        [Pictures.Flashlight, Kitchen.Steaming(Pictures.Soup), Pictures.Maracas, Pictures.Book],
+        [Kitchen.Steaming(Pictures.Teapot), Pictures.Violin, Pictures.TrafficLight, Pictures.Banana],
     ];
 
     private static readonly Sprite Metre = Drawn.Sprite(

@@ -16,7 +16,7 @@ public sealed class SoundHeatAndLight(int level) : Lesson(Strand.Earth, level)
         (
             new("give heat", "dan calor"),
             new("They are too hot to touch.", "Queman si las tocas."),
-            [Fire, Soup, Teapot, Volcano],
+            [Fire, Kitchen.Steaming(Soup), Kitchen.Steaming(Teapot), Volcano],
             [Snowman, IceCream, Ice]
         ),
         (
