@@ -3,14 +3,15 @@ namespace Tembra.Games.Challenge.Game270;
 /// <summary>A conveyor that carries a row of boxes to the right for as long as the timeline lets it run.</summary>
 public sealed class DynamicObjSpawner : Component
 {
-    private const float HalfBox = 0.7f;
-
     public required SceneObject boxParentToMove;
 
     /// <summary>Where the row starts again.</summary>
     public required SceneObject boxSpawnTransform;
 
     public required AudioClip toyDropsfxClip;
+
+    /// <summary>From where on the row has its toys.</summary>
+    public required float loadedFrom;
 
     /// <summary>From the middle of the first box to the far side of the last.</summary>
     public required float rowWidth;
@@ -22,14 +23,9 @@ public sealed class DynamicObjSpawner : Component
 
     private AudioSource platforAudioSource = null!;
 
-    /// <summary>The belt runs on until the row is in full view or out of it.</summary>
-    private bool IsCutOff =>
-        Screen.Bounds is var view
-        && boxParentToMove.Position.X is var left
-        && (
-            left < view.Min.X + HalfBox && left > view.Min.X - rowWidth
-            || left < view.Max.X + HalfBox && left > view.Max.X - rowWidth
-        );
+    /// <summary>The belt runs on until the row has its toys and is in full view, so that it never waits empty.</summary>
+    private bool IsOnItsWay =>
+        boxParentToMove.Position.X is var left && (left < loadedFrom || left > Screen.Bounds.Max.X - rowWidth);
 
     public void SetSpeed(float value) => speed = value;
 
@@ -43,7 +39,7 @@ public sealed class DynamicObjSpawner : Component
 
     protected override void OnUpdate()
     {
-        if (!shouldMove && !IsCutOff)
+        if (!shouldMove && !IsOnItsWay)
             return;
         boxParentToMove.Position += Vector2.UnitX * speed * Clock.Delta;
         if (!platforAudioSource.IsPlaying)

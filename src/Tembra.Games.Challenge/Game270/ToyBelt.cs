@@ -9,6 +9,7 @@ internal static class ToyBelt
 {
     private const float Level = 0.2f;
     private const float BoxStep = 1.6f;
+    private const float HopperEdge = -1.6f;
 
     private static readonly AnimationClip Fall = new AnimationClip("fall", 0.35f, ClipEnd.Hold)
         .Eased(Ease.InQuad)
@@ -41,8 +42,8 @@ internal static class ToyBelt
     {
         var belt = stage.Prop(Belt, new Vector2(0, Level), order: -12);
         stage.Prop(Hopper, belt.Position, order: -5);
-        var row = new SceneObject("Row of boxes", stage.Play) { Position = new Vector2(-7, Level) };
-        var toys = new SceneObject("Toys", row).Hidden().Add(new Animator { States = new(Fall), Enabled = false });
+        var row = new SceneObject("Row of boxes", stage.Play) { Position = new Vector2(-1, Level) };
+        var toys = new SceneObject("Toys", row).Add(new Animator { States = new(Fall), Enabled = false });
         Thing[] cargo = [Pictures.TeddyBear, Pictures.Robot, Pictures.Doll];
         foreach (var (place, toy) in cargo.Index())
         {
@@ -52,7 +53,7 @@ internal static class ToyBelt
         }
         row.Add(new BoxCollider { Size = new(0.2f), TakesPointer = false });
         row.Add(new BoxTriggerController { toyAnim = toys, boxParentToMove = row });
-        Point(BoxTriggerController.DropPoint, -1.6f);
+        Point(BoxTriggerController.DropPoint, HopperEdge);
         Point(BoxTriggerController.EndOfBelt, 9.3f);
 
         belt.Add(new AudioSource { Clip = Sounds.IdlingMotor, Volume = GameVolume.Level });
@@ -60,6 +61,7 @@ internal static class ToyBelt
             new DynamicObjSpawner
             {
                 boxParentToMove = row,
+                loadedFrom = HopperEdge,
                 rowWidth = BoxStep * (cargo.Length - 1) + BoxStep / 2,
                 boxSpawnTransform = new SceneObject("Start of the belt") { Position = new Vector2(-12, Level) },
                 toyDropsfxClip = Sounds.Drop,
