@@ -30,9 +30,9 @@ public sealed class Game383Scene()
         108,
         s =>
         {
-            for (var y = -46; y < 44; y += 23)
-                s.Bold(Box(-36, y, 72, 20, 5), new Ink(Palette.Wood), 2);
-            s.Bold(Box(32, -52, 11, 104, 5).Paired, new Ink(Palette.Wood).Dark(0.25f), 2);
+            for (var x = -46; x < 44; x += 23)
+                s.Bold(Box(x, -26, 20, 52, 5), new Ink(Palette.Wood), 2);
+            s.Bold(Box(-52, -32, 104, 10, 5) + Box(-52, 22, 104, 10, 5), new Ink(Palette.Wood).Dark(0.25f), 2);
         }
     );
 
@@ -178,7 +178,7 @@ public sealed class Game383Scene()
 
     private static Game_383_InterationManager BridgeEnd(Stage stage, SceneObject castle)
     {
-        var end = stage.Prop(Plank, Gate + Vector2.UnitX * 1.6f).Animated(Motions.Breathe);
+        var end = stage.Prop(Plank, Gate + Vector2.UnitX * 1.4f).Animated(Motions.Breathe);
         end.Add(new CircleCollider { Radius = Scenery.SmallestTarget / 2 });
         end.Add(
             new LineRenderer

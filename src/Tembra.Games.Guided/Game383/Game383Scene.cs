@@ -8,16 +8,21 @@ namespace Tembra.Games.Guided.Game383;
 public sealed class Game383Scene() : GuidedScene(383, Setting.Waterfall, new SidesAndCorners(level: 3))
 {
     private const float Water = -1.25f;
-    private const float Step = 1.3f;
+    private const float Step = 1.22f;
 
     /// <summary>How a shape looks that lies in the water.</summary>
     private static readonly Vector2 Flat = new(1, 0.5f);
 
     private static readonly Sprite Stream = Drawn.Sprite("rabbit's stream", s => s.Pool(0, 0, 276, 54, Paints.Water));
 
-    private static readonly Sprite Ripple = Drawn.Sprite(
-        "ripple about a stone",
-        s => s.Flat(Oval(0, 6, 54, 25), Ink.White.Alpha(0.75f))
+    private static readonly Sprite Stone = Drawn.Sprite(
+        "stone in the stream",
+        s =>
+        {
+            s.Flat(Oval(0, 11, 50, 23), Ink.White.Alpha(0.4f));
+            s.Bold(Oval(0, 8, 45, 20) + Box(-45, 0, 90, 8), 0x98A1B8, 4);
+            s.Flat(Oval(0, 0, 43, 19), 0xDCE1EC);
+        }
     );
 
     public override Sprite Icon => Pictures.Castle;
@@ -68,13 +73,9 @@ public sealed class Game383Scene() : GuidedScene(383, Setting.Waterfall, new Sid
     private static SceneObject SteppingStone(Stage stage, StagedRound round)
     {
         var shape = round.Lesson.Shown[0];
-        var stone = stage.Prop(Ripple, StoneOf(round));
-        Lay(shape.Silhouette(Palette.Text.WithAlpha(0.5f)), -0.1f, order: 1);
-        Lay(shape, 0, order: 2);
+        var stone = stage.Prop(Stone, StoneOf(round));
+        stage.Prop(shape, stone.Position, size: 0.8f, stone, order: 1).Scale = Flat;
         return stone;
-
-        void Lay(Sprite layer, float height, int order) =>
-            stage.Prop(layer, stone.Position + Vector2.UnitY * height, size: 1.1f, stone, order).Scale = Flat;
     }
 
     private static Vector2 StoneOf(StagedRound round) => new((round.Index - 2) * Step, Water);
