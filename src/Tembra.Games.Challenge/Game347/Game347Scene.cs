@@ -5,6 +5,7 @@ public sealed class Game347Scene()
     : ChallengeScene(347, Setting.MushroomGlade, new PositionWords(level: 3, Pictures.TeddyBear))
 {
     private const float Lawn = -3.8f;
+    private static readonly Vector2 Hideout = new(-1.2f, Lawn);
 
     public override Sprite Icon => Pictures.TeddyBear;
 
@@ -22,9 +23,7 @@ public sealed class Game347Scene()
             }
         );
         stage.HowToPlay = Patter.TapIt + new Line("You can move Teddy, too!", "¡También puedes mover al osito!");
-        stage.Prop(stage.Furniture.Table(180, 112).WithPivot(0.5f, 0), new Vector2(-2.9f, Lawn), order: -2);
-        stage.Standing(Pictures.Box, new Vector2(3.1f, Lawn), size: 1.6f, order: 6);
-        var teddy = stage.Prop(Pictures.TeddyBear, new Vector2(0.2f, Lawn + 0.62f), size: 1.25f, order: 5).Touchable();
+        var teddy = stage.Prop(Pictures.TeddyBear, new Vector2(1.3f, Lawn + 0.62f), size: 1.25f, order: 5).Touchable();
         teddy.Add(
             new ToyInteractionScript
             {
@@ -36,6 +35,11 @@ public sealed class Game347Scene()
 
         foreach (var round in stage.Rounds)
         {
+            // The real teddy has the same to hide at as the one in the pictures.
+            if (((Position)round.Right.Choice.Value).Where.English.EndsWith("table", StringComparison.Ordinal))
+                stage.Prop(stage.Furniture.Table(180, 112).WithPivot(0.5f, 0), Hideout, parent: round.Group, order: -2);
+            else
+                stage.Standing(Pictures.Box, Hideout, size: 1.6f, round.Group, order: 6);
             var corrections = round.Options.Where(option => !option.IsRight).Select(option => option.Feedback.After);
             Steps.Together(corrections.Append(round.Question.After)).Signal(game.AcceptToyInput);
             round.Correct.Before.Sound(Sounds.Giggle).Effect(Fx.Hearts, teddy).Play(teddy, Motions.Hop);
