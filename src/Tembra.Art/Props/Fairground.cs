@@ -49,8 +49,8 @@ public static class Fairground
         "stand of the shape wheel",
         s =>
         {
-            s.Shadow(0, 318, 150);
-            s.Bold(Tube("M0 0L96 312", 22).Paired, Bark, 5);
+            s.Shadow(0, 262, 130);
+            s.Bold(Tube("M0 0L84 258", 22).Paired, Bark, 5);
         }
     );
 

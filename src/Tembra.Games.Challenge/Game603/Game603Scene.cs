@@ -18,7 +18,7 @@ public sealed class Game603Scene()
     private const double FilingTime = 0.6;
 
     private static readonly Vector2 Display = new(1.9f, 0.45f);
-    private static readonly Vector2 Schedule = new(1.05f, 3.35f);
+    private static readonly Vector2 Schedule = new(1.3f, 3.35f);
     private static readonly Bounds Keypad = Bounds.Around(new Vector2(1.6f, -2.45f), new Vector2(7, 2.8f));
     private static readonly Thing[] Animals =
     [

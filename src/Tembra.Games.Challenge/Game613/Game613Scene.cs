@@ -28,7 +28,7 @@ public sealed class Game613Scene()
     private const float PenLevel = 2.25f;
     private const float SumLevel = -0.2f;
     private const float BoxSize = 1.5f;
-    private const float TileSize = 1.3f;
+    private const float TileSize = 1.22f;
     private static readonly float[] PenX = [-2.45f, 2.45f];
     private static readonly float[] BoxX = [-3, 0, 3];
     private static readonly Vector2 TowerFoot = new(0, -2.8f);
@@ -158,7 +158,7 @@ public sealed class Game613Scene()
                         Position = corner + Scenery.SmallestTarget * Place(index),
                     };
                     stage
-                        .Prop(thing, animal.Position, size: 0.95f, animal)
+                        .Prop(thing, animal.Position, size: 1.2f, animal)
                         .AsFigure()
                         .Add(
                             new Animator

@@ -17,7 +17,7 @@ public sealed class Game084Scene() : GuidedScene(84, Setting.Waterfall, new Ridd
             {
                 On = Holders.Bubble,
                 Size = new(2.6f),
-                Layout = Layout.Arc(y: -2.2f, rise: 0.6f, width: 9.6f),
+                Layout = Layout.Arc(y: -2.55f, rise: 0.6f, width: 9.6f),
                 Motion = Motions.Bob,
             }
         );
@@ -47,9 +47,9 @@ public sealed class Game084Scene() : GuidedScene(84, Setting.Waterfall, new Ridd
             ),
             stage.Each(round =>
                 stage
-                    .Prop(Holders.Star.With(Choices.Gap), places[round.Index], StickerSize * 0.9f, order: -7)
+                    .Prop(Props.Frame(120, 120, Hue.Yellow), places[round.Index], StickerSize * 1.1f, order: -7)
                     .Unseen()
-                    .Animated(Motions.Sway)
+                    .Animated(Motions.Breathe)
                     .Picture()
             )
         );

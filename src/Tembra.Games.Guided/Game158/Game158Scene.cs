@@ -22,7 +22,7 @@ public sealed class Game158Scene() : GuidedScene(158, Setting.City, new Safety(l
             }
         );
         stage.Prop(Signs.SideStreet, new Vector2(0.4f, Street), order: -8);
-        stage.Standing(Pictures.House, new Vector2(-4.15f, -1), size: 2, order: -9);
+        stage.Standing(Pictures.House, new Vector2(-4.1f, -1), size: 2.5f, order: -9);
         stage.Travels(
             stage.Standing(Pictures.Hedgehog, new Vector2(4.4f, Street - 0.3f), size: 1.6f),
             new Vector2(-3.4f, Street - 0.3f),

@@ -75,7 +75,9 @@ public sealed class Game339Scene()
     {
         var at = PerchOn(number) - new Vector2(0, 0.75f);
         var flag = stage.Prop(Cards.Blank(Hue.At(number), 102, 130), at).AsOption().Hidden();
-        stage.Prop(Lettering.Of(number, size: 62), at, parent: flag, order: 1).Named(nameof(OptionPart.Picture));
+        stage
+            .Prop(Lettering.Of(number, size: number < Highest ? 62 : 50), at, parent: flag, order: 1)
+            .Named(nameof(OptionPart.Picture));
         stage
             .Prop(Props.Frame(122, 148, Hue.Yellow), at, parent: flag, order: 2)
             .Named(nameof(OptionPart.Mark))
