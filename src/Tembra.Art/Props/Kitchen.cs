@@ -32,11 +32,8 @@ public static class Kitchen
         s =>
         {
             s.Bold(Box(-410, 330, 820, 40, 14) + Box(330, 360, 30, 60, 6).Paired, Timber, 5);
-            s.Bold(
-                Curve("M-396 0C-396 230-220 310-130 322V340H130V322C220 310 396 230 396 0Z"),
-                Cobalt.Light(0.25f),
-                16
-            );
+            s.Bold(Curve("M-120 290Q-126 322-150 334Q0 352 150 334Q126 322 120 290Z"), Cobalt.Light(0.1f), 6);
+            s.Bold(Curve("M-396 0C-396 210-210 318 0 318S396 210 396 0Z"), Cobalt.Light(0.25f), 16);
             s.Bold(Oval(0, 0, 400, 226), Linen, 6);
             s.Flat(Oval(0, 0, 376, 204), Linen.Dark(0.1f));
         }

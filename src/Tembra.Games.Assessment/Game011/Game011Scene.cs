@@ -4,10 +4,10 @@ using Game = Tembra.Games.Assessment.Game011.EE_Game_011_Refresh_ChallengeContro
 
 namespace Tembra.Games.Assessment.Game011;
 
-/// <summary>On a frosty night, pictures of the weather hang frozen in the sky, and a shooting star frees one.</summary>
-public sealed class Game011Scene() : CheckUpScene(11, Setting.NightSky.Without("cabin"), new KindsOfWeather(level: 1))
+/// <summary>In the cold workshop, pictures of the weather hang frozen in the air, and a shooting star frees one.</summary>
+public sealed class Game011Scene() : CheckUpScene(11, Setting.LunarWorkshop, new KindsOfWeather(level: 1))
 {
-    private const float Size = 1.25f;
+    private const float Size = 1.2f;
 
     private static readonly Sprite Ice = Crystal(isCracked: false);
     private static readonly Sprite CrackedIce = Crystal(isCracked: true);
@@ -26,12 +26,12 @@ public sealed class Game011Scene() : CheckUpScene(11, Setting.NightSky.Without("
     protected override Line Story =>
         new("It is so cold that my pictures have frozen!", "¡Hace tanto frío que mis dibujos se congelaron!");
 
-    /// <summary>What to wear in the sun is no question for the night.</summary>
+    /// <summary>Only the weather itself is frozen, and nothing that goes with it.</summary>
     protected override bool Suits(Round round, int challenge) => round.Right[0].Value is Thing { Topic: Topic.Weather };
 
     protected override void Build(Stage stage)
     {
-        stage.OfferOwn([new(-3.8f, 0.7f), new(0, 1.4f), new(3.8f, 0.7f)], seat => Frozen(stage, seat));
+        stage.OfferOwn([new(-3.6f, 0), new(0, 0.5f), new(3.6f, 0)], seat => Frozen(stage, seat));
         var rest = new SceneObject("Sky", stage.Play) { Position = new Vector2(0, 5.8f) };
         var star = stage.Prop(Controls.GoldStar, rest.Position, size: 0.7f, rest, order: 5).Hidden();
         var game = stage.Controller(

@@ -28,7 +28,7 @@ internal static class CraftArt
             s.Bold(Box(-184, -172, 368, 344, 8), 0xFFF3D0, 3);
             s.Line("M-112-164V164", Paints.Rose, 4);
             for (var y = -126; y < 160; y += 42)
-                s.Line($"M-104 {y}H172", Paints.Cobalt.Light(0.6f), 3);
+                s.Line($"M-104 {y}H172", Paints.Cobalt.Light(0.82f), 3);
         }
     );
 
@@ -103,7 +103,14 @@ internal static class CraftArt
     public static Sprite String(float length) =>
         Drawn.Sprite(
             $"string {length:0.0}",
-            s => s.Flat(Box(-Half(length), -StringWidth / 2, 2 * Half(length), StringWidth, 5), Wool)
+            s =>
+            {
+                var yarn = Box(-Half(length), -StringWidth / 2, 2 * Half(length), StringWidth, 5);
+                s.Flat(yarn, Wool);
+                using var _ = s.Within(yarn);
+                for (var x = -Half(length); x < Half(length); x += 12)
+                    s.Line($"M{x:0} 6L{x + 8:0}-6", Wool.Light(0.45f), 3);
+            }
         );
 
     public static Sprite DottedLine(float length) =>

@@ -28,7 +28,7 @@ public sealed class Game010Scene() : ChallengeScene(10, Setting.City, new MatchT
     protected override void Build(Stage stage)
     {
         Sprite[] pictures = [.. Enumerable.Range(0, RoundCount + 2).Select(Drawing)];
-        stage.Prop(stage.Furniture.Table(350, 220), Billboard - Vector2.UnitY * 2.7f, order: -15);
+        stage.Board(380, 220, Billboard, order: -15);
         var (now, next) = (
             stage.Prop(pictures[0], Billboard, order: -14),
             stage.Prop(pictures[1], Billboard, order: -13).Unseen().Hidden()

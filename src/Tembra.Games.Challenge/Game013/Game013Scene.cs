@@ -71,7 +71,13 @@ public sealed class Game013Scene() : ChallengeScene(13, Setting.Meadow, new AllO
     private static Sprite Stick(float length) =>
         Drawn.Sprite(
             $"pinwheel stick {length}",
-            s => s.Bold(Box(-4, 0, 8, length * Screen.PixelsPerUnit, 3), Paints.Timber, 2)
+            s =>
+            {
+                var foot = length * Screen.PixelsPerUnit;
+                s.Shadow(0, foot, 24);
+                s.Bold(Box(-4, 0, 8, foot, 3), Paints.Timber, 2);
+                s.Tuft(0, foot + 4, 0.8f, Paints.Grass.Dark(0.2f));
+            }
         );
 
     private static void Dress(Stage stage, Game_013_OverrideScript game, StagedOption option, int place)
@@ -91,7 +97,7 @@ public sealed class Game013Scene() : ChallengeScene(13, Setting.Meadow, new AllO
 
     private static RandomRotation Pinwheel(Stage stage, StagedRound round)
     {
-        var hub = new Vector2(stage.InRow(round, step: 1.9f), -2.7f);
+        var hub = new Vector2(round.FromMiddle(step: 1.9f), -2.7f);
         var stick = stage.Prop(Stick(1.1f), hub);
         var blades = Drawn.Sprite(
             $"pinwheel {round.Number}",

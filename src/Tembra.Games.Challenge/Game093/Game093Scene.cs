@@ -77,7 +77,7 @@ public sealed class Game093Scene() : ChallengeScene(93, Setting.Coast, new TwoGr
         naming.Before.Play(easel, Motions.Pulse);
         var sign = stage.Prop(
             Holders.Bubble.With(Sides[side].Sign),
-            Middles[side] + new Vector2(side == 0 ? -2.7f : 2.7f, 1.1f),
+            Middles[side] + new Vector2(side == 0 ? -2.7f : 2.7f, -0.1f),
             size: 1.3f
         );
         sign.Touchable().Add(new Game_093_CircleObjInt { timelineJumpTime = naming.Start });

@@ -11,8 +11,8 @@ public sealed class Game176Scene() : ChallengeScene(176, Setting.Coast, new Hold
     private static readonly Vector2 Pile = new(-3.9f, -2.6f);
     private static readonly Vector2 Seal = new(4.4f, -3.6f);
     private static readonly Line DropSome = new(
-        "Drag three balls into the tubes.",
-        "Arrastra tres pelotas a los tubos."
+        "Drag three balls into any tubes you like.",
+        "Arrastra tres pelotas a los tubos que quieras."
     );
     private static readonly Line FillThem = new("Fill all the tubes with balls.", "Llena todos los tubos con pelotas.");
     public override Sprite Icon => Pictures.Seal;

@@ -12,6 +12,9 @@ public sealed class Game414Scene()
     private const float LabelSize = 1.4f;
     private const float HoldStep = 2.7f;
 
+    /// <summary>The pixels from the ship's deck down to the edge of the pier.</summary>
+    private const float Pier = 158;
+
     private static readonly Vector2 Deck = new(0, 1.15f);
     private static readonly Vector2 Rock = new(0, -0.55f);
 
@@ -44,12 +47,10 @@ public sealed class Game414Scene()
                 );
             s.Bold(Box(338, -118, 48, 130, 6), Paints.Cherry, 5);
             s.Flat(Box(338, -96, 48, 18), Ink.White);
-            var hull = Polygon(-420, 0, 420, 0, 360, 150, -360, 150).Rounded(8);
-            s.Bold(hull, Paints.Cobalt, 10);
-            using (s.Within(hull))
-                s.Flat(Box(-420, 128, 840, 30), Paints.Cherry);
+            // It lies behind the pier, which hides its keel.
+            using (s.Within(Box(-450, -10, 900, 10 + Pier)))
+                s.Bold(Polygon(-420, 0, 420, 0, 340, 200, -340, 200).Rounded(8), Paints.Cobalt, 10);
             s.Bold(Box(-432, -10, 864, 20, 9), Paints.Timber, 3);
-            s.Flat(Oval(0, 160, 390, 10), Ink.White.Alpha(0.6f));
         }
     );
 

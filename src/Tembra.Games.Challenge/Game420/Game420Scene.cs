@@ -23,8 +23,8 @@ public sealed class Game420Scene() : ChallengeScene(420, Setting.TreeHouse.Witho
             Game.Sources => round with
             {
                 Question = new(
-                    "Find something that can tell us about ducks.",
-                    "Busca algo que nos pueda enseñar sobre los patos."
+                    "Two of these can tell us about ducks. Choose one of them.",
+                    "Dos de estas cosas nos pueden enseñar sobre los patos. Busca una de ellas."
                 ),
                 Right = Choices.Of([Pictures.Books, Pictures.Computer]),
             },

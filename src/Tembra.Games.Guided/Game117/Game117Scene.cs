@@ -6,7 +6,8 @@ using static Tembra.Games.Sets.ShellSorting.Verdicts;
 namespace Tembra.Games.Guided.Game117;
 
 /// <summary>On the beach, the child sorts shells onto two towels, and a crab says whether they are sorted.</summary>
-public sealed class Game117Scene() : GuidedScene(117, Setting.Beach.Without("parasol"), new SortingShells(level: 1))
+public sealed class Game117Scene()
+    : GuidedScene(117, Setting.Beach.Without("parasol", "sandcastle"), new SortingShells(level: 1))
 {
     private const float ShellSize = 1.3f;
     private const float ButtonSize = 1.7f;

@@ -11,7 +11,17 @@ public sealed class Game272Scene() : GuidedScene(272, Setting.Barn, new AnimalSo
 
     private static readonly Sprite Straw = Drawn.Sprite(
         "stall straw",
-        s => s.Solid(Forms.Puffs(-100, -14, 26, -50, -18, 30, 0, -16, 30, 50, -18, 30, 100, -14, 26), 0xF4CF5D, 4)
+        s =>
+        {
+            Ink straw = 0xF4CF5D;
+            s.Solid(Curve("M-124 8Q-116-26-70-30Q0-42 70-30Q116-26 124 8Z"), straw, 4);
+            s.Line(
+                "M-104-6L-76-20M-60-2L-84-14M-44-22L-12-28M-30-4L2-14M22-26L52-20M36-2L66-12M84-4L106-14",
+                straw.Dark(0.2f),
+                4
+            );
+            s.Line("M-118-10L-134-22M-92-24L-104-40M92-24L106-38M118-10L136-20", straw, 5);
+        }
     );
 
     protected override Line Story => new("Somebody is calling from the barn!", "¡Alguien nos llama desde el establo!");

@@ -4,7 +4,7 @@ namespace Tembra.Games.Guided.Game591;
 public sealed class Game591Scene() : GuidedScene(591, Setting.Orchard, new Adding(level: 4, Pictures.Peach))
 {
     private const float BasketSize = 1.7f;
-    private static readonly Vector2 Basket = new(5, -0.7f);
+    private static readonly Vector2 Basket = new(4.4f, -3.15f);
 
     public override Sprite Icon => Pictures.Peach;
 
@@ -20,7 +20,7 @@ public sealed class Game591Scene() : GuidedScene(591, Setting.Orchard, new Addin
         stage.FramedOptions(
             game,
             FrameShapes.Signpost,
-            new() { Size = new(2.9f), Layout = Layout.Row(-3.7f, width: 8.4f) with { Anchor = 0 } }
+            new() { Size = new(2.9f), Layout = Layout.Row(-3.7f, width: 7.8f, x: -0.75f) with { Anchor = 0 } }
         );
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
         stage.Every(round => round.Correct.After).Signal(game.FadeOutCorrectOption);

@@ -7,6 +7,9 @@ public sealed class Game614Scene() : GuidedScene(614, Setting.Playroom, new Book
 {
     private const float ShelfTop = 1.5f;
 
+    /// <summary>On both sides of the caterpillar, the nearest first.</summary>
+    private static readonly float[] BookPlaces = [-0.55f, 1.65f, -1.65f, 2.75f, -2.75f];
+
     /// <summary>An easel that a book's cover fills, so that its small print can be seen.</summary>
     private static Holder Display(Hue hue) => new(FrameProps.Easel(hue).Sprite, Composed.Around(0, -40, 180, 164));
 
@@ -32,12 +35,12 @@ public sealed class Game614Scene() : GuidedScene(614, Setting.Playroom, new Book
         stage.RocksHint(game.InfiniteWiggle);
 
         stage.Shelf(600, new Vector2(0, ShelfTop), order: -8);
-        var bookworm = stage.Standing(Pictures.Caterpillar, new Vector2(2.8f, ShelfTop), size: 1.3f);
+        var bookworm = stage.Standing(Pictures.Caterpillar, new Vector2(0.55f, ShelfTop), size: 1.3f);
         stage.Gathers(
             round =>
                 stage.Standing(
-                    round.Index % 2 == 0 ? Pictures.Books : Pictures.Book,
-                    new Vector2(1.4f - 1.1f * round.Index, ShelfTop),
+                    round.Index is 1 or 2 ? Pictures.Book : Pictures.Books,
+                    new Vector2(BookPlaces[round.Index], ShelfTop),
                     size: 1.05f,
                     order: 30
                 ),

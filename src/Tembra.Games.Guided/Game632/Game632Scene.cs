@@ -25,6 +25,9 @@ public sealed class Game632Scene() : GuidedScene(632, Setting.NightSky.Without("
     protected override Line Story =>
         new("My rocket needs starlight to fly!", "¡Mi cohete funciona con luz de estrellas!");
 
+    /// <summary>The question for one card would not do for four.</summary>
+    protected override Round Adapted(Round round, int challenge) => round with { Question = round.Reminder };
+
     protected override void Build(Stage stage)
     {
         stage.KeepsForEnding();

@@ -51,16 +51,11 @@ public sealed class Delivery(Stage stage)
             Sends(round, HandOver, place, size: 0.5f);
     }
 
-    /// <summary>Keeps every round's right answer in a row that grows.</summary>
+    /// <summary>Keeps every round's right answer in a row that grows from its middle.</summary>
     public void Onto(Vector2 middle, float step)
     {
         foreach (var round in stage.Rounds)
-            Keeps(
-                round,
-                HandOver,
-                middle + Vector2.UnitX * step * (round.Index - (stage.Rounds.Count - 1) / 2f),
-                0.9f * step
-            );
+            Keeps(round, HandOver, middle + Vector2.UnitX * round.FromMiddle(step), 0.9f * step);
     }
 
     private Action HandOver => ((GuidedController)stage.Game).DeactivateCorrectOption;
