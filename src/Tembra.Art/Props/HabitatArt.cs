@@ -1,3 +1,4 @@
+using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Art.Things;
 using static Tembra.Art.Sketching.Forms;
@@ -25,7 +26,9 @@ public static class HabitatArt
                 Curve("M-200-70Q-160-96-120-70T-40-70T40-70T120-70T200-70V150H-200Z"),
                 new Ink(Palette.Blue).Light(0.55f)
             );
-            s.Line("M-160 130Q-176 104-160 84M160 130Q176 104 160 84", new Ink(Palette.Teal), 9);
+            s.Flat(Oval(0, 138, 230, 26), new Ink(Palette.Wood).Light(0.5f));
+            s.Seaweed(-66, 124, 0.3f, new Ink(Palette.Green).Light(0.1f));
+            s.Seaweed(66, 124, 0.26f, new Ink(Palette.Green).Light(0.1f));
         }
     );
 
