@@ -28,7 +28,7 @@ public sealed class Game019Scene() : ChallengeScene(19, Setting.Playroom, new Qu
         Wall(new Vector2(0, Screen.Bounds.Max.Y + Thickness), level);
 
         stage.Controller(new ChallengeController());
-        stage.Subjects(new() { On = Holders.Frame, Area = Bounds.Around(new(0, 3), new(3.4f, 2.9f)) });
+        stage.Subjects(new() { On = Holders.Frame, Area = Bounds.Around(new(0, 2.65f), new(3.4f, 2.75f)) });
         stage.Options(
             new()
             {

@@ -3,7 +3,8 @@ namespace Tembra.Games.Challenge.Game161;
 /// <summary>By the waterfall, the child finds what belongs to each season. It floats into a backpack, and peeks out of it.</summary>
 public sealed class Game161Scene() : ChallengeScene(161, Setting.Waterfall, new Seasons(level: 3))
 {
-    private static readonly Vector2 Feet = new(0, -3.8f);
+    private const float Height = 2.7f;
+    private static readonly Vector2 Feet = new(0, -3.6f);
 
     public override Sprite Icon => Pictures.Backpack;
     protected override Line Story =>
@@ -13,8 +14,8 @@ public sealed class Game161Scene() : ChallengeScene(161, Setting.Waterfall, new 
     {
         stage.ClearsForEnding = false;
         stage.Controller(new Game161_ChallengeConOverrideScript());
-        var backpack = stage.Standing(Pictures.Backpack, Feet, size: 3.6f);
-        var opening = new SceneObject("Opening", backpack) { LocalPosition = new Vector2(0, 3.6f) };
+        var backpack = stage.Standing(Pictures.Backpack, Feet, Height);
+        var opening = new SceneObject("Opening", backpack) { LocalPosition = new Vector2(0, Height) };
         stage.Options(
             new()
             {
@@ -34,7 +35,7 @@ public sealed class Game161Scene() : ChallengeScene(161, Setting.Waterfall, new 
             round.Right.DropsOn([opening], opening, placed: null, round.Prompt);
             Steps
                 .Together([round.Correct.After, round.Skip.After])
-                .Move(bubble, Feet + Vector2.UnitY * 1.6f, 0.5)
+                .Move(bubble, Feet + Vector2.UnitY * Height / 2, 0.5)
                 .Signal(() => bubble.ScaleTo(0.6f, 0.5), "shrink")
                 .Wait(0.5)
                 .Sound(Sounds.Snap)
@@ -44,8 +45,8 @@ public sealed class Game161Scene() : ChallengeScene(161, Setting.Waterfall, new 
             round =>
                 stage.Prop(
                     round.Right.Choice.Picture,
-                    Feet + new Vector2(0.4f * round.FromMiddle(1) - 0.1f, 3.65f - 0.05f * round.Index),
-                    size: 1.2f,
+                    Feet + new Vector2(0.32f * round.FromMiddle(1) - 0.1f, Height + 0.05f - 0.05f * round.Index),
+                    size: 1,
                     backpack,
                     order: -1 - round.Index
                 ),

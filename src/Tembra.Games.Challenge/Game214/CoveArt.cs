@@ -41,21 +41,21 @@ internal static class CoveArt
         }
     );
 
-    private const float Side = 84;
+    /// <summary>From the middle of a square to its corners.</summary>
+    private const float Reach = 55;
     private const float Spoke = 140;
 
-    /// <summary>Three rows of three places, for kites of five squares and more.</summary>
-    private static readonly string[] Quilts = [".#.###.#.", "####.#.#.", "#.#####.#", "####.####", "#########"];
+    /// <summary>Three rows of three places, for kites of five squares and more. The first place is the kite's tip.</summary>
+    private static readonly string[] Quilts = ["##.##...#", "#####.#..", "#####.#.#", "########.", "#########"];
 
     public static Sprite Kite(Quantity tiles) =>
         Drawn.Sprite(
             $"kite of {tiles.Count} {tiles.Thing}s",
             s =>
             {
-                // Seven squares leave the lowest place in the middle free.
-                var end = tiles.Count == 7 ? 38 : 120;
-                s.Line($"M0 {end}Q-90 210-190 150T-360 170", new Ink(Palette.Red), 7);
-                var pieces = tiles.Thing.English.Name == "square" ? Squares(tiles.Count) : Wedges(tiles.Count);
+                Form[] pieces = [.. tiles.Thing.English.Name == "square" ? Squares(tiles.Count) : Wedges(tiles.Count)];
+                var end = pieces.Max(piece => piece.Bounds.Bottom) - 10;
+                s.Line(FormattableString.Invariant($"M0 {end}q-90 90-190 30t-170 20"), new Ink(Palette.Red), 7);
                 foreach (var (index, piece) in pieces.Index())
                 {
                     var cloth = new Ink(Hue.At(index).Color);
@@ -68,7 +68,9 @@ internal static class CoveArt
     private static IEnumerable<Form> Squares(int count) =>
         from place in Quilts.Single(quilt => quilt.Count('#') == count).Index()
         where place.Item == '#'
-        select Box(Side * (place.Index % 3 - 1.5f), Side * (place.Index / 3 - 1.5f), Side, Side);
+        let x = Reach * (place.Index % 3 - place.Index / 3)
+        let y = Reach * (place.Index % 3 + place.Index / 3 - 2)
+        select Polygon(x, y - Reach, x + Reach, y, x, y + Reach, x - Reach, y);
 
     private static IEnumerable<Form> Wedges(int count) =>
         from index in Enumerable.Range(0, count)

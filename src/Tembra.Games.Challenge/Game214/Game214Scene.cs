@@ -1,4 +1,6 @@
+using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Challenge.Game214.Game214_ChallengeController;
 
 namespace Tembra.Games.Challenge.Game214;
@@ -23,7 +25,17 @@ public sealed class Game214Scene() : ChallengeScene(214, Setting.Coast, new Coun
 
     private static readonly Sprite Line = Drawn.Sprite(
         "string of a kite",
-        s => s.Line("M0 0Q440 130 482 412", Ink.White, 4)
+        s => s.Line("M0 0Q440 130 478 404", Ink.White, 4)
+    );
+
+    /// <summary>What the string is wound on, in the child's hand.</summary>
+    private static readonly Sprite Reel = Drawn.Sprite(
+        "reel of a kite",
+        s =>
+        {
+            s.Bold(Box(-5, -19, 10, 38, 5), Paints.Timber, 3);
+            s.Bold(Box(-9, -10, 18, 20, 4), Paints.Cherry, 3);
+        }
     );
 
     public override Sprite Icon => Pictures.Whale;
@@ -61,11 +73,12 @@ public sealed class Game214Scene() : ChallengeScene(214, Setting.Coast, new Coun
     {
         var kite = stage.Prop(CoveArt.Kite(round.Lesson.Quantities[0]), Sky).Animated(Motions.Sway).Hidden();
         var line = stage.Prop(Line, Sky, parent: round.Group, order: -1);
+        var reel = stage.Prop(Reel, Sky + new Vector2(6, -5.32f), parent: line);
+        reel.Add(new SortingGroup { SortingLayer = SortingLayer.Characters, Order = 1 });
         round.Question.Before.Show(kite).Play(kite, Motions.PopIn).Sound(Sounds.Wind);
-        round.Correct.Before.Sound(Sounds.Splash);
+        round.Correct.Before.Hide(line).Sound(Sounds.Splash);
         round
-            .Correct.After.Hide(line)
-            .Sound(Sounds.Whoosh)
+            .Correct.After.Sound(Sounds.Whoosh)
             .Move(kite, new Vector2(3.2f + 0.9f * round.Index, 2.1f - 0.7f * (round.Index % 2)), RiseTime)
             .Signal(() => kite.ScaleTo(0.2f, RiseTime), "rise")
             .Wait(RiseTime);

@@ -5,7 +5,14 @@ namespace Tembra.Games.Challenge.Game306;
 
 /// <summary>An evening drive by the lagoon, past two places where the turtles cross.</summary>
 public sealed class Game306Scene()
-    : CrossingScene(306, Setting.Lagoon.Cleared, level: 3, Pictures.Turtle, Hue.Pink, isLong: true)
+    : CrossingScene(
+        306,
+        Setting.Lagoon.Cleared.WithoutLookalikes([Pictures.Bird]),
+        level: 3,
+        Pictures.Turtle,
+        Hue.Pink,
+        isLong: true
+    )
 {
     protected override Line Story =>
         new("The turtles are swimming home tonight!", "¡Esta noche las tortugas nadan a casa!");

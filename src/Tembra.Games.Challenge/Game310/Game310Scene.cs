@@ -9,7 +9,7 @@ public sealed class Game310Scene()
     private const int PerSide = 5;
     private const int MadeTwice = 6;
 
-    private static readonly Vector2 Sign = new(5.45f, 3.1f);
+    private static readonly Vector2 Sign = new(5.45f, 2.9f);
 
     private static readonly Line AnotherWay = new(
         "The sign shows one way. This time, make it a different way.",
@@ -29,7 +29,7 @@ public sealed class Game310Scene()
     protected override void Build(Stage stage)
     {
         var table = new CoconutTable(stage, PerSide, Holders.SpeechBubble, new Vector2(0.3f, 2.7f), () => new());
-        var sign = stage.Prop(stage.Furniture.Board(256, 150), Sign, order: -9).HeldUp(stage).Hidden();
+        var sign = stage.Prop(stage.Furniture.Board(236, 140), Sign, order: -9).HeldUp(stage).Hidden();
         var game = new Game310_OverrideScript
         {
             table = table,

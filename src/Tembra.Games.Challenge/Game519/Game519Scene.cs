@@ -68,7 +68,7 @@ public sealed class Game519Scene() : ChallengeScene(519, Setting.Waterfall, new 
         var (rounds, sparkle) = (stage.Rounds, Fx.Twinkle.At(Rock + Vector2.UnitY * 0.5f));
         sparkle.Loops = true;
         var squirrel = stage
-            .Standing(Pictures.Squirrel, new Vector2(4, Bank), size: 1.8f, rounds[BuryingChallenge - 1].Group)
+            .Standing(Pictures.Squirrel, new Vector2(4, Bank), size: 1.45f, rounds[BuryingChallenge - 1].Group)
             .Unseen();
         OppIntroInteractionData[][] intros =
         [
@@ -159,7 +159,7 @@ public sealed class Game519Scene() : ChallengeScene(519, Setting.Waterfall, new 
     {
         var (pile, dam) = (
             stage.Prop(StickPile, new Vector2(-3.2f, -3.1f), parent: round.Group),
-            stage.Prop(Dam, River + Vector2.UnitX * 2.2f, order: -25).Hidden()
+            stage.Prop(Dam, River + Vector2.UnitX * 3.7f, order: -25).Hidden()
         );
         stage.Prop(Dam, dam.Position, parent: round.Group, order: -26).Picture().Alpha = 0.4f;
         Interaction(round, pile, dam, isDragged: true);
@@ -170,13 +170,14 @@ public sealed class Game519Scene() : ChallengeScene(519, Setting.Waterfall, new 
 
     private static OppIntroInteractionData[] FellTrees(Stage stage, StagedRound round)
     {
-        var beaver = stage.Standing(Pictures.Beaver, new Vector2(4.4f, Bank), size: 1.7f, round.Group);
+        var beaver = stage.Standing(Pictures.Beaver, new Vector2(4.4f, Bank), size: 1.45f, round.Group);
         return InRow(
             stage,
             round,
             Cut,
             spot =>
             {
+                stage.Prop(Props.Shadow(120), spot.Position, parent: round.Group, order: -2);
                 var stump = stage.Prop(Stump, spot.Position, parent: round.Group, order: -1).Hidden();
                 var tree = stage.Prop(Pictures.Tree.Sprite.WithPivot(0.5f, 0.03f), spot.Position, size: 2.2f, spot);
                 Interaction(round, tree)
@@ -224,7 +225,7 @@ public sealed class Game519Scene() : ChallengeScene(519, Setting.Waterfall, new 
     ) =>
         [
             .. Layout
-                .Row(Bank, width: 7.2f, x: -0.8f)
+                .Row(Bank, width: 7.2f, x: -1.3f)
                 .Places(Repeats, 0)
                 .Select(feet => new OppIntroInteractionData(
                     make(new SceneObject("Spot", round.Group) { Position = feet }.Animated(null, change))

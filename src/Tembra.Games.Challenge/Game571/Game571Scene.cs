@@ -45,7 +45,7 @@ public sealed class Game571Scene() : ChallengeScene(571, Setting.Kitchen, new He
             new Game
             {
                 tamselAnimator = tamsel,
-                lazzyAnimator = Animal(stage, Pictures.Raccoon, new(-3.7f, Ground), size: 1.6f, prefix: ""),
+                lazzyAnimator = Animal(stage, Pictures.Raccoon, new(-4, Ground), size: 1.6f, prefix: ""),
                 wrenliAnimator = wrenli.Animator,
                 hippoAnimator = Animal(stage, Pictures.Hippo, new(4.1f, Ground), size: 2.5f, "FrontHippo"),
                 opp4TrayFood = stage
@@ -72,12 +72,13 @@ public sealed class Game571Scene() : ChallengeScene(571, Setting.Kitchen, new He
         stage.Every(round => round.Correct.Before).Signal(game.CharactersFunAnimation);
         stage.Every(round => round.Correct.After).Signal(game.FadeOutCorrectOption);
         Serve(stage.Rounds[Lunch - 1].Correct.After, game, table);
+        stage.Rounds[Lunch].Question.Before.Hide(table).Hide(game.opp4TrayFood);
     }
 
     private static void Serve(Steps steps, Game game, SceneObject table) =>
         steps
             .Signal(() => game.TamselAnimations(Game.Running), "Tamsel runs")
-            .Move(game.tamselAnimator.Owner, new Vector2(TableTop.X - 1.8f, Ground), RunTime)
+            .Move(game.tamselAnimator.Owner, new Vector2(TableTop.X - 2.1f, Ground), RunTime)
             .Wait(RunTime)
             .Signal(() => game.TamselAnimations(Game.Tray), "Tamsel sets the table")
             .Show(table)

@@ -34,8 +34,11 @@ public sealed class Game623Scene() : ChallengeScene(623, Setting.Lagoon, new Sto
             round.Special.Speech.Say(round.Lesson.Passage! + round.Lesson.Question);
             round.Special.End = game.PromptFinished;
         }
-        var turtle = stage.Standing(Pictures.Turtle, new Vector2(4.6f, -1.15f), size: 1.4f).Animated(Motions.Breathe);
-        stage.Travels(turtle, new Vector2(0, -1.15f), Sounds.Steps);
+        var turtle = stage
+            .Standing(Pictures.Turtle, new Vector2(4.6f, -1.05f), size: 1.4f, order: -8)
+            .Animated(Motions.Breathe);
+        // It stops between two legs of the shelf.
+        stage.Travels(turtle, new Vector2(1.45f, -1.05f), Sounds.Steps);
         stage.Ending.Before.Signal(() => book.TurnTo(0), "close the book").Effect(Fx.Hearts, turtle);
     }
 }

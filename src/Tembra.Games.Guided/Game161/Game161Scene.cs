@@ -3,13 +3,16 @@ namespace Tembra.Games.Guided.Game161;
 /// <summary>By the waterfall, the child finds what belongs to each season and packs it for a trip round the year.</summary>
 public sealed class Game161Scene() : GuidedScene(161, Setting.Waterfall, new Seasons(level: 1))
 {
+    private const float Height = 2.7f;
+
     public override Sprite Icon => Pictures.Backpack;
+
     protected override Line Story =>
         new("We are packing for a trip through the seasons!", "¡Estamos empacando algo de cada estación del año!");
 
     protected override void Build(Stage stage)
     {
-        var backpack = stage.Standing(Pictures.Backpack, new Vector2(0, -3.7f), size: 3.2f);
+        var backpack = stage.Standing(Pictures.Backpack, new Vector2(0, -3.6f), Height);
         var packing = new Delivery(stage);
         var game = stage.Controller(
             new GP_Game_161ChallengeController { introObj = stage.Cast.Guest.Owner, birdOption = packing.Load }
@@ -28,8 +31,8 @@ public sealed class Game161Scene() : GuidedScene(161, Setting.Waterfall, new Sea
             round =>
                 stage.Prop(
                     round.Right.Choice.Picture,
-                    backpack.Position + new Vector2(0.36f * round.FromMiddle(1) - 0.1f, 3.2f - 0.05f * round.Index),
-                    size: 1.2f,
+                    backpack.Position + new Vector2(0.32f * round.FromMiddle(1) - 0.1f, Height - 0.05f * round.Index),
+                    size: 1,
                     backpack,
                     order: -1 - round.Index
                 ),

@@ -6,7 +6,8 @@ namespace Tembra.Games.Guided.Game214;
 /// <summary>On the coast, kites sewn from squares and triangles fly in the wind, and the child counts their pieces.</summary>
 public sealed class Game214Scene() : GuidedScene(214, Setting.Coast, new CountTheTiles(level: 2))
 {
-    private const float Side = 92;
+    /// <summary>From the middle of a square to its corners.</summary>
+    private const float Reach = 54;
     private const float Spoke = 140;
 
     private static readonly int[] Tiles = [8, 6, 4];
@@ -37,24 +38,23 @@ public sealed class Game214Scene() : GuidedScene(214, Setting.Coast, new CountTh
         var kite = new SceneObject("Kite", stage.Play) { Position = Sky }.Animated(Motions.Bob, Motions.Spin);
         var ribbons = stage.Prop(Ribbons, Sky, parent: kite, order: -3).Picture();
         ribbons.Alpha = 0;
-        // The middle columns come first, since the last kite is made of them alone.
+        // The squares stand on their corners. The upper four come first, since the last kite is made of them alone.
         Vector2[] cells =
         [
-            .. from x in (float[])[-0.5f, 0.5f, -1.5f, 1.5f]
-            from y in (float[])[-0.5f, 0.5f]
-            select new Vector2(x, y) * Side,
+            new(0, -1.5f),
+            new(-1, -0.5f),
+            new(1, -0.5f),
+            new(0, 0.5f),
+            new(-2, 0.5f),
+            new(2, 0.5f),
+            new(-1, 1.5f),
+            new(1, 1.5f),
         ];
         var game = stage.Controller(
             new GP_Game_214ChallengeController
             {
                 sparkles = stage.SparklesAtOptions(),
-                SquareSprites =
-                [
-                    ribbons,
-                    .. cells.Select(
-                        (cell, i) => Tile("square", i, Box(cell.X - Side / 2, cell.Y - Side / 2, Side, Side))
-                    ),
-                ],
+                SquareSprites = [ribbons, .. cells.Select((cell, i) => Tile("square", i, Square(cell * Reach)))],
                 TriangleSprites =
                 [
                     ribbons,
@@ -92,6 +92,9 @@ public sealed class Game214Scene() : GuidedScene(214, Setting.Coast, new CountTh
                 s.Line("M0 0Q-90 190-190 140T-360 170", new Ink(Palette.Red), 7);
             }
         );
+
+    private static Form Square(Vector2 at) =>
+        Polygon(at.X, at.Y - Reach, at.X + Reach, at.Y, at.X, at.Y + Reach, at.X - Reach, at.Y);
 
     private static Form Wedge(int index)
     {

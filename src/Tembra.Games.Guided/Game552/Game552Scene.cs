@@ -22,9 +22,9 @@ public sealed class Game552Scene() : GuidedScene(552, Setting.Avenue, new Gettin
             new Override_GP_Game_552_ChallengeController { opp1CorrectAns = 2, Opp2CorrectAns = 1 }
         );
         stage.Keyboard = new Override_GP_Game_552_KeyboardAccessibility();
-        stage.FramedOptions(game, FrameProps.Billboard, new() { Size = new(2.9f), Layout = Layout.Ground(0.9f) });
+        stage.FramedOptions(game, FrameProps.Billboard, new() { Size = new(3.4f), Layout = Layout.Ground(-3.3f) });
         stage.PointsOutAfterHint(game.WiggleOptions);
-        var lane = Setting.Place.Lanes[^1].Center.Y;
+        var lane = Setting.Place.Lanes[0].Center.Y;
         // None stands by while the child is asked what travels on land.
         foreach (var (round, kind) in stage.Rounds.Zip(Traffic))
         {

@@ -22,6 +22,18 @@ public sealed class Game558Scene() : GuidedScene(558, Setting.Campsite, new Safe
         }
     );
 
+    /// <summary>What a card lies on, so that a coloured edge shows all round it.</summary>
+    private static Sprite Mount(Hue hue) =>
+        Drawn.Sprite(
+            $"{hue} mount of a card",
+            s =>
+            {
+                var mount = Box(-132, -132, 264, 264, 42);
+                s.Edge(mount, Ink.White, 6);
+                s.Flat(mount, new Ink(hue.Color));
+            }
+        );
+
     protected override Line Story => new("Good campers stay safe!", "¡Los buenos campistas se cuidan!");
 
     protected override int RoundCount => GuidedController.GradedChallenges + 1;
@@ -65,10 +77,10 @@ public sealed class Game558Scene() : GuidedScene(558, Setting.Campsite, new Safe
             (game.ChallengeId == 1 ? game.FadeInAnswers : (Action)game.FadeInOptionsAfterSetup)();
         foreach (var round in stage.Rounds)
         {
-            var frame = Props.Frame(268, 268, Frames.HueOf(stage, round));
+            var frame = Mount(Frames.HueOf(stage, round));
             round.Options[0].Data.overrideFadingSprites =
             [
-                .. Places.Select(place => stage.Prop(frame, place, parent: round.Group)),
+                .. Places.Select(place => stage.Prop(frame, place, parent: round.Group, order: -1)),
             ];
             round.Question.Before.Signal(() => game.FadeInFrame(round.Index), "show the frames");
             round.Correct.After.Signal(() => game.FadeOutFrames(round.Index), "hide the frames");

@@ -34,7 +34,7 @@ public sealed class PictureBook
         Cover = Leaf(side: 1, isCover: true);
         stage.Prop(
             Holders.Bubble.With(coverPicture),
-            Cover.Position + Vector2.UnitX * Half,
+            Cover.Position + new Vector2(Half - 0.13f, 0.13f),
             PictureSize,
             Cover,
             order: 1
@@ -137,6 +137,22 @@ public sealed class PictureBook
             (leaf.Active, leaf.Scale, leaf.Require<SortingGroup>().Order) = (true, new Vector2(width, 1), order);
     }
 
+    /// <summary>The edges of the pages, which lie between the back cover and a front cover that is a little smaller.</summary>
+    private static void PaintPages(Sketch s, Hue hue)
+    {
+        const float Left = -Width / 2;
+        const float Top = -Height / 2;
+        s.Flat(Box(Left, Top + 8, Width - 7, Height - 15, 4), new Ink(Palette.Paper));
+        s.Line(
+            FormattableString.Invariant(
+                $"M{Left + 8} {-Top - 14}H{-Left - 14}V{Top + 12}M{Left + 8} {-Top - 20}H{-Left - 20}"
+            ),
+            Ink.Dusk.Alpha(0.25f),
+            2
+        );
+        s.Solid(Box(Left, Top, Width - 24, Height - 26, Rim), new Ink(hue.Color));
+    }
+
     /// <summary>One side of a sheet, hinged at the spine.</summary>
     private SceneObject Leaf(int side, bool isCover = false)
     {
@@ -147,6 +163,8 @@ public sealed class PictureBook
             s =>
             {
                 s.Solid(Box(-Width / 2, -Height / 2, Width, Height, Rim), new Ink(hue.Color));
+                if (isCover)
+                    PaintPages(s, hue);
                 var spine = -side * Width / 2;
                 if (!isCover)
                     s.Flat(

@@ -38,17 +38,7 @@ public abstract class CrossingScene(int number, Setting setting, int level, Thin
         return round with
         {
             Question =
-                (
-                    swims
-                        ? new Line(
-                            "Our light is red, so the bridge will open for the animals.",
-                            "Nuestra luz está en rojo, así que el puente se va a abrir para los animales."
-                        )
-                        : new(
-                            "Our light is green, so the animals have to wait.",
-                            "Nuestra luz está en verde, así que los animales tienen que esperar."
-                        )
-                )
+                new Line("Look at the light.", "Mira la luz.")
                 + (
                     trip.IsFromMemory(challenge)
                         ? new Line("Now it goes out. Which color was it?", "Ahora se apaga. ¿De qué color era?")
@@ -58,7 +48,15 @@ public abstract class CrossingScene(int number, Setting setting, int level, Thin
                 "When our light is red, they can swim. When it is green, they wait.",
                 "Si nuestra luz está en rojo, pueden nadar. Si está en verde, esperan."
             ),
-            Explanation = swims ? new("There they go!", "¡Allá van!") : new("Now they wait.", "Ahora esperan."),
+            Explanation = swims
+                ? new(
+                    "Our light is red, so the bridge will open for the animals.",
+                    "Nuestra luz está en rojo, así que el puente se va a abrir para los animales."
+                )
+                : new(
+                    "Our light is green, so the animals have to wait.",
+                    "Nuestra luz está en verde, así que los animales tienen que esperar."
+                ),
         };
     }
 
