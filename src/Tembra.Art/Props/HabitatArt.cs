@@ -33,16 +33,10 @@ public static class HabitatArt
                 Curve("M-200-70Q-160-96-120-70T-40-70T40-70T120-70T200-70V150H-200Z"),
                 new Ink(Palette.Blue).Light(0.55f)
             );
-<<<<<<< HEAD
             s.Flat(Oval(0, 136, 240, 26), new Ink(Palette.Yellow).Light(0.6f));
             s.Seaweed(-156, 128, 0.42f, new Ink(Palette.Teal));
             s.Seaweed(156, 128, -0.42f, new Ink(Palette.Teal));
             s.Flat(Puffs(-120, -20, 7, -108, -40, 5, 122, -6, 7, 112, -28, 5), Ink.White.Alpha(0.7f));
-=======
-            s.Flat(Oval(0, 138, 230, 26), new Ink(Palette.Wood).Light(0.5f));
-            s.Seaweed(-66, 124, 0.3f, new Ink(Palette.Green).Light(0.1f));
-            s.Seaweed(66, 124, 0.26f, new Ink(Palette.Green).Light(0.1f));
->>>>>>> o-2
         }
     );
 
