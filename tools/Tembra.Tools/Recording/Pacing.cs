@@ -18,7 +18,8 @@ public static class Pacing
     private readonly record struct Stretch(double Factor, double Limit);
 
     /// <param name="length">A symbol's own length in frames.</param>
-    public static double Slowed(char symbol, double length, Language language)
+    /// <param name="slowness">How much of the slowing is done: all of it, or none.</param>
+    public static double Slowed(char symbol, double length, Language language, double slowness)
     {
         var isSpanish = language == Language.Spanish;
         var stretch = symbol switch
@@ -30,6 +31,6 @@ public static class Pacing
             _ when Vowels.Contains(symbol) => isSpanish ? new(1.4, 6) : new(2, 7),
             _ => isSpanish ? new Stretch(1.2, 4) : new(1.5, 4),
         };
-        return Math.Max(length, Math.Min(length * stretch.Factor, stretch.Limit));
+        return double.Lerp(length, Math.Max(length, Math.Min(length * stretch.Factor, stretch.Limit)), slowness);
     }
 }

@@ -3,7 +3,7 @@ using Tembra.Art.Speech;
 namespace Tembra.Tools.Recording;
 
 /// <summary>Turns a phrase into the bytes of its clip.</summary>
-public sealed class Studio(VoiceModel model)
+public sealed class Studio(VoiceModel model, Delivery delivery)
 {
     private const int Bitrate = 12_000;
 
@@ -51,12 +51,15 @@ public sealed class Studio(VoiceModel model)
     private Take Say(IReadOnlyList<string> words, Phrase phrase)
     {
         var script = Script.Of(words, phrase.Language, Espeak.Sounds).WithSoftStart(phrase.Language);
-        var natural = model.Measure(script.Symbols, phrase.Language, phrase.Speaker);
+        var (slowness, length) = delivery.For(words.Count, phrase.Language);
+        var style = model.StyleOf(phrase.Language, phrase.Speaker, Math.Max(script.Symbols.Length, length));
+        var natural = model.Measure(script.Symbols, style);
         var speeds = Array.ConvertAll(natural, _ => 1f);
         for (var i = 0; i < script.Symbols.Length; i++)
-            speeds[i + 1] = natural[i + 1] / (float)Pacing.Slowed(script.Symbols[i], natural[i + 1], phrase.Language);
+            speeds[i + 1] =
+                natural[i + 1] / (float)Pacing.Slowed(script.Symbols[i], natural[i + 1], phrase.Language, slowness);
 
-        var (take, at) = Speak(script.Symbols, script.WordStarts, phrase, speeds);
+        var (take, at) = Speak(script.Symbols, script.WordStarts, style, speeds);
         var first = script.Symbols.AsSpan().IndexOfAnyExcept(' ');
         var last = script.Symbols.AsSpan().LastIndexOfAnyExcept($"{Script.Marks} ");
         return take.Cut(Math.Max(at(first) - LeadIn * VoiceModel.Frame, 0), at(last + 1)).AtLevel(Take.SpeechLevel);
@@ -65,7 +68,8 @@ public sealed class Studio(VoiceModel model)
     private Take Pronounce(LetterSound sound, Phrase phrase)
     {
         var speeds = Enumerable.Repeat(SoundSpeed, sound.Word.Length + 2).ToArray();
-        var (take, at) = Speak(sound.Word, [0], phrase, speeds);
+        var style = model.StyleOf(phrase.Language, phrase.Speaker, sound.Word.Length);
+        var (take, at) = Speak(sound.Word, [0], style, speeds);
         var (first, count) = sound.Kept.GetOffsetAndLength(sound.Word.Length);
         var cut = take.Cut(at(first), at(first + count) + sound.Release);
         var held = (sound.Length > 0 ? cut.Held(sound.Length) : cut).AtLevel(Take.SpeechLevel * sound.Loudness);
@@ -73,9 +77,9 @@ public sealed class Studio(VoiceModel model)
     }
 
     /// <summary>Says symbols, and tells when each of them starts, in seconds.</summary>
-    private (Take Take, Func<int, double> At) Speak(string symbols, int[] wordStarts, Phrase phrase, float[] speeds)
+    private (Take Take, Func<int, double> At) Speak(string symbols, int[] wordStarts, float[] style, float[] speeds)
     {
-        var (sound, lengths) = model.Speak(symbols, phrase.Language, phrase.Speaker, speeds);
+        var (sound, lengths) = model.Speak(symbols, style, speeds);
         double At(int symbol) => (lengths.Take(symbol + 1).Sum() - Ahead) * VoiceModel.Frame;
         return (Take.From(sound, VoiceModel.Rate, wordStarts.Select(At)), At);
     }

@@ -24,6 +24,12 @@ public sealed class VoiceCommand : Command
         {
             Description = "The folder of the voice model; see docs/voice.md. Needed only if a line has no clip.",
         };
+        var take = new Option<int>("--take")
+        {
+            Description = $"Say the lines another way, from 1 to {Delivery.All.Count}, where the first is not clear.",
+            DefaultValueFactory = _ => 1,
+        };
+        take.AcceptOnlyFromAmong([.. Enumerable.Range(1, Delivery.All.Count).Select(number => $"{number}")]);
         var list = new Option<bool>("--list")
         {
             Description = "Record nothing, but print each clip's path and its text, with a tab between them.",
@@ -31,14 +37,21 @@ public sealed class VoiceCommand : Command
         var prune = new Option<bool>("--prune") { Description = "Also delete the clips that nothing says." };
         Arguments.Add(scenes);
         Options.Add(model);
+        Options.Add(take);
         Options.Add(list);
         Options.Add(prune);
         SetAction(line =>
-            Run(line.GetValue(scenes) ?? [], line.GetValue(model), line.GetValue(list), line.GetValue(prune))
+            Run(
+                line.GetValue(scenes) ?? [],
+                line.GetValue(model),
+                Delivery.All[line.GetValue(take) - 1],
+                line.GetValue(list),
+                line.GetValue(prune)
+            )
         );
     }
 
-    private static int Run(string[] patterns, DirectoryInfo? model, bool list, bool prune)
+    private static int Run(string[] patterns, DirectoryInfo? model, Delivery delivery, bool list, bool prune)
     {
         var scenes = SceneCatalog
             .Discover(SpokenLines.Assemblies)
@@ -81,7 +94,7 @@ public sealed class VoiceCommand : Command
 
         var missing = phrases.Where(phrase => !Assets.Exists(phrase.AssetPath)).ToList();
         if (missing.Count > 0)
-            Record(missing, model, problems.Enqueue);
+            Record(missing, model, delivery, problems.Enqueue);
         Console.WriteLine(
             $"{phrases.Count} phrases, {missing.Count(phrase => Assets.Exists(phrase.AssetPath))} newly recorded."
         );
@@ -99,7 +112,12 @@ public sealed class VoiceCommand : Command
     }
 
     /// <summary>On every core. A clip is saved as soon as it is made, so an interrupted run can simply be run again.</summary>
-    private static void Record(IReadOnlyCollection<Phrase> phrases, DirectoryInfo? folder, Action<string> complain)
+    private static void Record(
+        IReadOnlyCollection<Phrase> phrases,
+        DirectoryInfo? folder,
+        Delivery delivery,
+        Action<string> complain
+    )
     {
         if (folder is null)
         {
@@ -108,7 +126,7 @@ public sealed class VoiceCommand : Command
         }
 
         using var model = new VoiceModel(folder.FullName);
-        var studio = new Studio(model);
+        var studio = new Studio(model, delivery);
         WithProgress(
             "Recording",
             phrases.Count,

@@ -35,13 +35,17 @@ public sealed class VoiceModel : IDisposable
         sound = session.OutputNames.First(name => name != Lengths);
     }
 
+    /// <summary>How a voice speaks in a line of so many symbols.</summary>
+    public float[] StyleOf(Language language, Speaker speaker, int symbols) =>
+        voices[(language, speaker)].AsSpan(symbols * StyleSize, StyleSize).ToArray();
+
     /// <summary>Each symbol's length in frames, at the model's own pace, with that of the silence at either end.</summary>
-    public float[] Measure(string symbols, Language language, Speaker speaker) =>
-        Run(symbols, language, speaker, Enumerable.Repeat(1f, symbols.Length + 2).ToArray(), [Lengths])[0];
+    public float[] Measure(string symbols, float[] style) =>
+        Run(symbols, style, Enumerable.Repeat(1f, symbols.Length + 2).ToArray(), [Lengths])[0];
 
     /// <param name="speeds">A speed for each symbol, and for either end.</param>
-    public (float[] Sound, float[] Lengths) Speak(string symbols, Language language, Speaker speaker, float[] speeds) =>
-        Run(symbols, language, speaker, speeds, [sound, Lengths]) is [var samples, var lengths]
+    public (float[] Sound, float[] Lengths) Speak(string symbols, float[] style, float[] speeds) =>
+        Run(symbols, style, speeds, [sound, Lengths]) is [var samples, var lengths]
             ? (samples, lengths)
             : throw new RecordingException("The voice model gave no sound.");
 
@@ -51,10 +55,9 @@ public sealed class VoiceModel : IDisposable
         session.Dispose();
     }
 
-    private float[][] Run(string symbols, Language language, Speaker speaker, float[] speeds, string[] outputs)
+    private float[][] Run(string symbols, float[] style, float[] speeds, string[] outputs)
     {
         long[] tokens = [0, .. symbols.Select(NumberOf), 0];
-        var style = voices[(language, speaker)].AsSpan(symbols.Length * StyleSize, StyleSize).ToArray();
         using var tokensIn = OrtValue.CreateTensorValueFromMemory(tokens, [1, tokens.Length]);
         using var styleIn = OrtValue.CreateTensorValueFromMemory(style, [1, StyleSize]);
         using var speedIn = OrtValue.CreateTensorValueFromMemory(speeds, [speeds.Length]);
