@@ -3,7 +3,7 @@ using Tembra.Art.Speech;
 namespace Tembra.Tools.Recording;
 
 /// <summary>How a line is said. Where the usual way is hard to understand, another is often clear.</summary>
-/// <param name="Slowness">How much of the slowing for small children is done: all of it, or none.</param>
+/// <param name="Slowness">How much of the slowing for small children is done, from 0 to 1.</param>
 /// <param name="Length">The voice speaks as in a line of at least this many symbols: the longer, the calmer.</param>
 public sealed record Delivery(double Slowness, int Length)
 {

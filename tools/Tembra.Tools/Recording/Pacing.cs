@@ -18,7 +18,7 @@ public static class Pacing
     private readonly record struct Stretch(double Factor, double Limit);
 
     /// <param name="length">A symbol's own length in frames.</param>
-    /// <param name="slowness">How much of the slowing is done: all of it, or none.</param>
+    /// <param name="slowness">How much of the slowing is done, from 0 to 1.</param>
     public static double Slowed(char symbol, double length, Language language, double slowness)
     {
         var isSpanish = language == Language.Spanish;
