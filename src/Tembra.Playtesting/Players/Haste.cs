@@ -21,8 +21,12 @@ internal sealed class Haste(Playtester tester, AnswerKey key, Hands hands)
     private const int MostMistakes = 9;
 
     private readonly List<string> surprises = [];
+    private int roundSpent;
+    private int mistakesFromTheStart;
     private bool hasAnsweredTwice;
     private bool hasGivenUp;
+
+    public bool ErrsInEveryRound { get; init; }
 
     public IReadOnlyList<string> Surprises => surprises;
 
@@ -36,6 +40,8 @@ internal sealed class Haste(Playtester tester, AnswerKey key, Hands hands)
     {
         if (turn is not { Wrong: { } wrong, WrongEndsIt: false } || tester.IsEnding || Round == 0 || IsCheckUp)
             return false;
+        if (ErrsInEveryRound)
+            return Round >= key.FirstTurn && Round != roundSpent && ErrsAgain(turn);
         var isLast = tester.TurnsOfRound[^1] == turn;
         if (Round == key.FirstTurn && isLast && !hasAnsweredTwice)
         {
@@ -51,11 +57,31 @@ internal sealed class Haste(Playtester tester, AnswerKey key, Hands hands)
         return true;
     }
 
+    /// <summary>Where a mistake starts the round over, all its moves are made anew before the next mistake.</summary>
+    private bool ErrsAgain(Turn turn)
+    {
+        if (!turn.WrongStartsOver)
+        {
+            roundSpent = Round;
+            ErrUntilMovedOn(turn);
+            return true;
+        }
+        hands.Perform(turn.Wrong!);
+        if (++mistakesFromTheStart % MostMistakes == 0)
+            roundSpent = Round;
+        return true;
+    }
+
     /// <summary>Where several turns use one thing, such as a pile, the same move again would be the next one.</summary>
     public void Repeat(Turn turn)
     {
         var thing = turn.Right.Thing;
-        if (turn.IsToggle || tester.IsOver || tester.TurnsOfRound.Count(other => other.Right.Thing == thing) > 1)
+        if (
+            ErrsInEveryRound
+            || turn.IsToggle
+            || tester.IsOver
+            || tester.TurnsOfRound.Count(other => other.Right.Thing == thing) > 1
+        )
             return;
         Host.Run(BetweenTaps);
         if (!tester.IsOver && thing.IsAlive() && Pointer.ObjectAt(Camera.WorldToStage(turn.Right.Grip)) == thing)

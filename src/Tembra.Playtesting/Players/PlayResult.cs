@@ -30,6 +30,19 @@ public sealed record PlayResult(
     /// <summary>The result of each answer in order: "1" right, "0" wrong, "" none.</summary>
     public IEnumerable<string> Answers => Record.queAnsData.Select(answer => answer.Values[0]);
 
+    /// <summary>All that was recorded, but for times: every answer, the status of each question, and the score.</summary>
+    public string Summary =>
+        string.Join(
+            ' ',
+            [
+                .. Record.queAnsData.Select(answer =>
+                    $"{answer.Name.Split('_')[^1]}:{string.Join('/', answer.Values)}"
+                ),
+                .. Record.oppProgress.Select(challenge => $"{challenge.ChallangeID}={challenge.ChallengeStatus}"),
+                $"{Record.percentage} {Record.gameStatus}",
+            ]
+        );
+
     private int ExpectedScore =>
         Style switch
         {
@@ -41,7 +54,7 @@ public sealed record PlayResult(
 
     /// <summary>Each way in which score or records differ from what the game's rules give.</summary>
     public IEnumerable<string> Faults() =>
-        Style is Style.Random or Style.Hasty ? Impossibilities().Concat(Surprises)
+        Style is Style.Random or Style.Hasty or Style.Stuck or Style.Waiting ? Impossibilities().Concat(Surprises)
         : ReachedTheEnd ? Departures()
         : Impatience();
 

@@ -22,6 +22,9 @@ public sealed class Playtester : IDisposable
     /// <summary>By then it is no pause between two moves that keeps a turn shut.</summary>
     private const double LongestPause = 4;
 
+    /// <summary>How often a waiting child is asked again before it answers after all.</summary>
+    private const int RemindersHeard = 4;
+
     private readonly GameRecipe recipe;
     private readonly Style style;
     private readonly AnswerKey key;
@@ -37,6 +40,7 @@ public sealed class Playtester : IDisposable
     private double? overtakenSince;
     private string? keptScore;
     private bool hasMissedOne;
+    private int roundWaitedIn;
 
     public Playtester(string scene, Style style = Style.Perfect)
         : this(Find(scene), style) { }
@@ -56,7 +60,9 @@ public sealed class Playtester : IDisposable
         timeline = World.Find<TimeLineManager>()!.playableDirector;
         patience = World.Find<GameInactivityController>()!.inactivityTimeLimit;
         hands = style == Style.Keyboard ? new KeyboardHands(Host) : new Hands(Host);
-        haste = style == Style.Hasty ? new Haste(this, key, hands) : null;
+        haste = IsRash ? new Haste(this, key, hands) { ErrsInEveryRound = style == Style.Stuck } : null;
+        if (style == Style.Waiting)
+            World.Find<GameInactivityController>()!.inactivityTimeLimit = int.MaxValue;
     }
 
     /// <summary>Whether a perfect player minds things that hardly stand out. Seeing that takes longer than the play itself.</summary>
@@ -99,7 +105,9 @@ public sealed class Playtester : IDisposable
 
     /// <summary>Every English game is played in all orderly styles, and its twin, which differs only in its words, in one.</summary>
     public static Style[] StylesFor(GameRecipe game) =>
-        game.Language == Language.English ? [.. Enum.GetValues<Style>().Except([Style.Random])] : [Style.Perfect];
+        game.Language == Language.English
+            ? [.. Enum.GetValues<Style>().Except([Style.Stuck, Style.Waiting, Style.Random])]
+            : [Style.Perfect];
 
     public static PlayResult Play(string scene, Style style)
     {
@@ -146,6 +154,8 @@ public sealed class Playtester : IDisposable
                 PassOverTurnsTaken();
             if (OpenTurn is not { } turn || style == Style.Idle || (style == Style.Hesitant && IsEnding))
                 Host.Step();
+            else if (style == Style.Waiting && IsQuestion(turn) && Course.ChallengeId != roundWaitedIn)
+                WaitOut();
             else if (haste?.Misplays(turn) != true)
                 Take(turn);
             else if (turn.WrongStartsOver)
@@ -164,6 +174,8 @@ public sealed class Playtester : IDisposable
         host.Load(recipe);
         return host;
     }
+
+    private bool IsRash => style is Style.Hasty or Style.Stuck;
 
     private (Signal?, int, int) Progress => (timeline.LastSignal, Course.ChallengeId, turnsTaken);
 
@@ -189,12 +201,12 @@ public sealed class Playtester : IDisposable
         if (OpenTurn != turn)
             return;
         // What is wrong may have faded meanwhile, as a hint for a child who hesitates.
-        var isSureToBeRight = style is Style.Hesitant or Style.Hasty;
+        var isSureToBeRight = IsRash || style is Style.Hesitant or Style.Waiting;
         var looksClosely = LooksClosely && style == Style.Perfect && turnsTaken == 0;
         if (TargetCheck.Fault(isSureToBeRight ? turn with { Wrong = null } : turn, Course, looksClosely) is { } fault)
         {
             // For a child who has erred often, the game makes some moves itself.
-            if (style != Style.Hasty || turnsTaken == turns.Count - 1)
+            if (!(IsRash || style == Style.Waiting) || turnsTaken == turns.Count - 1)
                 throw Failure(fault);
             turnsTaken++;
             return;
@@ -227,6 +239,22 @@ public sealed class Playtester : IDisposable
             Host.RunUntil(TakesAnswers);
             Host.Run(LookTime);
             Perform(handIn);
+        }
+    }
+
+    /// <summary>An activity that comes first can only be done rightly.</summary>
+    private bool IsQuestion(Turn turn) =>
+        !IsEnding && Course.ChallengeId > 0 && (turn.When is null || turn.Wrong is not null);
+
+    private void WaitOut()
+    {
+        var (round, jumps) = (roundWaitedIn = Course.ChallengeId, World.Find<TimeLineManager>()!.Jumps);
+        var end = Clock.RealTime + LongestGame;
+        while (!IsOver && !IsEnding && Course.ChallengeId == round && Clock.RealTime < end)
+        {
+            Host.Step();
+            if (World.Find<TimeLineManager>()?.Jumps - jumps >= RemindersHeard && OpenTurn is not null)
+                return;
         }
     }
 

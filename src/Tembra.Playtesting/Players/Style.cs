@@ -20,6 +20,12 @@ public enum Style
     /// <summary>Repeats every right move, answers twice as a prompt ends, and in one round errs until it is moved on.</summary>
     Hasty,
 
+    /// <summary>Errs in every round until the game moves on.</summary>
+    Stuck,
+
+    /// <summary>Does what comes before each question, then waits until the round is over or has been asked four times more.</summary>
+    Waiting,
+
     /// <summary>Taps, drags and presses keys at random for two minutes, and then calms down.</summary>
     Random,
 }

@@ -17,6 +17,11 @@ public sealed class PlayCommand : Command
         DefaultValueFactory = _ => 1,
     };
 
+    private readonly Option<bool> records = new("--records")
+    {
+        Description = "Print what was recorded, to be compared before and after a change",
+    };
+
     public PlayCommand()
         : base("play", "Play games without a window, through real input")
     {
@@ -24,12 +29,18 @@ public sealed class PlayCommand : Command
         Add(all);
         Add(style);
         Add(seed);
+        Add(records);
         SetAction(line =>
-            Run(line.GetValue(all) ? ["*"] : line.GetValue(names) ?? [], line.GetValue(style), line.GetValue(seed))
+            Run(
+                line.GetValue(all) ? ["*"] : line.GetValue(names) ?? [],
+                line.GetValue(style),
+                line.GetValue(seed),
+                line.GetValue(records)
+            )
         );
     }
 
-    private static int Run(string[] patterns, Style? only, int seed)
+    private static int Run(string[] patterns, Style? only, int seed, bool listsRecords)
     {
         if (
             patterns
@@ -46,7 +57,7 @@ public sealed class PlayCommand : Command
         foreach (var game in Playtester.Games.Where(game => patterns.Any(pattern => Matches(pattern, game))))
         foreach (var style in only is { } one ? [one] : Playtester.StylesFor(game))
         {
-            var (passed, report) = Play(game, style, seed);
+            var (passed, report) = Play(game, style, seed, listsRecords);
             Console.WriteLine(
                 $"{(passed ? "ok" : "FAILED")}\t{game.Name}\t{style.ToString().ToLowerInvariant()}\t{report}"
             );
@@ -58,11 +69,13 @@ public sealed class PlayCommand : Command
     private static bool Matches(string pattern, GameRecipe game) =>
         FileSystemName.MatchesSimpleExpression(pattern, game.Name);
 
-    private static (bool Passed, string Report) Play(GameRecipe game, Style style, int seed)
+    private static (bool Passed, string Report) Play(GameRecipe game, Style style, int seed, bool listsRecord)
     {
         try
         {
             var result = style == Style.Random ? RandomPlay.Play(game, seed) : Playtester.Play(game.Name, style);
+            if (listsRecord)
+                return (true, result.Summary);
             var faults = string.Join("; ", result.Faults());
             var outcome =
                 result.ReachedTheEnd ? $"{result.Record.percentage} {result.Record.gameStatus}"
