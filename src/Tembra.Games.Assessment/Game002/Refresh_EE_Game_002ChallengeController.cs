@@ -42,7 +42,6 @@ public sealed class Refresh_EE_Game_002ChallengeController : CheckUpController
         {
             TimesOut = false,
             PlaysSkipSection = false,
-            SkipDelay = 0.8,
             SkipFadeTime = null,
             FeedbackDelay = 0.2,
         };
@@ -135,7 +134,7 @@ public sealed class Refresh_EE_Game_002ChallengeController : CheckUpController
 
     protected override double FeedbackTime(Answer answer) => Times.challangeAutoCompleteTime;
 
-    protected override void OnSkip(int challenge)
+    protected override void OnAnswerSeen(int challenge)
     {
         HideTutorialHand();
         timeLineControllerInstance.Pause();

@@ -37,7 +37,7 @@ public sealed class EE_Game_010_Refresh_ChallengeController : SeveralPicksContro
 
     protected override void OnChallengeStarting(int challenge) => FadeInAllCard();
 
-    protected override void OnSkip(int challenge) => FadeOutAllCard();
+    protected override void OnAnswerSeen(int challenge) => FadeOutAllCard();
 
     /// <summary>The cards fade only once the last star has had its moment.</summary>
     protected override void FadeRemainingOptions(Answer answer) { }

@@ -174,11 +174,11 @@ public sealed class EE_Game_035_ChallengeController : CheckUpController
         Step.PutBack(option.Require<InteractionManager>().sequanceId);
     }
 
-    protected override Task GiveUp()
+    protected override Task OnThirdMistake()
     {
         Step.ShowSolution();
         if (Step.GivesUpAsTimeOut)
-            return base.GiveUp();
+            return base.OnThirdMistake();
         isChallengeTimeOut = true;
         SetVariablesForSkipTime();
         JumpToSpecificTime(Times.challangeSkiptTime);

@@ -78,7 +78,7 @@ public sealed class EE_Game_036ChallengeController : CheckUpController
 
     protected override void OnChallengeStarting(int challenge) => ActivateHightlight();
 
-    protected override void OnSkip(int challenge) => FadeAll(Highlights, 0, SlowFade);
+    protected override void OnAnswerSeen(int challenge) => FadeAll(Highlights, 0, SlowFade);
 
     protected override void OnCorrect(Answer answer)
     {

@@ -55,7 +55,7 @@ public sealed class EE_Game10_OverrideScript : SeveralPicksController
         base.CorrectAnswerFinished();
     }
 
-    protected override void OnSkip(int challenge) => FadeOverlays(shown: false);
+    protected override void OnAnswerSeen(int challenge) => FadeOverlays(shown: false);
 
     private void StarObjectOff()
     {

@@ -38,13 +38,7 @@ public sealed class EE_JellyFishChallengeController : RisingOptionsController
         optionsParent.Position = Vector2.Zero;
     }
 
-    protected override void MoveOptionParentAfterSkip()
-    {
-        if (IsPractice)
-            JumpToSpecificTime(Times.challangeSkiptTime);
-        else
-            base.MoveOptionParentAfterSkip();
-    }
+    protected override bool PlaysSkipSection => IsPractice;
 
     protected override void MoveOptionParentToAPos(Vector2 place, Action? arrived = null)
     {

@@ -23,7 +23,6 @@ public sealed class Game_004_Refresh_ChallengeController : ChallengeController
             TimesOut = false,
             WrongAnswers = WrongAnswerRule.AlwaysFailsUncounted,
         };
-    protected override double AutoCompleteRest => 1.5;
 
     public void StartHandAnimations() => Owner.Require<CharacterAnimator>().IsHandGestureRequired = true;
 

@@ -21,7 +21,7 @@ public sealed class Game_008_2A_ChallengeController : ChallengeTapController
 
     protected override void OnCorrect(Answer answer) => FourCharacterGrinning();
 
-    protected override async Task GiveUp()
+    protected override async Task OnThirdMistake()
     {
         BringOptionsBack();
         await WaitForSecondAsync(GiveUpDelay);
@@ -29,7 +29,7 @@ public sealed class Game_008_2A_ChallengeController : ChallengeTapController
         await ShowAnswerAlone();
         FadeEach(ovalP[ChallengeId - 1].oppOval, 0, ClearTime);
         await WaitForSecondAsync(SkipDelay);
-        EndChallenge(GiveUpRule.TimedOutQuietly);
+        GiveUp(GiveUpRule.TimedOutQuietly);
     }
 }
 

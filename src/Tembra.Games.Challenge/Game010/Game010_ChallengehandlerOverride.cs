@@ -74,12 +74,6 @@ public sealed class Game010_ChallengehandlerOverride : ChallengeController
             FadeCompanions(Options.Where(option => !option.IsCorrect), 0);
     }
 
-    protected override void OnGivingUp(int challenge)
-    {
-        if (effectManagerInstance.shouldWrongAnswerShowBack)
-            FadeCompanions(Options, 1);
-    }
-
     private void FadeCompanions(IEnumerable<OptionDataContainer> options, float alpha) =>
         FadeEach(options.Select(option => option.interactionObject.Parent!.Part(Companion)), alpha);
 

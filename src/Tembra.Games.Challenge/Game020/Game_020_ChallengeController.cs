@@ -47,5 +47,5 @@ public sealed class Game_020_ChallengeController : ChallengeController
         return Task.CompletedTask;
     }
 
-    protected override void OnSkip(int challenge) => FadeAllTargetObjects();
+    protected override void OnAnswerSeen(int challenge) => FadeAllTargetObjects();
 }

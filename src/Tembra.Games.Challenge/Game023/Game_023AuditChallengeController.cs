@@ -31,10 +31,8 @@ public sealed class Game_023AuditChallengeController : ChallengeTapController
         {
             CelebrationTrigger = "S_Celebration",
             WrongWiggle = WiggleMoment.Never,
-            GiveUpDelay = 0,
             PlaysSkipSection = false,
         };
-    protected override double SkipDelay => FadeSpeed + 0.2;
 
     private List<OptionDataContainer> FirstOptions => challengeInfoHolder[0].optionInfoHolder;
     private float RestingAlpha => ChallengeId == LastChallenge ? 0 : effectManagerInstance.fadeValue;
@@ -137,9 +135,9 @@ public sealed class Game_023AuditChallengeController : ChallengeTapController
             Rest(option, RestingAlpha);
     }
 
-    protected override void FadeOptionsForSkip()
+    protected override void ClearOptions()
     {
-        base.FadeOptionsForSkip();
+        base.ClearOptions();
         timeLineControllerInstance.Pause();
     }
 

@@ -17,7 +17,6 @@ public sealed class Game_035_ChallengeController : ChallengeController
     public required SceneObject[] optionParent;
     public required SceneObject[] targetTransform;
 
-    protected override double AutoCompleteRest => 1.5;
     public override PlayRules PlayRules { get; } =
         PlayRules.Plain with
         {

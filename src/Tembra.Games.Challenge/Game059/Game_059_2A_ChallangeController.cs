@@ -94,8 +94,6 @@ public sealed class Game_059_2A_ChallangeController : ChallengeTapController
         await base.WindDownChallenge();
     }
 
-    protected override void OnSkip(int challenge) => timeLineControllerInstance.Pause();
-
     protected override void OnAnswerSeen(int challenge) => FadeOutAllData();
 
     private void Travel(OptionDataContainer option, Action arrived) =>

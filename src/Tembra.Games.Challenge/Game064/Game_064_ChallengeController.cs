@@ -145,6 +145,6 @@ public sealed class Game_064_ChallengeController : ChallengeController
 
         // A section left playing would open the options again while they place themselves.
         timeLineControllerInstance.Pause();
-        await GiveUp();
+        await OnThirdMistake();
     }
 }

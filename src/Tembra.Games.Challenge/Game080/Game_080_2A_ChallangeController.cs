@@ -82,7 +82,7 @@ public sealed class Game_080_2A_ChallangeController : ChallengeTapController
             Fade(leaves[ansId], 0, LeafFadeTime);
     }
 
-    protected override void FadeOptionsForSkip()
+    protected override void ClearOptions()
     {
         if (effectManagerInstance.shouldAllOptionsFadeInSkip)
             FadePairs(_ => true, 0, SkipFadeTime);

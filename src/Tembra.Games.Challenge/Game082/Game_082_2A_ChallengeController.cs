@@ -30,8 +30,6 @@ public sealed class Game_082_2A_ChallengeController : ChallengeTapController
     public override PlayRules PlayRules { get; } =
         PlayRules.Tapped with
         {
-            ClearingTime = MiddleFadeTime,
-            GiveUpDelay = 1.2,
             ThirdWrongAnswer = GiveUpRule.TimedOutQuietly,
         };
 

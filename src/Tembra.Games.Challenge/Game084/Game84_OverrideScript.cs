@@ -11,7 +11,7 @@ public sealed class Game84_OverrideScript : ChallengeController
         FadeInOutOptions();
     }
 
-    protected override void OnSkip(int challenge) => FadeWrongOptions(wasCorrect: true);
+    protected override void OnAnswerSeen(int challenge) => FadeWrongOptions(wasCorrect: true);
 
     private void FadeInOutOptions()
     {

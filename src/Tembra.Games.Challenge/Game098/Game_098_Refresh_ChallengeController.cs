@@ -32,7 +32,7 @@ public sealed class Game_098_Refresh_ChallengeController : ChallengeController
                 picture,
                 () => (option.interactionObject.Active, picture.Active) = (false, true)
             );
-        EndChallenge(GiveUpRule.TimedOutQuietly);
+        GiveUp(GiveUpRule.TimedOutQuietly);
         return Task.CompletedTask;
     }
 

@@ -88,7 +88,7 @@ public sealed class Game_016_Audit_ChallengeController : ChallengeController
         return Task.CompletedTask;
     }
 
-    protected override void OnSkip(int challenge)
+    protected override void OnAnswerSeen(int challenge)
     {
         if (
             Options.FirstOrDefault(option =>

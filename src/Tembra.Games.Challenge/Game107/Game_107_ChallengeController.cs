@@ -52,7 +52,7 @@ public sealed class Game_107_ChallengeController : ChallengeController
     protected override Task FollowUp(Answer answer)
     {
         if (GivesUp)
-            return GiveUp();
+            return OnThirdMistake();
         if (!answer.IsCorrect || HasAllCorrectAnswers)
             return base.FollowUp(answer);
         timeLineControllerInstance.Pause();

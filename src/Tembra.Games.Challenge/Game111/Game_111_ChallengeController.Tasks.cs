@@ -67,7 +67,7 @@ public sealed partial class Game_111_ChallengeController
     {
         if (!GivesUp)
             return false;
-        EndChallenge(GiveUpRule.TimedOut);
+        GiveUp(GiveUpRule.TimedOut);
         return true;
     }
 

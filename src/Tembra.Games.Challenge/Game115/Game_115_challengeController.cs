@@ -57,7 +57,7 @@ public sealed class Game_115_challengeController : ChallengeController
         ShowHand(!HasAllCorrectAnswers);
     }
 
-    protected override void OnSkip(int challenge) => ShowHand(false);
+    protected override void OnLost(int challenge) => ShowHand(false);
 
     protected override void PlaceOption(Answer answer) =>
         TransformAnimation.Fly(

@@ -124,7 +124,7 @@ public sealed class STDGame_150_OverrideChallengeController : ChallengeControlle
     }
 
     /// <summary>A zebra that was picked up now would stop the skip for good.</summary>
-    protected override void OnSkip(int challenge) => canDragZebra = false;
+    protected override void OnLost(int challenge) => canDragZebra = false;
 
     private static void Show(SceneObject zebra) => (zebra.Picture().Color, zebra.Active) = (Color.White, true);
 

@@ -69,7 +69,7 @@ public sealed class Game_117_OverrideController : TowelController
     }
 
     /// <summary>The board closes too, or a press during the skip would end the challenge a second time.</summary>
-    protected override void OnSkip(int challenge)
+    protected override void OnAnswerSeen(int challenge)
     {
         CloseBoard();
         VanishObjects();

@@ -127,7 +127,7 @@ public sealed class Game120_ChallengeConOverrideScript : ChallengeController
                 return;
             }
             timeLineControllerInstance.Pause();
-            await GiveUp();
+            await OnThirdMistake();
         });
 
     public override void UpdateInteractionOptionData()
@@ -155,7 +155,7 @@ public sealed class Game120_ChallengeConOverrideScript : ChallengeController
         PlayMessagePrompt();
     }
 
-    protected override void OnSkip(int challenge)
+    protected override void OnAnswerSeen(int challenge)
     {
         TutHandObj.Active = false;
         OppEndReaction();

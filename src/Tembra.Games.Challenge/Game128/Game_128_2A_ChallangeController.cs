@@ -27,7 +27,6 @@ public sealed class Game_128_2A_ChallangeController : ChallengeTapController
             ThirdWrongAnswer = GiveUpRule.TimedOut with { TurnsAvatar = false },
             PlaysSkipSection = false,
             SkipFadeTime = 0.5,
-            SkipDelay = 0.6,
         };
 
     private IReadOnlyList<SceneObject> Clouds => ChallengeId == ChallengeWithOwnClouds ? opp3Clouds : clouds;
@@ -69,7 +68,7 @@ public sealed class Game_128_2A_ChallangeController : ChallengeTapController
 
     protected override SceneObject? WiggleTarget(int option) => OptionObject(option).Parent;
 
-    protected override void OnSkip(int challenge)
+    protected override void OnAnswerSeen(int challenge)
     {
         if (effectManagerInstance.shouldAllOptionsFadeInSkip)
             FadeEach(Clouds.Where((_, place) => !Options[place].IsCorrect), 0, CloudsOutTime);

@@ -191,7 +191,7 @@ public sealed class Game_622_ChallangeController : ChallengeTapController
         answer.IsCorrect ? Times.challangeAutoCompleteTime : Times.challangeFailedPromptTime;
 
     /// <summary>Challenge 5 uses its skip time for the reminder of the button, and is skipped by its special section.</summary>
-    protected override void OnSkip(int challenge)
+    protected override void OnAnswerSeen(int challenge)
     {
         if (HasBoxes)
             JumpToSpecificTime(Times.challengeSpecialAnimTime);
@@ -226,7 +226,7 @@ public sealed class Game_622_ChallangeController : ChallengeTapController
     {
         if (++wrongAnsGivenCount == WrongAnswerLimit)
         {
-            await GiveUp();
+            await OnThirdMistake();
             return;
         }
         wrongSelectedOnce = true;

@@ -98,7 +98,7 @@ public sealed class Game167_ChallengeController(RockYard yard) : RockTowerContro
             OfferButton(false);
     }
 
-    protected override void OnSkip(int challenge)
+    protected override void OnLost(int challenge)
     {
         base.OnSkip(challenge);
         OfferButton(false);

@@ -57,7 +57,7 @@ public sealed class Game172_ChallengeConOverrideScript : ChallengeController
 
     protected override void OnCorrect(Answer answer) => FadeOutRhymeOpt(bearGameObject);
 
-    protected override void OnSkip(int challenge)
+    protected override void OnAnswerSeen(int challenge)
     {
         FadeOutRhymeOpt(bearGameObject);
         FadeOutRhymeOpt(RhymeOption);

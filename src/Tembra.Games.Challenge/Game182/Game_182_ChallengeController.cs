@@ -47,7 +47,6 @@ public sealed class Game_182_ChallengeController : ChallengeController
         {
             JudgesEveryRelease = true,
             PlaysSkipSection = false,
-            SkipDelay = Beat,
         };
     public ObjInfoHolderGame182 Board => oppInfoHolder[minusCID];
     public IEnumerable<Game_182_InteractionManager> Pieces =>
@@ -165,7 +164,7 @@ public sealed class Game_182_ChallengeController : ChallengeController
             foreach (var piece in Pieces)
                 MoveObjToAPositionForThisGame(piece, setOppVariable: false);
             if (GivesUp)
-                await GiveUp();
+                await OnThirdMistake();
             else
                 JumpToSpecificTime(incorrectTime[minusCID]);
         });
@@ -182,7 +181,7 @@ public sealed class Game_182_ChallengeController : ChallengeController
         base.SkipAnimFinished();
     }
 
-    protected override void FadeOptionsForSkip() => Fade(greenBoardLineRenderer, 0, Beat);
+    protected override void ClearOptions() => Fade(greenBoardLineRenderer, 0, Beat);
 
     private Game_182_InteractionManager? OccupantOf(int slot) =>
         Pieces.LastOrDefault(piece => piece.isPlacedonATarget && piece.occupiedTargetID == slot);

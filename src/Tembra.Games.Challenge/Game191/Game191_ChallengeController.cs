@@ -65,10 +65,10 @@ public sealed class Game191_ChallengeController : ChallengeController
 
     protected override double WrongDropTime(Answer answer) => Times.challangeFailedPromptTime;
 
-    protected override void FadeOptionsForSkip()
+    protected override void ClearOptions()
     {
         if (ChallengeId <= LastChallengeThatFades)
-            base.FadeOptionsForSkip();
+            base.ClearOptions();
     }
 
     private static double GroupOf(OptionDataContainer option) =>

@@ -44,7 +44,7 @@ public sealed class Game198_ChallengeConOverrideScript : ChallengeController
 
     protected override void FadeRemainingOptions(Answer answer) { }
 
-    protected override void FadeOptionsForSkip()
+    protected override void ClearOptions()
     {
         if (effectManagerInstance.shouldAllOptionsFadeInSkip)
             FadeOptions(_ => true, SkipFadeTime, Half);

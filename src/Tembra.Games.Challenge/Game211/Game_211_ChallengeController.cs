@@ -55,7 +55,7 @@ public sealed class Game_211_ChallengeController : ConstellationController
 
     protected override void OnAnswer(Answer answer) => DimPouch(false);
 
-    protected override void OnSkip(int challenge) => FadeConstellation();
+    protected override void OnAnswerSeen(int challenge) => FadeConstellation();
 
     private void DimPouch(bool isDim) => (bagRenderer.Alpha, glowRenderer.Alpha) = isDim ? (0.5f, 0.1f) : (1, 1);
 }

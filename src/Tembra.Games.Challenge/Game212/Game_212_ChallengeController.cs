@@ -38,5 +38,5 @@ public sealed class Game_212_ChallengeController : ConstellationController
 
     protected override void OnCountChanged() => SetCheckMark(usable: !IsSkyFull);
 
-    protected override void OnSkip(int challenge) => FadeEach(Places, 0, Beat);
+    protected override void OnAnswerSeen(int challenge) => FadeEach(Places, 0, Beat);
 }

@@ -46,7 +46,7 @@ public sealed class Game219_OverrideScript : ChallengeController
         Every(WaveInterval, SoviWaveAnimation, firstAfter: 0);
     }
 
-    protected override void FadeOptionsForSkip()
+    protected override void ClearOptions()
     {
         if (effectManagerInstance.shouldAllOptionsFadeInSkip)
             FadeOutBasketSprites();

@@ -49,7 +49,7 @@ public sealed class Game257_OverrideScript : ChallengeController
             option.interactionObject.Get<Collider>()?.Destroy();
     }
 
-    protected override void FadeOptionsForSkip()
+    protected override void ClearOptions()
     {
         if (Clears)
             FadeAllOptions(SkipFadeTime);

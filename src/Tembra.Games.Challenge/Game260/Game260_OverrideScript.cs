@@ -55,7 +55,7 @@ public sealed class Game260_OverrideScript : ChallengeController
 
     protected override void OnCorrect(Answer answer) => Fire(avatar, "Table_Correct");
 
-    protected override void OnSkip(int challenge) => FadeEach(body[challenge - 1].Tree(), 0, SkipFadeTime);
+    protected override void OnAnswerSeen(int challenge) => FadeEach(body[challenge - 1].Tree(), 0, SkipFadeTime);
 
     private static void Fire(SceneObject figure, string trigger) => figure.Require<Animator>().SetTrigger(trigger);
 }

@@ -187,11 +187,11 @@ public sealed class Game263_ChallengeConOverride : ChallengeController
         : interactionTime2;
 
     /// <summary>The skip lays the blocks out as they should be.</summary>
-    protected override void FadeOptionsForSkip()
+    protected override void ClearOptions()
     {
         this.EmptyHands();
         if (ChallengeId is WhichGroup or Gap)
-            base.FadeOptionsForSkip();
+            base.ClearOptions();
         foreach (var (index, option) in Options.Index())
         {
             var (block, id) = (option.interactionObject, GetObjID(index));

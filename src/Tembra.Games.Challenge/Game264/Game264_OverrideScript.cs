@@ -123,7 +123,7 @@ public sealed class Game264_OverrideScript : ChallengeController
 
     protected override void OnAnswer(Answer answer) => PulseBananas(false);
 
-    protected override void OnSkip(int challenge) => PulseBananas(false);
+    protected override void OnLost(int challenge) => PulseBananas(false);
 
     protected override void PlaceOption(Answer answer)
     {

@@ -37,7 +37,7 @@ public sealed class Game_265_ChallengeController : ChallengeController
         Toggle(on: true);
     }
 
-    protected override void OnSkip(int challenge) => Toggle(on: true);
+    protected override void OnLost(int challenge) => Toggle(on: true);
 
     private void Toggle(bool on) => Array.ForEach(animatorsToToggle, animator => animator.Enabled = on);
 }

@@ -195,11 +195,11 @@ public sealed class Game_267_ChallengeController : ChallengeController
     }
 
     /// <summary>The skip does what the child has left undone, since later challenges build on it.</summary>
-    protected override void FadeOptionsForSkip()
+    protected override void ClearOptions()
     {
         DeactivateOptionCollider();
         if (ChallengeId is Choosing or Caring)
-            base.FadeOptionsForSkip();
+            base.ClearOptions();
         else if (ChallengeId == Filling)
         {
             ScriptOf(dirtObj).AbandonDrag();

@@ -74,7 +74,7 @@ public sealed class G286_OverrideScript : ChallengeController
             Drive(true);
     }
 
-    protected override void OnSkip(int challenge)
+    protected override void OnLost(int challenge)
     {
         if (isAutoCorrect)
             CountSuccess();

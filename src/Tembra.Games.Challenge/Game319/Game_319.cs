@@ -36,5 +36,5 @@ public sealed class Game_319 : ChallengeController
 
     protected override void FadeCorrectOptions() { }
 
-    protected override void FadeOptionsForSkip() => FadeOptions(option => option.IsCorrect, SkipFadeTime, 0);
+    protected override void ClearOptions() => FadeOptions(option => option.IsCorrect, SkipFadeTime, 0);
 }

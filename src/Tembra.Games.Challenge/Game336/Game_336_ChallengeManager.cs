@@ -163,7 +163,7 @@ public sealed class Game_336_ChallengeManager : HandInController
         base.SkipAnimFinished();
     }
 
-    protected override void OnSkip(int challenge)
+    protected override void OnLost(int challenge)
     {
         FadeInGreenButtonPartially();
         FadeWrongAnswers(QuickFade);

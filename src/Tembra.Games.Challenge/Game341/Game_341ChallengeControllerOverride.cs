@@ -161,7 +161,7 @@ public sealed class Game_341ChallengeControllerOverride : HandInController
 
     protected override void FadeCorrectOptions() => particleEffect.Active = false;
 
-    protected override void OnSkip(int challenge) => FadeEach(OptionObject, 0, SkipFadeTime);
+    protected override void OnAnswerSeen(int challenge) => FadeEach(OptionObject, 0, SkipFadeTime);
 
     private void OptionObjOff() => Array.ForEach(OptionObject, place => place.Picture().Alpha = 0);
 

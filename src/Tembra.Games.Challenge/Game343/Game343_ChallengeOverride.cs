@@ -91,7 +91,7 @@ public sealed class Game343_ChallengeOverride : ChallengeController
 
     protected override void OnWrong(Answer answer) => ShowMark(answer.Option);
 
-    protected override void OnSkip(int challenge)
+    protected override void OnAnswerSeen(int challenge)
     {
         foreach (var thing in DraggedObj1.Concat(DraggedObj2))
             thing.Require<InteractionManager>().AbandonDrag();

@@ -218,7 +218,7 @@ public sealed class Game_348_ChallengeControllerOverride : HandInController
     }
 
     /// <summary>Food that the child still holds is taken away too, so that it cannot land in the next graph.</summary>
-    protected override void OnSkip(int challenge)
+    protected override void OnAnswerSeen(int challenge)
     {
         foreach (var grip in World.FindAll<Game_348_InteractionManager>())
             grip.LetGo();

@@ -175,7 +175,7 @@ public sealed class Game379ChallengeController : HandInController
 
     protected override double UnsolvedTime => rockWrongTime[ChallengeId - 1];
 
-    protected override void OnSkip(int challenge)
+    protected override void OnAnswerSeen(int challenge)
     {
         SwitchCoconuts(false);
         if (isGreenButtonActive)

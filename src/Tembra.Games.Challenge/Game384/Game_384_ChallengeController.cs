@@ -115,12 +115,6 @@ public sealed class Game_384_ChallengeController : ChallengeController
     protected override double FeedbackTime(Answer answer) =>
         answer.IsCorrect ? base.FeedbackTime(answer) : Times.challangeFailedPromptTime;
 
-    protected override void OnGivingUp(int challenge)
-    {
-        if (effectManagerInstance.shouldWrongAnswerShowBack)
-            OnWrongAnsFadeInAllWrong();
-    }
-
     protected override void PlaceOption(Answer answer)
     {
         FillTarget(answer);
@@ -147,7 +141,7 @@ public sealed class Game_384_ChallengeController : ChallengeController
             return;
         }
 
-        await GiveUp();
+        await OnThirdMistake();
         Fade(answer.Object, 0, FadeTime);
     }
 

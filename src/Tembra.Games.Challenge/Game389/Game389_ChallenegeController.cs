@@ -198,7 +198,7 @@ public sealed class Game389_ChallenegeController : ChallengeController
             FadeEach([currentEye!, currentMouth!], 0, ClearingTime);
             CallOptionVisibilityDelegate();
             await WaitForSecondAsync(ClearingTime);
-            EndChallenge(GiveUpRule.TimedOut with { Record = GiveUpRecord.None });
+            GiveUp(GiveUpRule.TimedOut with { Record = GiveUpRecord.None });
         }
         RecordAnswer(answer);
     }

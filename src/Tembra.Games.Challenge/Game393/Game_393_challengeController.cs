@@ -185,10 +185,10 @@ public sealed class Game_393_challengeController : ChallengeController
         PlayWrongSound(answer);
         await WaitForSecondAsync(WrongDropDelay);
         answer.Object.Active = false;
-        await GiveUp();
+        await OnThirdMistake();
     }
 
-    protected override void OnGivingUp(int challenge) => FadeEach(ovenMouths, Dimmed, DimTime);
+    protected override void OnAnswerSeen(int challenge) => FadeEach(ovenMouths, Dimmed, DimTime);
 
     protected override void FadeCorrectOptions()
     {
@@ -271,7 +271,7 @@ public sealed class Game_393_challengeController : ChallengeController
             {
                 timeLineControllerInstance.Pause();
                 WrongAnswerBehaviour(topping);
-                await GiveUp();
+                await OnThirdMistake();
                 return;
             }
 

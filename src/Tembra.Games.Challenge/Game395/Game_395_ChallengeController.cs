@@ -40,5 +40,5 @@ public sealed class Game_395_ChallengeController : ChallengeTapController
         Resize(tempAnsObj = answer.Object, Grown, optionScaleSpeed);
     }
 
-    protected override void OnSkip(int challenge) => audioManagerInstance.PlayAudioClip(skipAudio);
+    protected override void OnLost(int challenge) => audioManagerInstance.PlayAudioClip(skipAudio);
 }

@@ -77,7 +77,7 @@ public sealed class Game396_ChallengeController : ChallengeController
         PlayWrongSound(answer);
         await WaitForSecondAsync(WrongDropDelay);
         if (GivesUp)
-            await GiveUp();
+            await OnThirdMistake();
         else
             JumpToSpecificTime(WrongDropTime(answer));
     }
@@ -88,7 +88,7 @@ public sealed class Game396_ChallengeController : ChallengeController
         Slot.Active = true;
     }
 
-    protected override void OnSkip(int challenge)
+    protected override void OnAnswerSeen(int challenge)
     {
         if (challenge < LastChallenge)
             FadeOutText();

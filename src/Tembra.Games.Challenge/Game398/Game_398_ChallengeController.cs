@@ -26,10 +26,10 @@ public sealed class Game_398_ChallengeController : ChallengeController
         SendHome(answer.Object, reopenInput: false);
         PlayWrongSound(answer);
         await WaitForSecondAsync(WrongDropDelay);
-        await GiveUp();
+        await OnThirdMistake();
     }
 
-    protected override void OnGivingUp(int challenge)
+    protected override void OnAnswerSeen(int challenge)
     {
         if (effectManagerInstance.shouldWrongAnswerShowBack)
             foreach (var target in Options.SelectMany(option => option.targetObjData))

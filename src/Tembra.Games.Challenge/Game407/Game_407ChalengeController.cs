@@ -15,7 +15,6 @@ public sealed class Game_407ChalengeController : ChallengeTapController
         {
             WrongWiggle = WiggleMoment.Never,
             PlaysSkipSection = false,
-            SkipDelay = null,
             SkipFadeTime = null,
         };
 

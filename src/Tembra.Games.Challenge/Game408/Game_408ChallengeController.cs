@@ -19,7 +19,7 @@ public sealed class Game_408ChallengeController : ChallengeTapController
     protected override void OnChallengeStarting(int challenge) =>
         (middleImage.Sprite, middleImage.Color) = (middleSprites[challenge - 1], Color.White);
 
-    protected override async Task GiveUp()
+    protected override async Task OnThirdMistake()
     {
         CallOptionVisibilityDelegate();
         isChallengeTimeOut = true;

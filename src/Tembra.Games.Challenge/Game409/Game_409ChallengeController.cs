@@ -28,7 +28,6 @@ public sealed class Game_409ChallengeController : ChallengeTapController
         {
             WrongWiggle = WiggleMoment.BeforeJump,
             FeedbackWaits = true,
-            ClearingTime = 0.4,
             ThirdWrongAnswer = GiveUpRule.TimedOutQuietly,
         };
 
@@ -80,5 +79,5 @@ public sealed class Game_409ChallengeController : ChallengeTapController
 
     protected override void OnCorrect(Answer answer) => correctId = answer.Index;
 
-    protected override void OnGivingUp(int challenge) => Fade(middleImage_2, 0);
+    protected override void OnAnswerSeen(int challenge) => Fade(middleImage_2, 0);
 }

@@ -68,7 +68,7 @@ public sealed class Game_413_ChallengeController : ChallengeController
     protected override async Task FollowUp(Answer answer)
     {
         if (GivesUp)
-            await GiveUp();
+            await OnThirdMistake();
         else if (!answer.IsCorrect)
             JumpToSpecificTime(answer.Data.overrideQuestionTimeOnTimeline);
         else if (!HasAllCorrectAnswers)
@@ -83,7 +83,7 @@ public sealed class Game_413_ChallengeController : ChallengeController
         }
     }
 
-    protected override void OnGivingUp(int challenge)
+    protected override void OnLost(int challenge)
     {
         TurnOffAllSparkle();
     }

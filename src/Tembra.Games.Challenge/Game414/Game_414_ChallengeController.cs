@@ -98,12 +98,12 @@ public sealed class Game_414_ChallengeController : ChallengeController
 
         foreach (var (index, option) in Options.Index())
             _ = StartRoutine(() => MoveAnswer(option.interactionObject, PlacedLabel(index)));
-        EndChallenge(GiveUpRule.Skipped with { MarksTimeOut = true });
+        GiveUp(GiveUpRule.Skipped with { MarksTimeOut = true });
     }
 
-    protected override void OnGivingUp(int challenge) => Fade(OptionObject(0), 0, FadeTime);
+    protected override void OnAnswerSeen(int challenge) => Fade(OptionObject(0), 0, FadeTime);
 
-    protected override void FadeOptionsForSkip() { }
+    protected override void ClearOptions() { }
 
     /// <summary>Label k belongs on place k.</summary>
     private SceneObject PlacedLabel(int index) => Options[index].targetObjData[index].spriteObject!;

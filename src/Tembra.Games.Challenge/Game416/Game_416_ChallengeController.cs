@@ -75,12 +75,6 @@ public sealed class Game_416_ChallengeController : ChallengeController
         answer.Object.Require<Collider>().Enabled = false;
     }
 
-    protected override void OnSkip(int challenge)
-    {
-        if (GivesUp)
-            ManageOptionColliderActivation(false);
-    }
-
     private void CheckForWheelSpinTime()
     {
         if (timeToActivate && Clock.Time - spinWaitTime >= SpinWindow)

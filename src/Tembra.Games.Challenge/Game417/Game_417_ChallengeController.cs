@@ -116,7 +116,7 @@ public sealed class Game_417_ChallengeController : ChallengeController
     protected override void OnWrong(Answer answer) => Wiggles.Shake(answer.Object, WiggleTime);
 
     /// <summary>After the third wrong tap the robot helps itself.</summary>
-    protected override async Task GiveUp()
+    protected override async Task OnThirdMistake()
     {
         BringOptionsBack();
         foreach (var (index, option) in Uneaten())
@@ -127,7 +127,7 @@ public sealed class Game_417_ChallengeController : ChallengeController
         FadeOptions(option => !option.IsCorrect, 0.5, 0);
         Eat(ansId);
         await WaitForSecondAsync(SolveTime);
-        EndChallenge(GiveUpRule.TimedOutQuietly);
+        GiveUp(GiveUpRule.TimedOutQuietly);
     }
 
     protected override void ScoreCorrectDrop(Answer answer)

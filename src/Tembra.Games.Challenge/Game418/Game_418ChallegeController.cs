@@ -78,7 +78,7 @@ public sealed class Game_418ChallegeController : ChallengeController
 
     protected override void OnCorrect(Answer answer) => Sparkle[answer.Index].Play();
 
-    protected override void OnSkip(int challenge) => pulsing?.Stop();
+    protected override void OnLost(int challenge) => pulsing?.Stop();
 
     private void PulseWhileWaiting(bool atOnce)
     {

@@ -19,9 +19,8 @@ public sealed class Game_419_ChallengeController : ChallengeController
         PlayRules.Plain with
         {
             PlaysSkipSection = false,
-            SkipDelay = FadeTime,
             SkipFadeTime = FadeTime,
-            ThirdWrongAnswer = new() { Ending = GiveUpEnding.TimeoutAction },
+            ThirdWrongAnswer = new() { },
         };
 
     public void FadeOutCorrectOption() => Fade(OptionObject(correctOptionId), 0, AnswerFadeTime);
@@ -43,7 +42,7 @@ public sealed class Game_419_ChallengeController : ChallengeController
 
     protected override void PlayWrongSound(Answer answer) { }
 
-    protected override void OnGivingUp(int challenge) => RecordNoAnswer();
+    protected override void OnLost(int challenge) => RecordNoAnswer();
 
     protected override Task WindDownChallenge()
     {

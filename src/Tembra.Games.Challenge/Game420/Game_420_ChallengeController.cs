@@ -237,7 +237,7 @@ public sealed class Game_420_ChallengeController : ChallengeController
             ? opp5CorrectansTime[correctAnsGivenForCurrentChallenge - 1]
             : base.FeedbackTime(answer);
 
-    protected override void OnGivingUp(int challenge) => walksThrough = challenge is Pages or Labels or Pictures;
+    protected override void OnLost(int challenge) => walksThrough = challenge is Pages or Labels or Pictures;
 
     protected override void LeaveChallenge()
     {

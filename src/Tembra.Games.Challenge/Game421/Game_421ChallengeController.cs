@@ -167,7 +167,7 @@ public sealed class Game_421ChallengeController : ChallengeController
 
     protected override void OnWrong(Answer answer) => OfferHand();
 
-    protected override void OnGivingUp(int challenge) => DismissHand();
+    protected override void OnLost(int challenge) => DismissHand();
 
     /// <summary>The first two stages have sounded already, and the later ones are silent.</summary>
     protected override void PlayCorrectSound(Answer answer) { }

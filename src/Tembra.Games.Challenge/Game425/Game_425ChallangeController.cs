@@ -24,7 +24,6 @@ public sealed class Game_425ChallangeController : ChallengeController
     private bool firstHint;
 
     public override PlayRules PlayRules { get; } = PlayRules.Plain with { PlaysSkipSection = false };
-    protected override double SkipDelay => SkipFadeTime;
     protected override int HostReplaysPerChallenge => int.MaxValue;
 
     public void AddShape(int cellCount)
@@ -93,9 +92,6 @@ public sealed class Game_425ChallangeController : ChallengeController
         oppParents[Math.Max(0, challenge - 2)].Active = false;
         oppParents[challenge - 1].Active = true;
     }
-
-    /// <summary>A hint that is playing must not end in another turn.</summary>
-    protected override void OnSkip(int challenge) => timeLineControllerInstance.Pause();
 
     protected override void SettleOption(Answer answer) => effectManagerInstance.ResetLayerOfOption(answer.Object);
 

@@ -132,7 +132,7 @@ public sealed partial class Game_427ChallengeController : ChallengeController
             PlayMessagePrompt();
     }
 
-    protected override void OnSkip(int challenge)
+    protected override void OnAnswerSeen(int challenge)
     {
         EmptyHands();
         if (effectManagerInstance.shouldAllOptionsFadeInSkip)

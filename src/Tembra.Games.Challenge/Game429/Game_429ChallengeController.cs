@@ -212,7 +212,7 @@ public sealed class Game_429ChallengeController : ChallengeController
         return Task.CompletedTask;
     }
 
-    protected override async Task GiveUp()
+    protected override async Task OnThirdMistake()
     {
         ManageOptionColliderActivation(false);
         foreach (

@@ -36,7 +36,7 @@ public sealed class Game432ChallengeController : PickAndFlyController
     protected override void OnWrong(Answer answer) => RefAnimator.SetTrigger(answer.Object.Name);
 
     /// <summary>The game picks from the pair that the child has not.</summary>
-    protected override void OnGivingUp(int challenge)
+    protected override void OnLost(int challenge)
     {
         if (challenge == PairedChallenge && Opp5Counter > 0)
             RuleOut(Options[TempOpp5SeqidSave is 1 or 2 ? 0 : 1]);

@@ -18,8 +18,6 @@ public sealed class Game433ChallengeController : PickAndFlyController
 
     protected override bool Flies => ChallengeId < FamilyChallenge;
 
-    protected override double SkipDelay => (Flies ? 0 : HighlightTime) + ClosingTime;
-
     protected override double[]? JumpTimings =>
         ChallengeId switch
         {
@@ -56,11 +54,11 @@ public sealed class Game433ChallengeController : PickAndFlyController
 
     protected override void OnWrong(Answer answer) => answer.Object.Require<Animator>().SetTrigger(WrongTrigger);
 
-    protected override void FadeOptionsForSkip()
+    protected override void ClearOptions()
     {
         if (Flies)
         {
-            base.FadeOptionsForSkip();
+            base.ClearOptions();
             return;
         }
         StopSparkles();

@@ -42,7 +42,7 @@ public sealed class Game_435_ChallengeController : ChallengeController
         sparkle[answer.Index].PlayAt(tick.Position);
     }
 
-    protected override void OnGivingUp(int challenge)
+    protected override void OnAnswerSeen(int challenge)
     {
         FadeAllOptions(FadeSpeed);
         StopSparkle();

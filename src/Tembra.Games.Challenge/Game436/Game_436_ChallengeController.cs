@@ -11,7 +11,5 @@ public sealed class Game_436_ChallengeController : ChallengeTapController
             PlaysSkipSection = false,
         };
 
-    protected override double SkipDelay => SkipFadeTime;
-
     public void FadeInAnswerOptions() => FadeInAllOptionSprites();
 }

@@ -9,7 +9,6 @@ public sealed class Game_437_ChallengeController : ChallengeTapController
         PlayRules.Tapped with
         {
             WrongWiggle = WiggleMoment.Never,
-            ClearingTime = 0.3,
             ThirdWrongAnswer = GiveUpRule.TimedOutQuietly,
         };
 

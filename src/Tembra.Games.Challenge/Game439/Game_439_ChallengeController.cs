@@ -17,7 +17,6 @@ public sealed class Game_439_ChallengeController : ChallengeController
         {
             Cheer = Cheer.None,
             PlaysSkipSection = false,
-            SkipDelay = 0,
         };
 
     public void PlaySparkle() =>

@@ -59,7 +59,7 @@ public sealed class Game_460_ChallengeController : ChallengeTapController
             await base.PlayFeedback(answer);
     }
 
-    protected override async Task GiveUp()
+    protected override async Task OnThirdMistake()
     {
         BringOptionsBack();
         await WaitForSecondAsync(FadeSpeed);

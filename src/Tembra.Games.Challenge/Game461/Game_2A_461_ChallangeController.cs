@@ -76,7 +76,7 @@ public sealed class Game_2A_461_ChallangeController : ChallengeTapController
 
     protected override void FadeRemainingOptions(Answer answer) => FadeWrongOptions(answer.IsCorrect, Dimmed);
 
-    protected override void FadeOptionsForSkip()
+    protected override void ClearOptions()
     {
         CallInitNextChallengeDelegate();
         if (effectManagerInstance.shouldAllOptionsFadeInSkip)

@@ -21,10 +21,8 @@ public sealed class Game_479ChallengeController : ChallengeTapController
         {
             WigglesBelow = 3,
             CelebrationTrigger = "S_Celebration",
-            GiveUpDelay = 0,
             PlaysSkipSection = false,
             SkipFadeTime = 0.6,
-            SkipDelay = 0.7,
         };
 
     private OptionDataContainer FirstCorrect => Options.First(option => option.IsCorrect);
@@ -72,6 +70,4 @@ public sealed class Game_479ChallengeController : ChallengeTapController
         foreach (var option in Options)
             option.interactionObject.Parent!.Scale = Vector2.One;
     }
-
-    protected override void OnSkip(int challenge) => timeLineControllerInstance.Pause();
 }

@@ -37,7 +37,7 @@ public sealed class Game_480_ChallangeController : ChallengeTapController
         base.WiggleOption(objToWiggle.Parent!.Part(Balloon));
     }
 
-    protected override void OnSkip(int challenge) => FadeEach(oppBallons[challenge - 1].ballons, 0, SkipFadeTime);
+    protected override void OnAnswerSeen(int challenge) => FadeEach(oppBallons[challenge - 1].ballons, 0, SkipFadeTime);
 
     public sealed record ListOfBallons(SceneObject[] ballons);
 }

@@ -93,7 +93,7 @@ public sealed class Game_481_ChallangeController : ChallengeTapController
 
     protected override void OnCorrect(Answer answer) => Enlarge(answer.Object, Grown);
 
-    protected override void FadeOptionsForSkip()
+    protected override void ClearOptions()
     {
         CarIdleAudioSource.Enabled = false;
         FadeOutOppSprites();

@@ -41,7 +41,7 @@ public sealed class Game_482_ChallengeController : ChallengeTapController
     protected override void FadeRemainingOptions(Answer answer) =>
         FadeOptions(option => !option.IsCorrect, QuickTime, Dimmed);
 
-    protected override void FadeOptionsForSkip()
+    protected override void ClearOptions()
     {
         if (effectManagerInstance.shouldAllOptionsFadeInSkip)
             FadeOptions(_ => true, SkipFadeTime, Dimmed);

@@ -125,7 +125,7 @@ public sealed class Game_496_ChallengeController : ChallengeController
             JumpToSpecificTime(FeedbackTime(answer));
     }
 
-    protected override async Task GiveUp()
+    protected override async Task OnThirdMistake()
     {
         SetVariablesForSkipTime();
         PauseTimeline();

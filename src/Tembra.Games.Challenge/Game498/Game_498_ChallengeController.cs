@@ -24,7 +24,6 @@ public sealed class Game_498_ChallengeController : GreenButtonController
         GreenButtonRules with
         {
             GivesUpOnDrops = true,
-            GiveUpDelay = 1,
             ThirdWrongAnswer = GiveUpRule.TimedOut,
         };
 
@@ -62,7 +61,7 @@ public sealed class Game_498_ChallengeController : GreenButtonController
         WaitForAnswer();
     }
 
-    protected override void OnGivingUp(int challenge)
+    protected override void OnAnswerSeen(int challenge)
     {
         audioManagerInstance.PlaySfxAudios(false);
         PauseTimeline();

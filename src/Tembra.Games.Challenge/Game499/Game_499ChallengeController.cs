@@ -29,7 +29,6 @@ public sealed class Game_499ChallengeController : ChallengeTapController
             FeedbackDelay = 0.4,
             ExtraCorrectDelay = 1.1,
             PlaysSkipSection = false,
-            SkipDelay = 0,
             ThirdWrongAnswer = null,
         };
 

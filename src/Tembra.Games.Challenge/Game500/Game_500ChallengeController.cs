@@ -11,9 +11,7 @@ public sealed class Game_500ChallengeController : ChallengeController
         {
             TimesOut = false,
             GivesUpOnDrops = true,
-            GiveUpDelay = 0,
             PlaysSkipSection = false,
-            SkipDelay = 0.8,
             CelebrationTrigger = "S_Celebration",
         };
 
@@ -32,5 +30,5 @@ public sealed class Game_500ChallengeController : ChallengeController
 
     protected override void OnWrong(Answer answer) => TargetObjectsResize();
 
-    protected override void OnGivingUp(int challenge) => audioManagerInstance.PlaySfxAudios(false);
+    protected override void OnLost(int challenge) => audioManagerInstance.PlaySfxAudios(false);
 }

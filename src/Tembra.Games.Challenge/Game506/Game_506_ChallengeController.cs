@@ -10,7 +10,6 @@ public sealed class Game_506_ChallengeController : ChallengeTapController
         PlayRules.RewardHold with
         {
             SkipFadeTime = 0.4,
-            SkipDelay = 1,
             ThirdWrongAnswer = GiveUpRule.SkippedUnderChallenge,
         };
 

@@ -170,7 +170,7 @@ public sealed class Game_515_ChallangeController : ChallengeTapController
     /// <summary>A wrong option goes with the others while it is tried out.</summary>
     protected override void FadeWrongAnswer(Answer answer) { }
 
-    protected override void OnSkip(int challenge)
+    protected override void OnLost(int challenge)
     {
         skiped = true;
         SetHandTrue();

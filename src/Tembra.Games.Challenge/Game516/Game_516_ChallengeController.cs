@@ -63,7 +63,7 @@ public sealed class Game_516_ChallengeController : ChallengeTapController
         await WaitForSecondAsync(PlayRules.ChallengeEndDelay);
     }
 
-    protected override void FadeOptionsForSkip() =>
+    protected override void ClearOptions() =>
         Run(async () =>
         {
             if (effectManagerInstance.shouldAllOptionsFadeInSkip)

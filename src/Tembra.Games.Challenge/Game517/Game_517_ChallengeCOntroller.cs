@@ -99,7 +99,7 @@ public class Game_517_ChallengeCOntroller : ChallengeTapController
             RainOnCat(true);
     }
 
-    protected override void OnSkip(int challenge)
+    protected override void OnAnswerSeen(int challenge)
     {
         Extra.optionIsSelected = false;
         GreenButtonFading(isLit: false);

@@ -138,7 +138,7 @@ public sealed class Game_519_ChallengeController : ChallengeTapController
             await HoldTimeline(PlayRules.UsualHold);
     }
 
-    protected override void OnGivingUp(int challenge) => FadeInAndOutSquirrel(false);
+    protected override void OnAnswerSeen(int challenge) => FadeInAndOutSquirrel(false);
 
     private static void Transporter(SceneObject optToTransport, SceneObject targetObj) =>
         optToTransport.MoveTo(targetObj.Position, GlideTime).Ease(Ease.OutQuad);

@@ -59,7 +59,6 @@ public sealed class Game_520ChallengeController : ChallengeTapController
         PlayRules.RewardHold with
         {
             TimesOut = false,
-            SkipDelay = 0,
             WrongWiggle = WiggleMoment.Never,
             RefreshesOptionsAfterCorrect = false,
             RefreshesOptionsAtEnd = false,

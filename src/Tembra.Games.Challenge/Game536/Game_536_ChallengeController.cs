@@ -33,5 +33,5 @@ public sealed class Game_536_ChallengeController : ChallengeTapController
         Fade(bookObject, 1, BookInTime);
     }
 
-    protected override void OnSkip(int challenge) => Fade(bookObject, 0, BookOutTime);
+    protected override void OnAnswerSeen(int challenge) => Fade(bookObject, 0, BookOutTime);
 }

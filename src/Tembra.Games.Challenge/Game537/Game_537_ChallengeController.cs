@@ -15,7 +15,7 @@ public sealed class Game_537_ChallengeController : ChallengeTapController
         {
             Cheer = Cheer.Sparkle | Cheer.Reward,
             WrongWiggle = WiggleMoment.Never,
-            ThirdWrongAnswer = GiveUpRule.SkippedUnderChallenge with { Ending = GiveUpEnding.NextChallenge },
+            ThirdWrongAnswer = GiveUpRule.SkippedUnderChallenge with { IsQuiet = true },
         };
 
     // A skip that played on would fade the next challenge's options away.

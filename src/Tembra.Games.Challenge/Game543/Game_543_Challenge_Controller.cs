@@ -12,7 +12,6 @@ public sealed class Game_543_Challenge_Controller : ChallengeTapController
     public override PlayRules PlayRules { get; } =
         PlayRules.Tapped with
         {
-            ClearingTime = 0.4,
             WigglesBelow = 3,
             Cheer = Cheer.Sparkle | Cheer.Reward,
             CorrectHold = PlayRules.UsualHold,

@@ -17,7 +17,6 @@ public sealed class Game_545_ChallengeController : ChallengeTapController
         {
             Cheer = Cheer.Sparkle | Cheer.Reward,
             CorrectHold = PlayRules.UsualHold,
-            ClearingTime = 0.3,
         };
 
     public override void WiggleOption(SceneObject objToWiggle)

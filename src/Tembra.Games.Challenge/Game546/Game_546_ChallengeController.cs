@@ -5,12 +5,7 @@ public sealed class Game_546_ChallengeController : ChallengeTapController
 {
     private const double RevealTime = 0.35;
 
-    public override PlayRules PlayRules { get; } =
-        PlayRules.QuietSkip with
-        {
-            CorrectHold = PlayRules.UsualHold,
-            ClosingDelay = null,
-        };
+    public override PlayRules PlayRules { get; } = PlayRules.QuietSkip with { CorrectHold = PlayRules.UsualHold };
 
     public override void Celebrate() => ShowFrontAvatar();
 

@@ -24,7 +24,7 @@ public sealed class Override_Game_548_ChallengeController : GlassController
 
     protected override void OnCorrect(Answer answer) => StartGlassOn(answer.Index);
 
-    protected override void OnGivingUp(int challenge)
+    protected override void OnAnswerSeen(int challenge)
     {
         base.OnGivingUp(challenge);
         FadeEach(Options.Select(option => option.interactionObject), 0);

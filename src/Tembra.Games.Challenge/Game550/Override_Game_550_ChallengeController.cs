@@ -14,7 +14,7 @@ public sealed class Override_Game_550_ChallengeController : ChallengeTapControll
     public required SpriteRenderer LeftSpriteRenderer;
     public required SpriteRenderer RightSpriteRenderer;
 
-    public override PlayRules PlayRules { get; } = PlayRules.QuietSkip with { GiveUpDelay = 0.3 };
+    public override PlayRules PlayRules { get; } = PlayRules.QuietSkip;
 
     public void changeMiddleSprite()
     {

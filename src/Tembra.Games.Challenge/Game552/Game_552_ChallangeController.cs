@@ -61,9 +61,9 @@ public sealed class Game_552_ChallangeController : ChallengeTapController
     public void WiggleGameOptions(int objId) => WiggleOption(OptionObject(objId));
 
     /// <summary>The skip stands still for as long as a reward would take.</summary>
-    protected override async Task GiveUp()
+    protected override async Task OnThirdMistake()
     {
-        await base.GiveUp();
+        await base.OnThirdMistake();
         await HoldTimeline(PlayRules.UsualHold);
     }
 

@@ -60,13 +60,13 @@ public sealed class Game_553_ChallengeController : ChallengeTapController
     }
 
     /// <summary>The skip stands still for as long as a reward would take.</summary>
-    protected override async Task GiveUp()
+    protected override async Task OnThirdMistake()
     {
-        await base.GiveUp();
+        await base.OnThirdMistake();
         await HoldTimeline(PlayRules.UsualHold);
     }
 
-    protected override void OnSkip(int challenge) => TakeOldPricesDown();
+    protected override void OnAnswerSeen(int challenge) => TakeOldPricesDown();
 
     private void TakeOldPricesDown()
     {

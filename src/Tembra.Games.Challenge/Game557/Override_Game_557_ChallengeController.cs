@@ -19,7 +19,7 @@ public sealed class Override_Game_557_ChallengeController : StoreysController
             Camera.Main.Owner.Position = Camera.Main.Owner.Position with { Y = 0 };
         });
 
-    protected override async Task GiveUp()
+    protected override async Task OnThirdMistake()
     {
         if (effectManagerInstance.shouldWrongAnswerShowBack)
             FadeInAllOptionSprites();

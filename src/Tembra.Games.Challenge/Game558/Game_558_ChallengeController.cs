@@ -29,11 +29,7 @@ public sealed class Game_558_ChallengeController : ChallengeController
 
     public bool HoldsACard => zuvoBodyCard.Sprite is not null;
 
-    public override PlayRules PlayRules { get; } =
-        PlayRules.Plain with
-        {
-            ThirdWrongAnswer = new() { Ending = GiveUpEnding.Skip },
-        };
+    public override PlayRules PlayRules { get; } = PlayRules.Plain with { ThirdWrongAnswer = new() { } };
 
     public void StartCanClickOptions()
     {

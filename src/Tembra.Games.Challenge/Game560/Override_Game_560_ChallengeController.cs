@@ -10,7 +10,6 @@ public sealed class Override_Game_560_ChallengeController : ChallengeTapControll
         {
             WrongWiggle = WiggleMoment.Never,
             CorrectHold = PlayRules.UsualHold,
-            GiveUpDelay = 0,
         };
 
     public void SwitchAvtar(bool yesno) => uniGameControllerInstance.SwitchAvatar(yesno);

@@ -8,7 +8,6 @@ public sealed class Override_Game_562_ChallengeController : ChallengeTapControll
         {
             PlaysSkipSection = false,
             SkipFadeTime = 0.35,
-            SkipDelay = 0.4,
             ThirdWrongAnswer = null,
         };
 

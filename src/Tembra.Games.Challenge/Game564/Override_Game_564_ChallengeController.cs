@@ -154,7 +154,7 @@ public sealed class Override_Game_564_ChallengeController : HandInController
 
     protected override double UnsolvedTime => Options[ansId].targetObjData[0].targetObjIntTime;
 
-    protected override async Task GiveUp()
+    protected override async Task OnThirdMistake()
     {
         BringOptionsBack();
         await WaitForSecondAsync(FadeSpeed);

@@ -66,14 +66,14 @@ public sealed class Override_Game_568_ChallengeController : ChallengeTapControll
         return Task.CompletedTask;
     }
 
-    protected override async Task GiveUp()
+    protected override async Task OnThirdMistake()
     {
         BringOptionsBack();
         ManageOptionColliderActivation(false);
         await WaitForSecondAsync(SkipLeadTime);
         _ = Run(SkipAnimation);
         await WaitForSecondAsync(SkipDelay);
-        EndChallenge(GiveUpRule.TimedOutQuietly);
+        GiveUp(GiveUpRule.TimedOutQuietly);
     }
 
     private async Task CorrectAnswerReactions(OptionDataContainer item)

@@ -12,7 +12,6 @@ public sealed class Game_570_ChallengeController : ChallengeTapController
         {
             Cheer = Cheer.Sparkle | Cheer.Reward,
             CelebrationTrigger = "S_Celebration",
-            GiveUpDelay = 0.75,
             SkipFadeTime = null,
         };
 

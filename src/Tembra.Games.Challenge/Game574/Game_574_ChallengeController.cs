@@ -7,7 +7,7 @@ public sealed class Game_574_ChallengeController : ChallengeController
 
     public required SpriteRenderer MiddleFrameSR;
 
-    public override PlayRules PlayRules { get; } = PlayRules.ThreeTries with { GivesUpOnDrops = true, GiveUpDelay = 1 };
+    public override PlayRules PlayRules { get; } = PlayRules.ThreeTries with { GivesUpOnDrops = true };
 
     public override void CorrectAnswerFinished()
     {
@@ -77,7 +77,7 @@ public sealed class Game_574_ChallengeController : ChallengeController
         }
         effectManagerInstance.PutDown(answer.Object);
         PlayWrongSound(answer);
-        await GiveUp();
+        await OnThirdMistake();
     }
 
     private void ScaleOptions(float scale)

@@ -20,7 +20,7 @@ public sealed class Override_Game_576_ChallengeController : ChallengeController
     /// <summary>The cards take no touch while one of them glides home.</summary>
     public required Collider[] answerOptionsCollider;
 
-    public override PlayRules PlayRules { get; } = PlayRules.ThreeTries with { GiveUpDelay = 0.35 };
+    public override PlayRules PlayRules { get; } = PlayRules.ThreeTries;
 
     private AnswerOptionsData Current => answerOptionsData[ChallengeId - 1];
 
@@ -92,7 +92,7 @@ public sealed class Override_Game_576_ChallengeController : ChallengeController
         await WaitForSecondAsync(RefusalTime);
         SendHome(answer.Object, reopenInput: false);
         if (GivesUp)
-            await GiveUp();
+            await OnThirdMistake();
         else
             JumpToSpecificTime(WrongDropTime(answer));
     }
@@ -103,7 +103,7 @@ public sealed class Override_Game_576_ChallengeController : ChallengeController
         LetCardsBeTouched(!GivesUp);
     }
 
-    protected override void FadeOptionsForSkip() => AnswerOptionFadeInOut(false);
+    protected override void ClearOptions() => AnswerOptionFadeInOut(false);
 
     private void LetCardsBeTouched(bool allowed) =>
         Array.ForEach(answerOptionsCollider, collider => collider.Enabled = allowed);

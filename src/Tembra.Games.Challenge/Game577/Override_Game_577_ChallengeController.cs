@@ -40,7 +40,7 @@ public sealed class Override_Game_577_ChallengeController : ChallengeTapControll
 
     protected override void FadeRemainingOptions(Answer answer) => FadeWrongOptionsNew(answer.IsCorrect);
 
-    protected override void OnSkip(int challenge)
+    protected override void OnAnswerSeen(int challenge)
     {
         if (effectManagerInstance.shouldAllOptionsFadeInSkip)
             FadeCompanions(_ => true, SkipFadeTime, 0);

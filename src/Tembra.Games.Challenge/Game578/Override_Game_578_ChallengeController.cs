@@ -40,7 +40,6 @@ public sealed class Override_Game_578_ChallengeController : ChallengeTapControll
         {
             PlaysSkipSection = false,
             SkipFadeTime = FadeTime,
-            SkipDelay = 0.5,
         };
 
     private bool AreAllPlaced => draggedObjectDataList.Count == answerData.Count;

@@ -120,9 +120,9 @@ public sealed class Game_579_ChallengeController : ChallengeTapController
         FadeWrongAnswer(answer);
     }
 
-    protected override async Task GiveUp()
+    protected override async Task OnThirdMistake()
     {
-        await base.GiveUp();
+        await base.OnThirdMistake();
         LetTheWeatherFall();
     }
 

@@ -44,9 +44,9 @@ public sealed class Game_582_ChallenegController : ChallengeTapController
         return base.PlayFeedback(answer);
     }
 
-    protected override void OnGivingUp(int challenge) => HideMarks(_ => true);
+    protected override void OnAnswerSeen(int challenge) => HideMarks(_ => true);
 
-    protected override void OnSkip(int challenge)
+    protected override void OnAnswerSeen(int challenge)
     {
         HideMarks(_ => true);
         Fade(middleObj, 0, SkipFadeTime);

@@ -25,13 +25,7 @@ public sealed class Game_585_ChallengeController : ChallengeController
     public required SceneObject flashLight1;
     public required SceneObject flashLight2;
 
-    public override PlayRules PlayRules { get; } =
-        PlayRules.ThreeTries with
-        {
-            PlaysSkipSection = false,
-            SkipDelay = 0.1,
-            GiveUpDelay = 0,
-        };
+    public override PlayRules PlayRules { get; } = PlayRules.ThreeTries with { PlaysSkipSection = false };
 
     public override void StartChallenge() =>
         Run(async () =>
@@ -95,7 +89,7 @@ public sealed class Game_585_ChallengeController : ChallengeController
         if (GivesUp)
         {
             await MoveObjToBInitialPosition();
-            await GiveUp();
+            await OnThirdMistake();
         }
         else
             JumpToSpecificTime(WrongDropTime(answer));

@@ -12,7 +12,6 @@ public sealed class ChallengeController_Game_594 : ChallengeController
         {
             PlaysSkipSection = false,
             SkipFadeTime = 0.35,
-            SkipDelay = 0.5,
         };
 
     protected override void OnChallengeStarting(int challenge) => ChangeSizeOfcollider(challenge - 1);

@@ -18,7 +18,7 @@ public sealed class Override_Game_598_ChallangeController : AnimalSumController
     protected override List<SpriteRenderer> Equation => AnswerBoxSpriteRenderer;
     protected override SceneObject[] Animals => Sum.animals;
     protected override bool ReopensAfterMistake => wrongAnsGivenCount == WrongAnswerLimit - 1;
-    public override PlayRules PlayRules { get; } = PlayRules.ThreeTries with { GiveUpDelay = 0 };
+    public override PlayRules PlayRules { get; } = PlayRules.ThreeTries;
 
     private CalculationBox Sum => calculationBox[ChallengeId - 1];
 

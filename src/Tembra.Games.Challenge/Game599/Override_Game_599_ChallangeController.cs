@@ -76,7 +76,7 @@ public sealed class Override_Game_599_ChallangeController : ChallengeTapControll
             await base.PlayFeedback(answer);
     }
 
-    protected override void OnGivingUp(int challenge) => StopWiggleCoroutine();
+    protected override void OnLost(int challenge) => StopWiggleCoroutine();
 
     protected override void OnChallengeEnding(int challenge) => ResetFlowerAnimation();
 }

@@ -116,7 +116,7 @@ public sealed class Game_600_ChallengeController : ChallengeTapController
         audioManagerInstance.PlayAudioClip(trailHitClip);
     }
 
-    protected override void OnSkip(int challenge) => FadeOutEquation();
+    protected override void OnAnswerSeen(int challenge) => FadeOutEquation();
 
     private void FadeInNewEquation()
     {

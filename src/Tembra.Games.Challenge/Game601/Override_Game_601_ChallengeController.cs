@@ -33,7 +33,7 @@ public sealed class Override_Game_601_ChallengeController : AnimalSumController
     protected override SceneObject[] Animals => Sum.Animals;
     protected override bool ReusesTiles => ChallengeId == DoubleChallenge;
     protected override bool ReopensAfterMistake => ChallengeId != 1 || _opp1Bool;
-    public override PlayRules PlayRules { get; } = PlayRules.ThreeTries with { GiveUpDelay = 1 };
+    public override PlayRules PlayRules { get; } = PlayRules.ThreeTries;
 
     private EquationBox Sum => equationBox[ChallengeId - 1];
     private int FilledBoxes => correctAnsGivenForCurrentChallenge + _overallWrongCount;
@@ -61,14 +61,14 @@ public sealed class Override_Game_601_ChallengeController : AnimalSumController
         _opp1Bool |= answer.Challenge == 1;
     }
 
-    protected override async Task GiveUp()
+    protected override async Task OnThirdMistake()
     {
         var isLastBox = FilledBoxes >= Groups;
         FillOneBox();
         if (isLastBox)
         {
             PauseTimeline();
-            await base.GiveUp();
+            await base.OnThirdMistake();
             return;
         }
         wrongAnsGivenCount = 0;

@@ -12,12 +12,7 @@ public sealed class Game_602_ChallengeController : ChallengeTapController
     public required SpriteResolver[] mouthSpriteResolvers;
     public required Game_602_KeyboardAccessibility game_602_KeyboardAccessibility;
 
-    public override PlayRules PlayRules { get; } =
-        PlayRules.QuietSkip with
-        {
-            CorrectHold = PlayRules.UsualHold,
-            GiveUpDelay = 0,
-        };
+    public override PlayRules PlayRules { get; } = PlayRules.QuietSkip with { CorrectHold = PlayRules.UsualHold };
 
     public static bool ShowsMiddleClock(int challenge) => challenge is > 1 and <= LastClockChallenge;
 
@@ -63,12 +58,12 @@ public sealed class Game_602_ChallengeController : ChallengeTapController
             MiddleClockOnOff(false);
     }
 
-    protected override Task GiveUp()
+    protected override Task OnThirdMistake()
     {
         if (ShowsMiddleClock(ChallengeId))
             MiddleClockOnOff(false);
         if (ChallengeId == LastClockChallenge)
             JumpToSpecificTime(Times.challangeSkiptTime);
-        return base.GiveUp();
+        return base.OnThirdMistake();
     }
 }

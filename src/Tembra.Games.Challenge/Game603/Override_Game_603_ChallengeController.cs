@@ -211,7 +211,7 @@ public sealed class Override_Game_603_ChallengeController : HandInController
         return base.PlayFeedback(answer);
     }
 
-    protected override async Task GiveUp()
+    protected override async Task OnThirdMistake()
     {
         CallOptionVisibilityDelegate();
         _ = StartRoutine(AutoReplaceNumbers);

@@ -39,5 +39,5 @@ public sealed class Game_604_ChallengeController : ChallengeTapController
     protected override void FadeRemainingOptions(Answer answer) =>
         FadeOptions(option => !option.IsCorrect, FadeSpeed, Faded);
 
-    protected override void FadeOptionsForSkip() => FadeOptions(_ => true, SkipTime, Faded);
+    protected override void ClearOptions() => FadeOptions(_ => true, SkipTime, Faded);
 }

@@ -6,7 +6,7 @@ public sealed class Game_605_ChallengeController : ChallengeTapController
     /// <summary>By challenge, the parent of the things to count.</summary>
     public required SceneObject[] countingObjects;
 
-    public override PlayRules PlayRules { get; } = PlayRules.QuietSkip with { GiveUpDelay = 0 };
+    public override PlayRules PlayRules { get; } = PlayRules.QuietSkip;
 
     public override void Celebrate() => ShowFrontAvatar();
 

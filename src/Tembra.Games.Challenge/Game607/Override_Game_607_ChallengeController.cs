@@ -36,7 +36,7 @@ public sealed class Override_Game_607_ChallengeController : ChallengeController
     /// <summary>The sorting order of the piece that was put down last in the free play.</summary>
     public int OverallIndexNumber { get; set; } = 30;
 
-    public override PlayRules PlayRules { get; } = PlayRules.Plain with { PlaysSkipSection = false, SkipDelay = 0.8 };
+    public override PlayRules PlayRules { get; } = PlayRules.Plain with { PlaysSkipSection = false };
     protected override bool TakesHostTap => base.TakesHostTap && !challengeCompleted;
 
     private SceneObject Outline => targerOutline[ChallengeId - 1];
@@ -156,7 +156,7 @@ public sealed class Override_Game_607_ChallengeController : ChallengeController
     }
 
     /// <summary>No section follows, so a prompt that is playing must not run on and reopen the challenge.</summary>
-    protected override void OnSkip(int challenge)
+    protected override void OnAnswerSeen(int challenge)
     {
         timeLineControllerInstance.Pause();
         this.EmptyHands();

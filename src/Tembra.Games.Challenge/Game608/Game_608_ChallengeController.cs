@@ -51,7 +51,7 @@ public sealed class Game_608_ChallengeController : ChallengeTapController
         FadeEach(Options.Where(option => !option.IsCorrect).Select(BackingOf), 0, SkipFadeTime);
     }
 
-    protected override void OnSkip(int challenge)
+    protected override void OnAnswerSeen(int challenge)
     {
         if (effectManagerInstance.shouldAllOptionsFadeInSkip)
             FadeEach(Options.Select(BackingOf), 0, SkipFadeTime);

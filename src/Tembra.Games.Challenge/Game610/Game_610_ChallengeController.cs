@@ -28,9 +28,7 @@ public sealed class Game_610_ChallengeController : ChallengeTapController
     public override PlayRules PlayRules { get; } =
         PlayRules.RewardAndSound with
         {
-            ClearingTime = 0.4,
             ThirdWrongAnswer = GiveUpRule.TimedOutQuietly,
-            GiveUpDelay = 0.5,
         };
 
     private IEnumerable<SceneObject> Gems => Current(leftCaveGems).Concat(Current(bottomGems));
@@ -93,7 +91,7 @@ public sealed class Game_610_ChallengeController : ChallengeTapController
 
     protected override void OnWrong(Answer answer) => TurnExtraOptionsColliderOnOff(false);
 
-    protected override void OnGivingUp(int challenge)
+    protected override void OnAnswerSeen(int challenge)
     {
         StopGemWiggle();
         FadeOutBottomOption();

@@ -30,9 +30,9 @@ public sealed class Override_Game_611_ChallengeController : ChallengeTapControll
         return base.PlayFeedback(answer);
     }
 
-    protected override void OnGivingUp(int challenge) => stopAllwigging?.Invoke();
+    protected override void OnAnswerSeen(int challenge) => stopAllwigging?.Invoke();
 
-    protected override void OnSkip(int challenge) => FadeOutMaterial();
+    protected override void OnAnswerSeen(int challenge) => FadeOutMaterial();
 
     private void FadeMaterialSprite(float fadeValue) => objTofade.FadeTo(fadeValue, MaterialFadeTime).Ease(Ease.Linear);
 }

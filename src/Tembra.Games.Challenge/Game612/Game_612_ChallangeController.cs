@@ -51,7 +51,6 @@ public sealed class Game_612_ChallangeController : ChallengeTapController
             WrongWiggle = WiggleMoment.Never,
             TimesOut = false,
             PlaysSkipSection = false,
-            GiveUpDelay = 0,
         };
 
     private Fruit Harvest => fruits[ChallengeId - 1];
@@ -211,7 +210,7 @@ public sealed class Game_612_ChallangeController : ChallengeTapController
             option.interactionObject.Scale = Vector2.One;
     }
 
-    protected override void OnSkip(int challenge)
+    protected override void OnAnswerSeen(int challenge)
     {
         StillFruits();
         FadeEach(

@@ -5,13 +5,7 @@ namespace Tembra.Games.Challenge.Game614;
 /// <summary>The child taps the part of a book that is named, and may ask the book on the shelf.</summary>
 public sealed class Game_614_ChallangeController : ChallengeTapController
 {
-    public override PlayRules PlayRules { get; } =
-        PlayRules.RewardHold with
-        {
-            CorrectHold = 1,
-            GiveUpDelay = 0.1,
-            SkipDelay = 0.75,
-        };
+    public override PlayRules PlayRules { get; } = PlayRules.RewardHold with { CorrectHold = 1 };
 }
 
 public sealed class Game_614_BookInteraction : HelpBook;

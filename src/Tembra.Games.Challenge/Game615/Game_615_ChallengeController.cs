@@ -46,7 +46,7 @@ public sealed class Game_615_ChallengeController : ChallengeTapController
         StartRoutine(() => FadeCorrectChoiceLater(answer));
     }
 
-    protected override void OnGivingUp(int challenge) => FadeOptions(_ => true, FadeTime, Dimmed);
+    protected override void OnAnswerSeen(int challenge) => FadeOptions(_ => true, FadeTime, Dimmed);
 
     private async Task FadeCorrectChoiceLater(Answer answer)
     {

@@ -5,13 +5,7 @@ namespace Tembra.Games.Challenge.Game617;
 /// <summary>The child taps the part of a book that does a job, and may ask the hen's book.</summary>
 public sealed class Game_617_ChallangeController : ChallengeTapController
 {
-    public override PlayRules PlayRules { get; } =
-        PlayRules.RewardHold with
-        {
-            CorrectHold = 1,
-            GiveUpDelay = 0.1,
-            SkipDelay = 0.75,
-        };
+    public override PlayRules PlayRules { get; } = PlayRules.RewardHold with { CorrectHold = 1 };
 }
 
 public sealed class Game_617_BookInteraction : HelpBook;

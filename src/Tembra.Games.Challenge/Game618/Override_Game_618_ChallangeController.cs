@@ -49,7 +49,7 @@ public sealed class Override_Game_618_ChallangeController : ChallengeTapControll
 
     public void QaroOut() => JumpToSpecificTime(qaroOutTime);
 
-    protected override void OnSkip(int challenge) => Fade(Question, 0, SkipFadeTime);
+    protected override void OnAnswerSeen(int challenge) => Fade(Question, 0, SkipFadeTime);
 
     public sealed record OppData(Sprite questionSprite, Sprite answerSprite);
 }

@@ -67,7 +67,7 @@ public sealed class Override_Game_621_ChallengeController : ChallengeTapControll
 
     protected override void FadeRemainingOptions(Answer answer) => FadeWrongOptionsNew(answer.IsCorrect);
 
-    protected override void FadeOptionsForSkip()
+    protected override void ClearOptions()
     {
         if (!effectManagerInstance.shouldAllOptionsFadeInSkip)
             return;
@@ -77,5 +77,5 @@ public sealed class Override_Game_621_ChallengeController : ChallengeTapControll
             FadeOptions(_ => true, SkipFadeTime, Half);
     }
 
-    protected override void OnSkip(int challenge) => FadeEach(frameObjecttofade, 0, SkipFadeTime);
+    protected override void OnAnswerSeen(int challenge) => FadeEach(frameObjecttofade, 0, SkipFadeTime);
 }

@@ -197,7 +197,7 @@ public sealed class Override_Game_622_New_ChallengeController : ChallengeTapCont
         : answer.IsCorrect ? Times.challangeFailedPromptTime
         : Times.challengeSpecialAnimTime;
 
-    protected override void OnSkip(int challenge)
+    protected override void OnAnswerSeen(int challenge)
     {
         FadeEach(stars, 0, SlowFade);
         if (HasSlots)

@@ -289,7 +289,7 @@ public sealed class Game_624_ChallangeController : ChallengeTapController
         );
     }
 
-    protected override void OnGivingUp(int challenge) => opportunitySkipped = true;
+    protected override void OnLost(int challenge) => opportunitySkipped = true;
 
     protected override void FadeCorrectOptions()
     {

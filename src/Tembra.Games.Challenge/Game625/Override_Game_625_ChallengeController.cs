@@ -11,7 +11,6 @@ public sealed class Override_Game_625_ChallengeController : ChallengeTapControll
         {
             PlaysSkipSection = false,
             SkipFadeTime = 0.5,
-            SkipDelay = 1,
         };
 
     public void AfterBookInteraction()

@@ -28,12 +28,7 @@ public sealed class Override_Game_626_ChallengeController : ChallengeTapControll
 
     public bool CanInteractWithBook { get; private set; }
 
-    public override PlayRules PlayRules { get; } =
-        PlayRules.RewardAndSound with
-        {
-            PlaysSkipSection = false,
-            SkipDelay = 1,
-        };
+    public override PlayRules PlayRules { get; } = PlayRules.RewardAndSound with { PlaysSkipSection = false };
     protected override WiggleMoment WrongWiggle => IsOrdering ? WiggleMoment.Never : WiggleMoment.BeforeScore;
 
     private bool IsOrdering => ChallengeId == OrderingChallenge;
@@ -165,7 +160,7 @@ public sealed class Override_Game_626_ChallengeController : ChallengeTapControll
 
     protected override void OnChallengeEnding(int challenge) => FadeAwayAllOptionsForOpp4();
 
-    protected override void OnSkip(int challenge) => FadeAwayAllOptionsForOpp4();
+    protected override void OnAnswerSeen(int challenge) => FadeAwayAllOptionsForOpp4();
 
     private void SetInitialScale()
     {

@@ -105,7 +105,7 @@ public sealed class ChallengeControllerOverride_Game628() : CoverController(stor
             base.BringOptionsBack();
     }
 
-    protected override void FadeOptionsForSkip()
+    protected override void ClearOptions()
     {
         if (effectManagerInstance.shouldAllOptionsFadeInSkip)
             FadeOptions(_ => true, SkipFadeTime, Dimmed);

@@ -81,7 +81,7 @@ public sealed class Override_Game_629_Challenge_Controller : ChallengeController
         );
     }
 
-    protected override Task GiveUp()
+    protected override Task OnThirdMistake()
     {
         FadeObjects(books[ChallengeId - 1]);
         JumpToSpecificTime(Times.challangeSkiptTime);

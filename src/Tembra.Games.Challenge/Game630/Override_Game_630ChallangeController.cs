@@ -28,7 +28,6 @@ public sealed class Override_Game_630ChallangeController : ChallengeTapControlle
         {
             Cheer = Cheer.Sparkle | Cheer.Reward,
             PlaysSkipSection = false,
-            GiveUpDelay = 0,
         };
 
     public void FishInteractionDone(SceneObject Fish)
@@ -77,7 +76,7 @@ public sealed class Override_Game_630ChallangeController : ChallengeTapControlle
         return base.PlayFeedback(answer);
     }
 
-    protected override void OnSkip(int challenge) => FadeMiddleSentence();
+    protected override void OnAnswerSeen(int challenge) => FadeMiddleSentence();
 
     private void ParseExtraOneShotAudios() =>
         ExtraAudioToPlayParsedSRT = Array.ConvertAll(extraAudiosText, file => file.Parse());

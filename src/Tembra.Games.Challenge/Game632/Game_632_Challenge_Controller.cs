@@ -30,7 +30,6 @@ public sealed class Game_632_Challenge_Controller : ChallengeTapController
             Cheer = Cheer.Sparkle | Cheer.Reward,
             CorrectHold = PlayRules.UsualHold,
             WrongWiggle = WiggleMoment.Never,
-            GiveUpDelay = 0.3,
             ThirdWrongAnswer = GiveUpRule.Skipped with { MarksTimeOut = true },
         };
 
@@ -58,7 +57,7 @@ public sealed class Game_632_Challenge_Controller : ChallengeTapController
 
     protected override void OnWrong(Answer answer) => Wiggles.Shake(answer.Object, WrongWiggleTime);
 
-    protected override void OnGivingUp(int challenge) =>
+    protected override void OnLost(int challenge) =>
         FadeEach(Options.Where(option => option.IsCorrect).Select(VeilOf), 0, QuickTime);
 
     private static SceneObject VeilOf(OptionDataContainer option) => option.interactionObject.Part(Veil);

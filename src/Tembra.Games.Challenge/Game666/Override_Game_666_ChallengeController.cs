@@ -18,7 +18,6 @@ public sealed class Override_Game_666_ChallengeController : ChallengeTapControll
         {
             PlaysSkipSection = false,
             SkipFadeTime = 0.35,
-            SkipDelay = 0.7,
             ThirdWrongAnswer = GiveUpRule.SkippedUnderChallenge,
         };
 

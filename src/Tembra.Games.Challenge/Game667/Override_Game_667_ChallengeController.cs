@@ -52,7 +52,7 @@ public sealed class Override_Game_667_ChallengeController : ChallengeTapControll
     }
 
     /// <summary>The skip is begun, but the next challenge does not wait for it.</summary>
-    protected override async Task GiveUp()
+    protected override async Task OnThirdMistake()
     {
         const double DimmedTime = 0.6;
         FadeOutCandies();

@@ -176,7 +176,7 @@ public sealed class Override_Game_696_ChallengeController : HandInController
         return base.FollowUp(answer);
     }
 
-    protected override Task GiveUp()
+    protected override Task OnThirdMistake()
     {
         PlaySkipAnimation();
         return Task.CompletedTask;

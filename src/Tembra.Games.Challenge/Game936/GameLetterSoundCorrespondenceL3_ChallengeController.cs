@@ -11,7 +11,7 @@ public sealed class GameLetterSoundCorrespondenceL3_ChallengeController : Challe
         PlayRules.Tapped with
         {
             WrongWiggle = WiggleMoment.Never,
-            ThirdWrongAnswer = GiveUpRule.TimedOut with { Ending = GiveUpEnding.Skip },
+            ThirdWrongAnswer = GiveUpRule.TimedOut,
         };
 
     public void ChangeBoardImage() => boardImage.Sprite = boardImages[ChallengeId - 1];

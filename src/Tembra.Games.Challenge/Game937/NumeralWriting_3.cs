@@ -122,9 +122,9 @@ public sealed class NumeralWriting_3 : ChallengeTapController
             ? letterIncorrectAudioTimestamps[ChallengeId - 1]
             : base.FeedbackTime(answer);
 
-    protected override async Task GiveUp()
+    protected override async Task OnThirdMistake()
     {
-        await base.GiveUp();
+        await base.OnThirdMistake();
         FadeOutBowl();
     }
 

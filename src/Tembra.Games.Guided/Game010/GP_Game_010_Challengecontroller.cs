@@ -65,5 +65,5 @@ public sealed class GP_Game_010_Challengecontroller : GuidedController
             Fade(ExtraPicture, Dimmed, DimTime);
     }
 
-    protected override void OnSkip(int challenge) => Fade(ExtraPicture, 1);
+    protected override void OnLost(int challenge) => Fade(ExtraPicture, 1);
 }

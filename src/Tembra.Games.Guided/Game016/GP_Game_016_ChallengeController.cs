@@ -30,5 +30,5 @@ public sealed class GP_Game_016_ChallengeController : GuidedDragController
         base.CorrectAnswerFinished();
     }
 
-    protected override void OnGivingUp(int challenge) => FadeAllOptionsAndTargetObject();
+    protected override void OnAnswerSeen(int challenge) => FadeAllOptionsAndTargetObject();
 }

@@ -23,7 +23,7 @@ public sealed class GP_Game_035_ChallengeController : GuidedController
         {
             DemoOption = 1,
             Mouths = Mouths.Alternate | Mouths.GesturesAtEnd,
-            ThirdWrongAnswer = GiveUpRule.Passed with { Ending = GiveUpEnding.Skip },
+            ThirdWrongAnswer = GiveUpRule.Passed,
             PlaysSkipSection = true,
         };
 

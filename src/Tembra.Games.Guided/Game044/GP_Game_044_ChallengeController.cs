@@ -12,12 +12,6 @@ public sealed class GP_Game_044_ChallengeController : GuidedController
             option.interactionObject.Touchable();
     }
 
-    protected override void OnGivingUp(int challenge)
-    {
-        if (effectManagerInstance.shouldWrongAnswerShowBack)
-            RemoveColliders();
-    }
-
     protected override void OnChallengeEnding(int challenge)
     {
         if (effectManagerInstance.shouldCorrectOptionsFadesBeforeChallengeEnds)

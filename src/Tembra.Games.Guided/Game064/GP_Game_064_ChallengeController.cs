@@ -36,12 +36,7 @@ public sealed class GP_Game_064_ChallengeController : GuidedDragController
     protected override WrongAnswerRule WrongAnswers => isDragMode ? base.WrongAnswers : WrongAnswerRule.AlwaysCounted;
 
     protected override GiveUpRule ThirdWrongAnswer =>
-        ChallengeId == LastChallenge
-            ? base.ThirdWrongAnswer with
-            {
-                Ending = GiveUpEnding.Skip,
-            }
-            : base.ThirdWrongAnswer;
+        ChallengeId == LastChallenge ? base.ThirdWrongAnswer with { } : base.ThirdWrongAnswer;
 
     private SceneObject Target => targetObj[ChallengeId - 1];
 
@@ -158,9 +153,9 @@ public sealed class GP_Game_064_ChallengeController : GuidedDragController
         await TransformAfterWrongAns(ShowTime);
     }
 
-    protected override Task GiveUp() => TransformAfterWrongAns(0);
+    protected override Task OnThirdMistake() => TransformAfterWrongAns(0);
 
-    protected override void OnSkip(int challenge) => CompletePicture();
+    protected override void OnLost(int challenge) => CompletePicture();
 
     private void ScaleCorrectObj(SceneObject option) => option.ScaleTo(Target.Scale, FadeSpeed);
 
@@ -178,7 +173,7 @@ public sealed class GP_Game_064_ChallengeController : GuidedDragController
         await WaitForSecondAsync(showTime);
         CompletePicture();
         Absorb(right.interactionObject);
-        EndChallenge(ThirdWrongAnswer);
+        GiveUp(ThirdWrongAnswer);
     }
 
     /// <summary>The option is part of the picture now, and stays unseen even if it is switched on again.</summary>

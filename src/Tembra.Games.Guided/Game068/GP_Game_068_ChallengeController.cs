@@ -21,7 +21,7 @@ public sealed class GP_Game_068_ChallengeController : MiddlePictureController
 
     protected override void OnCorrect(Answer answer) => FadeOutMiddleOption();
 
-    protected override void OnSkip(int challenge)
+    protected override void OnAnswerSeen(int challenge)
     {
         if (effectManagerInstance.shouldAllOptionsFadeInSkip)
             FadeOutMiddleOption();

@@ -23,6 +23,4 @@ public sealed class GP_Game_074_ChallengeController : MiddlePictureController
 
     protected override void FadeRemainingOptions(Answer answer) =>
         FadeOptions(option => !option.IsCorrect, FadeSpeed, effectManagerInstance.fadeValue);
-
-    protected override void OnGivingUp(int challenge) => FadeOptions(_ => true, FadeSpeed, 1);
 }

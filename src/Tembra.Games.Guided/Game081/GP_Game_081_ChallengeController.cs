@@ -124,7 +124,7 @@ public sealed class GP_Game_081_ChallengeController : GuidedDragController
             option.Parent!.Require<Animator>().Enabled = true;
     }
 
-    protected override void OnGivingUp(int challenge) => FadeOutAllOptions();
+    protected override void OnAnswerSeen(int challenge) => FadeOutAllOptions();
 
     private static int TargetIndex(Answer answer) => Array.IndexOf(answer.Option.targetObjData, answer.Target);
 

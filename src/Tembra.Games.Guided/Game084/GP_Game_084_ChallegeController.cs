@@ -51,15 +51,15 @@ public sealed class GP_Game_084_ChallegeController : GuidedController
         MoveObjToAPosition(Slot.Owner.Position, answer.Object, true);
     }
 
-    protected override async Task GiveUp()
+    protected override async Task OnThirdMistake()
     {
         await WaitForSecondAsync(FadeSpeed);
         MoveObjToAPosition(Slot.Owner.Position, Options.Last(option => option.IsCorrect).interactionObject, false);
         await WaitForSecondAsync(FadeSpeed);
-        EndChallenge(ThirdWrongAnswer);
+        GiveUp(ThirdWrongAnswer);
     }
 
-    protected override void FadeOptionsForSkip()
+    protected override void ClearOptions()
     {
         if (effectManagerInstance.shouldAllOptionsFadeInSkip)
             FadeOptions(option => !option.IsCorrect, SkipFadeTime, 0);

@@ -23,7 +23,6 @@ public sealed class GP_Game_086_ChallengeController : ChallengeController
             WrongAnswers = WrongAnswerRule.CountedWithPenalty,
             ThirdWrongAnswer = GiveUpRule.Passed with { CountsSuccess = false },
             FeedbackDelay = 0,
-            GiveUpDelay = 0,
         };
 
     /// <summary>Once the child has had a go, idleness ends the challenge too.</summary>

@@ -74,10 +74,10 @@ public sealed class GP_Game_093_ChallengeController : GuidedDragController
         if (!GivesUp)
             return base.RefuseDrop(answer);
         TransformAfterWrongAns(answer);
-        return GiveUp();
+        return OnThirdMistake();
     }
 
-    protected override void OnSkip(int challenge) => EndHint();
+    protected override void OnLost(int challenge) => EndHint();
 
     private void TransformCorrectAnswer(Answer answer) => GlideAndLand(answer, Place.Position, new Vector2(PlacedSize));
 

@@ -98,6 +98,6 @@ public sealed class GP_Game_111ChallengeController : GuidedDragController
             await WaitForSecondAsync(SkipStepTime);
         }
         await WaitForSecondAsync(FadeSpeed);
-        EndChallenge(ThirdWrongAnswer);
+        GiveUp(ThirdWrongAnswer);
     }
 }

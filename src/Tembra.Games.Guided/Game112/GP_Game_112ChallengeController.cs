@@ -41,7 +41,7 @@ public sealed class GP_Game_112ChallengeController : GuidedDragController
             );
     }
 
-    protected override async Task GiveUp()
+    protected override async Task OnThirdMistake()
     {
         challengeCompleted = true;
         BringOptionsBack();
@@ -53,7 +53,7 @@ public sealed class GP_Game_112ChallengeController : GuidedDragController
             Fade(endObjFade, 0);
             await WaitForSecondAsync(FadeSpeed);
         }
-        EndChallenge(ThirdWrongAnswer);
+        GiveUp(ThirdWrongAnswer);
     }
 
     private static void FlyToPlace(OptionDataContainer option, Action<SceneObject> arrived)

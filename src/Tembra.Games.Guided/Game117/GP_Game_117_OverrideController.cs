@@ -77,7 +77,7 @@ public sealed class GP_Game_117_OverrideController : TowelController
             base.PromptIdleChild();
     }
 
-    protected override void OnSkip(int challenge)
+    protected override void OnLost(int challenge)
     {
         canDrag = false;
         SortShells();

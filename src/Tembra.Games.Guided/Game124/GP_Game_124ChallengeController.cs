@@ -89,7 +89,7 @@ public sealed class GP_Game_124ChallengeController : GuidedDragController
             }
             timeLineControllerInstance.Pause();
             await WaitForSecondAsync(FadeSpeed);
-            EndChallenge(ThirdWrongAnswer);
+            GiveUp(ThirdWrongAnswer);
         });
 
     protected override void OnChallengeStarting(int challenge)
@@ -115,7 +115,7 @@ public sealed class GP_Game_124ChallengeController : GuidedDragController
         if (!promptOnce && idle > HintAfter)
             PointAtRemainingOption();
         else if (promptOnce && idle > SkipAfter)
-            EndChallenge(GiveUpRule.Skipped with { CountsSuccess = true });
+            GiveUp(GiveUpRule.Skipped with { CountsSuccess = true });
     }
 
     protected override void ScoreCorrectDrop(Answer answer)
@@ -164,7 +164,7 @@ public sealed class GP_Game_124ChallengeController : GuidedDragController
         }
     }
 
-    protected override void OnSkip(int challenge)
+    protected override void OnAnswerSeen(int challenge)
     {
         PauseTimeline();
         FadeOutGameObject(basket.Owner);

@@ -37,5 +37,5 @@ public sealed class GP_Game_126_OverrideScript : ChallengeController
 
     protected override void OnWrong(Answer answer) => dogHighLight.Picture().Enabled = false;
 
-    protected override void OnSkip(int challenge) => Ball.States = Still;
+    protected override void OnLost(int challenge) => Ball.States = Still;
 }

@@ -155,7 +155,7 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayG
     }
 
     /// <summary>The finished row is seen while it is explained.</summary>
-    protected override void OnSkip(int challenge)
+    protected override void OnLost(int challenge)
     {
         canDrag = false;
         LightButton(false);

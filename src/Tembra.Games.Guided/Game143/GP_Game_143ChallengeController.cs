@@ -32,7 +32,7 @@ public sealed class GP_Game_143ChallengeController : GuidedController
 
     protected override void PlayWrongSound(Answer answer) { }
 
-    protected override void OnGivingUp(int challenge)
+    protected override void OnLost(int challenge)
     {
         birdAnim.Require<Animator>().Enabled = false;
         audioManagerInstance.PlaySfxAudios(false);

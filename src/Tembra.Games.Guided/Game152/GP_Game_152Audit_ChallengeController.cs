@@ -25,5 +25,5 @@ public sealed class GP_Game_152Audit_ChallengeController : GuidedController
         rightObj.ShowOnly(rightObj.InRound(ChallengeId));
     }
 
-    protected override void OnSkip(int challenge) => Owner.Get<GP_Game_152_DoubleAnswerHandler>()?.EndOpportunity();
+    protected override void OnLost(int challenge) => Owner.Get<GP_Game_152_DoubleAnswerHandler>()?.EndOpportunity();
 }

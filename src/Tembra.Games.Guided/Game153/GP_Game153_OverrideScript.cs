@@ -23,5 +23,5 @@ public sealed class GP_Game153_OverrideScript : ChallengeController
         base.PlaceOption(answer);
     }
 
-    protected override void FadeOptionsForSkip() => FadeOptions(option => option.IsCorrect, SkipFadeTime, 0);
+    protected override void ClearOptions() => FadeOptions(option => option.IsCorrect, SkipFadeTime, 0);
 }

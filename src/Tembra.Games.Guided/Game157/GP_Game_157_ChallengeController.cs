@@ -30,7 +30,6 @@ public sealed class GP_Game_157_ChallengeController : GuidedDragController
             WrongAnswers = WrongAnswerRule.AlwaysCounted,
             ThirdWrongAnswer = GiveUpRule.Passed,
             PlaysSkipSection = false,
-            SkipDelay = 0,
         };
 
     public override void UpdateChallengeData()
@@ -77,7 +76,7 @@ public sealed class GP_Game_157_ChallengeController : GuidedDragController
 
     protected override void FadeWrongAnswer(Answer answer) { }
 
-    protected override async Task GiveUp()
+    protected override async Task OnThirdMistake()
     {
         challengeCompleted = true;
         BringOptionsBack();
@@ -86,11 +85,11 @@ public sealed class GP_Game_157_ChallengeController : GuidedDragController
         await right
             .interactionObject.MoveTo(right.targetObjData[0].targetObject!.Position, GlideTime)
             .Ease(Ease.Linear);
-        EndChallenge(ThirdWrongAnswer);
+        GiveUp(ThirdWrongAnswer);
     }
 
     /// <summary>It is the right duck that joins the line, so that the last challenge still has its answer.</summary>
-    protected override void OnSkip(int challenge)
+    protected override void OnLost(int challenge)
     {
         isChallengeTimeOut = false;
         offId = Challenge.optionInfoHolder.FindIndex(option => option.IsCorrect);

@@ -51,7 +51,7 @@ public sealed class Game_162_ChallengeController : ChallengeController
             base.OnUpdate();
     }
 
-    protected override void OnSkip(int challenge)
+    protected override void OnLost(int challenge)
     {
         if (challenge > 1)
             Options.First(option => option.IsCorrect).targetObjData[0].spriteObject?.Active = true;

@@ -53,7 +53,7 @@ public sealed class GP_Game_178_ChallengeController : ChallengeController
             PlayWiggleClip();
     }
 
-    protected override async Task GiveUp()
+    protected override async Task OnThirdMistake()
     {
         audioManagerInstance.PlaySfxAudios(false);
         (isChallengeTimeOut, challengeCompleted) = (false, true);
@@ -66,7 +66,7 @@ public sealed class GP_Game_178_ChallengeController : ChallengeController
         JumpToSpecificTime(Times.challangeSkiptTime);
     }
 
-    protected override void OnSkip(int challenge) => ResetWiggleClip();
+    protected override void OnLost(int challenge) => ResetWiggleClip();
 
     private void PlaySparkleEffect(Vector2 position)
     {

@@ -75,7 +75,7 @@ public sealed class GP_Game_182_ChallengeController : GuidedDragController
 
     protected override void FadeRemainingOptions(Answer answer) { }
 
-    protected override async Task GiveUp()
+    protected override async Task OnThirdMistake()
     {
         foreach (var option in Options.Where(option => option.IsCorrect))
             MoveObject(option.interactionObject, option.targetObjData[ChallengeId - 1].spriteObject!);
@@ -84,7 +84,7 @@ public sealed class GP_Game_182_ChallengeController : GuidedDragController
         challengeCompleted = true;
         FadeOptionsForSkip();
         await WaitForSecondAsync(FadeSpeed);
-        EndChallenge(ThirdWrongAnswer);
+        GiveUp(ThirdWrongAnswer);
     }
 
     private void EndHint()

@@ -37,7 +37,7 @@ public sealed class GP_Game_196_ChallengeController : GuidedController
             FadeOptions(option => !option.IsCorrect, FadeSpeed, 1);
     }
 
-    protected override void OnGivingUp(int challenge)
+    protected override void OnAnswerSeen(int challenge)
     {
         FadeMiddle(0, MiddleOutTime);
         FadeCorrectOptions();

@@ -54,7 +54,7 @@ public sealed class GP_Game_207ChallengeController : GuidedDragController
     }
 
     /// <summary>The game shows a right answer in the slot, never the wrong one that was dropped last.</summary>
-    protected override async Task GiveUp()
+    protected override async Task OnThirdMistake()
     {
         audioManagerInstance.PlaySfxAudios(false);
         var index = Options.ToList().FindIndex(option => option is { IsCorrect: true, tappedOnce: false });
@@ -63,7 +63,7 @@ public sealed class GP_Game_207ChallengeController : GuidedDragController
         FillTarget(shown);
         shown.Object.Active = false;
         await WaitForSecondAsync(PlayRules.ChallengeEndDelay);
-        EndChallenge(ThirdWrongAnswer);
+        GiveUp(ThirdWrongAnswer);
     }
 }
 

@@ -12,7 +12,6 @@ public sealed class GP_Game_210_ChallengeController : GuidedController
         PlayRules.GuidedJump with
         {
             Mouths = Mouths.BySignal,
-            GiveUpDelay = 0,
             SkipFadeTime = 0.5,
         };
 

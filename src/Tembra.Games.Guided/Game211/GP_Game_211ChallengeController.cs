@@ -146,9 +146,9 @@ public sealed class GP_Game_211ChallengeController : GuidedController
     protected override double FeedbackTime(Answer answer) =>
         answer.IsCorrect ? base.FeedbackTime(answer) : answer.Data.overrideQuestionTimeOnTimeline;
 
-    protected override void OnGivingUp(int challenge) => FadeOutAllObjects();
+    protected override void OnAnswerSeen(int challenge) => FadeOutAllObjects();
 
-    protected override void OnSkip(int challenge) => FadeOutAllObjects();
+    protected override void OnAnswerSeen(int challenge) => FadeOutAllObjects();
 }
 
 /// <summary>The shape on top of the pile.</summary>

@@ -36,7 +36,6 @@ public sealed class GP_Game_212_ChallnegeController : GuidedController
         {
             JudgesEveryRelease = true,
             Cheer = Cheer.Sound,
-            SkipDelay = 0,
         };
 
     protected override int DemoHeadStart => Rules.totalCorrectOptionsInEachChallenge;
@@ -104,7 +103,7 @@ public sealed class GP_Game_212_ChallnegeController : GuidedController
     protected override double FeedbackTime(Answer answer) =>
         answer.IsCorrect ? base.FeedbackTime(answer) : answer.Option.targetObjData[0].targetObjIntTime;
 
-    protected override void OnSkip(int challenge) => ClearChallenge();
+    protected override void OnAnswerSeen(int challenge) => ClearChallenge();
 
     private async Task TransformCorrectAns(Answer answer)
     {

@@ -19,7 +19,6 @@ public sealed class GP_Game_214ChallengeController : GuidedController
             ExtraCorrectDelay = 0.3,
             ChallengeEndDelay = 1,
             SkipFadeTime = 0.75,
-            SkipDelay = 0.75,
         };
 
     private SpriteRenderer[] ShapeSet =>
@@ -37,5 +36,5 @@ public sealed class GP_Game_214ChallengeController : GuidedController
 
     protected override void OnChallengeEnding(int challenge) => FadeEach(ShapeSet, 0);
 
-    protected override void OnSkip(int challenge) => FadeEach(ShapeSet, 0, SkipFadeTime);
+    protected override void OnAnswerSeen(int challenge) => FadeEach(ShapeSet, 0, SkipFadeTime);
 }

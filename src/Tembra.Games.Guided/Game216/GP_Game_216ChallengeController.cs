@@ -46,7 +46,6 @@ public sealed class GP_Game_216ChallengeController : GuidedDragController
             Mouths = Mouths.FirstAtEnd | Mouths.GesturesAtEnd,
             HintMoments = HintMoments.AfterQuestion | HintMoments.AfterWrongAnswer,
             PlaysSkipSection = false,
-            SkipDelay = 2,
         };
 
     protected override int DemoHeadStart => Cells - 1;
@@ -197,7 +196,7 @@ public sealed class GP_Game_216ChallengeController : GuidedDragController
             FadeEach([.. GridObjectsOpp3, GreenGridSprite], 0);
     }
 
-    protected override void OnSkip(int challenge)
+    protected override void OnAnswerSeen(int challenge)
     {
         isChallengeTimeOut = false;
         uniGameControllerInstance.successfullCompleteChallenges++;

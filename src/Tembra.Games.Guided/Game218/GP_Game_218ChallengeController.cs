@@ -21,9 +21,8 @@ public sealed class GP_Game_218ChallengeController : ChallengeController
         PlayRules.Plain with
         {
             WrongAnswers = WrongAnswerRule.AlwaysCounted,
-            ThirdWrongAnswer = GiveUpRule.PassedUnderChallenge with { Ending = GiveUpEnding.Skip },
+            ThirdWrongAnswer = GiveUpRule.PassedUnderChallenge,
             GivesUpOnDrops = true,
-            GiveUpDelay = 1,
         };
 
     protected override double WrongDropDelay => 0;

@@ -21,8 +21,6 @@ public sealed class GP_Game_219_ChallengeController : GuidedController
         {
             Mouths = Mouths.SecondAfterIntro,
             ThirdWrongAnswer = GiveUpRule.PassedUnderChallenge with { Blank = " " },
-            GiveUpDelay = 0,
-            SkipDelay = FadeTime,
         };
 
     public void FadeInBasket() => Fade(basket, 1, BasketFadeIn);
@@ -51,5 +49,5 @@ public sealed class GP_Game_219_ChallengeController : GuidedController
 
     protected override void OnCorrect(Answer answer) => GreenFrames[ChallengeId - 1].Owner.Active = true;
 
-    protected override void FadeOptionsForSkip() => FadeOutVegetablesAndOptions();
+    protected override void ClearOptions() => FadeOutVegetablesAndOptions();
 }

@@ -27,7 +27,6 @@ public sealed class GP_Game_220ChallengeController : GuidedController
             RefreshesOptionsAfterCorrect = true,
             SkipIsSuccess = true,
             SkipFadeTime = 0.75,
-            SkipDelay = 1,
         };
 
     protected override bool PlaysSkipSection => ChallengeId == UnaidedChallenge;
@@ -60,7 +59,7 @@ public sealed class GP_Game_220ChallengeController : GuidedController
 
     protected override void OnChallengeEnding(int challenge) => Highlight.Active = false;
 
-    protected override void OnSkip(int challenge)
+    protected override void OnAnswerSeen(int challenge)
     {
         isChallengeTimeOut = Highlight.Active = false;
         if (challenge != UnaidedChallenge)

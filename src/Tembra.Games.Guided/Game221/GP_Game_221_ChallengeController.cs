@@ -11,12 +11,7 @@ public sealed class GP_Game_221_ChallengeController : GuidedController
 
     public required SceneObject tree;
 
-    public override PlayRules PlayRules { get; } =
-        PlayRules.GuidedJump with
-        {
-            Mouths = Mouths.SecondAfterIntro,
-            SkipDelay = 0,
-        };
+    public override PlayRules PlayRules { get; } = PlayRules.GuidedJump with { Mouths = Mouths.SecondAfterIntro };
 
     public void FadeOutAnsOptions() => FadeAllOptions(OptionFadeTime);
 

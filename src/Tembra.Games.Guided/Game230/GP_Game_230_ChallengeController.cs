@@ -28,7 +28,6 @@ public sealed class GP_Game_230_ChallengeController : GuidedController
             Mouths = Mouths.BySignal,
             WrongAnswers = WrongAnswerRule.CountedWithPenalty,
             ThirdWrongAnswer = GiveUpRule.Passed with { CountsSuccess = false },
-            GiveUpDelay = 0,
             RefreshesOptionsAfterCorrect = true,
             PlaysSkipSection = true,
             SkipFadeTime = 0.75,

@@ -21,5 +21,5 @@ public sealed class GP_Game_235_Challenge_Controller : GuidedController
     protected override void OnChallengeStarting(int challenge) =>
         (middleOption.Sprite, middleOption.Color) = (middleOptionSprite[challenge - 1], Color.White);
 
-    protected override void OnSkip(int challenge) => Fade(middleOption, 0, SkipFadeTime);
+    protected override void OnAnswerSeen(int challenge) => Fade(middleOption, 0, SkipFadeTime);
 }

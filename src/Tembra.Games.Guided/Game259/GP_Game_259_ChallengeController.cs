@@ -32,7 +32,6 @@ public sealed class GP_Game_259_ChallengeController : GuidedController
         {
             Mouths = Mouths.BySignal,
             WrongWiggle = WiggleMoment.AfterJump,
-            SkipDelay = 0.75,
         };
 
     private int currentOpportunity => ChallengeId - 1;
@@ -91,5 +90,5 @@ public sealed class GP_Game_259_ChallengeController : GuidedController
 
     protected override void OnCorrect(Answer answer) => SetActiveCheckBox();
 
-    protected override void OnSkip(int challenge) => FadeOutCheckBox();
+    protected override void OnAnswerSeen(int challenge) => FadeOutCheckBox();
 }

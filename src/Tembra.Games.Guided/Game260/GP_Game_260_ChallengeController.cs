@@ -31,7 +31,7 @@ public sealed class GP_Game_260_ChallengeController : GuidedController
 
     protected override void SparkleFor(Answer answer) => SparkleAt(questionMark[ChallengeId - 1].Position);
 
-    protected override void OnGivingUp(int challenge)
+    protected override void OnAnswerSeen(int challenge)
     {
         FadeOutQuestionMark();
         OnChallengeEnding(challenge);

@@ -71,11 +71,11 @@ public sealed class GP_Game_263ChallengeController : GuidedDragController
 
     protected override Task GiveUpAfterStrayDrop(Answer answer) => RefuseDrop(answer);
 
-    protected override Task GiveUp()
+    protected override Task OnThirdMistake()
     {
         audioManagerInstance.PlaySfxAudios(false);
         ThirdOpportunitySpriteObjectFade();
-        EndChallenge(ThirdWrongAnswer);
+        GiveUp(ThirdWrongAnswer);
         return Task.CompletedTask;
     }
 }

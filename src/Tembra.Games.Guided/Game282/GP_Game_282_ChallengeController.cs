@@ -14,7 +14,6 @@ public sealed class GP_Game_282_ChallengeController : GuidedController
         {
             Mouths = Mouths.BySignal,
             WrongWiggle = WiggleMoment.AfterJump,
-            SkipDelay = 0.75,
         };
 
     protected override int DemoHeadStart => Rules.totalCorrectOptionsInEachChallenge - 1;

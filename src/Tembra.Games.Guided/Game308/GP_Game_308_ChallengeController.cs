@@ -42,12 +42,7 @@ public sealed class GP_Game_308_ChallengeController : GuidedController
     public bool Opp2In { get; set; }
     public bool Opp3In { get; set; }
 
-    public override PlayRules PlayRules { get; } =
-        PlayRules.GuidedJump with
-        {
-            Mouths = Mouths.SecondAfterIntro,
-            SkipDelay = 0,
-        };
+    public override PlayRules PlayRules { get; } = PlayRules.GuidedJump with { Mouths = Mouths.SecondAfterIntro };
 
     private SpriteRenderer Question => ChallengeId == 3 ? question3SpriteHolder : questionSpriteHolder;
 
@@ -136,7 +131,7 @@ public sealed class GP_Game_308_ChallengeController : GuidedController
 
     protected override void OnChallengeEnding(int challenge) => FadeEach([greenCircle, Question], 0, Slow);
 
-    protected override void OnSkip(int challenge)
+    protected override void OnAnswerSeen(int challenge)
     {
         RightAnswerWiggle(StopWiggle);
         FadeEach(challenge == 2 ? [.. opp2LeftHandNos, .. opp2Numbers] : opp3RightHandNos, 0, Slow);

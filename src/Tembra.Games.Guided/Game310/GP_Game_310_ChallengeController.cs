@@ -12,7 +12,6 @@ public sealed class GP_Game_310_ChallengeController : GuidedController
             Demonstration = Demonstration.Jumps,
             Mouths = Mouths.SecondAfterIntro,
             ThirdWrongAnswer = GiveUpRule.PassedUnderChallenge,
-            GiveUpDelay = 0.2,
         };
 
     public override void Celebrate() { }

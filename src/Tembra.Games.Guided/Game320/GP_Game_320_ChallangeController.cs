@@ -11,7 +11,7 @@ public sealed class GP_Game_320_ChallangeController : GuidedController
     /// <summary>By challenge.</summary>
     public required Sprite[] oppSpecificWords;
 
-    public override PlayRules PlayRules { get; } = PlayRules.FramedCard with { SkipFadeTime = 0.75, SkipDelay = 0.75 };
+    public override PlayRules PlayRules { get; } = PlayRules.FramedCard with { SkipFadeTime = 0.75 };
 
     public void FadeInWords()
     {
@@ -25,7 +25,7 @@ public sealed class GP_Game_320_ChallangeController : GuidedController
         base.OnChallengeEnding(challenge);
     }
 
-    protected override void OnSkip(int challenge) => FadeOutWord();
+    protected override void OnAnswerSeen(int challenge) => FadeOutWord();
 
     private void FadeOutWord() => Fade(word, 0, SkipFadeTime);
 }

@@ -47,7 +47,7 @@ public sealed class GP_Game_336ChallangeController : GuidedController
         return Task.CompletedTask;
     }
 
-    protected override void OnSkip(int challenge) => FadeOutNumbers();
+    protected override void OnAnswerSeen(int challenge) => FadeOutNumbers();
 
     private void MoveNumber(Answer answer)
     {

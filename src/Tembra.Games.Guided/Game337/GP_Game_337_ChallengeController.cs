@@ -41,7 +41,7 @@ public sealed class GP_Game_337_ChallengeController : GuidedController
         Array.ForEach(AllCircles, circle => circle.Picture().Sprite = blueCircle);
     }
 
-    protected override void OnGivingUp(int challenge) => Opp3AllCircleFadeOut();
+    protected override void OnAnswerSeen(int challenge) => Opp3AllCircleFadeOut();
 
     protected override void OnChallengeEnding(int challenge) => Opp3AllCircleFadeOut();
 }

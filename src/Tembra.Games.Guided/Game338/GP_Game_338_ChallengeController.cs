@@ -77,7 +77,7 @@ public sealed class GP_Game_338_ChallengeController : GuidedController
         }
     }
 
-    protected override void OnGivingUp(int challenge) => FadeOutAllQuesObj();
+    protected override void OnAnswerSeen(int challenge) => FadeOutAllQuesObj();
 
     private void FadeRow(int from, float alpha)
     {

@@ -42,7 +42,6 @@ public sealed class GP_Game_341ChallengeController : GuidedController
             SkipFadeTime = null,
         };
     public override bool HasAllCorrectAnswers => correctAnsGivenForCurrentChallenge > 0;
-    protected override double GiveUpDelay => 2 * FadeSpeed;
 
     private int Amount => correctButtonAmount[ChallengeId - 1];
     private bool AsksForGreen => ChallengeId == PulsingChallenge && CurrentButtonCount == Amount;
@@ -159,9 +158,9 @@ public sealed class GP_Game_341ChallengeController : GuidedController
         : CurrentButtonCount < Amount ? Times.challangeFailedPromptTime
         : Times.challengeSpecialAnimTime;
 
-    protected override void OnGivingUp(int challenge) => FadeOutAllOptions();
+    protected override void OnAnswerSeen(int challenge) => FadeOutAllOptions();
 
-    protected override void OnSkip(int challenge) => SetGreenPulse(false);
+    protected override void OnAnswerSeen(int challenge) => SetGreenPulse(false);
 
     protected override void FadeCorrectOptions() => FadeOutAllOptions();
 

@@ -98,7 +98,7 @@ public sealed class GP_Game_343_ChallengeController : GuidedController
             ReactivateMoreFruits();
     }
 
-    protected override void OnGivingUp(int challenge)
+    protected override void OnAnswerSeen(int challenge)
     {
         DeactivateLeftBasketObj();
         BasketObjFadeOut();

@@ -55,7 +55,7 @@ public sealed class GP_Game_344_challengeController : GuidedController
             FadeAllOptions(LastFadeTime);
     }
 
-    protected override void OnGivingUp(int challenge)
+    protected override void OnAnswerSeen(int challenge)
     {
         OnChallengeEnding(challenge);
         Dim(highlights);

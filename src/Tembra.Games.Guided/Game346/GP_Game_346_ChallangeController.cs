@@ -45,7 +45,7 @@ public sealed class GP_Game_346_ChallangeController : GuidedController
 
     protected override void FadeRemainingOptions(Answer answer) => FadeOutShells(skiped: false);
 
-    protected override void FadeOptionsForSkip() => FadeOutShells(skiped: true);
+    protected override void ClearOptions() => FadeOutShells(skiped: true);
 
     private void FadeOutShells(bool skiped) =>
         Array.ForEach(skiped && ChallengeId > 1 ? Shells.All : Shells.Wrong, shell => Fade(shell, 0, ShellFadeOutTime));

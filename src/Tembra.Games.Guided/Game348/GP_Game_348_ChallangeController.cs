@@ -44,7 +44,6 @@ public sealed class GP_Game_348_ChallangeController : GuidedDragController
             ThirdWrongAnswer = GiveUpRule.PassedUnderChallenge,
             RefreshesOptionsAfterCorrect = false,
             PlaysSkipSection = false,
-            SkipDelay = 0.8,
         };
     protected override bool GivesUp => wrongAnsGivenCount >= WrongAnswerLimit;
 
@@ -138,11 +137,11 @@ public sealed class GP_Game_348_ChallangeController : GuidedDragController
     {
         if (!GivesUp)
             return base.RefuseDrop(answer);
-        EndChallenge(ThirdWrongAnswer);
+        GiveUp(ThirdWrongAnswer);
         return Task.CompletedTask;
     }
 
-    protected override void FadeOptionsForSkip()
+    protected override void ClearOptions()
     {
         timeLineControllerInstance.Pause();
         PoofOutQaroHand();

@@ -40,7 +40,7 @@ public sealed class GP_Game_349_ChallangeController : GuidedController
         base.SparkleFor(answer);
     }
 
-    protected override void OnSkip(int challenge) => Fade(QuestionSpriteObj[challenge - 1], 0, SkipFadeTime);
+    protected override void OnAnswerSeen(int challenge) => Fade(QuestionSpriteObj[challenge - 1], 0, SkipFadeTime);
 
     private Task EnlargeImage(SceneObject objectToScale)
     {

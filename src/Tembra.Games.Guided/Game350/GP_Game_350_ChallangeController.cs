@@ -37,7 +37,6 @@ public sealed class GP_Game_350_ChallangeController : GuidedDragController
             PlaysSkipSection = false,
         };
     protected override bool GivesUp => wrongAnsGivenCount >= WrongAnswerLimit;
-    protected override double SkipDelay => SkipFadeTime;
     private SceneObject Outline => OppOutlines[ChallengeId - 1];
     private SceneObject Finished => correctAnswer[ChallengeId - 1];
 
@@ -131,9 +130,9 @@ public sealed class GP_Game_350_ChallangeController : GuidedDragController
         return base.PlayFeedback(answer);
     }
 
-    protected override Task GiveUp()
+    protected override Task OnThirdMistake()
     {
-        EndChallenge(ThirdWrongAnswer);
+        GiveUp(ThirdWrongAnswer);
         return Task.CompletedTask;
     }
 
@@ -143,7 +142,7 @@ public sealed class GP_Game_350_ChallangeController : GuidedDragController
         FadePlaced(0);
     }
 
-    protected override void OnSkip(int challenge)
+    protected override void OnAnswerSeen(int challenge)
     {
         foreach (var loop in wiggleLoops.Values)
             loop.Stop();

@@ -9,6 +9,4 @@ public sealed class GP_Game_354_ChallengeController : GuidedController
             Reset = Reset.BlankPictures,
             WrongWiggle = WiggleMoment.AfterScore,
         };
-
-    protected override void OnGivingUp(int challenge) => ManageOptionColliderActivation(false);
 }

@@ -29,7 +29,6 @@ public sealed class GP_Game_370ChallengeController : GuidedDragController
             RefreshesOptionsAtEnd = false,
             PlaysSkipSection = false,
             SkipFadeTime = 0.3,
-            SkipDelay = 0.7,
         };
 
     protected override int DemoHeadStart => Rules.totalCorrectOptionsInEachChallenge - 1;
@@ -97,11 +96,11 @@ public sealed class GP_Game_370ChallengeController : GuidedDragController
         await base.FollowUpDrop(answer);
     }
 
-    protected override async Task GiveUp()
+    protected override async Task OnThirdMistake()
     {
         audioManagerInstance.PlaySfxAudios(false);
         await WaitForSecondAsync(GiveUpDelay);
-        EndChallenge(ThirdWrongAnswer);
+        GiveUp(ThirdWrongAnswer);
     }
 
     protected override void OnChallengeEnding(int challenge)
@@ -110,7 +109,7 @@ public sealed class GP_Game_370ChallengeController : GuidedDragController
         FadeBoxesNumber();
     }
 
-    protected override void OnSkip(int challenge) => FadeBoxesNumber();
+    protected override void OnAnswerSeen(int challenge) => FadeBoxesNumber();
 
     private void SparkleBoxes()
     {

@@ -37,6 +37,6 @@ public sealed class GP_Game_375ChallengeController : GuidedController
             AcceptOptionInput();
     }
 
-    protected override void OnSkip(int challenge) =>
+    protected override void OnAnswerSeen(int challenge) =>
         FadeEach(oppData[challenge - 1].fruitSpriteRenderers, 0, SkipFadeTime);
 }

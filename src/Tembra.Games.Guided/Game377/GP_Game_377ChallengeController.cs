@@ -32,7 +32,6 @@ public sealed class GP_Game_377ChallengeController : GuidedController
             RefreshesOptionsAfterCorrect = true,
             RefreshesOptionsAtEnd = true,
         };
-    protected override double GiveUpDelay => 2 * FadeSpeed;
     private OppData Buttons => oppData[ChallengeId - 1];
 
     public override void StartEndGameAnimation() =>
@@ -121,11 +120,11 @@ public sealed class GP_Game_377ChallengeController : GuidedController
     protected override double FeedbackTime(Answer answer) =>
         answer.IsCorrect ? Times.challangeAutoCompleteTime : Times.challangeFailedPromptTime;
 
-    protected override void OnGivingUp(int challenge) => OnSkip(challenge);
+    protected override void OnAnswerSeen(int challenge) => OnSkip(challenge);
 
     protected override void OnChallengeEnding(int challenge) => FadeOutAllOptions();
 
-    protected override void OnSkip(int challenge)
+    protected override void OnAnswerSeen(int challenge)
     {
         StopPulse();
         FadeOutAllOptions();

@@ -35,7 +35,6 @@ public sealed class GP_Game_378ChallengeController : GuidedController
             RefreshesOptionsAtEnd = true,
             SkipFadeTime = null,
         };
-    protected override double SkipDelay => FadeSpeed + 0.1;
     private IReadOnlyList<SpriteRenderer> Blocks => oppData[ChallengeId - 1].orangeBloks;
 
     /// <summary>The blocks of challenge 1 that stand in for this challenge's while a correction plays.</summary>
@@ -115,5 +114,5 @@ public sealed class GP_Game_378ChallengeController : GuidedController
             FadeEach([.. StandIns, blueBlocksSR, orangePileSR], 0);
     }
 
-    protected override void OnSkip(int challenge) => OnChallengeEnding(challenge);
+    protected override void OnAnswerSeen(int challenge) => OnChallengeEnding(challenge);
 }

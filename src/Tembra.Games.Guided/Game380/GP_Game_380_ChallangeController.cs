@@ -27,5 +27,5 @@ public sealed class GP_Game_380_ChallangeController : EnlargingController
 
     protected override void FadeCorrectOptions() => FadeOutOptions();
 
-    protected override void FadeOptionsForSkip() => FadeOutOptions();
+    protected override void ClearOptions() => FadeOutOptions();
 }

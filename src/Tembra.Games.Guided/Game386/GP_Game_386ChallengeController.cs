@@ -31,7 +31,6 @@ public sealed class GP_Game_386ChallengeController : GuidedDragController
             WrongAnswers = WrongAnswerRule.AlwaysCounted,
             ThirdWrongAnswer = GiveUpRule.Passed with { CountsSuccess = false },
             PlaysSkipSection = false,
-            SkipDelay = 0,
         };
 
     public override void IntroFinished()
@@ -123,7 +122,7 @@ public sealed class GP_Game_386ChallengeController : GuidedDragController
         base.ArriveHome(option, reopenInput);
     }
 
-    protected override Task GiveUp()
+    protected override Task OnThirdMistake()
     {
         var right = Options.First(option => option.IsCorrect);
         TransformAnimation.Fly(
@@ -141,13 +140,13 @@ public sealed class GP_Game_386ChallengeController : GuidedDragController
                         await WaitForSecondAsync(AfterLastTub);
                     }
 
-                    EndChallenge(ThirdWrongAnswer);
+                    GiveUp(ThirdWrongAnswer);
                 })
         );
         return Task.CompletedTask;
     }
 
-    protected override void OnSkip(int challenge)
+    protected override void OnLost(int challenge)
     {
         StopMiniature();
         uniGameControllerInstance.successfullCompleteChallenges++;

@@ -29,7 +29,7 @@ public sealed class GP_Game_393ChallengeController : ThreeStageController
 
     protected override int TappedStages => 1;
     protected override StageJumps Jumps => OpportunityJumps[ChallengeId - 2];
-    public override PlayRules PlayRules { get; } = ThreeStageRules with { GiveUpDelay = 0.5 };
+    public override PlayRules PlayRules { get; } = ThreeStageRules;
     private bool IsQuiet => ChallengeId == QuietChallenge;
 
     private double CorrectionTime =>

@@ -72,7 +72,7 @@ public sealed class GP_Game_396ChallengeController : GuidedController
 
     protected override void FadeCorrectOptions() => ClearBoard();
 
-    protected override void OnSkip(int challenge) => ClearBoard();
+    protected override void OnAnswerSeen(int challenge) => ClearBoard();
 
     private void ClearBoard()
     {

@@ -40,7 +40,7 @@ public sealed class GP_Game_398_ChallengeController : GuidedController
 
     protected override void OnChallengeEnding(int challenge) => FadeOutMiddleOption();
 
-    protected override void FadeOptionsForSkip()
+    protected override void ClearOptions()
     {
         FadeOutQuestionMark();
         FadeOutAllOptions();

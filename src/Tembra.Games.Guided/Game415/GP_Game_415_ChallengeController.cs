@@ -53,7 +53,7 @@ public sealed class GP_Game_415_ChallengeController : GuidedController
         lastCorrectHighlight?.Active = false;
     }
 
-    protected override void OnSkip(int challenge) => FadeOutMiddle();
+    protected override void OnAnswerSeen(int challenge) => FadeOutMiddle();
 
     private void FadeOutMiddle() => Array.ForEach(midObj, middle => Fade(middle, 0));
 }

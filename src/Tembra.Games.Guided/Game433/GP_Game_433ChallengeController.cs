@@ -44,7 +44,7 @@ public sealed class GP_Game_433ChallengeController : GuidedController
 
     protected override void OnCorrect(Answer answer) => EndHint();
 
-    protected override void OnGivingUp(int challenge) => EndHint();
+    protected override void OnLost(int challenge) => EndHint();
 
     private void EndHint()
     {

@@ -24,7 +24,7 @@ public sealed class GP_Game_434_ChallengeController : GuidedController
             WiggleWrongAnswer(answer);
     }
 
-    protected override void FadeOptionsForSkip()
+    protected override void ClearOptions()
     {
         FadeOptions(option => !option.IsCorrect, SkipFadeTime, 0);
         foreach (var option in Options.Where(option => option.IsCorrect))

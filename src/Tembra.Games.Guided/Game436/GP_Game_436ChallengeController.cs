@@ -57,7 +57,7 @@ public sealed class GP_Game_436ChallengeController : GuidedController
             dragonParticleSystem[1].Active = false;
     }
 
-    protected override void OnGivingUp(int challenge) => OnChallengeEnding(challenge);
+    protected override void OnAnswerSeen(int challenge) => OnChallengeEnding(challenge);
 
     protected override void OnChallengeEnding(int challenge)
     {

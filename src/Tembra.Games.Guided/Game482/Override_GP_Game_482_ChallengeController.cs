@@ -26,7 +26,6 @@ public sealed class Override_GP_Game_482_ChallengeController : GuidedController
             RefreshesOptionsAtEnd = true,
             SkipIsSuccess = true,
             SkipFadeTime = 0.75,
-            SkipDelay = 1,
         };
 
     public override void FadeInAllOptions() => ShowSpriteImmediately(OptionFadeTime);
@@ -60,7 +59,7 @@ public sealed class Override_GP_Game_482_ChallengeController : GuidedController
             RotateOptionContinuously();
     }
 
-    protected override void OnSkip(int challenge)
+    protected override void OnAnswerSeen(int challenge)
     {
         RecordNoAnswer();
         foreach (var (option, button) in Options.Zip(gp_Game_482_Buttons[challenge - 1].buttons))

@@ -38,7 +38,6 @@ public sealed partial class GP_Game_483ChallengeController
             RefreshesOptionsAfterCorrect = true,
             ExtraCorrectDelay = 1,
             SkipFadeTime = 0.75,
-            SkipDelay = 1,
         };
 
     public override int QuestionId => (ChallengeId + 1) / 2;

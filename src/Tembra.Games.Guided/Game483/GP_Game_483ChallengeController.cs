@@ -29,8 +29,6 @@ public sealed partial class GP_Game_483ChallengeController : GuidedController
     protected override bool MistakesEndChallenge => !IsPartB && base.MistakesEndChallenge;
     protected override bool GivesUp => IsPartB ? wrongAnsGivenCount == WrongAnswerLimit : base.GivesUp;
 
-    protected override double SkipDelay => base.SkipDelay + (IsPartB ? ShowingTime : 0);
-
     private int partBAnswerCounter => opp6AnswerIdGiven.Count;
     private bool IsOrdered => ChallengeId == OrderedChallenge;
 
@@ -140,7 +138,7 @@ public sealed partial class GP_Game_483ChallengeController : GuidedController
 
     protected override void OnChallengeEnding(int challenge) => ClearPartB();
 
-    protected override void OnSkip(int challenge)
+    protected override void OnAnswerSeen(int challenge)
     {
         timeLineControllerInstance.Pause();
         FadeOutCircles(SkipFadeTime);
@@ -157,7 +155,7 @@ public sealed partial class GP_Game_483ChallengeController : GuidedController
             QuestionFinished();
     }
 
-    private void SkipAfter3WrongAnsNew() => EndChallenge(ThirdWrongAnswer);
+    private void SkipAfter3WrongAnsNew() => GiveUp(ThirdWrongAnswer);
 
     private void FillBox(SceneObject box)
     {

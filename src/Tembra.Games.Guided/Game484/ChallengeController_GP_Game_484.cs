@@ -138,9 +138,9 @@ public sealed partial class ChallengeController_GP_Game_484 : ChallengeControlle
     /// <summary>The right card is only the first part: the success is counted when the whole challenge is over.</summary>
     protected override void CountSuccess() { }
 
-    protected override void OnGivingUp(int challenge) => poogGameObj.Active = false;
+    protected override void OnLost(int challenge) => poogGameObj.Active = false;
 
-    protected override void OnSkip(int challenge) => ManageOptionColliderActivation(false);
+    protected override void OnAnswerSeen(int challenge) => ManageOptionColliderActivation(false);
 
     private void CelebrateCorrectAnswer(SceneObject option) => PlayRewardAt(option.Position);
 

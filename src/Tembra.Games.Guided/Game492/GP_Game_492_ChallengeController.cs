@@ -97,9 +97,9 @@ public sealed class GP_Game_492_ChallengeController : GuidedDragController
         return Task.CompletedTask;
     }
 
-    protected override Task GiveUp()
+    protected override Task OnThirdMistake()
     {
-        EndChallenge(ThirdWrongAnswer);
+        GiveUp(ThirdWrongAnswer);
         return Task.CompletedTask;
     }
 

@@ -37,7 +37,6 @@ public sealed class GP_Game_493_Challenge_Controller : GuidedDragController
         {
             DemonstrationLands = true,
             PlaysSkipSection = false,
-            SkipDelay = 1.3,
             WrongAnswers = WrongAnswerRule.AlwaysCounted,
             ThirdWrongAnswer = GiveUpRule.PassedUnderChallenge,
         };
@@ -115,7 +114,7 @@ public sealed class GP_Game_493_Challenge_Controller : GuidedDragController
         if (GivesUp)
         {
             SendHome(answer.Object, reopenInput: false);
-            EndChallenge(ThirdWrongAnswer);
+            GiveUp(ThirdWrongAnswer);
             return;
         }
         PlayWrongSound(answer);
@@ -131,7 +130,7 @@ public sealed class GP_Game_493_Challenge_Controller : GuidedDragController
         PlayFailedOptionPrompt();
     }
 
-    protected override void OnSkip(int challenge)
+    protected override void OnAnswerSeen(int challenge)
     {
         timeLineControllerInstance.Pause();
         ClearBoard(SkipFadeTime);

@@ -66,7 +66,7 @@ public sealed class GP_Game_495_Challenge_Controller : GuidedController
             base.FadeRemainingOptions(answer);
     }
 
-    protected override void OnSkip(int challenge)
+    protected override void OnAnswerSeen(int challenge)
     {
         StopLop();
         FadeSprite(fadeObjshapes[challenge - 1]);

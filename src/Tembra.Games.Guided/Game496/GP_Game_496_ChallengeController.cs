@@ -148,7 +148,7 @@ public sealed class GP_Game_496_ChallengeController : ChallengeController
     {
         SettleOption(answer);
         answer.Option.tappedOnce = true;
-        EndChallenge(ThirdWrongAnswer);
+        GiveUp(ThirdWrongAnswer);
     }
 
     private void OfferSecondBlock(bool isOffered)

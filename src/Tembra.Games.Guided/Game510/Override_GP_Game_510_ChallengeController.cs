@@ -25,7 +25,6 @@ public sealed class Override_GP_Game_510_ChallengeController : GuidedController
             RaisesMusicForDemonstration = false,
             SkipIsSuccess = true,
             SkipFadeTime = 0.75,
-            SkipDelay = 0.8,
         };
 
     public void FadeImage(float FadeValue) => FadeTop(FadeValue, ImageFadeTime);
@@ -57,16 +56,16 @@ public sealed class Override_GP_Game_510_ChallengeController : GuidedController
         return base.PlayFeedback(answer);
     }
 
-    protected override void OnGivingUp(int challenge)
+    protected override void OnAnswerSeen(int challenge)
     {
         DimWrongOptions();
         FadeTop(0, SkipFadeTime);
     }
 
-    protected override void FadeOptionsForSkip() =>
+    protected override void ClearOptions() =>
         FadeOptions(_ => true, SkipFadeTime, ChallengeId == ChallengeClearedBySkip ? 0 : Dimmed);
 
-    protected override void OnSkip(int challenge) => isChallengeTimeOut = false;
+    protected override void OnAnswerSeen(int challenge) => isChallengeTimeOut = false;
 
     private void DimWrongOptions() => FadeOptions(option => !option.IsCorrect, FadeSpeed, Dimmed);
 

@@ -23,5 +23,5 @@ public sealed class Override_GP_Game_514_ChallengeController : SideBySideControl
         }
     }
 
-    protected override void OnSkip(int challenge) => FadeMiddleOptions(false);
+    protected override void OnAnswerSeen(int challenge) => FadeMiddleOptions(false);
 }

@@ -99,9 +99,9 @@ public sealed class ChallengeController_GP_Game516 : ChallengeController
             FadeBothChildren(Options.Where(option => !option.IsCorrect), 0);
     }
 
-    protected override void FadeOptionsForSkip() => FadeOutOptions();
+    protected override void ClearOptions() => FadeOutOptions();
 
-    protected override void OnSkip(int challenge)
+    protected override void OnAnswerSeen(int challenge)
     {
         isChallengeTimeOut = false;
         CountSuccess();

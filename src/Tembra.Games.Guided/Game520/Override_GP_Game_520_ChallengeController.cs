@@ -56,9 +56,7 @@ public sealed class Override_GP_Game_520_ChallengeController : GuidedController
             ThirdWrongAnswer = GiveUpRule.Passed with { TurnsAvatar = false },
             RaisesMusicForDemonstration = false,
             SkipFadeTime = null,
-            SkipDelay = 0.8,
         };
-    protected override double GiveUpDelay => FadeSpeed + ShowTime;
 
     private bool WantsWorms => ChallengeId == FishChallenge && opp2HasGivenFirstCorrect;
 
@@ -166,7 +164,7 @@ public sealed class Override_GP_Game_520_ChallengeController : GuidedController
     protected override double FeedbackTime(Answer answer) =>
         WantsWorms && !answer.IsCorrect ? notFoodTime : base.FeedbackTime(answer);
 
-    protected override void OnGivingUp(int challenge) => Run(SkipAnimation);
+    protected override void OnAnswerSeen(int challenge) => Run(SkipAnimation);
 
     private static bool IsWorm(SceneObject option) => option.Name.Contains(Worm, StringComparison.Ordinal);
 

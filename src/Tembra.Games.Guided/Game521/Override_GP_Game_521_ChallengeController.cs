@@ -17,7 +17,6 @@ public sealed class Override_GP_Game_521_ChallengeController : GuidedController
             RaisesMusicForDemonstration = false,
             SkipIsSuccess = true,
             SkipFadeTime = 0.75,
-            SkipDelay = 0.85,
             SkipIsNoTimeOut = true,
             HintedOption = 1,
             HintMoments = HintMoments.AfterQuestion | HintMoments.AfterWrongAnswer,

@@ -67,10 +67,10 @@ public sealed class ChallengeController_GP_Game533 : ChallengeController
 
     protected override void OnWrong(Answer answer) => Wiggles.Shake(answer.Object);
 
-    protected override void FadeOptionsForSkip() { }
+    protected override void ClearOptions() { }
 
     /// <summary>A skipped challenge counts as passed.</summary>
-    protected override void OnSkip(int challenge)
+    protected override void OnAnswerSeen(int challenge)
     {
         Wiggles.StopAll();
         isChallengeTimeOut = false;

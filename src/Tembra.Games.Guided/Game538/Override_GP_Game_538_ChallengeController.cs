@@ -13,7 +13,6 @@ public sealed class Override_GP_Game_538_ChallengeController : GuidedController
             ThirdWrongAnswer = GiveUpRule.Passed with { TurnsAvatar = false },
             RefreshesOptionsAfterCorrect = false,
             SkipFadeTime = null,
-            SkipDelay = 0.8,
             WiggleTime = 0.3,
         };
 

@@ -23,7 +23,7 @@ public sealed class Override_GP_Game_564_ChallengeController : GuidedDragControl
         {
             Demonstration = Demonstration.Jumps,
             Mouths = Mouths.BySignal,
-            ThirdWrongAnswer = new() { Ending = GiveUpEnding.Skip },
+            ThirdWrongAnswer = new() { },
         };
 
     public void WiggleOptions(SceneObject option) => Wiggles.Shake(option, PointingTime);
@@ -100,13 +100,13 @@ public sealed class Override_GP_Game_564_ChallengeController : GuidedDragControl
         return Task.CompletedTask;
     }
 
-    protected override Task GiveUp()
+    protected override Task OnThirdMistake()
     {
-        EndChallenge(ThirdWrongAnswer);
+        GiveUp(ThirdWrongAnswer);
         return Task.CompletedTask;
     }
 
-    protected override void OnSkip(int challenge) => CountSuccess();
+    protected override void OnAnswerSeen(int challenge) => CountSuccess();
 
     private static Override_GP_Game_564_InteractionManager ScriptOf(SceneObject option) =>
         option.Require<Override_GP_Game_564_InteractionManager>();

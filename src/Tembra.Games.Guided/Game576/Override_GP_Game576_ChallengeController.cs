@@ -78,9 +78,9 @@ public sealed class Override_GP_Game576_ChallengeController : GuidedDragControll
     protected override double FeedbackTime(Answer answer) =>
         ChallengeId == 2 && HasAllCorrectAnswers ? SecondChallengeEndTime : base.FeedbackTime(answer);
 
-    protected override Task GiveUp()
+    protected override Task OnThirdMistake()
     {
-        EndChallenge(ThirdWrongAnswer);
+        GiveUp(ThirdWrongAnswer);
         return Task.CompletedTask;
     }
 }

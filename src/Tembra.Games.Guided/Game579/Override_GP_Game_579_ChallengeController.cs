@@ -31,5 +31,5 @@ public sealed class Override_GP_Game_579_ChallengeController : GuidedController
         FadeOutMiddleImage();
     }
 
-    protected override void OnSkip(int challenge) => FadeOutMiddleImage();
+    protected override void OnAnswerSeen(int challenge) => FadeOutMiddleImage();
 }

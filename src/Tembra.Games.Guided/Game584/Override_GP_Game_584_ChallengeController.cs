@@ -9,7 +9,6 @@ public sealed class Override_GP_Game_584_ChallengeController : CardsController
         PlayRules.Cards with
         {
             SkipFadeTime = 0.6,
-            SkipDelay = 0.85,
             HintMoments = HintMoments.AfterQuestion,
         };
 }

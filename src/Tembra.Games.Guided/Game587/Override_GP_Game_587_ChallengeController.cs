@@ -17,5 +17,5 @@ public sealed class Override_GP_Game_587_ChallengeController : GuidedController
             RevealsOptions = false,
         };
 
-    protected override void OnSkip(int challenge) => Fade(ShadowSR[challenge - 1], 0);
+    protected override void OnAnswerSeen(int challenge) => Fade(ShadowSR[challenge - 1], 0);
 }

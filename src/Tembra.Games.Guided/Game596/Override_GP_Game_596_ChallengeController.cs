@@ -78,7 +78,7 @@ public sealed class Override_GP_Game_596_ChallengeController : HandLedController
     protected override void FadeRemainingOptions(Answer answer) => FadeWrongOptions(answer.IsCorrect);
 
     /// <summary>Even an answer that the child could not find is put to use.</summary>
-    protected override void OnSkip(int challenge)
+    protected override void OnLost(int challenge)
     {
         SparkleObject.Active = false;
         Run(() => FadeandFadeInRightOpp(Options.First(option => option.IsCorrect).interactionObject));

@@ -160,7 +160,7 @@ public sealed class Override_GP_Game_598_ChallangeController : TileSumController
             ChallengeWeDoo();
     }
 
-    protected override async Task GiveUp()
+    protected override async Task OnThirdMistake()
     {
         SetVariablesForSkipTime();
         audioManagerInstance.PlaySfxAudios(false);

@@ -98,7 +98,7 @@ public sealed class Override_GP_Game_599_ChallengeController : GuidedController
             FadeOptions(option => !option.IsCorrect && option != shown, FadeSpeed, 0);
     }
 
-    protected override void OnGivingUp(int challenge) => ResetHighlights();
+    protected override void OnLost(int challenge) => ResetHighlights();
 
     protected override void OnAnswerSeen(int challenge)
     {

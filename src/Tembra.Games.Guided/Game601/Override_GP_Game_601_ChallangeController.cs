@@ -187,7 +187,7 @@ public sealed class Override_GP_Game_601_ChallangeController : GuidedDragControl
 
     protected override double WrongDropTime(Answer answer) => Times.challangeFailedPromptTime;
 
-    protected override async Task GiveUp()
+    protected override async Task OnThirdMistake()
     {
         audioManagerInstance.PlaySfxAudios(false);
         FadeTiles(0);
@@ -198,7 +198,7 @@ public sealed class Override_GP_Game_601_ChallangeController : GuidedDragControl
     }
 
     /// <summary>The whole sum is seen while it is explained.</summary>
-    protected override void OnSkip(int challenge)
+    protected override void OnLost(int challenge)
     {
         StopGreenButtonpulse();
         while (Filled < frames.Length)

@@ -60,7 +60,7 @@ public sealed class Override_GP_Game_602_ChallengeController : GuidedController
 
     protected override void OnAnswer(Answer answer) => StopClockHandCoroutines();
 
-    protected override void OnSkip(int challenge)
+    protected override void OnAnswerSeen(int challenge)
     {
         if (challenge == LastChallenge)
             FadeOutWatch();

@@ -191,7 +191,7 @@ public sealed class Override_GP_Game_603_ChallengeController : GreenButtonContro
         isSubmitPromptDone = false;
     }
 
-    protected override void OnSkip(int challenge) => ResetAllNumbers();
+    protected override void OnAnswerSeen(int challenge) => ResetAllNumbers();
 
     private bool VerifyCorrectSequence() => !WrongBoxes.Any();
 

@@ -40,10 +40,10 @@ public sealed class Override_GP_Game_605_ChallengeController : HandLedController
             option.interactionObject.Picture().Sprite = numeral;
     }
 
-    protected override void FadeOptionsForSkip()
+    protected override void ClearOptions()
     {
         FadeOutSkip(effectManagerInstance.fadeValue);
-        base.FadeOptionsForSkip();
+        base.ClearOptions();
     }
 
     private void FadeOutSkip(float fadeValue)

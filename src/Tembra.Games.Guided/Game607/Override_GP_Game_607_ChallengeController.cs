@@ -126,7 +126,7 @@ public sealed class Override_GP_Game_607_ChallengeController : GuidedDragControl
         CheckForInfiniteWiggle();
     }
 
-    protected override Task GiveUp()
+    protected override Task OnThirdMistake()
     {
         InitiateSkipSequence();
         return Task.CompletedTask;
@@ -151,7 +151,7 @@ public sealed class Override_GP_Game_607_ChallengeController : GuidedDragControl
         InitiateSkipSequence();
     }
 
-    private void InitiateSkipSequence() => EndChallenge(ThirdWrongAnswer);
+    private void InitiateSkipSequence() => GiveUp(ThirdWrongAnswer);
 
     private void FadeOutSpritesOnSkip() => Fade(Outline, 0, spriteFadeDuration);
 }

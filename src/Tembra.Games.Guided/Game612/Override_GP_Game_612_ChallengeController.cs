@@ -98,7 +98,7 @@ public sealed class Override_GP_Game_612_ChallengeController : CardsController
 
     protected override void OnCorrect(Answer answer) => Run(ChangeAnswerSprite);
 
-    protected override void OnSkip(int challenge) => questionmark.Picture().Sprite = Current.answer;
+    protected override void OnAnswerSeen(int challenge) => questionmark.Picture().Sprite = Current.answer;
 
     protected override void OnAnswerSeen(int challenge)
     {

@@ -124,7 +124,7 @@ public sealed class Override_GP_Game_613_ChallenegeController : TileSumControlle
     protected override void CountCorrectAnswer(Answer answer) => FillSlot(answer.Object.Picture().Sprite);
 
     /// <summary>The whole sum is seen while it is explained.</summary>
-    protected override void OnSkip(int challenge)
+    protected override void OnLost(int challenge)
     {
         StopPulse();
         foreach (var (task, slot) in Slots.Index())
@@ -142,7 +142,7 @@ public sealed class Override_GP_Game_613_ChallenegeController : TileSumControlle
         base.SkipAnimFinished();
     }
 
-    protected override Task GiveUp()
+    protected override Task OnThirdMistake()
     {
         audioManagerInstance.PlaySfxAudios(false);
         AutoCompleteEquation();

@@ -18,7 +18,6 @@ public sealed class Override_GP_Game_618_ChallengeController : CardsController
         PlayRules.Cards with
         {
             SkipFadeTime = 0.75,
-            SkipDelay = 1,
             HintMoments = HintMoments.AfterQuestion,
         };
 
@@ -55,7 +54,7 @@ public sealed class Override_GP_Game_618_ChallengeController : CardsController
     protected override SpriteRenderer PictureOf(OptionDataContainer option) =>
         option.interactionObject.Part(OptionPart.Picture).Picture();
 
-    protected override void OnSkip(int challenge) => ChangeTopWord();
+    protected override void OnAnswerSeen(int challenge) => ChangeTopWord();
 
     protected override void OnAnswerSeen(int challenge)
     {

@@ -133,10 +133,10 @@ public sealed class Override_GP_Game_633_ChallengeController : GuidedDragControl
     /// <summary>Only a drop that has a correction counts, which <see cref="OnWrong"/> sees to.</summary>
     protected override void CountWrongAnswer() { }
 
-    protected override Task GiveUp()
+    protected override Task OnThirdMistake()
     {
         if (wrongAnsGivenCount >= WrongAnswerLimit)
-            EndChallenge(ThirdWrongAnswer);
+            GiveUp(ThirdWrongAnswer);
         else
             Challenge3WrongGamePlay();
         return Task.CompletedTask;

@@ -142,6 +142,7 @@ public sealed class Stage
         if (!HasPlacedSubjects)
             this.Subjects();
         controller?.challengeInfoHolder = [.. Rounds.Select(round => round.Data)];
+        controller?.answerGuide = Play.Add(new AnswerGuide(Rounds));
         Director ??= new GameController { gameData = Rules };
         Rules.shouldSkipAfter3WrongAns = controller?.PlayRules.ThirdWrongAnswer is not null;
 

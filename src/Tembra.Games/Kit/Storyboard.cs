@@ -12,17 +12,11 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
     private const double LandingTime = 0.1;
     private const double PanelTime = 1.5;
 
-    /// <summary>By then whatever a skip fades has gone, and the answer can come back alone.</summary>
-    private const double ClearingTime = 0.9;
-
     /// <summary>Out on the pond she stands on a leaf this wide.</summary>
     private const float GuestsPad = 2.4f;
 
     private const float LongThought = 8;
     private const float LongWork = 16;
-
-    /// <summary>A child has seen enough after these.</summary>
-    private const int MostMovesShown = 3;
 
     private Cast Cast => stage.Cast;
     private Vector2 GuestsHeart => Cast.Guest.Owner.Position + Vector2.UnitY * Rig.Extent.Center.Y;
@@ -138,19 +132,21 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
         }
     }
 
-    /// <summary>While a round that is given up is explained, its answer stands alone, or the hand shows how it is made.</summary>
+    /// <summary>
+    /// A round that is given up first shows what is missing of its answer, and keeps it beside the question until it has
+    /// been explained. A scene that says this in its own words, or ends it in its own way, shows it in its own way too.
+    /// </summary>
     private void ShowAnswer(StagedRound round)
     {
-        if (stage.Rules.IsCheckUp || stage.RunsOwnLoop || round.ShowsOwnAnswer || round.Skip.Speech.WasCleared)
+        if (stage.Rules.IsCheckUp || stage.RunsOwnLoop)
             return;
-        var (lead, tail) = (round.Skip.Lead, round.Skip.Tail);
-        lead.Wait(ClearingTime).Signal(stage.Game.ShowRightOptions);
-        foreach (var turn in round.Turns.Take(MostMovesShown))
-            if (turn.Right.Way is not null)
-                tail.Demonstrate(turn.Right);
-            else if (round.Options.Exists(option => option.IsRight && option.Object == turn.Right.Thing))
-                lead.Play(turn.Right.Thing, Motions.Pulse);
-        tail.Signal(() => stage.Game.ClearAnswer(ExitTime), "clear the answer").Wait(ExitTime);
+        var skip = round.Skip;
+        if (!skip.Speech.WasCleared)
+            skip.Lead.Say(Patter.Together);
+        if (!skip.Speech.WasCleared && !round.ShowsOwnAnswer)
+            skip.Lead.Signal(stage.Game.LeadToAnswer).Wait(LandingTime);
+        if (skip.End is null)
+            skip.Tail.Signal(stage.Game.ClearAnswer).Wait(ChallengeController.AnswerOutTime);
     }
 
     /// <summary>

@@ -39,38 +39,13 @@ public class GuidedDragController : GuidedController
         wrongAnsGivenCount++;
         FadeWrongAnswer(answer);
         RecordStrayDrop(answer);
-        if (GivesUp)
-            await GiveUpAfterStrayDrop(answer);
-        else
-            await RefuseDrop(answer);
+        await RefuseDrop(answer);
     }
 
     protected virtual void RecordStrayDrop(Answer answer) => RecordAnswer(answer);
 
     protected override double WrongDropTime(Answer answer) =>
         (answer.Target ?? answer.Option.targetObjData.FirstOrDefault())?.targetObjIntTime ?? 0;
-
-    /// <summary>The option stays where it was let go until the challenge is over.</summary>
-    protected virtual async Task GiveUpAfterStrayDrop(Answer answer)
-    {
-        challengeCompleted = true;
-        BringOptionsBack();
-        OnGivingUp(ChallengeId);
-        await WaitForSecondAsync(GiveUpDelay);
-        effectManagerInstance.PutDown(answer.Object);
-        EndChallenge(ThirdWrongAnswer);
-    }
-
-    /// <summary>The options show once more, and the answers placed so far fade away.</summary>
-    protected override async Task GiveUp()
-    {
-        BringOptionsBack();
-        await WaitForSecondAsync(GiveUpDelay);
-        challengeCompleted = true;
-        FadeOutRightAns();
-        OnGivingUp(ChallengeId);
-        EndChallenge(ThirdWrongAnswer);
-    }
 
     protected sealed override void PlaceOption(Answer answer)
     {

@@ -1,6 +1,6 @@
 namespace Tembra.App.Framework.Challenges;
 
-// Dropped answers, and their auto-completion.
+// Dropped answers.
 public partial class ChallengeController
 {
     private const double LandingDelay = 0.05;
@@ -9,9 +9,6 @@ public partial class ChallengeController
 
     /// <summary>Seconds between a wrong drop and its section.</summary>
     protected virtual double WrongDropDelay => 0.5;
-
-    /// <summary>Seconds for which the options that the game has placed itself are left in view.</summary>
-    protected virtual double AutoCompleteRest => 0;
 
     public virtual void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId) =>
         Run(async () =>
@@ -137,7 +134,7 @@ public partial class ChallengeController
         if (PlayRules.GivesUpOnDrops && GivesUp)
         {
             SendHome(answer.Object, reopenInput: false);
-            await GiveUp();
+            await OnThirdMistake();
             return;
         }
         // Without a section no signal would come to give the child another turn.
@@ -167,57 +164,5 @@ public partial class ChallengeController
         effectManagerInstance.PutDown(option);
         if (reopenInput)
             ResetVerablesAfterDragDrop();
-    }
-
-    /// <summary>Places the options that the child has not, one after another, and then closes the challenge.</summary>
-    public virtual void AutoCompleteChallenge()
-    {
-        BeginAutoComplete();
-        if (StaticGameValues.SeqToBeChecked > Options.Count && AutoCompleteRest > 0)
-            After(AutoCompleteRest, AutoCompleteAnimFinished);
-        else if (StaticGameValues.SeqToBeChecked > Options.Count)
-            AutoCompleteAnimFinished();
-        else if (Options[StaticGameValues.SeqToBeChecked - 1].tappedOnce)
-            AutoCompleteNextOption();
-        else
-            StartAutoCompleteForOption();
-    }
-
-    protected virtual void BeginAutoComplete() => SetVariablesForSkipTime();
-
-    public virtual void StartAutoCompleteForOption()
-    {
-        int index = StaticGameValues.SeqToBeChecked - 1;
-        var option = Options[index];
-        option.tappedOnce = true;
-        var target = Array.Find(option.targetObjData, entry => entry.isCorrectTarget && !entry.isOccupied);
-        if (target?.targetObject is not { } zone)
-        {
-            AutoCompleteNextOption();
-            return;
-        }
-        option.interactionObject.Get<InteractionManager>()?.AbandonDrag();
-        var home = option.interactionObject.Position;
-        TransformAnimation.Fly(
-            option.interactionObject,
-            zone.Position,
-            withScaling: false,
-            placed =>
-            {
-                placed.Active = false;
-                placed.Position = home;
-                OnAutoPlaced(new Answer(ChallengeId, index, option, IsCorrect: true, target));
-                AutoCompleteNextOption();
-            }
-        );
-    }
-
-    /// <summary>The auto-completion has brought an option to its target.</summary>
-    protected virtual void OnAutoPlaced(Answer answer) => answer.Target?.spriteObject?.Active = true;
-
-    protected void AutoCompleteNextOption()
-    {
-        StaticGameValues.SeqToBeChecked++;
-        AutoCompleteChallenge();
     }
 }

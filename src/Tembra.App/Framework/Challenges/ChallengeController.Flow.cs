@@ -6,12 +6,6 @@ public partial class ChallengeController : IGameCourse
 {
     private const double OptionRevealDelay = 0.05;
 
-    /// <summary>How long the answer is seen where no section explains it.</summary>
-    private const double AnswerTime = 1.5;
-
-    /// <summary>What ends a challenge that the child leaves unanswered.</summary>
-    public readonly Dictionary<TimeoutCategory, Action> timeoutActionMap = [];
-
     /// <summary>The intro or a challenge is over.</summary>
     public static event Action? OnChallengeUpdate;
 
@@ -29,14 +23,12 @@ public partial class ChallengeController : IGameCourse
     /// <summary>The end of the game is cheered even where a right answer is not, or only later.</summary>
     void IGameCourse.Celebrate() => LetAvatarCheer();
 
-    protected virtual bool PlaysSkipSection => PlayRules.PlaysSkipSection;
     protected virtual bool TimesOut => PlayRules.TimesOut;
 
     /// <summary>The section with which a challenge starts.</summary>
     protected virtual double OpeningTime => Times.challangeStartTime;
 
     protected virtual int HostReplaysPerChallenge => 2;
-    protected virtual double SkipDelay => PlayRules.SkipDelay ?? FadeSpeed;
     protected double SkipFadeTime => PlayRules.SkipFadeTime ?? FadeSpeed;
 
     protected override void OnEnable()
@@ -67,9 +59,6 @@ public partial class ChallengeController : IGameCourse
     {
         StaticGameValues.ChallengeCount = challengeInfoHolder.Count;
         StaticGameValues.SeqToBeChecked = 1;
-        timeoutActionMap[TimeoutCategory.Skip] = PlaySkipAnimation;
-        timeoutActionMap[TimeoutCategory.AutoComplete] = AutoCompleteChallenge;
-        timeoutActionMap[TimeoutCategory.NoTimeout] = NoTimeoutChallenge;
     }
 
     protected override void OnUpdate()
@@ -116,6 +105,7 @@ public partial class ChallengeController : IGameCourse
     {
         if (record)
             RecordChallenge();
+        RestWatch(false);
         OnChallengeUpdate?.Invoke();
     }
 
@@ -217,16 +207,6 @@ public partial class ChallengeController : IGameCourse
 
     protected virtual void PlayIdlePrompt() => PlayMessagePrompt();
 
-    protected virtual void TimeOut()
-    {
-        isChallengeTimeOut = true;
-        RecordNoAnswer();
-        RunTimeoutAction();
-        ShowSideAvatar();
-    }
-
-    protected void RunTimeoutAction() => timeoutActionMap[Rules.timeoutType]();
-
     public virtual void PlayMessagePrompt() => JumpToSpecificTime(Times.challangePromptTime);
 
     public virtual void PlayFailedOptionPrompt() => JumpToSpecificTime(Times.challangeFailedPromptTime);
@@ -315,11 +295,6 @@ public partial class ChallengeController : IGameCourse
     /// <summary>Undoes the fading of wrong answers, where the game asks for that, and refreshes visibility.</summary>
     protected virtual void BringOptionsBack()
     {
-        if (GivesUp && PlayRules.ClearingTime is { } seconds)
-        {
-            FadeAllOptions(seconds);
-            return;
-        }
         if (effectManagerInstance.shouldWrongAnswerShowBack)
             FadeInAllOptionSprites();
         CallOptionVisibilityDelegate();
@@ -397,65 +372,6 @@ public partial class ChallengeController : IGameCourse
         JumpToSpecificTime(Rules.isSpecialAnimSameAsSkip ? Times.challangeSkiptTime : Times.challengeSpecialAnimTime);
     }
 
-    public virtual void PlaySkipAnimation() =>
-        Run(async () =>
-        {
-            bool playsSection = PlaysSkipSection;
-            if (PlayRules.SkipIsSuccess && QuestionId > 0)
-                uniGameControllerInstance.successfullCompleteChallenges++;
-            SetVariablesForSkipTime();
-            CallOptionVisibilityDelegate();
-            if (playsSection)
-                JumpToSpecificTime(Times.challangeSkiptTime);
-            FadeOptionsForSkip();
-            isChallengeTimeOut &= !PlayRules.SkipIsNoTimeOut;
-            OnSkip(ChallengeId);
-            if (playsSection)
-                return;
-            await ShowAnswerAlone();
-            await WaitForSecondAsync(SkipDelay);
-            SkipAnimFinished();
-        });
-
-    /// <summary>Where a challenge is given up without a word, its answer is still seen by itself for a moment.</summary>
-    protected async Task ShowAnswerAlone()
-    {
-        if (ShowsAnswerInSkip)
-        {
-            await WaitForSecondAsync(SkipFadeTime);
-            ShowRightOptions();
-            await WaitForSecondAsync(AnswerTime);
-        }
-        ClearAnswer(SkipFadeTime);
-        if (ShowsAnswerInSkip)
-            await WaitForSecondAsync(SkipFadeTime);
-    }
-
-    /// <summary>Once the answer of a challenge that was given up has been seen, it goes.</summary>
-    public void ClearAnswer(double seconds)
-    {
-        if (ShowsAnswerInSkip)
-            FadeAllOptions(seconds);
-        OnAnswerSeen(ChallengeId);
-    }
-
-    /// <summary>A child who is stuck sees the answer before the game goes on; a check-up gives nothing away.</summary>
-    public bool ShowsAnswerInSkip => effectManagerInstance.shouldAllOptionsFadeInSkip && !Rules.IsCheckUp;
-
-    protected virtual void FadeOptionsForSkip()
-    {
-        if (ShowsAnswerInSkip)
-            FadeOptions(option => !option.IsCorrect, SkipFadeTime, 0);
-        else if (effectManagerInstance.shouldAllOptionsFadeInSkip)
-            FadeAllOptions(SkipFadeTime);
-    }
-
-    public void NoTimeoutChallenge() => SkipAnimFinished();
-
-    public virtual void SkipAnimFinished() => CloseChallenge();
-
-    public void AutoCompleteAnimFinished() => CloseChallenge();
-
     public void SpecialAnimationFinished() => CloseChallenge();
 
     private void CloseChallenge()
@@ -481,12 +397,4 @@ public partial class ChallengeController : IGameCourse
 
     /// <summary>The last right answer's feedback is over; the next challenge follows after a short wait.</summary>
     protected virtual void OnChallengeEnding(int challenge) { }
-
-    /// <summary>The challenge is being skipped and its options have begun to fade.</summary>
-    protected virtual void OnSkip(int challenge) { }
-
-    /// <summary>
-    /// The answer of a challenge that was given up has been seen. What the question is about stays beside it until now.
-    /// </summary>
-    protected virtual void OnAnswerSeen(int challenge) { }
 }

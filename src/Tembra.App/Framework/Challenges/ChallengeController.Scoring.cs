@@ -11,15 +11,9 @@ public partial class ChallengeController
     private RewardPlayer? rewardController;
 
     protected virtual WrongAnswerRule WrongAnswers => PlayRules.WrongAnswers;
-    protected virtual GiveUpRule ThirdWrongAnswer => PlayRules.ThirdWrongAnswer ?? GiveUpRule.TimedOut;
     protected virtual Cheer Cheer => PlayRules.Cheer;
     protected virtual WiggleMoment WrongWiggle => PlayRules.WrongWiggle;
     protected virtual double FeedbackDelay => PlayRules.FeedbackDelay;
-    protected virtual double GiveUpDelay => PlayRules.GiveUpDelay ?? FadeSpeed;
-    private double ClosingDelay => PlayRules.ClosingDelay ?? FadeSpeed;
-
-    /// <summary>Whether the wrong answers so far end the challenge.</summary>
-    protected virtual bool GivesUp => MistakesEndChallenge && wrongAnsGivenCount == WrongAnswerLimit;
 
     /// <summary>False where one thing is to be tapped several times in a round.</summary>
     protected virtual bool SpendsRightAnswers =>
@@ -222,7 +216,7 @@ public partial class ChallengeController
         if (playsOn)
             timeLineControllerInstance.Pause();
         if (GivesUp && !answer.IsCorrect)
-            await GiveUp();
+            await OnThirdMistake();
         else
             await PlayFeedback(answer);
         WiggleIfDue(WiggleMoment.AfterFollowUp, answer);
@@ -243,54 +237,6 @@ public partial class ChallengeController
 
     protected virtual double FeedbackTime(Answer answer) => answer.Data.interactionTimeOnTimeline;
 
-    protected virtual async Task GiveUp()
-    {
-        BringOptionsBack();
-        OnGivingUp(ChallengeId);
-        if (GiveUpDelay > 0)
-            await WaitForSecondAsync(GiveUpDelay);
-        if (ClosingDelay > 0)
-        {
-            FadeAllOptions(FadeSpeed);
-            await WaitForSecondAsync(ClosingDelay);
-        }
-        if (ThirdWrongAnswer.Ending == GiveUpEnding.NextChallenge)
-        {
-            FadeOptionsForSkip();
-            await ShowAnswerAlone();
-        }
-        EndChallenge(ThirdWrongAnswer);
-    }
-
-    /// <summary>Ends the challenge as a time-out would.</summary>
-    public void SkipAfter3WrongAns() => EndChallenge(GiveUpRule.TimedOut);
-
-    protected void EndChallenge(GiveUpRule rule)
-    {
-        isChallengeTimeOut = rule.MarksTimeOut;
-        // A demonstration is no part of the percentage, so a success for it could lift the score past 100.
-        if (rule.CountsSuccess && QuestionId > 0)
-            uniGameControllerInstance.successfullCompleteChallenges++;
-
-        if (rule.Record == GiveUpRecord.UnderQuestion)
-            RecordNoAnswer();
-        else if (rule.Record == GiveUpRecord.UnderChallenge)
-            QuestionAnswerResult(ChallengeId, rule.Blank ?? "", rule.Blank ?? "");
-
-        if (rule.Ending == GiveUpEnding.TimeoutAction)
-            RunTimeoutAction();
-        else if (rule.Ending == GiveUpEnding.Skip)
-            PlaySkipAnimation();
-        else
-        {
-            challengeCompleted = true;
-            SkipAnimFinished();
-        }
-
-        if (rule.TurnsAvatar)
-            ShowSideAvatar();
-    }
-
     /// <summary>An option was tapped or dropped and is about to be scored.</summary>
     protected virtual void OnAnswer(Answer answer) { }
 
@@ -305,7 +251,4 @@ public partial class ChallengeController
 
     /// <summary>A tap has been counted; its follow-up waits for this step.</summary>
     protected virtual Task AfterTapScored(Answer answer) => Task.CompletedTask;
-
-    /// <summary>The third wrong answer has been given; the challenge ends after <see cref="GiveUpDelay"/>.</summary>
-    protected virtual void OnGivingUp(int challenge) { }
 }

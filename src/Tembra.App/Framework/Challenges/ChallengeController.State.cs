@@ -62,7 +62,13 @@ public partial class ChallengeController
     public void ResetValuesBeforeChallengeStarted()
     {
         questionNotPrompt = true;
-        canStartWaitForAnswer = promptOnce = wrongSelectedOnce = challengeCompleted = isChallengeTimeOut = false;
+        canStartWaitForAnswer =
+            promptOnce =
+            wrongSelectedOnce =
+            challengeCompleted =
+            isChallengeTimeOut =
+            IsLost =
+                false;
         wrongAnsGivenCount = correctAnsGivenForCurrentChallenge = hostTouchCount = 0;
         StaticGameValues.SeqToBeChecked = 1;
         UpdateInteractionOptionData();

@@ -13,12 +13,7 @@ public readonly record struct GiveUpRule
         };
 
     /// <summary>Recorded like a time-out, but the next challenge starts at once and the avatar is left alone.</summary>
-    public static GiveUpRule TimedOutQuietly =>
-        TimedOut with
-        {
-            Ending = GiveUpEnding.NextChallenge,
-            TurnsAvatar = false,
-        };
+    public static GiveUpRule TimedOutQuietly => TimedOut with { IsQuiet = true, TurnsAvatar = false };
 
     /// <summary>As <see cref="TimedOut"/>, but the challenge is a success and is recorded as passed.</summary>
     public static GiveUpRule Passed => TimedOut with { MarksTimeOut = false, CountsSuccess = true };
@@ -32,7 +27,7 @@ public readonly record struct GiveUpRule
         };
 
     /// <summary>An empty answer and the skip, whatever the time-out action; no success.</summary>
-    public static GiveUpRule Skipped => new() { Record = GiveUpRecord.UnderQuestion, Ending = GiveUpEnding.Skip };
+    public static GiveUpRule Skipped => new() { Record = GiveUpRecord.UnderQuestion };
 
     /// <summary>As <see cref="Skipped"/>, marked as a time-out and recorded under the challenge's own number.</summary>
     public static GiveUpRule SkippedUnderChallenge =>
@@ -48,7 +43,10 @@ public readonly record struct GiveUpRule
 
     /// <summary>Stands for result and answer in a record under the challenge, in place of empty texts.</summary>
     public string? Blank { get; init; }
-    public GiveUpEnding Ending { get; init; }
+
+    /// <summary>The answer is shown without a word, also in a game that has a skip section.</summary>
+    public bool IsQuiet { get; init; }
+
     public bool TurnsAvatar { get; init; }
 }
 
@@ -60,13 +58,4 @@ public enum GiveUpRecord
 
     /// <summary>The challenge's own number, even in a game that opens with a demonstration.</summary>
     UnderChallenge,
-}
-
-public enum GiveUpEnding
-{
-    TimeoutAction,
-    Skip,
-
-    /// <summary>The challenge counts as completed and the next one starts at once.</summary>
-    NextChallenge,
 }

@@ -13,11 +13,7 @@ public sealed partial record PlayRules
     public static readonly PlayRules ThreeTries = Plain with { ThirdWrongAnswer = GiveUpRule.TimedOut };
 
     /// <summary>The child taps the answer, and a wrong one wiggles.</summary>
-    public static readonly PlayRules Tapped = ThreeTries with
-    {
-        WrongWiggle = WiggleMoment.BeforeScore,
-        SkipDelay = 0.8,
-    };
+    public static readonly PlayRules Tapped = ThreeTries with { WrongWiggle = WiggleMoment.BeforeScore };
 
     /// <summary>A right tap brings a reward effect in place of the right-answer sound.</summary>
     public static readonly PlayRules Rewarded = Tapped with { Cheer = Cheer.Sparkle | Cheer.Reward };
@@ -32,7 +28,7 @@ public sealed partial record PlayRules
     public static readonly PlayRules RewardHold = Rewarded with { CorrectHold = UsualHold, PlaysSkipSection = false };
 
     /// <summary>A skill check-up goes on at once, whatever the answer.</summary>
-    public static readonly PlayRules CheckUp = Plain with { SkipDelay = 0 };
+    public static readonly PlayRules CheckUp = Plain;
 
     /// <summary>A right tap brings a reward while its feedback waits, and a wrong option swings.</summary>
     public static readonly PlayRules Celebration = Rewarded with { CorrectHold = UsualHold, WrongSwings = true };
@@ -59,6 +55,5 @@ public sealed partial record PlayRules
     {
         WiggleTime = 0.3,
         ThirdWrongAnswer = GiveUpRule.TimedOutQuietly,
-        ClosingDelay = 0.75,
     };
 }

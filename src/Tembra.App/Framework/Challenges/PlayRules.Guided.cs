@@ -24,7 +24,7 @@ public sealed partial record PlayRules
     {
         Cheer = Cheer.Sound,
         WrongAnswers = WrongAnswerRule.CountedWithPenalty,
-        ThirdWrongAnswer = GiveUpRule.Passed with { Ending = GiveUpEnding.Skip, TurnsAvatar = false },
+        ThirdWrongAnswer = GiveUpRule.Passed with { TurnsAvatar = false },
         GivesUpOnDrops = true,
     };
 
@@ -65,7 +65,6 @@ public sealed partial record PlayRules
         Mouths = Mouths.BySignal,
         ThirdWrongAnswer = GiveUpRule.PassedUnderChallenge,
         PlaysSkipSection = false,
-        SkipDelay = 0.75,
     };
 
     /// <summary>The options lie in frames. A wrong one wiggles, and a right one grows.</summary>
@@ -87,7 +86,6 @@ public sealed partial record PlayRules
         ThirdWrongAnswer = GiveUpRule.PassedUnderChallenge,
         RefreshesOptionsAtEnd = true,
         SkipFadeTime = 0.35,
-        SkipDelay = 0.8,
     };
 
     /// <summary>No demonstration: the hand leads the child through challenge 1, and a challenge that is given up is a success.</summary>
@@ -129,7 +127,6 @@ public sealed partial record PlayRules
         ThirdWrongAnswer = GiveUpRule.Skipped,
         SkipIsSuccess = true,
         SkipFadeTime = 0.75,
-        SkipDelay = 1,
         RevealTime = 0.4,
     };
 
@@ -152,7 +149,6 @@ public sealed partial record PlayRules
         ThirdWrongAnswer = GiveUpRule.PassedUnderChallenge,
         RefreshesOptionsAfterCorrect = false,
         SkipFadeTime = null,
-        SkipDelay = 0.8,
         WiggleTime = 0.3,
         PointingTime = 0.5,
     };
@@ -180,7 +176,6 @@ public sealed partial record PlayRules
         PlaysSkipSection = false,
         RaisesMusicForDemonstration = false,
         SkipIsSuccess = true,
-        SkipDelay = 0.75,
     };
 
     /// <summary>Cards, most often around a middle one, with two speakers. The skip itself scores its challenge.</summary>
@@ -188,9 +183,8 @@ public sealed partial record PlayRules
     {
         Mouths = Mouths.Alternate,
         WrongAnswers = WrongAnswerRule.CountedWithPenalty,
-        ThirdWrongAnswer = new() { Ending = GiveUpEnding.Skip },
+        ThirdWrongAnswer = new() { },
         SkipIsSuccess = true,
-        SkipDelay = 1,
     };
 
     /// <summary>The hint comes back after every mistake, and any skipped challenge counts as passed.</summary>
@@ -202,7 +196,6 @@ public sealed partial record PlayRules
         ExtraCorrectDelay = 0.5,
         ThirdWrongAnswer = GiveUpRule.TimedOut,
         SkipIsSuccess = true,
-        SkipDelay = 0.85,
         HintedOption = 0,
         HintMoments = HintMoments.AfterQuestion | HintMoments.AfterWrongAnswer,
         SkipIsNoTimeOut = true,

@@ -64,15 +64,6 @@ public sealed partial record PlayRules
     /// <summary>Whether a wrong answer, too, counts toward the answers that the challenge needs.</summary>
     public bool EveryAnswerCounts { get; init; }
 
-    /// <summary>Seconds for which the options are seen again before a challenge is given up.</summary>
-    public double? GiveUpDelay { get; init; }
-
-    /// <summary>Seconds in which the third wrong answer fades the options out; null where they come back instead.</summary>
-    public double? ClearingTime { get; init; }
-
-    /// <summary>Seconds for which a challenge stays that is being given up, while all its options fade; 0 if they don't.</summary>
-    public double? ClosingDelay { get; init; } = 0;
-
     // Any answer.
     public StopsWiggles StopsWiggles { get; init; }
 
@@ -91,7 +82,6 @@ public sealed partial record PlayRules
 
     /// <summary>Whether a skip plays the skip section; if not, it ends by itself after <see cref="SkipDelay"/>.</summary>
     public bool PlaysSkipSection { get; init; } = true;
-    public double? SkipDelay { get; init; }
     public double? SkipFadeTime { get; init; } = 0.75;
 
     /// <summary>Whether every skip counts as a success, also one that follows a time-out.</summary>

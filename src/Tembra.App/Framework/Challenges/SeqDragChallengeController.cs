@@ -9,9 +9,6 @@ public class SeqDragChallengeController : ChallengeController
     /// <summary>A filled slot's drop zone is hidden.</summary>
     public bool shoulTargetObjDeactivate = true;
 
-    /// <summary>So is that of a slot which the game fills itself.</summary>
-    public bool hidesAutoFilledSlots;
-
     protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.AlwaysFailsUncounted;
 
     public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
@@ -26,15 +23,6 @@ public class SeqDragChallengeController : ChallengeController
     }
 
     public void StartHandAnimations() => Owner.Require<CharacterAnimator>().IsHandGestureRequired = true;
-
-    protected override void BeginAutoComplete() => challengeCompleted = true;
-
-    protected override void OnAutoPlaced(Answer answer)
-    {
-        base.OnAutoPlaced(answer);
-        if (hidesAutoFilledSlots)
-            answer.Target?.targetObject?.Active = false;
-    }
 
     private void Refuse(Answer answer, double section)
     {

@@ -7,7 +7,7 @@ public sealed class DemoHand : Component
 
     private const double Approach = 0.8;
     private const double Press = 0.25;
-    private const double Carry = 1.1;
+    private const double CarryTime = 1.1;
     private const double Leave = 0.3;
     private const double Rest = 0.8;
 
@@ -22,11 +22,14 @@ public sealed class DemoHand : Component
     /// <summary>Over the child's avatar an upright hand would hide its face, so it comes from the middle of the stage.</summary>
     private static readonly Bounds OverAvatar = new(new(5.4f, -0.9f), new(8, 1.8f));
 
+    /// <summary>What the hand carries is a likeness, through which the stage is still seen.</summary>
+    private const float Faint = 0.7f;
+
     private static readonly Vector2 Entrance = new(1.2f, -1.6f);
 
     private Move? repeated;
 
-    public static double TimeFor(Move move) => Approach + Press + (move.Way is null ? 0.15 : Carry + 0.2);
+    public static double TimeFor(Move move) => Approach + Press + (move.Way is null ? 0.15 : CarryTime + 0.2);
 
     /// <summary>Shows a move once.</summary>
     public static void Show(Move move)
@@ -37,6 +40,16 @@ public sealed class DemoHand : Component
             await hand.Perform(move);
             hand.Owner.Destroy();
         });
+    }
+
+    /// <summary>Shows a move once, and leaves at its end the likeness that it has carried there.</summary>
+    /// <param name="taken">The hand has taken hold.</param>
+    /// <param name="letGo">Takes over the likeness.</param>
+    public static async Task Carry(Move move, Action taken, Action<SceneObject> letGo)
+    {
+        var hand = Create();
+        await hand.StartRoutine(() => hand.Perform(move, taken, letGo));
+        hand.Owner.Destroy();
     }
 
     /// <summary>A hidden hand that shows a move over and over for as long as it is active.</summary>
@@ -75,7 +88,7 @@ public sealed class DemoHand : Component
         return hand.Add(new DemoHand());
     }
 
-    private async Task Perform(Move move)
+    private async Task Perform(Move move, Action? taken = null, Action<SceneObject>? letGo = null)
     {
         Owner.DestroyChildren();
         var under =
@@ -97,22 +110,33 @@ public sealed class DemoHand : Component
 
         if (move.Way?.Invoke() is { } way)
         {
-            if (move.Brush is null)
-                CarryLikenessOf(move.Thing);
+            var likeness = move.Brush is null ? LikenessOf(move.Thing) : null;
+            likeness?.Reparent(Owner);
+            taken?.Invoke();
             foreach (var point in way)
-                await Owner.MoveTo(point - aside, Carry / way.Count).Ease(way.Count > 1 ? Ease.Linear : Ease.InOutSine);
+                await Owner
+                    .MoveTo(point - aside, CarryTime / way.Count)
+                    .Ease(way.Count > 1 ? Ease.Linear : Ease.InOutSine);
+            if (letGo is not null && likeness is not null)
+            {
+                likeness.Reparent(null);
+                likeness.Scale = Vector2.One;
+                letGo(likeness);
+            }
         }
         _ = Owner.ScaleTo(1, Press);
         await Owner.FadeTo(0, Leave).After(Press);
     }
 
-    private void CarryLikenessOf(SceneObject thing)
+    /// <summary>A picture of a thing as it looks now, apart from the thing itself.</summary>
+    public static SceneObject LikenessOf(SceneObject thing)
     {
+        var likeness = new SceneObject("Likeness") { Position = thing.Position, Opacity = Faint };
         foreach (var picture in thing.GetAllInChildren<SpriteRenderer>())
-            new SceneObject("Likeness", Owner)
+            new SceneObject("Part", likeness)
             {
-                Opacity = 0.7f,
                 Scale = picture.Owner.WorldScale,
+                Rotation = TurnOf(picture.Owner),
                 Position = picture.Owner.Position,
             }.Add(
                 new SpriteRenderer
@@ -122,5 +146,9 @@ public sealed class DemoHand : Component
                     Order = Math.Min(picture.Order, 1),
                 }
             );
+        return likeness;
     }
+
+    private static float TurnOf(SceneObject thing) =>
+        float.RadiansToDegrees(MathF.Atan2(thing.WorldMatrix.M12, thing.WorldMatrix.M11));
 }

@@ -7,6 +7,9 @@ public sealed record Move(SceneObject Thing, Func<IReadOnlyList<Vector2>>? Way =
     /// <summary>Makes it a line drawn on the thing, which stays where it is. The keyboard draws it with this cursor.</summary>
     public SceneObject? Brush { get; init; }
 
+    /// <summary>The place where a drag ends, where it is a thing.</summary>
+    public SceneObject? Onto { get; init; }
+
     /// <summary>The part of a large picture that is meant, if not its middle.</summary>
     public Vector2? Spot { get; init; }
 
@@ -15,7 +18,7 @@ public sealed record Move(SceneObject Thing, Func<IReadOnlyList<Vector2>>? Way =
 
     public static Move Tap(SceneObject thing) => new(thing);
 
-    public static Move Drag(SceneObject thing, SceneObject onto) => new(thing, () => [MiddleOf(onto)]);
+    public static Move Drag(SceneObject thing, SceneObject onto) => new(thing, () => [MiddleOf(onto)]) { Onto = onto };
 
     public static Move Drag(SceneObject thing, params IReadOnlyList<Vector2> way) => new(thing, () => way);
 

@@ -83,7 +83,7 @@ public abstract class GreenButtonController : ChallengeController
         CountWrongAnswer();
         if (GivesUp)
         {
-            EndChallenge(ThirdWrongAnswer);
+            GiveUp(ThirdWrongAnswer);
             return;
         }
         JumpToSpecificTime(UnsolvedTime);

@@ -30,11 +30,10 @@ public abstract class SlidingButtonController : HandInController
         CheckForCorrectAnswer(button.sequanceId);
     }
 
-    public override void PlaySkipAnimation()
+    protected override void OnLost(int challenge)
     {
         if (IsFull)
             greenBtnAnimator.SetTrigger(SlidingButton.Out);
-        base.PlaySkipAnimation();
     }
 
     protected override void OnAnswer(Answer answer) => greenBtnAnimator.SetTrigger(SlidingButton.Out);

@@ -20,7 +20,6 @@ public abstract class AdditionBoxesController : GreenButtonController
     {
         JudgesEveryRelease = true,
         PlaysSkipSection = false,
-        SkipDelay = 0.8,
     };
 
     public override PlayRules PlayRules => AdditionBoxesRules;
@@ -106,7 +105,7 @@ public abstract class AdditionBoxesController : GreenButtonController
             FadeAtEnd();
     }
 
-    protected override void FadeOptionsForSkip() => FadeOutAllData();
+    protected override void ClearOptions() => FadeOutAllData();
 
     protected override void TakeBackMistakes()
     {

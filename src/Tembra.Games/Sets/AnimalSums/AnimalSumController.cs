@@ -154,7 +154,7 @@ public abstract class AnimalSumController : ChallengeController
         await WaitForSecondAsync(WrongDropDelay);
         if (wrongAnsGivenCount >= WrongAnswerLimit)
         {
-            await GiveUp();
+            await OnThirdMistake();
             return;
         }
         StaticGameValues.CanClickGameOptions = ReopensAfterMistake;
@@ -163,16 +163,9 @@ public abstract class AnimalSumController : ChallengeController
         );
     }
 
-    protected override async Task GiveUp()
-    {
-        isChallengeTimeOut = true;
-        RecordNoAnswer();
-        StopWiggleCoroutine();
-        if (GiveUpDelay > 0)
-            await WaitForSecondAsync(GiveUpDelay);
-        DimNumbers();
-        JumpToSpecificTime(Times.challangeSkiptTime);
-    }
+    protected override void OnLost(int challenge) => StopWiggleCoroutine();
+
+    protected override void OnAnswerSeen(int challenge) => DimNumbers();
 
     protected override void ArriveHome(SceneObject option, bool reopenInput)
     {

@@ -59,13 +59,10 @@ public abstract class AsteroidController : ChallengeController
         });
 
     /// <summary>Answered asteroids that fly off are not skipped as well, which would end two challenges.</summary>
-    public override void PlaySkipAnimation()
+    public void OnPassed()
     {
-        if (IsOver)
-            return;
-        base.PlaySkipAnimation();
-        isChallengeTimeOut = true;
-        RecordNoAnswer();
+        if (!IsOver)
+            SkipAfter3WrongAns();
     }
 
     public override void CallChallengeUpdateDelgate(bool record)

@@ -44,7 +44,7 @@ public abstract class AsteroidFlight : Component
             Owner.Active = false;
         if (other.Owner.Name != Interactive || !Owner.IsActive)
             return;
-        thisManager.PlaySkipAnimation();
+        thisManager.OnPassed();
         speed = LeavingSpeed;
     }
 }

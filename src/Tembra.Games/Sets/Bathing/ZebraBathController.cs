@@ -116,7 +116,7 @@ public abstract class ZebraBathController : CheckUpController
 
     protected override void FadeCorrectOptions() => FadeAllOptions(FadeSpeed);
 
-    protected override void OnSkip(int challenge) => tutorialHand.Active = false;
+    protected override void OnLost(int challenge) => tutorialHand.Active = false;
 
     private static void Idle(SceneObject zebra) =>
         zebra

@@ -34,7 +34,7 @@ public abstract class HostCheersController : ChallengeController
     {
         Rules.avatarSide!.Require<AvatarController>().PlayAnimation(ChildMoves.LookUp);
         if (GivesUp)
-            return GiveUp();
+            return OnThirdMistake();
         if (!answer.IsCorrect)
             base.FadeWrongAnswer(answer);
         return base.FollowUp(answer);

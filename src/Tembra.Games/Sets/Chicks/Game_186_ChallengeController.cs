@@ -249,17 +249,17 @@ public sealed class Game_186_ChallengeController : HoleRowController
             base.CorrectAnswerFinished();
         });
 
-    public override void PlaySkipAnimation() =>
-        Run(async () =>
-        {
-            SetVariablesForSkipTime();
-            ClearRow();
-            iscorrect = true;
-            Array.ForEach(BottomLineObject, picture => picture.Unseen());
-            SendButtonOut();
-            await WaitForSecondAsync(1);
-            base.PlaySkipAnimation();
-        });
+    protected override void OnLost(int challenge)
+    {
+        iscorrect = true;
+        SendButtonOut();
+    }
+
+    protected override void OnAnswerSeen(int challenge)
+    {
+        ClearRow();
+        Array.ForEach(BottomLineObject, picture => picture.Unseen());
+    }
 
     protected override void OnCreate()
     {
@@ -334,7 +334,7 @@ public sealed class Game_186_ChallengeController : HoleRowController
         if (!iscorrect && GivesUp)
         {
             wrongCount = 0;
-            await GiveUp();
+            await OnThirdMistake();
             return;
         }
         audioManagerInstance.PlaySfxAudios(iscorrect);

@@ -126,7 +126,7 @@ public abstract class CoconutController : HandInController
         table.avatarFront.Require<Animator>().SetTrigger("G310_TableCorrect");
     }
 
-    protected override void OnSkip(int challenge)
+    protected override void OnAnswerSeen(int challenge)
     {
         FadeTable(challenge);
         ShowButton(false);

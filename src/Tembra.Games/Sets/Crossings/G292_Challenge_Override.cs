@@ -23,7 +23,7 @@ public sealed class G292_Challenge_Override : ChallengeController
 
     private ConveyorBeltGearHandler conveyorBeltGearHandler = null!;
 
-    public override PlayRules PlayRules { get; } = Dashboard.Rules with { PlaysSkipSection = false, SkipDelay = 1 };
+    public override PlayRules PlayRules { get; } = Dashboard.Rules with { PlaysSkipSection = false };
 
     protected override void OnCreate()
     {
@@ -82,7 +82,7 @@ public sealed class G292_Challenge_Override : ChallengeController
 
     protected override void OnCorrect(Answer answer) => Obey(isRed: answer.Object == trafficLights[0]);
 
-    protected override void OnSkip(int challenge)
+    protected override void OnLost(int challenge)
     {
         Obey(isRed: lightHighlights[challenge - 1].Name == Dashboard.RedHighlight);
         if (trip.IsFromMemory(challenge))

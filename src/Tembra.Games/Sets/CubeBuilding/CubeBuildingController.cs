@@ -47,7 +47,6 @@ public abstract class CubeBuildingController : GuidedController
             ThirdWrongAnswer = GiveUpRule.Passed with { TurnsAvatar = false },
             RefreshesOptionsAfterCorrect = true,
             RefreshesOptionsAtEnd = true,
-            SkipDelay = 0.8,
         };
 
     protected override bool PlaysSkipSection => ChallengeId == SkipSectionChallenge;
@@ -180,7 +179,7 @@ public abstract class CubeBuildingController : GuidedController
             FadeInAnsCards();
     }
 
-    protected override void OnSkip(int challenge)
+    protected override void OnAnswerSeen(int challenge)
     {
         if (!PlaysSkipSection)
             FadeOutOppObjets();

@@ -44,14 +44,6 @@ public abstract class DriftingCloudsController : ChallengeController
         ResetPoofAnimAndVariables();
     }
 
-    public override void PlaySkipAnimation()
-    {
-        SetVariablesForSkipTime();
-        isChallengeTimeOut = true;
-        RecordNoAnswer();
-        SkipAnimFinished();
-    }
-
     /// <summary>The last letter of the row has passed.</summary>
     public void CallMethods()
     {
@@ -59,7 +51,7 @@ public abstract class DriftingCloudsController : ChallengeController
         if (CorrectAnswerGiven)
             CorrectAnswerFinished();
         else
-            PlaySkipAnimation();
+            SkipAfter3WrongAns();
     }
 
     protected override void OnCorrect(Answer answer) => Run(() => CorrectAnswerReaction(answer));
@@ -71,7 +63,7 @@ public abstract class DriftingCloudsController : ChallengeController
             Fade(cloud, index == ansId ? 0 : Dimmed, index == ansId ? 0 : CloudFadeTime);
     }
 
-    protected override Task GiveUp()
+    protected override Task OnThirdMistake()
     {
         if (Speed > 0)
             (WrongAnswered_3_Times, Speed) = (true, Racing);

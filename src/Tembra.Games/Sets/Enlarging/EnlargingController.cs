@@ -22,7 +22,6 @@ public abstract class EnlargingController : GuidedController
             RefreshesOptionsAfterCorrect = true,
             RefreshesOptionsAtEnd = true,
             SkipFadeTime = 0.75,
-            SkipDelay = 0,
         };
 
     public override void Enlarge(SceneObject objectToScale) => StartRoutine(() => EnlargeImage(objectToScale));

@@ -84,7 +84,7 @@ public abstract class FingerController : ChallengeController
         base.LeaveChallenge();
     }
 
-    protected override void OnSkip(int challenge)
+    protected override void OnAnswerSeen(int challenge)
     {
         shouldTakeInput = false;
         HandReset();

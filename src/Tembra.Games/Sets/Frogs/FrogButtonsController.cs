@@ -29,12 +29,10 @@ public abstract class FrogButtonsController : ChallengeTapController
         Cheer = Cheer.Sparkle | Cheer.Reward,
         WrongWiggle = WiggleMoment.Never,
         CelebrationTrigger = "S_Celebration",
-        GiveUpDelay = 0,
         PlaysSkipSection = false,
     };
 
     public override PlayRules PlayRules => FrogButtonsRules;
-    protected override double SkipDelay => FadeSpeed + 0.2;
 
     private float Dimmed => effectManagerInstance.fadeValue;
 
@@ -100,9 +98,9 @@ public abstract class FrogButtonsController : ChallengeTapController
         ResizeOptions(1, FadeSpeed);
     }
 
-    protected override void FadeOptionsForSkip()
+    protected override void ClearOptions()
     {
-        base.FadeOptionsForSkip();
+        base.ClearOptions();
         timeLineControllerInstance.Pause();
     }
 

@@ -65,7 +65,7 @@ public abstract class GivenController : GuidedController
             FadeOutChildren(Options.Where(option => !option.IsCorrect));
     }
 
-    protected override void OnSkip(int challenge)
+    protected override void OnAnswerSeen(int challenge)
     {
         if (effectManagerInstance.shouldAllOptionsFadeInSkip)
             FadeOutChildren(Options);

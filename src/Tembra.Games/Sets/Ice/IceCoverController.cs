@@ -25,7 +25,6 @@ public abstract class IceCoverController : ChallengeTapController
     {
         TimesOut = false,
         PlaysSkipSection = false,
-        GiveUpDelay = 0,
     };
 
     public override PlayRules PlayRules => IceCoverRules;

@@ -7,8 +7,6 @@ namespace Tembra.Games.Sets.Lifts;
 public abstract class LiftController : ChallengeTapController
 {
     private const double QuickWiggle = 0.3;
-    private const double ShrinkDelay = 0.6;
-    private const double ClosingDelay = 0.75;
 
     public required SpriteRenderer frontFrame;
     public required SpriteRenderer backFrame;
@@ -55,15 +53,7 @@ public abstract class LiftController : ChallengeTapController
     protected override void OnCorrect(Answer answer) =>
         answer.Object.Scale = answer.Object.Require<InteractionManager>().RestingScale * Grown;
 
-    protected override async Task GiveUp()
-    {
-        FadeAllOptions(FadeSpeed);
-        await WaitForSecondAsync(ShrinkDelay);
-        ResizeOptions(0, FadeSpeed);
-        CallOptionVisibilityDelegate();
-        await WaitForSecondAsync(ClosingDelay);
-        EndChallenge(ThirdWrongAnswer);
-    }
+    protected override void OnAnswerSeen(int challenge) => ResizeOptions(0, FadeSpeed);
 
     protected override void FadeCorrectOptions()
     {

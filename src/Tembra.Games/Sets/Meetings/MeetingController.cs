@@ -24,7 +24,6 @@ public abstract class MeetingController : GuidedController
             RefreshesOptionsAfterCorrect = true,
             RefreshesOptionsAtEnd = true,
             SkipFadeTime = 0.75,
-            SkipDelay = 0,
         };
 
     /// <summary>A step has been explained: it is the child's turn.</summary>
@@ -81,7 +80,7 @@ public abstract class MeetingController : GuidedController
     }
 
     /// <summary>The right option is shown off before the challenge ends.</summary>
-    protected override void OnGivingUp(int challenge)
+    protected override void OnLost(int challenge)
     {
         foreach (var (index, option) in Options.Index().Where(entry => entry.Item.IsCorrect))
         {

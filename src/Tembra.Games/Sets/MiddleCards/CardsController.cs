@@ -40,14 +40,6 @@ public abstract class CardsController : GuidedController
 
     public virtual void FadeOutCorrectOption() => FadeOptions(option => option.IsCorrect, CardFadeTime, DimAlpha);
 
-    public override void PlaySkipAnimation()
-    {
-        // A time-out has recorded the missing answer already.
-        if (!isChallengeTimeOut)
-            RecordNoAnswer();
-        base.PlaySkipAnimation();
-    }
-
     protected override void OnChallengeStarting(int challenge)
     {
         if (middleSprite.Count > 0)
@@ -60,10 +52,10 @@ public abstract class CardsController : GuidedController
             FadeOptions(option => !option.IsCorrect, FadeSpeed, DimAlpha);
     }
 
-    protected override void FadeOptionsForSkip()
+    protected override void ClearOptions()
     {
         if (DimAlpha == 0)
-            base.FadeOptionsForSkip();
+            base.ClearOptions();
         else if (effectManagerInstance.shouldAllOptionsFadeInSkip)
             FadeOptions(_ => true, SkipFadeTime, DimAlpha);
     }

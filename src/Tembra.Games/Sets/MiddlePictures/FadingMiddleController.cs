@@ -12,7 +12,7 @@ public abstract class FadingMiddleController : GuidedController
         {
             PlaysSkipSection = true,
             SkipFadeTime = 0.5,
-            ThirdWrongAnswer = GiveUpRule.Passed with { Ending = GiveUpEnding.NextChallenge, TurnsAvatar = false },
+            ThirdWrongAnswer = GiveUpRule.Passed with { IsQuiet = true, TurnsAvatar = false },
         };
 
     protected override void OnChallengeStarting(int challenge)
@@ -24,7 +24,7 @@ public abstract class FadingMiddleController : GuidedController
     protected override void FadeRemainingOptions(Answer answer) =>
         FadeOptions(option => !option.IsCorrect, FadeSpeed, WrongOptionAlpha);
 
-    protected override void OnGivingUp(int challenge) => OnChallengeEnding(challenge);
+    protected override void OnAnswerSeen(int challenge) => OnChallengeEnding(challenge);
 
     protected override void OnChallengeEnding(int challenge)
     {

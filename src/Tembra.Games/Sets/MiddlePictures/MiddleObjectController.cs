@@ -18,7 +18,6 @@ public abstract class MiddleObjectController : GuidedController
             RefreshesOptionsAtEnd = true,
             SkipIsSuccess = true,
             SkipFadeTime = 0.75,
-            SkipDelay = 1,
         };
 
     public void FadeInOptionSprites() => ShowSpriteImmediately(FadeSpeed);
@@ -39,7 +38,7 @@ public abstract class MiddleObjectController : GuidedController
             FadeOutMiddleObject();
     }
 
-    protected override void OnSkip(int challenge)
+    protected override void OnAnswerSeen(int challenge)
     {
         QuestionAnswerResult(challenge, "", "");
         FadeOutMiddleObject();

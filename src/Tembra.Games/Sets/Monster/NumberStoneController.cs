@@ -29,8 +29,6 @@ public abstract class NumberStoneController : ChallengeController
     protected static readonly PlayRules NumberStoneRules = PlayRules.Tapped with
     {
         WiggleTime = 0.3,
-        ClearingTime = StoneFadeTime,
-        GiveUpDelay = 0.85,
         ThirdWrongAnswer = GiveUpRule.TimedOutQuietly with { TurnsAvatar = true },
     };
 

@@ -7,8 +7,6 @@ public abstract class QuickStoneController : NumberStoneController
 
     protected static readonly PlayRules QuickStoneRules = NumberStoneRules with
     {
-        ClearingTime = null,
-        GiveUpDelay = null,
         ThirdWrongAnswer = GiveUpRule.TimedOut,
     };
 

@@ -136,7 +136,7 @@ public abstract class LightsController : ChallengeController
     {
         timeLineControllerInstance.Pause();
         if (GivesUp)
-            await GiveUp();
+            await OnThirdMistake();
         else if (HasAllCorrectAnswers || !answer.IsCorrect)
             await PlayFeedback(answer);
         else

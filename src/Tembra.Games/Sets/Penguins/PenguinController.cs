@@ -80,7 +80,7 @@ public abstract class PenguinController : ChallengeController
     public override void Celebrate() => ShowFrontAvatar();
 
     /// <summary>The question has ended without the right penguin.</summary>
-    protected virtual void SkipUnanswered() => PlaySkipAnimation();
+    protected virtual void SkipUnanswered() => Run(() => GiveUp(new()));
 
     /// <summary>The right penguin of the last challenge has been found.</summary>
     protected abstract void FinishLastChallenge();

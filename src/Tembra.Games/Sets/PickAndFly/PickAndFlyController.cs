@@ -23,7 +23,6 @@ public abstract class PickAndFlyController : ChallengeController
     {
         Cheer = Cheer.None,
         PlaysSkipSection = false,
-        SkipDelay = ClosingTime,
     };
 
     public override PlayRules PlayRules => PickAndFlyRules;
@@ -83,17 +82,16 @@ public abstract class PickAndFlyController : ChallengeController
         }
     }
 
-    protected override async Task GiveUp()
+    protected override async Task ShowAnswer()
     {
-        BringOptionsBack();
-        OnGivingUp(ChallengeId);
-        if (Flies)
-            await MoveCorrectAnsToPos();
-        else
-            SkipAfter3WrongAns();
+        if (!Flies)
+        {
+            await base.ShowAnswer();
+            return;
+        }
+        await MoveCorrectAnsToPos();
+        await Wait.Until(() => counter >= LastArrival);
     }
-
-    protected override void FadeOptionsForSkip() => FadeWrongOptions(true);
 
     protected void StopSparkles() => Array.ForEach(Sparkles, sparkle => sparkle.Stop());
 
@@ -104,9 +102,7 @@ public abstract class PickAndFlyController : ChallengeController
         (picture.Active, option.interactionObject.Active, option.interactionObject.Picture().Alpha) = (true, false, 0);
         if (++counter != LastArrival)
             return;
-        if (GivesUp)
-            SkipAfter3WrongAns();
-        else
+        if (!IsLost)
             JumpToSpecificTime(JumpTimings?[1] ?? option.interactionOptionData.interactionTimeOnTimeline);
     }
 }

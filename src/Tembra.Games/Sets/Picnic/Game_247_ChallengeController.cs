@@ -111,9 +111,8 @@ public sealed class Game_247_ChallengeController : ChallengeController
         CallChallengeUpdateDelgate(record: true);
     }
 
-    public override void PlaySkipAnimation()
+    protected override void OnLost(int challenge)
     {
-        base.PlaySkipAnimation();
         PutBackWhatIsHeld();
         DismissButton(greenButtonCollider.Owner);
     }

@@ -33,7 +33,7 @@ public abstract class PlacingController : ChallengeTapController
         LeaveChallenge();
     }
 
-    protected override void FadeOptionsForSkip()
+    protected override void ClearOptions()
     {
         if (effectManagerInstance.shouldAllOptionsFadeInSkip)
             FadeOptions(option => !option.IsCorrect, SkipFadeTime, 0);

@@ -72,12 +72,9 @@ public abstract class PondQuestionManager : ZebraManager
     }
 
     /// <summary>No zebra can be lifted during a skip, since that would stop the timeline for good.</summary>
-    public override void PlaySkipAnimation()
-    {
-        tutorialHand.Active = canDragZebra = false;
-        VanishRemainingZebra();
-        base.PlaySkipAnimation();
-    }
+    protected override void OnLost(int challenge) => tutorialHand.Active = canDragZebra = false;
+
+    protected override void OnAnswerSeen(int challenge) => VanishRemainingZebra();
 
     public override void SkipAnimFinished()
     {
@@ -89,7 +86,7 @@ public abstract class PondQuestionManager : ZebraManager
     protected abstract void OnZebraInPond();
 
     /// <summary>What the zebras do when the right number is tapped.</summary>
-    protected abstract void ShowAnswer();
+    protected abstract void EnterPond();
 
     protected void ZebraSetupForOpportunity()
     {

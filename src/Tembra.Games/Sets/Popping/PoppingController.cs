@@ -57,7 +57,7 @@ public abstract class PoppingController : ChallengeController
     {
         timeLineControllerInstance.Pause();
         if (GivesUp)
-            await GiveUp();
+            await OnThirdMistake();
         else if (HasAllCorrectAnswers || !answer.IsCorrect)
             await PlayFeedback(answer);
     }
@@ -73,7 +73,7 @@ public abstract class PoppingController : ChallengeController
             base.BringOptionsBack();
     }
 
-    protected override void OnGivingUp(int challenge)
+    protected override void OnAnswerSeen(int challenge)
     {
         if (challenge != LastChallenge && effectManagerInstance.shouldWrongAnswerShowBack)
             HideMarks(_ => true);

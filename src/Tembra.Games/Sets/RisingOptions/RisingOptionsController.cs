@@ -18,6 +18,7 @@ public abstract class RisingOptionsController : CheckUpController
     protected static readonly PlayRules RisingOptionsRules = PlayRules.CheckUp with
     {
         WrongAnswers = WrongAnswerRule.FailsUncounted,
+        PlaysSkipSection = false,
     };
 
     public override PlayRules PlayRules => RisingOptionsRules;
@@ -46,13 +47,7 @@ public abstract class RisingOptionsController : CheckUpController
         CallChallengeUpdateDelgate(record: true);
     }
 
-    public override void PlaySkipAnimation()
-    {
-        SetVariablesForSkipTime();
-        MoveOptionParentAfterSkip();
-    }
-
-    protected virtual void MoveOptionParentAfterSkip() => MoveOptionParentToAPos(upperReferencePoint, SkipAnimFinished);
+    protected override void ClearOptions() => MoveOptionParentToAPos(upperReferencePoint);
 
     protected void BringOptionsIn()
     {

@@ -87,8 +87,6 @@ public abstract class RoadController : ChallengeController
         base.OnIncorrectAnswerFinished();
     }
 
-    public override void AutoCompleteChallenge() => JumpToSpecificTime(Times.challangeSkiptTime);
-
     protected override void OnAnswer(Answer answer) => SetVariablesBeforeAnswerCheck();
 
     /// <summary>The avatar does not cheer.</summary>

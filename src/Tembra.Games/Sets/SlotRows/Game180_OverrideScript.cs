@@ -173,7 +173,7 @@ public sealed class Game180_OverrideScript : HandInController
                 SendPlacedObjectBackToInitialPosition(piece.optionObj, shouldResetVariable: false);
     }
 
-    protected override void FadeOptionsForSkip()
+    protected override void ClearOptions()
     {
         EndArranging();
         FadeOutTargetSprites();

@@ -85,7 +85,7 @@ public abstract class SocketsController : ChallengeController
         base.SkipAnimFinished();
     }
 
-    protected override void OnSkip(int challenge) => VanishSockets();
+    protected override void OnAnswerSeen(int challenge) => VanishSockets();
 
     /// <summary>A ball or a star has gone in.</summary>
     protected abstract void CheckDraggedItems();

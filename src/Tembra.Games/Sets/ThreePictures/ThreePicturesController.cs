@@ -13,7 +13,6 @@ public abstract class ThreePicturesController : GuidedController
         Reset = Reset.BlankFadingSprites,
         ThirdWrongAnswer = GiveUpRule.TimedOut with { CountsSuccess = true },
         SkipFadeTime = 0.75,
-        SkipDelay = 0.8,
         SkipIsNoTimeOut = true,
     };
 

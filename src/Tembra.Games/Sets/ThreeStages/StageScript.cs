@@ -40,8 +40,7 @@ public sealed class StageScript
     public Section[] Corrections { get; }
     public Section[] Done { get; }
 
-    public StageJumps Jumps =>
-        new(round.Skip.Start, [.. Prompts.Select(prompt => prompt.Start)], [.. Done.Select(done => done.Start)]);
+    public StageJumps Jumps => new([.. Prompts.Select(prompt => prompt.Start)], [.. Done.Select(done => done.Start)]);
 
     /// <summary>Gives the round its turns. In round 1 the hand makes the moves, and the timeline gives the later answers.</summary>
     /// <param name="options">By stage: the option that answers it.</param>

@@ -7,11 +7,9 @@ public enum GameCatagoryType
 }
 
 /// <summary>Where the sections of one challenge's stages start.</summary>
-/// <param name="SkipEndAnimJumpTimings">Follows a skip of the last stage.</param>
 /// <param name="OppPromptInactivityJumpTimings">By stage: its prompt.</param>
 /// <param name="OppPromptCorrectJumpTimings">By stage: what plays once it is done.</param>
 public record StageJumps(
-    double SkipEndAnimJumpTimings,
     IReadOnlyList<double> OppPromptInactivityJumpTimings,
     IReadOnlyList<double> OppPromptCorrectJumpTimings
 );
@@ -48,30 +46,46 @@ public abstract class ThreeStageController : GuidedController
 
     public override void PlayHostCharacterPrompt() => PlayMessagePrompt();
 
-    /// <summary>Skips the current stage. Where it is a drag, its option is first carried to its target.</summary>
-    public override void PlaySkipAnimation()
+    protected override Task OnThirdMistake() => SkipStage(ThirdWrongAnswer);
+
+    protected override void TimeOut() => Run(() => SkipStage(GiveUpRule.TimedOut));
+
+    /// <summary>The game does the current stage for the child, who then goes on. Only the last one ends the challenge.</summary>
+    private async Task SkipStage(GiveUpRule rule)
     {
-        SetVariablesForSkipTime();
-        if (GameType == GameCatagoryType.OptionSelection)
-            FinishSkip();
-        else
-            AutoComplete3rdStep();
+        SetVariablesBeforeAnswerCheck();
+        if (GameType == GameCatagoryType.DragDrop)
+            await PlaceRightOption();
+        skipCount++;
+        if (HasAllCorrectAnswers)
+        {
+            await GiveUp(rule with { CountsSuccess = true });
+            return;
+        }
+        Score(rule);
+        BeginStage();
+        PlayStageDone();
     }
 
-    private void AutoComplete3rdStep()
+    private async Task PlaceRightOption()
     {
         var (index, option) = Options.Index().First(entry => entry.Item.IsCorrect);
         var answer = new Answer(ChallengeId, index, option, IsCorrect: true, option.targetObjData[0]);
+        var isPlaced = false;
         Carry(
             answer,
             () =>
             {
                 FillTarget(answer);
                 SettleOption(answer);
-                FinishSkip();
+                isPlaced = true;
             }
         );
+        await Wait.Until(() => isPlaced);
     }
+
+    /// <summary>It has been made stage by stage.</summary>
+    protected override Task ShowAnswer() => Task.CompletedTask;
 
     protected override void Demonstrate(int option) => CheckForCorrectAnswer(option);
 
@@ -124,22 +138,6 @@ public abstract class ThreeStageController : GuidedController
             withScaling: false,
             _ => arrived()
         );
-
-    private void FinishSkip()
-    {
-        skipCount++;
-        challengeCompleted = HasAllCorrectAnswers;
-        BeginStage();
-        if (!challengeCompleted)
-        {
-            JumpToSpecificTime(Jumps.OppPromptCorrectJumpTimings[StageCount - 1]);
-            return;
-        }
-
-        uniGameControllerInstance.successfullCompleteChallenges++;
-        JumpToSpecificTime(Jumps.SkipEndAnimJumpTimings);
-        FadeOptionsForSkip();
-    }
 
     private void SetKeyboardMode()
     {

@@ -14,10 +14,10 @@ public abstract class TopWordController : GuidedController
         topSprite.Color = Color.White;
     }
 
-    protected override async Task GiveUp()
+    protected override async Task OnThirdMistake()
     {
         wrongAnsGivenCount = 0;
-        await base.GiveUp();
+        await base.OnThirdMistake();
         Fade(topSprite, 0, WordFadeTime);
     }
 }

@@ -204,7 +204,7 @@ public abstract class RockTowerController(RockYard yard) : HandInController
         return Task.CompletedTask;
     }
 
-    protected override void OnSkip(int challenge) => StopPulse();
+    protected override void OnLost(int challenge) => StopPulse();
 
     protected void StartPulse() => button.Require<Animator>().SetTrigger("startPulsate");
 

@@ -145,13 +145,7 @@ public class Game_183_ChallengeController : HoleRowController
             base.CorrectAnswerFinished();
         });
 
-    public override void PlaySkipAnimation() =>
-        Run(async () =>
-        {
-            SetVariablesBeforeAnswerCheck();
-            await PackUp(lidSound: null);
-            base.PlaySkipAnimation();
-        });
+    protected override void OnAnswerSeen(int challenge) => Run(() => PackUp(lidSound: null));
 
     public void SpawnEndGameObject() =>
         Run(async () =>
@@ -217,7 +211,7 @@ public class Game_183_ChallengeController : HoleRowController
             CountWrongAnswer();
         if (!challengeCompleted && GivesUp)
         {
-            await GiveUp();
+            await OnThirdMistake();
             return;
         }
         audioManagerInstance.PlaySfxAudios(challengeCompleted);

@@ -26,5 +26,5 @@ public abstract class WordBoxController : ChallengeTapController
 
     protected override void OnChallengeStarting(int challenge) => FadeEach(wordBox, 1, BoxFadeTime);
 
-    protected override void OnSkip(int challenge) => FadeEach(wordBox, 0, SkipFadeTime);
+    protected override void OnAnswerSeen(int challenge) => FadeEach(wordBox, 0, SkipFadeTime);
 }

@@ -1,0 +1,156 @@
+namespace Tembra.App.Framework.Challenges;
+
+// How a challenge ends that the child has not solved: after the third mistake, or left alone. The answer is shown beside
+// its question, and only then does the stage clear.
+public partial class ChallengeController
+{
+    /// <summary>Seconds for which the stage clears before the next challenge.</summary>
+    public const double AnswerOutTime = 0.8;
+
+    /// <summary>Seconds for which the answer is seen where no section explains it.</summary>
+    private const double AnswerTime = 1.5;
+
+    /// <summary>Null in a game that has no moves to show.</summary>
+    public IAnswerGuide? answerGuide;
+
+    private bool isWatchResting;
+
+    /// <summary>The challenge has been given up: its answer is being shown, or was.</summary>
+    protected bool IsLost { get; private set; }
+
+    protected virtual GiveUpRule ThirdWrongAnswer => PlayRules.ThirdWrongAnswer ?? GiveUpRule.TimedOut;
+
+    /// <summary>Whether the wrong answers so far end the challenge.</summary>
+    protected virtual bool GivesUp => MistakesEndChallenge && wrongAnsGivenCount == WrongAnswerLimit;
+
+    /// <summary>Where the time-out lets the game complete the answer, this is done without a word.</summary>
+    protected virtual bool PlaysSkipSection => PlayRules.PlaysSkipSection && Rules.timeoutType == TimeoutCategory.Skip;
+
+    /// <summary>A game may help with one step instead, and let the child go on.</summary>
+    protected virtual Task OnThirdMistake() => GiveUp(ThirdWrongAnswer);
+
+    /// <summary>The child has not answered, even after the reminder.</summary>
+    protected virtual void TimeOut() => SkipAfter3WrongAns();
+
+    /// <summary>Ends the challenge as a time-out does.</summary>
+    public void SkipAfter3WrongAns() => Run(() => GiveUp(GiveUpRule.TimedOut));
+
+    /// <summary>Every lost challenge ends here.</summary>
+    protected async Task GiveUp(GiveUpRule rule)
+    {
+        CloseTurn();
+        Score(rule);
+        if (rule.TurnsAvatar)
+            ShowSideAvatar();
+        if (Rules.timeoutType == TimeoutCategory.NoTimeout)
+        {
+            SkipAnimFinished();
+            return;
+        }
+
+        // A check-up gives nothing away.
+        if (Rules.IsCheckUp)
+            ClearAnswer();
+        else
+        {
+            ClearMistakes();
+            await WaitForSecondAsync(FadeSpeed);
+        }
+        if (PlaysSkipSection && !rule.IsQuiet)
+        {
+            JumpToSpecificTime(Times.challangeSkiptTime);
+            return;
+        }
+        if (!Rules.IsCheckUp)
+        {
+            await ShowAnswer();
+            await WaitForSecondAsync(AnswerTime);
+            ClearAnswer();
+        }
+        await WaitForSecondAsync(AnswerOutTime);
+        SkipAnimFinished();
+    }
+
+    /// <summary>A signal of the skip section, which stands still until the answer has been made.</summary>
+    public void LeadToAnswer() =>
+        Run(async () =>
+        {
+            timeLineControllerInstance.Pause();
+            int jumps = timeLineControllerInstance.Jumps;
+            await ShowAnswer();
+            if (timeLineControllerInstance.Jumps == jumps)
+                timeLineControllerInstance.Play();
+        });
+
+    /// <summary>Makes what is missing of the answer, and leaves it in view. It must neither count nor record anything.</summary>
+    protected virtual Task ShowAnswer()
+    {
+        ShowRightOptions();
+        return answerGuide?.ShowMissing(ChallengeId) ?? Task.CompletedTask;
+    }
+
+    /// <summary>Once the answer has been seen, it goes, and the question with it.</summary>
+    public void ClearAnswer()
+    {
+        answerGuide?.Clear(SkipFadeTime);
+        ClearOptions();
+        OnAnswerSeen(ChallengeId);
+    }
+
+    public virtual void SkipAnimFinished() => CloseChallenge();
+
+    private void CloseTurn()
+    {
+        IsLost = true;
+        timeLineControllerInstance.Pause();
+        SetVariablesForSkipTime();
+        Wiggles.StopRocking();
+        foreach (var option in Options)
+            if (option.interactionObject.IsAlive())
+                option.interactionObject.Get<InteractionManager>()?.AbandonDrag();
+        CallOptionVisibilityDelegate();
+        RestWatch(true);
+        OnLost(ChallengeId);
+    }
+
+    /// <summary>Nobody asks whether the child is still there while the game itself is acting.</summary>
+    private void RestWatch(bool rests)
+    {
+        if (rests != isWatchResting)
+            World.Find<GameInactivityController>()?.ShouldTimerWork(!(isWatchResting = rests));
+    }
+
+    protected void Score(GiveUpRule rule)
+    {
+        isChallengeTimeOut = rule.MarksTimeOut && !(PlayRules.SkipIsNoTimeOut && !rule.IsQuiet);
+        // A demonstration is no part of the percentage, so a success for it could lift the score past 100.
+        if (QuestionId > 0)
+            uniGameControllerInstance.successfullCompleteChallenges +=
+                (rule.CountsSuccess ? 1 : 0) + (PlayRules.SkipIsSuccess && !rule.IsQuiet ? 1 : 0);
+
+        if (rule.Record == GiveUpRecord.UnderQuestion)
+            RecordNoAnswer();
+        else if (rule.Record == GiveUpRecord.UnderChallenge)
+            QuestionAnswerResult(ChallengeId, rule.Blank ?? "", rule.Blank ?? "");
+    }
+
+    /// <summary>The challenge is lost: what the child has got wrong goes, and so do hints, hands and noises.</summary>
+    protected virtual void OnLost(int challenge) { }
+
+    /// <summary>Leaves the right options alone with what the question is about.</summary>
+    protected virtual void ClearMistakes()
+    {
+        if (effectManagerInstance.shouldAllOptionsFadeInSkip)
+            FadeOptions(option => !option.IsCorrect, SkipFadeTime, 0);
+    }
+
+    /// <summary>How the options leave once the answer has been seen.</summary>
+    protected virtual void ClearOptions()
+    {
+        if (effectManagerInstance.shouldAllOptionsFadeInSkip)
+            FadeAllOptions(SkipFadeTime);
+    }
+
+    /// <summary>The answer has been seen. What the question is about stays beside it until now.</summary>
+    protected virtual void OnAnswerSeen(int challenge) { }
+}

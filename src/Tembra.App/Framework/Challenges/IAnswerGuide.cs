@@ -1,0 +1,11 @@
+namespace Tembra.App.Framework.Challenges;
+
+/// <summary>Shows a stuck child how a challenge is answered. The scene gives it, since it knows how its rounds are played.</summary>
+public interface IAnswerGuide
+{
+    /// <summary>Makes what is still missing of the answer, and leaves it in view.</summary>
+    Task ShowMissing(int challenge);
+
+    /// <summary>Takes away what it has left.</summary>
+    void Clear(double seconds);
+}

@@ -1,0 +1,149 @@
+namespace Tembra.Games.Kit.Moves;
+
+/// <summary>
+/// Makes the moves that a stuck child has missed. What it taps throbs, and what it carries stays in place until the answer
+/// has been seen.
+/// </summary>
+internal sealed class AnswerGuide(IReadOnlyList<StagedRound> rounds) : Component, IAnswerGuide
+{
+    /// <summary>A child has seen enough after these; the others follow at once.</summary>
+    private const int MostShown = 3;
+    private const double BetweenTaps = 0.6;
+    private const double SettlingTime = 0.2;
+
+    /// <summary>A thing that lies this near to where it would be taken is there already.</summary>
+    private const float Near = 0.35f;
+    private const float Seen = 0.3f;
+    private const float Filled = 0.9f;
+
+    private readonly List<SceneObject> placed = [];
+    private readonly List<SceneObject> lifted = [];
+
+    public async Task ShowMissing(int challenge)
+    {
+        var round = rounds[challenge - 1];
+        var missing = MissingMoves(round);
+        var carried = 0;
+        foreach (var move in missing)
+            if (move.Way is null)
+            {
+                _ = move.Thing.Play(Motions.Pulse);
+                await Wait.Seconds(BetweenTaps);
+            }
+            else
+            {
+                var isSpent = missing.Last(other => other.Thing == move.Thing) == move;
+                if (carried++ < MostShown)
+                    await DemoHand.Carry(
+                        move,
+                        taken: () => Lift(move, isSpent),
+                        letGo: likeness => Settle(likeness, move, missing)
+                    );
+                else
+                    PutInPlace(move, isSpent, missing);
+            }
+    }
+
+    public void Clear(double seconds)
+    {
+        foreach (var likeness in placed)
+            likeness.FadeTo(0, seconds).Then(likeness.Destroy);
+        placed.Clear();
+
+        // By then the options have faded themselves, unless they stay for the next round.
+        foreach (var thing in lifted)
+            thing.FadeTo(1, SettlingTime).After(seconds - SettlingTime);
+        lifted.Clear();
+    }
+
+    /// <summary>In the order in which a child would make them.</summary>
+    private static List<Move> MissingMoves(StagedRound round)
+    {
+        List<Move> missing = [];
+        List<SpriteRenderer> counted = [];
+        foreach (var turn in round.Turns)
+            if (IsOfTheAnswer(turn) && CanBeMade(round, turn.Right) && !IsThere(turn.Right, counted))
+                missing.Add(turn.Right);
+        return missing;
+    }
+
+    /// <summary>An activity beside the question can only be done rightly, and at its own time.</summary>
+    private static bool IsOfTheAnswer(Turn turn) =>
+        (turn.When is null || turn.Wrong is not null) && turn.IsMade?.Invoke() != true && turn.Right.Brush is null;
+
+    private static bool CanBeMade(StagedRound round, Move move)
+    {
+        if (!move.Thing.IsAlive() || !move.Thing.IsActive || move.Thing.WorldScale.X < Seen)
+            return false;
+        if (round.Options.Find(option => option.Object == move.Thing)?.Record is not { } option)
+            return true;
+        var places = option.targetObjData.Where(target => target.isCorrectTarget).ToList();
+        return !option.tappedOnce && (places.Count == 0 || places.Exists(place => !place.isOccupied));
+    }
+
+    /// <summary>Whether the thing, or a picture of it that no other move accounts for, lies at the end of the move.</summary>
+    private static bool IsThere(Move move, List<SpriteRenderer> counted)
+    {
+        if (move.Way is null)
+            return false;
+        var end = move.Way()[^1];
+        if (Vector2.Distance(move.Thing.Position, end) < Near)
+            return true;
+        var area = move.Onto?.Get<Collider>()?.Bounds ?? Bounds.Around(end, new(2 * Near));
+        var looks = move.Thing.GetAllInChildren<SpriteRenderer>().Select(picture => picture.Sprite?.Name).ToHashSet();
+        var twin = World
+            .FindAll<SpriteRenderer>()
+            .Find(picture =>
+                looks.Contains(picture.Sprite?.Name)
+                && area.Contains(picture.Owner.Position)
+                && picture.Owner.WorldOpacity * picture.Alpha > Seen
+                && !picture.Owner.IsWithin(move.Thing)
+                && !counted.Contains(picture)
+            );
+        if (twin is not null)
+            counted.Add(twin);
+        return twin is not null;
+    }
+
+    private void PutInPlace(Move move, bool isSpent, List<Move> missing)
+    {
+        var likeness = DemoHand.LikenessOf(move.Thing);
+        likeness.Position = move.Way!()[^1];
+        Lift(move, isSpent);
+        Settle(likeness, move, missing);
+    }
+
+    /// <summary>What has been lifted is no longer where it was, unless there is more of it.</summary>
+    private void Lift(Move move, bool isSpent)
+    {
+        if (!isSpent)
+            return;
+        lifted.Add(move.Thing);
+        move.Thing.FadeTo(0, SettlingTime);
+    }
+
+    /// <summary>Things in one place lie side by side, and as large as there is room.</summary>
+    private void Settle(SceneObject likeness, Move move, List<Move> missing)
+    {
+        placed.Add(likeness);
+        likeness.FadeTo(1, SettlingTime);
+        if (move.Onto?.Get<Collider>()?.Bounds is not { } room)
+            return;
+        var together = missing.FindAll(other => other.Onto == move.Onto);
+        var size = SizeOf(likeness);
+        var step = Math.Min(size.X, room.Width * Filled / together.Count);
+        var scale = Math.Min(1, Math.Min(room.Height * Filled / size.Y, room.Width * Filled / size.X));
+        likeness.MoveTo(
+            room.Center + Vector2.UnitX * (together.IndexOf(move) - (together.Count - 1) / 2f) * step,
+            SettlingTime
+        );
+        likeness.ScaleTo(scale, SettlingTime);
+    }
+
+    private static Vector2 SizeOf(SceneObject likeness) =>
+        likeness
+            .GetAllInChildren<SpriteRenderer>()
+            .Select(picture => picture.Bounds)
+            .Aggregate((one, two) => one.Union(two))
+            .Size;
+}
