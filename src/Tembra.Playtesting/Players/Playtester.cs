@@ -25,6 +25,9 @@ public sealed class Playtester : IDisposable
     /// <summary>How often a waiting child is asked again before it answers after all.</summary>
     private const int RemindersHeard = 4;
 
+    /// <summary>Three for each of the boxes that some games fill one by one.</summary>
+    private const int MistakesForgiven = 9;
+
     private readonly GameRecipe recipe;
     private readonly Style style;
     private readonly AnswerKey key;
@@ -132,6 +135,26 @@ public sealed class Playtester : IDisposable
         PlayUntil(() => Course.ChallengeId >= round && OpenTurn is not null);
         Host.Run(LookTime);
         return NextTurn()!;
+    }
+
+    /// <summary>Errs in that round until the game gives it up, or leaves it alone where errors are forgiven.</summary>
+    /// <returns>Whether there was a round to lose.</returns>
+    public bool Lose(int round)
+    {
+        PlayUntil(() => Course.ChallengeId > round || (Course.ChallengeId == round && OpenTurn?.Wrong is not null));
+        var (mistakes, end) = (0, Clock.RealTime + LongestSilence);
+        while (Course.ChallengeId == round && !Course.IsChallengeOver && !IsOver && Clock.RealTime < end)
+            if (mistakes == MistakesForgiven || OpenTurn is not { Wrong: { } wrong } turn)
+                Host.Step();
+            else
+            {
+                mistakes++;
+                Host.Run(LookTime);
+                hands.Perform(wrong);
+                if (turn.HandIn is { } handIn)
+                    Perform(handIn);
+            }
+        return Course.ChallengeId == round && Course.IsChallengeOver;
     }
 
     public void PlayUntil(Func<bool> done)
