@@ -23,7 +23,6 @@ public sealed class GP_Game_035_ChallengeController : GuidedController
         {
             DemoOption = 1,
             Mouths = Mouths.Alternate | Mouths.GesturesAtEnd,
-            ThirdWrongAnswer = GiveUpRule.Passed,
             PlaysSkipSection = true,
         };
 
@@ -54,6 +53,9 @@ public sealed class GP_Game_035_ChallengeController : GuidedController
         if (spent is { } option)
             OptionObject(option).Require<Collider>().Enabled = false;
     }
+
+    /// <summary>Both pictures belong to the answer.</summary>
+    protected override void ClearMistakes() { }
 
     protected override double FeedbackTime(Answer answer) =>
         answer.IsCorrect ? correctAnsJumpTime[answer.Challenge - 1] : base.FeedbackTime(answer);

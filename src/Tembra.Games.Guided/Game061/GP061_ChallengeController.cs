@@ -107,14 +107,9 @@ public sealed class GP061_ChallengeController : ChallengeController
 
     public override void CorrectAnswerFinished()
     {
-        FadeRowsIfAnswered();
+        if (HasAllCorrectAnswers)
+            FadeAllReferenceOptions(0, RowFade);
         base.CorrectAnswerFinished();
-    }
-
-    public override void PlaySkipAnimation()
-    {
-        FadeRowsIfAnswered();
-        base.PlaySkipAnimation();
     }
 
     protected override void OnUpdate()
@@ -134,11 +129,9 @@ public sealed class GP061_ChallengeController : ChallengeController
         }
     }
 
-    protected override void TimeOut()
-    {
-        StillCard();
-        base.TimeOut();
-    }
+    protected override void OnLost(int challenge) => StillCard();
+
+    protected override void OnAnswerSeen(int challenge) => FadeAllReferenceOptions(0, RowFade);
 
     protected override Task PlayFeedback(Answer answer)
     {
@@ -219,11 +212,5 @@ public sealed class GP061_ChallengeController : ChallengeController
             return;
         Card.SetTrigger(StopPulse);
         Card.States = new AnimationSet();
-    }
-
-    private void FadeRowsIfAnswered()
-    {
-        if (HasAllCorrectAnswers)
-            FadeAllReferenceOptions(0, RowFade);
     }
 }

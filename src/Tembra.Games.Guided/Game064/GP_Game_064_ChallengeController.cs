@@ -12,9 +12,6 @@ public sealed class GP_Game_064_ChallengeController : GuidedDragController
     public static readonly Vector2 initialPos2 = new(3.32f, -3.2f);
     public static readonly Vector2 initialScale = new(1.1f);
 
-    /// <summary>How long the child sees where the option belonged, after a third wrong drop.</summary>
-    private const double ShowTime = 1;
-
     public required SpriteRenderer middleImage;
 
     // By challenge: where and how large the right option lands, and the picture from then on.
@@ -35,8 +32,8 @@ public sealed class GP_Game_064_ChallengeController : GuidedDragController
 
     protected override WrongAnswerRule WrongAnswers => isDragMode ? base.WrongAnswers : WrongAnswerRule.AlwaysCounted;
 
-    protected override GiveUpRule ThirdWrongAnswer =>
-        ChallengeId == LastChallenge ? base.ThirdWrongAnswer with { } : base.ThirdWrongAnswer;
+    /// <summary>Only the finished picture has more to show.</summary>
+    protected override bool PlaysSkipSection => ChallengeId == LastChallenge;
 
     private SceneObject Target => targetObj[ChallengeId - 1];
 
@@ -81,18 +78,6 @@ public sealed class GP_Game_064_ChallengeController : GuidedDragController
         FadeLastPicture();
         base.CorrectAnswerFinished();
     }
-
-    public override void SkipAnimFinished() =>
-        Run(async () =>
-        {
-            SetVariablesForSkipTime();
-            FadeLastPicture();
-            FadeOutAllOptions();
-            await WaitForSecondAsync(FadeSpeed);
-            base.SkipAnimFinished();
-        });
-
-    public void FadeOutAllOptions() => FadeAllOptions(FadeSpeed);
 
     public void FadeInMiddleOption() => Fade(middleImage, 1);
 
@@ -147,34 +132,20 @@ public sealed class GP_Game_064_ChallengeController : GuidedDragController
             ? Times.challangeFailedPromptTime
             : base.WrongDropTime(answer);
 
-    protected override async Task GiveUpAfterStrayDrop(Answer answer)
+    /// <summary>The right option goes into the picture by itself.</summary>
+    protected override async Task ShowAnswer()
     {
-        effectManagerInstance.ResetLayerOfOption(answer.Object);
-        await TransformAfterWrongAns(ShowTime);
-    }
-
-    protected override Task OnThirdMistake() => TransformAfterWrongAns(0);
-
-    protected override void OnLost(int challenge) => CompletePicture();
-
-    private void ScaleCorrectObj(SceneObject option) => option.ScaleTo(Target.Scale, FadeSpeed);
-
-    /// <summary>After the third mistake the right option goes into the picture by itself.</summary>
-    private async Task TransformAfterWrongAns(double showTime)
-    {
-        challengeCompleted = true;
-        timeLineControllerInstance.Pause();
         var right = Options.First(option => option.IsCorrect);
-        FadeOptions(option => option != right, FadeSpeed, 0);
         FadeInOptionSprites(right);
-        right.interactionObject.Get<TransformAnimation>()?.startAnim = false;
         ScaleCorrectObj(right.interactionObject);
         await right.interactionObject.MoveTo(Target.Position, FadeSpeed);
-        await WaitForSecondAsync(showTime);
         CompletePicture();
         Absorb(right.interactionObject);
-        GiveUp(ThirdWrongAnswer);
     }
+
+    protected override void OnAnswerSeen(int challenge) => FadeLastPicture();
+
+    private void ScaleCorrectObj(SceneObject option) => option.ScaleTo(Target.Scale, FadeSpeed);
 
     /// <summary>The option is part of the picture now, and stays unseen even if it is switched on again.</summary>
     private void Absorb(SceneObject option)

@@ -33,12 +33,6 @@ public sealed class GP_Game_069_ChallengeController : GuidedDragController
 
     public void DeactivateOptionObj() => OptionObject(0).Active = false;
 
-    public void DeactivateAllOptionOnSkip()
-    {
-        DeactivateOptionObj();
-        Placed.Active = true;
-    }
-
     protected override void CarryToTarget(Answer answer)
     {
         if (!StaticGameValues.ShouldCorrectObjMoveToTarget && Landing is var (point, scale))
@@ -52,11 +46,5 @@ public sealed class GP_Game_069_ChallengeController : GuidedDragController
         base.FillTarget(answer);
         DeactivateOptionObj();
         SparkleAt(Placed.Position);
-    }
-
-    protected override Task GiveUpAfterStrayDrop(Answer answer)
-    {
-        DeactivateAllOptionOnSkip();
-        return base.GiveUpAfterStrayDrop(answer);
     }
 }

@@ -3,17 +3,10 @@ namespace Tembra.Games.Guided.Game075;
 /// <summary>Each challenge has two right answers. Halfway through the first, its prompt and its skip speak of the second.</summary>
 public sealed class GP_Game_075_ChallengeController : ChallengeController
 {
-    public required double specialSkipTime;
     public required double specialPromptTime;
 
-    private bool IsHalfwayThroughFirst => ChallengeId == 1 && correctAnsGivenForCurrentChallenge == 1;
+    public bool IsHalfwayThroughFirst => ChallengeId == 1 && correctAnsGivenForCurrentChallenge == 1;
 
     public override void PlayMessagePrompt() =>
         JumpToSpecificTime(IsHalfwayThroughFirst ? specialPromptTime : Times.challangePromptTime);
-
-    public override void PlaySkipAnimation()
-    {
-        SetVariablesForSkipTime();
-        JumpToSpecificTime(IsHalfwayThroughFirst ? specialSkipTime : Times.challangeSkiptTime);
-    }
 }

@@ -16,11 +16,11 @@ public sealed class Game075Scene() : GuidedScene(75, Setting.Farm, new LetterPai
         var first = stage.Rounds[0];
         var prompt = first.Section("prompt for the second", game => game.PromptFinished);
         prompt.Speech.Say(OneFound + first.Lesson.Hint);
-        var skip = first.Section("skip of the second", game => game.SkipAnimFinished);
-        skip.Speech.Say(OneFound + first.Lesson.Explanation);
-        stage.Controller(
-            new GP_Game_075_ChallengeController { specialPromptTime = prompt.Start, specialSkipTime = skip.Start }
-        );
+        var game = stage.Controller(new GP_Game_075_ChallengeController { specialPromptTime = prompt.Start });
+        var second = first.Section("skip of the second", game => game.SkipAnimFinished);
+        second.Speech.Say(OneFound + first.Lesson.Explanation);
+        second.After.Signal(game.ClearAnswer).Wait(ChallengeController.AnswerOutTime);
+        first.Skip.Before.GoTo(second, when: () => game.IsHalfwayThroughFirst);
         stage.ForgiveMistakes();
         stage.Options(
             new()

@@ -51,18 +51,10 @@ public sealed class GP_Game_084_ChallegeController : GuidedController
         MoveObjToAPosition(Slot.Owner.Position, answer.Object, true);
     }
 
-    protected override async Task OnThirdMistake()
+    protected override Task ShowAnswer()
     {
-        await WaitForSecondAsync(FadeSpeed);
         MoveObjToAPosition(Slot.Owner.Position, Options.Last(option => option.IsCorrect).interactionObject, false);
-        await WaitForSecondAsync(FadeSpeed);
-        GiveUp(ThirdWrongAnswer);
-    }
-
-    protected override void ClearOptions()
-    {
-        if (effectManagerInstance.shouldAllOptionsFadeInSkip)
-            FadeOptions(option => !option.IsCorrect, SkipFadeTime, 0);
+        return WaitForSecondAsync(FadeSpeed);
     }
 
     private void CompleteAnimation(Vector2 pos, bool shouldPlaySparkles)

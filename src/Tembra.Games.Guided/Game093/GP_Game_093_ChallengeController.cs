@@ -68,30 +68,18 @@ public sealed class GP_Game_093_ChallengeController : GuidedDragController
         SparkleAt(Place.Position);
     }
 
-    /// <summary>After the third wrong drop the option goes to its right place by itself.</summary>
-    protected override Task RefuseDrop(Answer answer)
-    {
-        if (!GivesUp)
-            return base.RefuseDrop(answer);
-        TransformAfterWrongAns(answer);
-        return OnThirdMistake();
-    }
-
     protected override void OnLost(int challenge) => EndHint();
 
-    private void TransformCorrectAnswer(Answer answer) => GlideAndLand(answer, Place.Position, new Vector2(PlacedSize));
-
-    private void TransformAfterWrongAns(Answer answer)
+    /// <summary>The option goes to its right place by itself.</summary>
+    protected override async Task ShowAnswer()
     {
-        answer.Object.ScaleTo(PlacedSize, FadeSpeed);
-        answer
-            .Object.MoveTo(Place.Position, FadeSpeed)
-            .Then(() =>
-            {
-                ShowPlace();
-                SettleOption(answer);
-            });
+        var option = OptionObject(0);
+        _ = option.ScaleTo(PlacedSize, FadeSpeed);
+        await option.MoveTo(Place.Position, FadeSpeed);
+        (Place.Active, option.Active) = (true, false);
     }
+
+    private void TransformCorrectAnswer(Answer answer) => GlideAndLand(answer, Place.Position, new Vector2(PlacedSize));
 
     private void ShowPlace()
     {

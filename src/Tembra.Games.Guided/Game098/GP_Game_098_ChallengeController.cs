@@ -15,17 +15,7 @@ public sealed class GP_Game_098_ChallengeController : ChallengeController
         base.CorrectAnsReactionAfterDrag(optionObj, objID);
     }
 
-    public override void AutoCompleteChallenge()
-    {
-        if (ChallengeId > 1)
-        {
-            base.AutoCompleteChallenge();
-            return;
-        }
-        SetVariablesForSkipTime();
-        StopBeckoning();
-        AutoCompleteAnimFinished();
-    }
+    protected override void OnLost(int challenge) => StopBeckoning();
 
     private void StopBeckoning() =>
         challengeInfoHolder[0].optionInfoHolder[0].interactionObject.Require<Animator>().Enabled = false;

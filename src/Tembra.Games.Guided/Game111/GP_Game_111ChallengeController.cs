@@ -4,7 +4,6 @@ namespace Tembra.Games.Guided.Game111;
 public sealed class GP_Game_111ChallengeController : GuidedDragController
 {
     public const string HappyDog = "doghappy";
-    private const double SkipStepTime = 0.5;
 
     public required Animator dogAnimator;
     public required SpriteRenderer screwdriver;
@@ -40,7 +39,7 @@ public sealed class GP_Game_111ChallengeController : GuidedDragController
             ScoreWrongTap(answer);
             if (GivesUp)
             {
-                await SkipAutoComplete();
+                await OnThirdMistake();
                 return;
             }
             await WaitForSecondAsync(WrongDropDelay);
@@ -79,25 +78,4 @@ public sealed class GP_Game_111ChallengeController : GuidedDragController
     }
 
     protected override Task FollowUp(Answer answer) => IsRunningOn ? Task.CompletedTask : base.FollowUp(answer);
-
-    /// <summary>Puts the remaining parts in place one after another, and passes the challenge.</summary>
-    private async Task SkipAutoComplete()
-    {
-        challengeCompleted = true;
-        timeLineControllerInstance.Pause();
-        BringOptionsBack();
-        foreach (var option in Options.SkipLast(1).Skip(correctAnsGivenForCurrentChallenge))
-        {
-            var place = option.targetObjData[0].spriteObject!;
-            TransformAnimation.Fly(
-                option.interactionObject,
-                place.Position,
-                withScaling: false,
-                part => (place.Active, part.Active) = (true, false)
-            );
-            await WaitForSecondAsync(SkipStepTime);
-        }
-        await WaitForSecondAsync(FadeSpeed);
-        GiveUp(ThirdWrongAnswer);
-    }
 }

@@ -41,19 +41,18 @@ public sealed class GP_Game_112ChallengeController : GuidedDragController
             );
     }
 
-    protected override async Task OnThirdMistake()
+    protected override Task ShowAnswer()
     {
-        challengeCompleted = true;
-        BringOptionsBack();
         var right = Options.First(option => option.IsCorrect);
-        FlyToPlace(right, place => (place.Active, right.interactionObject.Active) = (true, false));
-        await WaitForSecondAsync(FadeSpeed);
-        if (ChallengeId == ChallengeThatFadesObject)
-        {
+        var (tool, home) = (right.interactionObject, right.interactionObject.Position);
+        FlyToPlace(right, place => (place.Active, tool.Active, tool.Position) = (true, false, home));
+        return WaitForSecondAsync(FadeSpeed);
+    }
+
+    protected override void OnAnswerSeen(int challenge)
+    {
+        if (challenge == ChallengeThatFadesObject)
             Fade(endObjFade, 0);
-            await WaitForSecondAsync(FadeSpeed);
-        }
-        GiveUp(ThirdWrongAnswer);
     }
 
     private static void FlyToPlace(OptionDataContainer option, Action<SceneObject> arrived)

@@ -77,11 +77,12 @@ public sealed class GP_Game_117_OverrideController : TowelController
             base.PromptIdleChild();
     }
 
-    protected override void OnLost(int challenge)
+    protected override void OnLost(int challenge) => CloseBoard();
+
+    protected override Task ShowAnswer()
     {
-        canDrag = false;
         SortShells();
-        SetButton(isOpen: false);
+        return base.ShowAnswer();
     }
 
     /// <summary>The shells of the first and of the last round stay.</summary>

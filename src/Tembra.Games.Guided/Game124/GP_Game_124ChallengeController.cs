@@ -87,9 +87,7 @@ public sealed class GP_Game_124ChallengeController : GuidedDragController
                 JumpToSpecificTime(Opp3IncorrcetAnsTime);
                 return;
             }
-            timeLineControllerInstance.Pause();
-            await WaitForSecondAsync(FadeSpeed);
-            GiveUp(ThirdWrongAnswer);
+            await GiveUp(ThirdWrongAnswer);
         });
 
     protected override void OnChallengeStarting(int challenge)
@@ -115,7 +113,7 @@ public sealed class GP_Game_124ChallengeController : GuidedDragController
         if (!promptOnce && idle > HintAfter)
             PointAtRemainingOption();
         else if (promptOnce && idle > SkipAfter)
-            GiveUp(GiveUpRule.Skipped with { CountsSuccess = true });
+            Run(() => GiveUp(GiveUpRule.Skipped with { CountsSuccess = true }));
     }
 
     protected override void ScoreCorrectDrop(Answer answer)
@@ -166,7 +164,6 @@ public sealed class GP_Game_124ChallengeController : GuidedDragController
 
     protected override void OnAnswerSeen(int challenge)
     {
-        PauseTimeline();
         FadeOutGameObject(basket.Owner);
         if (challenge == HandingIn)
             FadeOutGameObject(button);

@@ -154,15 +154,21 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayG
             base.PlayHostCharacterPrompt();
     }
 
-    /// <summary>The finished row is seen while it is explained.</summary>
     protected override void OnLost(int challenge)
     {
         canDrag = false;
         LightButton(false);
+    }
+
+    /// <summary>The finished row is seen while it is explained.</summary>
+    protected override Task ShowAnswer()
+    {
         PutITemsInBag();
         Array.ForEach(Tray.object_PlaceonTray, entry => entry.Picture().Enabled = true);
-        BringNextItems();
+        return Task.CompletedTask;
     }
+
+    protected override void OnAnswerSeen(int challenge) => BringNextItems();
 
     private TYPE KindAt(int slot) => slot == 0 || (slot % 2 == 0 && !is_Fifth_Opp) ? TYPE.Object_A : TYPE.Object_B;
 

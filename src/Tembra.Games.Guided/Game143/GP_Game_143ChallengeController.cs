@@ -36,6 +36,5 @@ public sealed class GP_Game_143ChallengeController : GuidedController
     {
         birdAnim.Require<Animator>().Enabled = false;
         audioManagerInstance.PlaySfxAudios(false);
-        FadeInOptionSpritesNew();
     }
 }

@@ -1,6 +1,6 @@
 namespace Tembra.Games.Guided.Game153;
 
-/// <summary>A drag game that the child plays from the start, and whose time-out takes only the right option away.</summary>
+/// <summary>A drag game that the child plays from the start.</summary>
 public sealed class GP_Game153_OverrideScript : ChallengeController
 {
     public override PlayRules PlayRules { get; } = PlayRules.Plain with { SkipFadeTime = 0.5 };
@@ -22,6 +22,4 @@ public sealed class GP_Game153_OverrideScript : ChallengeController
             timeLineControllerInstance.Pause();
         base.PlaceOption(answer);
     }
-
-    protected override void ClearOptions() => FadeOptions(option => option.IsCorrect, SkipFadeTime, 0);
 }

@@ -30,6 +30,7 @@ public sealed class GP_Game_157_ChallengeController : GuidedDragController
             WrongAnswers = WrongAnswerRule.AlwaysCounted,
             ThirdWrongAnswer = GiveUpRule.Passed,
             PlaysSkipSection = false,
+            SkipIsNoTimeOut = true,
         };
 
     public override void UpdateChallengeData()
@@ -76,23 +77,14 @@ public sealed class GP_Game_157_ChallengeController : GuidedDragController
 
     protected override void FadeWrongAnswer(Answer answer) { }
 
-    protected override async Task OnThirdMistake()
-    {
-        challengeCompleted = true;
-        BringOptionsBack();
-        await WaitForSecondAsync(FadeSpeed);
-        var right = Options.First(option => option.IsCorrect);
-        await right
-            .interactionObject.MoveTo(right.targetObjData[0].targetObject!.Position, GlideTime)
-            .Ease(Ease.Linear);
-        GiveUp(ThirdWrongAnswer);
-    }
+    protected override void OnLost(int challenge) => BounceHand(false);
 
     /// <summary>It is the right duck that joins the line, so that the last challenge still has its answer.</summary>
-    protected override void OnLost(int challenge)
+    protected override async Task ShowAnswer()
     {
-        isChallengeTimeOut = false;
         offId = Challenge.optionInfoHolder.FindIndex(option => option.IsCorrect);
+        var place = Options[offId].targetObjData[0].targetObject!.Position;
+        await OptionObject(offId).MoveTo(place, GlideTime).Ease(Ease.Linear);
         RevealDuck();
         OptionObject(offId).Active = false;
     }

@@ -51,7 +51,8 @@ public sealed class Game_162_ChallengeController : ChallengeController
             base.OnUpdate();
     }
 
-    protected override void OnLost(int challenge)
+    /// <summary>What has been tidied away stays for the end game.</summary>
+    protected override void OnAnswerSeen(int challenge)
     {
         if (challenge > 1)
             Options.First(option => option.IsCorrect).targetObjData[0].spriteObject?.Active = true;

@@ -7,7 +7,6 @@ public sealed class GP_Game_178_ChallengeController : ChallengeController
     public const int WiggleOption = 1;
     public const string WiggleTrigger = "WigglePark";
     public const int FestiveChallenge = 3;
-    private const double HomeTime = 0.75;
     private const double PlacingTime = 0.55;
 
     public required ParticleEmitter sparkles;
@@ -17,7 +16,12 @@ public sealed class GP_Game_178_ChallengeController : ChallengeController
 
     protected override WrongAnswerRule WrongAnswers =>
         Rules.IsDragGame ? WrongAnswerRule.CountedWithPenalty : WrongAnswerRule.Standard;
-    public override PlayRules PlayRules { get; } = PlayRules.ThreeTries with { GivesUpOnDrops = true };
+    public override PlayRules PlayRules { get; } =
+        PlayRules.ThreeTries with
+        {
+            ThirdWrongAnswer = GiveUpRule.Passed with { TurnsAvatar = false },
+            GivesUpOnDrops = true,
+        };
     protected override double WrongDropDelay => 0;
 
     public void PlayWiggleClip() => wiggleAnimator.SetTrigger(WiggleTrigger);
@@ -53,17 +57,16 @@ public sealed class GP_Game_178_ChallengeController : ChallengeController
             PlayWiggleClip();
     }
 
-    protected override async Task OnThirdMistake()
+    protected override Task OnThirdMistake()
     {
         audioManagerInstance.PlaySfxAudios(false);
-        (isChallengeTimeOut, challengeCompleted) = (false, true);
-        CountSuccess();
-        RecordNoAnswer();
-        timeLineControllerInstance.Pause();
-        await WaitForSecondAsync(HomeTime);
+        return base.OnThirdMistake();
+    }
+
+    protected override Task ShowAnswer()
+    {
         AutoCompleteAfterSkip();
-        await WaitForSecondAsync(PlacingTime);
-        JumpToSpecificTime(Times.challangeSkiptTime);
+        return WaitForSecondAsync(PlacingTime);
     }
 
     protected override void OnLost(int challenge) => ResetWiggleClip();
@@ -97,7 +100,6 @@ public sealed class GP_Game_178_ChallengeController : ChallengeController
             {
                 (neighbourhoodPlace.Active, greenAreaHighlight.Alpha) = (true, 0);
                 (objToMove.Position, objToMove.Active) = (home, false);
-                FadeWrongOptions(true);
             }
         );
     }

@@ -75,16 +75,13 @@ public sealed class GP_Game_182_ChallengeController : GuidedDragController
 
     protected override void FadeRemainingOptions(Answer answer) { }
 
-    protected override async Task OnThirdMistake()
+    protected override void OnLost(int challenge) => EndHint();
+
+    protected override Task ShowAnswer()
     {
         foreach (var option in Options.Where(option => option.IsCorrect))
             MoveObject(option.interactionObject, option.targetObjData[ChallengeId - 1].spriteObject!);
-        BringOptionsBack();
-        await WaitForSecondAsync(FadeSpeed);
-        challengeCompleted = true;
-        FadeOptionsForSkip();
-        await WaitForSecondAsync(FadeSpeed);
-        GiveUp(ThirdWrongAnswer);
+        return WaitForSecondAsync(FadeSpeed);
     }
 
     private void EndHint()

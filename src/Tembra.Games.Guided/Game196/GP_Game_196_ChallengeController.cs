@@ -37,11 +37,9 @@ public sealed class GP_Game_196_ChallengeController : GuidedController
             FadeOptions(option => !option.IsCorrect, FadeSpeed, 1);
     }
 
-    protected override void OnAnswerSeen(int challenge)
-    {
-        FadeMiddle(0, MiddleOutTime);
-        FadeCorrectOptions();
-    }
+    protected override void ClearOptions() => FadeCorrectOptions();
+
+    protected override void OnAnswerSeen(int challenge) => FadeMiddle(0, MiddleOutTime);
 
     private void FadeMiddle(float alpha, double seconds)
     {

@@ -12,6 +12,8 @@ public sealed class GP_Game_207ChallengeController : GuidedDragController
             Mouths = Mouths.BySignal,
             WrongAnswers = WrongAnswerRule.AlwaysCounted,
             ThirdWrongAnswer = GiveUpRule.Passed with { CountsSuccess = false, Record = GiveUpRecord.UnderChallenge },
+            SkipIsSuccess = true,
+            PlaysSkipSection = false,
             DemonstrationLands = true,
             RaisesMusicForDemonstration = false,
         };
@@ -24,14 +26,6 @@ public sealed class GP_Game_207ChallengeController : GuidedDragController
     public void IntroOptionFadeIn() => FadeEach(introOptionFade, 1);
 
     public void OutroOptionFadeOut() => FadeEach(introOptionFade, 0);
-
-    public override void PlaySkipAnimation()
-    {
-        uniGameControllerInstance.successfullCompleteChallenges++;
-        SetVariablesForSkipTime();
-        CallOptionVisibilityDelegate();
-        SkipAnimFinished();
-    }
 
     protected override double WrongDropTime(Answer answer) => answer.Data.overrideQuestionTimeOnTimeline;
 
@@ -53,18 +47,33 @@ public sealed class GP_Game_207ChallengeController : GuidedDragController
         SparkleAt(slot.Position);
     }
 
-    /// <summary>The game shows a right answer in the slot, never the wrong one that was dropped last.</summary>
-    protected override async Task OnThirdMistake()
+    protected override Task OnThirdMistake()
     {
         audioManagerInstance.PlaySfxAudios(false);
-        var index = Options.ToList().FindIndex(option => option is { IsCorrect: true, tappedOnce: false });
-        var shown = TapAnswer(index, isCorrect: true) with { Target = FreeSlot };
-        await shown.Object.MoveTo(shown.Target!.targetObject!.Position, FadeSpeed);
-        FillTarget(shown);
-        shown.Object.Active = false;
-        await WaitForSecondAsync(PlayRules.ChallengeEndDelay);
-        GiveUp(ThirdWrongAnswer);
+        return base.OnThirdMistake();
     }
+
+    /// <summary>The right fish that are missing swim to the free slots.</summary>
+    protected override async Task ShowAnswer()
+    {
+        foreach (var (index, option) in Options.Index())
+        {
+            if (option is not { IsCorrect: true, tappedOnce: false } || FreeSlot is not { } slot)
+                continue;
+            var (shown, home) = (
+                TapAnswer(index, isCorrect: true) with
+                {
+                    Target = slot,
+                },
+                option.interactionObject.Position
+            );
+            await shown.Object.MoveTo(slot.targetObject!.Position, FadeSpeed);
+            FillTarget(shown);
+            (shown.Object.Active, shown.Object.Position) = (false, home);
+        }
+    }
+
+    protected override void OnAnswerSeen(int challenge) => FadeOutRightAns();
 }
 
 /// <summary>A fish. Of the slots that it touches, the nearest counts.</summary>

@@ -146,7 +146,14 @@ public sealed class GP_Game_211ChallengeController : GuidedController
     protected override double FeedbackTime(Answer answer) =>
         answer.IsCorrect ? base.FeedbackTime(answer) : answer.Data.overrideQuestionTimeOnTimeline;
 
-    protected override void OnAnswerSeen(int challenge) => FadeOutAllObjects();
+    /// <summary>Lays the row as long as it should be.</summary>
+    protected override Task ShowAnswer()
+    {
+        var length = dragDropDatas[ChallengeId - 1].correctObjCount;
+        foreach (var (place, slot) in Row.Index())
+            (slot.isOccupied, slot.obj.Active, slot.obj.Position) = (place < length, place < length, slot.initPos);
+        return base.ShowAnswer();
+    }
 
     protected override void OnAnswerSeen(int challenge) => FadeOutAllObjects();
 }

@@ -46,6 +46,8 @@ public sealed class GP_Game_216ChallengeController : GuidedDragController
             Mouths = Mouths.FirstAtEnd | Mouths.GesturesAtEnd,
             HintMoments = HintMoments.AfterQuestion | HintMoments.AfterWrongAnswer,
             PlaysSkipSection = false,
+            SkipIsSuccess = true,
+            SkipIsNoTimeOut = true,
         };
 
     protected override int DemoHeadStart => Cells - 1;
@@ -198,8 +200,6 @@ public sealed class GP_Game_216ChallengeController : GuidedDragController
 
     protected override void OnAnswerSeen(int challenge)
     {
-        isChallengeTimeOut = false;
-        uniGameControllerInstance.successfullCompleteChallenges++;
         Array.ForEach(HighlightObjects, highlight => highlight.Active = false);
         OnChallengeEnding(challenge);
     }

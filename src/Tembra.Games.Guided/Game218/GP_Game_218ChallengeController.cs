@@ -41,16 +41,6 @@ public sealed class GP_Game_218ChallengeController : ChallengeController
 
     public void HideOptions() => Array.ForEach(Container.options, placed => placed.Active = false);
 
-    /// <summary>The sockets count as filled too, or the next challenge would wait for objects that are gone.</summary>
-    public void HandleNmubersInSkip()
-    {
-        foreach (var (socket, loose) in Container.scatteredOptions.Index().Where(entry => entry.Item.IsActive))
-        {
-            Container.Fill(socket);
-            MoveObjectAfterSkip(loose, Container.options[socket]);
-        }
-    }
-
     public void PlayCorrectAnswerAudio() => audioManagerInstance.PlaySfxAudios(true);
 
     /// <summary>The third mistake is recorded only as the challenge being given up.</summary>
@@ -74,6 +64,23 @@ public sealed class GP_Game_218ChallengeController : ChallengeController
             return base.FollowUpDrop(answer);
         ResetVerablesAfterDragDrop();
         return Task.CompletedTask;
+    }
+
+    protected override Task OnThirdMistake()
+    {
+        audioManagerInstance.PlaySfxAudios(false);
+        return base.OnThirdMistake();
+    }
+
+    /// <summary>The sockets count as filled too, or the next challenge would wait for objects that are gone.</summary>
+    protected override Task ShowAnswer()
+    {
+        foreach (var (socket, loose) in Container.scatteredOptions.Index().Where(entry => entry.Item.IsActive))
+        {
+            Container.Fill(socket);
+            MoveObjectAfterSkip(loose, Container.options[socket]);
+        }
+        return WaitForSecondAsync(FadeSpeed);
     }
 
     protected override double WrongDropTime(Answer answer) => Times.challangeFailedPromptTime;

@@ -56,7 +56,6 @@ public sealed class Game218Scene()
         );
         stage.Rules.tutorialHandObject = DemoHand.Repeating(stage.Rounds[0].Turns[0].Right);
         stage.Every(round => round.Correct.Before).Signal(game.PlayCorrectAnswerAudio);
-        stage.Every(round => round.Skip.Before).Signal(game.HandleNmubersInSkip);
         stage.Rounds[2].Question.Before.Move(second, Berth, SailTime).Wait(SailTime);
         foreach (var (round, barge) in stage.Rounds.Skip(1).Zip([first, second]))
             Steps

@@ -26,6 +26,7 @@ public sealed class GP_Game_220ChallengeController : GuidedController
             ThirdWrongAnswer = GiveUpRule.TimedOut,
             RefreshesOptionsAfterCorrect = true,
             SkipIsSuccess = true,
+            SkipIsNoTimeOut = true,
             SkipFadeTime = 0.75,
         };
 
@@ -59,9 +60,15 @@ public sealed class GP_Game_220ChallengeController : GuidedController
 
     protected override void OnChallengeEnding(int challenge) => Highlight.Active = false;
 
+    protected override Task ShowAnswer()
+    {
+        Highlight.Active = true;
+        return base.ShowAnswer();
+    }
+
     protected override void OnAnswerSeen(int challenge)
     {
-        isChallengeTimeOut = Highlight.Active = false;
+        Highlight.Active = false;
         if (challenge != UnaidedChallenge)
             FadeEach(Opp2Sprites, 0, SkipFadeTime);
     }

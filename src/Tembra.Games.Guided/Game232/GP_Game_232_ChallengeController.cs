@@ -34,18 +34,7 @@ public sealed class GP_Game_232_ChallengeController : ChallengeController
     public override void PlayMessagePrompt() =>
         JumpToSpecificTime(IsPartTwo ? oppOnePartTwoPromptTime : Times.challangePromptTime);
 
-    public override void AutoCompleteChallenge()
-    {
-        if (IsPartOne)
-            PlaySkipAnimation();
-        else if (IsPartTwo)
-        {
-            SetVariablesForSkipTime();
-            AutoCompleteAnimFinished();
-        }
-        else
-            base.AutoCompleteChallenge();
-    }
+    protected override bool PlaysSkipSection => IsPartOne || base.PlaysSkipSection;
 
     protected override void CountSuccess()
     {

@@ -37,11 +37,7 @@ public sealed class GP233_ChallengeController : SwallowingController
         referenceObject.Picture().Sprite = referenceImage[ChallengeId - 1];
     }
 
-    public override void PlaySkipAnimation()
-    {
-        HighlightOptionRock(false);
-        base.PlaySkipAnimation();
-    }
+    protected override void OnLost(int challenge) => HighlightOptionRock(false);
 
     protected override void OpenChallenge(int challenge)
     {

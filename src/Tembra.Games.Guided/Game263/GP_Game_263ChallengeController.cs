@@ -18,14 +18,6 @@ public sealed class GP_Game_263ChallengeController : GuidedDragController
 
     public override PlayRules PlayRules => ChallengeId == StrictChallenge ? Strict : Lenient;
 
-    public void ThirdOpportunitySpriteObjectFade()
-    {
-        if (ChallengeId != StrictChallenge)
-            return;
-        foreach (var option in Options)
-            Fade(option.targetObjData[0].spriteObject, 0);
-    }
-
     public override void StartEndGameAnimation()
     {
         LipSync.IsHandGestureRequired = false;
@@ -69,14 +61,10 @@ public sealed class GP_Game_263ChallengeController : GuidedDragController
         return Task.CompletedTask;
     }
 
-    protected override Task GiveUpAfterStrayDrop(Answer answer) => RefuseDrop(answer);
-
     protected override Task OnThirdMistake()
     {
         audioManagerInstance.PlaySfxAudios(false);
-        ThirdOpportunitySpriteObjectFade();
-        GiveUp(ThirdWrongAnswer);
-        return Task.CompletedTask;
+        return base.OnThirdMistake();
     }
 }
 

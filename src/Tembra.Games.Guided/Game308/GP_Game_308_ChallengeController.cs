@@ -131,9 +131,10 @@ public sealed class GP_Game_308_ChallengeController : GuidedController
 
     protected override void OnChallengeEnding(int challenge) => FadeEach([greenCircle, Question], 0, Slow);
 
+    protected override void OnLost(int challenge) => RightAnswerWiggle(StopWiggle);
+
     protected override void OnAnswerSeen(int challenge)
     {
-        RightAnswerWiggle(StopWiggle);
         FadeEach(challenge == 2 ? [.. opp2LeftHandNos, .. opp2Numbers] : opp3RightHandNos, 0, Slow);
         OnChallengeEnding(challenge);
     }

@@ -158,9 +158,7 @@ public sealed class GP_Game_341ChallengeController : GuidedController
         : CurrentButtonCount < Amount ? Times.challangeFailedPromptTime
         : Times.challengeSpecialAnimTime;
 
-    protected override void OnAnswerSeen(int challenge) => FadeOutAllOptions();
-
-    protected override void OnAnswerSeen(int challenge) => SetGreenPulse(false);
+    protected override void OnLost(int challenge) => SetGreenPulse(false);
 
     protected override void FadeCorrectOptions() => FadeOutAllOptions();
 

@@ -43,10 +43,13 @@ public sealed class GP_Game_346_ChallangeController : GuidedController
     protected override SceneObject WiggleTarget(int option) =>
         Options[option].interactionOptionData.optionId == 0 ? blueTowel : greenTowel;
 
-    protected override void FadeRemainingOptions(Answer answer) => FadeOutShells(skiped: false);
+    protected override void FadeRemainingOptions(Answer answer) => FadeOut(Shells.Wrong);
 
-    protected override void ClearOptions() => FadeOutShells(skiped: true);
+    protected override void ClearMistakes() => FadeOut(Shells.Wrong);
 
-    private void FadeOutShells(bool skiped) =>
-        Array.ForEach(skiped && ChallengeId > 1 ? Shells.All : Shells.Wrong, shell => Fade(shell, 0, ShellFadeOutTime));
+    protected override void ClearOptions() => FadeOut(Shells.All);
+
+    protected override void OnAnswerSeen(int challenge) => FadeOutNumber();
+
+    private void FadeOut(SceneObject[] shells) => Array.ForEach(shells, shell => Fade(shell, 0, ShellFadeOutTime));
 }

@@ -133,26 +133,11 @@ public sealed class GP_Game_348_ChallangeController : GuidedDragController
         : ChallengeId == Alone ? Options[1].interactionOptionData.overrideAutoCompleteTimeOnTimeline
         : base.WrongDropTime(answer);
 
-    protected override Task RefuseDrop(Answer answer)
-    {
-        if (!GivesUp)
-            return base.RefuseDrop(answer);
-        GiveUp(ThirdWrongAnswer);
-        return Task.CompletedTask;
-    }
+    protected override void OnLost(int challenge) => PoofOutQaroHand();
 
-    protected override void ClearOptions()
+    protected override void OnAnswerSeen(int challenge)
     {
-        timeLineControllerInstance.Pause();
-        PoofOutQaroHand();
-        FadeAllOptions(SkipFadeTime);
-        if (ChallengeId == Alone)
-            After(SkipFadeTime, FadeOutInSkip);
-    }
-
-    private void FadeOutInSkip()
-    {
-        foreach (var mark in opp1GraphDataContainer.Append(graph))
+        foreach (var mark in challenge == Alone ? opp1GraphDataContainer.Append(graph) : [])
             Fade(mark, 0, SkipFadeTime);
     }
 

@@ -130,24 +130,19 @@ public sealed class GP_Game_350_ChallangeController : GuidedDragController
         return base.PlayFeedback(answer);
     }
 
-    protected override Task OnThirdMistake()
-    {
-        GiveUp(ThirdWrongAnswer);
-        return Task.CompletedTask;
-    }
-
     protected override void FadeCorrectOptions()
     {
         FadeAllOptions(0);
         FadePlaced(0);
     }
 
-    protected override void OnAnswerSeen(int challenge)
+    protected override void OnLost(int challenge)
     {
         foreach (var loop in wiggleLoops.Values)
             loop.Stop();
-        FadePlaced(SkipFadeTime);
     }
+
+    protected override void OnAnswerSeen(int challenge) => FadePlaced(SkipFadeTime);
 
     private static void Beckon(OptionDataContainer option) =>
         option.interactionObject.Parent!.Require<Animator>().SetTrigger(WiggleTrigger);

@@ -14,6 +14,7 @@ public sealed class GP_Game_370ChallengeController : GuidedDragController
     private const float FaintNumber = 0.5f;
     private const double SparkleTime = 1;
     private const double BoxFadeTime = 0.5;
+    private const double ExitPause = 0.2;
 
     public required IReadOnlyList<SceneObject> boxes;
 
@@ -42,7 +43,7 @@ public sealed class GP_Game_370ChallengeController : GuidedDragController
         Run(async () =>
         {
             FadeEach(boxes, 0, BoxFadeTime);
-            await HoldTimeline(SkipDelay);
+            await HoldTimeline(BoxFadeTime + ExitPause);
         });
 
     public void FadeInBoxesNumber() => FadeEach(Numbers, FaintNumber, FadeSpeed);
@@ -96,12 +97,14 @@ public sealed class GP_Game_370ChallengeController : GuidedDragController
         await base.FollowUpDrop(answer);
     }
 
-    protected override async Task OnThirdMistake()
+    protected override Task OnThirdMistake()
     {
         audioManagerInstance.PlaySfxAudios(false);
-        await WaitForSecondAsync(GiveUpDelay);
-        GiveUp(ThirdWrongAnswer);
+        return base.OnThirdMistake();
     }
+
+    /// <summary>Every number has its place, also those whose turn has not come.</summary>
+    protected override void ClearMistakes() { }
 
     protected override void OnChallengeEnding(int challenge)
     {

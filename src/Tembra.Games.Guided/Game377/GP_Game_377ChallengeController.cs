@@ -120,15 +120,11 @@ public sealed class GP_Game_377ChallengeController : GuidedController
     protected override double FeedbackTime(Answer answer) =>
         answer.IsCorrect ? Times.challangeAutoCompleteTime : Times.challangeFailedPromptTime;
 
-    protected override void OnAnswerSeen(int challenge) => OnSkip(challenge);
+    protected override void OnLost(int challenge) => StopPulse();
+
+    protected override void OnAnswerSeen(int challenge) => FadeOutAllOptions();
 
     protected override void OnChallengeEnding(int challenge) => FadeOutAllOptions();
-
-    protected override void OnAnswerSeen(int challenge)
-    {
-        StopPulse();
-        FadeOutAllOptions();
-    }
 
     private static GP_Game_377InteractionManager ScriptOf(SpriteRenderer button) =>
         button.Owner.Require<GP_Game_377InteractionManager>();

@@ -31,6 +31,7 @@ public sealed class GP_Game_386ChallengeController : GuidedDragController
             WrongAnswers = WrongAnswerRule.AlwaysCounted,
             ThirdWrongAnswer = GiveUpRule.Passed with { CountsSuccess = false },
             PlaysSkipSection = false,
+            SkipIsSuccess = true,
         };
 
     public override void IntroFinished()
@@ -122,34 +123,28 @@ public sealed class GP_Game_386ChallengeController : GuidedDragController
         base.ArriveHome(option, reopenInput);
     }
 
-    protected override Task OnThirdMistake()
+    protected override void OnLost(int challenge) => StopMiniature();
+
+    protected override async Task ShowAnswer()
     {
         var right = Options.First(option => option.IsCorrect);
+        var isThere = false;
         TransformAnimation.Fly(
             right.interactionObject,
             DemoTarget(right)!.Position,
             withScaling: false,
             tub =>
-                Run(async () =>
-                {
-                    Settle(tub);
-                    if (ChallengeId == LastChallenge)
-                    {
-                        await WaitForSecondAsync(BeforeLastTub);
-                        MoveLastIceCreamTub();
-                        await WaitForSecondAsync(AfterLastTub);
-                    }
-
-                    GiveUp(ThirdWrongAnswer);
-                })
+            {
+                Settle(tub);
+                isThere = true;
+            }
         );
-        return Task.CompletedTask;
-    }
-
-    protected override void OnLost(int challenge)
-    {
-        StopMiniature();
-        uniGameControllerInstance.successfullCompleteChallenges++;
+        await Wait.Until(() => isThere);
+        if (ChallengeId != LastChallenge)
+            return;
+        await WaitForSecondAsync(BeforeLastTub);
+        MoveLastIceCreamTub();
+        await WaitForSecondAsync(AfterLastTub);
     }
 
     private void Settle(SceneObject tub)

@@ -44,7 +44,7 @@ public sealed class GP_Game_413_ChallengeController : GuidedController
         FadeOutAllOptions();
     }
 
-    protected override void OnLost(int challenge) => FadeOutMiddleOption();
+    protected override void OnAnswerSeen(int challenge) => FadeOutMiddleOption();
 
     /// <summary>Whichever was tapped, the right-hand holder wiggles.</summary>
     protected override void WiggleWrongAnswer(Answer answer) => WiggleRightOption();

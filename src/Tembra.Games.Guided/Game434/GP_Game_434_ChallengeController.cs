@@ -24,11 +24,11 @@ public sealed class GP_Game_434_ChallengeController : GuidedController
             WiggleWrongAnswer(answer);
     }
 
-    protected override void ClearOptions()
+    protected override Task ShowAnswer()
     {
-        FadeOptions(option => !option.IsCorrect, SkipFadeTime, 0);
         foreach (var option in Options.Where(option => option.IsCorrect))
             TransportCorrectAns(option.interactionObject);
+        return WaitForSecondAsync(TravelTime);
     }
 
     private void TransportCorrectAns(SceneObject objToMove)

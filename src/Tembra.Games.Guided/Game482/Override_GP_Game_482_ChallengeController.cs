@@ -21,7 +21,7 @@ public sealed class Override_GP_Game_482_ChallengeController : GuidedController
             Cheer = Cheer.Sound | Cheer.Grow | Cheer.Reward,
             WrongWiggle = WiggleMoment.AfterScore,
             WrongAnswers = WrongAnswerRule.CountedWithPenalty,
-            ThirdWrongAnswer = GiveUpRule.Skipped with { Record = GiveUpRecord.None },
+            ThirdWrongAnswer = GiveUpRule.Skipped,
             RefreshesOptionsAfterCorrect = true,
             RefreshesOptionsAtEnd = true,
             SkipIsSuccess = true,
@@ -59,10 +59,10 @@ public sealed class Override_GP_Game_482_ChallengeController : GuidedController
             RotateOptionContinuously();
     }
 
-    protected override void OnAnswerSeen(int challenge)
+    protected override void ClearMistakes()
     {
-        RecordNoAnswer();
-        foreach (var (option, button) in Options.Zip(gp_Game_482_Buttons[challenge - 1].buttons))
+        base.ClearMistakes();
+        foreach (var (option, button) in Options.Zip(gp_Game_482_Buttons[ChallengeId - 1].buttons))
             if (!option.IsCorrect)
                 Fade(button, 0, ButtonFadeTime);
     }

@@ -11,7 +11,6 @@ public sealed partial class GP_Game_483ChallengeController : GuidedController
     public const int OrderedChallenge = 4;
 
     private const double LandingTime = 0.15;
-    private const double ShowingTime = 0.75;
 
     /// <summary>By the number of pieces placed: the prompts of the ordered challenge.</summary>
     public required double[] Opp3BJumpTiming;
@@ -52,12 +51,17 @@ public sealed partial class GP_Game_483ChallengeController : GuidedController
 
     /// <summary>A sum is recorded as unanswered once, however many of its boxes are given up.</summary>
     protected override GiveUpRule ThirdWrongAnswer =>
-        IsPartB && partBAnswerCounter > 0
-            ? base.ThirdWrongAnswer with
-            {
-                Record = GiveUpRecord.None,
-            }
-            : base.ThirdWrongAnswer;
+        IsPartB ? base.ThirdWrongAnswer with { Record = GiveUpRecord.None } : base.ThirdWrongAnswer;
+
+    protected override Task OnThirdMistake()
+    {
+        if (!IsPartB)
+            return base.OnThirdMistake();
+        if (partBAnswerCounter == 0)
+            RecordNoAnswer();
+        ShowSideAvatar();
+        return GiveUpBox();
+    }
 
     protected override void TimeOut()
     {
@@ -68,23 +72,25 @@ public sealed partial class GP_Game_483ChallengeController : GuidedController
         }
         StaticGameValues.StampTouch();
         promptOnce = false;
-        PlaySkipAnimation();
+        Run(GiveUpBox);
     }
 
     /// <summary>In part B only the next box is given up, unless it is the last.</summary>
-    public override void PlaySkipAnimation()
+    private async Task GiveUpBox()
     {
-        if (IsPartB)
-            FillBox(Boxes.Except(opp6AnswerIdGiven).First());
-        if (!IsPartB || HasAllCorrectAnswers)
+        FillBox(Boxes.Except(opp6AnswerIdGiven).First());
+        if (HasAllCorrectAnswers)
         {
-            base.PlaySkipAnimation();
+            await GiveUp(ThirdWrongAnswer);
             return;
         }
         hostTouchCount = 0;
         if (IsOrdered)
             PlayMessagePrompt();
     }
+
+    /// <summary>A sum is complete by the time that it is given up.</summary>
+    protected override Task ShowAnswer() => IsPartB ? Task.CompletedTask : base.ShowAnswer();
 
     /// <summary>Draws the eye to a box, counted from 1, and to its piece, unless the child is holding that.</summary>
     public void BoxNumberWiggle(int boxNumber)
@@ -132,17 +138,16 @@ public sealed partial class GP_Game_483ChallengeController : GuidedController
             return;
         }
         PlayWrongSound(answer);
-        SkipAfter3WrongAnsNew();
-        SendHome(answer.Object, reopenInput: !IsOrdered && !challengeCompleted);
+        SendHome(answer.Object, reopenInput: !IsOrdered && partBAnswerCounter < NumberSentence.Length - 1);
+        await OnThirdMistake();
     }
 
     protected override void OnChallengeEnding(int challenge) => ClearPartB();
 
     protected override void OnAnswerSeen(int challenge)
     {
-        timeLineControllerInstance.Pause();
         FadeOutCircles(SkipFadeTime);
-        After(ShowingTime, ClearPartB);
+        ClearPartB();
     }
 
     private async Task CorrectAnsReactionAfterDragNew(double jumpTime)
@@ -154,8 +159,6 @@ public sealed partial class GP_Game_483ChallengeController : GuidedController
         else
             QuestionFinished();
     }
-
-    private void SkipAfter3WrongAnsNew() => GiveUp(ThirdWrongAnswer);
 
     private void FillBox(SceneObject box)
     {

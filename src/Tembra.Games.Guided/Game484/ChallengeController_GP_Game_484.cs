@@ -49,15 +49,6 @@ public sealed partial class ChallengeController_GP_Game_484 : ChallengeControlle
         base.CorrectAnswerFinished();
     }
 
-    /// <summary>Only the question can be skipped; a part of the equation is prompted again.</summary>
-    public override void PlaySkipAnimation()
-    {
-        if (IsInEquation)
-            PlayMessagePrompt();
-        else
-            base.PlaySkipAnimation();
-    }
-
     /// <summary>The next slot is filled for a child who still hesitates after its reminder.</summary>
     protected override void TimeOut()
     {
@@ -139,8 +130,6 @@ public sealed partial class ChallengeController_GP_Game_484 : ChallengeControlle
     protected override void CountSuccess() { }
 
     protected override void OnLost(int challenge) => poogGameObj.Active = false;
-
-    protected override void OnAnswerSeen(int challenge) => ManageOptionColliderActivation(false);
 
     private void CelebrateCorrectAnswer(SceneObject option) => PlayRewardAt(option.Position);
 

@@ -39,8 +39,6 @@ public sealed class GP_Game_492_ChallengeController : GuidedDragController
 
     public void FadeInSpriteUsingObjNew(SceneObject? obj) => FadeIn(obj, 1, FadeSpeed);
 
-    public void FadeInSpriteHalfUsingObjNew(SceneObject obj) => FadeIn(obj, 0.5f, FadeSpeed);
-
     public void FadeInSpriteUsingObjNewwithfastspeed(SceneObject obj) => FadeIn(obj, 1, FastFade);
 
     public void FadeOutSpriteNew(SceneObject? obj) => Fade(obj, 0);
@@ -97,11 +95,7 @@ public sealed class GP_Game_492_ChallengeController : GuidedDragController
         return Task.CompletedTask;
     }
 
-    protected override Task OnThirdMistake()
-    {
-        GiveUp(ThirdWrongAnswer);
-        return Task.CompletedTask;
-    }
+    protected override void OnAnswerSeen(int challenge) => OnChallengeEnd();
 
     private void FadeIn(SceneObject? obj, float alpha, double seconds)
     {

@@ -67,13 +67,7 @@ public sealed class Game492Scene() : GuidedScene(492, Setting.TreeHouse, new Nam
             round.Prepare(() => game.FadeObjRef = result);
             round.Question.Before.Signal(game.FadeInSpriteNew);
             round.Prompt.Speech.Say(WriteIt);
-            foreach (var slot in slots)
-                round.Skip.Before.Signal(
-                    () => game.FadeInSpriteHalfUsingObjNew(slot.Figure()),
-                    "show what belongs there"
-                );
             round.Correct.After.Signal(game.OnChallengeEnd);
-            round.Skip.After.Signal(game.OnChallengeEnd).Wait(0.5);
         }
         var shown = stage.Rounds[0];
         foreach (var turn in shown.Turns)

@@ -114,7 +114,7 @@ public sealed class GP_Game_493_Challenge_Controller : GuidedDragController
         if (GivesUp)
         {
             SendHome(answer.Object, reopenInput: false);
-            GiveUp(ThirdWrongAnswer);
+            await GiveUp(ThirdWrongAnswer);
             return;
         }
         PlayWrongSound(answer);
@@ -130,11 +130,7 @@ public sealed class GP_Game_493_Challenge_Controller : GuidedDragController
         PlayFailedOptionPrompt();
     }
 
-    protected override void OnAnswerSeen(int challenge)
-    {
-        timeLineControllerInstance.Pause();
-        ClearBoard(SkipFadeTime);
-    }
+    protected override void OnAnswerSeen(int challenge) => ClearBoard(SkipFadeTime);
 
     private void ClearBoard(double seconds)
     {

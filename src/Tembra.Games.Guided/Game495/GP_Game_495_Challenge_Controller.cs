@@ -66,11 +66,9 @@ public sealed class GP_Game_495_Challenge_Controller : GuidedController
             base.FadeRemainingOptions(answer);
     }
 
-    protected override void OnAnswerSeen(int challenge)
-    {
-        StopLop();
-        FadeSprite(fadeObjshapes[challenge - 1]);
-    }
+    protected override void OnLost(int challenge) => StopLop();
+
+    protected override void OnAnswerSeen(int challenge) => FadeSprite(fadeObjshapes[challenge - 1]);
 
     private async Task wiggleObjContinous()
     {

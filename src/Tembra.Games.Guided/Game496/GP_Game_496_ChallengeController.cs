@@ -55,11 +55,7 @@ public sealed class GP_Game_496_ChallengeController : ChallengeController
         base.CorrectAnswerFinished();
     }
 
-    public override void SkipAnimFinished()
-    {
-        FadePlacedBlocks();
-        base.SkipAnimFinished();
-    }
+    protected override void OnAnswerSeen(int challenge) => FadePlacedBlocks();
 
     /// <summary>Shows the next block of the first challenge, which the host has laid.</summary>
     public void HandleOpportunityOne() => placedBlocks[0].blocks[firstOppBlockCount++].Owner.Active = true;
@@ -148,7 +144,7 @@ public sealed class GP_Game_496_ChallengeController : ChallengeController
     {
         SettleOption(answer);
         answer.Option.tappedOnce = true;
-        GiveUp(ThirdWrongAnswer);
+        Run(() => GiveUp(ThirdWrongAnswer));
     }
 
     private void OfferSecondBlock(bool isOffered)

@@ -24,6 +24,7 @@ public sealed class Override_GP_Game_510_ChallengeController : GuidedController
             ThirdWrongAnswer = GiveUpRule.TimedOut,
             RaisesMusicForDemonstration = false,
             SkipIsSuccess = true,
+            SkipIsNoTimeOut = true,
             SkipFadeTime = 0.75,
         };
 
@@ -56,16 +57,12 @@ public sealed class Override_GP_Game_510_ChallengeController : GuidedController
         return base.PlayFeedback(answer);
     }
 
-    protected override void OnAnswerSeen(int challenge)
-    {
-        DimWrongOptions();
-        FadeTop(0, SkipFadeTime);
-    }
+    protected override void ClearMistakes() => DimWrongOptions();
 
     protected override void ClearOptions() =>
         FadeOptions(_ => true, SkipFadeTime, ChallengeId == ChallengeClearedBySkip ? 0 : Dimmed);
 
-    protected override void OnAnswerSeen(int challenge) => isChallengeTimeOut = false;
+    protected override void OnAnswerSeen(int challenge) => FadeTop(0, SkipFadeTime);
 
     private void DimWrongOptions() => FadeOptions(option => !option.IsCorrect, FadeSpeed, Dimmed);
 

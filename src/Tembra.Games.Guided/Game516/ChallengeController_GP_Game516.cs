@@ -28,6 +28,8 @@ public sealed class ChallengeController_GP_Game516 : ChallengeController
         PlayRules.ThreeTries with
         {
             WrongAnswers = WrongAnswerRule.CountedWithPenalty,
+            SkipIsSuccess = true,
+            SkipIsNoTimeOut = true,
         };
 
     public override void StartChallenge()
@@ -100,12 +102,6 @@ public sealed class ChallengeController_GP_Game516 : ChallengeController
     }
 
     protected override void ClearOptions() => FadeOutOptions();
-
-    protected override void OnAnswerSeen(int challenge)
-    {
-        isChallengeTimeOut = false;
-        CountSuccess();
-    }
 
     private void Honour(SceneObject option)
     {

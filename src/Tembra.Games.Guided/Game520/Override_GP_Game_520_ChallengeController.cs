@@ -13,8 +13,6 @@ public sealed class Override_GP_Game_520_ChallengeController : GuidedController
     private const string Worm = "Worm";
     private const double NotYetDelay = 0.2;
     private const double FlightDelay = 0.3;
-    private const double ShowTime = 2;
-    private const double ClearTime = 0.75;
     private const double PointingTime = 0.5;
     private const double WrongWiggleTime = 0.3;
 
@@ -164,7 +162,20 @@ public sealed class Override_GP_Game_520_ChallengeController : GuidedController
     protected override double FeedbackTime(Answer answer) =>
         WantsWorms && !answer.IsCorrect ? notFoodTime : base.FeedbackTime(answer);
 
-    protected override void OnAnswerSeen(int challenge) => Run(SkipAnimation);
+    /// <summary>The things that the child has not found go where they belong.</summary>
+    protected override Task ShowAnswer()
+    {
+        foreach (var option in (ChallengeId == FishChallenge ? Opp2CorrectOptions : Opp3CorrectOptions).Where(IsLeft))
+            SendToItsPlace(option);
+        return WaitForSecondAsync(FlightTime);
+    }
+
+    protected override void OnAnswerSeen(int challenge)
+    {
+        Fade(challenge == FishChallenge ? Fish : Moose, 0);
+        if (challenge == MooseChallenge)
+            FadeScenery(0);
+    }
 
     private static bool IsWorm(SceneObject option) => option.Name.Contains(Worm, StringComparison.Ordinal);
 
@@ -197,20 +208,6 @@ public sealed class Override_GP_Game_520_ChallengeController : GuidedController
         audioManagerInstance.PlaySfxAudios(false);
         await WaitForSecondAsync(NotYetDelay);
         PlayMessagePrompt();
-    }
-
-    /// <summary>Shows where the things that the child has not found belong, and then clears the stage.</summary>
-    private async Task SkipAnimation()
-    {
-        bool isFish = ChallengeId == FishChallenge;
-        await WaitForSecondAsync(FadeSpeed);
-        foreach (var option in (isFish ? Opp2CorrectOptions : Opp3CorrectOptions).Where(IsLeft))
-            SendToItsPlace(option);
-        await WaitForSecondAsync(ShowTime);
-        FadeAllOptions(ClearTime);
-        Fade(isFish ? Fish : Moose, 0);
-        if (!isFish)
-            FadeScenery(0);
     }
 
     private void SendToItsPlace(SceneObject option) =>

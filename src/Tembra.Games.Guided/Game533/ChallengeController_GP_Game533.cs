@@ -24,6 +24,8 @@ public sealed class ChallengeController_GP_Game533 : ChallengeController
         PlayRules.ThreeTries with
         {
             WrongAnswers = WrongAnswerRule.CountedWithPenalty,
+            SkipIsSuccess = true,
+            SkipIsNoTimeOut = true,
             StopsWiggles = StopsWiggles.All,
         };
 
@@ -67,16 +69,13 @@ public sealed class ChallengeController_GP_Game533 : ChallengeController
 
     protected override void OnWrong(Answer answer) => Wiggles.Shake(answer.Object);
 
+    protected override void OnLost(int challenge) => Wiggles.StopAll();
+
+    protected override void ClearMistakes() { }
+
     protected override void ClearOptions() { }
 
-    /// <summary>A skipped challenge counts as passed.</summary>
-    protected override void OnAnswerSeen(int challenge)
-    {
-        Wiggles.StopAll();
-        isChallengeTimeOut = false;
-        CountSuccess();
-        DimAnswerSprites();
-    }
+    protected override void OnAnswerSeen(int challenge) => DimAnswerSprites();
 
     private void DimAnswerSprites() => UpdateAnswerSprite(ChallengeId == ChallengeThatClearsPictures ? 0 : Dimmed);
 }

@@ -14,7 +14,7 @@ public sealed class Override_GP_Game541_ChallengeController : GuidedController
     public override PlayRules PlayRules { get; } =
         PlayRules.PassedByTap with
         {
-            WrongAnswers = WrongAnswerRule.FailsUncounted,
+            WrongAnswers = WrongAnswerRule.FailsUncounted with { CountsEach = true },
         };
 
     protected override Sprite RightFrame => correctAnswerFrame;
@@ -36,12 +36,6 @@ public sealed class Override_GP_Game541_ChallengeController : GuidedController
     protected override SceneObject? WiggleTarget(int option) => base.WiggleTarget(option)?.Parent;
 
     protected override void OnCorrect(Answer answer) => answer.Object.ScaleTo(RightScale, FadeSpeed);
-
-    protected override void CountWrongAnswer()
-    {
-        base.CountWrongAnswer();
-        wrongAnsGivenCount++;
-    }
 }
 
 /// <summary>The picture of each option in one challenge.</summary>

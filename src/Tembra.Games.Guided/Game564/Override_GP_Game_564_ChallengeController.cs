@@ -23,7 +23,8 @@ public sealed class Override_GP_Game_564_ChallengeController : GuidedDragControl
         {
             Demonstration = Demonstration.Jumps,
             Mouths = Mouths.BySignal,
-            ThirdWrongAnswer = new() { },
+            ThirdWrongAnswer = new(),
+            SkipIsSuccess = true,
         };
 
     public void WiggleOptions(SceneObject option) => Wiggles.Shake(option, PointingTime);
@@ -99,14 +100,6 @@ public sealed class Override_GP_Game_564_ChallengeController : GuidedDragControl
             ResetVerablesAfterDragDrop();
         return Task.CompletedTask;
     }
-
-    protected override Task OnThirdMistake()
-    {
-        GiveUp(ThirdWrongAnswer);
-        return Task.CompletedTask;
-    }
-
-    protected override void OnAnswerSeen(int challenge) => CountSuccess();
 
     private static Override_GP_Game_564_InteractionManager ScriptOf(SceneObject option) =>
         option.Require<Override_GP_Game_564_InteractionManager>();

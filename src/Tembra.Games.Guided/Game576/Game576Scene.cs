@@ -84,8 +84,6 @@ public sealed class Game576Scene() : GuidedScene(576, Setting.Park, new SeasonOr
             option.Data.shouldStayVisible = false;
             if (gap is null)
                 stage.Prop(cards[season], poster[season], parent: round.Group, order: -5);
-            else
-                round.Skip.Before.Signal(() => gap.Picture().Sprite = cards[season], "hang a season");
         }
         foreach (var (option, gap) in round.Options.Zip(gaps.Values))
             round.Turns.Add(new Turn(Move.Drag(option.Object, gap), Move.Drag(round.Options[^1].Object, gap)));

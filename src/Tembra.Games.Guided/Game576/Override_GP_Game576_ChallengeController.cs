@@ -80,8 +80,8 @@ public sealed class Override_GP_Game576_ChallengeController : GuidedDragControll
 
     protected override Task OnThirdMistake()
     {
-        GiveUp(ThirdWrongAnswer);
-        return Task.CompletedTask;
+        audioManagerInstance.PlaySfxAudios(false);
+        return base.OnThirdMistake();
     }
 }
 

@@ -35,5 +35,9 @@ public sealed class Override_GP_Game_595_ChallengeController : HandLedController
         ChangeCorrectSprite(middleSprites[answer.Challenge - 1]);
     }
 
-    protected override void OnLost(int challenge) => ChangeCorrectSprite(middleSprites[challenge - 1]);
+    protected override Task ShowAnswer()
+    {
+        ChangeCorrectSprite(middleSprites[ChallengeId - 1]);
+        return base.ShowAnswer();
+    }
 }

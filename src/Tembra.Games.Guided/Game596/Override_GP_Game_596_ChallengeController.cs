@@ -77,12 +77,11 @@ public sealed class Override_GP_Game_596_ChallengeController : HandLedController
 
     protected override void FadeRemainingOptions(Answer answer) => FadeWrongOptions(answer.IsCorrect);
 
+    protected override void OnLost(int challenge) => SparkleObject.Active = false;
+
     /// <summary>Even an answer that the child could not find is put to use.</summary>
-    protected override void OnLost(int challenge)
-    {
-        SparkleObject.Active = false;
-        Run(() => FadeandFadeInRightOpp(Options.First(option => option.IsCorrect).interactionObject));
-    }
+    protected override Task ShowAnswer() =>
+        FadeandFadeInRightOpp(Options.First(option => option.IsCorrect).interactionObject);
 
     private async Task FadeandFadeInRightOpp(SceneObject option)
     {

@@ -106,9 +106,6 @@ public sealed class Game598Scene()
         mistaken.Speech.Say(free.Lesson.Reminder);
         mistaken.Then(prompts[2][0]);
         stage.Script.Pinned("all slots filled", Game.GreenButtonPromptTime).Then(prompts[2][^1]);
-        stage.Script.Pinned("third mistake", Game.ThirdWrongDropTime).Then(free.Skip);
-        foreach (var (slot, number) in slots.Zip(sum))
-            free.Skip.Before.Signal(() => slot.Picture().Sprite = tiles[number].dragDigit.Sprite, "fill a slot");
     }
 
     /// <summary>The last column needs no basket, and is narrower.</summary>

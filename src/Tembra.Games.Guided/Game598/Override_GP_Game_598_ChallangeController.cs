@@ -7,7 +7,6 @@ public sealed class Override_GP_Game_598_ChallangeController : TileSumController
 {
     public const double WrongAnswerPromptTime = 309.83;
     public const double GreenButtonPromptTime = 336.33;
-    public const double ThirdWrongDropTime = 375.81;
 
     /// <summary>By slot, the tile that is placed in the demonstration, and in the stepped challenge.</summary>
     public static readonly int[] DemoTiles = [6, 4, 5, 15],
@@ -39,7 +38,7 @@ public sealed class Override_GP_Game_598_ChallangeController : TileSumController
         TileSumRules with
         {
             GivesUpOnDrops = true,
-            ThirdWrongAnswer = GiveUpRule.TimedOut,
+            ThirdWrongAnswer = new(),
         };
     private int challengeID => ChallengeId - 1;
     private int FilledSlots => answerSpriteRenderers.Count(slot => slot.Sprite != nullSprite);
@@ -160,12 +159,10 @@ public sealed class Override_GP_Game_598_ChallangeController : TileSumController
             ChallengeWeDoo();
     }
 
-    protected override async Task OnThirdMistake()
+    protected override Task OnThirdMistake()
     {
-        SetVariablesForSkipTime();
         audioManagerInstance.PlaySfxAudios(false);
-        await WaitForSecondAsync(WrongDropDelay);
-        JumpToSpecificTime(ThirdWrongDropTime);
+        return base.OnThirdMistake();
     }
 
     /// <summary>Lights the next slot with its box and its tile, and shuts all the others.</summary>

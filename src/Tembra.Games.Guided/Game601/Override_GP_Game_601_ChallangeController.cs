@@ -197,13 +197,15 @@ public sealed class Override_GP_Game_601_ChallangeController : GuidedDragControl
         JumpToSpecificTime(tile.interactionOptionData.interactionTimeOnTimeline);
     }
 
+    protected override void OnLost(int challenge) => StopGreenButtonpulse();
+
     /// <summary>The whole sum is seen while it is explained.</summary>
-    protected override void OnLost(int challenge)
+    protected override Task ShowAnswer()
     {
-        StopGreenButtonpulse();
         while (Filled < frames.Length)
             FillBox(NextTile.interactionObject.Picture().Sprite);
         greenButton.Require<Collider>().Enabled = false;
+        return Task.CompletedTask;
     }
 
     private void PoofOptions(SceneObject optionObj)

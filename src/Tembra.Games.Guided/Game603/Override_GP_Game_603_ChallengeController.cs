@@ -191,6 +191,13 @@ public sealed class Override_GP_Game_603_ChallengeController : GreenButtonContro
         isSubmitPromptDone = false;
     }
 
+    protected override Task ShowAnswer()
+    {
+        foreach (var (box, digit) in optionBoxes.Zip(correctAnswerSequences[ChallengeId - 1].answers))
+            Write(digit, box);
+        return Task.CompletedTask;
+    }
+
     protected override void OnAnswerSeen(int challenge) => ResetAllNumbers();
 
     private bool VerifyCorrectSequence() => !WrongBoxes.Any();
@@ -206,9 +213,7 @@ public sealed class Override_GP_Game_603_ChallengeController : GreenButtonContro
 
     private void OnAfterNumberPlacedInBox(BoxHolder box)
     {
-        (box.isOccupied, box.boxNumber, box.box.Picture().Alpha) = (true, currentSequenceId, 0);
-        box.numberBox.Picture().Sprite = OptionObject(currentSequenceId).Picture().Sprite;
-        box.numberBox.Picture().Color = Color.White;
+        Write(currentSequenceId, box);
         UpdateRedBoxPosition();
         if (ChallengeId == 1)
             return;
@@ -217,6 +222,13 @@ public sealed class Override_GP_Game_603_ChallengeController : GreenButtonContro
             return;
         isSubmitPromptDone = true;
         PlayMessagePrompt();
+    }
+
+    private void Write(int digit, BoxHolder box)
+    {
+        (box.isOccupied, box.boxNumber, box.box.Picture().Alpha) = (true, digit, 0);
+        box.numberBox.Picture().Sprite = OptionObject(digit).Picture().Sprite;
+        box.numberBox.Picture().Color = Color.White;
     }
 
     private void ResetAllNumbers()

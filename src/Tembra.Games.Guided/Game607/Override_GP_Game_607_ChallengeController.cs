@@ -126,13 +126,7 @@ public sealed class Override_GP_Game_607_ChallengeController : GuidedDragControl
         CheckForInfiniteWiggle();
     }
 
-    protected override Task OnThirdMistake()
-    {
-        InitiateSkipSequence();
-        return Task.CompletedTask;
-    }
-
-    protected override void OnAnswerSeen(int challenge) => FadeOutSpritesOnSkip();
+    protected override void OnAnswerSeen(int challenge) => Fade(Outline, 0, spriteFadeDuration);
 
     private void CheckForInfiniteWiggle()
     {
@@ -148,12 +142,8 @@ public sealed class Override_GP_Game_607_ChallengeController : GuidedDragControl
         if (!skipSequenceInitiated || (elapsedTime += Clock.Delta) < Minute)
             return;
         GameLog.Write("A minute has passed.");
-        InitiateSkipSequence();
+        Run(() => GiveUp(ThirdWrongAnswer));
     }
-
-    private void InitiateSkipSequence() => GiveUp(ThirdWrongAnswer);
-
-    private void FadeOutSpritesOnSkip() => Fade(Outline, 0, spriteFadeDuration);
 }
 
 /// <summary>A tile that stops the hint as it is picked up.</summary>

@@ -46,7 +46,7 @@ public sealed class Override_GP_Game_610_ChallengeController : HandLedController
         DisableAllWiggle();
     }
 
-    protected override void OnAnswerSeen(int challenge) => DisapperUnderCaveGems();
+    protected override void OnLost(int challenge) => DisapperUnderCaveGems();
 
     protected override void OnAnswerSeen(int challenge) => SkipAll();
 

@@ -98,7 +98,11 @@ public sealed class Override_GP_Game_612_ChallengeController : CardsController
 
     protected override void OnCorrect(Answer answer) => Run(ChangeAnswerSprite);
 
-    protected override void OnAnswerSeen(int challenge) => questionmark.Picture().Sprite = Current.answer;
+    protected override Task ShowAnswer()
+    {
+        questionmark.Picture().Sprite = Current.answer;
+        return base.ShowAnswer();
+    }
 
     protected override void OnAnswerSeen(int challenge)
     {

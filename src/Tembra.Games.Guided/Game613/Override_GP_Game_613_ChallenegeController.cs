@@ -51,9 +51,7 @@ public sealed class Override_GP_Game_613_ChallenegeController : TileSumControlle
 
     public override void CorrectAnswerFinished()
     {
-        FadeOutData();
-        foreach (var slot in Slots)
-            Fade(slot, 0, FadeTime);
+        ClearSum();
         base.CorrectAnswerFinished();
     }
 
@@ -123,24 +121,22 @@ public sealed class Override_GP_Game_613_ChallenegeController : TileSumControlle
 
     protected override void CountCorrectAnswer(Answer answer) => FillSlot(answer.Object.Picture().Sprite);
 
+    protected override void OnLost(int challenge) => StopPulse();
+
     /// <summary>The whole sum is seen while it is explained.</summary>
-    protected override void OnLost(int challenge)
+    protected override Task ShowAnswer()
     {
-        StopPulse();
         foreach (var (task, slot) in Slots.Index())
         {
             slot.Sprite = (
-                challenge == FreeChallenge ? answerSprite[task] : Tiles[SteppedTiles[task]].dragDigit
+                ChallengeId == FreeChallenge ? answerSprite[task] : Tiles[SteppedTiles[task]].dragDigit
             ).Sprite;
             Fade(slot, 1, FadeTime);
         }
+        return Task.CompletedTask;
     }
 
-    public override void SkipAnimFinished()
-    {
-        FadeOutData();
-        base.SkipAnimFinished();
-    }
+    protected override void OnAnswerSeen(int challenge) => ClearSum();
 
     protected override Task OnThirdMistake()
     {
@@ -183,6 +179,13 @@ public sealed class Override_GP_Game_613_ChallenegeController : TileSumControlle
         if (isStepped)
             FadeTiles(Dimmed, SteppedTiles[task]);
         OfferTiles(tile => !isStepped || tile == SteppedTiles[task]);
+    }
+
+    private void ClearSum()
+    {
+        FadeOutData();
+        foreach (var slot in Slots)
+            Fade(slot, 0, FadeTime);
     }
 
     private void FadeInOutEquation(float alpha) => Array.ForEach(equationSP, part => Fade(part, alpha, FadeTime));

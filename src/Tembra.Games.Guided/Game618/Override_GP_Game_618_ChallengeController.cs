@@ -54,7 +54,11 @@ public sealed class Override_GP_Game_618_ChallengeController : CardsController
     protected override SpriteRenderer PictureOf(OptionDataContainer option) =>
         option.interactionObject.Part(OptionPart.Picture).Picture();
 
-    protected override void OnAnswerSeen(int challenge) => ChangeTopWord();
+    protected override Task ShowAnswer()
+    {
+        ChangeTopWord();
+        return base.ShowAnswer();
+    }
 
     protected override void OnAnswerSeen(int challenge)
     {

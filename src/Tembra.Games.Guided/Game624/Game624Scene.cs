@@ -51,18 +51,17 @@ public sealed class Game624Scene() : GuidedScene(624, Setting.Playroom, new TwoS
         var (right, wrong) = (stage.Script.Section("right, in a book"), stage.Script.Section("wrong, in a book"));
         var later = stage.Rounds.Skip(1).Select(round => round.Lesson).ToArray();
         AudioClip[] Clips(Func<Round, Line> line) => [.. later.Select(round => stage.Clip(line(round)))];
-        var (prompts, praise, corrections, explanations) = (
+        var (prompts, praise, corrections) = (
             Clips(round => round.Question),
             Clips(round => Patter.Praise(0) + round.Explanation),
-            Clips(round => Patter.TryAgain + round.Question),
-            Clips(round => Patter.Together + round.Explanation)
+            Clips(round => Patter.TryAgain + round.Question)
         );
         var extractor = new GP_Game_624_SRT_Extractor
         {
             characterAudioSource = stage.Rig.Voice,
             ExtraAudiosText =
             [
-                .. ((AudioClip[])[.. prompts, .. praise, .. corrections, .. explanations]).Select(clip =>
+                .. ((AudioClip[])[.. prompts, .. praise, .. corrections]).Select(clip =>
                     CaptionFile.For(clip.Name, clip)
                 ),
             ],
@@ -101,15 +100,10 @@ public sealed class Game624Scene() : GuidedScene(624, Setting.Playroom, new TwoS
                 opportunityAudioClips = prompts,
                 correctAudioClips = praise,
                 incorrectAudioClips = corrections,
-                skipAudioClips = explanations,
             }
         );
         reading.ForEach(section => section.End = game.WaitForInputAfterText);
-        right
-            .Speech.Wait(HoldTime)
-            .Signal(game.SkipAnimFinished)
-            .Wait(HoldTime)
-            .Signal(game.FadeOutEveryOptionAfterOpp);
+        right.Speech.Wait(HoldTime).Signal(game.FadeOutEveryOptionAfterOpp);
         wrong.Speech.Wait(HoldTime);
         (right.End, wrong.End) = (game.CorrectAnswerFinished, game.IncorrectAnswerFinished);
         stage.LeadsByHand(game);

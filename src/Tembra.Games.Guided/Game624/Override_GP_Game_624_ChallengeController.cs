@@ -44,14 +44,12 @@ public sealed class Override_GP_Game_624_ChallengeController : HandLedController
 
     public required AudioClip[] correctAudioClips;
     public required AudioClip[] incorrectAudioClips;
-    public required AudioClip[] skipAudioClips;
 
     /// <summary>0 while the book is closed.</summary>
     public int activePageIndex;
 
     public bool isRedBookActive;
     public bool isPurpleBookActive;
-    private bool isOppSkipped;
 
     public override PlayRules PlayRules => PlayRules.SameFrame;
 
@@ -144,20 +142,12 @@ public sealed class Override_GP_Game_624_ChallengeController : HandLedController
         canStartWaitForAnswer = !IsInBookMode;
     }
 
-    public override void PlaySkipAnimation()
+    /// <summary>The books are put away, so that the answer is seen.</summary>
+    protected override void OnLost(int challenge)
     {
+        Speech.Stop();
         DisableBothBooks();
-        base.PlaySkipAnimation();
-        isOppSkipped = IsInBookMode;
-        if (isOppSkipped)
-            SkipAnswerJumps();
-    }
-
-    /// <summary>In book mode a skip shares the right answer's section, which raises this signal either way.</summary>
-    public override void SkipAnimFinished()
-    {
-        if (isOppSkipped || !IsInBookMode)
-            base.SkipAnimFinished();
+        isRedBookActive = isPurpleBookActive = false;
     }
 
     protected override void OnCreate()
@@ -187,7 +177,7 @@ public sealed class Override_GP_Game_624_ChallengeController : HandLedController
     protected override void OnChallengeStarting(int challenge)
     {
         base.OnChallengeStarting(challenge);
-        isRedBookActive = isPurpleBookActive = isOppSkipped = StaticGameValues.CanClickGameOptions = false;
+        isRedBookActive = isPurpleBookActive = StaticGameValues.CanClickGameOptions = false;
         ResetBookValues(page: 0);
     }
 
@@ -213,8 +203,6 @@ public sealed class Override_GP_Game_624_ChallengeController : HandLedController
     private void CorrectAnswerJumps() => Speech.Say(correctTime[Place], correctAudioClips[ClipIndex], PlayOn);
 
     private void IncorrectAnswerJumps() => Speech.Say(incorrectTime[Place], incorrectAudioClips[ClipIndex], PlayOn);
-
-    private void SkipAnswerJumps() => Speech.Say(correctTime[Place], skipAudioClips[ClipIndex], PlayOn);
 
     private void HostPromptJumps()
     {

@@ -30,7 +30,8 @@ public sealed class Game633Scene() : GuidedScene(633, Setting.Classroom, new All
         stage.Keyboard = new Override_GP_Game_633_KeyboardAccessibilityManagerGenericScript();
         var table = Layout.Table();
         stage.Prop(table.Furniture!(stage.Scene.Setting), new Vector2(0, table.Places(OptionCount, 0)[0].Y), order: -8);
-        var sockets = stage.Each(round => Deal(stage, round, table));
+        foreach (var round in stage.Rounds)
+            Deal(stage, round, table);
         var game = stage.Controller(
             new Game
             {
@@ -42,8 +43,6 @@ public sealed class Game633Scene() : GuidedScene(633, Setting.Classroom, new All
                         round.Group
                     )
                 ),
-                opp2CorrectAnwserTransform = sockets[1][0],
-                correctAnswerTransform = sockets[2],
                 Opp1_OptionSR_ToFade20percent = WrongPictures(stage.Rounds[0]),
                 Opp2_OptionSR_ToFade20percent = WrongPictures(stage.Rounds[1]),
             }
@@ -63,9 +62,6 @@ public sealed class Game633Scene() : GuidedScene(633, Setting.Classroom, new All
         pair.Question.Speech.Say(new Line("Find two.", "Busca dos."));
         pair.Prompt.End = game.Challenge3GamePlay;
         stage.Script.Pinned("both found", Game.SolvedTime).Then(pair.Correct);
-        var failed = stage.Script.Pinned("three misses", Game.FailedTime);
-        failed.Before.Signal(game.FadeOutDemoSprites).Signal(game.Skip3rdChallenegePlay);
-        failed.Then(pair.Skip);
     }
 
     private static SpriteRenderer[] WrongPictures(StagedRound round) =>

@@ -7,21 +7,15 @@ namespace Tembra.Games.Guided.Game633;
 public sealed class Override_GP_Game_633_ChallengeController : GuidedDragController
 {
     public const double SolvedTime = 180;
-    public const double FailedTime = 189;
     public const int PairChallenge = 3;
     private const int Challenge2Option = 2;
     private const float approachSpeed = 0.75f;
     private const float Faint = 0.2f;
     private const double FadeTime = 0.35;
     private const double DimmingInterval = 1;
-    private const double SkipMoveTime = 0.4;
 
     /// <summary>By challenge.</summary>
     public required SceneObject[] headerImages;
-
-    /// <summary>The sockets of challenge 3.</summary>
-    public required SceneObject[] correctAnswerTransform;
-    public required SceneObject opp2CorrectAnwserTransform;
     public required SpriteRenderer[] Opp1_OptionSR_ToFade20percent;
     public required SpriteRenderer[] Opp2_OptionSR_ToFade20percent;
 
@@ -35,6 +29,7 @@ public sealed class Override_GP_Game_633_ChallengeController : GuidedDragControl
             DemoOption = 1,
             DemonstrationLands = true,
             ThirdWrongAnswer = GiveUpRule.Skipped with { Record = GiveUpRecord.UnderChallenge },
+            SkipIsSuccess = true,
         };
     protected override bool GivesUp => wrongAnsGivenCount >= WrongAnswerLimit || HasFailedPair;
     protected override double WrongDropDelay => 0;
@@ -79,10 +74,6 @@ public sealed class Override_GP_Game_633_ChallengeController : GuidedDragControl
             PromptFinished();
     }
 
-    public void Skip2ndChallengePlay() => PlaceBySkip([opp2CorrectAnwserTransform]);
-
-    public void Skip3rdChallenegePlay() => PlaceBySkip(correctAnswerTransform);
-
     public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
     {
         if (collidingObj is not null && submittedOptions.Contains(collidingObj))
@@ -93,21 +84,6 @@ public sealed class Override_GP_Game_633_ChallengeController : GuidedDragControl
         else
             base.CheckForDDCorrectAnswer(optionObj, collidingObj, sequenceId);
     }
-
-    public override void PlaySkipAnimation() =>
-        Run(async () =>
-        {
-            SetVariablesForSkipTime();
-            timeLineControllerInstance.Pause();
-            PulseHeaderImageStop();
-            if (ChallengeId == 2)
-                Skip2ndChallengePlay();
-            else if (ChallengeId == PairChallenge)
-                Skip3rdChallenegePlay();
-            await WaitForSecondAsync(SkipMoveTime);
-            JumpToSpecificTime(Times.challangeSkiptTime);
-            FadeOptionsForSkip();
-        });
 
     protected override void CarryToTarget(Answer answer) => Land(answer);
 
@@ -133,40 +109,18 @@ public sealed class Override_GP_Game_633_ChallengeController : GuidedDragControl
     /// <summary>Only a drop that has a correction counts, which <see cref="OnWrong"/> sees to.</summary>
     protected override void CountWrongAnswer() { }
 
-    protected override Task OnThirdMistake()
-    {
-        if (wrongAnsGivenCount >= WrongAnswerLimit)
-            GiveUp(ThirdWrongAnswer);
-        else
-            Challenge3WrongGamePlay();
-        return Task.CompletedTask;
-    }
+    protected override Task OnThirdMistake() =>
+        wrongAnsGivenCount >= WrongAnswerLimit ? base.OnThirdMistake() : GiveUp(new());
 
-    private void Challenge3WrongGamePlay()
-    {
-        SetVariablesForSkipTime();
-        JumpToSpecificTime(FailedTime);
-    }
+    protected override void OnLost(int challenge) => PulseHeaderImageStop();
+
+    protected override void ClearMistakes() => FadeOutDemoSprites();
 
     private void SubmitAnswer(SceneObject option, SceneObject socket)
     {
         submittedOptions.Add(socket);
         socket.Picture().Sprite = option.Picture().Sprite;
         PlayRewardAt(socket.Position);
-    }
-
-    private void PlaceBySkip(SceneObject[] sockets)
-    {
-        challengeCompleted = true;
-        uniGameControllerInstance.successfullCompleteChallenges++;
-        var waiting = Options.Where(option => option is { IsCorrect: true, tappedOnce: false });
-        foreach (var (option, socket) in waiting.Zip(sockets.Except(submittedOptions)))
-            TransformAnimation.Fly(
-                option.interactionObject,
-                socket.Position,
-                withScaling: false,
-                placed => Fade(placed, 1)
-            );
     }
 
     private void FadeInteractionObjectSprite(float alpha) => FadeOptions(option => !option.IsCorrect, FadeTime, alpha);
