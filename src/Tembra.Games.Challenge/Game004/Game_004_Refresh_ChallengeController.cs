@@ -45,35 +45,6 @@ public sealed class Game_004_Refresh_ChallengeController : ChallengeController
         SkipAfter3WrongAns();
     }
 
-    public override void StartAutoCompleteForOption()
-    {
-        var option = Options[StaticGameValues.SeqToBeChecked - 1];
-        option.tappedOnce = true;
-        if (!option.IsCorrect)
-        {
-            AutoCompleteNextOption();
-            return;
-        }
-        TransformAnimation.Fly(
-            option.interactionObject,
-            option.targetObjData[correctAnsGivenForCurrentChallenge++].targetObject!.Position,
-            withScaling: false,
-            placed =>
-            {
-                placed.Active = false;
-                FillNextTarget(option);
-                AutoCompleteNextOption();
-            }
-        );
-    }
-
-    /// <summary>The correction of the last miss must not run to its end, which would open the options again.</summary>
-    protected override void BeginAutoComplete()
-    {
-        challengeCompleted = true;
-        timeLineControllerInstance.Pause();
-    }
-
     protected override void ScoreCorrectDrop(Answer answer)
     {
         answer.Option.tappedOnce = true;

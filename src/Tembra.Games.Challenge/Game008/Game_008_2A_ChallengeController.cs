@@ -12,6 +12,12 @@ public sealed class Game_008_2A_ChallengeController : ChallengeTapController
     public required OvalManager[] ovalP;
     public required Animator[] fourCharactersAnimator;
 
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Tapped with
+        {
+            ThirdWrongAnswer = GiveUpRule.TimedOutQuietly,
+        };
+
     public void FadeOutCorrectAns() => FadeOptions(option => option.IsCorrect, CorrectFadeTime, 0);
 
     public void FadeInAllOptions() => FadeOptions(_ => true, 0, 1);
@@ -21,16 +27,7 @@ public sealed class Game_008_2A_ChallengeController : ChallengeTapController
 
     protected override void OnCorrect(Answer answer) => FourCharacterGrinning();
 
-    protected override async Task OnThirdMistake()
-    {
-        BringOptionsBack();
-        await WaitForSecondAsync(GiveUpDelay);
-        FadeOptionsForSkip();
-        await ShowAnswerAlone();
-        FadeEach(ovalP[ChallengeId - 1].oppOval, 0, ClearTime);
-        await WaitForSecondAsync(SkipDelay);
-        GiveUp(GiveUpRule.TimedOutQuietly);
-    }
+    protected override void OnAnswerSeen(int challenge) => FadeEach(ovalP[challenge - 1].oppOval, 0, ClearTime);
 }
 
 /// <summary>The ovals on which one challenge's options lie.</summary>

@@ -88,8 +88,6 @@ public sealed class Game_035_ChallengeController : ChallengeController
         return Task.CompletedTask;
     }
 
-    protected override void OnAutoPlaced(Answer answer) => FillTarget(answer);
-
     private void Glow(SceneObject? target, int option, bool isLit)
     {
         if (Options.ElementAtOrDefault(option)?.IndexOfTarget(target) >= 0)

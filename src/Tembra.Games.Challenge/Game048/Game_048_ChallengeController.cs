@@ -8,7 +8,6 @@ public sealed class Game_048_ChallengeController : ChallengeController
     private const int None = -1;
     private const double WhooshDelay = 0.2;
     private const double GlowDelay = 0.3;
-    private const double AutoCompleteEndDelay = 0.5;
     private const float Arrived = 0.1f;
     private const float ClosingRate = 2;
 
@@ -40,7 +39,6 @@ public sealed class Game_048_ChallengeController : ChallengeController
 
     /// <summary>The object that is being found or moved.</summary>
     private int interactedObjSeqID = None;
-    private bool startAutoComplete;
 
     public static event Action? OnEndGameStarted;
 
@@ -52,7 +50,7 @@ public sealed class Game_048_ChallengeController : ChallengeController
     public override void StartChallenge()
     {
         base.StartChallenge();
-        (startAutoComplete, interactedObjSeqID) = (false, None);
+        interactedObjSeqID = None;
     }
 
     public override void CheckForCorrectAnswer(int itemSeqId)
@@ -69,28 +67,15 @@ public sealed class Game_048_ChallengeController : ChallengeController
     public void StartObjectMoveAnimation()
     {
         PauseTimeline();
-        if (ChallengeId == 1 && startAutoComplete)
-            JumpToSpecificTime(panelIntroTime);
-        StartRoutine(MoveObjectTowardsTargetAndScaleDown);
+        StartRoutine(async () =>
+        {
+            await MoveObjectTowardsTargetAndScaleDown();
+            GoOn();
+        });
     }
 
     public void ToggleActivationOnSuccessfulDrag() =>
         (Socket.spriteToActivate.Active, Socket.spriteToDeactivate.Active) = (true, false);
-
-    public override void AutoCompleteChallenge()
-    {
-        startAutoComplete = true;
-        SetVariablesForSkipTime();
-        int next = Array.IndexOf(Search.subOppCompleted, false);
-        if (next == None)
-        {
-            AutoCompleteAnimFinished();
-            return;
-        }
-        effectManagerInstance.SetLayerOfOption(OptionObject(next));
-        Find(next);
-        StartObjectMoveAnimation();
-    }
 
     public override void StartEndGameAnimation()
     {
@@ -101,6 +86,19 @@ public sealed class Game_048_ChallengeController : ChallengeController
     }
 
     public void EndGameFinished() => JumpToSpecificTime(gameEndTime);
+
+    /// <summary>Each thing that has not been found goes to its socket, where it stays.</summary>
+    protected override async Task ShowAnswer()
+    {
+        if (ChallengeId == 1)
+            JumpToSpecificTime(panelIntroTime);
+        for (int next; (next = Array.IndexOf(Search.subOppCompleted, false)) != None; )
+        {
+            effectManagerInstance.SetLayerOfOption(OptionObject(next));
+            Find(next);
+            await MoveObjectTowardsTargetAndScaleDown();
+        }
+    }
 
     private void Find(int index)
     {
@@ -128,20 +126,13 @@ public sealed class Game_048_ChallengeController : ChallengeController
         (thing.Position, thing.Scale, thing.Require<Collider>().Enabled) = (target.Position, target.Scale, false);
         ToggleActivationOnSuccessfulDrag();
         audioManagerInstance.PlayAudioClip(ObjSocketFitSFX);
-        await GoOn();
     }
 
-    private async Task GoOn()
+    private void GoOn()
     {
         StaticGameValues.StampTouch();
         challengeCompleted |= HasAllCorrectAnswers;
-        if (startAutoComplete)
-        {
-            if (HasAllCorrectAnswers)
-                await Delay(AutoCompleteEndDelay);
-            AutoCompleteChallenge();
-        }
-        else if (challengeCompleted)
+        if (challengeCompleted)
         {
             CountSuccess();
             CorrectAnswerFinished();

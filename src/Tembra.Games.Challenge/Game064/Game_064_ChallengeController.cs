@@ -46,15 +46,6 @@ public sealed class Game_064_ChallengeController : ChallengeController
 
     public override void PlayHostPrompt() { }
 
-    public override void PlaySkipAnimation()
-    {
-        SetVariablesForSkipTime();
-        foreach (var option in Options)
-            option.interactionObject.Active = false;
-        Array.ForEach(oppWiseGameObjetcsToActivate[ChallengeId - 1], placed => placed.Active = true);
-        SkipAnimFinished();
-    }
-
     protected override Answer DropAnswer(int index, SceneObject? zone)
     {
         var answer = base.DropAnswer(index, zone);
@@ -77,8 +68,6 @@ public sealed class Game_064_ChallengeController : ChallengeController
         base.ArriveHome(option, reopenInput);
         audioManagerInstance.PlayAudioClip(socketSound);
     }
-
-    protected override void BeginAutoComplete() => challengeCompleted = true;
 
     private static void MoveObjToATarget(Vector2 place, SceneObject obj) =>
         TransformAnimation.Fly(obj, place, withScaling: false, arrived => arrived.Active = false);
@@ -137,14 +126,9 @@ public sealed class Game_064_ChallengeController : ChallengeController
         ScoreDrop(answer);
         PlayWrongSound(answer);
         SendHome(answer.Object, Rules.canClickDuringWrongAnswerPrompt);
-        if (!GivesUp)
-        {
+        if (GivesUp)
+            await OnThirdMistake();
+        else
             PlayFailedOptionPrompt();
-            return;
-        }
-
-        // A section left playing would open the options again while they place themselves.
-        timeLineControllerInstance.Pause();
-        await OnThirdMistake();
     }
 }

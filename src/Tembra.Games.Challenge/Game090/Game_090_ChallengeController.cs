@@ -115,12 +115,14 @@ public sealed class Game_090_ChallengeController : ChallengeController
             Rules.tutorialHandObject?.Hand().Active = false;
     }
 
-    public override void PlaySkipAnimation()
+    /// <summary>A child who has hung no socks is not asked for their number.</summary>
+    protected override double SkipSectionTime =>
+        isOptionSelectionStarted ? Times.challangeSkiptTime : Times.challengeSpecialAnimTime;
+
+    protected override void OnAnswerSeen(int challenge)
     {
-        SetVariablesForSkipTime();
         fadeinskip = true;
         FadeSocksObj();
-        JumpToSpecificTime(isOptionSelectionStarted ? Times.challangeSkiptTime : Times.challengeSpecialAnimTime);
     }
 
     protected override void OnCorrect(Answer answer)

@@ -57,7 +57,7 @@ public sealed class Game_096_ZebraManager : PondQuestionManager
             FinishDragging();
     }
 
-    protected override void ShowAnswer() => VanishRemainingZebra();
+    protected override void EnterPond() => VanishRemainingZebra();
 
     private void ShowOptions() => SetOptions(areShown: true);
 

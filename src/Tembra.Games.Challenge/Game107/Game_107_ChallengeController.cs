@@ -28,11 +28,7 @@ public sealed class Game_107_ChallengeController : ChallengeController
             star.Active = false;
     }
 
-    public override void PlaySkipAnimation()
-    {
-        DisableAllStarObj();
-        base.PlaySkipAnimation();
-    }
+    protected override void OnLost(int challenge) => DisableAllStarObj();
 
     protected override void ScoreCorrectTap(Answer answer)
     {

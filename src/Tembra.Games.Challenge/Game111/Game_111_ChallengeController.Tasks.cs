@@ -22,6 +22,8 @@ public sealed partial class Game_111_ChallengeController
 
     public override PlayRules PlayRules { get; } = PlayRules.ThreeTries with { TimesOut = false };
 
+    protected override bool PlaysSkipSection => true;
+
     public override void PlayMessagePrompt() =>
         JumpToSpecificTime(promptForRemainingTasks[ChallengeId - 1][subOppIDForCurrentChallenge - 1]);
 
@@ -45,17 +47,6 @@ public sealed partial class Game_111_ChallengeController
         CallChallengeUpdateDelgate(record: true);
     }
 
-    public override void AutoCompleteChallenge()
-    {
-        // A section left playing would end by giving the child another turn.
-        timeLineControllerInstance.Pause();
-        SetVariablesForSkipTime();
-        if (optionInfoHolderForEachChallenge.FirstOrDefault(IsDue) is { } task)
-            task.onAutoCompleteEvent!(task.TrayObjs);
-        else
-            PlaySkipAnimation();
-    }
-
     public void optionInteractionData(int sequenceId, bool isCorrect) =>
         QuestionAnswerResult(
             ChallengeId,
@@ -67,7 +58,7 @@ public sealed partial class Game_111_ChallengeController
     {
         if (!GivesUp)
             return false;
-        GiveUp(GiveUpRule.TimedOut);
+        SkipAfter3WrongAns();
         return true;
     }
 
@@ -91,12 +82,14 @@ public sealed partial class Game_111_ChallengeController
         return !CheckIfThreeWrongAttempts();
     }
 
-    /// <summary>Makes the next task due, and does that one too in a challenge that has been given up.</summary>
-    private void Advance(bool isAutoComplete)
+    /// <summary>Does the tasks that are left, one after another.</summary>
+    protected override async Task ShowAnswer()
     {
-        subOppIDForCurrentChallenge++;
-        if (isAutoComplete)
-            AutoCompleteChallenge();
+        while (optionInfoHolderForEachChallenge.FirstOrDefault(IsDue) is { } task)
+        {
+            task.onAutoCompleteEvent!(task.TrayObjs);
+            await Wait.Until(() => !IsDue(task));
+        }
     }
 
     /// <summary>Plays the section for the task that is due, or stands still if there is none.</summary>

@@ -127,7 +127,7 @@ public sealed partial class Game_111_ChallengeController : ChallengeController
         foreach (var lit in switchObjTOActivate)
             lit.Active = true;
         obj.Active = false;
-        Advance(isAutoComplete);
+        subOppIDForCurrentChallenge++;
     }
 
     public void CheckCheckMarkIntraction(SceneObject obj, bool isAutoComplete) =>
@@ -148,7 +148,7 @@ public sealed partial class Game_111_ChallengeController : ChallengeController
             else
                 Score(CheckMark, obj);
             (task.ObjToOnOff!.Active, obj.Active) = (true, false);
-            Advance(isAutoComplete);
+            subOppIDForCurrentChallenge++;
         });
 
     public void CheckDoorInteraction(bool isAutoComplete)
@@ -179,7 +179,7 @@ public sealed partial class Game_111_ChallengeController : ChallengeController
                     objToAutoComplete.Require<Collider>().Enabled = false;
                 else
                     (fitted.Active, objToAutoComplete.Active) = (true, false);
-                Advance(isAutoComplete: true);
+                subOppIDForCurrentChallenge++;
             }
         );
     }
@@ -210,7 +210,7 @@ public sealed partial class Game_111_ChallengeController : ChallengeController
         var (part, slot) = (task.TrayObjs, task.taragetObject!);
         Score(sequenceId, slot);
         effectManagerInstance.PutDown(part);
-        Advance(isAutoComplete: false);
+        subOppIDForCurrentChallenge++;
         if (sequenceId == DoorPart)
         {
             (part.Position, part.Require<Collider>().Enabled, slot.Active) = (slot.Position, false, false);
@@ -255,7 +255,7 @@ public sealed partial class Game_111_ChallengeController : ChallengeController
                     SparkleAt(TheDoor);
                     ResetVerablesAfterDragDrop();
                 }
-                Advance(isAutoComplete);
+                subOppIDForCurrentChallenge++;
             }
         );
     }
@@ -293,6 +293,6 @@ public sealed partial class Game_111_ChallengeController : ChallengeController
     {
         if (!isAutoComplete)
             React(WrenchSections);
-        Advance(isAutoComplete);
+        subOppIDForCurrentChallenge++;
     }
 }

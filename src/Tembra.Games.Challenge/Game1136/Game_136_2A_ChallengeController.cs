@@ -58,11 +58,11 @@ public sealed class Game_136_2A_ChallengeController : ChallengeTapController
             sparklePartical.Active = false;
         });
 
-    public override void PlaySkipAnimation()
+    protected override Task ShowAnswer()
     {
         _itemSeqId = Challenge.optionInfoHolder.FindLastIndex(option => option.IsCorrect);
         ShowSparkle();
-        base.PlaySkipAnimation();
+        return base.ShowAnswer();
     }
 
     protected override void OnUpdate()

@@ -68,7 +68,7 @@ public sealed class Game_128_2A_ChallangeController : ChallengeTapController
 
     protected override SceneObject? WiggleTarget(int option) => OptionObject(option).Parent;
 
-    protected override void OnAnswerSeen(int challenge)
+    protected override void OnLost(int challenge)
     {
         if (effectManagerInstance.shouldAllOptionsFadeInSkip)
             FadeEach(Clouds.Where((_, place) => !Options[place].IsCorrect), 0, CloudsOutTime);

@@ -77,7 +77,7 @@ public sealed class Game_131_ZebraManager : PondQuestionManager
         Reveal(true);
     }
 
-    protected override void ShowAnswer() => CorrectSetup();
+    protected override void EnterPond() => CorrectSetup();
 
     protected override void CloseOpportunity()
     {

@@ -87,12 +87,9 @@ public sealed class Game_138_OverrideController : ChallengeController, ITrayGame
         base.OnIncorrectAnswerFinished();
     }
 
-    public override void PlaySkipAnimation()
-    {
-        Close(isDone: true);
-        TraySlots.BringNextItems(opp_Data, opportunity_Count);
-        base.PlaySkipAnimation();
-    }
+    protected override void OnLost(int challenge) => Close(isDone: true);
+
+    protected override void OnAnswerSeen(int challenge) => TraySlots.BringNextItems(opp_Data, opportunity_Count);
 
     public override void PlayMessagePrompt()
     {

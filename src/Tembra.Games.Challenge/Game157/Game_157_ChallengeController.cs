@@ -12,15 +12,6 @@ public sealed class Game_157_ChallengeController : ChallengeController
             FeedbackDelay = 0,
         };
 
-    /// <summary>Every challenge lists its right options first, and only those are placed.</summary>
-    public override void AutoCompleteChallenge()
-    {
-        if (StaticGameValues.SeqToBeChecked > Rules.totalCorrectOptionsInEachChallenge)
-            AutoCompleteAnimFinished();
-        else
-            base.AutoCompleteChallenge();
-    }
-
     protected override void PlaceOption(Answer answer)
     {
         base.PlaceOption(answer);
@@ -33,10 +24,11 @@ public sealed class Game_157_ChallengeController : ChallengeController
             StaticGameValues.ShouldCorrectObjMoveToTarget ? answer.Target!.spriteObject : answer.Target!.targetObject
         )?.Active = false;
 
-    protected override void OnAutoPlaced(Answer answer)
+    /// <summary>What the game has placed itself is used up too.</summary>
+    protected override void OnAnswerSeen(int challenge)
     {
-        answer.Target!.targetObject!.Active = false;
-        UseUp(answer.Object, from: answer.Challenge + 1);
+        foreach (var option in Options.Where(option => option is { IsCorrect: true, tappedOnce: false }).ToList())
+            UseUp(option.interactionObject, from: challenge + 1);
     }
 
     private void UseUp(SceneObject thing, int from)

@@ -19,12 +19,11 @@ public sealed class Game161_ChallengeConOverrideScript : ChallengeController
         Slide(Options[itemSeqId], () => base.CheckAnswer_OptionSelection(itemSeqId, true));
     }
 
-    public override void PlaySkipAnimation()
+    protected override async Task ShowAnswer()
     {
-        SetVariablesForSkipTime();
-        CallOptionVisibilityDelegate();
-        foreach (var option in Options.Where(option => option.IsCorrect))
-            Slide(option, () => JumpToSpecificTime(Times.challangeSkiptTime));
+        var isThere = false;
+        Slide(Options.First(option => option.IsCorrect), () => isThere = true);
+        await Wait.Until(() => isThere);
     }
 
     private static void Slide(OptionDataContainer option, Action arrived) =>

@@ -32,34 +32,6 @@ public sealed class G162_ChallengeController : ChallengeController
 
     public override void EECorrectAnswerFinished() => FinishFeedback(base.EECorrectAnswerFinished);
 
-    public override void StartAutoCompleteForOption()
-    {
-        var index = StaticGameValues.SeqToBeChecked - 1;
-        var option = Options[index];
-        var isCarried =
-            IsSpecialCheckUp && correctAnsGivenForCurrentChallenge > 0 && wrongSelectedOnce
-                ? index == LastOfPair
-                : option.IsCorrect;
-        if (!isCarried || referenceObject[ChallengeId - 1].referenceObject[index] is not { } mark)
-        {
-            AutoCompleteNextOption();
-            return;
-        }
-        option.tappedOnce = true;
-        option.interactionObject.Require<InteractionManager>().AbandonDrag();
-        TransformAnimation.Fly(
-            option.interactionObject,
-            mark.Position,
-            withScaling: false,
-            carried =>
-            {
-                option.targetObjData[0].spriteObject?.Active = true;
-                carried.Active = false;
-                AutoCompleteNextOption();
-            }
-        );
-    }
-
     /// <summary>In a check-up a wrong drop, too, is one of those that the challenge needs.</summary>
     protected override void ReactToWrongAnswer()
     {

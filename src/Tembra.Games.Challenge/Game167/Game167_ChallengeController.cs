@@ -100,7 +100,7 @@ public sealed class Game167_ChallengeController(RockYard yard) : RockTowerContro
 
     protected override void OnLost(int challenge)
     {
-        base.OnSkip(challenge);
+        base.OnLost(challenge);
         OfferButton(false);
     }
 

@@ -38,27 +38,34 @@ public sealed class Game_169_OverrideScript : ChallengeController
             JumpToSpecificTime(secondChallangePromptTime[ChallengeId - 1]);
     }
 
-    /// <summary>The second sock that has to be found for the child is no second question without an answer.</summary>
-    protected override void TimeOut()
-    {
-        if (!isChallengeTimeOut)
+    /// <summary>
+    /// The first sock is found for the child, who then has another turn. A second one that has to be found is no second
+    /// question without an answer.
+    /// </summary>
+    protected override void TimeOut() =>
+        Run(async () =>
         {
-            base.TimeOut();
-            return;
-        }
-        RunTimeoutAction();
-        ShowSideAvatar();
-    }
+            wrongSelectedOnce = true;
+            if (correctAnsGivenForCurrentChallenge > 0)
+            {
+                await GiveUp(
+                    GiveUpRule.TimedOut with
+                    {
+                        Record = isChallengeTimeOut ? GiveUpRecord.None : GiveUpRecord.UnderQuestion,
+                    }
+                );
+                return;
+            }
+            promptOnce = false;
+            SetVariablesBeforeAnswerCheck();
+            Score(GiveUpRule.TimedOut);
+            ShowSideAvatar();
+            PlaceFirst(Options.First(option => option.IsCorrect));
+        });
 
-    public override void StartAutoCompleteForOption()
+    private void PlaceFirst(OptionDataContainer option)
     {
-        var option = Options[StaticGameValues.SeqToBeChecked - 1];
-        if (!option.IsCorrect)
-        {
-            AutoCompleteNextOption();
-            return;
-        }
-        var (thing, slot) = (option.interactionObject, option.targetObjData[correctAnsGivenForCurrentChallenge]);
+        var (thing, slot) = (option.interactionObject, option.targetObjData[0]);
         thing.Require<InteractionManager>().AbandonDrag();
         effectManagerInstance.RememberHome(thing);
         Fill(
@@ -67,13 +74,8 @@ public sealed class Game_169_OverrideScript : ChallengeController
             () =>
             {
                 PutAway(thing);
-                if (++correctAnsGivenForCurrentChallenge == 1)
-                {
-                    JumpToSpecificTime(slot.targetObjIntTime);
-                    return;
-                }
-                SetVariablesForSkipTime();
-                AutoCompleteNextOption();
+                correctAnsGivenForCurrentChallenge++;
+                JumpToSpecificTime(slot.targetObjIntTime);
             }
         );
     }
@@ -115,16 +117,6 @@ public sealed class Game_169_OverrideScript : ChallengeController
     {
         await PlayFeedback(answer);
         await HoldTimeline(Hold);
-    }
-
-    /// <summary>
-    /// The challenge is not over yet: after the first sock the child gets another turn. It is no success any more, as
-    /// its record will say.
-    /// </summary>
-    protected override void BeginAutoComplete()
-    {
-        (promptOnce, wrongSelectedOnce) = (false, true);
-        SetVariablesBeforeAnswerCheck();
     }
 
     private static void Fill(OptionDataContainer option, TargetObjData slot, Action filled)

@@ -94,19 +94,20 @@ public sealed class Game_178_ChallengeController : ChallengeController
             JumpToSpecificTime(segment.Prompt);
     }
 
-    public override void AutoCompleteChallenge()
-    {
-        SetVariablesForSkipTime();
-        if (dragSegmentStarted)
-            StartAutoCompleteForOption();
-        else
-            JumpToSpecificTime(Times.challangeSkiptTime);
-    }
+    protected override bool PlaysSkipSection => !dragSegmentStarted;
 
-    public override void StartAutoCompleteForOption()
+    protected override async Task ShowAnswer()
     {
-        var (building, slot) = (Segment!.Value.Building, Array.IndexOf(boardTargetOccupiedByObject, null));
-        building.Require<InteractionManager>().AbandonDrag();
+        if (!dragSegmentStarted)
+        {
+            await base.ShowAnswer();
+            return;
+        }
+        var (building, slot, isThere) = (
+            Segment!.Value.Building,
+            Array.IndexOf(boardTargetOccupiedByObject, null),
+            false
+        );
         TransformAnimation.Fly(
             building,
             boardTargetSlotList[slot].Position,
@@ -115,9 +116,10 @@ public sealed class Game_178_ChallengeController : ChallengeController
             {
                 Stand(building, slot);
                 Settle(building);
-                AutoCompleteAnimFinished();
+                isThere = true;
             }
         );
+        await Wait.Until(() => isThere);
     }
 
     public override void StartEndGameAnimation()
@@ -176,11 +178,7 @@ public sealed class Game_178_ChallengeController : ChallengeController
             canStartWaitForAnswer = true;
         }
         else if (promptOnce && idle > Rules.maxDurationForChallenge)
-        {
-            isChallengeTimeOut = true;
-            RunTimeoutAction();
-            ShowSideAvatar();
-        }
+            Run(() => GiveUp(GiveUpRule.TimedOut with { Record = GiveUpRecord.None }));
     }
 
     protected override void ArriveHome(SceneObject option, bool reopenInput)

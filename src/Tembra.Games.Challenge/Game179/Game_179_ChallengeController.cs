@@ -13,24 +13,4 @@ public sealed class Game_179_ChallengeController : ChallengeController
             ResetInteractionOptionTapValue();
             uniChallengeViewInstance.SetOptionVisibilityState();
         });
-
-    public override void AutoCompleteChallenge()
-    {
-        SetVariablesForSkipTime();
-        var right = Options.First(option => option.IsCorrect);
-        var picture = right.targetObjData[0].spriteObject!;
-        right.interactionObject.Require<InteractionManager>().AbandonDrag();
-        effectManagerInstance.SetLayerOfOption(right.interactionObject);
-        TransformAnimation.Fly(
-            right.interactionObject,
-            picture.Position,
-            withScaling: false,
-            option =>
-            {
-                picture.Active = true;
-                effectManagerInstance.ResetLayerOfOption(option.Hidden());
-                AutoCompleteAnimFinished();
-            }
-        );
-    }
 }

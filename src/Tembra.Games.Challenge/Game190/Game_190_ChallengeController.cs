@@ -18,28 +18,6 @@ public sealed class Game_190_ChallengeController : ChallengeController
         SetVariablesBeforeAnswerCheck();
     }
 
-    public override void AutoCompleteChallenge()
-    {
-        SetVariablesForSkipTime();
-        FadeWrongOptions(true);
-        foreach (var held in Options)
-            held.interactionObject.Require<InteractionManager>().AbandonDrag();
-        var option = Options.First(option => option.IsCorrect);
-        var picture = option.targetObjData[0].spriteObject!;
-        effectManagerInstance.SetLayerOfOption(option.interactionObject);
-        TransformAnimation.Fly(
-            option.interactionObject,
-            picture.Position,
-            withScaling: true,
-            flown =>
-            {
-                (picture.Active, flown.Active) = (true, false);
-                effectManagerInstance.ResetLayerOfOption(flown);
-                AutoCompleteAnimFinished();
-            }
-        );
-    }
-
     protected override void OnCorrect(Answer answer) => FadeWrongOptions(true);
 
     protected override void FadeRemainingOptions(Answer answer) { }

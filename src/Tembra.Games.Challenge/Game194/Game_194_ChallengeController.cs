@@ -111,17 +111,21 @@ public sealed class Game_194_ChallengeController : SlidingButtonController
         Fill(piece.placedAtTargetID, piece);
     }
 
-    public override void PlaySkipAnimation()
+    protected override void OnLost(int challenge)
     {
-        HidePieces();
-        base.PlaySkipAnimation();
+        base.OnLost(challenge);
+        SendMisplacedBack();
     }
+
+    protected override void OnAnswerSeen(int challenge) => HidePieces();
 
     protected override bool IsSolved => Slots.occupiedByColor.SequenceEqual(Wanted);
 
     protected override void OnCorrect(Answer answer) => HidePieces();
 
-    protected override void OnWrong(Answer answer)
+    protected override void OnWrong(Answer answer) => SendMisplacedBack();
+
+    private void SendMisplacedBack()
     {
         foreach (
             var piece in OppOptions.Where(piece => piece.isPlaced && piece.objColor != Wanted[piece.placedAtTargetID])

@@ -24,7 +24,7 @@ public sealed class Game205_ChallengeController : ChallengeController
         base.UpdateChallengeData();
         hippoOptionIndex = 0;
         audioManagerInstance.PlayAudioClip(HippoWaterOut);
-        MoveAll(Rise);
+        MoveAll(Rise, _ => true);
     }
 
     public void TriggerHippoOptions()
@@ -55,12 +55,11 @@ public sealed class Game205_ChallengeController : ChallengeController
             base.CheckAnswer_OptionSelection(itemSeqId, tempIsCorrect);
         });
 
-    public override void PlaySkipAnimation()
-    {
-        SetEffectsVolume(1);
-        MoveAll(Sink);
-        base.PlaySkipAnimation();
-    }
+    protected override void OnLost(int challenge) => SetEffectsVolume(1);
+
+    protected override void ClearMistakes() => MoveAll(Sink, hippo => !hippo.IsCorrect);
+
+    protected override void ClearOptions() => MoveAll(Sink, hippo => hippo.IsCorrect);
 
     protected override void OnStart()
     {
@@ -76,9 +75,9 @@ public sealed class Game205_ChallengeController : ChallengeController
         animator.SetTrigger(trigger);
     }
 
-    private void MoveAll(string trigger)
+    private void MoveAll(string trigger, Func<OptionDataContainer, bool> which)
     {
-        foreach (var hippo in Options)
+        foreach (var hippo in Options.Where(which))
             MoveHippo(hippo, trigger);
     }
 

@@ -133,11 +133,13 @@ public sealed class Game_218_ChallengeController : SlidingButtonController
         base.OnPromptFinished();
     }
 
-    public override void PlaySkipAnimation()
+    protected override void OnLost(int challenge)
     {
-        traySpriteRenderer.Enabled = false;
-        base.PlaySkipAnimation();
+        base.OnLost(challenge);
+        SendMisplacedBack();
     }
+
+    protected override void OnAnswerSeen(int challenge) => traySpriteRenderer.Enabled = false;
 
     protected override bool IsSolved => Slots.Hold(Wanted);
 
@@ -151,7 +153,9 @@ public sealed class Game_218_ChallengeController : SlidingButtonController
     protected override void OnCorrect(Answer answer) =>
         Array.ForEach(OppOptions, thing => thing.optionObj.Active = false);
 
-    protected override void OnWrong(Answer answer)
+    protected override void OnWrong(Answer answer) => SendMisplacedBack();
+
+    private void SendMisplacedBack()
     {
         foreach (var (id, thing) in OppOptions.Index())
             if (thing.IsMisplaced(id, Wanted))

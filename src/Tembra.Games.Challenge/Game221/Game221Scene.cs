@@ -113,10 +113,7 @@ public sealed class Game221Scene() : ChallengeScene(221, Setting.Savanna, new Ta
             .Hide(stick);
         round.FailedPrompt.End = game.IncorrectAnswerFinished;
         round.Correct.Before.Play(right, Motions.Hop);
-        round
-            .Skip.Before.Signal(() => Array.ForEach(animals, animal => animal.Choose(false)), "clear the choice")
-            .Wait(UnchoosingTime)
-            .Play(right, Motions.Hop);
+        round.Skip.Before.Play(right, Motions.Hop);
 
         round.Turns.Add(new Turn(Move.Tap(right), Move.Tap(wrong)) { HandIn = Move.Tap(button) });
         round.Turns.Add(new Turn(Move.Tap(button)));

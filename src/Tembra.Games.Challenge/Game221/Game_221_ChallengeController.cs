@@ -3,9 +3,6 @@ namespace Tembra.Games.Challenge.Game221;
 /// <summary>The child chooses one of two animals, may measure them with a stick, and confirms the choice with the one option.</summary>
 public sealed class Game_221_ChallengeController : HandInController
 {
-    /// <summary>How much of the skip section is only for a child who has chosen an animal.</summary>
-    public const double UnchoosingTime = 1;
-
     private const double ChoiceDelay = 1;
     private const int Upright = 90;
 
@@ -106,11 +103,12 @@ public sealed class Game_221_ChallengeController : HandInController
         ShowChosen(OptionObject(0), false);
     }
 
-    public override void PlaySkipAnimation()
+    protected override void OnLost(int challenge) => Array.ForEach(Animals, animal => animal.Choose(false));
+
+    protected override Task ShowAnswer()
     {
-        SetVariablesForSkipTime();
-        JumpToSpecificTime(Times.challangeSkiptTime + (areAnimalsInteracted ? 0 : UnchoosingTime));
-        FadeOptionsForSkip();
+        Array.ForEach(Animals, animal => animal.Choose(animal.isCorrectAnswer));
+        return Task.CompletedTask;
     }
 
     protected override void OnEnable()

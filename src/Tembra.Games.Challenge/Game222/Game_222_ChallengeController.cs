@@ -33,22 +33,27 @@ public sealed class Game_222_ChallengeController : ChallengeController
         base.StartChallenge();
     }
 
-    public override void PlaySkipAnimation()
+    protected override bool PlaysSkipSection => IsDemonstration;
+
+    /// <summary>The last challenge is not graded, so the game ends with it.</summary>
+    protected override void TimeOut()
     {
-        if (IsUngraded)
+        if (!IsUngraded)
         {
-            SetVariablesForSkipTime();
-            uniGameControllerInstance.EndGameAnimFinished();
+            base.TimeOut();
+            return;
         }
-        else if (!IsDemonstration)
-            SkipAnimFinished();
-        else
-        {
+        Score(GiveUpRule.TimedOut);
+        SetVariablesForSkipTime();
+        uniGameControllerInstance.EndGameAnimFinished();
+    }
+
+    protected override Task ShowAnswer()
+    {
+        if (IsDemonstration)
             foreach (var option in Options.Where(option => option.IsCorrect))
                 option.interactionObject.Scale = new Vector2(Grown);
-            FadeOptions(option => !option.IsCorrect, SkipFadeTime, 0);
-            base.PlaySkipAnimation();
-        }
+        return base.ShowAnswer();
     }
 
     protected override void OnAnswer(Answer answer)

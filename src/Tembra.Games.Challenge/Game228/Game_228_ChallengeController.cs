@@ -102,11 +102,8 @@ public sealed class Game_228_ChallengeController : ChallengeController
         PlayMessagePrompt();
     }
 
-    protected override void TimeOut()
+    public override void SkipAnimFinished()
     {
-        isChallengeTimeOut = true;
-        RecordNoAnswer();
-        RunTimeoutAction();
         oppState = Outcome.Skip;
         myUpdateChallenge();
     }

@@ -51,12 +51,7 @@ public sealed class Game_242_2A_ChallengeController : PenguinController
             base.StartChallenge();
         });
 
-    public override void PlaySkipAnimation()
-    {
-        isChallengeTimeOut = true;
-        QuestionAnswerResult(ChallengeId, "", "");
-        base.PlaySkipAnimation();
-    }
+    protected override void SkipUnanswered() => Run(() => GiveUp(GiveUpRule.SkippedUnderChallenge));
 
     protected override void FinishLastChallenge()
     {

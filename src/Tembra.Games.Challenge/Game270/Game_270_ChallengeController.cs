@@ -21,15 +21,12 @@ public sealed class Game_270_ChallengeController : ChallengeController
             base.CorrectAnswerFinished();
     }
 
-    public override void PlaySkipAnimation()
+    /// <summary>The right boxes of the flying challenge leave as they do when they are tapped.</summary>
+    protected override void OnAnswerSeen(int challenge)
     {
-        if (ChallengeId != FlyingChallenge)
-        {
-            base.PlaySkipAnimation();
-            return;
-        }
-        SetVariablesForSkipTime();
-        StartRoutine(SkipOpp4);
+        if (challenge == FlyingChallenge)
+            foreach (var box in Options.Where(box => box.IsCorrect))
+                FlightOf(box).Enabled = true;
     }
 
     protected override async Task FollowUp(Answer answer)
@@ -52,14 +49,4 @@ public sealed class Game_270_ChallengeController : ChallengeController
     }
 
     private static Animator FlightOf(OptionDataContainer box) => box.interactionObject.Require<Animator>();
-
-    private async Task SkipOpp4()
-    {
-        foreach (var box in Options.Where(box => box.IsCorrect && !FlightOf(box).Enabled))
-        {
-            FlightOf(box).Enabled = true;
-            await Delay(FlightTime);
-        }
-        base.PlaySkipAnimation();
-    }
 }

@@ -8,6 +8,7 @@ public sealed class Game271_OverrideChallengeCon : ChallengeController
 
     private const int LastChallengeThatFades = 3;
     private const double DropHold = 0.5;
+    private const double GlideTime = 0.7;
 
     public required OppTwoInfo OppTwoData;
 
@@ -30,21 +31,16 @@ public sealed class Game271_OverrideChallengeCon : ChallengeController
             base.CheckForDDCorrectAnswer(optionObj, collidingObj, sequenceId);
     }
 
-    public override void PlaySkipAnimation()
+    protected override void OnLost(int challenge) => this.EmptyHands();
+
+    protected override async Task ShowAnswer()
     {
-        SetVariablesForSkipTime();
-        CallOptionVisibilityDelegate();
-        this.EmptyHands();
         if (ChallengeId == Sorting)
-        {
-            SkipForOpp2();
-            return;
-        }
-        foreach (var option in Options)
-            if (option.IsCorrect)
-                StartAutocompleteForObject(option.interactionObject, option.targetObjData[0]);
-            else
-                FadeOutOptionSprites(option, SkipFadeTime, 0);
+            SortAll();
+        else
+            foreach (var option in Options.Where(option => option.IsCorrect))
+                Glide(option.interactionObject, option.targetObjData[0].targetObject!);
+        await WaitForSecondAsync(GlideTime);
     }
 
     protected override void ScoreCorrectTap(Answer answer)
@@ -129,14 +125,10 @@ public sealed class Game271_OverrideChallengeCon : ChallengeController
         JumpToSpecificTime(Times.challangeAutoCompleteTime);
     }
 
-    private void StartAutocompleteForObject(SceneObject option, TargetObjData target) =>
-        Glide(option, target.targetObject!, () => JumpToSpecificTime(Times.challangeSkiptTime));
-
-    private void SkipForOpp2()
+    private void SortAll()
     {
         var (up, down) = (0, 0);
         foreach (var beaker in Options.Select(option => option.interactionObject))
             Glide(beaker, beaker.Name == UpperName ? OppTwoData.TargetObj_Up[up++] : OppTwoData.TargetObj_Down[down++]);
-        JumpToSpecificTime(Times.challangeSkiptTime);
     }
 }

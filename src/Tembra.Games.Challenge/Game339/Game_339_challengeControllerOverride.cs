@@ -10,7 +10,7 @@ public sealed class Game_339_challengeControllerOverride : ChallengeController
     protected override void OnIncorrectAnswerFinished()
     {
         base.OnIncorrectAnswerFinished();
-        PlaySkipAnimation();
+        Run(() => GiveUp(new()));
     }
 
     protected override void OnStart()

@@ -13,6 +13,7 @@ public sealed class Game370_ChallengeController : HandInController
     private const int LastChallenge = 5;
     private const float Unlit = 0.25f;
     private const double QuickFade = 0.25;
+    private const double FillingTime = 1;
     private const float HurriedSpeed = 35;
     private const float UsualSpeed = 25;
 
@@ -145,12 +146,15 @@ public sealed class Game370_ChallengeController : HandInController
         Slots.Clear();
     }
 
-    public override void PlaySkipAnimation()
+    protected override void OnLost(int challenge) => LightButton(false);
+
+    protected override Task ShowAnswer()
     {
-        base.PlaySkipAnimation();
         FillRow();
-        LightButton(false);
+        return WaitForSecondAsync(FillingTime);
     }
+
+    protected override void OnAnswerSeen(int challenge) => ClearRow();
 
     protected override void OnUpdate()
     {

@@ -26,7 +26,7 @@ public sealed class Game_373_Override : ChallengeController
     protected override void OnIncorrectAnswerFinished()
     {
         base.OnIncorrectAnswerFinished();
-        PlaySkipAnimation();
+        Run(() => GiveUp(new()));
     }
 
     protected override void OnStart()

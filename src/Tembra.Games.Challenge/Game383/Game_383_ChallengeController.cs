@@ -51,11 +51,8 @@ public sealed class Game_383_ChallengeController : HandInController
         OnUpdateBridge?.Invoke();
     }
 
-    public override void PlaySkipAnimation()
-    {
+    protected override void OnLost(int challenge) =>
         (ChallengeId == LastChallenge ? OnAutoComplete : OnUpdateBridge)?.Invoke();
-        base.PlaySkipAnimation();
-    }
 
     protected override bool IsSolved => isInTargetArea;
 

@@ -193,14 +193,11 @@ public sealed class Game389_ChallenegeController : ChallengeController
         ReactToWrongAnswer();
         CountWrongAnswer();
         FadeWrongAnswer(answer);
-        if (GivesUp)
-        {
-            FadeEach([currentEye!, currentMouth!], 0, ClearingTime);
-            CallOptionVisibilityDelegate();
-            await WaitForSecondAsync(ClearingTime);
-            GiveUp(GiveUpRule.TimedOut with { Record = GiveUpRecord.None });
-        }
         RecordAnswer(answer);
+        if (!GivesUp)
+            return;
+        FadeEach([currentEye!, currentMouth!], 0, ClearingTime);
+        await GiveUp(GiveUpRule.TimedOut with { Record = GiveUpRecord.None });
     }
 
     /// <summary>All cards of a challenge, and their homes by option index.</summary>

@@ -43,18 +43,13 @@ public sealed class Game_403_Challenge_Controller : ChallengeController
         After(PoofTime, () => poofObj.Active = false);
     }
 
-    public override void PlaySkipAnimation()
+    protected override Task ShowAnswer()
     {
         if (!IsPacking)
-        {
-            base.PlaySkipAnimation();
-            return;
-        }
-
-        SetVariablesForSkipTime();
+            return base.ShowAnswer();
         foreach (var (option, packed) in Options.SkipLast(1).Zip(SackObjToActivateOnDrag))
             (option.interactionObject.Active, packed.Active) = (false, true);
-        JumpToSpecificTime(Times.challangeSkiptTime);
+        return Task.CompletedTask;
     }
 
     protected override void OnChallengeStarting(int challenge)

@@ -14,19 +14,9 @@ public sealed class Game_408ChallengeController : ChallengeTapController
             WrongWiggle = WiggleMoment.BeforeJump,
             WiggleTime = 1,
             FeedbackWaits = true,
+            ThirdWrongAnswer = GiveUpRule.TimedOutQuietly,
         };
 
     protected override void OnChallengeStarting(int challenge) =>
         (middleImage.Sprite, middleImage.Color) = (middleSprites[challenge - 1], Color.White);
-
-    protected override async Task OnThirdMistake()
-    {
-        CallOptionVisibilityDelegate();
-        isChallengeTimeOut = true;
-        RecordNoAnswer();
-        SetVariablesForSkipTime();
-        FadeOptionsForSkip();
-        await WaitForSecondAsync(SkipFadeTime);
-        SkipAnimFinished();
-    }
 }

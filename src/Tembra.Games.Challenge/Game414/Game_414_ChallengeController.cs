@@ -96,14 +96,22 @@ public sealed class Game_414_ChallengeController : ChallengeController
             return;
         }
 
-        foreach (var (index, option) in Options.Index())
-            _ = StartRoutine(() => MoveAnswer(option.interactionObject, PlacedLabel(index)));
-        GiveUp(GiveUpRule.Skipped with { MarksTimeOut = true });
+        SendHome(answer.Object, reopenInput: false);
+        await GiveUp(GiveUpRule.Skipped with { MarksTimeOut = true });
     }
 
-    protected override void OnAnswerSeen(int challenge) => Fade(OptionObject(0), 0, FadeTime);
-
-    protected override void ClearOptions() { }
+    /// <summary>The labels go to their places.</summary>
+    protected override async Task ShowAnswer()
+    {
+        if (ChallengeId != LabelChallenge)
+        {
+            await base.ShowAnswer();
+            return;
+        }
+        foreach (var (index, option) in Options.Index().Where(entry => entry.Item.interactionObject.Active))
+            _ = StartRoutine(() => MoveAnswer(option.interactionObject, PlacedLabel(index)));
+        await WaitForSecondAsync(MoveTime);
+    }
 
     /// <summary>Label k belongs on place k.</summary>
     private SceneObject PlacedLabel(int index) => Options[index].targetObjData[index].spriteObject!;

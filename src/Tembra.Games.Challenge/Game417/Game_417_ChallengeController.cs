@@ -115,19 +115,16 @@ public sealed class Game_417_ChallengeController : ChallengeController
 
     protected override void OnWrong(Answer answer) => Wiggles.Shake(answer.Object, WiggleTime);
 
-    /// <summary>After the third wrong tap the robot helps itself.</summary>
-    protected override async Task OnThirdMistake()
+    /// <summary>The robot helps itself.</summary>
+    protected override async Task ShowAnswer()
     {
-        BringOptionsBack();
         foreach (var (index, option) in Uneaten())
         {
             _ = StartRoutine(() => TransformCorrectAns(option.interactionObject, Mouth, FlightTime));
             Swallow(index, SwallowTime);
         }
-        FadeOptions(option => !option.IsCorrect, 0.5, 0);
         Eat(ansId);
         await WaitForSecondAsync(SolveTime);
-        GiveUp(GiveUpRule.TimedOutQuietly);
     }
 
     protected override void ScoreCorrectDrop(Answer answer)

@@ -51,6 +51,7 @@ public sealed class Game_420_ChallengeController : ChallengeController
 
     /// <summary>A skip goes through the answers in place of its section.</summary>
     private bool walksThrough;
+    private bool hasWalked;
 
     /// <summary>The thumbnail of the picture that was placed first.</summary>
     private int thumbnailId;
@@ -132,7 +133,7 @@ public sealed class Game_420_ChallengeController : ChallengeController
         else if (!ans3)
             (ans3, ansId) = (WalkTo(2), 1);
         else
-            SkipAnimFinished();
+            EndWalk();
     }
 
     /// <summary>Sends the first picture that is still wanted to the first free place.</summary>
@@ -187,20 +188,41 @@ public sealed class Game_420_ChallengeController : ChallengeController
             JumpAccordingly();
     }
 
-    public override void PlaySkipAnimation()
+    protected override bool PlaysSkipSection => !walksThrough;
+
+    protected override Task OnThirdMistake()
+    {
+        walksThrough = ChallengeId is Pages or Labels or Pictures;
+        return base.OnThirdMistake();
+    }
+
+    protected override void OnLost(int challenge)
     {
         skip = true;
         RetireWrongOption();
-        SetVariablesForSkipTime();
-        if (walksThrough)
+        if (!walksThrough)
+            FadeOutandFadeInOppHighlights();
+    }
+
+    /// <summary>Goes through the sections of the answers in turn.</summary>
+    protected override async Task ShowAnswer()
+    {
+        if (!walksThrough)
         {
-            JumpAccordingly();
+            await base.ShowAnswer();
             return;
         }
+        hasWalked = false;
+        JumpAccordingly();
+        await Wait.Until(() => hasWalked);
+    }
 
-        FadeOutandFadeInOppHighlights();
-        JumpToSpecificTime(Times.challangeSkiptTime);
-        FadeOptionsForSkip();
+    private void EndWalk()
+    {
+        if (walksThrough)
+            hasWalked = true;
+        else
+            SkipAnimFinished();
     }
 
     protected override void OnCorrect(Answer answer)
@@ -236,8 +258,6 @@ public sealed class Game_420_ChallengeController : ChallengeController
         answer.Challenge == Pictures && answer.Option.tappedOnce
             ? opp5CorrectansTime[correctAnsGivenForCurrentChallenge - 1]
             : base.FeedbackTime(answer);
-
-    protected override void OnLost(int challenge) => walksThrough = challenge is Pages or Labels or Pictures;
 
     protected override void LeaveChallenge()
     {
@@ -356,6 +376,6 @@ public sealed class Game_420_ChallengeController : ChallengeController
             await WaitForSecondAsync(PlacingStep);
         }
         isChallengeTimeOut = true;
-        SkipAnimFinished();
+        EndWalk();
     }
 }

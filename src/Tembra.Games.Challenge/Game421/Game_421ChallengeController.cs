@@ -37,6 +37,7 @@ public sealed class Game_421ChallengeController : ChallengeController
     private bool SingleCallBool;
     private bool firstSpriteBool = true;
     private bool HandActiveBoolOpp1;
+    private bool hasShownAll;
 
     /// <summary>When the time limit began.</summary>
     private double LastTouchTimeEx;
@@ -86,7 +87,7 @@ public sealed class Game_421ChallengeController : ChallengeController
 
     public override void CorrectAnswerFinished()
     {
-        if (isChallengeTimeOut && !HasAllCorrectAnswers)
+        if (IsLost)
         {
             PauseTimeline();
             CallOptionVisibilityDelegate();
@@ -97,29 +98,28 @@ public sealed class Game_421ChallengeController : ChallengeController
         base.CorrectAnswerFinished();
     }
 
-    public override void PlaySkipAnimation()
+    protected override bool PlaysSkipSection => ChallengeId <= Handle;
+
+    /// <summary>In the later stages the sections of the answers play in turn.</summary>
+    protected override async Task ShowAnswer()
     {
         if (ChallengeId <= Handle)
         {
-            base.PlaySkipAnimation();
+            await base.ShowAnswer();
             return;
         }
-        SetVariablesForSkipTime();
-        timeLineControllerInstance.Pause();
-        CallOptionVisibilityDelegate();
-        foreach (var option in Options)
-            StopWiggling(option);
+        hasShownAll = false;
         AutoCompleteAnimPlay();
-        FadeOptionsForSkip();
+        await Wait.Until(() => hasShownAll);
     }
 
-    /// <summary>Plays the section of the next right option that is left, or closes the challenge.</summary>
+    /// <summary>Plays the section of the next right option that is left, or says that all have been shown.</summary>
     public void AutoCompleteAnimPlay() =>
         Run(async () =>
         {
             if (CorrectOptionSeqIdContainer is not [var next, ..])
             {
-                SkipAnimFinished();
+                hasShownAll = true;
                 return;
             }
             Retire(Options[next]);
@@ -167,7 +167,12 @@ public sealed class Game_421ChallengeController : ChallengeController
 
     protected override void OnWrong(Answer answer) => OfferHand();
 
-    protected override void OnLost(int challenge) => DismissHand();
+    protected override void OnLost(int challenge)
+    {
+        DismissHand();
+        foreach (var option in Options)
+            StopWiggling(option);
+    }
 
     /// <summary>The first two stages have sounded already, and the later ones are silent.</summary>
     protected override void PlayCorrectSound(Answer answer) { }

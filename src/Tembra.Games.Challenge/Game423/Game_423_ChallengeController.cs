@@ -87,27 +87,17 @@ public sealed class Game_423_ChallengeController : ChallengeController
             base.OnIncorrectAnswerFinished();
         });
 
-    public override void PlaySkipAnimation() =>
-        Run(async () =>
-        {
-            SetVariablesForSkipTime();
-            ManageOptionColliderActivation(false);
-            ShowSelection(null);
-            HideHand();
-            Colour.SetTrigger(Vanish);
-            await WaitForSecondAsync(Beat);
-            Colour.Enabled = false;
-            base.PlaySkipAnimation();
-        });
+    protected override void OnLost(int challenge)
+    {
+        ShowSelection(null);
+        HideHand();
+    }
 
-    public override void SkipAnimFinished() =>
-        Run(async () =>
-        {
-            audioManagerInstance.ManageBgAudioUp();
-            FadeAllOptions(SkipFadeTime);
-            await WaitForSecondAsync(SkipFadeTime);
-            base.SkipAnimFinished();
-        });
+    protected override void OnAnswerSeen(int challenge)
+    {
+        Colour.SetTrigger(Vanish);
+        After(Beat, () => Colour.Enabled = false);
+    }
 
     public override void StartEndGameAnimation()
     {

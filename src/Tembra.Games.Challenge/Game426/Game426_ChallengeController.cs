@@ -10,7 +10,6 @@ public sealed class Game426_ChallengeController : ChallengeController
     private const int ItemsInLongOrder = 6;
     private const double SocketTime = 0.05;
     private const double SwipePause = 0.3;
-    private const double FinishDelay = 0.75;
     private const double SkipAfterFinishing = 1;
     private const double ItemInterval = 0.4;
 
@@ -47,23 +46,22 @@ public sealed class Game426_ChallengeController : ChallengeController
 
     public void HideObjectAfterMove(SceneObject thing) => thing.Picture().Color = Color.Clear;
 
-    public void FinishBurgerOrder() =>
-        Run(async () =>
+    public async Task FinishBurgerOrder()
+    {
+        var burger = Options[0].targetObjData[0].targetObject!.Position;
+        foreach (var option in Options)
         {
-            var burger = Options[0].targetObjData[0].targetObject!.Position;
-            foreach (var option in Options)
+            var item = option.interactionObject;
+            if (!option.IsCorrect && !option.interactionOptionData.shouldStayVisible)
             {
-                var item = option.interactionObject;
-                if (!option.IsCorrect && !option.interactionOptionData.shouldStayVisible)
-                {
-                    item.Picture().Color = Color.White;
-                    await WaitForSecondAsync(ItemInterval);
-                    CompleteOrder(burger, item, option.targetObjData[0].spriteObject);
-                }
-                if (item == bun)
-                    return;
+                item.Picture().Color = Color.White;
+                await WaitForSecondAsync(ItemInterval);
+                CompleteOrder(burger, item, option.targetObjData[0].spriteObject);
             }
-        });
+            if (item == bun)
+                return;
+        }
+    }
 
     public override void StartChallenge()
     {
@@ -128,10 +126,10 @@ public sealed class Game426_ChallengeController : ChallengeController
         ClearOrder();
     }
 
-    public override void PlaySkipAnimation()
+    protected override async Task ShowAnswer()
     {
-        SetVariablesForSkipTime();
-        JumpToSpecificTime(Times.challangeSkiptTime);
+        await FinishBurgerOrder();
+        await WaitForSecondAsync(SkipAfterFinishing);
     }
 
     public override void SkipAnimFinished()
@@ -194,14 +192,7 @@ public sealed class Game426_ChallengeController : ChallengeController
             RecordAnswer(answer);
             return;
         }
-        // A prompt that ended meanwhile would give the child another turn.
-        timeLineControllerInstance.Pause();
-        isChallengeTimeOut = true;
-        RecordNoAnswer();
-        await WaitForSecondAsync(FinishDelay);
-        FinishBurgerOrder();
-        await WaitForSecondAsync(SkipAfterFinishing);
-        PlaySkipAnimation();
+        await OnThirdMistake();
     }
 
     private void CompleteOrder(Vector2 burger, SceneObject item, SceneObject? layer)

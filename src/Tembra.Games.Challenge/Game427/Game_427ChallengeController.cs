@@ -172,9 +172,7 @@ public sealed partial class Game_427ChallengeController : ChallengeController
                 Run(GiveHint);
                 break;
             case 3:
-                isChallengeTimeOut = true;
-                RecordNoAnswer();
-                RunTimeoutAction();
+                SkipAfter3WrongAns();
                 break;
         }
     }

@@ -154,12 +154,10 @@ public sealed class Game_429ChallengeController : ChallengeController
         base.CorrectAnswerFinished();
     }
 
-    public override void PlaySkipAnimation()
-    {
-        base.PlaySkipAnimation();
-        if (ChallengeId == Food && correctAnsGivenForCurrentChallenge == 1)
-            JumpToSpecificTime(Times.challengeSpecialAnimTime);
-    }
+    protected override double SkipSectionTime =>
+        ChallengeId == Food && correctAnsGivenForCurrentChallenge == 1
+            ? Times.challengeSpecialAnimTime
+            : Times.challangeSkiptTime;
 
     public override void SkipAnimFinished()
     {
@@ -212,19 +210,18 @@ public sealed class Game_429ChallengeController : ChallengeController
         return Task.CompletedTask;
     }
 
-    protected override async Task OnThirdMistake()
+    protected override async Task ShowAnswer()
     {
-        ManageOptionColliderActivation(false);
-        foreach (
-            var ant in Options.Where(option =>
-                ChallengeId == Ants && option.IsCorrect && option.interactionObject.Active
-            )
-        )
+        if (ChallengeId != Ants)
+        {
+            await base.ShowAnswer();
+            return;
+        }
+        foreach (var ant in Options.Where(option => option is { IsCorrect: true, interactionObject.Active: true }))
         {
             SendIntoTube(ant.interactionObject);
             await WaitForSecondAsync(FadeSpeed);
         }
-        SkipAfter3WrongAns();
     }
 
     /// <summary>Of the right taps, only the one that completes the challenge is recorded.</summary>

@@ -92,30 +92,31 @@ public sealed class Game_434_ChallengeController : ChallengeController
             base.CorrectAnswerFinished();
         });
 
-    public override void PlaySkipAnimation() =>
-        Run(async () =>
+    protected override bool PlaysSkipSection => IsChoice;
+
+    protected override void OnLost(int challenge)
+    {
+        CancelCalls();
+        answerFinished = true;
+        if (IsChoice)
+            SetSelectedFoodActive();
+    }
+
+    protected override async Task ShowAnswer()
+    {
+        foreach (var (index, _) in Options.Index().Where(option => option.Item.IsCorrect))
         {
-            CancelCalls();
-            timeLineControllerInstance.Pause();
-            SetVariablesForSkipTime();
-            CallOptionVisibilityDelegate();
-            if (IsChoice)
-                SetSelectedFoodActive();
-            FadeOptions(option => !option.IsCorrect, FoodFadeTime, 0);
-            foreach (var (index, _) in Options.Index().Where(option => option.Item.IsCorrect))
-            {
-                MoveFood(index);
-                await WaitForSecondAsync(ServingTime);
-            }
-            if (IsChoice)
-                JumpToSpecificTime(Times.challengeSpecialAnimTime);
-            FadeOutOptionsInPlate();
-            await WaitForSecondAsync(EatingTime);
-            if (IsChoice)
-                SetParent();
-            else
-                SkipAnimFinished();
-        });
+            MoveFood(index);
+            await WaitForSecondAsync(ServingTime);
+        }
+    }
+
+    protected override void OnAnswerSeen(int challenge)
+    {
+        FadeOutOptionsInPlate();
+        if (IsChoice)
+            SetParent();
+    }
 
     public void FadeInAnswerOption() => FadeOptions(_ => true, FoodFadeTime, 1);
 

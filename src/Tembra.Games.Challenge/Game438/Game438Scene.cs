@@ -28,7 +28,7 @@ public sealed class Game438Scene() : ChallengeScene(438, Setting.TreeHouse, new 
                 branch.Speech.Clear().Say(page.Ways[told].Sequel!);
                 branch.End = game.ContinueStoryReading;
             }
-            var reading = round.Section("story goes on", controller => controller.AutoCompleteAnimFinished);
+            var reading = round.Section("story goes on", controller => controller.SpecialAnimationFinished);
             reading.Speech.Say(page.Then).Signal(() => game.FadeAllOptions(0.3), "clear the options").Wait(0.3);
             round.Data.challangeData.challangeAutoCompleteTime = reading.Start;
         }

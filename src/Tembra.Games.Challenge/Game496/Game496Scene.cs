@@ -44,7 +44,6 @@ public sealed class Game496Scene() : ChallengeScene(496, Setting.Campsite.Withou
         foreach (var round in stage.Rounds)
             Offer(round, tray, game);
         stage.Every(round => round.Correct.Before).Signal(game.Celebrate);
-        stage.Every(round => round.Skip.Before).Signal(game.ShowCorrectShape).Wait(1);
     }
 
     private static void Offer(StagedRound round, SceneObject[] tray, Game_496_ChallengeController game)

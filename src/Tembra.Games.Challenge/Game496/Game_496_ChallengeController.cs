@@ -37,7 +37,12 @@ public sealed class Game_496_ChallengeController : ChallengeController
 
     private Stick? incorrectObj;
 
-    public override PlayRules PlayRules { get; } = PlayRules.ThreeTries with { JudgesEveryRelease = true };
+    public override PlayRules PlayRules { get; } =
+        PlayRules.ThreeTries with
+        {
+            JudgesEveryRelease = true,
+            ThirdWrongAnswer = GiveUpRule.SkippedUnderChallenge with { IsQuiet = true },
+        };
     public override bool HasAllCorrectAnswers => challengeCompleted;
 
     private int[] Limits => maxSpawnObjOfEachTypeCountEachChallange[ChallengeId - 1].correspondingMaxObjCount;
@@ -99,9 +104,6 @@ public sealed class Game_496_ChallengeController : ChallengeController
             base.OnIncorrectAnswerFinished();
         });
 
-    /// <summary>Puts the finished shape in the place of the child's sticks, for a challenge that is given up.</summary>
-    public void ShowCorrectShape() => Run(ReplaceSticksWithShape);
-
     public override void SkipAnimFinished() =>
         Run(async () =>
         {
@@ -120,21 +122,13 @@ public sealed class Game_496_ChallengeController : ChallengeController
         CountWrongAnswer();
         RecordAnswer(answer);
         if (GivesUp)
-            Run(GiveUp);
+            Run(OnThirdMistake);
         else
             JumpToSpecificTime(FeedbackTime(answer));
     }
 
-    protected override async Task OnThirdMistake()
-    {
-        SetVariablesForSkipTime();
-        PauseTimeline();
-        isChallengeTimeOut = true;
-        QuestionAnswerResult(ChallengeId, "", "");
-        await ReplaceSticksWithShape();
-        await WaitForSecondAsync(ShowingTime);
-        SkipAnimFinished();
-    }
+    /// <summary>The finished shape takes the place of the child's sticks.</summary>
+    protected override Task ShowAnswer() => ReplaceSticksWithShape();
 
     /// <summary>A stick too many is no mistake: it just goes again.</summary>
     private async Task Discard(Stick stick)

@@ -101,7 +101,7 @@ public sealed class Game_505ChallengeController : ChallengeTapController
             await TakeSeed(answer);
         else if (answer.IsCorrect)
             await WaitForSecondAsync(RewardTime);
-        await (GivesUp ? GiveUp() : PlayFeedback(answer));
+        await (GivesUp ? OnThirdMistake() : PlayFeedback(answer));
     }
 
     private void ResetAllAngles() => Wiggles.StopAll();

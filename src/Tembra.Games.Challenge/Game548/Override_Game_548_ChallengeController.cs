@@ -26,7 +26,7 @@ public sealed class Override_Game_548_ChallengeController : GlassController
 
     protected override void OnAnswerSeen(int challenge)
     {
-        base.OnGivingUp(challenge);
+        base.OnAnswerSeen(challenge);
         FadeEach(Options.Select(option => option.interactionObject), 0);
     }
 }

@@ -21,22 +21,17 @@ public sealed class Game_555ChallengeController : ChallengeController
         TempSmallStarObject = null;
     }
 
-    public override void StartAutoCompleteForOption()
+    protected override async Task ShowAnswer()
     {
-        var option = Options[StaticGameValues.SeqToBeChecked - 1];
-        var (star, target) = (option.interactionObject, option.targetObjData.First(target => target.isCorrectTarget));
-        option.tappedOnce = true;
-        star.Require<InteractionManager>().AbandonDrag();
-        FlyInto(
-            star,
-            target.spriteObject!,
-            () =>
-            {
-                PutAway(star);
-                AutoCompleteNextOption();
-            }
-        );
+        var option = Options.First(option => option.IsCorrect);
+        var (place, isThere) = (option.targetObjData.First(target => target.isCorrectTarget).spriteObject!, false);
+        SmallStarOf(place).Active = true;
+        FlyInto(option.interactionObject, place, () => isThere = true);
+        await Wait.Until(() => isThere);
+        PutAway(option.interactionObject);
     }
+
+    protected override void OnAnswerSeen(int challenge) => Fade(TempSmallStarObject, 0, StarFadeTime);
 
     protected override void OnWrong(Answer answer) => Wiggles.Shake(answer.Object);
 
@@ -70,13 +65,9 @@ public sealed class Game_555ChallengeController : ChallengeController
         await WaitForSecondAsync(WrongDropDelay);
         SendHome(answer.Object, reopenInput: Rules.canClickDuringWrongAnswerPrompt);
         if (wrongAnsGivenCount < WrongAnswerLimit)
-        {
             PlayFailedOptionPrompt();
-            return;
-        }
-        isChallengeTimeOut = true;
-        RecordNoAnswer();
-        AutoCompleteChallenge();
+        else
+            await OnThirdMistake();
     }
 
     protected override void OnChallengeEnding(int challenge) => Fade(TempSmallStarObject, 0, StarFadeTime);

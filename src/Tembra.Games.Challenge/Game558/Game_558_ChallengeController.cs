@@ -29,7 +29,12 @@ public sealed class Game_558_ChallengeController : ChallengeController
 
     public bool HoldsACard => zuvoBodyCard.Sprite is not null;
 
-    public override PlayRules PlayRules { get; } = PlayRules.Plain with { ThirdWrongAnswer = new() { } };
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            ThirdWrongAnswer = GiveUpRule.TimedOut with { TurnsAvatar = false },
+            PlaysSkipSection = false,
+        };
 
     public void StartCanClickOptions()
     {
@@ -110,14 +115,10 @@ public sealed class Game_558_ChallengeController : ChallengeController
         LetCardsBePicked(true);
     }
 
-    public override void PlaySkipAnimation()
+    protected override Task ShowAnswer()
     {
-        SetVariablesForSkipTime();
-        CallOptionVisibilityDelegate();
         CorrectAnswerReaction(zuvoBodyCard.Sprite);
-        isChallengeTimeOut = true;
-        RecordNoAnswer();
-        SkipAnimFinished();
+        return Task.CompletedTask;
     }
 
     /// <summary>The count of finished cards, and not the number of the last one, says whether the game is over.</summary>

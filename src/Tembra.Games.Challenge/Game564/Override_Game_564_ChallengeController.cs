@@ -10,7 +10,6 @@ public sealed class Override_Game_564_ChallengeController : HandInController
     private const float Dimmed = 0.5f;
     private const double FlashTime = 0.2;
     private const double SmileTime = 0.5;
-    private const double SkipTime = 1;
 
     public required SharingChildren children;
     public required FigureMaterial AvatarSprites;
@@ -26,6 +25,7 @@ public sealed class Override_Game_564_ChallengeController : HandInController
         PlayRules.ThreeTries with
         {
             TimesOut = false,
+            ThirdWrongAnswer = GiveUpRule.SkippedUnderChallenge with { IsQuiet = true },
             RefreshesOptionsAfterCorrect = false,
         };
 
@@ -154,11 +154,10 @@ public sealed class Override_Game_564_ChallengeController : HandInController
 
     protected override double UnsolvedTime => Options[ansId].targetObjData[0].targetObjIntTime;
 
-    protected override async Task OnThirdMistake()
+    protected override void OnAnswerSeen(int challenge)
     {
-        BringOptionsBack();
-        await WaitForSecondAsync(FadeSpeed);
-        await SkipAnimationCriteria();
+        FadeOutObjAfterCorrectAns();
+        ChildHandDown();
     }
 
     protected override void FadeCorrectOptions()
@@ -169,21 +168,8 @@ public sealed class Override_Game_564_ChallengeController : HandInController
 
     protected override void OnChallengeEnding(int challenge) => ChildHandDown();
 
-    private async Task SkipAnimationCriteria()
-    {
-        isChallengeTimeOut = true;
-        QuestionAnswerResult(ChallengeId, "", "");
-        SetVariablesForSkipTime();
-        FadeOutObjectsForSkip();
-        ChildHandDown();
-        await WaitForSecondAsync(SkipTime);
-        SkipAnimFinished();
-    }
-
     /// <summary>The first option lists everything that belongs to its challenge.</summary>
     private void FadeOutObjAfterCorrectAns() => FadeEach(Options[0].FadingSprites(), 0);
-
-    private void FadeOutObjectsForSkip() => FadeOutObjAfterCorrectAns();
 
     private void InternalObjActivate()
     {

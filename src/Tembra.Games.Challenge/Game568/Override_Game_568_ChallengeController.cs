@@ -13,7 +13,6 @@ public sealed class Override_Game_568_ChallengeController : ChallengeTapControll
     private const double FadeTime = 0.35;
     private const double WiggleTime = 0.3;
     private const double SettingTime = 0.1;
-    private const double SkipLeadTime = 0.3;
     private const float GemScale = 0.5f;
 
     /// <summary>By challenge.</summary>
@@ -25,7 +24,12 @@ public sealed class Override_Game_568_ChallengeController : ChallengeTapControll
     /// <summary>Whether the host had nothing more to say when the child tapped.</summary>
     private bool isQuestionFinished;
 
-    public override PlayRules PlayRules { get; } = PlayRules.Tapped with { Cheer = Cheer.Sparkle | Cheer.Reward };
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Tapped with
+        {
+            Cheer = Cheer.Sparkle | Cheer.Reward,
+            ThirdWrongAnswer = GiveUpRule.TimedOutQuietly,
+        };
 
     private CorrectAnswerOptionData Bracelet => correctAnswerOptionData[ChallengeId - 1];
 
@@ -66,16 +70,6 @@ public sealed class Override_Game_568_ChallengeController : ChallengeTapControll
         return Task.CompletedTask;
     }
 
-    protected override async Task OnThirdMistake()
-    {
-        BringOptionsBack();
-        ManageOptionColliderActivation(false);
-        await WaitForSecondAsync(SkipLeadTime);
-        _ = Run(SkipAnimation);
-        await WaitForSecondAsync(SkipDelay);
-        GiveUp(GiveUpRule.TimedOutQuietly);
-    }
-
     private async Task CorrectAnswerReactions(OptionDataContainer item)
     {
         var bracelet = Bracelet;
@@ -88,10 +82,8 @@ public sealed class Override_Game_568_ChallengeController : ChallengeTapControll
         );
     }
 
-    private async Task SkipAnimation()
+    protected override async Task ShowAnswer()
     {
-        SetVariablesForSkipTime();
-        FadeOptions(option => !option.IsCorrect, FadeSpeed, 0);
         var bracelet = Bracelet;
         for (int gem = 0; gem < bracelet.bracelateGem.Length; gem++)
             if (!bracelet.bracelateGem[gem].IsActive)

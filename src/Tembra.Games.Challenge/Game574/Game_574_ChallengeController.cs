@@ -3,8 +3,6 @@ namespace Tembra.Games.Challenge.Game574;
 /// <summary>The options grow out of nothing, and the right one stays in the frame into which it is dragged.</summary>
 public sealed class Game_574_ChallengeController : ChallengeController
 {
-    private const double SkipSectionDelay = 0.5;
-
     public required SpriteRenderer MiddleFrameSR;
 
     public override PlayRules PlayRules { get; } = PlayRules.ThreeTries with { GivesUpOnDrops = true };
@@ -15,16 +13,6 @@ public sealed class Game_574_ChallengeController : ChallengeController
             effectManagerInstance.ResetLayerOfOption(option.interactionObject);
         base.CorrectAnswerFinished();
     }
-
-    public override void PlaySkipAnimation() =>
-        Run(async () =>
-        {
-            SetVariablesForSkipTime();
-            CallOptionVisibilityDelegate();
-            FadeAllOptions(FadeSpeed);
-            await WaitForSecondAsync(SkipSectionDelay);
-            JumpToSpecificTime(Times.challangeSkiptTime);
-        });
 
     public void TouchAudioFinished()
     {

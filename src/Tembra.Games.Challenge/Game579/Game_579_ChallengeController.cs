@@ -8,7 +8,6 @@ public sealed class Game_579_ChallengeController : ChallengeTapController
 {
     private const double QuickWiggle = 0.3;
     private const double RevealTime = 0.5;
-    private const double SkipSectionDelay = 0.37;
 
     private static readonly Vector2 UmbrellaPlace = new(0.11f, 0.64f);
 
@@ -74,16 +73,6 @@ public sealed class Game_579_ChallengeController : ChallengeTapController
         base.PlaySpecialAnimation();
     }
 
-    public override void PlaySkipAnimation() =>
-        Run(async () =>
-        {
-            SetVariablesForSkipTime();
-            CallOptionVisibilityDelegate();
-            FadeOptionsForSkip();
-            await WaitForSecondAsync(SkipSectionDelay);
-            JumpToSpecificTime(Times.challangeSkiptTime);
-        });
-
     protected override void OnChallengeStarting(int challenge)
     {
         umbrellaOption.Parent!.Position = UmbrellaPlace;
@@ -120,11 +109,7 @@ public sealed class Game_579_ChallengeController : ChallengeTapController
         FadeWrongAnswer(answer);
     }
 
-    protected override async Task OnThirdMistake()
-    {
-        await base.OnThirdMistake();
-        LetTheWeatherFall();
-    }
+    protected override void OnLost(int challenge) => LetTheWeatherFall();
 
     private void LetTheWeatherFall()
     {

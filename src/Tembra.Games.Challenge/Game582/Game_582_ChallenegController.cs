@@ -44,7 +44,7 @@ public sealed class Game_582_ChallenegController : ChallengeTapController
         return base.PlayFeedback(answer);
     }
 
-    protected override void OnAnswerSeen(int challenge) => HideMarks(_ => true);
+    protected override void OnLost(int challenge) => HideMarks(_ => true);
 
     protected override void OnAnswerSeen(int challenge)
     {

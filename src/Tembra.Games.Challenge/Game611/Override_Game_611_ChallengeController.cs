@@ -30,7 +30,7 @@ public sealed class Override_Game_611_ChallengeController : ChallengeTapControll
         return base.PlayFeedback(answer);
     }
 
-    protected override void OnAnswerSeen(int challenge) => stopAllwigging?.Invoke();
+    protected override void OnLost(int challenge) => stopAllwigging?.Invoke();
 
     protected override void OnAnswerSeen(int challenge) => FadeOutMaterial();
 

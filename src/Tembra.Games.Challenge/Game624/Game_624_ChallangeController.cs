@@ -37,7 +37,7 @@ public sealed class Game_624_ChallangeController : ChallengeTapController
     public required Game_624_SRT_Extractor _extractor;
     public required Game_624_KeyboardAccessibility game_624_KeyboardAccessibility;
 
-    private bool opportunitySkipped;
+    private bool hasClosedBook;
     private bool introRedInteractionDone;
 
     public required SceneObject LeftPage { get; init; }
@@ -185,25 +185,34 @@ public sealed class Game_624_ChallangeController : ChallengeTapController
 
     public void AfterFadeJumpToCorrectAnswer()
     {
-        if (opportunitySkipped)
-            SkipAnimFinished();
+        if (IsLost)
+            hasClosedBook = true;
         else
             JumpToSpecificTime(
                 Options.First(option => option.IsCorrect).interactionOptionData.interactionTimeOnTimeline
             );
     }
 
-    public override void PlaySkipAnimation()
+    protected override bool PlaysSkipSection => false;
+
+    protected override void OnLost(int challenge)
     {
-        SetVariablesForSkipTime();
-        CallOptionVisibilityDelegate();
+        hasClosedBook = false;
         FadeEach([RedBook, BlueBook], 1, QuickTime);
-        FadeOptions(_ => true, SkipFadeTime, Dim);
-        if (HasBook)
-            JumpToSpecificTime(Entry.FadeBookJump);
-        else
-            After(SkipDelay, SkipAnimFinished);
     }
+
+    /// <summary>An open book lies over the choices.</summary>
+    protected override async Task ShowAnswer()
+    {
+        if (HasBook)
+        {
+            JumpToSpecificTime(Entry.FadeBookJump);
+            await Wait.Until(() => hasClosedBook);
+        }
+        await base.ShowAnswer();
+    }
+
+    protected override void ClearOptions() => FadeOptions(_ => true, SkipFadeTime, Dim);
 
     protected override void OnCreate()
     {
@@ -242,12 +251,7 @@ public sealed class Game_624_ChallangeController : ChallengeTapController
 
     protected override void OnOptionsShown(int challenge)
     {
-        RedBookRegionActive =
-            BlueBookRegionActive =
-            CanClickBookRegions =
-            BookTransitionRegionActive =
-            opportunitySkipped =
-                false;
+        RedBookRegionActive = BlueBookRegionActive = CanClickBookRegions = BookTransitionRegionActive = false;
         ActiveBookPageIndexNumber = -1;
         OfferBooks();
         inactivityController.ActivateInactivity(true);
@@ -288,8 +292,6 @@ public sealed class Game_624_ChallangeController : ChallengeTapController
             IncorrectAnswerFinished
         );
     }
-
-    protected override void OnLost(int challenge) => opportunitySkipped = true;
 
     protected override void FadeCorrectOptions()
     {

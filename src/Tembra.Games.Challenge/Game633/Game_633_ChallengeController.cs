@@ -108,13 +108,7 @@ public sealed class Game_633_ChallengeController : ChallengeController
         board.TurnOffAllHighLights();
     }
 
-    public override void PlaySkipAnimation()
-    {
-        foreach (var option in Options)
-            option.interactionObject.Require<InteractionManager>().AbandonDrag();
-        board.ActivatAllbadgeOnce();
-        base.PlaySkipAnimation();
-    }
+    protected override void OnLost(int challenge) => board.ActivatAllbadgeOnce();
 
     public override void StartEndGameAnimation()
     {

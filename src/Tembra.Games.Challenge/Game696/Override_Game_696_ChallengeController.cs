@@ -53,23 +53,25 @@ public sealed class Override_Game_696_ChallengeController : HandInController
 
     public bool HasEndlessSupply => ChallengeId == EndlessChallenge;
 
-    public override PlayRules PlayRules { get; } = PlayRules.ThreeTries with { CelebrationTrigger = "S_Celebration" };
+    public override PlayRules PlayRules { get; } =
+        PlayRules.ThreeTries with
+        {
+            ThirdWrongAnswer = new(),
+            PlaysSkipSection = false,
+            CelebrationTrigger = "S_Celebration",
+        };
 
     private OpportunityWiseGameObjects Rows => opportunityObjects[ChallengeId - 1];
 
     private List<SpriteRenderer> SpritesToFade => opportunityWiseSpritesToFade[ChallengeId - 1];
 
-    public override void PlaySkipAnimation() =>
-        Run(async () =>
-        {
-            PauseTimeline();
-            SetVariablesForSkipTime();
-            greenButton.Active = false;
-            FadeOpportunityObjects(false);
-            await WaitForSecondAsync(WiggleTime);
-            ScaleBottomOptionObjects(false);
-            SkipAnimFinished();
-        });
+    protected override void OnLost(int challenge) => greenButton.Active = false;
+
+    protected override void OnAnswerSeen(int challenge)
+    {
+        FadeOpportunityObjects(false);
+        ScaleBottomOptionObjects(false);
+    }
 
     public void ScaleTopSocketObjects(bool scaleIn) => Scale(Rows.topSocketObject, SocketScales, scaleIn);
 
@@ -174,12 +176,6 @@ public sealed class Override_Game_696_ChallengeController : HandInController
         // The button is an option, but comes and goes with the sockets alone: no prompt may show or hide it.
         Challenge.optionVisibilityState = null;
         return base.FollowUp(answer);
-    }
-
-    protected override Task OnThirdMistake()
-    {
-        PlaySkipAnimation();
-        return Task.CompletedTask;
     }
 
     protected override async Task PlayFeedback(Answer answer)

@@ -97,7 +97,7 @@ public sealed class Game_TMB_24914ChallengeController : RoadController
         World.Find<Game_TMB_24914KeyboardAccessibility>()?.InitDragUpdate();
         PoofAtHandle();
         await WaitForSecondAsync(SkipPoofTime + SkipPause);
-        GiveUp(GiveUpRule.Passed);
+        await GiveUp(GiveUpRule.Passed);
     }
 
     private void PoofAtHandle()

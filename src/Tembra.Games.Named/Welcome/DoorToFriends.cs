@@ -40,7 +40,6 @@ internal sealed class DoorToFriends
         });
 
         Unlock(game).Speech.Say(round.Lesson.Question).Show(game.pinkHand);
-        round.Skip.Before.Say(Patter.Together);
         round.Tapped(door, round.Lesson.Right[0]);
         round.Outcome(section =>
             section

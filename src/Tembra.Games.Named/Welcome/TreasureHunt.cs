@@ -46,7 +46,6 @@ internal sealed class TreasureHunt
             .Trigger(box, Motions.Hop.Name)
             .Say(new("I have a surprise for you.", "Tengo una sorpresa para ti."));
         round.Question.After.Show(game.pinkHand);
-        round.Skip.Before.Say(Patter.Together);
         round.Prompt.Before.Trigger(box, Motions.Hop.Name);
         round.Outcome(section =>
             section

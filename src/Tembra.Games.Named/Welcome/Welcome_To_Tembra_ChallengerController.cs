@@ -81,45 +81,37 @@ public sealed class Welcome_To_Tembra_ChallengerController : ChallengeController
         base.OnIncorrectAnswerFinished();
     }
 
-    public override void PlaySkipAnimation()
+    protected override void OnLost(int challenge)
+    {
+        correctAnsGivenForCurrentChallenge = Rules.totalCorrectOptionsInEachChallenge;
+        if (UsesPinkHand)
+            DismissHand();
+        else if (challenge == HatRound)
+            ChooseHat(0);
+    }
+
+    /// <summary>What the child has left flies to its place, one thing after another.</summary>
+    protected override async Task ShowAnswer()
     {
         if (UsesPinkHand)
         {
-            DismissHand();
-            correctAnsGivenForCurrentChallenge = Rules.totalCorrectOptionsInEachChallenge;
-            base.PlaySkipAnimation();
+            await base.ShowAnswer();
             return;
         }
-        if (ChallengeId == HatRound)
-            ChooseHat(0);
-        AutoCompleteChallenge();
-    }
-
-    /// <summary>Flies what the child has left to its place, one thing after another, and then plays the skip.</summary>
-    public override void AutoCompleteChallenge()
-    {
-        if (StaticGameValues.SeqToBeChecked <= Options.Count)
+        foreach (var (index, option) in Options.Index().Where(entry => !entry.Item.tappedOnce).ToList())
         {
-            base.AutoCompleteChallenge();
-            return;
+            option.tappedOnce = true;
+            if (ChallengeId == StarRound && option.IsCorrect)
+                Still(option.interactionObject);
+            var isThere = false;
+            CallMoveToFunction(
+                index,
+                moveWithScalingObj: ChallengeId != HatRound,
+                option.IsCorrect,
+                () => isThere = true
+            );
+            await Wait.Until(() => isThere);
         }
-        correctAnsGivenForCurrentChallenge = Rules.totalCorrectOptionsInEachChallenge;
-        JumpToSpecificTime(Times.challangeSkiptTime);
-    }
-
-    public override void StartAutoCompleteForOption()
-    {
-        var index = StaticGameValues.SeqToBeChecked - 1;
-        var option = Options[index];
-        option.tappedOnce = true;
-        if (ChallengeId == StarRound && option.IsCorrect)
-            Still(option.interactionObject);
-        CallMoveToFunction(
-            index,
-            moveWithScalingObj: ChallengeId != HatRound,
-            option.IsCorrect,
-            AutoCompleteNextOption
-        );
     }
 
     /// <summary>The avatar keeps the way it faces.</summary>

@@ -105,7 +105,6 @@ public partial class ChallengeController : IGameCourse
     {
         if (record)
             RecordChallenge();
-        RestWatch(false);
         OnChallengeUpdate?.Invoke();
     }
 

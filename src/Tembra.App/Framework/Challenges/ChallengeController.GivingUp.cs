@@ -26,6 +26,9 @@ public partial class ChallengeController
     /// <summary>Where the time-out lets the game complete the answer, this is done without a word.</summary>
     protected virtual bool PlaysSkipSection => PlayRules.PlaysSkipSection && Rules.timeoutType == TimeoutCategory.Skip;
 
+    /// <summary>The section in which the answer is shown and explained.</summary>
+    protected virtual double SkipSectionTime => Times.challangeSkiptTime;
+
     /// <summary>A game may help with one step instead, and let the child go on.</summary>
     protected virtual Task OnThirdMistake() => GiveUp(ThirdWrongAnswer);
 
@@ -58,7 +61,7 @@ public partial class ChallengeController
         }
         if (PlaysSkipSection && !rule.IsQuiet)
         {
-            JumpToSpecificTime(Times.challangeSkiptTime);
+            JumpToSpecificTime(SkipSectionTime);
             return;
         }
         if (!Rules.IsCheckUp)
@@ -75,6 +78,9 @@ public partial class ChallengeController
     public void LeadToAnswer() =>
         Run(async () =>
         {
+            // The section also follows right answers, in a game whose special animation it is.
+            if (!IsLost)
+                return;
             timeLineControllerInstance.Pause();
             int jumps = timeLineControllerInstance.Jumps;
             await ShowAnswer();

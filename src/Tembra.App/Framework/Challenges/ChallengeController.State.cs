@@ -61,6 +61,7 @@ public partial class ChallengeController
 
     public void ResetValuesBeforeChallengeStarted()
     {
+        RestWatch(false);
         questionNotPrompt = true;
         canStartWaitForAnswer =
             promptOnce =

@@ -153,8 +153,10 @@ public abstract class DrawingChallengeController : ChallengeController
     }
 
     /// <summary>Confirms what has been drawn, or else goes on without a drawing.</summary>
-    public override void PlaySkipAnimation()
+    protected override void TimeOut()
     {
+        Score(GiveUpRule.TimedOut);
+        ShowSideAvatar();
         if (IsDrawn)
             CheckForCorrectAnswer(0);
         else
