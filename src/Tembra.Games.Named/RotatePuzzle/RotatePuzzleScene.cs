@@ -101,7 +101,6 @@ public sealed class RotatePuzzleScene() : ChallengeScene(951, Setting.MagicalFor
         var (turn, drop) = (Move.Tap((askew > 0 ? right : left).Owner), Move.Drag(piece, socket));
         round.Turns.AddRange([.. Enumerable.Repeat(new Turn(turn, drop), Math.Abs(askew)), new Turn(drop)]);
         round.Prepare(() => easel.Play(Motions.PopIn));
-        round.Skip.Before.Show(placed).Fade(placed, 1);
         return piece;
     }
 

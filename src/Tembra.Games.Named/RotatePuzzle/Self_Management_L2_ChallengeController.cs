@@ -189,7 +189,9 @@ public sealed class Self_Management_L2_ChallengeController : ChallengeController
     }
 
     protected override Task RefuseDrop(Answer answer) =>
-        wrongAnsGivenCount < WrongAnswerLimit ? base.RefuseDrop(answer) : TransformWrongAns();
+        wrongAnsGivenCount < WrongAnswerLimit
+            ? base.RefuseDrop(answer)
+            : GiveUp(GiveUpRule.TimedOut with { TurnsAvatar = false });
 
     protected override void PlaceOption(Answer answer) => Run(() => TransformCorrectAns(answer));
 
@@ -201,19 +203,12 @@ public sealed class Self_Management_L2_ChallengeController : ChallengeController
         CorrectAnsReactionAfterDrag(answer.Object, answer.Index);
     }
 
-    /// <summary>After three wrong drops the piece turns and slides in by itself.</summary>
-    private async Task TransformWrongAns()
+    /// <summary>The piece turns and slides in by itself.</summary>
+    protected override async Task ShowAnswer()
     {
         Piece.Rotation = FittingRotation;
         await WaitForSecondAsync(SlideTime);
         await SlideIntoSocket();
-        BringOptionsBack();
-        await WaitForSecondAsync(FadeSpeed);
-        challengeCompleted = isChallengeTimeOut = true;
-        FadeOptionsForSkip();
-        RecordNoAnswer();
-        await WaitForSecondAsync(FadeSpeed);
-        SkipAnimFinished();
     }
 
     private async Task SlideIntoSocket()

@@ -48,7 +48,12 @@ public sealed class LostShots() : ShotSource("lost", isShared: true)
         {
             tester.Host.Run(Math.Max(0, lost.Value + moment - Clock.RealTime));
             using var picture = tester.Host.Screenshot(Width, Height);
-            sheet.Canvas.DrawImage(picture, index % Columns * Width, index / Columns * Height);
+            sheet.Canvas.DrawImage(
+                picture,
+                index % Columns * Width,
+                index / Columns * Height,
+                SKSamplingOptions.Default
+            );
         }
         return sheet.Snapshot();
     }
