@@ -20,6 +20,9 @@ public sealed class GP_Game_393ChallengeController : ThreeStageController
     /// <summary>By challenge, from 2.</summary>
     public required IReadOnlyList<StageJumps> OpportunityJumps;
 
+    /// <summary>By stage of the quiet challenge.</summary>
+    public required IReadOnlyList<double> quietCorrections;
+
     /// <summary>By challenge.</summary>
     public required IReadOnlyList<OppOptions_GP_Game_393Fade> extraFade;
     public required AudioClip pleasingSound;
@@ -32,13 +35,7 @@ public sealed class GP_Game_393ChallengeController : ThreeStageController
     public override PlayRules PlayRules { get; } = ThreeStageRules;
     private bool IsQuiet => ChallengeId == QuietChallenge;
 
-    private double CorrectionTime =>
-        (IsQuiet, StageCount) switch
-        {
-            (false, _) or (_, 0) => Times.challangeFailedPromptTime,
-            (_, 1) => Times.challangeSkiptTime,
-            _ => Times.challangeAutoCompleteTime,
-        };
+    private double CorrectionTime => IsQuiet ? quietCorrections[StageCount] : Times.challangeFailedPromptTime;
 
     public override void PlayMessagePrompt()
     {

@@ -37,6 +37,7 @@ public sealed class Game393Scene() : GuidedScene(393, Setting.Kitchen, new FindT
             {
                 qaroUIObject = stage.Cast.Host.Owner,
                 OpportunityJumps = [.. scripts.Skip(1).Select(script => script.Jumps)],
+                quietCorrections = [.. scripts[2].Corrections.Select(correction => correction.Start)],
                 extraFade = stage.Each(round => new OppOptions_GP_Game_393Fade(
                     PicturesOf(round.Options[1..Pizzas]),
                     PicturesOf(round.Options[Pizzas..^1])
@@ -58,11 +59,7 @@ public sealed class Game393Scene() : GuidedScene(393, Setting.Kitchen, new FindT
             scripts[1].Prompts[1].Start,
             scripts[1].Prompts[2].Start
         );
-        (quiet.challangeSkiptTime, quiet.challangeAutoCompleteTime, quiet.challengeSpecialAnimTime) = (
-            scripts[2].Corrections[1].Start,
-            scripts[2].Corrections[2].Start,
-            stage.Rounds[2].Correct.Start
-        );
+        quiet.challengeSpecialAnimTime = stage.Rounds[2].Correct.Start;
         foreach (var later in (int[])[1, 2])
             scripts[1].Corrections[0].Before.GoTo(scripts[1].Corrections[later], when: () => game.StageCount == later);
         stage
