@@ -57,12 +57,6 @@ public sealed class GP_Game_178_ChallengeController : ChallengeController
             PlayWiggleClip();
     }
 
-    protected override Task OnThirdMistake()
-    {
-        audioManagerInstance.PlaySfxAudios(false);
-        return base.OnThirdMistake();
-    }
-
     protected override Task ShowAnswer()
     {
         AutoCompleteAfterSkip();

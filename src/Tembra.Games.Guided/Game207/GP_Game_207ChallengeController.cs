@@ -47,12 +47,6 @@ public sealed class GP_Game_207ChallengeController : GuidedDragController
         SparkleAt(slot.Position);
     }
 
-    protected override Task OnThirdMistake()
-    {
-        audioManagerInstance.PlaySfxAudios(false);
-        return base.OnThirdMistake();
-    }
-
     /// <summary>The right fish that are missing swim to the free slots.</summary>
     protected override async Task ShowAnswer()
     {

@@ -66,12 +66,6 @@ public sealed class GP_Game_218ChallengeController : ChallengeController
         return Task.CompletedTask;
     }
 
-    protected override Task OnThirdMistake()
-    {
-        audioManagerInstance.PlaySfxAudios(false);
-        return base.OnThirdMistake();
-    }
-
     /// <summary>The sockets count as filled too, or the next challenge would wait for objects that are gone.</summary>
     protected override Task ShowAnswer()
     {

@@ -60,12 +60,6 @@ public sealed class GP_Game_263ChallengeController : GuidedDragController
         CorrectAnswerFinished();
         return Task.CompletedTask;
     }
-
-    protected override Task OnThirdMistake()
-    {
-        audioManagerInstance.PlaySfxAudios(false);
-        return base.OnThirdMistake();
-    }
 }
 
 /// <summary>A block, for which another block is no place to be dropped.</summary>

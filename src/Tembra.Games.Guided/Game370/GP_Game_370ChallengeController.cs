@@ -97,12 +97,6 @@ public sealed class GP_Game_370ChallengeController : GuidedDragController
         await base.FollowUpDrop(answer);
     }
 
-    protected override Task OnThirdMistake()
-    {
-        audioManagerInstance.PlaySfxAudios(false);
-        return base.OnThirdMistake();
-    }
-
     /// <summary>Every number has its place, also those whose turn has not come.</summary>
     protected override void ClearMistakes() { }
 

@@ -77,12 +77,6 @@ public sealed class Override_GP_Game576_ChallengeController : GuidedDragControll
 
     protected override double FeedbackTime(Answer answer) =>
         ChallengeId == 2 && HasAllCorrectAnswers ? SecondChallengeEndTime : base.FeedbackTime(answer);
-
-    protected override Task OnThirdMistake()
-    {
-        audioManagerInstance.PlaySfxAudios(false);
-        return base.OnThirdMistake();
-    }
 }
 
 /// <summary>Where the narrations of summer, fall and winter start.</summary>

@@ -159,12 +159,6 @@ public sealed class Override_GP_Game_598_ChallangeController : TileSumController
             ChallengeWeDoo();
     }
 
-    protected override Task OnThirdMistake()
-    {
-        audioManagerInstance.PlaySfxAudios(false);
-        return base.OnThirdMistake();
-    }
-
     /// <summary>Lights the next slot with its box and its tile, and shuts all the others.</summary>
     private void ChallengeWeDoo()
     {

@@ -189,7 +189,6 @@ public sealed class Override_GP_Game_601_ChallangeController : GuidedDragControl
 
     protected override async Task OnThirdMistake()
     {
-        audioManagerInstance.PlaySfxAudios(false);
         FadeTiles(0);
         var tile = NextTile;
         FillBox(tile.interactionObject.Picture().Sprite);

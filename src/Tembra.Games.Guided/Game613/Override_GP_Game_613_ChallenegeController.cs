@@ -140,7 +140,6 @@ public sealed class Override_GP_Game_613_ChallenegeController : TileSumControlle
 
     protected override Task OnThirdMistake()
     {
-        audioManagerInstance.PlaySfxAudios(false);
         AutoCompleteEquation();
         return Task.CompletedTask;
     }

@@ -42,6 +42,12 @@ public class GuidedDragController : GuidedController
         await RefuseDrop(answer);
     }
 
+    protected override void ClearOptions()
+    {
+        base.ClearOptions();
+        FadeOutRightAns();
+    }
+
     protected virtual void RecordStrayDrop(Answer answer) => RecordAnswer(answer);
 
     protected override double WrongDropTime(Answer answer) =>

@@ -134,6 +134,7 @@ public partial class ChallengeController
         if (PlayRules.GivesUpOnDrops && GivesUp)
         {
             SendHome(answer.Object, reopenInput: false);
+            PlayWrongSound(answer);
             await OnThirdMistake();
             return;
         }

@@ -183,7 +183,7 @@ public sealed partial record PlayRules
     {
         Mouths = Mouths.Alternate,
         WrongAnswers = WrongAnswerRule.CountedWithPenalty,
-        ThirdWrongAnswer = new() { },
+        ThirdWrongAnswer = GiveUpRule.Skipped,
         SkipIsSuccess = true,
     };
 

@@ -92,10 +92,17 @@ public class VisualEffetManager : Component
     public void SetInitialTransformValueOfOption(SceneObject option) =>
         (option.Position, option.Scale) = (initialObjPos, initialObjScale);
 
-    public static Task FadeSprite(SpriteRenderer objectSprite, double duration, float targetAlpha)
+    /// <summary>Of several fades of one picture, the latest counts.</summary>
+    public static async Task FadeSprite(SpriteRenderer objectSprite, double duration, float targetAlpha)
     {
-        float from = objectSprite.Color.A;
-        return Blend(objectSprite.Owner, duration, part => objectSprite.Alpha = float.Lerp(from, targetAlpha, part));
+        var fade = objectSprite.FadeTo(targetAlpha, duration).Ease(Ease.Linear);
+        if (duration > 0)
+        {
+            await fade;
+            return;
+        }
+        fade.Stop();
+        objectSprite.Alpha = targetAlpha;
     }
 
     public static Task FadeInSprite(SpriteRenderer objectSprite, double duration) =>

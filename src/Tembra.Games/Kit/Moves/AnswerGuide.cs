@@ -126,6 +126,10 @@ internal sealed class AnswerGuide(IReadOnlyList<StagedRound> rounds) : Component
     private void Settle(SceneObject likeness, Move move, List<Move> missing)
     {
         placed.Add(likeness);
+
+        // Where the place moves or goes, so does what lies there.
+        if (move.Onto is { } place && place.WorldOpacity > Seen)
+            likeness.Reparent(place);
         likeness.FadeTo(1, SettlingTime);
         if (move.Onto?.Get<Collider>()?.Bounds is not { } room)
             return;

@@ -242,6 +242,7 @@ public sealed class Game_186_ChallengeController : HoleRowController
     public override void CorrectAnswerFinished() =>
         Run(async () =>
         {
+            PauseTimeline();
             ClearRow();
             await WaitForSecondAsync(Beat);
             audioManagerInstance.PlayAudioClip(henStandClip);
@@ -365,7 +366,6 @@ public sealed class Game_186_ChallengeController : HoleRowController
 
     private void ClearRow()
     {
-        PauseTimeline();
         ManageOptionColliderActivation(false);
         ClearHoles();
         FadeAllOptions(Beat);

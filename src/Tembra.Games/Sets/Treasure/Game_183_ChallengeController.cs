@@ -140,6 +140,7 @@ public class Game_183_ChallengeController : HoleRowController
     public override void CorrectAnswerFinished() =>
         Run(async () =>
         {
+            PauseTimeline();
             audioManagerInstance.PlayAudioClip(objFadeInclip);
             await PackUp(chestOpenClip);
             base.CorrectAnswerFinished();
@@ -226,7 +227,6 @@ public class Game_183_ChallengeController : HoleRowController
 
     private async Task PackUp(AudioClip? lidSound)
     {
-        PauseTimeline();
         ManageOptionColliderActivation(false);
         foreach (var hole in holes.Where(hole => hole.Children.Count > 0))
             Poof(hole.Position);
