@@ -61,14 +61,6 @@ public sealed class Game_498_ChallengeController : GreenButtonController
         WaitForAnswer();
     }
 
-    protected override void OnAnswerSeen(int challenge)
-    {
-        audioManagerInstance.PlaySfxAudios(false);
-        PauseTimeline();
-        ManageOptionColliderActivation(false);
-        SetVariablesForSkipTime();
-    }
-
     protected override void CallCorrectAns()
     {
         Celebrate();

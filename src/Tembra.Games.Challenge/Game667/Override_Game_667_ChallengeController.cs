@@ -51,16 +51,7 @@ public sealed class Override_Game_667_ChallengeController : ChallengeTapControll
         FadeEach(TopCandies.Except([candy]), effectManagerInstance.fadeValue);
     }
 
-    /// <summary>The skip is begun, but the next challenge does not wait for it.</summary>
-    protected override async Task OnThirdMistake()
-    {
-        const double DimmedTime = 0.6;
-        FadeOutCandies();
-        CallOptionVisibilityDelegate();
-        await WaitForSecondAsync(DimmedTime);
-        SkipAfter3WrongAns();
-        SkipAnimFinished();
-    }
+    protected override void OnAnswerSeen(int challenge) => FadeOutCandies();
 
     private static void RotateGameObject(SceneObject obj, bool onoff) =>
         obj.RotateTo(onoff ? Turned : 0, TurnTime).Ease(Ease.Linear);

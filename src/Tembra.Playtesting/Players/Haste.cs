@@ -16,17 +16,23 @@ internal sealed class Haste(Playtester tester, AnswerKey key, Hands hands)
     private const double UntilMovedOn = 200;
     private const double LookTime = 0.6;
     private const double BetweenFidgets = 20;
+    private const double LongestOpening = 40;
 
     /// <summary>Three for each of the boxes that some games fill one by one.</summary>
     private const int MostMistakes = 9;
 
     private readonly List<string> surprises = [];
+    private readonly HashSet<string> heard = [];
+    private LostRound? lost;
     private int roundSpent;
     private int mistakesFromTheStart;
     private bool hasAnsweredTwice;
     private bool hasGivenUp;
 
     public bool ErrsInEveryRound { get; init; }
+
+    /// <summary>How brightly the options are seen as the round after the lost one opens for a child who errs in none.</summary>
+    public IReadOnlyList<float>? UsualOpening { get; set; }
 
     public IReadOnlyList<string> Surprises => surprises;
 
@@ -115,18 +121,20 @@ internal sealed class Haste(Playtester tester, AnswerKey key, Hands hands)
     private void ErrUntilMovedOn(Turn turn)
     {
         var (round, unanswered, place) = (Round, Unanswered, tester.TurnsOfRound.IndexOf(turn));
+        heard.Clear();
+        AudioMixer.Current.Started += Listen;
         for (var mistakes = 0; mistakes < MostMistakes && IsStillAsked(); mistakes++)
         {
             if (!Await(() => !IsStillAsked() || tester.IsOpen(turn)) || !IsStillAsked())
                 break;
-            Host.Run(LookTime);
+            Watch(LookTime);
 
             // A scene renews its turns where a thing is replaced by a copy.
             turn = tester.TurnsOfRound[place];
             hands.Perform(turn.Wrong!);
             if (turn.HandIn is { } handIn && Await(() => !IsStillAsked() || tester.IsOpen(turn)) && IsStillAsked())
                 hands.Perform(handIn);
-            Host.Run(LookTime);
+            Watch(LookTime);
         }
         if (!Await(() => tester.IsOver || tester.IsEnding || Round != round || IsMade()))
             surprises.Add($"never moved a stuck child on from challenge {round}");
@@ -134,10 +142,47 @@ internal sealed class Haste(Playtester tester, AnswerKey key, Hands hands)
             surprises.Add($"was left while a child was stuck in challenge {round}");
         else if (Unanswered - unanswered is > 1 and var times)
             surprises.Add($"recorded the question that was given up {times} times as unanswered");
+        AudioMixer.Current.Started -= Listen;
+        surprises.AddRange(lost?.Faults() ?? []);
+        if (UsualOpening is { } usual && lost is not null && round == key.FirstTurn + 1 && Round == round + 1)
+            CheckOpening(usual);
+        lost = null;
 
         bool IsMade() => turn.IsMade?.Invoke() == true;
         bool IsStillAsked() =>
             !tester.IsOver && !tester.IsEnding && Round == round && !tester.Course.IsChallengeOver && !IsMade();
+    }
+
+    private void CheckOpening(IReadOnlyList<float> usual)
+    {
+        var round = Round;
+        if (!Await(() => tester.OpenTurn is not null || Round != round, LongestOpening) || Round != round)
+            return;
+        Host.Run(LookTime);
+        if (LostRound.FaultOfOpening(usual) is { } fault)
+            surprises.Add(fault);
+    }
+
+    private void Listen(AudioSource source, AudioClip clip)
+    {
+        if (clip is VoiceClip && lost is null)
+            heard.Add(clip.Name);
+    }
+
+    private void Watch(double seconds)
+    {
+        for (var end = Clock.RealTime + seconds; Clock.RealTime < end && !tester.IsOver; )
+        {
+            Host.Step();
+            Look();
+        }
+    }
+
+    private void Look()
+    {
+        if (lost is null && Round > 0 && !tester.IsOver && tester.Course is ChallengeController { IsLost: true })
+            lost = new LostRound(tester, tester.Lesson, heard);
+        lost?.Look();
     }
 
     /// <summary>A child who waits is still there, and touches the screen now and then.</summary>
@@ -147,6 +192,7 @@ internal sealed class Haste(Playtester tester, AnswerKey key, Hands hands)
         while (!condition() && Clock.RealTime < deadline && !tester.IsOver)
         {
             Host.Step();
+            Look();
             if (Clock.RealTime - touched < BetweenFidgets)
                 continue;
             touched = Clock.RealTime;

@@ -97,6 +97,8 @@ public sealed class Playtester : IDisposable
             Patience = patience,
         };
 
+    internal Round Lesson => recipe.Rounds[Course.ChallengeId - 1];
+
     internal List<Turn> TurnsOfRound =>
         IsEnding ? key.Ending
         : Course.ChallengeId == 0 ? key.Intro
@@ -116,10 +118,23 @@ public sealed class Playtester : IDisposable
     {
         if (style == Style.Random)
             return RandomPlay.Play(Find(scene));
+        var usual = style == Style.Hasty ? OpeningAfterMistakes(scene) : null;
         using var tester = new Playtester(scene, style);
+        tester.haste?.UsualOpening = usual;
         if (style == Style.Perfect)
             tester.critic = new Critic(tester, tester.recipe, tester.key);
         return tester.PlayToEnd();
+    }
+
+    /// <summary>How the round after the one that a hasty child loses opens for a child who errs in none.</summary>
+    private static List<float>? OpeningAfterMistakes(string scene)
+    {
+        using var tester = new Playtester(scene);
+        var round = tester.key.FirstTurn + 2;
+        if (tester.Course is not ChallengeController || round > tester.recipe.Rounds.Count)
+            return null;
+        tester.PlayToTurn(round);
+        return LostRound.Brightness();
     }
 
     public PlayResult PlayToEnd()

@@ -16,7 +16,7 @@ public partial class ChallengeController
     private bool isWatchResting;
 
     /// <summary>The challenge has been given up: its answer is being shown, or was.</summary>
-    protected bool IsLost { get; private set; }
+    public bool IsLost { get; private set; }
 
     protected virtual GiveUpRule ThirdWrongAnswer => PlayRules.ThirdWrongAnswer ?? GiveUpRule.TimedOut;
 

@@ -75,6 +75,8 @@ internal sealed class AnswerGuide(IReadOnlyList<StagedRound> rounds) : Component
     {
         if (!move.Thing.IsAlive() || !move.Thing.IsActive || move.Thing.WorldScale.X < Seen)
             return false;
+        if (move.Way is not null && move.Thing.GetInChildren<SpriteRenderer>() is null)
+            return false;
         if (round.Options.Find(option => option.Object == move.Thing)?.Record is not { } option)
             return true;
         var places = option.targetObjData.Where(target => target.isCorrectTarget).ToList();

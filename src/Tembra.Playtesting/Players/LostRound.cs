@@ -1,0 +1,144 @@
+namespace Tembra.Playtesting.Players;
+
+/// <summary>
+/// Watches how a round ends that the child has lost: the answer is to be seen beside its question until it has been
+/// explained, and the next round is to open as after a right answer.
+/// </summary>
+internal sealed class LostRound
+{
+    private const float Seen = 0.5f;
+    private const float Bright = 0.9f;
+    private const float Paler = 0.15f;
+    private const double ShortestLook = 1.5;
+    private const double LongestStill = 4;
+    private const double Settling = 1;
+
+    private readonly Playtester tester;
+    private readonly int round;
+    private readonly Round lesson;
+    private readonly double start = Clock.RealTime;
+    private readonly HashSet<string> heardBefore;
+    private readonly Dictionary<SpriteRenderer, double> gone = [];
+    private readonly List<SpriteRenderer> subjects;
+    private readonly bool hadAnswerInView;
+    private readonly List<string> faults = [];
+    private double explainedUntil = Clock.RealTime;
+    private double lastMove = Clock.RealTime;
+    private double lastLook = Clock.RealTime;
+    private double answerSeen;
+    private double wrongAsBright;
+    private string? wrongOne;
+    private Vector2 places;
+
+    /// <param name="heard">What has been said in the round so far.</param>
+    public LostRound(Playtester tester, Round lesson, IEnumerable<string> heard)
+    {
+        (this.tester, this.lesson, heardBefore) = (tester, lesson, [.. heard]);
+        round = tester.Course.ChallengeId;
+        subjects = Pictures().FindAll(picture => lesson.Shown.Any(shown => IsOf(picture, shown)));
+        hadAnswerInView = Pictures().Exists(picture => lesson.Right.Any(right => IsOf(picture, right.Picture)));
+        AudioMixer.Current.Started += Listen;
+    }
+
+    private bool IsUnderWay => !tester.IsOver && !tester.IsEnding && tester.Course.ChallengeId == round;
+
+    private static IEnumerable<OptionDataContainer> Options => World.Find<ChallengeController>()?.Options ?? [];
+
+    /// <summary>How brightly each option of the present round is seen.</summary>
+    public static List<float> Brightness() => [.. Options.Select(option => BrightnessOf(option.interactionObject))];
+
+    /// <summary>Called in every frame until the next round.</summary>
+    public void Look()
+    {
+        if (!IsUnderWay)
+            return;
+        var (now, pictures, seconds) = (Clock.RealTime, Pictures(), Clock.RealTime - lastLook);
+        lastLook = now;
+        foreach (var subject in subjects)
+            if (!pictures.Contains(subject))
+                gone.TryAdd(subject, now);
+        if (pictures.Exists(picture => lesson.Right.Any(right => IsOf(picture, right.Picture))))
+            answerSeen += seconds;
+        if (
+            now - start > Settling
+            && Options.FirstOrDefault(option => !option.IsCorrect && BrightnessOf(option.interactionObject) > Bright)
+                is { } wrong
+        )
+            (wrongAsBright, wrongOne) = (wrongAsBright + seconds, wrong.interactionObject.Name);
+
+        var sum = pictures.Aggregate(Vector2.Zero, (total, picture) => total + picture.Owner.Position);
+        if (sum != places || now < explainedUntil)
+            lastMove = now;
+        places = sum;
+        if (now - lastMove > LongestStill)
+        {
+            Report("stood still and silent for 4 s");
+            lastMove = double.PositiveInfinity;
+        }
+    }
+
+    /// <summary>What a parent beside the child would have minded.</summary>
+    public IEnumerable<string> Faults()
+    {
+        AudioMixer.Current.Started -= Listen;
+        var end = Math.Max(explainedUntil, start + ShortestLook);
+        if (
+            gone.Where(entry => entry.Value < end - Settling / 2).Select(entry => entry.Key).FirstOrDefault() is
+            { } lost
+        )
+            Report($"took {lost.Sprite?.Name} away before the answer was explained");
+        if (hadAnswerInView && answerSeen < ShortestLook)
+            Report($"showed the answer for {answerSeen:0.0} s");
+        if (hadAnswerInView && wrongAsBright > ShortestLook)
+            Report($"left {wrongOne} as bright as the answer");
+        if (!tester.IsOver && !tester.IsEnding && tester.Course.ChallengeId > round + 1)
+            Report($"went on to challenge {tester.Course.ChallengeId}");
+        return faults;
+    }
+
+    /// <summary>Compares how the next round opens with how it does for a child who has lost none.</summary>
+    public static string? FaultOfOpening(IReadOnlyList<float> usual) =>
+        Brightness()
+            .Zip(usual)
+            .Index()
+            .Where(entry => Math.Abs(entry.Item.First - entry.Item.Second) > Paler)
+            .Select(entry =>
+                $"opened the next round with option {entry.Index + 1} at {entry.Item.First:0.0} and not {entry.Item.Second:0.0}"
+            )
+            .FirstOrDefault();
+
+    private void Report(string what) => faults.Add($"{what} after challenge {round} was lost");
+
+    private void Listen(AudioSource source, AudioClip clip)
+    {
+        if (clip is not VoiceClip || !IsUnderWay)
+            return;
+        explainedUntil = Clock.RealTime + clip.Length;
+        if (
+            heardBefore.Contains(clip.Name)
+            && Phrase.Of(lesson.Question, Language.English).Any(phrase => phrase.Text == clip.Name)
+        )
+            Report($"went on asking \"{clip.Name}\"");
+    }
+
+    private static List<SpriteRenderer> Pictures() =>
+        World
+            .FindAll<SpriteRenderer>()
+            .FindAll(picture =>
+                picture.Sprite is not null
+                && picture.Owner.WorldOpacity * picture.Alpha > Seen
+                && Screen.Bounds.Contains(picture.Owner.Position)
+            );
+
+    private static bool IsOf(SpriteRenderer picture, Sprite sprite) =>
+        $"{picture.Sprite?.Name} ".Contains($"{sprite.Name} ", StringComparison.Ordinal);
+
+    private static float BrightnessOf(SceneObject thing) =>
+        thing.IsActive
+            ? thing
+                .GetAllInChildren<SpriteRenderer>()
+                .Select(picture => picture.Owner.WorldOpacity * picture.Alpha)
+                .DefaultIfEmpty()
+                .Max()
+            : 0;
+}
