@@ -28,7 +28,7 @@ public sealed class EEGame18_ChallengeController : CheckUpController
 
     public bool IsCounting => areLeftReferenceObjectsInteractable || areRightReferenceObjectsInteractable;
 
-    protected override bool TakesHostTap => IsCounting || base.TakesHostTap;
+    protected override bool HasActivity => IsCounting;
 
     private SceneObject[] Left => referenceShapeData[ChallengeId - 1].leftReferenceObjects;
     private SceneObject[] Right => referenceShapeData[ChallengeId - 1].rightReferenceObjects;

@@ -74,7 +74,7 @@ public sealed class HolePunching : ToolStep
 
     private void Play(int option)
     {
-        (answerIsPlaying, previousSeqId, Game.canStartWaitForAnswer) = (true, option, false);
+        (answerIsPlaying, previousSeqId) = (true, option);
         Game.JumpToSpecificTime(Game.Options[option].interactionOptionData.interactionTimeOnTimeline);
     }
 }

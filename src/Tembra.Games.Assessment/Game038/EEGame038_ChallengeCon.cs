@@ -40,7 +40,6 @@ public sealed class EEGame038_ChallengeCon : CheckUpController
         hostTouchCount++;
         if (!timeLineControllerInstance.isTimelinePaused || !TakesHostTap || !canClickHost)
             return;
-        canStartWaitForAnswer = false;
         PlayHostCharacterPrompt();
     }
 

@@ -29,7 +29,6 @@ public sealed class EE_Game_039ChallengeController : CheckUpController
     protected override void PromptIdleChild()
     {
         base.PromptIdleChild();
-        canStartWaitForAnswer = true;
     }
 
     protected override void OnAnswer(Answer answer) => AnimateOptions(false);

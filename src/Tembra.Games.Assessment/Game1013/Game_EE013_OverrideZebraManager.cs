@@ -62,7 +62,6 @@ public sealed class Game_EE013_OverrideZebraManager : ZebraManager
             return;
         }
         PromptDragging();
-        this.StayInActivity();
     }
 
     private void Drop(Action show)

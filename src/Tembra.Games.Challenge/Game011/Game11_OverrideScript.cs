@@ -22,7 +22,6 @@ public sealed class Game11_OverrideScript : ChallengeController
     /// <summary>Ends each rhyme.</summary>
     public void CheckRhymeAnimation()
     {
-        canStartWaitForAnswer = false;
         int played = GetIntectedObjCount();
         pulsatingBtn.Active = played >= RhymesBeforeDone && played < intractedObjTracker.Length;
         if (played == RhymesBeforeDone)

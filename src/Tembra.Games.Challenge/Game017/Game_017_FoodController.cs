@@ -88,7 +88,6 @@ public sealed class Game_017_FoodController : Component
     {
         if (!QuestionFinished)
             return;
-        challengeController.canStartWaitForAnswer = false;
         timeLineControllerInstance.Pause();
         StopConveyor();
         DisableCollider();

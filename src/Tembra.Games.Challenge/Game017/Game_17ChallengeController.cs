@@ -22,7 +22,7 @@ public sealed class Game_17ChallengeController : ChallengeController, IGameCours
     public override void IntroFinished()
     {
         base.IntroFinished();
-        Game_017_FoodInstance.QuestionFinished = canStartWaitForAnswer = true;
+        Game_017_FoodInstance.QuestionFinished = true;
         AcceptOptionInput();
     }
 
@@ -51,7 +51,7 @@ public sealed class Game_17ChallengeController : ChallengeController, IGameCours
     protected override void OnIncorrectAnswerFinished()
     {
         base.OnIncorrectAnswerFinished();
-        (canStartWaitForAnswer, StaticGameValues.LastTouchTime) = (true, LongAgo);
+        StaticGameValues.LastTouchTime = LongAgo;
         Game_017_FoodInstance.EnableCillider();
     }
 

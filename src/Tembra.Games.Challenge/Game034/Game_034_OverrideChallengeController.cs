@@ -8,7 +8,7 @@ public sealed class Game_034_OverrideChallengeController : SocketsController
     /// <summary>Holds the moving hand.</summary>
     public required SceneObject tutorialHand;
 
-    protected override bool TakesHostTap => StaticGameValues.CanClickGameOptions ? draggingDone : canDragItem;
+    protected override bool HasActivity => canDragItem && !draggingDone;
 
     public override void AllowDrag()
     {
@@ -23,7 +23,6 @@ public sealed class Game_034_OverrideChallengeController : SocketsController
             base.PlayMessagePrompt();
             return;
         }
-        this.StayInActivity();
         this.PlayFrom(beforeDragPromptTiming[opportunityCount]);
     }
 

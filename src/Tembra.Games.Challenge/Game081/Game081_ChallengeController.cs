@@ -56,7 +56,6 @@ public sealed class Game081_ChallengeController : ChallengeController
 
     public void ResetVariablesAfterDragDrop()
     {
-        canStartWaitForAnswer = true;
         AcceptOptionInput();
     }
 

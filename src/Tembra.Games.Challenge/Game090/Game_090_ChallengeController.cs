@@ -53,7 +53,6 @@ public sealed class Game_090_ChallengeController : ChallengeController
     public void ResetVerablesAfterDD(bool isOnLine)
     {
         ForgetMove();
-        canStartWaitForAnswer |= timeLineControllerInstance.isTimelinePaused;
         if (ChallengeId != 1 || !isOnLine)
             AcceptOptionInput();
     }
@@ -62,7 +61,6 @@ public sealed class Game_090_ChallengeController : ChallengeController
     {
         if (timeLineControllerInstance.playableDirector.Time > tapPromptTimeOnTimeline[ChallengeId - 1] - Patience)
             return;
-        canStartWaitForAnswer = false;
         if (ChallengeId != 1)
         {
             JumpToSpecificTime(tapReactionTimeOnTimeline[ChallengeId - 1] - Patience);

@@ -24,7 +24,7 @@ public sealed class Game102_ChallengeController : ChallengeController
     public bool shouldDetectInput =>
         challengeStarted && !tapSegmentStarted && (timeLineControllerInstance.isTimelinePaused || promptIsRepeating);
 
-    protected override bool TakesHostTap => tapSegmentStarted ? base.TakesHostTap : challengeStarted;
+    protected override bool HasActivity => challengeStarted && !tapSegmentStarted;
 
     public override void IntroFinished()
     {

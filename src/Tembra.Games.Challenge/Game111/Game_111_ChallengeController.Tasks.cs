@@ -35,7 +35,6 @@ public sealed partial class Game_111_ChallengeController
         WaitForAnswer();
         if (!playPrompt)
             return;
-        canStartWaitForAnswer = false;
         PlayMessagePrompt();
     }
 

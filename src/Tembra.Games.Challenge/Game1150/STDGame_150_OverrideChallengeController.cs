@@ -32,7 +32,7 @@ public sealed class STDGame_150_OverrideChallengeController : ChallengeControlle
     private bool firstZebra = true;
     private int firstOpportunity;
 
-    protected override bool TakesHostTap => StaticGameValues.CanClickGameOptions ? !ShouldDrag : canDragZebra;
+    protected override bool HasActivity => ShouldDrag;
     private bool ShouldDrag => canDragZebra && !OptionsRevealed;
     private int Asked => zebraCount[opportunityCount];
     private int Herd => startingZebraStanding[opportunityCount];
@@ -48,7 +48,7 @@ public sealed class STDGame_150_OverrideChallengeController : ChallengeControlle
     public void AllowZebraDrag()
     {
         canDragZebra = true;
-        this.WaitForActivity();
+        StaticGameValues.StampTouch();
         audioManagerInstance.ManageBgAudioUp();
         tutorialHand.Active = wrongOnce || opportunityCount == 0 || opportunityCount == firstOpportunity;
     }
@@ -113,8 +113,6 @@ public sealed class STDGame_150_OverrideChallengeController : ChallengeControlle
     public override void PlayMessagePrompt()
     {
         JumpToSpecificTime(ShouldDrag ? beforeDragPropmtTimings[opportunityCount] : Times.challangePromptTime);
-        if (ShouldDrag)
-            this.StayInActivity();
     }
 
     protected override void OnStart()
@@ -130,9 +128,8 @@ public sealed class STDGame_150_OverrideChallengeController : ChallengeControlle
 
     private async Task ShowOptions()
     {
-        canStartWaitForAnswer = false;
         await Delay(RevealDelay);
-        (isShowningOptions, canStartWaitForAnswer, canDragZebra) = (true, false, false);
+        (isShowningOptions, canDragZebra) = (true, false);
         (zebraDragged, OptionsRevealed) = (Asked, true);
         Arrange(Asked);
         JumpToSpecificTime(afterDragContinueTimings[opportunityCount]);

@@ -26,7 +26,6 @@ public sealed class STDGame_150_ZebraDragDrop : LoosePiece
             return;
         // A prompt that is cut short never reaches the signal that would restart the idle clock.
         ManagerInstance.timeLineControllerInstance.Pause();
-        ManagerInstance.canStartWaitForAnswer = true;
     }
 
     protected override bool Deliver()

@@ -10,6 +10,5 @@ public sealed class Game_117_DragDrop : TowelShell
         if (ManagerInstance.CheckBoardRevealed)
             return;
         ManagerInstance.timeLineControllerInstance.Pause();
-        ManagerInstance.canStartWaitForAnswer = true;
     }
 }

@@ -21,7 +21,7 @@ public sealed class Game_117_OverrideController : TowelController
 
     private bool isTutorial = true;
 
-    protected override bool TakesHostTap => isTutorial || canDrag;
+    protected override bool HasActivity => (isTutorial || canDrag) && !CheckBoardRevealed;
 
     private IEnumerable<SceneObject> Slots => opp_Towel[opportunityCount].Children.SelectMany(towel => towel.Children);
 
@@ -64,7 +64,6 @@ public sealed class Game_117_OverrideController : TowelController
             base.PlayMessagePrompt();
             return;
         }
-        this.StayInActivity();
         JumpToSpecificTime(isTutorial ? tutorialPromptTiming : beforeDragPromptTiming[opportunityCount]);
     }
 

@@ -16,7 +16,7 @@ public sealed class Game_131_ZebraManager : PondQuestionManager
     private bool firstZebra = true;
     private bool optionsReveal;
 
-    protected override bool TakesHostTap => StaticGameValues.CanClickGameOptions || canDragZebra;
+    protected override bool HasActivity => canDragZebra && !optionsReveal;
 
     private bool NeedsExactCount => wrongOnce || opportunityCount == 0;
 
@@ -53,7 +53,6 @@ public sealed class Game_131_ZebraManager : PondQuestionManager
             base.PlayMessagePrompt();
             return;
         }
-        this.StayInActivity();
         PromptDragging();
     }
 
@@ -89,7 +88,6 @@ public sealed class Game_131_ZebraManager : PondQuestionManager
 
     private async Task ShowOptions()
     {
-        canStartWaitForAnswer = false;
         await Delay(RevealDelay);
         isShowingOptions = true;
         this.ContinueAt(afterDragContinueTimings[opportunityCount]);

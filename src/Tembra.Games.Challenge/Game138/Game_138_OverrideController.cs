@@ -18,7 +18,7 @@ public sealed class Game_138_OverrideController : ChallengeController, ITrayGame
 
     private int opportunity_Count = -1;
 
-    protected override bool TakesHostTap => canDrag;
+    protected override bool HasActivity => canDrag && !draggingDone;
     private OpportunityData Tray => opp_Data[opportunity_Count];
 
     /// <summary>Its pattern begins with two of the first kind.</summary>
@@ -37,7 +37,7 @@ public sealed class Game_138_OverrideController : ChallengeController, ITrayGame
     {
         canDrag = true;
         timeLineControllerInstance.Pause();
-        this.WaitForActivity();
+        StaticGameValues.StampTouch();
     }
 
     public bool LetsDrag(TrayItem item) => canDrag && item.Owner.IsWithin(Tray.items);
@@ -99,7 +99,6 @@ public sealed class Game_138_OverrideController : ChallengeController, ITrayGame
             return;
         }
         JumpToSpecificTime(Tray.beforeDragPromptTiming);
-        this.StayInActivity();
     }
 
     /// <summary>The kind of item that a slot must hold.</summary>
@@ -115,7 +114,7 @@ public sealed class Game_138_OverrideController : ChallengeController, ITrayGame
             this.PlayFrom(Tray.afterDragContinue);
         else
         {
-            (canDrag, canStartWaitForAnswer, promptOnce) = (true, true, false);
+            (canDrag, promptOnce) = (true, false);
             if (draggingDone)
                 timeLineControllerInstance.Pause();
         }

@@ -9,8 +9,8 @@ public sealed class Game150_ChallengeController : ChallengeController
 
     public static event Action? OnInitNewChallenge;
 
-    protected override bool TakesHostTap =>
-        barnZebra_Controller.opportunityIntro ? barnZebra_Controller.isInteractable : base.TakesHostTap;
+    protected override bool HasActivity => 
+        barnZebra_Controller is { opportunityIntro: true, isInteractable: true };
 
     public override void StartChallenge()
     {

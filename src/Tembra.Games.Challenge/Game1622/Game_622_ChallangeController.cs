@@ -125,9 +125,10 @@ public sealed class Game_622_ChallangeController : ChallengeTapController
 
     public void WiggleObject(SceneObject wiggleThis) => Wiggles.Shake(wiggleThis);
 
+    protected override bool RunsIdleClock => !IsReading;
+
     protected override void OnUpdate()
     {
-        canStartWaitForAnswer &= !IsReading;
         if (HasBoxes && buttonEnabled != AllOccupied)
         {
             buttonEnabled = CheckButton.Require<Collider>().Enabled = AllOccupied;

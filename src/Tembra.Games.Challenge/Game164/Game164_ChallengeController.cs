@@ -33,8 +33,8 @@ public sealed class Game164_ChallengeController : ChallengeController
     private bool isFirstStarTouched;
     private int currentStarTouchCount;
 
-    protected override bool TakesHostTap =>
-        ChallengeId < 1 ? game164_IntroController.introCanClickStarObject : base.TakesHostTap;
+    protected override bool HasActivity => 
+        ChallengeId < 1 && game164_IntroController.introCanClickStarObject;
     private SceneObject[] Stars => starObject[ChallengeId - 1].star;
 
     public static void Ready(SceneObject[] row)
@@ -170,7 +170,6 @@ public sealed class Game164_ChallengeController : ChallengeController
         PauseTimeline();
         await WaitForSecondAsync(OptionsDelay);
         ShowSpriteImmediately(OptionsFadeTime);
-        canStartWaitForAnswer = false;
         JumpToSpecificTime(Times.challengeSpecialAnimTime);
         await WaitForSecondAsync(InputDelay);
         ManageOptionColliderActivation(true);

@@ -39,7 +39,6 @@ public sealed class Game167_ChallengeController(RockYard yard) : RockTowerContro
     public void EnableRockInteractionInTutorial()
     {
         EnableRockInteraction();
-        canStartWaitForAnswer = true;
         TutHandSwitch(true);
         PauseTimeline();
     }
@@ -111,7 +110,7 @@ public sealed class Game167_ChallengeController(RockYard yard) : RockTowerContro
             OfferButton(true);
         if (!IsFirstChallenge)
             return;
-        isRockPileInteractable = canStartWaitForAnswer = false;
+        isRockPileInteractable = false;
         JumpToSpecificTime(isTutPrompt ? Times.challangePromptTime : Times.challangeAutoCompleteTime);
     }
 
@@ -120,7 +119,7 @@ public sealed class Game167_ChallengeController(RockYard yard) : RockTowerContro
         isRockPileInteractable = true;
         if (!IsFirstChallenge)
             return;
-        (isTutPrompt, canStartWaitForAnswer) = (true, false);
+        isTutPrompt = true;
         TutHandSwitch(true);
         StopPulse();
         JumpToSpecificTime(Times.challengeSpecialAnimTime);

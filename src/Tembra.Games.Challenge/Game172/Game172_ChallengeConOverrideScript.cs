@@ -44,7 +44,6 @@ public sealed class Game172_ChallengeConOverrideScript : ChallengeController
 
     public void ReactionAfterRhymeOptTouch()
     {
-        canStartWaitForAnswer = false;
         PlayMessagePrompt();
     }
 

@@ -14,16 +14,14 @@ public sealed class Game_174_ChallengeController : ChallengeController
 
     private bool hasSpinned;
 
-    /// <summary>Between two opportunities there is no wheel to ask for yet.</summary>
-    protected override bool TakesHostTap =>
-        canStartWaitForAnswer && (hasSpinned || !StaticGameValues.CanClickGameOptions);
+    protected override bool HasActivity => !hasSpinned && spinWheel.Require<CircleCollider>().Enabled;
 
     public void AllowSpin() => OfferWheel(true);
 
     public void PauseForSpinInput()
     {
         timeLineControllerInstance.Pause();
-        this.WaitForActivity();
+        StaticGameValues.StampTouch();
         ShowFrontAvatar();
     }
 
@@ -44,7 +42,6 @@ public sealed class Game_174_ChallengeController : ChallengeController
         }
         if (TimeIn(beforeSpinPromptTimings) is { } prompt)
             this.PlayFrom(prompt);
-        this.StayInActivity();
     }
 
     public override void CorrectAnswerFinished()

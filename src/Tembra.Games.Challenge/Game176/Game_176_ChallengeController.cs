@@ -32,7 +32,7 @@ public sealed class Game_176_ChallengeController : ChallengeController
     private int draggedBallsCount;
     private bool hasOptionSelectionStarted;
 
-    protected override bool TakesHostTap => base.TakesHostTap || introCanInteract;
+    protected override bool HasActivity => introCanInteract && !hasOptionSelectionStarted;
     protected override bool MistakesEndChallenge => false;
     public override PlayRules PlayRules { get; } = PlayRules.Plain with { FeedbackDelay = 0.5 };
     private int Round => ChallengeId - 1;
@@ -49,7 +49,7 @@ public sealed class Game_176_ChallengeController : ChallengeController
     {
         ShowFrontAvatar();
         PauseTimeline();
-        introCanInteract = canStartWaitForAnswer = true;
+        introCanInteract = true;
     }
 
     /// <summary>Turns the segment that has just begun into a second one for dragging, whose prompt is its own speech.</summary>
@@ -83,15 +83,13 @@ public sealed class Game_176_ChallengeController : ChallengeController
         introCanInteract = ++draggedBallsCount < totalNoOfBallsToDragInEachOpp[Round];
         if (introCanInteract)
             return;
-        (hasOptionSelectionStarted, canStartWaitForAnswer) = (true, false);
+        hasOptionSelectionStarted = true;
         JumpToSpecificTime(tapSegmentStartTime[Round]);
     }
 
     public override void PlayMessagePrompt()
     {
         JumpToSpecificTime(hasOptionSelectionStarted ? Times.challangePromptTime : dragSegmentPromptTime[Round]);
-        if (!hasOptionSelectionStarted)
-            this.StayInActivity();
     }
 
     protected override void OnCreate()

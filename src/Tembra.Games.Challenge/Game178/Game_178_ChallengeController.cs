@@ -136,7 +136,7 @@ public sealed class Game_178_ChallengeController : ChallengeController
         JumpToSpecificTime(opp5GreenButtonReactionTime);
     }
 
-    public void DisableInput() => canStartWaitForAnswer = StaticGameValues.CanClickGameOptions = false;
+    public void DisableInput() => StaticGameValues.CanClickGameOptions = false;
 
     public void AddDataForLastOpp()
     {
@@ -175,7 +175,6 @@ public sealed class Game_178_ChallengeController : ChallengeController
         if (!promptOnce && idle > Rules.firstPromptDuration)
         {
             PromptIdleChild();
-            canStartWaitForAnswer = true;
         }
         else if (promptOnce && idle > Rules.maxDurationForChallenge)
             Run(() => GiveUp(GiveUpRule.TimedOut with { Record = GiveUpRecord.None }));

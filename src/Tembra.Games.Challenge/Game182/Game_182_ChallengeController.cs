@@ -191,7 +191,6 @@ public sealed class Game_182_ChallengeController : ChallengeController
 
     private void AskForButton()
     {
-        canStartWaitForAnswer = false;
         JumpToSpecificTime(greenButtonPromptTime[minusCID]);
     }
 

@@ -47,7 +47,8 @@ public sealed class Game_182_InteractionManager : GameOption<Game_182_ChallengeC
     {
         if (!IsBeingDragged)
             return;
-        (Owner.Position, Game.canStartWaitForAnswer) = (position, false);
+        StaticGameValues.StampTouch();
+        Owner.Position = position;
         if (Vector2.Distance(position, pickupPos) > Unmoved)
             occupiedTargetID = NoSlot;
     }

@@ -55,7 +55,7 @@ public sealed class Game_221_ChallengeController : HandInController
                 return;
             ResetIntroQuestionVariables();
             JumpToSpecificTime(Times.challangeAutoCompleteTime);
-            (areAnimalsInteracted, isAnswerSelected, canStartWaitForAnswer) = (true, false, false);
+            (areAnimalsInteracted, isAnswerSelected) = (true, false);
             await WaitForSecondAsync(ChoiceDelay);
             if (!isAnswerSelected)
                 AcceptOptionInput();

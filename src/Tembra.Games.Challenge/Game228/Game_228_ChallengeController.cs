@@ -75,7 +75,6 @@ public sealed class Game_228_ChallengeController : ChallengeController
     public override void QuestionFinished()
     {
         base.QuestionFinished();
-        canStartWaitForAnswer = false;
         PlayOn();
     }
 

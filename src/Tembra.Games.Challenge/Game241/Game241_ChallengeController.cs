@@ -18,7 +18,6 @@ public sealed class Game241_ChallengeController : RockEatingController
     public override void QuestionFinished()
     {
         base.QuestionFinished();
-        canStartWaitForAnswer = false;
         PlayOn();
     }
 

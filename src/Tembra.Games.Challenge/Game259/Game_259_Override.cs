@@ -15,7 +15,7 @@ public sealed class Game_259_Override : ChallengeController
         base.CountCorrectAnswer(answer);
         if (HasAllCorrectAnswers)
             return;
-        (promptOnce, canStartWaitForAnswer) = (false, true);
+        promptOnce = false;
         AcceptOptionInput();
     }
 

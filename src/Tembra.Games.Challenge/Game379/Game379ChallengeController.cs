@@ -59,7 +59,6 @@ public sealed class Game379ChallengeController : HandInController
     public void JumpToButtonPrompt()
     {
         PauseTimeline();
-        canStartWaitForAnswer = true;
     }
 
     /// <summary>The loose coconut has been let go over the table. It flies there, and then fills the first free slot.</summary>

@@ -31,7 +31,6 @@ public sealed class Game_382_ChallengeControllerOverride : ChallengeController
 
     public void SetVariablesForPrompt()
     {
-        canStartWaitForAnswer = false;
         AcceptOptionInput();
     }
 

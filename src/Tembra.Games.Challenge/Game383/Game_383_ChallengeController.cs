@@ -30,9 +30,6 @@ public sealed class Game_383_ChallengeController : HandInController
     /// <summary>The bridge is to be shown finished.</summary>
     public static event DUpdateBridge? OnAutoComplete;
 
-    /// <summary>The intro waits for a drag too, but has no prompt to replay.</summary>
-    protected override bool TakesHostTap => ChallengeId > 0 && base.TakesHostTap;
-
     public void EnableGreenCheckButton() => GreenCheckButton.Active = true;
 
     public void ResumeTimeline() => timeLineControllerInstance.Resume();

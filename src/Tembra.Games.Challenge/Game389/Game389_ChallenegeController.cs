@@ -64,7 +64,6 @@ public sealed class Game389_ChallenegeController : ChallengeController
 
     public void SetVariablesForPrompt()
     {
-        canStartWaitForAnswer = false;
         AcceptOptionInput();
     }
 

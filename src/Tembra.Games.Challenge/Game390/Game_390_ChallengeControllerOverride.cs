@@ -40,7 +40,6 @@ public sealed class Game_390_ChallengeControllerOverride : ChallengeController
 
     public void SetVariablesForPrompt()
     {
-        canStartWaitForAnswer = false;
         AcceptOptionInput();
     }
 

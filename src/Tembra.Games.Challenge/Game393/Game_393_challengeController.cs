@@ -52,7 +52,7 @@ public sealed class Game_393_challengeController : ChallengeController
 
     public void OnEndGameOffOvenDigits()
     {
-        (canStartWaitForAnswer, isEndGame, topViewPizza.Active) = (false, true, false);
+        (isEndGame, topViewPizza.Active) = (true, false);
         LayTable();
         Show(endGamePizzaCrust.Children, false);
         Show(ovenDigits, false);
@@ -304,7 +304,6 @@ public sealed class Game_393_challengeController : ChallengeController
             CloseToppings();
 
             // The recipe is done, and the prompt now says what to do with the pizza.
-            canStartWaitForAnswer = false;
             PlayMessagePrompt();
         });
 

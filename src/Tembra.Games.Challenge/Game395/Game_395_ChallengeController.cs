@@ -20,7 +20,6 @@ public sealed class Game_395_ChallengeController : ChallengeTapController
     /// <summary>Lets the child answer while the prompt plays.</summary>
     public void SetVariablesForPrompt()
     {
-        canStartWaitForAnswer = false;
         AcceptOptionInput();
     }
 

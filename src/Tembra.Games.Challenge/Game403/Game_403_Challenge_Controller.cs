@@ -122,7 +122,6 @@ public sealed class Game_403_Challenge_Controller : ChallengeController
 
     private void PointToButton()
     {
-        canStartWaitForAnswer = false;
         PlayMessagePrompt();
     }
 

@@ -157,7 +157,6 @@ public sealed class Game_417_ChallengeController : ChallengeController
         WaitForAnswer();
         if (!HasAllCorrectAnswers)
             return;
-        canStartWaitForAnswer = false;
         await WaitForSecondAsync(CelebrationDelay);
         PlayCelebrationAnimation();
         timeLineControllerInstance.Pause();

@@ -20,7 +20,7 @@ public sealed class Game_418ChallegeController : ChallengeController
 
     public void ResetValuesForEarlyInteraction()
     {
-        (canStartWaitForAnswer, Opp1Bool) = (true, false);
+        Opp1Bool = false;
         AcceptOptionInput();
     }
 

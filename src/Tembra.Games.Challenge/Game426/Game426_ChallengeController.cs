@@ -75,7 +75,6 @@ public sealed class Game426_ChallengeController : ChallengeController
 
     public override void QuestionFinished()
     {
-        canStartWaitForAnswer = true;
         AcceptOptionInput();
         TutHandSwitch(true);
     }

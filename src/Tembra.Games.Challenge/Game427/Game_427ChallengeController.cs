@@ -102,7 +102,6 @@ public sealed partial class Game_427ChallengeController : ChallengeController
     {
         if (!timeLineControllerInstance.isTimelinePaused || !TakesHostTap || (PromptCounter > 0 && HasHadHint))
             return;
-        canStartWaitForAnswer = false;
         if (PromptCounter > 0)
             Run(GiveHint);
         else if (CurrentWeightInPlatform < WantedWeight)
@@ -161,7 +160,7 @@ public sealed partial class Game_427ChallengeController : ChallengeController
 
     private void ClimbLadder()
     {
-        (LastTouchTimeEx, canStartWaitForAnswer) = (Clock.Time, false);
+        LastTouchTimeEx = Clock.Time;
         switch (++PromptCounter)
         {
             case 1:

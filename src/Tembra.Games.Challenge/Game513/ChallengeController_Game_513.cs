@@ -61,7 +61,6 @@ public sealed class ChallengeController_Game_513 : ChallengeController
 
     public void PlayTarget(int target)
     {
-        canStartWaitForAnswer = false;
         JumpToSpecificTime(circleTime[target]);
     }
 

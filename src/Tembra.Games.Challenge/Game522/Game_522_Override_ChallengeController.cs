@@ -45,7 +45,6 @@ public sealed class Game_522_Override_ChallengeController : ChallengeTapControll
     {
         if (wrongAnsGivenCount == 0)
             return;
-        canStartWaitForAnswer = false;
         AcceptOptionInput();
     }
 

@@ -105,7 +105,6 @@ public sealed class Game_559_ChallengeController : GlassController
         if (!answer.IsCorrect || HasAllCorrectAnswers)
             return base.PlayFeedback(answer);
         WaitForAnswer();
-        canStartWaitForAnswer = isQuestionFinished;
         if (!isQuestionFinished)
             timeLineControllerInstance.Play();
         return Task.CompletedTask;

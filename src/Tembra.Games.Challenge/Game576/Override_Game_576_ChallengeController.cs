@@ -67,7 +67,6 @@ public sealed class Override_Game_576_ChallengeController : ChallengeController
     public void SeasonNameFinished()
     {
         PauseTimeline();
-        canStartWaitForAnswer = StaticGameValues.CanClickGameOptions;
     }
 
     protected override void OnChallengeStarting(int challenge)

@@ -18,7 +18,6 @@ public sealed class Game_589_ChallangeController : ChallengeTapController
         base.OnIncorrectAnswerFinished();
         if (PromptsAfterWrongAnswer)
             return;
-        canStartWaitForAnswer = false;
         PlayFailedOptionPrompt();
     }
 }

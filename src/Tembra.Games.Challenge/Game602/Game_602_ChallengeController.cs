@@ -49,7 +49,7 @@ public sealed class Game_602_ChallengeController : ChallengeTapController
     protected override void OnChallengeStarting(int challenge)
     {
         characterAnimator.ChangeMouthSprite(mouthSpriteResolvers[challenge - 1]);
-        characterAnimator.IsHandGestureRequired = canStartWaitForAnswer = StaticGameValues.CanClickGameOptions = false;
+        characterAnimator.IsHandGestureRequired = StaticGameValues.CanClickGameOptions = false;
     }
 
     protected override void OnChallengeEnding(int challenge)

@@ -55,11 +55,12 @@ public sealed class Game_612_ChallangeController : ChallengeTapController
 
     private Fruit Harvest => fruits[ChallengeId - 1];
 
+    protected override bool HasActivity => FruitDragInteraction;
+
     public override void PlayMessagePrompt()
     {
         if (FruitDragInteraction)
         {
-            canStartWaitForAnswer = false;
             base.PlayMessagePrompt();
             foreach (var fruit in Harvest.FruitList.Where(fruit => fruit.Active))
                 Wiggles.Shake(fruit);
@@ -81,7 +82,7 @@ public sealed class Game_612_ChallangeController : ChallengeTapController
     public void FruitSectionPause()
     {
         PauseTimeline();
-        canStartWaitForAnswer = FruitDragInteraction = true;
+        FruitDragInteraction = true;
     }
 
     public void AcceptFruitInteraction()
@@ -117,7 +118,6 @@ public sealed class Game_612_ChallangeController : ChallengeTapController
             await WaitForSecondAsync(DropDelay);
             inBasket.Active = true;
             audioManagerInstance.PlayAudioClip(Sounds.Drop);
-            canStartWaitForAnswer = !isFull;
             if (!isFull)
                 return;
             ShowSpriteImmediately(FadeTime);

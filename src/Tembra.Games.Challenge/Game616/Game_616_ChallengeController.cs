@@ -119,7 +119,6 @@ public sealed class Game_616_ChallengeController : ChallengeTapController
         }
         // This cuts short any prompt, whose end would otherwise have opened the options again.
         ShutOptions(hasTakenOver: false);
-        canStartWaitForAnswer = false;
         JumpToSpecificTime(Times.challangePromptTime);
         timeLineControllerInstance.Pause();
         audioManagerInstance.PlayAudioClipForLipSync(audioClip);
@@ -220,7 +219,6 @@ public sealed class Game_616_ChallengeController : ChallengeTapController
         Switch(collider2DsForOp5, !optionClicked);
         if (optionClicked)
             return;
-        canStartWaitForAnswer = true;
         PauseTimeline();
     }
 }

@@ -56,6 +56,7 @@ public sealed class Override_Game_622_New_ChallengeController : ChallengeTapCont
             CelebrationTrigger = "S_Celebration",
             SkipFadeTime = SlowFade,
         };
+    protected override bool RunsIdleClock => !IsBookClick;
     protected override bool TakesHostTap => base.TakesHostTap && !IsBookClick;
     protected override WiggleMoment WrongWiggle => HasSlots ? WiggleMoment.Never : WiggleMoment.BeforeJump;
 
@@ -107,7 +108,7 @@ public sealed class Override_Game_622_New_ChallengeController : ChallengeTapCont
         audioManagerInstance.PlayAudioClip(GreenButtonSound);
         JumpToSpecificTime(Times.challangePromptTime);
         timeLineControllerInstance.Pause();
-        (canStartWaitForAnswer, IsBookClick) = (false, true);
+        IsBookClick = true;
         FadeEach(Options.SelectMany(option => option.interactionObject.Parent!.Children), 0, QuickFade);
         ManageOptionColliderActivation(false);
         if (!HasSlots)
@@ -253,7 +254,6 @@ public sealed class Override_Game_622_New_ChallengeController : ChallengeTapCont
     {
         if (!timeLineControllerInstance.isTimelinePaused || !StaticGameValues.CanClickGameOptions)
             return;
-        canStartWaitForAnswer = false;
         JumpToSpecificTime(Times.challangeAutoCompleteTime);
     }
 }

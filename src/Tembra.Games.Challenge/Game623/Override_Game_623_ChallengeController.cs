@@ -46,7 +46,6 @@ public sealed class Override_Game_623_ChallengeController : ChallengeTapControll
             return;
         GameController.CallOnInactivityStartDelegate(false);
         JumpToSpecificTime(Times.challengeSpecialAnimTime);
-        canStartWaitForAnswer = false;
     }
 
     public void FadeInAllOptions() => FadeInAllOptionSprites();

@@ -67,6 +67,8 @@ public sealed class Game_624_ChallangeController : ChallengeTapController
             TimesOut = false,
             Cheer = Cheer.Sparkle | Cheer.Reward,
         };
+
+    protected override bool RunsIdleClock => !HasBook;
     protected override bool TakesHostTap => base.TakesHostTap && IsHostInteractable;
     protected override bool PromptsAfterWrongAnswer =>
         base.PromptsAfterWrongAnswer && ChallengeId != SelfPromptingChallenge;
@@ -130,14 +132,14 @@ public sealed class Game_624_ChallangeController : ChallengeTapController
     public void WaitForInputOnBook()
     {
         PauseTimeline();
-        canStartWaitForAnswer = BookTransitionRegionActive = false;
+        BookTransitionRegionActive = false;
         AcceptOptionInput();
     }
 
     public void WaitForInput()
     {
         timeLineControllerInstance.Pause();
-        canStartWaitForAnswer = BookTransitionRegionActive = StaticGameValues.CanClickGameOptions = false;
+        BookTransitionRegionActive = StaticGameValues.CanClickGameOptions = false;
     }
 
     public void SetInactivityTrueAfterBookPrompt()

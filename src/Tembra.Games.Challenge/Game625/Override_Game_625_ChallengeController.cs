@@ -15,7 +15,7 @@ public sealed class Override_Game_625_ChallengeController : ChallengeTapControll
 
     public void AfterBookInteraction()
     {
-        (bookInteracted, canStartWaitForAnswer) = (true, false);
+        bookInteracted = true;
         PauseTimeline();
         JumpToSpecificTime(Times.challangeFailedPromptTime);
     }

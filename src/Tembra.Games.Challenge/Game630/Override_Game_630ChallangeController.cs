@@ -97,6 +97,5 @@ public sealed class Override_Game_630ChallangeController : ChallengeTapControlle
         if (!timeLineControllerInstance.isTimelinePaused || !StaticGameValues.CanClickGameOptions)
             return;
         StaticGameValues.StampTouch();
-        canStartWaitForAnswer = true;
     }
 }

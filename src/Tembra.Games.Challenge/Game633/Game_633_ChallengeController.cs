@@ -169,7 +169,6 @@ public sealed class Game_633_ChallengeController : ChallengeController
         SetARandomInteractionManagerInTray(answer.Object);
         await WaitForSecondAsync(FeedbackDelay);
         CheckForCorrectAnsJumpForEachCateogary(answer.Object);
-        canStartWaitForAnswer = true;
         AcceptOptionInput();
         audioManagerInstance.ManageBgAudioDown();
     }

@@ -25,7 +25,7 @@ public sealed class GP_Game_034_OverrideController : SocketsController
 
     public override PlayRules PlayRules => PlayRules.ThreeTries;
 
-    protected override bool TakesHostTap => !StaticGameValues.CanClickGameOptions ? canDragItem : draggingDone;
+    protected override bool HasActivity => canDragItem && !draggingDone;
 
     private bool IsTwoPhase => HasTwoPhases(opportunityCount);
 
@@ -57,7 +57,6 @@ public sealed class GP_Game_034_OverrideController : SocketsController
             base.PlayMessagePrompt();
             return;
         }
-        this.StayInActivity();
         var prompts =
             !IsTwoPhase ? beforeDragPromptTiming
             : ballsDraggingDone ? beforeSTARDragPromptTiming

@@ -42,7 +42,7 @@ public sealed class GP061_ChallengeController : ChallengeController
 
     public override PlayRules PlayRules { get; } = PlayRules.Plain with { FeedbackDelay = 0.5 };
     protected override bool MistakesEndChallenge => false;
-    protected override bool TakesHostTap => IsCounting || base.TakesHostTap;
+    protected override bool HasActivity => IsCounting;
 
     private IEnumerable<SceneObject> BothRows => [.. Row(isUpper: true), .. Row(isUpper: false)];
     private Animator Card =>

@@ -19,7 +19,6 @@ public sealed class Game_GP063_FruitInteraction : FruitCounter
             return;
         }
         PlayOwnPrompt();
-        this.StayInActivity();
     }
 
     public override void PlayHostCharacterPrompt()

@@ -60,7 +60,7 @@ public sealed class Game_GP096_OverRideZebraManager : ZebraManager
     public void AllowZebraCount()
     {
         (canCountZebras, ZebrasCounted) = (true, false);
-        this.WaitForActivity();
+        StaticGameValues.StampTouch();
     }
 
     public override void ResetZebraCount()
@@ -84,7 +84,7 @@ public sealed class Game_GP096_OverRideZebraManager : ZebraManager
             CountDrop();
             var isLast = HasEnoughZebras;
             if (isLast)
-                canDragZebra = canStartWaitForAnswer = false;
+                canDragZebra = false;
             if (FillPond() is { } swimmer)
             {
                 (waterParticle.Position, waterParticle.Active) = (swimmer.Position, false);
@@ -102,7 +102,7 @@ public sealed class Game_GP096_OverRideZebraManager : ZebraManager
                 return;
             var isLast = ++zebraCounted == countableZebra[opportunityCount];
             StaticGameValues.StampTouch();
-            canCountZebras = canStartWaitForAnswer = !isLast;
+            canCountZebras = !isLast;
             timeLineControllerInstance.Pause();
             zebra.Badge().Sprite = numberSprites[zebraCounted];
             Fade(zebra.Badge(), 1, QuickFade);
@@ -120,9 +120,7 @@ public sealed class Game_GP096_OverRideZebraManager : ZebraManager
 
     public override void PlayMessagePrompt()
     {
-        if (RepeatInstruction())
-            this.StayInActivity();
-        else
+        if (!RepeatInstruction())
             base.PlayMessagePrompt();
     }
 

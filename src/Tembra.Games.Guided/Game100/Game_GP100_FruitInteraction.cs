@@ -31,8 +31,6 @@ public sealed class Game_GP100_FruitInteraction : FruitCounter
             StaticGameValues.CanClickGameOptions = false;
             return;
         }
-        if (opportunityCount <= LastRoundWithoutTimeOut)
-            this.StayInActivity();
         base.PlayMessagePrompt();
     }
 

@@ -24,7 +24,7 @@ public sealed class GP_Game_117_OverrideController : TowelController
     private bool firstShell = true;
     private bool wrongOnce;
 
-    protected override bool TakesHostTap => !challengeCompleted && (canDrag || base.TakesHostTap);
+    protected override bool HasActivity => canDrag && !challengeCompleted && (firstShell || !CheckBoardRevealed);
 
     public void ShowTutorialHand() => Fade(leftTowelPointer, 1, QuickFade);
 
@@ -56,7 +56,6 @@ public sealed class GP_Game_117_OverrideController : TowelController
             base.PlayMessagePrompt();
             return;
         }
-        this.StayInActivity();
         JumpToSpecificTime((firstShell ? beforeDragAPromptTiming : beforeDragBPromptTiming)[opportunityCount]);
     }
 
@@ -103,7 +102,7 @@ public sealed class GP_Game_117_OverrideController : TowelController
     {
         if (firstShell)
         {
-            (canStartWaitForAnswer, firstShell) = (false, false);
+            firstShell = false;
             After(HintDelay, FirstShellDrag);
         }
         if (CheckBoardRevealed)

@@ -55,7 +55,7 @@ public sealed class GP129_ChallengeController : ChallengeController
         StaticGameValues.StampTouch();
         timeLineControllerInstance.Pause();
         audioManagerInstance.ManageBgAudioDown();
-        canStartWaitForAnswer = StaticGameValues.CanClickGameOptions = false;
+        CloseOptions();
         speak(Reply?.incorrectAudio);
         await WaitForSecondAsync(Reply?.incorrectAnimWaitTime ?? 0);
         StaticGameValues.StampTouch();

@@ -39,7 +39,9 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayG
 
     public override PlayRules PlayRules => PlayRules.ThreeTries;
 
-    protected override bool TakesHostTap => ChallengeId > 0 && !isWrongAnimationPlaying && !challengeCompleted;
+    protected override bool HasActivity => canDrag && !draggingDone;
+
+    protected override bool TakesHostTap => base.TakesHostTap && !isWrongAnimationPlaying;
 
     private OpportunityData Tray => opp_Data[opportunity_Count];
     private bool IsGuided => opportunity_Count < GuidedOpportunities;
@@ -103,7 +105,7 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayG
 
     public void AllowDrag()
     {
-        canDrag = canStartWaitForAnswer = true;
+        canDrag = true;
         PauseTimeline();
         Fade(draggingA ? Tray.tutHand1 : Tray.tutHand2, 1, HandTime);
     }
@@ -196,7 +198,7 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayG
             JumpToSpecificTime(Times.challangePromptTime);
         else
         {
-            canDrag = canStartWaitForAnswer = true;
+            canDrag = true;
             if (draggingDone)
                 timeLineControllerInstance.Pause();
         }
@@ -228,7 +230,7 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayG
         PlayAvatarAnimation("Av_F_Celebration_1");
         Fade(Tray.tutHand1, 0, HandTime);
         Fade(Tray.tutHand2, 0, HandTime);
-        canDrag = canStartWaitForAnswer = false;
+        canDrag = false;
         draggingDone = --Tray.total_slots == 0;
         if (!draggingDone)
         {

@@ -23,7 +23,6 @@ public sealed class Game_162_ChallengeController : ChallengeController
             base.PlayHostPrompt();
         else if (!game162_EndGameManager.IsDone && ++hostTouchCount <= HostReplaysPerChallenge)
         {
-            canStartWaitForAnswer = false;
             game162_EndGameManager.PlayEndGamePrompt();
         }
     }
@@ -33,7 +32,7 @@ public sealed class Game_162_ChallengeController : ChallengeController
     public void PlayIncorrectClip(int challengeSeqId) =>
         Run(async () =>
         {
-            canStartWaitForAnswer = StaticGameValues.CanClickGameOptions = false;
+            CloseOptions();
             audioManagerInstance.PlayAudioClip(incorrectAudioClip[challengeSeqId]);
             await HoldTimeline(incorrectAudioClip[challengeSeqId].Length + AfterClip);
             StaticGameValues.StampTouch();

@@ -89,7 +89,6 @@ public sealed class GP_Game_169_OverrideScript : HandInController
     public void FirstSockQuestionFinished()
     {
         PauseTimeline();
-        canStartWaitForAnswer = true;
     }
 
     public void CheckSocksOrder(int optionId)
@@ -105,7 +104,7 @@ public sealed class GP_Game_169_OverrideScript : HandInController
         (hostTouchCount, promptOnce, isGreenButtonActive) = (0, false, currectSocksCount == Pair);
         OpenSocks(!isGreenButtonActive);
         // Nothing can be taken back or handed in until the sock is there.
-        canStartWaitForAnswer = StaticGameValues.CanClickGameOptions = false;
+        CloseOptions();
         audioManagerInstance.PlayAudioClip(wooshSound);
         TransformAnimation.Fly(
             sock.sockGameObject,
@@ -139,9 +138,7 @@ public sealed class GP_Game_169_OverrideScript : HandInController
 
     public override void PlayHostCharacterPrompt()
     {
-        if (ChallengeId > 1 && !IsLed && currectSocksCount == 1)
-            canStartWaitForAnswer = true;
-        else
+        if (ChallengeId == 1 || IsLed || currectSocksCount != 1)
             PlayMessagePrompt();
     }
 

@@ -39,7 +39,6 @@ public sealed class GP_Game_174_ChallengeController : ChallengeController
     public override void QuestionFinished()
     {
         base.QuestionFinished();
-        canStartWaitForAnswer = false;
         PlayOn();
     }
 

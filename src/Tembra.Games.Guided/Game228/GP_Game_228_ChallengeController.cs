@@ -65,7 +65,6 @@ public sealed class GP_Game_228_ChallengeController : ChallengeController
 
     private void KeepPlaying()
     {
-        canStartWaitForAnswer = false;
         PlayOn();
     }
 

@@ -83,7 +83,6 @@ public sealed class GP_Game_230_ChallengeController : GuidedController
     protected override void OnIncorrectAnswerFinished()
     {
         base.OnIncorrectAnswerFinished();
-        canStartWaitForAnswer = false;
         PlayOn();
         if (animationPlayed)
             ShowCard(faceUp: false);

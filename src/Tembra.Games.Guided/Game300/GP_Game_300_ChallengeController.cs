@@ -7,7 +7,6 @@ public sealed class GP_Game_300_ChallengeController : PageIntroController
 {
     public override void PlayIntroPrompt()
     {
-        canStartWaitForAnswer = true;
         base.PlayIntroPrompt();
     }
 

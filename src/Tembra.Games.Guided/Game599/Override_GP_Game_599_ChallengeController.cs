@@ -43,7 +43,7 @@ public sealed class Override_GP_Game_599_ChallengeController : GuidedController
             return;
         }
         var first = TapAnswer(itemSeqId, isCorrect: true);
-        oneAnswerSelected = canStartWaitForAnswer = true;
+        oneAnswerSelected = true;
         OnCorrect(first);
         PlayCorrectSound(first);
     }

@@ -57,7 +57,7 @@ public sealed class Override_GP_Game_623_ChallengeController : GuidedController
     {
         if (!canTouchBook)
             return;
-        canTouchBook = canStartWaitForAnswer = false;
+        canTouchBook = false;
         JumpToSpecificTime(bookClipJumpTime[ChallengeId - 1]);
     }
 

@@ -56,6 +56,7 @@ public sealed class Override_GP_Game_624_ChallengeController : HandLedController
     protected override Sprite RightFrame => greenSprite;
     protected override IReadOnlyList<Sprite> ChallengeFrames => [initialSprite, initialSprite, initialSprite];
 
+    protected override bool RunsIdleClock => !IsInBookMode;
     protected override bool TakesHostTap => base.TakesHostTap && !Speech.IsSpeaking;
 
     private bool isBookOpened => activePageIndex > 0;
@@ -93,7 +94,6 @@ public sealed class Override_GP_Game_624_ChallengeController : HandLedController
     {
         if (Speech.IsSpeaking || !isBookOpened)
             return;
-        canStartWaitForAnswer = false;
         JumpToSpecificTime(textPlayTime[Book * Pages + activePageIndex - 1]);
     }
 
@@ -102,7 +102,6 @@ public sealed class Override_GP_Game_624_ChallengeController : HandLedController
     {
         GameController.CallOnInactivityStartDelegate(true);
         PauseTimeline();
-        canStartWaitForAnswer = false;
         AcceptOptionInput();
     }
 
@@ -139,7 +138,6 @@ public sealed class Override_GP_Game_624_ChallengeController : HandLedController
     public override void QuestionFinished()
     {
         base.QuestionFinished();
-        canStartWaitForAnswer = !IsInBookMode;
     }
 
     /// <summary>The books are put away, so that the answer is seen.</summary>

@@ -22,7 +22,6 @@ public sealed class Override_GP_Game_629_Challenge_Controller : GivenController
     public void JumpToBookPrompt()
     {
         JumpToSpecificTime(jumpTimeBookPrompt[ChallengeId - 1]);
-        canStartWaitForAnswer = false;
     }
 
     public void FadeInBookAnsImg()

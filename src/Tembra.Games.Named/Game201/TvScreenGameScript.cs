@@ -10,7 +10,6 @@ public sealed class TvScreenGameScript : ChallengeController
 
     public void Game201PromptAfterWrongAttempt()
     {
-        canStartWaitForAnswer = false;
         JumpToSpecificTime(promptTimeAfterWrongAttempt[ChallengeId - 1]);
         ShowSideAvatar();
     }

@@ -94,7 +94,6 @@ public sealed class Self_Management_L2_ChallengeController : ChallengeController
             return;
         ActivateDeactivateRotateButton(CloseButtons);
         PlayHostSparkle(SparkleAndSound);
-        canStartWaitForAnswer = false;
         if (IsTurnedRight)
             PlaySecondMessagePrompt();
         else

@@ -216,18 +216,14 @@ public partial class ChallengeController : IGameCourse
         JumpToSpecificTime(hostPrompt != 0 ? hostPrompt : Times.challangePromptTime);
     }
 
-    /// <summary>Whether a tap on the host is answered while the game stands still.</summary>
-    protected virtual bool TakesHostTap => StaticGameValues.CanClickGameOptions;
+    /// <summary>Whether a tap on the host is answered.</summary>
+    protected virtual bool TakesHostTap => StandsOpen && (ChallengeId > 0 || HasActivity);
 
     /// <summary>The child has tapped the host or the avatar to hear the prompt again.</summary>
     public virtual void PlayHostPrompt()
     {
-        if (ChallengeId < 1 || !timeLineControllerInstance.isTimelinePaused || !TakesHostTap)
-            return;
-        if (++hostTouchCount > HostReplaysPerChallenge)
-            return;
-        canStartWaitForAnswer = false;
-        AnswerHostTap();
+        if (TakesHostTap && ++hostTouchCount <= HostReplaysPerChallenge)
+            AnswerHostTap();
     }
 
     protected virtual void AnswerHostTap()
@@ -271,7 +267,6 @@ public partial class ChallengeController : IGameCourse
         BringOptionsBack();
         if (PromptsAfterWrongAnswer)
         {
-            canStartWaitForAnswer = false;
             AcceptOptionInput();
             PromptAfterWrongAnswer();
             return;

@@ -4,7 +4,17 @@ namespace Tembra.App.Framework.Challenges;
 public partial class ChallengeController
 {
     /// <summary>The idle clocks run.</summary>
-    public bool canStartWaitForAnswer;
+    public bool canStartWaitForAnswer => RunsIdleClock && StandsOpen;
+
+    /// <summary>The game stands still, and the child has something to do.</summary>
+    public bool StandsOpen =>
+        timeLineControllerInstance.isTimelinePaused && (StaticGameValues.CanClickGameOptions || HasActivity);
+
+    /// <summary>Something other than the options is open to the child, as to count, to carry or to turn a page.</summary>
+    protected virtual bool HasActivity => false;
+
+    /// <summary>False while the child goes at its own pace, as with a book.</summary>
+    protected virtual bool RunsIdleClock => true;
 
     /// <summary>The idle prompt has played, so the next idle spell ends in the time-out.</summary>
     public bool promptOnce;
@@ -42,8 +52,9 @@ public partial class ChallengeController
     /// <summary>The game waits for the child, and the idle clocks run.</summary>
     protected bool IsWaiting => IsUnderWay && canStartWaitForAnswer;
 
-    /// <summary>Seconds since the last touch.</summary>
-    protected static double IdleTime => Clock.Time - StaticGameValues.LastTouchTime;
+    /// <summary>Seconds for which the child has neither heard nor done anything.</summary>
+    protected double IdleTime =>
+        Clock.Time - Math.Max(StaticGameValues.LastTouchTime, timeLineControllerInstance.PausedSince);
 
     /// <summary>Whether enough wrong answers end the current challenge, so that idleness need not.</summary>
     protected virtual bool MistakesEndChallenge =>
@@ -63,8 +74,7 @@ public partial class ChallengeController
     {
         RestWatch(false);
         questionNotPrompt = true;
-        canStartWaitForAnswer =
-            promptOnce =
+        promptOnce =
             wrongSelectedOnce =
             challengeCompleted =
             isChallengeTimeOut =
@@ -77,15 +87,17 @@ public partial class ChallengeController
 
     public void SetVariablesForPromptTime()
     {
+        // An activity is no question: its reminder comes again and again, and opens no options.
+        if (HasActivity)
+            return;
         promptOnce = Rules.timeoutType != TimeoutCategory.NoTimeout && !MistakesEndChallenge;
-        canStartWaitForAnswer = false;
         AcceptOptionInput();
     }
 
     /// <summary>The child has made a move, which earns it a new reminder before the time-out.</summary>
     public void SetVariablesBeforeAnswerCheck()
     {
-        canStartWaitForAnswer = promptOnce = false;
+        promptOnce = false;
         if (StaticGameValues.CanClickGameOptions)
             jumpBeforeAnswer = timeLineControllerInstance.Jumps;
         StaticGameValues.CanClickGameOptions = false;
@@ -103,17 +115,16 @@ public partial class ChallengeController
 
     public void ResetVerablesAfterDragDrop()
     {
-        if (timeLineControllerInstance.isTimelinePaused)
-            canStartWaitForAnswer = true;
         AcceptOptionInput();
     }
 
     public void AcceptOptionInput() => StaticGameValues.CanClickGameOptions = true;
 
+    public void CloseOptions() => StaticGameValues.CanClickGameOptions = false;
+
     /// <summary>Opens the options to the child and starts the idle clocks from now.</summary>
     public void WaitForAnswer()
     {
-        canStartWaitForAnswer = true;
         AcceptOptionInput();
         currentChallengeStartTime = Clock.Time;
         StaticGameValues.StampTouch();

@@ -13,6 +13,9 @@ public class TimeLineManager : Component
     /// <summary>The game stands still for the child. A pause made on the player itself does not set this.</summary>
     public bool isTimelinePaused;
 
+    /// <summary>The game time at which it last came to stand still.</summary>
+    public double PausedSince { get; private set; }
+
     /// <summary>How often play has left one section for another.</summary>
     public int Jumps { get; private set; }
 
@@ -29,6 +32,8 @@ public class TimeLineManager : Component
 
     public void Pause()
     {
+        if (!isTimelinePaused)
+            PausedSince = Clock.Time;
         isTimelinePaused = true;
         playableDirector.Pause();
     }

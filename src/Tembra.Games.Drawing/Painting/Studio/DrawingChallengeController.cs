@@ -287,7 +287,7 @@ public abstract class DrawingChallengeController : ChallengeController
     protected void PlayHint(double time)
     {
         StaticGameValues.StampTouch();
-        canStartWaitForAnswer = isRemindingOfButton = false;
+        isRemindingOfButton = false;
         JumpToSpecificTime(time);
     }
 

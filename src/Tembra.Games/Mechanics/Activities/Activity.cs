@@ -6,17 +6,10 @@ namespace Tembra.Games.Mechanics.Activities;
 /// </summary>
 public static class Activity
 {
-    /// <summary>Starts the idle clock of the activity.</summary>
-    public static void WaitForActivity(this ChallengeController game)
-    {
-        game.canStartWaitForAnswer = true;
-        StaticGameValues.StampTouch();
-    }
-
     /// <summary>The child has done what was asked, and the round goes on with that section.</summary>
     public static void ContinueAt(this ChallengeController game, double time)
     {
-        (game.canStartWaitForAnswer, game.hostTouchCount) = (false, 0);
+        game.hostTouchCount = 0;
         StaticGameValues.StampTouch();
         game.PlayFrom(time);
     }
@@ -24,11 +17,4 @@ public static class Activity
     /// <summary>Plays a section and leaves the music as it is.</summary>
     public static void PlayFrom(this ChallengeController game, double time) =>
         game.timeLineControllerInstance.JumpToSpecificTime(time);
-
-    /// <summary>Undoes what an idle prompt does for a question: the options stay shut, and no time-out follows.</summary>
-    public static void StayInActivity(this ChallengeController game)
-    {
-        game.promptOnce = false;
-        StaticGameValues.CanClickGameOptions = false;
-    }
 }

@@ -138,7 +138,6 @@ public abstract class AdditionBoxesController : GreenButtonController
 
     private void CallButtonPromp()
     {
-        canStartWaitForAnswer = false;
         greenButton.StartPulsing();
         JumpToSpecificTime(board.buttonPrompt[ChallengeId - 1]);
     }

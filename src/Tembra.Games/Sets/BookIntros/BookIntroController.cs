@@ -23,6 +23,8 @@ public abstract class BookIntroController : GuidedController
 
     public override PlayRules PlayRules => PlayRules.FramedCard;
 
+    protected override bool HasActivity => notIntroFinished && book.Enabled;
+
     protected abstract double PageTurnTime { get; }
     protected abstract double InstructionTime { get; }
 
@@ -31,6 +33,7 @@ public abstract class BookIntroController : GuidedController
         if (!book.Enabled)
             return;
         book.Enabled = false;
+        hostTouchCount = 0;
         SetVariablesBeforeAnswerCheck();
         JumpToSpecificTime(PageTurnTime);
     }

@@ -235,7 +235,6 @@ public sealed class Game_186_ChallengeController : HoleRowController
 
     public override void OnPlacedTreasureClick(SceneObject tresureObj)
     {
-        canStartWaitForAnswer &= !StaticGameValues.CanClickGameOptions;
         base.OnPlacedTreasureClick(tresureObj);
     }
 
@@ -282,7 +281,6 @@ public sealed class Game_186_ChallengeController : HoleRowController
     {
         base.OnCopyHome();
         StaticGameValues.StampTouch();
-        canStartWaitForAnswer = timeLineControllerInstance.isTimelinePaused && !iscorrect;
     }
 
     protected override async Task MoveButton(bool comesIn)

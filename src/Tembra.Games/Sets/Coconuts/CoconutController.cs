@@ -81,7 +81,6 @@ public abstract class CoconutController : HandInController
     public void JumpToButtonPrompt()
     {
         PauseTimeline();
-        canStartWaitForAnswer = true;
     }
 
     public void FadeIntroCoconuts() => FadeEach(table.introCoconuts, 0, IntroFadeTime);

@@ -25,12 +25,12 @@ public abstract class FruitCounter : ChallengeController
 
     protected abstract int FruitsToCount { get; }
 
-    protected override bool TakesHostTap => StaticGameValues.CanClickGameOptions != canTouchFruits;
+    protected override bool HasActivity => canTouchFruits;
 
     public void AllowFruitTouch()
     {
         canTouchFruits = true;
-        this.WaitForActivity();
+        StaticGameValues.StampTouch();
     }
 
     /// <summary>Closes the round.</summary>
@@ -46,7 +46,7 @@ public abstract class FruitCounter : ChallengeController
             return;
         fruitSelected++;
         timeLineControllerInstance.Pause();
-        this.WaitForActivity();
+        StaticGameValues.StampTouch();
         fruit.Badge().Sprite = numberSprites[fruitSelected];
         FadeMarks(fruit, 1);
         fruit.Require<Collider>().Enabled = false;

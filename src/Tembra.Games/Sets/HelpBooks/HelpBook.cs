@@ -9,7 +9,6 @@ public abstract class HelpBook : Tappable
 
     private static void BookInteractionDone(ChallengeController game)
     {
-        game.canStartWaitForAnswer = false;
         game.PauseTimeline();
         game.JumpToSpecificTime(game.Times.challengeSpecialAnimTime);
     }

@@ -15,7 +15,7 @@ public abstract class CopySource<TGame> : Dispenser<TGame>
         return copy;
     }
 
-    protected override void OnCarried() => Game.canStartWaitForAnswer = false;
+    protected override void OnCarried() => StaticGameValues.StampTouch();
 
     protected override void Withdraw(SceneObject thing)
     {

@@ -137,7 +137,6 @@ public abstract class HoleRowController : ChallengeController
     protected void AskForButton()
     {
         JumpToSpecificTime(buttonPromptTime[ChallengeId - 1]);
-        canStartWaitForAnswer = false;
     }
 
     protected void SendButtonOut()

@@ -60,6 +60,8 @@ public abstract class MeetingController : GuidedController
             base.IntroFinished();
         });
 
+    protected override bool HasActivity => isIntro;
+
     public override void PlayMessagePrompt() =>
         JumpToSpecificTime(isIntro ? CurrentIntro.introPromptTime : Times.challangePromptTime);
 
@@ -74,7 +76,6 @@ public abstract class MeetingController : GuidedController
         else if (canStartWaitForAnswer && Clock.Time - StaticGameValues.LastTouchTime > Rules.firstPromptDuration)
         {
             StaticGameValues.StampTouch();
-            canStartWaitForAnswer = false;
             PlayMessagePrompt();
         }
     }

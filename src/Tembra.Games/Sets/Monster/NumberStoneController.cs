@@ -60,7 +60,7 @@ public abstract class NumberStoneController : ChallengeController
     public void PlaySetupAudio()
     {
         if (wrongAnsGivenCount != 0)
-            (canStartWaitForAnswer, StaticGameValues.CanClickGameOptions) = (false, true);
+            StaticGameValues.CanClickGameOptions = true;
     }
 
     /// <summary>A correction that is still playing ends with the answer, and so does the monster's exclamation.</summary>
@@ -123,7 +123,7 @@ public abstract class NumberStoneController : ChallengeController
     private void Eat(SceneObject stone)
     {
         GameLog.Write(rockEatAnim.Active ? "ROCK BREAK IS ALREADY ACTIVE" : "ROCK IS ENABLED FROM CORRECT ANSWER");
-        rockEatAnim.Active = canStartWaitForAnswer = true;
+        rockEatAnim.Active = true;
         audioManagerInstance.PlayAudioClip(monsterEatingClip);
         (stone.Picture().Enabled, stone.LocalPosition) = (false, Vector2.Zero);
     }

@@ -25,8 +25,7 @@ public abstract class PageIntroController : GuidedController
             Mouths = Mouths.FirstAtEnd | Mouths.GesturesAtEnd,
         };
 
-    /// <summary>The avatar can be tapped during the intro, when there is no prompt to repeat.</summary>
-    protected override bool TakesHostTap => !notIntroFinished && base.TakesHostTap;
+    protected override bool HasActivity => notIntroFinished && Arrow.Enabled;
 
     protected override void OnStart()
     {
@@ -66,13 +65,22 @@ public abstract class PageIntroController : GuidedController
         );
     }
 
+    public override void PlayHostCharacterPrompt()
+    {
+        if (notIntroFinished)
+            PlayIntroPrompt();
+        else
+            base.PlayHostCharacterPrompt();
+    }
+
     public void LoadNextPage()
     {
         if (!Arrow.Enabled)
             return;
         // The clock stands still until the page has been told, so that no prompt cuts a long page short.
-        Arrow.Enabled = StaticGameValues.CanClickGameOptions = canStartWaitForAnswer = false;
+        Arrow.Enabled = StaticGameValues.CanClickGameOptions = false;
         var times = challengeInfoHolder[0].challangeData;
+        hostTouchCount = 0;
         JumpToSpecificTime(
             ++count switch
             {
@@ -86,13 +94,12 @@ public abstract class PageIntroController : GuidedController
     public void UpdateInactivityTime()
     {
         StaticGameValues.StampTouch();
-        canStartWaitForAnswer = true;
     }
 
     public override void IntroFinished()
     {
         qaroWindow.Enabled = true;
-        notIntroFinished = canStartWaitForAnswer = StaticGameValues.CanClickGameOptions = false;
+        notIntroFinished = StaticGameValues.CanClickGameOptions = false;
         base.IntroFinished();
     }
 }

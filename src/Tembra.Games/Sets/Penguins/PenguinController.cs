@@ -50,7 +50,6 @@ public abstract class PenguinController : ChallengeController
     {
         if (ChallengeId < 1 || !StaticGameValues.CanClickGameOptions || hostTouchCount >= HostReplaysPerChallenge)
             return;
-        canStartWaitForAnswer = false;
         if (tazloHost.IsPlaying || alt_tazloHost.IsPlaying)
             return;
         hostTouchCount++;

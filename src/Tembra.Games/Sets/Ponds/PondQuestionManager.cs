@@ -38,7 +38,7 @@ public abstract class PondQuestionManager : ZebraManager
     public void PauseAfterCorrectSorting()
     {
         timeLineControllerInstance.Pause();
-        this.WaitForActivity();
+        StaticGameValues.StampTouch();
     }
 
     public override void CheckForCorrectAnswer(int itemSeqId)

@@ -68,7 +68,6 @@ public abstract class RoadController : ChallengeController
 
     public void IncorrectAreaBreached()
     {
-        canStartWaitForAnswer = false;
         DistanceUpdateOfObject();
         audioManagerInstance.PlaySfxAudios(false);
         PlayFailedOptionPrompt();

@@ -72,7 +72,7 @@ public abstract class RockEatingController : ChallengeController
 
     private void Eat(SceneObject rock)
     {
-        rockEatObject.Active = canStartWaitForAnswer = true;
+        rockEatObject.Active = true;
         audioManagerInstance.PlayAudioClip(monsterEatingSound);
         (rock.Picture().Enabled, rock.LocalPosition) = (false, Vector2.Zero);
     }

@@ -97,7 +97,7 @@ public abstract class TowelController : ChallengeController
     {
         PauseTimeline();
         ShowFrontAvatar();
-        this.WaitForActivity();
+        StaticGameValues.StampTouch();
     }
 
     protected void CorrectAnswerSequence()

@@ -44,7 +44,7 @@ public abstract class SocketsController : ChallengeController
     {
         timeLineControllerInstance.Pause();
         AllowBeforePrompt();
-        this.WaitForActivity();
+        StaticGameValues.StampTouch();
     }
 
     /// <summary>Lets the child go on while the host is speaking.</summary>

@@ -24,6 +24,8 @@ public abstract class StoryIntroController : TwoAnswerController
     public bool WaitsForTap =>
         isintroplaying && StaticGameValues.CanClickGameOptions && introId + 1 < IntroPromptTime.Length;
 
+    protected override bool HasActivity => isintroplaying;
+
     public void IntroPauseTimeLine()
     {
         WaitForAnswer();
@@ -32,6 +34,7 @@ public abstract class StoryIntroController : TwoAnswerController
 
     public void takeInput()
     {
+        hostTouchCount = 0;
         SetVariablesBeforeAnswerCheck();
         JumpToSpecificTime(IntroPromptTime[++introId]);
     }
@@ -63,7 +66,6 @@ public abstract class StoryIntroController : TwoAnswerController
             base.OnUpdate();
         else if (canStartWaitForAnswer && Clock.Time - StaticGameValues.LastTouchTime > introWaitForSeconds)
         {
-            canStartWaitForAnswer = false;
             PlayMessagePrompt();
             ShowSideAvatar();
         }

@@ -156,7 +156,7 @@ public abstract class RockTowerController(RockYard yard) : HandInController
             return;
         if (++hostTouchCount > HostReplaysPerChallenge)
             return;
-        canStartWaitForAnswer = isHostTouchAllowed = false;
+        isHostTouchAllowed = false;
         PlayMessagePrompt();
     }
 

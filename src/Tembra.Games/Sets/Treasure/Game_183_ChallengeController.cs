@@ -80,7 +80,7 @@ public class Game_183_ChallengeController : HoleRowController
         if (!wronPromptPlayedOnce || !StaticGameValues.CanClickGameOptions)
             return;
         JumpToSpecificTime(incorrectPromptTwo[ChallengeId - 1]);
-        canStartWaitForAnswer = panel.Require<Collider>().Enabled = false;
+        panel.Require<Collider>().Enabled = false;
     }
 
     public void OpenChest()

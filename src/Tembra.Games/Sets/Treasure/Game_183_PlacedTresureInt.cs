@@ -25,8 +25,10 @@ public sealed class Game_183_PlacedTresureInt : PlacedCopy
     {
         if (!shouldMove && pressedAt is { } start && Vector2.Distance(start, Pointer.Position) > TapReach)
             PickUp();
-        if (shouldMove)
-            (Copy.Position, challengeController.canStartWaitForAnswer) = (Pointer.Position, false);
+        if (!shouldMove)
+            return;
+        StaticGameValues.StampTouch();
+        Copy.Position = Pointer.Position;
     }
 
     protected override void OnTap()

@@ -17,6 +17,5 @@ public abstract class ZebraDrag<TManager> : LoosePiece
     protected override void OnPickUp()
     {
         managerInstance.timeLineControllerInstance.Pause();
-        managerInstance.canStartWaitForAnswer = true;
     }
 }

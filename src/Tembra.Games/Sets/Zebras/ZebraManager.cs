@@ -29,12 +29,12 @@ public abstract class ZebraManager : ChallengeController
 
     protected bool HasEnoughZebras => zebraDragged == zebraCount[opportunityCount];
 
-    protected override bool TakesHostTap => StaticGameValues.CanClickGameOptions != canDragZebra;
+    protected override bool HasActivity => canDragZebra;
 
     public virtual void AllowZebraDrag()
     {
         canDragZebra = true;
-        this.WaitForActivity();
+        StaticGameValues.StampTouch();
     }
 
     /// <summary>Closes the round.</summary>
@@ -65,7 +65,7 @@ public abstract class ZebraManager : ChallengeController
     protected void CountDrop()
     {
         zebraDragged++;
-        this.WaitForActivity();
+        StaticGameValues.StampTouch();
     }
 
     protected void FinishDragging()
