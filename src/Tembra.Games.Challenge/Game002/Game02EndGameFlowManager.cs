@@ -17,21 +17,21 @@ public sealed class Game02EndGameFlowManager : Component
     public bool isOverlayActive;
     public int totalTouchedObj;
 
-    private double startTime;
-
+    private static EndingWatch Watch => World.Find<EndingWatch>()!;
     public TimeLineManager timeLineControllerInstance => Owner.Require<TimeLineManager>();
 
     public void QueAsked()
     {
         endGameIntroCompleted = true;
         timeLineControllerInstance.Pause();
-        startTime = StaticGameValues.LastTouchTime = Clock.Time;
+        Watch.Await(GoToEndGame, maxDurationTime);
         ColliderOn();
     }
 
     public void GoToEndGame()
     {
         isGameEnd = true;
+        Watch.Done();
         timeLineControllerInstance.PauseAndJumpToTime(endGameTime);
     }
 
@@ -49,12 +49,6 @@ public sealed class Game02EndGameFlowManager : Component
     public void ColliderOn() => SwitchPictures(true);
 
     public void ColliderOff() => SwitchPictures(false);
-
-    protected override void OnUpdate()
-    {
-        if (endGameIntroCompleted && !isGameEnd && Clock.Time - startTime > maxDurationTime)
-            GoToEndGame();
-    }
 
     private void SwitchPictures(bool on) =>
         Array.ForEach(interactableObject, picture => picture.Require<Collider>().Enabled = on);

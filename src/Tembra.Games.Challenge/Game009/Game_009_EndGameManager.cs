@@ -5,25 +5,25 @@ namespace Tembra.Games.Challenge.Game009;
 /// </summary>
 public sealed class Game_009_EndGameManager : Tappable
 {
-    public required int maxDurationOfEndGame;
     public required double endGameSeqTime;
 
     private bool allowEndGameInteraction;
 
     public override bool IsOpen => allowEndGameInteraction;
 
+    private static EndingWatch Watch => World.Find<EndingWatch>()!;
     private static TimeLineManager timeLineManager => World.Find<TimeLineManager>()!;
 
     public void EndGameStarted()
     {
         timeLineManager.Pause();
         TakeTaps(true);
-        After(maxDurationOfEndGame, StartEndGameAnimation);
+        Watch.Await(StartEndGameAnimation);
     }
 
     protected override void Act()
     {
-        CancelCalls();
+        Watch.Done();
         StartEndGameAnimation();
     }
 

@@ -3,9 +3,9 @@ namespace Tembra.Games.Challenge.Game086;
 /// <summary>The thing that is tapped at each step of the ending. A step that is not tapped starts by itself.</summary>
 public sealed class Game_086_EndGameScript : Tappable
 {
-    public int maxDurationOfEndGame = 6;
     public double[] endGameSeqTime = [];
 
+    private static EndingWatch Watch => World.Find<EndingWatch>()!;
     private ChallengeController game = null!;
     private int endGameChallengeID;
     private bool allowEndGameInteraction;
@@ -17,7 +17,7 @@ public sealed class Game_086_EndGameScript : Tappable
         game.ShowFrontAvatar();
         game.timeLineControllerInstance.Pause();
         Owner.Require<Collider>().Enabled = allowEndGameInteraction = true;
-        After(maxDurationOfEndGame, StartEndGameAnimation);
+        Watch.Await(StartEndGameAnimation);
         if (endGameChallengeID == 0 && game.Rules.tutorialHandObject is { } hand)
             (hand.Position, hand.Active) = (Owner.Position, true);
     }
@@ -26,7 +26,7 @@ public sealed class Game_086_EndGameScript : Tappable
 
     protected override void Act()
     {
-        CancelCalls();
+        Watch.Done();
         StartEndGameAnimation();
     }
 

@@ -12,13 +12,14 @@ public sealed class Game_118_EndGameBubbleManager : Component
 
     private int bubblePopped;
 
+    private static EndingWatch Watch => World.Find<EndingWatch>()!;
     private TimeLineManager timelineManager => Owner.Require<TimeLineManager>();
 
     public void StartEndGame()
     {
         endGameStarted = true;
         timelineManager.Pause();
-        StartRoutine(WaitForPlayer);
+        Watch.Await(timelineManager.Play, LongestWait);
     }
 
     public void PopBubble(SceneObject bubble)
@@ -30,13 +31,7 @@ public sealed class Game_118_EndGameBubbleManager : Component
         Owner.Require<AudioManager>().PlayAudioClip(bubblePopClip);
         if (++bubblePopped < totalBubbles)
             return;
-        StopAllRoutines();
-        timelineManager.Play();
-    }
-
-    private async Task WaitForPlayer()
-    {
-        await Delay(LongestWait);
+        Watch.Done();
         timelineManager.Play();
     }
 }

@@ -9,8 +9,7 @@ public sealed class Game150_ChallengeController : ChallengeController
 
     public static event Action? OnInitNewChallenge;
 
-    protected override bool HasActivity => 
-        barnZebra_Controller is { opportunityIntro: true, isInteractable: true };
+    protected override bool HasActivity => barnZebra_Controller is { opportunityIntro: true, isInteractable: true };
 
     public override void StartChallenge()
     {

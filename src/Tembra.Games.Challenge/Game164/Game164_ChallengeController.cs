@@ -33,8 +33,7 @@ public sealed class Game164_ChallengeController : ChallengeController
     private bool isFirstStarTouched;
     private int currentStarTouchCount;
 
-    protected override bool HasActivity => 
-        ChallengeId < 1 && game164_IntroController.introCanClickStarObject;
+    protected override bool HasActivity => ChallengeId < 1 && game164_IntroController.introCanClickStarObject;
     private SceneObject[] Stars => starObject[ChallengeId - 1].star;
 
     public static void Ready(SceneObject[] row)

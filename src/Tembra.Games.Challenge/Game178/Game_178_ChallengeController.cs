@@ -127,6 +127,7 @@ public sealed class Game_178_ChallengeController : ChallengeController
         uniGameControllerInstance.currentChallengeId++;
         UpdateTargetSprites();
         base.StartEndGameAnimation();
+        World.Find<EndingWatch>()!.Await(GreenButtonPressed);
     }
 
     public void GreenButtonPressed()

@@ -24,8 +24,8 @@ public sealed class G_44_EndGameFlowManager : Component
     public bool hasGameEnded;
 
     private int endGameOppID;
-    private double introTime;
 
+    private static EndingWatch Watch => World.Find<EndingWatch>()!;
     private TimeLineManager timeLineControllerInstance => Owner.Require<TimeLineManager>();
 
     public void EndGameAnimStart()
@@ -37,7 +37,8 @@ public sealed class G_44_EndGameFlowManager : Component
 
     public void EndGameIntroFinished()
     {
-        (introTime, hasEndGameStarted) = (Clock.Time, true);
+        hasEndGameStarted = true;
+        Watch.Await(SetTrigger, maxDurationTime);
         ReactionAfterObjectTouch();
     }
 
@@ -49,8 +50,8 @@ public sealed class G_44_EndGameFlowManager : Component
 
     public void SetTrigger()
     {
-        timeLineControllerInstance.PauseAndJumpToTime(endTime);
         StopStoneScrappingSound();
+        timeLineControllerInstance.PauseAndJumpToTime(endTime);
     }
 
     public void PlayStoneScrappingSound() => endGameAudioSource.Play(stoneScrappingAudioClip);
@@ -58,6 +59,7 @@ public sealed class G_44_EndGameFlowManager : Component
     public void StopStoneScrappingSound()
     {
         hasGameEnded = true;
+        Watch.Done();
         CancelCalls();
     }
 
@@ -69,12 +71,5 @@ public sealed class G_44_EndGameFlowManager : Component
         timeLineControllerInstance.PauseAndJumpToTime(endGameTouchTime[endGameOppID]);
         if (++endGameOppID == StoneCount)
             StopStoneScrappingSound();
-    }
-
-    protected override void OnUpdate()
-    {
-        var isWaiting = hasEndGameStarted && !hasGameEnded && timeLineControllerInstance.isTimelinePaused;
-        if (isWaiting && Clock.Time - introTime > maxDurationTime)
-            SetTrigger();
     }
 }

@@ -48,7 +48,6 @@ public sealed class Game498Scene() : ChallengeScene(498, Setting.Market, new All
             round.Data.challangeData.challangeAutoCompleteTime = round.Correct.Start;
             round.Skip.Speech.Clear().Say(Patter.MoveOn);
             round.Turns.Add(new Turn(Move.Tap(button.Owner)));
-            round.PromptsInstead(Patter.PressGreen, when: () => stage.Game.HasAllCorrectAnswers);
 
             var tooEarly = round.Section("too early", game => game.CorrectAnswerFinished);
             tooEarly.Speech.Say(Patter.MoreToFind);

@@ -12,9 +12,10 @@ public sealed class Game_600_ChallengeController : ChallengeTapController
 {
     public const int Challenges = 4;
 
+    /// <summary>Seconds that the child has to choose an alien.</summary>
+    private const double Patience = 6;
     private const double FadeTime = 0.75;
     private const double AimTime = 0.5;
-    private const double Patience = 6;
 
     /// <summary>The saucers by alien. The first is also the ship in which the chosen one flies.</summary>
     public required Animator[] ufoAnimations;
@@ -32,12 +33,12 @@ public sealed class Game_600_ChallengeController : ChallengeTapController
     public required AudioClip trailHitClip;
     public required KeyboardAccessiblitiyOverride_Game_600 keyboardAccessiblitiyOverride_;
 
-    private Routine? timer;
+    private static EndingWatch Watch => World.Find<EndingWatch>()!;
 
     public override PlayRules PlayRules => PlayRules.RewardAndSound;
 
     /// <summary>The game stands still for a tap on a saucer.</summary>
-    public bool AwaitsSaucer => timer is not null;
+    public bool AwaitsSaucer { get; private set; }
 
     /// <summary>While a saucer is awaited there is no question to repeat.</summary>
     protected override bool TakesHostTap => !AwaitsSaucer && base.TakesHostTap;
@@ -55,7 +56,11 @@ public sealed class Game_600_ChallengeController : ChallengeTapController
         trailObject.Hide();
     }
 
-    public void HandleAlienSelect() => AwaitSaucer(StartAlienSelectTimer);
+    public void HandleAlienSelect()
+    {
+        AwaitSaucer();
+        After(Patience, () => OnAlienSelect(Aliens.GreenBoii));
+    }
 
     public void OnAlienSelect(Aliens alien)
     {
@@ -89,7 +94,11 @@ public sealed class Game_600_ChallengeController : ChallengeTapController
 
     public void EnableSpaceShipCollider() => ufoAnimations[0].Owner.Require<Collider>().Enabled = true;
 
-    public void HandleExitSpaceship() => AwaitSaucer(InitiateSpaceShipExit);
+    public void HandleExitSpaceship()
+    {
+        AwaitSaucer();
+        Watch.Await(StartSpaceshipExit);
+    }
 
     public void StartSpaceshipExit()
     {
@@ -133,29 +142,18 @@ public sealed class Game_600_ChallengeController : ChallengeTapController
 
     private void FadeOutIncorrectAnswers() => FadeOptions(option => !option.IsCorrect, FadeTime, 0);
 
-    private async Task StartAlienSelectTimer()
+    private void AwaitSaucer()
     {
-        await Delay(Patience);
-        OnAlienSelect(Aliens.GreenBoii);
-    }
-
-    private async Task InitiateSpaceShipExit()
-    {
-        await Delay(Patience);
-        StartSpaceshipExit();
-    }
-
-    private void AwaitSaucer(Func<Task> otherwise)
-    {
+        AwaitsSaucer = true;
         AcceptOptionInput();
         timeLineControllerInstance.Pause();
-        timer = StartRoutine(otherwise);
     }
 
     private void GoOn()
     {
-        timer?.Stop();
-        timer = null;
+        AwaitsSaucer = false;
+        CancelCalls();
+        Watch.Done();
         keyboardAccessiblitiyOverride_.ResetAccessiblity();
         StaticGameValues.CanClickGameOptions = false;
         timeLineControllerInstance.Resume();

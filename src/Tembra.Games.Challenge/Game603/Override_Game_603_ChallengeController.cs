@@ -56,7 +56,6 @@ public sealed class Override_Game_603_ChallengeController : HandInController
     public Game_603_BoxNumberData[] Boxes => game_603_Options_Data[ChallengeId - 1].boxData;
 
     private Game_603_BoxNumberData[] WrongBoxes => Array.FindAll(Boxes, box => !box.isCorrectAns);
-    private bool isbreakwhileloop => indexEggCount >= Eggs;
 
     public void FillTheAnswerToActiveObject(Sprite? sprite, int number)
     {
@@ -152,13 +151,22 @@ public sealed class Override_Game_603_ChallengeController : HandInController
             return;
         timeLineControllerInstance.Pause();
         timelinepauseforegg = true;
-        StartRoutine(() => PlaytimelineEgg(seconds));
+        World.Find<EndingWatch>()!.Await(LeaveEggs, seconds);
+    }
+
+    private void LeaveEggs()
+    {
+        timeLineControllerInstance.Play();
+        timelinepauseforegg = false;
     }
 
     public void IncreaseggIndex()
     {
-        if (++indexEggCount >= Eggs)
-            timeLineControllerInstance.JumpToSpecificTime(AllEggsTime);
+        if (++indexEggCount < Eggs)
+            return;
+        World.Find<EndingWatch>()!.Done();
+        timelinepauseforegg = false;
+        timeLineControllerInstance.JumpToSpecificTime(AllEggsTime);
     }
 
     public void PlayEggsInBasket(SceneObject egg)
@@ -244,13 +252,5 @@ public sealed class Override_Game_603_ChallengeController : HandInController
         greenButtton.Require<Animator>().SetTrigger(isShown ? ButtonIn : ButtonAway);
         greenbuttonpoof.Play();
         audioManagerInstance.PlayAudioClip(greenbuttonadiuo);
-    }
-
-    private async Task PlaytimelineEgg(int seconds)
-    {
-        var end = Clock.Time + seconds;
-        await Wait.Until(() => Clock.Time >= end || isbreakwhileloop);
-        timeLineControllerInstance.Play();
-        timelinepauseforegg = false;
     }
 }

@@ -50,6 +50,13 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayG
     private TYPE check_object => KindAt(itemsDragged + 1);
     private bool IsAtThirdItem => opportunity_Count == 2 && itemsDragged == 1;
 
+    /// <summary>Filling the tray is what the round asks, so an idle child is reminded once.</summary>
+    protected override void PromptIdleChild()
+    {
+        base.PromptIdleChild();
+        promptOnce = true;
+    }
+
     public override void StartChallenge()
     {
         opportunity_Count++;

@@ -105,6 +105,7 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
         if (stage.RevealOptions is { } reveal)
             round.Question.Lead.Signal(reveal, reveal.Method.Name);
         NameOptions(round);
+        AskForWhatIsMissing(round);
         ShowAnswer(round);
         if (round.Number == demonstrated + 1)
         {
@@ -130,6 +131,22 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
                 when: () => !stage.Game.HasAllCorrectAnswers && round.Number > demonstrated
             );
         }
+    }
+
+    /// <summary>
+    /// A child who has begun is reminded of what is left to do. A scene's own reminders come first, since the first one
+    /// that fits is heard.
+    /// </summary>
+    private void AskForWhatIsMissing(StagedRound round)
+    {
+        if (stage.Rules.IsCheckUp || stage.RunsOwnLoop || round.Turns.Count < 2)
+            return;
+        round.PromptsInstead(Patter.PressGreen, when: () => stage.Game.AwaitsButton);
+        if (round.Turns.TrueForAll(turn => turn.Right.Way is null) && round.Options.Count(option => option.IsRight) > 1)
+            round.PromptsInstead(
+                Patter.MoreToFind,
+                when: () => stage.Game is { correctAnsGivenForCurrentChallenge: > 0, HasAllCorrectAnswers: false }
+            );
     }
 
     /// <summary>

@@ -55,7 +55,7 @@ public sealed record PlayResult(
     /// <summary>Each way in which score or records differ from what the game's rules give.</summary>
     public IEnumerable<string> Faults() =>
         Style is Style.Random or Style.Hasty or Style.Stuck or Style.Waiting ? Impossibilities().Concat(Surprises)
-        : ReachedTheEnd ? Departures()
+        : ReachedTheEnd ? Departures().Concat(Surprises)
         : Impatience();
 
     /// <summary>Nobody knows what random play should score, but some records no play can give.</summary>

@@ -35,6 +35,7 @@ public sealed class Playtester : IDisposable
     private readonly double patience;
     private readonly Hands hands;
     private readonly Haste? haste;
+    private readonly Courtesy? courtesy;
     private Critic? critic;
     private List<Turn> turns = [];
     private int turnsTaken;
@@ -64,6 +65,7 @@ public sealed class Playtester : IDisposable
         patience = World.Find<GameInactivityController>()!.inactivityTimeLimit;
         hands = style == Style.Keyboard ? new KeyboardHands(Host) : new Hands(Host);
         haste = IsRash ? new Haste(this, key, hands) { ErrsInEveryRound = style == Style.Stuck } : null;
+        courtesy = style == Style.Hesitant ? new Courtesy(this) : null;
         if (style == Style.Waiting)
             World.Find<GameInactivityController>()!.inactivityTimeLimit = int.MaxValue;
     }
@@ -92,7 +94,7 @@ public sealed class Playtester : IDisposable
     internal PlayResult Result =>
         new(recipe, style, Record, key, recordedMistakes, Clock.RealTime)
         {
-            Surprises = haste?.Surprises ?? [],
+            Surprises = haste?.Surprises ?? courtesy?.Faults ?? [],
             KeptScore = keptScore,
             Patience = patience,
         };
@@ -233,6 +235,8 @@ public sealed class Playtester : IDisposable
 
     private void Take(Turn turn)
     {
+        if (courtesy?.HasTappedHost(Host) == true)
+            return;
         if (style == Style.Hesitant)
             Think(turn);
         Host.Run(LookTime);
@@ -299,10 +303,15 @@ public sealed class Playtester : IDisposable
     /// <summary>Until the reminder has been heard, or for as long as a child thinks at most.</summary>
     private void Think(Turn turn)
     {
-        var round = Course.ChallengeId;
-        var end = Clock.RealTime + (hasMissedOne ? ShorterThought : LongestThought);
+        var (round, start) = (Course.ChallengeId, Clock.RealTime);
+        var end = start + (hasMissedOne ? ShorterThought : LongestThought);
         while (OpenTurn == turn && Clock.RealTime < end)
+        {
             Host.Step();
+            courtesy!.Look();
+        }
+        if (OpenTurn == turn)
+            courtesy!.Hesitated(Clock.RealTime - start);
         end = Clock.RealTime + LongestSilence;
         while (NextTurn() == turn && turns.FindIndex(turnsTaken, IsOpen) < 0 && Clock.RealTime < end)
             Host.Step();

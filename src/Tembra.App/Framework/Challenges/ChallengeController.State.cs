@@ -13,6 +13,9 @@ public partial class ChallengeController
     /// <summary>Something other than the options is open to the child, as to count, to carry or to turn a page.</summary>
     protected virtual bool HasActivity => false;
 
+    /// <summary>The work is done, and only the green button is still to be pressed.</summary>
+    public virtual bool AwaitsButton => false;
+
     /// <summary>False while the child goes at its own pace, as with a book.</summary>
     protected virtual bool RunsIdleClock => true;
 
@@ -74,12 +77,7 @@ public partial class ChallengeController
     {
         RestWatch(false);
         questionNotPrompt = true;
-        promptOnce =
-            wrongSelectedOnce =
-            challengeCompleted =
-            isChallengeTimeOut =
-            IsLost =
-                false;
+        promptOnce = wrongSelectedOnce = challengeCompleted = isChallengeTimeOut = IsLost = false;
         wrongAnsGivenCount = correctAnsGivenForCurrentChallenge = hostTouchCount = 0;
         StaticGameValues.SeqToBeChecked = 1;
         UpdateInteractionOptionData();
@@ -88,7 +86,7 @@ public partial class ChallengeController
     public void SetVariablesForPromptTime()
     {
         // An activity is no question: its reminder comes again and again, and opens no options.
-        if (HasActivity)
+        if (HasActivity && !StaticGameValues.CanClickGameOptions)
             return;
         promptOnce = Rules.timeoutType != TimeoutCategory.NoTimeout && !MistakesEndChallenge;
         AcceptOptionInput();

@@ -14,15 +14,49 @@ public sealed class EndingWatch : Component
 
     private ChallengeController game = null!;
     private bool hasReminded;
+    private bool isReminding;
     private double waitingSince;
     private (double, int) waitingPlace;
 
+    /// <summary>In place of the farewell.</summary>
+    private Action? withoutChild;
+    private double lastMoment = double.PositiveInfinity;
+
     private bool IsWaiting => game.timeLineControllerInstance.isTimelinePaused;
+
+    /// <summary>The ending stands still for the child to do something that leads on in its own way.</summary>
+    /// <param name="goOn">Goes on without the child.</param>
+    /// <param name="limit">Seconds that the child has at most, where it may play as it likes.</param>
+    public void Await(Action goOn, double? limit = null)
+    {
+        (withoutChild, lastMoment) = (goOn, limit + Clock.Time ?? double.PositiveInfinity);
+        (waitingSince, hasReminded) = (Clock.Time, false);
+    }
+
+    /// <summary>The child has done it, perhaps while being asked again: the ending is back where it stood.</summary>
+    public void Done()
+    {
+        (withoutChild, lastMoment) = (null, double.PositiveInfinity);
+        if (!isReminding)
+            return;
+        isReminding = false;
+        game.timeLineControllerInstance.Pause();
+        game.timeLineControllerInstance.playableDirector.ReturnTo(waitingPlace);
+    }
+
+    /// <summary>Goes back to where the ending stood, since it plays on from there once the child has done it.</summary>
+    public void WaitAgain()
+    {
+        isReminding = false;
+        game.PauseTimeline();
+        game.timeLineControllerInstance.playableDirector.ReturnTo(waitingPlace);
+    }
 
     protected override void OnCreate()
     {
         game = World.Find<ChallengeController>()!;
         GameController.OnEndAnimStart += Begin;
+        GameController.OnEndAniFinished += End;
         HostController.OnHostInteraction += Remind;
         Enabled = false;
     }
@@ -30,6 +64,7 @@ public sealed class EndingWatch : Component
     protected override void OnDestroy()
     {
         GameController.OnEndAnimStart -= Begin;
+        GameController.OnEndAniFinished -= End;
         HostController.OnHostInteraction -= Remind;
     }
 
@@ -38,17 +73,10 @@ public sealed class EndingWatch : Component
         if (!IsWaiting)
             waitingSince = Clock.Time;
         double idle = Clock.Time - Math.Max(waitingSince, StaticGameValues.LastTouchTime);
-        if (!hasReminded && idle > game.Rules.firstPromptDuration)
-            Remind();
-        else if (hasReminded && idle > game.Rules.maxDurationForChallenge)
+        if (Clock.Time > lastMoment || (hasReminded && idle > game.Rules.maxDurationForChallenge))
             GoOn();
-    }
-
-    /// <summary>Goes back to where the ending stood, since it plays on from there once the child has done it.</summary>
-    public void WaitAgain()
-    {
-        game.PauseTimeline();
-        game.timeLineControllerInstance.playableDirector.ReturnTo(waitingPlace);
+        else if (!hasReminded && idle > game.Rules.firstPromptDuration)
+            Remind();
     }
 
     /// <summary>From here on the game ends by itself, and must not be left without its score.</summary>
@@ -58,17 +86,26 @@ public sealed class EndingWatch : Component
         GameController.CallOnInactivityStartDelegate(false);
     }
 
+    /// <summary>Nothing is said after the star.</summary>
+    private void End() => Enabled = false;
+
     private void Remind()
     {
         if (!Enabled || !IsWaiting)
             return;
-        hasReminded = true;
+        hasReminded = isReminding = true;
         waitingPlace = game.timeLineControllerInstance.playableDirector.Place;
         game.JumpToSpecificTime(reminderTime);
     }
 
     private void GoOn()
     {
+        if (withoutChild is { } goOn)
+        {
+            Done();
+            goOn();
+            return;
+        }
         Enabled = false;
         game.JumpToSpecificTime(farewellTime);
     }

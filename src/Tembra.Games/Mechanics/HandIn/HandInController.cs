@@ -13,6 +13,8 @@ public abstract class HandInController : ChallengeController
 
     public override PlayRules PlayRules => HandInRules;
 
+    public override bool AwaitsButton => isGreenButtonActive;
+
     protected abstract bool IsSolved { get; }
 
     /// <summary>The section that follows right work; that of the button, if the game names no other.</summary>

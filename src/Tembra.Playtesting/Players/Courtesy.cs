@@ -1,0 +1,107 @@
+using Tembra.Headless;
+
+namespace Tembra.Playtesting.Players;
+
+/// <summary>
+/// What a child who thinks before every move should not have met: a host who never asks again, is deaf or asks for what
+/// is done, a button that only looks ready, and words after the star.
+/// </summary>
+internal sealed class Courtesy
+{
+    private const double Slack = 1.5;
+    private const double LongestUnready = 1.5;
+    private const double AnswerTime = 0.5;
+    private const int HostTaps = 2;
+    private const float Bright = 0.95f;
+
+    private readonly Playtester tester;
+    private readonly List<string> faults = [];
+    private readonly HashSet<string> reported = [];
+    private double? unreadySince;
+    private int tapsOnHost;
+    private int lastRoundOfTap = -1;
+    private double lastWord;
+
+    public Courtesy(Playtester tester)
+    {
+        this.tester = tester;
+        AudioMixer.Current.Started += Listen;
+    }
+
+    public IReadOnlyList<string> Faults => faults;
+
+    private ChallengeController? Game => tester.Course as ChallengeController;
+    private int Round => tester.Course.ChallengeId;
+
+    /// <summary>Called in every frame while the child thinks.</summary>
+    public void Look()
+    {
+        if (Game is not { challengeCompleted: false } game || Round == 0 || GreenButton() is not { } button)
+        {
+            unreadySince = null;
+            return;
+        }
+        var isReady =
+            button.Get<Collider>() is { Enabled: true }
+            && (StaticGameValues.CanClickGameOptions || button.Get<Tappable>()?.IsOpen == true);
+        unreadySince = isReady ? null : unreadySince ?? Clock.RealTime;
+        if (Clock.RealTime - unreadySince > LongestUnready)
+            Report("shows a bright green button that takes no press");
+    }
+
+    /// <summary>The child has waited so long, and nobody has asked again.</summary>
+    public void Hesitated(double seconds)
+    {
+        if (Game is { } game && seconds > game.Rules.firstPromptDuration + Slack)
+            Report($"does not ask a child again who waits for {seconds:0} s");
+    }
+
+    /// <summary>Taps the host once in each of the first rounds, and hears the question again.</summary>
+    public bool HasTappedHost(TestHost screen)
+    {
+        if (
+            tapsOnHost >= HostTaps
+            || Round == lastRoundOfTap
+            || Game is not { StandsOpen: true, Rules.IsCheckUp: false }
+            || World.Find<HostController>()?.Get<Collider>() is not { Enabled: true } body
+        )
+            return false;
+        (tapsOnHost, lastRoundOfTap) = (tapsOnHost + 1, Round);
+        var before = lastWord;
+        screen.TapAt(Camera.WorldToStage(body.Bounds.Center));
+        screen.Run(AnswerTime);
+        if (lastWord == before)
+            Report("has a host who does not answer a tap");
+        return true;
+    }
+
+    private static SceneObject? GreenButton() =>
+        World
+            .FindAll<SpriteRenderer>()
+            .Find(picture =>
+                picture.Sprite?.Name.StartsWith(Controls.GreenButton.Name, StringComparison.Ordinal) == true
+                && picture.Owner.WorldOpacity * picture.Alpha > Bright
+                && Screen.Bounds.Contains(picture.Owner.Position)
+            )
+            ?.Owner;
+
+    private void Listen(AudioSource source, AudioClip clip)
+    {
+        if (clip is not VoiceClip || tester.IsOver)
+            return;
+        lastWord = Clock.RealTime;
+        if (tester.Record.percentage != "")
+            Report($"says \"{clip.Name}\" after the star");
+        else if (
+            Game is { AwaitsButton: true, challengeCompleted: false, Rules.IsCheckUp: false }
+            && tester.Lesson.Question.English.StartsWith(clip.Name, StringComparison.Ordinal)
+        )
+            Report($"asks \"{clip.Name}\" while only the button is left");
+    }
+
+    private void Report(string what)
+    {
+        if (reported.Add(what.Split(' ')[0] + Round))
+            faults.Add($"{what} in challenge {Round}");
+    }
+}
