@@ -18,8 +18,8 @@ public static class AvatarLines
         "¡Qué bien! Ahora toca un color para tu pelo."
     );
     public static readonly Line ChooseSkin = new(
-        "Now tap the skin that looks most like yours.",
-        "Ahora toca la piel que más se parece a la tuya."
+        "Now tap the skin color that looks most like yours.",
+        "Ahora toca el color de piel que más se parece al tuyo."
     );
     public static readonly Line Finished = new("Here I am! Let's go and play!", "¡Aquí estoy! ¡Vamos a jugar!");
 

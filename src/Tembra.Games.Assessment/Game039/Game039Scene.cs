@@ -63,7 +63,7 @@ public sealed class Game039Scene() : CheckUpScene(39, Setting.Beach, new Positio
             .Play(chest, Motions.Wobble);
         stage.FadesBetweenRounds();
         stage
-            .Ending.Before.Say(new("Tap the chest to open it!", "¡Toca el cofre para abrirlo!"))
+            .Ending.Before.Say(new("Tap the treasure chest to open it!", "¡Toca el cofre para abrirlo!"))
             .Signal(treasure.StartInputWait)
             .Wait(0.1)
             .Signal(treasure.ResetTouchInactivity)

@@ -13,7 +13,7 @@ public sealed class Game1013Scene() : CheckUpScene(1013, Setting.Savanna, new Ze
     protected override int RoundCount => Game_EE013_OverrideZebraManager.Opportunities;
 
     protected override Line Story =>
-        new("Some zebras want a swim, and some want a nap!", "¡Unas cebras quieren bañarse y otras quieren dormir!");
+        new("Some zebras want to swim, and some want to nap!", "¡Unas cebras quieren bañarse y otras quieren dormir!");
 
     protected override void Build(Stage stage)
     {

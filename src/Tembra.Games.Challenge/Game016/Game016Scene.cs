@@ -14,7 +14,10 @@ public sealed class Game016Scene() : ChallengeScene(16, Setting.Orchard, new Fla
     private static readonly Vector2 Basket = new(0, -2.2f);
 
     protected override Line Story =>
-        new("The shape apples are ripe. Let's pick them!", "Las manzanas con figuras están maduras. ¡A cosechar!");
+        new(
+            "These apples have shapes on them. Let's pick them!",
+            "Las manzanas con figuras están maduras. ¡A cosechar!"
+        );
 
     protected override void Build(Stage stage)
     {

@@ -18,7 +18,7 @@ public sealed class Game046Scene() : ChallengeScene(46, Setting.Orchard, new Upp
     private static Sprite Face => Drawn.Sprite("caterpillar head", s => s.CaterpillarHead(0, 50, 50, Paints.Cherry));
 
     protected override Line Story =>
-        new("This caterpillar is hungry for letter leaves!", "¡Esta oruga tiene hambre de hojas con letras!");
+        new("This caterpillar is hungry for letter leaves!", "¡Esta oruga quiere comer hojas con letras!");
 
     protected override void Build(Stage stage)
     {

@@ -12,7 +12,7 @@ public sealed class Game096Scene() : ChallengeScene(96, Setting.Savanna, new Add
     public override Sprite Icon => Pictures.Zebra;
 
     protected override Line Story =>
-        new("It is a hot day, and the zebras want a swim!", "¡Hace calor y las cebras quieren bañarse!");
+        new("It is a hot day, and the zebras want to swim!", "¡Hace calor y las cebras quieren bañarse!");
 
     /// <summary>The sums rise by one, and the pond always has room for the whole herd.</summary>
     protected override bool Suits(Round round, int challenge) =>
@@ -27,12 +27,8 @@ public sealed class Game096Scene() : ChallengeScene(96, Setting.Savanna, new Add
         var swimmers = Counted(wading, Pictures.Zebra);
         var others = joining switch
         {
-            Herd => new Line("All three others want to swim too.", "Las otras tres también quieren nadar."),
-            1 => new("Only one of the others wants to swim.", "Solo una de las otras quiere nadar."),
-            _ => Says(
-                $"Only {English(joining)} of the others want to swim.",
-                $"Solo {Spanish(joining)} de las otras quieren nadar."
-            ),
+            1 => new Line("One more wants to swim.", "Una más quiere nadar."),
+            _ => Says($"{English(joining)} more want to swim.", $"{Spanish(joining)} más quieren nadar."),
         };
         return round with
         {

@@ -20,7 +20,7 @@ public sealed class Game167Scene() : ChallengeScene(167, Setting.Lagoon, new Tal
 
     public override Sprite Icon => Pictures.Rock;
     protected override Line Story =>
-        new("These flat rocks are just right for stacking!", "¡Estas piedras planas son perfectas para apilar!");
+        new("These flat rocks are just right for stacking!", "¡Estas piedras planas son perfectas para hacer torres!");
     protected override int RoundCount => 6;
 
     /// <summary>The first tower has one rock only, so the flamingo's two rounds change places.</summary>

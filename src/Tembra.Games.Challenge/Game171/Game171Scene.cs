@@ -31,7 +31,7 @@ public sealed class Game171Scene()
                 Children = [],
             }
         );
-        stage.HowToPlay = new Line("Tap both shells.", "Toca las dos conchas de mar.");
+        stage.HowToPlay = new Line("Tap both shells.", "Toca los dos.");
         stage.Grows(stage.Standing(Pictures.Sandcastle, new Vector2(0, -1.7f), size: 4.6f, order: -3), Sounds.Magic);
         stage
             .Every(round => round.Correct.After)

@@ -35,7 +35,7 @@ public sealed class Game206Scene() : ChallengeScene(206, Setting.UnderWater, new
         var dolphin = stage.Prop(Pictures.Dolphin, new Vector2(6.95f, 0.85f), size: 1.6f).Animated(Motions.Bob);
         stage.SortsFish(
             new(
-                "What is each fish carrying? Drag it to the right box.",
+                "What is each fish carrying? Drag it to the box where it belongs.",
                 "¿Qué trae cada pez? Llévalo a la caja donde va esa cosa."
             ),
             (index, group) =>

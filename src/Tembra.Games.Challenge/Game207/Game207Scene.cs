@@ -17,7 +17,7 @@ public sealed class Game207Scene() : ChallengeScene(207, Setting.UnderWater, new
         var octopus = stage.Prop(Pictures.Octopus, new Vector2(-6.4f, 0.9f), size: 2).Animated(Motions.Bob);
         stage.SortsFish(
             new(
-                "What is each fish carrying? Drag it to the right bubble.",
+                "What is each fish carrying? Drag it to the bubble where it belongs.",
                 "¿Qué trae cada pez? Llévalo a la burbuja donde va esa cosa."
             ),
             (index, group) =>

@@ -47,7 +47,7 @@ public sealed class Game218Scene()
         stage.KeepsForEnding();
         stage.Rules.gameType = GameCategory.DragDrop;
         stage.HowToPlay = new(
-            "Drag the seeds onto the pots, in order.",
+            "Drag the seeds into the pots, in order.",
             "Arrastra las semillas a las macetas, en orden."
         );
         stage.NeverFadesOptions();

@@ -38,7 +38,8 @@ public sealed class Game221Scene() : ChallengeScene(221, Setting.Savanna, new Ta
 
     public override Sprite Icon => Pictures.Camera;
 
-    protected override Line Story => new("We are taking photos on the savanna!", "¡Vamos a tomar fotos en la sabana!");
+    protected override Line Story =>
+        new("We are taking photos of wild animals!", "¡Vamos a tomarles fotos a los animales!");
 
     protected override void Build(Stage stage)
     {

@@ -9,7 +9,10 @@ public sealed class Game248Scene() : ChallengeScene(248, Setting.Kitchen, new Eq
     private static readonly Vector2 Pie = new(0, ShelfTop + 1.75f);
 
     protected override Line Story =>
-        new("The mice are waiting for one slice each!", "¡Los ratones esperan una rebanada cada uno!");
+        new(
+            "The mice are coming, and each one wants a slice!",
+            "¡Ya vienen los ratones, y cada uno quiere una rebanada!"
+        );
 
     protected override void Build(Stage stage)
     {

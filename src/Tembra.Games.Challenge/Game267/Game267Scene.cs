@@ -161,7 +161,7 @@ public sealed class Game267Scene() : ChallengeScene(267, Setting.Field, new Plan
             round.Turns.Add(new Turn(Move.Drag(mouth, pot.targetObj), Move.Drag(mouth, boot)));
         round
             .Question.After.Show(game.dirBagParticleObj)
-            .Say(new Line("Drag it out of the sack.", "Arrástrala desde el saco."));
+            .Say(new Line("Drag it out of the sack.", "Pasa la tierra de la bolsa a las macetas."));
     }
 
     private static void Sow(Stage stage, StagedRound round, SceneObject[] pots)
@@ -199,7 +199,7 @@ public sealed class Game267Scene() : ChallengeScene(267, Setting.Field, new Plan
     {
         var growing = round
             .Question.Before.Say(
-                new Line("Now we wait until the seeds sprout.", "Ahora esperamos a que broten las semillas.")
+                new Line("Now we wait until the seeds sprout.", "Ahora esperamos a que salgan las plantitas.")
             )
             .Signal(game.AcceptOptionInput)
             .Sound(Sounds.Rain);

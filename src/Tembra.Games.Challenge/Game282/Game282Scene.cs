@@ -21,7 +21,7 @@ public sealed class Game282Scene() : ChallengeScene(282, Setting.Meadow, new Let
     public override Sprite Icon => Pictures.Bee;
 
     protected override Line Story =>
-        new("This bee makes honey from pairs of flowers!", "¡Esta abeja hace miel con parejas de flores!");
+        new("This bee needs two flowers at a time to make honey!", "¡Esta abeja hace miel con parejas de flores!");
 
     protected override void Build(Stage stage)
     {

@@ -19,7 +19,8 @@ public sealed class Game294Scene() : ChallengeScene(294, Setting.Waterfall, new 
 
     public override Sprite Icon => Pictures.Beaver;
 
-    protected override Line Story => new("The beaver is building his dam!", "¡El castor está construyendo su presa!");
+    protected override Line Story =>
+        new("The beaver is building his dam!", "¡El castor está tapando el río con troncos!");
 
     private static Sprite Pool =>
         Drawn.Sprite(

@@ -15,7 +15,7 @@ public sealed class Game306Scene()
     )
 {
     protected override Line Story =>
-        new("The turtles are swimming home tonight!", "¡Esta noche las tortugas nadan a casa!");
+        new("The turtles are swimming home tonight!", "¡Esta noche las tortugas vuelven nadando a su casa!");
 
     protected override Ink Paving => 0xF2B8A0;
 }

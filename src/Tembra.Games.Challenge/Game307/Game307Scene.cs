@@ -8,7 +8,7 @@ public sealed class Game307Scene()
     : CrossingScene(307, Setting.MagicalForest.Cleared, level: 4, Pictures.Swan, Hue.Blue, isLong: true)
 {
     protected override Line Story =>
-        new("Swans live in this forest. Drive carefully!", "En este bosque viven cisnes. ¡Maneja con cuidado!");
+        new("Swans live on this river. Drive carefully!", "En este río viven cisnes. ¡Maneja con cuidado!");
 
     protected override Ink Paving => 0xC9B2F2;
 }

@@ -15,7 +15,7 @@ public sealed class Game331Scene() : ChallengeScene(331, Setting.MagicalForest, 
     public override Sprite Icon => Actor.Fairy.Portrait;
 
     protected override Line Story =>
-        new("The fairy is growing a ring of mushrooms!", "¡El hada cultiva un círculo de hongos!");
+        new("The fairy is growing a ring of mushrooms!", "¡El hada siembra un círculo de hongos!");
 
     protected override void Build(Stage stage)
     {

@@ -22,7 +22,7 @@ public sealed class Game373Scene() : ChallengeScene(373, Setting.Farm, new Addin
             new Game_373_Override { host = stage.Cast.Host.Owner, avatar = stage.Cast.AvatarFront }
         );
         var groups = stage.Subjects(new() { Area = new(new(-4, 0.1f), new(4, 3.5f)), OnLine = true });
-        stage.HowToPlay = new("You have one try, so count carefully.", "Tienes un solo intento. Cuenta con cuidado.");
+        stage.HowToPlay = new("Count carefully before you choose.", "Cuenta con cuidado antes de elegir.");
         stage.Options(
             new()
             {

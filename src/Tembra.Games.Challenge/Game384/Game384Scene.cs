@@ -15,7 +15,7 @@ public sealed class Game384Scene() : ChallengeScene(384, Setting.MushroomGlade, 
     private static readonly Thing[] Flowers = [Pictures.Tulip, Pictures.Sunflower, Pictures.Rose];
     private static readonly Line CutOne = new("Tap its flower to cut it.", "Toca su flor para cortarla.");
     private static readonly Line PickIt = new(
-        "Tap the cut flower again to pick it.",
+        "Tap the flower again to pick it up.",
         "Toca otra vez la flor cortada para recogerla."
     );
 

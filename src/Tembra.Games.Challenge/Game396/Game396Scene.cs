@@ -33,7 +33,7 @@ public sealed class Game396Scene() : ChallengeScene(396, Setting.Classroom, new 
             }
         );
         stage.Rules.gameType = GameCategory.DragDrop;
-        stage.HowToPlay = new("Drag the word into the gap.", "Arrastra la palabra al espacio vacío.");
+        stage.HowToPlay = new("Drag the word into the empty space.", "Arrastra la palabra al espacio vacío.");
         stage.OwnSubjects();
 
         var desk = Layout.Table(-2.75f);

@@ -23,7 +23,7 @@ public sealed class Game403Scene() : ChallengeScene(403, Setting.Hills, new Plan
             {
                 Question = new(
                     "Drag the four things that we chose into the sack.",
-                    "Arrastra al saco las cuatro cosas que elegimos."
+                    "Arrastra a la bolsa las cuatro cosas que elegimos."
                 ),
                 Hint = new("Think of what we need on our way.", "Piensa en lo que necesitamos para el camino."),
                 Reminder = new("We can leave that at home.", "Eso lo podemos dejar en casa."),
@@ -66,7 +66,7 @@ public sealed class Game403Scene() : ChallengeScene(403, Setting.Hills, new Plan
         button.DimUntil(() => packed.Any(thing => thing.Active));
         packing.Offer(button, packing.Lesson.Right[0], isRight: true);
         var tooSoon = packing.Section("pressed too soon", flow => flow.IncorrectAnswerFinished);
-        tooSoon.Speech.Say(new Line("Something is still missing from the sack.", "Todavía falta algo en el saco."));
+        tooSoon.Speech.Say(new Line("Something is still missing from the sack.", "Todavía falta algo en la bolsa."));
         var poof = Fx.Poof.CreateHidden().Owner;
         poof.Position = button.Position;
 

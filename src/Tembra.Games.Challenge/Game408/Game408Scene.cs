@@ -11,7 +11,7 @@ public sealed class Game408Scene() : ChallengeScene(408, Setting.Coast, new Rhym
     private static readonly Vector2 Hub = new(0, 0.8f);
 
     protected override Line Story =>
-        new("Rhymes make the big wheel turn!", "¡Las rimas hacen girar la rueda de la fortuna!");
+        new("Rhymes make the Ferris wheel turn!", "¡Las rimas hacen girar la rueda de la fortuna!");
 
     protected override void Build(Stage stage)
     {

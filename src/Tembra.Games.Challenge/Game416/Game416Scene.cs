@@ -101,7 +101,11 @@ public sealed class Game416Scene() : ChallengeScene(416, Setting.LunarWorkshop, 
                 .Wait(SpinTime)
                 .Sound(Sounds.Ding)
                 .Signal(game.FadeInAllOptions);
-            spin.Speech.Say(WantsHeavy(round.Number) ? new Line("Heavy!", "¡Pesado!") : new Line("Light!", "¡Liviano!"))
+            spin.Speech.Say(
+                    WantsHeavy(round.Number)
+                        ? new Line("Heavy!", "¡Cosas que pesan mucho!")
+                        : new Line("Light!", "¡Cosas que pesan poco!")
+                )
                 .Say(round.Lesson.Question);
             spin.After.Signal(game.AcceptInteraction);
             spin.End = game.QuestionFinished;

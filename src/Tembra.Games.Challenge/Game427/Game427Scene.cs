@@ -16,8 +16,8 @@ public sealed class Game427Scene() : ChallengeScene(427, Setting.Orchard, new Ba
     private static readonly Vector2[] Babies = [new(0.1f, 0.95f), new(0.7f, 0.75f), new(-1.05f, 0), new(0.4f, 1.35f)];
     private static readonly Vector2[] Apples = [new(4.5f, 3), new(5.05f, 2.6f), new(5.15f, 3.3f)];
 
-    private static readonly Line TooLight = new("The bricks are too light.", "Los ladrillos pesan muy poco.");
-    private static readonly Line TooHeavy = new("The bricks are too heavy.", "Los ladrillos pesan demasiado.");
+    private static readonly Line TooLight = new("The bricks are too light.", "Estos ladrillos pesan muy poco.");
+    private static readonly Line TooHeavy = new("The bricks are too heavy.", "Estos ladrillos pesan demasiado.");
     private static readonly Line UseAll = new(
         "Use all the bricks that are left.",
         "Usa todos los ladrillos que quedan."

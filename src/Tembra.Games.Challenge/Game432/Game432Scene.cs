@@ -12,7 +12,7 @@ public sealed class Game432Scene() : ChallengeScene(432, Setting.UnderWater, new
     public override Sprite Icon => Pictures.Dolphin;
 
     protected override Line Story =>
-        new("The dolphin has two shells to fill!", "¡El delfín tiene que llenar dos conchas de mar!");
+        new("The dolphin has two shells to fill!", "¡Las conchas de mar del delfín están vacías!");
 
     /// <summary>The dolphin swims beside the answers, so no dolphin is offered.</summary>
     protected override bool Suits(Round round, int challenge) => !round.Offers(Pictures.Dolphin);

@@ -41,7 +41,7 @@ public sealed class Game433Scene() : ChallengeScene(433, Setting.Pond, new Rhymi
                     "Now find three that all sound different at the end.",
                     "Ahora busca tres que no rimen entre sí."
                 ),
-                Explanation = new("All three sound different at the end.", "Cada una termina de otra manera."),
+                Explanation = new("All three sound different at the end.", "Las tres terminan diferente."),
                 Reminder = new("That rhymes with one you have picked.", "Esa rima con una que ya elegiste."),
                 Right = Words(Families[3..(3 + Picks)], 2),
             },

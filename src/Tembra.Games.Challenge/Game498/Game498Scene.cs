@@ -8,8 +8,7 @@ public sealed class Game498Scene() : ChallengeScene(498, Setting.Market, new All
     private static readonly Vector2 BasketPlace = new(0, -1.9f);
     private static readonly Vector2[] PlacesInBasket = [new(-1.15f, -1.55f), new(0, -1.4f), new(1.15f, -1.55f)];
 
-    protected override Line Story =>
-        new("Let's go shopping at the toy market!", "¡Vamos de compras al mercado de juguetes!");
+    protected override Line Story => new("Let's go shopping at the market!", "¡Vamos de compras al mercado!");
 
     protected override void Build(Stage stage)
     {

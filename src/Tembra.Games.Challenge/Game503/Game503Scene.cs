@@ -4,7 +4,7 @@ namespace Tembra.Games.Challenge.Game503;
 public sealed class Game503Scene() : ChallengeScene(503, Setting.LunarWorkshop, new ShapesAroundUs(level: 3))
 {
     protected override Line Story =>
-        new("Look what is floating past my window!", "¡Mira lo que pasa flotando por mi ventana!");
+        new("Look what is floating around in here!", "¡Mira lo que anda flotando por aquí!");
 
     protected override void Build(Stage stage)
     {

@@ -32,7 +32,7 @@ public sealed class Game505Scene() : ChallengeScene(505, Setting.Field, new Plan
         }
     );
 
-    protected override Line Story => new("Today we will grow a flower!", "¡Hoy vamos a cultivar una flor!");
+    protected override Line Story => new("Today we will grow a flower!", "¡Hoy vamos a sembrar una flor!");
 
     public override Sprite Icon => Pictures.WateringCan;
 
@@ -49,6 +49,7 @@ public sealed class Game505Scene() : ChallengeScene(505, Setting.Field, new Plan
             }
         );
         stage.OpensOnCover = false;
+        stage.HowToPlay = new("Tap the one that you like.", "Toca la que más te guste.");
         OfferSeeds(stage, stage.Rounds[0], garden);
         stage.Options(
             new()
@@ -112,7 +113,7 @@ public sealed class Game505Scene() : ChallengeScene(505, Setting.Field, new Plan
         thirsty.Before.Show(garden.Can.Owner);
         thirsty.Speech.Say(WaterIt);
         garden.Sprout(garden.Water(watered.Before));
-        sprouted.Speech.Say(new("Look, a little sprout!", "¡Mira, un pequeño brote!"));
+        sprouted.Speech.Say(new("Look, a little sprout!", "¡Mira, una plantita!"));
         thirstyAgain.Speech.Say(WaterIt);
         garden.Bloom(garden.Water(blooms.Before), flower);
         blooms.Speech.Say(new($"Your {flower.English} is in bloom!", $"¡Tu {flower.Spanish} floreció!"));

@@ -7,7 +7,7 @@ public sealed class Game541Scene() : ChallengeScene(541, Setting.Farm, new Plant
 
     public override Sprite Icon => Pictures.Sunflower;
 
-    protected override Line Story => new("Let's grow a giant sunflower!", "¡Vamos a cultivar un girasol gigante!");
+    protected override Line Story => new("Let's grow a giant sunflower!", "¡Vamos a sembrar un girasol gigante!");
 
     protected override void Build(Stage stage)
     {

@@ -12,7 +12,7 @@ public sealed class Game558Scene() : ChallengeScene(558, Setting.Campsite, new S
 
     private static readonly Line PickOne = new(
         "Pick a card. Is it safe or not?",
-        "Escoge una tarjeta. ¿Es algo seguro o no?"
+        "Escoge una tarjeta. ¿Es peligroso o no?"
     );
     private static readonly Bounds Deck = new(new(-5.1f, -2.2f), new(-1.3f, 3.5f));
     private static readonly Vector2 Chart = new(2.5f, 1.9f);
@@ -67,7 +67,7 @@ public sealed class Game558Scene() : ChallengeScene(558, Setting.Campsite, new S
         stage.Keyboard = new Game_558_KeyboardAccessibility();
         stage.HowToPlay = new(
             "Then tap green if it is safe, or red if it is not.",
-            "Luego toca el verde si es seguro o el rojo si no lo es."
+            "Luego toca el rojo si es peligroso, o el verde si no es peligroso."
         );
         stage.DealsOnto(game.buttons, Look, _ => verdicts);
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = stage

@@ -20,7 +20,7 @@ public sealed class Game559Scene() : ChallengeScene(559, Setting.Ice, new OddOne
         var kind = Lessons.Mathematics.Kind.All.First(kind => kind.Members.Contains(round.Wrong[0].Value));
         return round with
         {
-            Question = new("Which two belong together?", "¿Qué dos van juntos?"),
+            Question = new("Which two belong together?", "Busca los dos que van juntos."),
             Explanation = Says($"They are both {kind.Many.English}.", $"Son {kind.Many.Spanish}."),
             Reminder = Says($"Look for {kind.One.English}.", $"Busca {kind.One.Spanish}."),
             Right = [round.Wrong[0], round.Wrong[1]],

@@ -6,7 +6,7 @@ namespace Tembra.Games.Challenge.Game572;
 
 /// <summary>Under the sea, the child lifts a starfish off a chest, and tells one more or one less than the fish that swim out.</summary>
 public sealed class Game572Scene()
-    : ChallengeScene(572, Setting.UnderWater, new OneMoreOneLess(level: 3, Pictures.TropicalFish))
+    : ChallengeScene(572, Setting.UnderWater, new OneMoreOneLess(level: 3, Pictures.Fish.With(Pictures.TropicalFish)))
 {
     private const int RoundWithAStraggler = 4;
 
@@ -14,7 +14,7 @@ public sealed class Game572Scene()
     private static readonly Vector2[] Lookouts = [new(-0.9f, -1.5f), new(0.9f, -1.5f)];
 
     protected override Line Story =>
-        new("Fish are hiding in these old chests!", "¡Hay peces escondidos en estos cofres!");
+        new("Fish are hiding in these old treasure chests!", "¡Hay peces escondidos en estos cofres!");
 
     protected override void Build(Stage stage)
     {

@@ -29,8 +29,8 @@ internal static class EggHunt
 
         var encore = stage.InvitesAfterwards(
             new(
-                "The hen has laid a dozen eggs! Tap each egg to put it in the basket.",
-                "¡La gallina puso una docena de huevos! Toca cada huevo para ponerlo en la canasta."
+                "The hen has laid twelve eggs! Tap each egg to put it in the basket.",
+                "¡La gallina puso doce huevos! Toca cada huevo para ponerlo en la canasta."
             )
         );
         encore

@@ -34,6 +34,8 @@ public sealed class Game603Scene()
         "Toca los números para escribir la hora."
     );
 
+    private static readonly Line HalfAnHour = new("Half an hour is thirty minutes.", "Media hora son treinta minutos.");
+
     private static readonly AnimationSet Popping = new AnimationSet(
         new AnimationClip("away", 1, ClipEnd.Hold).Scale("", (0, 0), (1, 0))
     )
@@ -57,6 +59,7 @@ public sealed class Game603Scene()
             Question =
                 Wording.Says($"{animal.English.The} is eating now.", $"Ahora le toca comer {animal.Spanish.ToThe}.")
                 + round.Question,
+            Reminder = TimeOf(round).IsHalfPast ? round.Reminder + HalfAnHour : round.Reminder,
         };
     }
 

@@ -41,7 +41,8 @@ public sealed class Game607Scene()
             stage.Key.RecordsThirdMistake =
                 false;
         (stage.HowToPlay, stage.OpensOnCover) = (
-            new Line("Drag the tiles into the outline.", "Arrastra las piezas al contorno.") + Patter.PressGreen,
+            new Line("Drag the tiles into the big shape.", "Arrastra las piezas a la figura grande.")
+                + Patter.PressGreen,
             true
         );
         var keys = new Override_Game_607_KeyboardAccessibilityManagerGenericScript();

@@ -41,7 +41,7 @@ public sealed class Game610Scene() : ChallengeScene(610, Setting.Cave, new Missi
 
     protected override Line Story =>
         new(
-            "A monster has hidden some of our gems in his chests!",
+            "A monster hid some of our gems in his treasure chests!",
             "¡Un monstruo escondió algunas de nuestras gemas en sus cofres!"
         );
 

@@ -122,7 +122,7 @@ public sealed class Game633Scene() : ChallengeScene(633, Setting.Classroom.Clear
     private static double Cheer(StagedRound round)
     {
         var section = round.Section("category complete", game => game.CorrectAnswerFinished);
-        section.Speech.Wait(0.5).Say(new("You earned a badge!", "¡Ganaste una insignia!"));
+        section.Speech.Wait(0.5).Say(new("You earned a badge!", "¡Ganaste una medalla!"));
         return section.Start;
     }
 

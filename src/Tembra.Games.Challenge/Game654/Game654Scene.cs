@@ -95,7 +95,9 @@ public sealed class Game654Scene() : ChallengeScene(654, Setting.City, new Anima
                 .Signal(game.ActivateAllEndChallengeObjects)
                 .Wait(0.5)
                 .Signal(game.CanTouchOptionsEnable);
-            round.Special.Speech.Say(round.Number == 1 ? StampThem : new("Stamp the letters!", "¡Sella las cartas!"));
+            round.Special.Speech.Say(
+                round.Number == 1 ? StampThem : new("Stamp the letters!", "¡Ponles sellos a las cartas!")
+            );
             round.Special.After.Signal(game.StartTimer).Signal(game.ExtraActivityStarted);
             reminders[round.Index].Speech.Say(StampThem).Signal(game.StartTimer);
             posted[round.Index]

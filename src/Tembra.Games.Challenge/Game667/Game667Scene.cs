@@ -57,7 +57,7 @@ public sealed class Game667Scene() : ChallengeScene(667, Setting.City, new Great
     {
         stage.NeverFadesOptions();
         (stage.Keyboard, stage.Effects.fadeValue) = (new Override_Game_667_KeyboardAccessibility(), 0.2f);
-        stage.HowToPlay = new("Tap the knob under your answer.", "Toca la perilla que está debajo de tu respuesta.");
+        stage.HowToPlay = new("Tap the knob under your answer.", "Toca el botón que está debajo de tu respuesta.");
         var machine = stage.Prop(Machine, Foot, order: -9);
         stage.DealsOnto(
             Array.ConvertAll(

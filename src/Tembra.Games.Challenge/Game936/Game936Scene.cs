@@ -9,7 +9,7 @@ public sealed class Game936Scene() : ChallengeScene(936, Setting.Classroom, new 
     public override Sprite Icon => Pictures.Paintbrush;
 
     protected override Line Story =>
-        new("I will paint some pictures on the board.", "Voy a pintar dibujos en el pizarrón.");
+        new("I will paint some pictures on the board.", "Voy a hacer unos dibujos en el pizarrón.");
 
     protected override void Build(Stage stage)
     {

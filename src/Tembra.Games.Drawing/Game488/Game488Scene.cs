@@ -7,7 +7,7 @@ public sealed class Game488Scene()
         Setting.UnderWater,
         new CountTheseAndWrite(
             level: 3,
-            new(Pictures.TropicalFish, 4),
+            new(Pictures.Fish.With(Pictures.TropicalFish), 4),
             new(Pictures.Orca, 7),
             new(Pictures.Octopus, 5),
             new(Pictures.Squid, 8),

@@ -9,7 +9,7 @@ public sealed class Game490Scene()
             level: 2,
             new(Pictures.Boat, 2),
             new(Pictures.Flamingo, 3),
-            new(Pictures.TropicalFish, 4),
+            new(Pictures.Fish.With(Pictures.TropicalFish), 4),
             new(Stick, 5),
             new(Pictures.Kite, 6)
         )
@@ -54,7 +54,7 @@ public sealed class Game490Scene()
         ("Kite", new(-4.2f, 2.7f), 1.6f, 3, 1.6f, Motions.Bob),
     ];
 
-    protected override Line Story => new("There is so much to see at the lagoon!", "¡Hay mucho que ver en la laguna!");
+    protected override Line Story => new("There is so much to see at the beach!", "¡Hay mucho que ver en la playa!");
 
     protected override void Build(Stage stage)
     {

@@ -4,7 +4,7 @@ namespace Tembra.Games.Drawing.Game640;
 public sealed class Game640Scene() : DrawingScene(640, Setting.Farm, new WriteFirstLetters(level: 1))
 {
     protected override Line Story =>
-        new("The dog has found a tray of sand!", "¡El perro encontró una bandeja de arena!");
+        new("The dog has found a tray of sand!", "¡El perro encontró arena para escribir!");
 
     protected override void Build(Stage stage)
     {

@@ -21,7 +21,7 @@ public sealed class Game096Scene() : GuidedScene(96, Setting.Savanna, new Adding
     public override Sprite Icon => Pictures.Zebra;
 
     protected override Line Story =>
-        new("It is a hot day, and the zebras want a swim!", "¡Hace calor y las cebras quieren bañarse!");
+        new("It is a hot day, and the zebras want to swim!", "¡Hace calor y las cebras quieren bañarse!");
 
     protected override void Build(Stage stage)
     {

@@ -5,7 +5,7 @@ public sealed class Game108Scene() : GuidedScene(108, Setting.Cave, new Riddles(
 {
     public override Sprite Icon => Pictures.TreasureChest;
     protected override Line Story =>
-        new("This chest gives a gem for every riddle!", "¡Este cofre da una gema por cada adivinanza!");
+        new("This treasure chest gives a gem for every riddle!", "¡Este cofre da una gema por cada adivinanza!");
 
     protected override void Build(Stage stage)
     {

@@ -18,10 +18,7 @@ public sealed class Game117Scene()
     /// <summary>Both alike, and no shell's colour, since either towel will do for either kind.</summary>
     private static readonly Hue TowelHue = Hue.Brown;
 
-    private static readonly Line FirstTowel = new(
-        "Drag a shell onto a towel.",
-        "Arrastra una concha de mar a una toalla."
-    );
+    private static readonly Line FirstTowel = new("Drag a shell onto a towel.", "Elige una y llévala a una toalla.");
     private static readonly Line OtherTowel = new(
         "The different ones go on the other towel.",
         "Las diferentes van en la otra toalla."

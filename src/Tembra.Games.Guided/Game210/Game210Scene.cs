@@ -10,7 +10,7 @@ public sealed class Game210Scene() : GuidedScene(210, Setting.Cave, new CapitalO
     private static readonly Sprite Lit = Lantern(isLit: true);
 
     protected override Line Story =>
-        new("It is dark in here. Help me light the lanterns!", "Aquí está oscuro. ¡Ayúdame a encender los faroles!");
+        new("Help me light the lanterns in the cave!", "¡Ayúdame a encender los faroles de la cueva!");
 
     protected override void Build(Stage stage)
     {

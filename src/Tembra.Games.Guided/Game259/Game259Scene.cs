@@ -8,7 +8,7 @@ public sealed class Game259Scene() : GuidedScene(259, Setting.TreeHouse, new Rhy
 {
     private static readonly Vector2 List = new(0.5f, 2.1f);
     private static readonly Vector2[] Places = [new(-3.6f, -2.2f), new(0.95f, -2.2f), new(3.95f, -2.2f)];
-    private static readonly Line FindIt = new("Which one rhymes with it?", "¿Cuál rima con esa palabra?");
+    private static readonly Line FindIt = new("Which one rhymes with that word?", "¿Cuál rima con esa palabra?");
 
     private static readonly AnimationClip Rocking = new AnimationClip(
         GP_Game_259_ChallengeController.WiggleTrigger,

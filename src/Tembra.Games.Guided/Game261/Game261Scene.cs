@@ -6,7 +6,10 @@ public sealed class Game261Scene() : GuidedScene(261, Setting.Lagoon, new Riddle
     public override Sprite Icon => Pictures.TreasureChest;
 
     protected override Line Story =>
-        new("Every riddle hides a treasure for our chest!", "¡Cada adivinanza esconde un tesoro para el cofre!");
+        new(
+            "Every riddle hides something for our treasure chest!",
+            "¡Cada adivinanza esconde un tesoro para el cofre!"
+        );
 
     protected override void Build(Stage stage)
     {

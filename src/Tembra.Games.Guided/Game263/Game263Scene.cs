@@ -11,10 +11,7 @@ public sealed class Game263Scene() : GuidedScene(263, Setting.Playroom, new Patt
     public override Sprite Icon => Pictures.Block;
 
     protected override Line Story =>
-        new(
-            "The toys are on parade, but the last one is late!",
-            "Los juguetes están desfilando, ¡pero falta el último!"
-        );
+        new("There is a parade, but the last one is late!", "Hay un desfile, ¡pero falta el último!");
 
     protected override int RoundCount => GP_Game_263ChallengeController.StrictChallenge;
 

@@ -7,7 +7,7 @@ public sealed class Game282Scene() : GuidedScene(282, Setting.Meadow, new Letter
 
     public override Sprite Icon => Pictures.Balloon;
 
-    protected override Line Story => new("These balloons only fly in pairs!", "¡Estos globos solo vuelan en pareja!");
+    protected override Line Story => new("These balloons only fly two by two!", "¡Estos globos solo vuelan en pareja!");
 
     protected override void Build(Stage stage)
     {

@@ -46,7 +46,10 @@ public sealed class Game295Scene() : GuidedScene(295, Setting.Field, new Plants(
             (Pictures.Seed, new("A little seed sleeps in the soil.", "Una semillita duerme en la tierra.")),
             (
                 Pictures.Sprout,
-                new("Rain and sun wake it up. Out comes a sprout!", "La lluvia y el sol la despiertan. ¡Sale un brote!")
+                new(
+                    "Rain and sun wake it up. Out comes a sprout!",
+                    "La lluvia y el sol la despiertan. ¡Sale una plantita!"
+                )
             ),
             (
                 Pictures.Sunflower,

@@ -11,8 +11,7 @@ public sealed class Game314Scene() : GuidedScene(314, Setting.Ice.Without("igloo
     private static readonly Layout OnTheIce = Layout.Ground(y: -3.8f, width: 8.4f);
 
     public override Sprite Icon => Pictures.Penguin;
-    protected override Line Story =>
-        new("Help the penguin get home to her igloo!", "¡Ayuda al pingüino a llegar a su iglú!");
+    protected override Line Story => new("Help the penguin get home!", "¡Ayuda al pingüino a llegar a su casa!");
 
     protected override void Build(Stage stage)
     {

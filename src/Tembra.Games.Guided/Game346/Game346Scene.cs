@@ -13,7 +13,8 @@ public sealed class Game346Scene() : GuidedScene(346, Setting.Beach, new NumberP
     private static readonly int[] RightTowels = [Green, Blue, Green];
 
     public override Sprite Icon => Pictures.SpiralShell;
-    protected override Line Story => new("We laid our shells out to dry!", "¡Pusimos nuestras conchas de mar a secar!");
+    protected override Line Story =>
+        new("We laid our shells out to dry!", "¡Pusimos a secar nuestros caracoles de mar!");
     protected override int RoundCount => RightTowels.Length;
 
     protected override void Build(Stage stage)

@@ -19,7 +19,10 @@ public sealed class Game348Scene() : GuidedScene(348, Setting.MagicalForest, new
         (Pictures.Carrot, FirstRowDrops, 3),
         (Pictures.Pear, 4, FirstRowDrops),
     ];
-    private static readonly Line DragFaces = new("Drag their faces into that row.", "Arrastra sus caras a esa fila.");
+    private static readonly Line DragFaces = new(
+        "Drag their faces into the row with that food.",
+        "Arrastra sus caras a la fila de esa comida."
+    );
     private static readonly Line OtherRow = new("That is the other row.", "Esa es la otra fila.");
     private static readonly Line RowIsFull = new("That row is done!", "¡Esa fila ya está lista!");
 

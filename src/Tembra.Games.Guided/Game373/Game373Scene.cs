@@ -7,8 +7,8 @@ public sealed class Game373Scene() : GuidedScene(373, Setting.Farm, new Adding(l
 {
     private static readonly Line LookBehind = new("Let's look behind the card.", "Miremos detrás de la tarjeta.");
     private static readonly Line CountedOn = new(
-        "You counted on from the card!",
-        "¡Seguiste contando desde la tarjeta!"
+        "You started with the number on the card, and kept counting!",
+        "¡Empezaste con el número de la tarjeta y seguiste contando!"
     );
 
     /// <summary>How far each group makes way for the sign between them.</summary>

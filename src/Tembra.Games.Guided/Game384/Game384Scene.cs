@@ -80,6 +80,7 @@ public sealed class Game384Scene() : GuidedScene(384, Setting.MushroomGlade, new
     {
         var (numbers, right) = (round.Mixed(Houses), round.Lesson.Right[0]);
         var (english, spanish) = (English((int)right.Value), Spanish((int)right.Value));
+        var dots = MatchTheNumeral.CountedDots((int)right.Value);
         var script = new StageScript(
             stage,
             round,
@@ -87,7 +88,10 @@ public sealed class Game384Scene() : GuidedScene(384, Setting.MushroomGlade, new
                 new($"Tap the door with the number {english}.", $"Toca la puerta con el número {spanish}."),
                 new("Tap the flower to pick it.", "Toca la flor para cortarla."),
                 new Line("Drag the flower to a vase.", "Arrastra la flor a un florero.")
-                    + Says($"Count the dots. Look for {english}.", $"Cuenta los puntos. Busca {spanish}."),
+                    + Says(
+                        $"Count the dots. Look for {dots.English}.",
+                        $"Cuenta los puntos. Busca el que tiene {dots.Spanish}."
+                    ),
             ]
         );
         var doors = numbers

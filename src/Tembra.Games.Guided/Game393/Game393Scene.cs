@@ -66,8 +66,8 @@ public sealed class Game393Scene() : GuidedScene(393, Setting.Kitchen, new FindT
             .Rounds[2]
             .Question.After.Say(
                 new(
-                    "Then bake it, and find its number, all by yourself.",
-                    "Luego hornéala y ponle su número, sin mi ayuda."
+                    "Then bake it, and find its number. You can do it!",
+                    "Luego hornéala y ponle su número. ¡Tú puedes!"
                 )
             );
         stage

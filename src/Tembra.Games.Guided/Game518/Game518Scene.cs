@@ -8,7 +8,7 @@ public sealed class Game518Scene() : GuidedScene(518, Setting.Farm, new PictureG
     public override Sprite Icon => Pictures.Hen;
 
     protected override Line Story =>
-        new("The hen is waiting for her chicks to hatch!", "¡La gallina espera que nazcan sus pollitos!");
+        new("The hen is waiting for her chicks to hatch!", "¡La gallina espera a que nazcan sus pollitos!");
 
     protected override void Build(Stage stage)
     {

@@ -4,7 +4,7 @@ namespace Tembra.Games.Guided.Game572;
 
 /// <summary>Under the sea, the child tells how many fish there will be with one more or one less, and a coral grows.</summary>
 public sealed class Game572Scene()
-    : GuidedScene(572, Setting.UnderWater, new OneMoreOneLess(level: 3, Pictures.TropicalFish))
+    : GuidedScene(572, Setting.UnderWater, new OneMoreOneLess(level: 3, Pictures.Fish.With(Pictures.TropicalFish)))
 {
     protected override Line Story => new("Fish come and go in the sea!", "¡Los peces van y vienen por el mar!");
 

@@ -8,7 +8,7 @@ public sealed class Game573Scene() : GuidedScene(573, Setting.Harbour, new Blend
     public override Sprite Icon => Pictures.Ship;
 
     protected override Line Story =>
-        new("A ship is coming. Let's find things for it!", "Viene un barco. ¡Vamos a buscar qué se lleva!");
+        new("A ship is coming. Let's find things for it!", "Viene un barco. ¡Vamos a buscar cosas para el barco!");
 
     protected override void Build(Stage stage)
     {

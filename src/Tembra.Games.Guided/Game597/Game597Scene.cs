@@ -21,7 +21,7 @@ public sealed class Game597Scene() : GuidedScene(597, Setting.Farm, new AllOfAKi
     public override Sprite Icon => Pictures.Wagon;
 
     protected override Line Story =>
-        new("Each pair we make puts more in the wagon!", "¡Con cada pareja llenamos más el carrito!");
+        new("Every match we make helps fill the wagon!", "¡Con cada pareja llenamos más el carrito!");
     protected override int RoundCount => GuidedController.GradedChallenges + 1;
 
     protected override void Build(Stage stage)

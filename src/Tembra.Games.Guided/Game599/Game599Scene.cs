@@ -88,8 +88,9 @@ public sealed class Game599Scene() : GuidedScene(599, Setting.Meadow, new TurnAr
         first.Correct.Before.Signal(() => game.PlayRewardAnimation(0), "reward");
         second
             .Question.After.Signal(game.HighlightPotInSecondOpp)
-            .Say(new Line("This pot is right.", "Esta maceta es correcta."));
-        Invite(first, new("Find the right pot.", "Busca la maceta correcta.")).Before.Demonstrate(first.Turns[0].Right);
+            .Say(new Line("This pot matches.", "Esta maceta va con las flores."));
+        Invite(first, new("Find the pot that matches.", "Busca la maceta que va con las flores."))
+            .Before.Demonstrate(first.Turns[0].Right);
         Invite(second, new("Find the other one.", "Busca la otra."));
         Invite(third, new("Find both pots.", "Busca las dos macetas."));
     }

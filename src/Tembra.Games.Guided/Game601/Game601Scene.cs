@@ -27,7 +27,7 @@ public sealed class Game601Scene()
 
     private static readonly Line CountThem = new(
         "Tap each shell as you count it.",
-        "Toca cada concha de mar al contarla."
+        "Tócalas una por una al contarlas."
     );
 
     public override Sprite Icon => SortingShells.Scallop(Hue.Purple);

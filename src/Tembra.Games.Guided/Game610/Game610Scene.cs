@@ -21,7 +21,10 @@ public sealed class Game610Scene() : GuidedScene(610, Setting.Cave, new MissingP
     public override Sprite Icon => Pictures.Gem;
 
     protected override Line Story =>
-        new("Some of our gems are hidden in a chest!", "¡Algunas de nuestras gemas están escondidas en un cofre!");
+        new(
+            "Some of our gems are hidden in a treasure chest!",
+            "¡Algunas de nuestras gemas están escondidas en un cofre!"
+        );
     protected override int RoundCount => 3;
 
     protected override void Build(Stage stage)

@@ -14,7 +14,10 @@ public sealed class RotatePuzzleScene() : ChallengeScene(951, Setting.MagicalFor
     private static readonly (int Piece, int Askew)[] Gaps = [(1, 1), (3, -1), (2, 2), (0, 1), (2, -1)];
 
     private static readonly Line Arrows = new("The arrows turn the piece.", "Las flechas giran la pieza.");
-    private static readonly Line QaroHelps = new("If you get stuck, Qaro will help.", "Si te cuesta, Qaro te ayudará.");
+    private static readonly Line QaroHelps = new(
+        "If you get stuck, Qaro will help.",
+        "Si no te sale, Qaro te ayudará."
+    );
     private static readonly Line DragIn = new("Then drag it into the puzzle.", "Luego arrástrala al rompecabezas.");
     private static readonly Line TurnIt = new("Turn the piece, and put it in.", "Gira la pieza y ponla en su lugar.");
     private static readonly Line NoFit = new("It does not fit that way.", "Así no encaja.");

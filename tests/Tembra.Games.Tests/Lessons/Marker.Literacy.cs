@@ -72,7 +72,7 @@ internal sealed partial class Marker
             MissingLetter => choice =>
                 Text(round.Shown[1]).Replace("_", Text(choice.Picture)) == WordIn(round.Shown[0], language),
             SpellTheWord => InOrder(WordIn(round.Shown[0], language), choice => Text(choice.Picture)[0]),
-            SightWords => choice => question.EndsWith($" {Text(choice.Picture)}?"),
+            SightWords => choice => question.EndsWith($" {Text(choice.Picture)}."),
             PictureWords or PositionWords => choice =>
                 question == $"Find the {(choice.Value as Thing)?.English.Name ?? choice.Picture.Name}.",
             AroundTheHouse => choice => question.Contains(choice.Picture.Name),

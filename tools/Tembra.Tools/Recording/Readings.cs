@@ -69,7 +69,7 @@ public static partial class Readings
         ["O"] = "[['o]]",
         ["R"] = "erre",
         ["U"] = "[['u]]",
-        ["V"] = "ve chica",
+        ["V"] = "uve",
         ["W"] = "doble [['u]]",
         ["Y"] = "i griega",
     };

@@ -21,11 +21,11 @@ internal static class BaseCampLines
             "¡Encontramos la ventana en la granja! Ahora podemos ver las estrellas."
         ),
         new(
-            "We found the boosters in the city! They make the rocket go fast.",
-            "¡Encontramos los propulsores en la ciudad! Hacen que el cohete vaya rápido."
+            "We found two more engines in the city! They make the rocket go fast.",
+            "¡Encontramos dos motores más en la ciudad! Hacen que el cohete vaya rápido."
         ),
         new(
-            "We found the nose cone in the forest! It is the very last part.",
+            "We found the rocket's pointy top in the forest! It is the very last part.",
             "¡Encontramos la punta en el bosque! Es la última pieza."
         ),
     ];

@@ -46,7 +46,7 @@ public sealed class TazloCityGameController() : ZoneGameController(Plan)
 
     private static readonly Line PigeonCrosses = new(
         "That pigeon uses the crosswalk!",
-        "¡Esa paloma cruza por el paso de peatones!"
+        "¡Esa paloma cruza por las rayas blancas!"
     );
 
     private static readonly AnimationClip PigeonHop = PropMoves.Hop("Pigeon_Hop", height: 0.35f);

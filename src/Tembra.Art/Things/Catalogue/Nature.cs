@@ -25,7 +25,7 @@ public static partial class Pictures
     public static readonly Thing Rose = new(Topic.Nature, "rose", "la rosa");
     public static readonly Thing Seed = new(Topic.Nature, "seed", "la semilla");
     public static readonly Thing SpiralShell = new(Topic.Nature, "shell", "la concha de mar");
-    public static readonly Thing Sprout = new(Topic.Nature, "sprout", "el brote");
+    public static readonly Thing Sprout = new(Topic.Nature, "sprout", "la plantita");
     public static readonly Thing Sunflower = new(Topic.Nature, "sunflower", "el girasol");
     public static readonly Thing Tree = new(Topic.Nature, "tree", "el árbol");
     public static readonly Thing Tulip = new(Topic.Nature, "tulip", "el tulipán");

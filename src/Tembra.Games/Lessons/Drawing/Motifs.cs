@@ -140,9 +140,9 @@ public static class Motifs
             Pictures.Seed
         ),
         new(
-            new("a sprout", "un brote"),
+            new("a sprout", "una plantita"),
             "M50 96V52M50 52C22 56 10 40 10 22C34 20 50 30 50 52M50 52C78 56 90 40 90 22C66 20 50 30 50 52",
-            new("A sprout grows out of the seed.", "De la semilla sale un brote."),
+            new("A sprout grows out of the seed.", "De la semilla sale una plantita."),
             Pictures.Sprout
         ),
         new(

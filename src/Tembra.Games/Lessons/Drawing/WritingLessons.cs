@@ -42,7 +42,7 @@ public sealed class WriteBothCases(int level, string letters) : DrawingLesson(Wr
         return Task(
             Handwriting.Of(sign),
             Says($"Write a {english} {Letter(sign)}.", $"Escribe la {Letter(sign)} {spanish}."),
-            Says($"You practiced the {english} {Letter(sign)}.", $"Practicaste la {Letter(sign)} {spanish}.")
+            Says($"You practiced {english} {Letter(sign)}.", $"Practicaste la {Letter(sign)} {spanish}.")
         );
     }
 }

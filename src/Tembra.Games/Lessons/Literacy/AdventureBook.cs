@@ -92,7 +92,7 @@ public sealed class AdventureBook(int level) : StoryBook(level)
         },
         new(
             new(Setting.Lagoon, new Role(Mouse, Deed.Holds, Shovel)),
-            new("She dug up a chest. It was full of cheese!", "Desenterró un cofre. ¡Estaba lleno de queso!"),
+            new("She dug up a treasure chest. It was full of cheese!", "Desenterró un cofre. ¡Estaba lleno de queso!"),
             new Query(new("What was in the chest?", "¿Qué había en el cofre?"), Cheese, Crown, Coin, Gem)
         )
         {

@@ -25,7 +25,7 @@ public sealed class AroundTheHouse(int level) : Lesson(Strand.Vocabulary, level)
         new(
             Pictures.Bird,
             new("on top of the house", "encima de la casa"),
-            new("Look right on top.", "Mira hasta arriba."),
+            new("Look at the very top.", "Mira hasta arriba."),
             new(0.72f, 3.76f),
             1.25f
         ),

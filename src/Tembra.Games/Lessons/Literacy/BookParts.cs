@@ -24,7 +24,7 @@ public sealed class BookParts(int level) : Lesson(Strand.Books, level)
             book => book.Front
         ),
         new(
-            new("the inside", "la parte de adentro"),
+            new("the inside of the book", "la parte de adentro del libro"),
             new("It has the pages that we read.", "Tiene las páginas que leemos."),
             new("Where do we read the story?", "¿Dónde leemos el cuento?"),
             book => book.Pages
@@ -40,7 +40,7 @@ public sealed class BookParts(int level) : Lesson(Strand.Books, level)
         ),
         new(
             new("the spine", "el lomo"),
-            new("It is the thin edge of the book.", "Es el borde angosto del libro."),
+            new("It is the thin edge of the book.", "Es el borde delgado del libro."),
             new("What holds all the pages together?", "¿Qué mantiene unidas todas las páginas?"),
             book => book.Spine
         ),
@@ -85,7 +85,11 @@ public sealed class BookParts(int level) : Lesson(Strand.Books, level)
             hero,
             dealer.Any([Hue.Blue, Hue.Red, Hue.Green, Hue.Purple])
         );
-        var question = Level % 2 == 1 ? Says($"Find {part.Name.English}.", $"Busca {part.Name.Spanish}.") : part.Riddle;
+        // Few children know these words yet.
+        var question =
+            Level % 2 == 1
+                ? Says($"Find {part.Name.English}.", $"Busca {part.Name.Spanish}.") + part.Clue
+                : part.Riddle;
         return new()
         {
             Question =

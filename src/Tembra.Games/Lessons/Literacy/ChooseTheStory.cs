@@ -15,7 +15,7 @@ public sealed class ChooseTheStory() : Lesson(Strand.Books, level: 2)
             new(Bike, new("He pedals up the hill and down again.", "Erizo sube y baja la colina pedaleando.")),
             new(
                 Scooter,
-                new("He zooms along the path on his scooter.", "Erizo va zumbando por el camino en su monopatín.")
+                new("He zooms along the path on his scooter.", "Erizo va muy rápido por el camino en su monopatín.")
             ),
             Then: new("Off he goes!", "¡Allá va!")
         ),

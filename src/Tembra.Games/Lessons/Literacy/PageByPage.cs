@@ -65,7 +65,10 @@ public sealed class PageByPage(int level) : StoryBook(level)
         },
         new(
             new(Setting.Lagoon, new(Cat, Deed.Cheers), new(TreasureChest)),
-            new("Cat opened a chest. There was a crown inside!", "Gato abrió un cofre. ¡Adentro había una corona!"),
+            new(
+                "Cat opened a treasure chest. There was a crown inside!",
+                "Gato abrió un cofre. ¡Adentro había una corona!"
+            ),
             new Query(new("What was in the chest?", "¿Qué había en el cofre?"), Crown, Fish, Ball, Book)
         )
         {

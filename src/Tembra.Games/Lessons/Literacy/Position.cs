@@ -13,7 +13,7 @@ public sealed record Position(Line Where, Line Clue, Action<Sketch, Action<float
         ThingSize = 78;
 
     private static readonly Line Beside = new("Look [close=kloce] by, at the side.", "Mira cerca, a un lado.");
-    private static readonly Line OnTop = new("Look right on top.", "Mira arriba.");
+    private static readonly Line OnTop = new("Look at the very top.", "Mira arriba.");
 
     public static Position OnTable { get; } =
         new(

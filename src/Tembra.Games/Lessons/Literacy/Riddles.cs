@@ -62,7 +62,7 @@ public sealed class Riddles(int level) : FactLesson(Strand.Vocabulary, level)
                 Hat
             ),
             Riddle(
-                new("I am small, and I open locks.", "Soy pequeña y abro cerraduras."),
+                new("I am small, and I open locks.", "Soy pequeña y abro candados."),
                 new("You turn me to open the door.", "Me das vuelta para abrir la puerta."),
                 Pictures.Key,
                 Spoon,
@@ -70,7 +70,7 @@ public sealed class Riddles(int level) : FactLesson(Strand.Vocabulary, level)
                 Sock
             ),
             Riddle(
-                new("I carry my house, and I go very slowly.", "Llevo mi casa a cuestas y voy muy despacio."),
+                new("I carry my house, and I go very slowly.", "Llevo mi casa en la espalda y voy muy despacio."),
                 new("My shell has a swirl.", "Mi caparazón tiene forma de espiral."),
                 Snail,
                 Horse,

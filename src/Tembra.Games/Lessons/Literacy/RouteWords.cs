@@ -15,13 +15,13 @@ public sealed class RouteWords(int level) : Lesson(Strand.Vocabulary, level)
         {
             Question = new($"Take the bus {route.Way.English}.", $"Lleva el autobús {route.Way.Spanish}."),
             Hint = route.Clue,
-            Explanation = new($"The bus went {route.Way.English}.", $"El autobús pasó {route.Way.Spanish}."),
-            Reminder = new($"We need to go {route.Way.English}.", $"Tenemos que pasar {route.Way.Spanish}."),
+            Explanation = new($"The bus went {route.Way.English}.", $"El autobús fue {route.Way.Spanish}."),
+            Reminder = new($"We need to go {route.Way.English}.", $"Tenemos que ir {route.Way.Spanish}."),
             Right = [Offer(route)],
             Wrong = [.. dealer.Some(Route.All.Except([route])).Select(Offer)],
         };
     }
 
     private static Choice Offer(Route route) =>
-        new(route, route.Picture, new($"That road goes {route.Way.English}.", $"Ese camino pasa {route.Way.Spanish}."));
+        new(route, route.Picture, new($"That road goes {route.Way.English}.", $"Ese camino va {route.Way.Spanish}."));
 }

@@ -19,7 +19,10 @@ public sealed class SameFirstSound(int level) : Lesson(Strand.SpeechSounds, leve
         return new()
         {
             Question =
-                new Line("Here are two words that start the same way.", "Aquí hay dos palabras que empiezan igual.")
+                new Line(
+                    "Now listen to two words that start the same way.",
+                    "Ahora escucha dos palabras que empiezan igual."
+                )
                 + Named(words[0])
                 + Named(words[1])
                 + new Line("Which other one starts like them?", "¿Qué otra empieza como ellas?"),

@@ -34,7 +34,7 @@ public sealed class SightWords(int level) : Lesson(Strand.Phonics, level)
         var first = Letter(word[0]);
         return new()
         {
-            Question = new($"Which one is the word | {word}?", $"¿Dónde dice la palabra | {word}?"),
+            Question = new($"Find the word | {word}.", $"¿Dónde dice la palabra | {word}?"),
             Hint = Says($"It starts with the letter {first}.", $"Empieza con la letra {first}."),
             Explanation = Saying(word),
             Reminder = new($"Look for the word | {word}.", $"Busca la palabra | {word}."),

@@ -34,7 +34,7 @@ public sealed class SplitWord
         new(Kangaroo, "[kan=kang] [ga=guh] [roo=rue]"),
         new(Octopus, "[oc=ock] [to=tuh] [pus=puss]"),
         new(Caterpillar, "cat [er=err] pill [ar=err]"),
-        new(Avocado, "[a=ah] [vo=voe] [ca=kah] [do=doe]"),
+        new(Avocado, "[a=ah] [vo=vuh] [ca=kah] [do=doe]"),
     ];
 
     private static readonly SplitWord[] SpanishWords =

@@ -37,7 +37,7 @@ public class StoryBook(int level) : Lesson(Strand.Books, level)
         new(
             new(Setting.Hills, new(Rabbit, Deed.Cheers), new(Frog, Deed.Cheers), new(Sun, Deed.Hovers)),
             new("The sun came out. They ate under a rainbow.", "Salió el sol. Comieron bajo un arcoíris."),
-            new Query(new("What did they eat under?", "¿Debajo de qué comieron?"), Rainbow, Tent, Bridge, Tree)
+            new Query(new("What was in the sky?", "¿Qué había en el cielo?"), Rainbow, Tent, Bridge, Tree)
         )
         {
             Told = new(Setting.Hills, new(Rabbit, Deed.Cheers), new(Frog, Deed.Cheers), new(Rainbow, Deed.Hovers)),

@@ -23,7 +23,7 @@ public sealed class StoryOrder(int level) : Lesson(Strand.Books, level)
         new(new("There was a race in the sea.", "Hubo una carrera en el mar."), [Dolphin, Shark, Turtle, Crab, Squid]),
         new(new("The fishing boat was back.", "El barco de pesca había vuelto."), [Cat, Seal, Penguin, Otter, Goose]),
         new(
-            new("The captain called her crew.", "La capitana llamó a sus marineros."),
+            new("The captain called her sailors.", "La capitana llamó a sus marineros."),
             [Parrot, Dog, Mouse, Octopus, Rat]
         ),
         new(

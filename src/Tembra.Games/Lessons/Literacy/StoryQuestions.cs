@@ -124,7 +124,7 @@ public sealed class StoryQuestions(int level) : FactLesson(Strand.Books, level)
                     "First the monkey played the guitar. Then he [read=red] a book. Last, he went to bed.",
                     "Primero, el mono tocó la guitarra. Luego leyó un libro. Al final, se fue a la cama."
                 ),
-                new("What did he use first?", "¿Qué usó primero?"),
+                new("What did he pick up first?", "¿Qué agarró primero?"),
                 new("First he played the guitar.", "Primero tocó la guitarra."),
                 Guitar,
                 Book,
@@ -157,7 +157,7 @@ public sealed class StoryQuestions(int level) : FactLesson(Strand.Books, level)
                     "El cerdito sembró una semilla. La regó todos los días. El sol la calentó."
                 ),
                 new("What do you think he will see next?", "¿Qué crees que verá después?"),
-                new("A sprout will grow from the seed.", "De la semilla saldrá un brote."),
+                new("A sprout will grow from the seed.", "De la semilla saldrá una plantita."),
                 Sprout,
                 Snowman,
                 Shoe,

@@ -26,7 +26,7 @@ public sealed class ThreeRiddles(int level) : Lesson(Strand.Vocabulary, level)
         (Flashlight, new("shines in the dark", "alumbra")),
         (Ladder, new("you can climb", "sirve para subir")),
         (Pictures.Camera, new("takes pictures", "toma fotos")),
-        (Soap, new("makes you clean", "hace espuma")),
+        (Soap, new("gets you clean", "hace espuma")),
         (Ruler, new("measures", "sirve para medir")),
     ];
 

@@ -23,7 +23,7 @@ public sealed class AddingGroups(int level, int[][]? given = null, Thing[]? thin
         return new()
         {
             Question = new("How many are there in all?", "¿Cuántos hay en total?"),
-            Hint = new("Count the groups together.", "Cuenta los grupos juntos."),
+            Hint = new("Count the groups together.", "Cuéntalos todos juntos."),
             Explanation = Says(
                 $"{string.Join(" plus ", counts.Select(English))} equals {English(sum)}.",
                 $"{string.Join(" más ", counts.Select(Spanish))} son {Spanish(sum)}."

@@ -19,7 +19,7 @@ public sealed class Balancing() : Lesson(Strand.Measurement, level: 4)
     public override int Months => 67;
     public override IReadOnlyList<Lesson> After => [new HeavyAndLight(level: 2), new Adding(level: 3)];
     public override Line Title => new("Balancing weights", "Equilibrar pesos");
-    public override Line Invitation => new("Let's see how the balance works.", "Veamos cómo funciona la balanza.");
+    public override Line Invitation => new("Let's see how the scale works.", "Veamos cómo funciona la balanza.");
 
     public static int WeightOf(Round round) => round.Right.Sum(brick => (int)brick.Value);
 

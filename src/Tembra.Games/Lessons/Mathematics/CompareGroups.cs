@@ -30,7 +30,7 @@ public sealed class CompareGroups(int level, Thing? subject = null) : Lesson(Str
                 $"Are there {english} {first.English.Plural}, or {english} {second.English.Plural}?",
                 $"¿Hay {spanish} {first.Spanish.Plural}, o {spanish} {second.Spanish.Plural}?"
             ),
-            Hint = new("Count each group, one at a time.", "Cuenta los grupos, uno por uno."),
+            Hint = new("Count each group, one at a time.", "Cuenta cada grupo."),
             Explanation = Says(
                 $"There are {english} {right.Thing.English.Plural}.",
                 $"Hay {spanish} {right.Thing.Spanish.Plural}."

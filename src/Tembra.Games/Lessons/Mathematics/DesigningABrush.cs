@@ -39,7 +39,7 @@ public sealed class DesigningABrush() : Lesson(Strand.Classifying, level: 3)
                     "¿Qué necesitamos para hacer un cepillo largo? Busca tres."
                 ),
                 new(
-                    "Find something long, something that wipes and something that ties.",
+                    "Find something long, something that wipes, and something to tie them together.",
                     "Busca algo largo, algo que limpie y algo que amarre."
                 ),
                 [

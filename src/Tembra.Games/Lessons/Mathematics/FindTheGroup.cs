@@ -18,7 +18,7 @@ public sealed class FindTheGroup(int level, Thing? subject = null) : Lesson(Stra
         return new()
         {
             Question = Says($"Which one has {wanted.English}?", $"¿Dónde hay {wanted.Spanish}?"),
-            Hint = new("Count each group, one at a time.", "Cuenta los grupos, uno por uno."),
+            Hint = new("Count each group, one at a time.", "Cuenta cada grupo."),
             Explanation = ThereAre(count, thing),
             Reminder = Says($"Look for {wanted.English}.", $"Busca {wanted.Spanish}."),
             Right = [Choices.Group(thing, count, Most)],

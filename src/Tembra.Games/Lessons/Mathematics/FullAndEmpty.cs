@@ -6,7 +6,7 @@ public sealed class FullAndEmpty(int level) : FactLesson(Strand.Measurement, lev
     public override int Months => ByLevel(45, 49, 53, 57);
     public override Line Title => new("Full and empty", "Lleno y vacío");
 
-    public override Line Invitation => new("Let's look at what is in them!", "¡Vamos a ver qué tienen dentro!");
+    public override Line Invitation => new("Let's see what is in these cups!", "¡Vamos a ver qué tienen estos vasos!");
 
     protected override bool IsStory => true;
 

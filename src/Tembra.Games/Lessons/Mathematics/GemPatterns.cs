@@ -13,7 +13,7 @@ public sealed class GemPatterns(int level) : Lesson(Strand.Classifying, level)
 
     private static readonly Gem[] Gems =
     [
-        new(new("diamond", "rombo"), Paints.Cherry, Polygon(0, -60, 50, 0, 0, 60, -50, 0)),
+        new(new("rhombus", "rombo"), Paints.Cherry, Polygon(0, -60, 50, 0, 0, 60, -50, 0)),
         new(new("circle", "círculo"), Paints.Cobalt, Disc(0, 0, 52)),
         new(new("square", "cuadrado"), Paints.Leaves, Box(-47, -47, 94, 94, 8)),
         new(new("triangle", "triángulo"), Paints.Lilac, Polygon(0, -54, 57, 48, -57, 48)),

@@ -56,7 +56,7 @@ public sealed record Kind(Line One, Line Many, Line Clue, Thing[] Members)
         ),
         new(
             new("a piece of furniture", "un mueble"),
-            new("pieces of furniture", "muebles"),
+            new("furniture", "muebles"),
             new("We sit, eat and sleep on furniture.", "Los muebles sirven para sentarse, comer y dormir."),
             [Chair, Table, Bed, Couch]
         ),

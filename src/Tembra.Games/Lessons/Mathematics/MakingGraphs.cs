@@ -11,7 +11,7 @@ public sealed class MakingGraphs(int level) : Lesson(Strand.Measurement, level)
         [Apple, Banana],
         [Carrot, Strawberry],
         [Pear, Cookie],
-        [Taco, Pizza],
+        [Taco, Sandwich],
     ];
 
     public override int Months => ByLevel(56, 57, 61, 65);

@@ -28,15 +28,16 @@ public sealed class MatchTheNumeral(int level) : Lesson(Strand.Counting, level)
                 $"The number and the dots both show {English(number)}.",
                 $"El número y los puntos muestran {Spanish(number)}."
             ),
-            Reminder = Says(
-                $"Look for {English(number)} {(number == 1 ? "dot" : "dots")}.",
-                $"Busca dónde hay {Spanish(number)}."
-            ),
+            Reminder = Says($"Look for {CountedDots(number).English}.", $"Busca dónde hay {Spanish(number)}."),
             Shown = [Lettering.Of(number)],
             Right = [Dots(number)],
             Wrong = [.. dealer.NumbersBesides(number, 1, Most).Select(Dots)],
         };
     }
+
+    /// <summary>"one dot"; "tres puntos".</summary>
+    public static Line CountedDots(int count) =>
+        count == 1 ? new("one dot", "un punto") : new($"{English(count)} dots", $"{Spanish(count)} puntos");
 
     private Choice Dots(int count) => Choices.Amount(count, Level <= 2 ? Groups.Dice(count) : Groups.TenFrame(count));
 }

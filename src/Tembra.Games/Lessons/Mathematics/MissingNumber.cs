@@ -27,13 +27,13 @@ public sealed class MissingNumber(int level) : Lesson(Strand.Comparing, level)
         return new()
         {
             Question =
-                gap == Length - 1
-                    ? new("What number comes next?", "¿Qué número sigue?")
-                    : new("What number is missing?", "¿Qué número falta?"),
-            Hint =
-                step == 1
-                    ? new("Say the numbers out loud, in order.", "Di los números en voz alta, en orden.")
-                    : new("Count by tens.", "Cuenta de diez en diez."),
+                (step == 1 ? Line.Empty : new("We are counting by tens.", "Estamos contando de diez en diez."))
+                + (
+                    gap == Length - 1
+                        ? new("What number comes next?", "¿Qué número sigue?")
+                        : new Line("What number is missing?", "¿Qué número falta?")
+                ),
+            Hint = new("Say the numbers out loud, in order.", "Di los números en voz alta, en orden."),
             Explanation = Says(
                 $"We count {string.Join(", ", row.Select(English))}.",
                 $"Contamos {string.Join(", ", row.Select(Spanish))}."

@@ -40,7 +40,7 @@ public sealed class CompareToTen(int level, Thing? subject = null) : MoreAndFewe
     public override int Months => ByLevel(39, 46, 53, 57);
 
     protected override int Most => ByLevel(5, 6, 9, 10);
-    protected override Line Hint => new("Count each group, one at a time.", "Cuenta los grupos, uno por uno.");
+    protected override Line Hint => new("Count each group, one at a time.", "Cuenta cada grupo.");
 
     protected override Round MakeRound(Dealer dealer)
     {

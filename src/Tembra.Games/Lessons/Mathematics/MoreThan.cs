@@ -21,7 +21,7 @@ public sealed class MoreThan(int level, Thing? subject = null) : Lesson(Strand.C
                 $"We need more than {Counted(number, thing).English}.",
                 $"Necesitamos más de {Counted(number, thing).Spanish}."
             ),
-            Hint = Says($"Count past {english}.", $"Cuenta hasta pasar el {spanish}."),
+            Hint = Says($"Count past {english}.", $"Sigue contando después del {spanish}."),
             Explanation = Says($"That is more than {english}.", $"Ahí hay más de {spanish}."),
             Reminder = Says($"That is not more than {english} yet.", $"Todavía no hay más de {spanish}."),
             Shown = [Lettering.Of(number)],

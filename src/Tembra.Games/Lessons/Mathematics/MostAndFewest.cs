@@ -32,7 +32,7 @@ public sealed class MostAndFewest(int level, Thing? subject = null, bool isPair 
                 $"Which one has {most} {thing.English.Plural}?",
                 $"¿Dónde hay {spanish} {thing.Spanish.Plural}?"
             ),
-            Hint = new("Count each group, one at a time.", "Cuenta los grupos, uno por uno."),
+            Hint = new("Count each group, one at a time.", "Cuenta cada grupo."),
             Explanation = ThereAre(count, thing) + Says($"That is {most}.", $"Ahí es donde hay {spanish}."),
             Reminder = Says(
                 $"{(isPair ? "The other" : "Another")} one has {more}.",

@@ -38,7 +38,7 @@ public sealed class PlanningAPath() : Lesson(Strand.Geometry, level: 4)
                 )
                 + (
                     animal == Duck
-                        ? new Line("Build a stream to get there.", "Haz un arroyo para que llegue.")
+                        ? new Line("Make a stream to get there.", "Haz un arroyo para que llegue.")
                         : new Line("Build a path to get there.", "Haz un camino para que llegue.")
                 ),
             Hint = Hint,

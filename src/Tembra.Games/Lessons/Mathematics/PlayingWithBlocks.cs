@@ -12,7 +12,8 @@ public sealed class PlayingWithBlocks(int level) : FactLesson(Strand.Classifying
     public override IReadOnlyList<Lesson> After => [new ColorNames(level: 1)];
     public override Line Title => new("Sorting blocks and making patterns", "Clasificar bloques y hacer patrones");
 
-    public override Line Invitation => new("Let's sort and make patterns!", "¡Vamos a clasificar y a hacer patrones!");
+    public override Line Invitation =>
+        new("Let's sort and make patterns!", "¡Vamos a separar bloques y a hacer patrones!");
 
     protected override bool IsStory => true;
 

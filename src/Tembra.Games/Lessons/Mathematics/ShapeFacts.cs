@@ -16,7 +16,7 @@ public static class ShapeFacts
             "tiene cuatro lados y esquinas rectas, como una puerta"
         ),
         [Oval] = ("is long and round, like an egg", "es redondo y alargado, como un huevo"),
-        [Rhombus] = ("has four equal sides, like a diamond", "tiene cuatro lados iguales, como un diamante"),
+        [Rhombus] = ("has four equal sides, like a diamond", "tiene cuatro lados iguales, como un papalote"),
         [Hexagon] = ("has six sides", "tiene seis lados"),
         [Pentagon] = ("has five sides", "tiene cinco lados"),
         [Trapezoid] = (

@@ -12,7 +12,7 @@ public sealed class ShapePictures(int level) : Lesson(Strand.Geometry, level)
     [
         new(new("a window", "una ventana"), Circle, Hue.Blue, new(0, 0.55f), 1.65f),
         new(new("a door", "una puerta"), Square, Hue.Orange, new(0, -1.5f), 1.8f),
-        new(new("a nose", "una punta"), Triangle, Hue.Red, new(0, 2.5f), 2.2f),
+        new(new("a nose", "la punta"), Triangle, Hue.Red, new(0, 2.5f), 2.2f),
     ];
 
     private static readonly Shape[] UnlikeToAlike = [Star, Heart, Triangle, Circle, Hexagon, Trapezoid, Pentagon, Oval];

@@ -25,6 +25,7 @@ public sealed class SizeOrder(int level) : Lesson(Strand.Measurement, level)
         var (least, most) = HasTowers
             ? (new Line("shortest", "la más baja"), new Line("tallest", "la más alta"))
             : (new Line("smallest", "lo más pequeño"), new Line("biggest", "lo más grande"));
+        var things = HasTowers ? new Line("towers", "las torres") : new(thing.English.Plural, thing.Spanish.ThePlural);
         var (first, last) = shrinks ? (most, least) : (least, most);
         var start = Says($"Start with the {first.English}.", $"Empieza con {first.Spanish}.");
         Choice OfSize(int size) =>
@@ -35,7 +36,7 @@ public sealed class SizeOrder(int level) : Lesson(Strand.Measurement, level)
             );
         return new()
         {
-            Question = new Line("Put them in order.", "Ponlos en orden.") + start,
+            Question = new Line($"Put the {things.English} in order.", $"Pon en orden {things.Spanish}.") + start,
             Hint = Says($"The {last.English} comes last.", $"Al final va {last.Spanish}."),
             Explanation = Says(
                 $"They go from {first.English} to {last.English}.",

@@ -8,7 +8,7 @@ public sealed class Sorting(int level) : Lesson(Strand.Classifying, level)
     public override int Months => ByLevel(40, 45, 52, 57);
     public override IReadOnlyList<Lesson> After => [new AllOfAKind(level: 1)];
     public override Line Title => new("What goes together", "Cosas que van juntas");
-    public override Line Invitation => new("Let's sort things into groups!", "¡Vamos a clasificar!");
+    public override Line Invitation => new("Let's sort things into groups!", "¡Vamos a juntar cosas que se parecen!");
 
     protected override Round MakeRound(Dealer dealer)
     {

@@ -12,7 +12,7 @@ public sealed class SortingShells(int level) : Lesson(Strand.Classifying, level)
     public override int Months => ByLevel(46, 48, 52, 56);
     public override IReadOnlyList<Lesson> After => [new ColorNames(level: 1), new BigAndSmall(level: 1)];
     public override Line Title => new("Sorting by one feature", "Clasificar por una característica");
-    public override Line Invitation => new("Let's sort them out!", "¡Vamos a clasificar!");
+    public override Line Invitation => new("Let's sort them out!", "¡Vamos a separarlas!");
 
     protected override Round MakeRound(Dealer dealer)
     {

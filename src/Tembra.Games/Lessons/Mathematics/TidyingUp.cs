@@ -35,7 +35,7 @@ public sealed class TidyingUp(int level) : Lesson(Strand.Classifying, level)
             Hint = new("What is each thing for?", "¿Para qué sirve cada cosa?"),
             Explanation = new("Now everything is in its place.", "Ahora cada cosa está en su lugar."),
             Reminder = new(
-                "Is it a toy, something to wear, or for recycling?",
+                "Is it a toy, something to wear, or something to recycle?",
                 "¿Es para jugar, para ponerse o para reciclar?"
             ),
             Right = Choices.Of([first, .. dealer.Shuffled(things.Except([first]))]),

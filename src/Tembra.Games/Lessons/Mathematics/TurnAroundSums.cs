@@ -26,7 +26,7 @@ public sealed class TurnAroundSums(int level) : Lesson(Strand.Operations, level)
                 Says(
                     $"There are {English(red)} red flowers and {English(purple)} purple flowers.",
                     $"Hay {Spanish(red)} flores rojas y {Spanish(purple)} flores moradas."
-                ) + new Line("How can we add them together?", "¿Cómo podemos sumarlas?"),
+                ) + new Line("Which numbers match the flowers?", "¿Qué números van con las flores?"),
             Hint = count,
             Explanation = Says(
                 $"{English(red)} plus {English(purple)} is the same as {English(purple)} plus {English(red)}.",

@@ -10,7 +10,8 @@ public sealed class ZebraStories() : Lesson(Strand.Operations, level: 1)
     public override int Months => 57;
     public override IReadOnlyList<Lesson> After => [new Adding(level: 1), new TakingAway(level: 1)];
     public override Line Title => new("Adding and taking away, to 5", "Sumar y restar hasta 5");
-    public override Line Invitation => new("Let's see how many come and go!", "¡Veamos cuántas vienen y se van!");
+    public override Line Invitation =>
+        new("Let's see how many come and go!", "¡Veamos cuántas llegan y cuántas se van!");
 
     public static bool IsAdding(int roundIndex) => roundIndex % 2 == 0;
 

@@ -15,7 +15,10 @@ public sealed class CaringForAnts() : Lesson(Strand.Life, level: 2)
         {
             0 => Ask(
                 new("Find three ants for our jar.", "Busca tres hormigas para el frasco."),
-                new("An ant has six legs and a thin waist.", "La hormiga tiene seis patas y la cintura delgada."),
+                new(
+                    "An ant has six legs, and is thin in the middle.",
+                    "La hormiga tiene seis patas y la cintura delgada."
+                ),
                 new("Three ants are in the jar!", "¡Hay tres hormigas en el frasco!"),
                 [Ant, Ant, Ant],
                 Snail,
@@ -35,8 +38,11 @@ public sealed class CaringForAnts() : Lesson(Strand.Life, level: 2)
                 [Sponge]
             ),
             2 => Ask(
-                new("Ants need water. Make the sponge wet.", "Las hormigas necesitan agua. Moja la esponja."),
-                new("Put the sponge into the bowl.", "Mete la esponja en el tazón."),
+                new(
+                    "Ants need water. Dip the sponge into the bowl.",
+                    "Las hormigas necesitan agua. Moja la esponja en el tazón."
+                ),
+                new("The water is in the bowl.", "El agua está en el tazón."),
                 new("The ants can drink from the wet sponge.", "Las hormigas pueden beber de la esponja mojada."),
                 [Sponge]
             ),

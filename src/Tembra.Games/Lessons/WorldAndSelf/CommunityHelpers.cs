@@ -29,7 +29,7 @@ public sealed class CommunityHelpers(int level) : Lesson(Strand.Community, level
         new(
             Farmer,
             Tractor,
-            new("grows our food on a farm", "cultiva alimentos en la granja"),
+            new("grows our food on a farm", "siembra verduras en la granja"),
             new("Look for a straw hat.", "Busca un sombrero de paja.")
         ),
         new(

@@ -27,8 +27,8 @@ public sealed class EggTests(int level) : Lesson(Strand.Measurement, level)
         bool wantsMore = dealer.Index % 2 == 0;
         Choice[] ranked = [.. test.OrderBy(result => wantsMore ? -result.Count : result.Count).Select(ChoiceOf)];
         Line hint = wantsMore
-            ? new("Look for the taller column.", "Busca la columna más alta.")
-            : new("Look for the shorter column.", "Busca la columna más baja.");
+            ? new("Look for the taller stack.", "Busca la torre más alta.")
+            : new("Look for the shorter stack.", "Busca la torre más baja.");
         return new()
         {
             Question = wantsMore

@@ -13,8 +13,8 @@ public sealed class FirstAndNext(int level) : Lesson(Strand.Life, level)
         new(Egg, Chick, Turns, new("A chick hatches from the egg.", "El pollito sale del huevo.")),
         new(Strawberry, Jam, Made, new("We can make jam from strawberries.", "Con fresas podemos hacer mermelada.")),
         new(Chick, Hen, Turns, new("A chick grows into a hen.", "El pollito crece y se hace gallina.")),
-        new(Sprout, Tree, Turns, new("A sprout grows into a tree.", "El brote crece y se hace árbol.")),
-        new(Seed, Sprout, Turns, new("A sprout grows from the seed.", "De la semilla nace un brote.")),
+        new(Sprout, Tree, Turns, new("A sprout grows into a tree.", "La plantita crece y se hace árbol.")),
+        new(Seed, Sprout, Turns, new("A sprout grows from the seed.", "De la semilla nace una plantita.")),
         new(
             Caterpillar,
             Butterfly,

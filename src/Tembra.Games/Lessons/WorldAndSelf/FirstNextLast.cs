@@ -18,22 +18,28 @@ public sealed class FirstNextLast(int level) : Lesson(Strand.Life, level)
             [Baby, Girl, Grandma],
             new(
                 "A baby grows into a big girl, and one day into a grandma.",
-                "La bebé crece y es niña. Un día será abuela."
+                "La bebé crece y se hace niña. Un día será abuela."
             )
         ),
         new(
             [Seed, Sprout, Sunflower],
-            new("A seed sprouts, and grows into a flower.", "La semilla brota y se convierte en flor.")
+            new(
+                "A seed sprouts, and grows into a flower.",
+                "De la semilla sale una plantita, y la plantita da una flor."
+            )
         ),
         new(
             [Acorn, Sprout, Tree],
-            new("An acorn sprouts, and grows into a tree.", "La bellota brota y se convierte en árbol.")
+            new(
+                "An acorn sprouts, and grows into a tree.",
+                "De la bellota sale una plantita, que crece y se hace árbol."
+            )
         ),
         new(
             [Baby, Boy, Grandpa],
             new(
                 "A baby grows into a big boy, and one day into a grandpa.",
-                "El bebé crece y es niño. Un día será abuelo."
+                "El bebé crece y se hace niño. Un día será abuelo."
             )
         ),
         new(

@@ -8,26 +8,30 @@ public sealed class FoodGroups(int level) : Lesson(Strand.Wellbeing, level)
 {
     private const int Wanted = 2;
 
-    private static readonly (Line Name, Line Clue, Thing[] Foods)[] Kinds =
+    private static readonly (Line Name, Line Clue, Line Reminder, Thing[] Foods)[] Kinds =
     [
         (
             new("fruits", "frutas"),
-            new("Fruits are sweet, and grow on trees and vines.", "Las frutas son dulces y crecen en las plantas."),
+            new("Fruits are sweet, and grow on plants.", "Las frutas son dulces y crecen en las plantas."),
+            new("Look for fruits.", "Busca frutas."),
             [Apple, Banana, Grapes, Pear]
         ),
         (
             new("vegetables", "verduras"),
             new("We put vegetables in soups and salads.", "Las verduras van en sopas y ensaladas."),
+            new("Look for vegetables.", "Busca verduras."),
             [Broccoli, Carrot, Lettuce, Onion]
         ),
         (
             new("dairy foods", "lácteos"),
             new("Dairy foods come from the cow.", "Los lácteos vienen de la vaca."),
+            new("Look for milk, or for food made from milk.", "Busca leche, o algo hecho con leche."),
             [Milk, Cheese]
         ),
         (
-            new("foods made from grains", "alimentos hechos con granos"),
-            new("Grains are little seeds, like wheat and oats.", "El trigo, la avena y el arroz son granos."),
+            new("foods made from grains", "alimentos hechos con cereales"),
+            new("Grains are little seeds, like wheat and oats.", "El trigo, la avena y el arroz son cereales."),
+            new("Look for food made from wheat or rice.", "Busca algo de trigo o de arroz."),
             [Bread, Rice]
         ),
     ];
@@ -40,13 +44,13 @@ public sealed class FoodGroups(int level) : Lesson(Strand.Wellbeing, level)
 
     protected override Round MakeRound(Dealer dealer)
     {
-        var (name, clue, foods) = Kinds[(Level - 1 + dealer.Index) % Kinds.Length];
+        var (name, clue, reminder, foods) = Kinds[(Level - 1 + dealer.Index) % Kinds.Length];
         return new()
         {
             Question = new($"Find two {name.English}.", $"Busca dos {name.Spanish}."),
             Hint = clue,
             Explanation = Says($"{name.English} help us grow.", $"Comer {name.Spanish} nos ayuda a crecer."),
-            Reminder = new($"Look for {name.English}.", $"Busca {name.Spanish}."),
+            Reminder = reminder,
             Right = Choices.Of(dealer.Shuffled(foods)[..Wanted]),
             Wrong = Choices.Of(
                 dealer.Some(Kinds.Where(other => other.Name != name).Select(other => dealer.Any(other.Foods)))

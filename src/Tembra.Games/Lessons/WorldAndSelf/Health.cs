@@ -79,7 +79,7 @@ public sealed class Health(int level) : FactLesson(Strand.Wellbeing, level)
             ),
             new(
                 new("Which one helps us exercise?", "¿Con cuál hacemos ejercicio?"),
-                new("It makes our legs work.", "Nos hace mover las piernas."),
+                new("It makes our legs work hard.", "Nos hace mover las piernas."),
                 new("Riding a bike is good exercise.", "Andar en bicicleta es un buen ejercicio."),
                 Bike,
                 Television,

@@ -38,7 +38,7 @@ public sealed class KeepingCool(int level) : FactLesson(Strand.Earth, level)
             Hot(
                 Monkey,
                 new("What makes a cool breeze?", "¿Con qué se puede echar aire?"),
-                new("It moves the air.", "Es algo que mueve el aire."),
+                new("It moves the air.", "Sirve para mover el aire."),
                 new("A fan makes a cool breeze.", "Con el abanico se echa aire."),
                 Fan,
                 Candle,
@@ -57,7 +57,7 @@ public sealed class KeepingCool(int level) : FactLesson(Strand.Earth, level)
             ),
             Hot(
                 Elephant,
-                new("What is a cold treat?", "¿Qué puede comer que esté frío?"),
+                new("What feels nice and cold?", "¿Qué está muy frío?"),
                 new("It comes from the freezer.", "Sale del congelador."),
                 new("Ice feels cold.", "El hielo está frío."),
                 Ice,

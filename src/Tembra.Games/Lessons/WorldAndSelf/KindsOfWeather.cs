@@ -47,7 +47,7 @@ public sealed class KindsOfWeather(int level) : FactLesson(Strand.Earth, level)
             ),
             new(
                 new("It is snowing. What will keep our hands warm?", "Está nevando. ¿Qué nos calienta las manos?"),
-                new("They cover our fingers.", "Cubren nuestros dedos."),
+                new("They cover our fingers.", "Nos cubren los dedos."),
                 new("Gloves keep our hands warm.", "Los guantes nos calientan las manos."),
                 Gloves,
                 Sandal,

@@ -23,7 +23,7 @@ public sealed class PlantingSeeds(int level) : FactLesson(Strand.Life, level)
             ),
             new(
                 new("Fill both pots with soil.", "Llena las dos macetas con tierra."),
-                new("The soil goes from the sack into a pot.", "La tierra va del saco a una maceta."),
+                new("The soil goes from the sack into a pot.", "La tierra va de la bolsa a una maceta."),
                 new("Roots grow in the soil.", "Las raíces crecen en la tierra."),
                 PottingArt.Soil,
                 Pictures.Boot

@@ -95,18 +95,21 @@ public sealed class Plants(int level) : FactLesson(Strand.Life, level)
                     "¿Qué sale primero cuando una semilla empieza a crecer?"
                 ),
                 new("It is a tiny baby plant.", "Es una planta muy pequeñita."),
-                new("First a little sprout comes up.", "Primero sale un pequeño brote."),
+                new("First a little sprout comes up.", "Primero sale una plantita."),
                 Sprout,
                 Tree,
                 Apple,
                 Sunflower
             ),
             new(
-                new("Who carries pollen from flower to flower?", "¿Quién lleva el polen de flor en flor?"),
+                new(
+                    "Who flies from flower to flower, and helps them make seeds?",
+                    "¿Quién vuela de flor en flor y las ayuda a hacer semillas?"
+                ),
                 new("It flies, and it buzzes.", "Es un animalito que vuela y zumba."),
                 new(
-                    "Bees carry pollen, and help flowers make seeds.",
-                    "Las abejas llevan el polen y ayudan a las flores a hacer semillas."
+                    "Bees carry pollen, a yellow dust, from flower to flower.",
+                    "Las abejas llevan de flor en flor un polvito amarillo, el polen."
                 ),
                 Bee,
                 Fish,

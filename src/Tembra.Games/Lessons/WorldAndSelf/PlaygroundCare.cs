@@ -14,9 +14,9 @@ public sealed class PlaygroundCare(int level) : Lesson(Strand.Community, level)
     private static readonly Fact[] Needs =
     [
         new(
-            new("There is litter on the ground. Where should it go?", "Hay basura en el suelo. ¿Dónde debe ir?"),
+            new("There is trash on the ground. Where should it go?", "Hay basura en el suelo. ¿Dónde debe ir?"),
             new("Look for the place where we throw things away.", "Busca el lugar donde tiramos la basura."),
-            new("Litter goes in the trash can.", "La basura va en el basurero."),
+            new("Trash goes in the trash can.", "La basura va en el basurero."),
             TrashCan,
             Mailbox,
             Nest,

@@ -15,9 +15,9 @@ public sealed class PlaygroundJobs(int level) : FactLesson(Strand.Community, lev
     protected override IReadOnlyList<Fact> Facts =>
         field ??= [
             new(
-                new("There is litter on the ground. Which one helps?", "Hay basura en el suelo. ¿Cuál nos ayuda?"),
+                new("There is trash on the ground. Which one helps?", "Hay basura en el suelo. ¿Cuál nos ayuda?"),
                 new("Look for the place where we throw things away.", "Busca el lugar donde tiramos la basura."),
-                new("Litter goes in the trash can.", "La basura va en el basurero."),
+                new("Trash goes in the trash can.", "La basura va en el basurero."),
                 TrashCan,
                 Kite,
                 Drum,

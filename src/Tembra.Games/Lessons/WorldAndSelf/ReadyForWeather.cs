@@ -29,7 +29,7 @@ public sealed class ReadyForWeather(int level) : FactLesson(Strand.Earth, level)
                     "The sun is bright. What keeps the sun out of our eyes?",
                     "El sol brilla mucho. ¿Qué protege los ojos?"
                 ),
-                new("Look for something dark to wear on your face.", "Busca algo oscuro para ponerte en la cara."),
+                new("Look for something dark to wear on your face.", "Busca algo con vidrios oscuros."),
                 new("Sunglasses keep the sun out of our eyes.", "Los lentes de sol protegen los ojos."),
                 Sunglasses,
                 Mitten,

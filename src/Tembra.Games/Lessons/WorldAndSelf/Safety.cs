@@ -16,7 +16,7 @@ public sealed class Safety(int level) : FactLesson(Strand.Wellbeing, level)
         [Cactus] = new("A cactus can prick you.", "El cactus te puede picar."),
         [Coin] = new(
             "A coin is not food. Never put one in your mouth.",
-            "La moneda no es comida. Nunca te la metas a la boca."
+            "La moneda no es comida. Nunca te metas monedas a la boca."
         ),
         [Mushroom] = new("A wild mushroom can make you very sick.", "Un hongo del campo te puede enfermar mucho."),
         [Soap] = new("Soap is for washing, not for eating.", "El jabón es para lavar, no para comer."),

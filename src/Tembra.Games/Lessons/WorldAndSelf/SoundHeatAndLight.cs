@@ -5,22 +5,26 @@ namespace Tembra.Games.Lessons.WorldAndSelf;
 /// <summary>The child finds all four things that give sound, heat or light, in that order. Each level starts at another.</summary>
 public sealed class SoundHeatAndLight(int level) : Lesson(Strand.Earth, level)
 {
-    private static readonly (Line Does, Line Clue, Thing[] Givers, Thing[] Others)[] Energies =
+    /// <summary>What something does takes another form in Spanish when the child is to look for it.</summary>
+    private static readonly (Line Does, string SoughtInSpanish, Line Clue, Thing[] Givers, Thing[] Others)[] Energies =
     [
         (
             new("make sound", "suenan"),
+            "suenen",
             new("You can hear them.", "Las puedes oír."),
             [Drum, Bell, Guitar, Trumpet],
             [Pillow, Banana, Sock]
         ),
         (
             new("give heat", "dan calor"),
+            "den calor",
             new("They are too hot to touch.", "Queman si las tocas."),
             [Fire, Kitchen.Steaming(Soup), Kitchen.Steaming(Teapot), Volcano],
             [Snowman, IceCream, Ice]
         ),
         (
             new("give light", "dan luz"),
+            "den luz",
             new("They shine in the dark.", "Brillan en la oscuridad."),
             [Flashlight, LightBulb, Lamp, Candle],
             [Shoe, Carrot, Rock]
@@ -35,13 +39,13 @@ public sealed class SoundHeatAndLight(int level) : Lesson(Strand.Earth, level)
 
     protected override Round MakeRound(Dealer dealer)
     {
-        var (does, clue, givers, others) = Energies[(Level - 1 + dealer.Index) % Energies.Length];
+        var (does, sought, clue, givers, others) = Energies[(Level - 1 + dealer.Index) % Energies.Length];
         return new()
         {
-            Question = new($"Find four things that {does.English}.", $"Busca cuatro cosas que {does.Spanish}."),
+            Question = new($"Find four things that {does.English}.", $"Busca cuatro cosas que {sought}."),
             Hint = clue,
             Explanation = new($"They all {does.English}.", $"Todas {does.Spanish}."),
-            Reminder = new($"Look for things that {does.English}.", $"Busca cosas que {does.Spanish}."),
+            Reminder = new($"Look for things that {does.English}.", $"Busca cosas que {sought}."),
             Right = Choices.Of(dealer.Shuffled(givers)),
             Wrong = Choices.Of(dealer.Some(others)),
         };

@@ -18,7 +18,7 @@ public sealed class WhereFoodComesFrom(int level) : FactLesson(Strand.Life, leve
         field ??= [
             From(
                 Milk,
-                new("Look for an animal that says moo.", "Busca un animal que hace muu."),
+                new("Look for an animal that says moo.", "Busca un animal que haga muu."),
                 new("Cows give us milk.", "Las vacas nos dan leche."),
                 Cow,
                 Duck,
@@ -57,7 +57,10 @@ public sealed class WhereFoodComesFrom(int level) : FactLesson(Strand.Life, leve
             ),
             From(
                 Bread,
-                new("We make flour from the seeds of this plant.", "Con los granos de esta planta se hace la harina."),
+                new(
+                    "This plant is tall and yellow, and it is full of little seeds.",
+                    "Con los granos de esta planta se hace la harina."
+                ),
                 new("Bread is made from wheat.", "El pan se hace con trigo."),
                 Wheat,
                 Tulip,

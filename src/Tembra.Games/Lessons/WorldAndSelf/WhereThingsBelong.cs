@@ -14,7 +14,7 @@ public sealed class WhereThingsBelong() : Lesson(Strand.Earth, level: 1)
         ),
         (new("What swims on the pond?", "¿Quién vive en el estanque?"), Pictures.Duck, [Pictures.Bike, Pictures.Cake]),
         (
-            new("What lives up in the tree?", "¿Qué vive arriba en el árbol?"),
+            new("Who lives up in the tree?", "¿Quién vive arriba en el árbol?"),
             Pictures.Owl,
             [Pictures.Cow, Pictures.Fish]
         ),

@@ -16,7 +16,7 @@ public abstract class CrossingScene(int number, Setting setting, int level, Thin
     private readonly Trip trip = new(isLong);
 
     private static readonly Line Crossing = new(
-        "A bridge! When we stop at a red light, it opens for the animals.",
+        "A bridge! When we stop at a red light, the bridge opens for the animals.",
         "¡Un puente! Cuando paramos en la luz roja, se abre para los animales."
     );
 
@@ -103,6 +103,6 @@ public abstract class CrossingScene(int number, Setting setting, int level, Thin
         steps.Signal(road.StopWaterMoving).Effect(Fx.Poof, road.rStone, 3).Sound(Sounds.Poof);
         foreach (var stone in road.objectsToReposition.SelectMany(group => group.All))
             steps.Show(stone);
-        steps.Signal(road.RepositionObject).Say(new Line("The road is open again!", "¡El camino está libre otra vez!"));
+        steps.Signal(road.RepositionObject).Say(new Line("The road is back!", "¡Ya volvió el camino!"));
     }
 }

@@ -50,7 +50,7 @@ public sealed class NumberSentence
 
     public static Line DragTo(int number, int box) =>
         new(
-            $"Drag {English(number)} to the {BoxNames[box].English}.",
+            $"Drag the number {English(number)} to the {BoxNames[box].English}.",
             $"Arrastra el {Spanish(number)} a la {BoxNames[box].Spanish}."
         );
 

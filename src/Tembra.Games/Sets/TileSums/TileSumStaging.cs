@@ -94,7 +94,7 @@ public static class TileSumStaging
         + (
             round.Number == TileSumController.SteppedChallenge
                 ? Says(
-                    $"Drag {English(round.Numbers()[slot])} to its box.",
+                    $"Drag the number {English(round.Numbers()[slot])} to its box.",
                     $"Arrastra el {Spanish(round.Numbers()[slot])} a su casilla."
                 )
                 : Line.Empty
