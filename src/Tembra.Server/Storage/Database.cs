@@ -6,6 +6,8 @@ namespace Tembra.Server.Storage;
 /// <summary>The backend's SQLite file. Every value in a statement's braces is bound as a parameter, never pasted in.</summary>
 public sealed class Database : IDisposable
 {
+    internal const int Constraint = 19;
+
     private const int Corrupt = 11;
     private const int NotADatabase = 26;
 
