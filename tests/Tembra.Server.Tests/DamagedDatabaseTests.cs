@@ -16,6 +16,7 @@ public sealed class DamagedDatabaseTests : BackendTest
         OnePageOfNoise,
         StaleLog,
         KilledWhileRestoring,
+        MarkedReadOnly,
     }
 
     private string Log => DatabaseFile + "-wal";
@@ -36,6 +37,7 @@ public sealed class DamagedDatabaseTests : BackendTest
     [InlineData(Damage.OnePageOfNoise, 1)]
     [InlineData(Damage.StaleLog, 0)]
     [InlineData(Damage.KilledWhileRestoring, 1)]
+    [InlineData(Damage.MarkedReadOnly, 1)]
     public async Task The_newest_copy_takes_the_place_of_a_file_that_is(Damage damage, int resultsSaved)
     {
         var putCopiesBack = RememberCopies();
@@ -84,6 +86,20 @@ public sealed class DamagedDatabaseTests : BackendTest
 
         Assert.Contains(Options.Folder, refusal.Message);
         Assert.Equal(noise, File.ReadAllBytes(DatabaseFile));
+    }
+
+    [Fact]
+    public async Task Records_that_cannot_be_opened_for_writing_are_named()
+    {
+        var refusal = await Assert.ThrowsAsync<UnauthorizedAccessException>(() =>
+            Restart(() =>
+            {
+                File.Delete(DatabaseFile);
+                Directory.CreateDirectory(DatabaseFile);
+            })
+        );
+
+        Assert.Contains(DatabaseFile, refusal.Message);
     }
 
     [Fact]
@@ -156,6 +172,11 @@ public sealed class DamagedDatabaseTests : BackendTest
                 File.Move(DatabaseFile, DatabaseFile + ".restored");
                 File.WriteAllBytes(Log, log);
                 File.WriteAllBytes(DatabaseFile + ".restoring", bytes[..Page]);
+                break;
+            case Damage.MarkedReadOnly:
+                const int writeVersion = 18;
+                bytes[writeVersion] = 99;
+                File.WriteAllBytes(DatabaseFile, bytes);
                 break;
         }
     }

@@ -22,6 +22,9 @@ public sealed class Database : IDisposable
     /// <summary>Counts up with every row that is written.</summary>
     internal int Changes => Number($"SELECT total_changes()");
 
+    /// <summary>As a garbled header can say.</summary>
+    private bool IsReadOnly => SQLitePCL.raw.sqlite3_db_readonly(connection.Handle, "main") > 0;
+
     /// <summary>Opens the file, and brings its tables up to date.</summary>
     /// <exception cref="IOException">A newer Tembra has written it.</exception>
     internal static Database Open(string path)
@@ -62,6 +65,7 @@ public sealed class Database : IDisposable
         try
         {
             return database.First($"PRAGMA quick_check(1)")!.Text("quick_check") != "ok" ? Condition.Damaged
+                : database.IsReadOnly ? Condition.Damaged
                 : !database.Exists($"SELECT 1 FROM sqlite_schema WHERE name = 'users'") ? Condition.Blank
                 : database.Exists($"SELECT 1 FROM users") ? Condition.Sound
                 : Condition.Blank;

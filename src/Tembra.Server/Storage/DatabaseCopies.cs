@@ -62,8 +62,12 @@ internal sealed class DatabaseCopies(string path, TimeProvider time)
     /// </summary>
     /// <returns>What to tell the user; null when all was well.</returns>
     /// <exception cref="IOException">Nothing sound is left. The files stay as they are.</exception>
+    /// <exception cref="UnauthorizedAccessException">The file belongs to somebody else.</exception>
     public string? RestoreIfDamaged()
     {
+        // SQLite would open a file that it can only read, and the school would keep nothing.
+        if (Path.Exists(path))
+            File.OpenHandle(path, access: FileAccess.ReadWrite, share: FileShare.ReadWrite).Dispose();
         if (!File.Exists(Restored) && IsAllWell())
             return null;
 

@@ -41,6 +41,20 @@ public sealed class NoInternetTests : ScreenTest
     }
 
     [Fact]
+    public void A_server_that_refuses_this_copy_is_named_with_the_setting_to_check()
+    {
+        TembraApp.Start(new BackendAccess(App.Backend.Url, "a wrong key"));
+        App.Reach(UIState.noInternetState);
+        App.Run(120);
+
+        AssertShown("The Server Refuses This Copy");
+        Assert.Contains(
+            World.FindAll<Label>(),
+            label => label.Text.Contains(App.Backend.Url) && label.Text.Contains("\"apiKey\"")
+        );
+    }
+
+    [Fact]
     public void A_full_disk_is_named_and_holds_the_next_start_until_there_is_room()
     {
         var free = 0L;
