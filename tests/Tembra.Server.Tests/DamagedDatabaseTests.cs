@@ -8,6 +8,7 @@ public sealed class DamagedDatabaseTests : BackendTest
     private const string OwnPassword = "no longer the one in the documents";
     private const int Page = 4096;
 
+    /// <summary>Those with a number are wrong in one byte, at that place in the file's header.</summary>
     public enum Damage
     {
         Gone,
@@ -16,7 +17,9 @@ public sealed class DamagedDatabaseTests : BackendTest
         OnePageOfNoise,
         StaleLog,
         KilledWhileRestoring,
-        MarkedReadOnly,
+        MarkedReadOnly = 18,
+        OfAnUnknownFormat = 47,
+        OfAnUnknownVersion = 60,
     }
 
     private string Log => DatabaseFile + "-wal";
@@ -38,6 +41,8 @@ public sealed class DamagedDatabaseTests : BackendTest
     [InlineData(Damage.StaleLog, 0)]
     [InlineData(Damage.KilledWhileRestoring, 1)]
     [InlineData(Damage.MarkedReadOnly, 1)]
+    [InlineData(Damage.OfAnUnknownFormat, 1)]
+    [InlineData(Damage.OfAnUnknownVersion, 1)]
     public async Task The_newest_copy_takes_the_place_of_a_file_that_is(Damage damage, int resultsSaved)
     {
         var putCopiesBack = RememberCopies();
@@ -173,9 +178,8 @@ public sealed class DamagedDatabaseTests : BackendTest
                 File.WriteAllBytes(Log, log);
                 File.WriteAllBytes(DatabaseFile + ".restoring", bytes[..Page]);
                 break;
-            case Damage.MarkedReadOnly:
-                const int writeVersion = 18;
-                bytes[writeVersion] = 99;
+            default:
+                bytes[(int)damage] = 99;
                 File.WriteAllBytes(DatabaseFile, bytes);
                 break;
         }

@@ -1,6 +1,7 @@
 using System.Buffers.Binary;
 using System.Runtime.CompilerServices;
 using Microsoft.Data.Sqlite;
+using Microsoft.Win32.SafeHandles;
 
 namespace Tembra.Server.Storage;
 
@@ -118,13 +119,27 @@ internal sealed class Salvage : IDisposable
         for (var number = 2; number <= RandomAccess.GetLength(source) / PageSize; number++)
         {
             var place = (number - 1L) * PageSize;
-            RandomAccess.Read(source, page, place);
+            if (!TryRead(source, page, place))
+                continue;
             RandomAccess.Write(target, page, place);
             var rows = BinaryPrimitives.ReadUInt16BigEndian(page.AsSpan(3));
             if (page[0] != holdsRows || rows > MostRowsInPage)
                 continue;
             if (RandomAccess.Read(known, old, place) < PageSize || !page.SequenceEqual(old))
                 found.Add((number, rows));
+        }
+    }
+
+    /// <summary>A disk that fails does so in places.</summary>
+    private static bool TryRead(SafeFileHandle file, byte[] page, long place)
+    {
+        try
+        {
+            return RandomAccess.Read(file, page, place) == PageSize;
+        }
+        catch (IOException)
+        {
+            return false;
         }
     }
 
