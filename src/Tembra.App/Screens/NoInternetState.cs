@@ -122,7 +122,7 @@ public sealed class NoInternetState : BaseState<NoInternetArguments>
         {
             (card.Heading.Text, card.Description.Text) = (
                 "The Server Refuses This Copy",
-                $"<b>{kelboServerURL}</b>\ndoes not accept the \"apiKey\" in Tembra's settings.\nPlease ask whoever looks after that server."
+                $"<b>{kelboServerURL}</b>\ndoes not accept the \"apiKey\" in settings.json.\nPlease ask whoever looks after that server."
             );
             await Wait.RealSeconds(SecondsBetweenTests);
         }

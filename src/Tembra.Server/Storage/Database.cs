@@ -9,7 +9,7 @@ public sealed class Database : IDisposable
     internal const int Constraint = 19;
 
     /// <summary>More steps than there will ever be.</summary>
-    private const int GarbledVersion = 1000;
+    private const int GarbledVersion = 100;
 
     /// <summary>The scripts that make the tables, and later change them. A file's version is how many it has been through.</summary>
     private static readonly string[] Steps = ["Schema.sql"];
@@ -63,9 +63,9 @@ public sealed class Database : IDisposable
         if (new FileInfo(path) is not { Exists: true, Length: > 0 })
             return Condition.Blank;
 
-        using var database = OpenAsItIs(path);
         try
         {
+            using var database = OpenAsItIs(path);
             return database.First($"PRAGMA quick_check(1)")!.Text("quick_check") != "ok" ? Condition.Damaged
                 : !database.HasSoundHeader ? Condition.Damaged
                 : !database.Exists($"SELECT 1 FROM sqlite_schema WHERE name = 'users'") ? Condition.Blank
@@ -136,9 +136,9 @@ public sealed class Database : IDisposable
         const int unsupported = 1;
         const int corrupt = 11;
         const int notADatabase = 26;
-        const int readFailed = 266;
+        const int unreadable = 8458;
         return error.SqliteErrorCode is unsupported or corrupt or notADatabase
-            || error.SqliteExtendedErrorCode == readFailed;
+            || error.SqliteExtendedErrorCode == unreadable;
     }
 
     private void BringUpToDate()

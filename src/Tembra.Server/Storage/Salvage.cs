@@ -12,6 +12,8 @@ namespace Tembra.Server.Storage;
 internal sealed class Salvage : IDisposable
 {
     private const int PageSize = 4096;
+
+    /// <summary>The least that a row takes is six bytes.</summary>
     private const int MostRowsInPage = PageSize / 6;
 
     /// <summary>The results, and what they refer to. Each of these tables refers only to those before it.</summary>
@@ -143,6 +145,7 @@ internal sealed class Salvage : IDisposable
         }
     }
 
+    /// <summary>With a page count of 0, SQLite goes by the length of the file.</summary>
     private static byte[] WithoutTables(byte[] firstPage)
     {
         const int pageCount = 28;

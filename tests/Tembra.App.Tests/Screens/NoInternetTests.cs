@@ -1,4 +1,5 @@
 using Tembra.Art.Speech;
+using Tembra.Engine.UI;
 using Tembra.Playtesting;
 
 namespace Tembra.App.Tests.Screens;
