@@ -60,6 +60,10 @@ public static class EarlierRuns
             File.Create(probe).Dispose();
             File.Delete(probe);
         }
+        catch (UnauthorizedAccessException)
+        {
+            throw new UnauthorizedAccessException($"Tembra may not write to '{path}'.");
+        }
         catch (IOException)
         {
             // The disk is full, which is told elsewhere.
