@@ -25,13 +25,14 @@ internal static class Launcher
             Random = new Random(),
         };
         using var occupied = Occupy(host.DataFolder, options.Link);
+        var notice = TakeOver(host.DataFolder);
         if (options.Scene is null)
-            RunApplication(options, host);
+            RunApplication(options, host, notice);
         else
             RunScene(options, host, options.Scene);
     }
 
-    private static void RunApplication(LaunchOptions options, Host host)
+    private static void RunApplication(LaunchOptions options, Host host, string? earlierNotice)
     {
         var settings = ReadSettings(host.DataFolder);
         using var backend = new BackendLink(options.Server, host.DataFolder, settings);
@@ -44,7 +45,7 @@ internal static class Launcher
         theatre.Pump.Open(StartScene.Curtain);
         SceneLoader.Catalog.Add(scenes.Result);
         var access = backend.Open();
-        if (backend.Notice is { } notice)
+        foreach (var notice in new[] { earlierNotice, backend.Notice }.OfType<string>())
             theatre.Window.Tell(notice);
         TembraApp.Start(access);
         theatre.Pump.Run();
@@ -94,6 +95,18 @@ internal static class Launcher
             {
                 throw Unusable(dataFolder, problem);
             }
+        }
+    }
+
+    private static string? TakeOver(string dataFolder)
+    {
+        try
+        {
+            return EarlierRuns.PutAsideUnusable(dataFolder);
+        }
+        catch (Exception problem) when (AtomicFile.IsDiskFailure(problem))
+        {
+            throw Unusable(dataFolder, problem);
         }
     }
 

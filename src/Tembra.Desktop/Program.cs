@@ -20,11 +20,16 @@ catch (Exception fault)
 }
 return 1;
 
-// Whoever starts from an icon sees no standard error.
+// Whoever starts from an icon sees no standard error. The system's box does not wrap a line that is wider than the screen.
 static void TellInWindow(string message)
 {
     unsafe
     {
-        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, "Tembra", message, null);
+        SDL_ShowSimpleMessageBox(
+            SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR,
+            "Tembra",
+            message.Replace(": ", ":\n"),
+            null
+        );
     }
 }

@@ -3,6 +3,7 @@ using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Http;
 using Microsoft.AspNetCore.Routing;
+using Microsoft.Data.Sqlite;
 using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.Hosting;
 using Tembra.Server.Accounts;
@@ -66,7 +67,14 @@ public sealed class LocalBackend : IAsyncDisposable
         {
             (string? Notice, Database Database) opened = default;
             Directory.CreateDirectory(options.Folder);
-            DiskFullException.Watch(() => opened = (copies.RestoreIfDamaged(), Database.Open(path)));
+            try
+            {
+                DiskFullException.Watch(() => opened = (copies.RestoreIfDamaged(), Database.Open(path)));
+            }
+            catch (SqliteException error)
+            {
+                throw new IOException($"The records in '{path}' cannot be used: {error.Message}", error);
+            }
             return opened;
         });
         var content = new ContentEndpoints(options);

@@ -27,6 +27,10 @@ public abstract class BackendTest : IAsyncLifetime
 
     protected LocalBackend Backend { get; private set; } = null!;
 
+    protected string DatabaseFile => Path.Combine(Options.Folder, "tembra.sqlite");
+
+    protected string Copies => Path.Combine(Options.Folder, "copies");
+
     public virtual async Task InitializeAsync() => Backend = await LocalBackend.StartAsync(Options);
 
     public async Task DisposeAsync()
@@ -42,6 +46,18 @@ public abstract class BackendTest : IAsyncLifetime
         await Backend.DisposeAsync();
         meanwhile?.Invoke();
         Backend = await LocalBackend.StartAsync(Options);
+    }
+
+    /// <returns>Puts the database's copies back as they are now, as if none had been taken since.</returns>
+    protected Action RememberCopies()
+    {
+        var copies = Directory.GetFiles(Copies).ToDictionary(copy => copy, File.ReadAllBytes);
+        return () =>
+        {
+            Array.ForEach(Directory.GetFiles(Copies), File.Delete);
+            foreach (var (copy, bytes) in copies)
+                File.WriteAllBytes(copy, bytes);
+        };
     }
 
     /// <summary>What the application sends when an adult has chosen a child's photo.</summary>

@@ -8,6 +8,7 @@ public sealed class DamagedDatabaseTests : BackendTest
     private const string OwnPassword = "no longer the one in the documents";
     private const int Page = 4096;
 
+    /// <summary>Those with a number are wrong in one byte, at that place in the file's header.</summary>
     public enum Damage
     {
         Gone,
@@ -16,13 +17,12 @@ public sealed class DamagedDatabaseTests : BackendTest
         OnePageOfNoise,
         StaleLog,
         KilledWhileRestoring,
+        MarkedReadOnly = 18,
+        OfAnUnknownFormat = 47,
+        OfAnUnknownVersion = 60,
     }
 
-    private string File => Path.Combine(Options.Folder, "tembra.sqlite");
-
-    private string Copies => Path.Combine(Options.Folder, "copies");
-
-    private string Log => File + "-wal";
+    private string Log => DatabaseFile + "-wal";
 
     /// <summary>The teacher has changed the password, which is in the copy; a result has come in since.</summary>
     public override async Task InitializeAsync()
@@ -40,10 +40,12 @@ public sealed class DamagedDatabaseTests : BackendTest
     [InlineData(Damage.OnePageOfNoise, 1)]
     [InlineData(Damage.StaleLog, 0)]
     [InlineData(Damage.KilledWhileRestoring, 1)]
+    [InlineData(Damage.MarkedReadOnly, 1)]
+    [InlineData(Damage.OfAnUnknownFormat, 1)]
+    [InlineData(Damage.OfAnUnknownVersion, 1)]
     public async Task The_newest_copy_takes_the_place_of_a_file_that_is(Damage damage, int resultsSaved)
     {
-        var copy = Assert.Single(Directory.GetFiles(Copies));
-        var asCopied = System.IO.File.ReadAllBytes(copy);
+        var putCopiesBack = RememberCopies();
         Backend.Database.Execute(
             $"""
             INSERT INTO sessions (child_id, user_id, game_id, session_type, language, start_date, end_date, duration, percent, passed, raw_data)
@@ -51,11 +53,11 @@ public sealed class DamagedDatabaseTests : BackendTest
             """
         );
         var place = Backend.Database.Number($"SELECT rootpage FROM sqlite_schema WHERE name = 'users'") * Page - Page;
-        var log = System.IO.File.ReadAllBytes(Log);
+        var log = File.ReadAllBytes(Log);
 
         await Restart(() =>
         {
-            System.IO.File.WriteAllBytes(copy, asCopied);
+            putCopiesBack();
             Spoil(damage, place, log);
         });
 
@@ -79,16 +81,30 @@ public sealed class DamagedDatabaseTests : BackendTest
         var refusal = await Assert.ThrowsAsync<IOException>(() =>
             Restart(() =>
             {
-                System.IO.File.WriteAllBytes(File, noise);
+                File.WriteAllBytes(DatabaseFile, noise);
                 if (hasCopy)
-                    System.IO.File.WriteAllBytes(Directory.GetFiles(Copies)[0], noise);
+                    File.WriteAllBytes(Directory.GetFiles(Copies)[0], noise);
                 else
                     Directory.Delete(Copies, recursive: true);
             })
         );
 
         Assert.Contains(Options.Folder, refusal.Message);
-        Assert.Equal(noise, System.IO.File.ReadAllBytes(File));
+        Assert.Equal(noise, File.ReadAllBytes(DatabaseFile));
+    }
+
+    [Fact]
+    public async Task Records_that_cannot_be_opened_for_writing_are_named()
+    {
+        var refusal = await Assert.ThrowsAsync<UnauthorizedAccessException>(() =>
+            Restart(() =>
+            {
+                File.Delete(DatabaseFile);
+                Directory.CreateDirectory(DatabaseFile);
+            })
+        );
+
+        Assert.Contains(DatabaseFile, refusal.Message);
     }
 
     [Fact]
@@ -137,30 +153,34 @@ public sealed class DamagedDatabaseTests : BackendTest
 
     private void Spoil(Damage damage, int place, byte[] log)
     {
-        var bytes = System.IO.File.ReadAllBytes(File);
+        var bytes = File.ReadAllBytes(DatabaseFile);
         switch (damage)
         {
             case Damage.Gone:
-                System.IO.File.Delete(File);
+                File.Delete(DatabaseFile);
                 break;
             case Damage.Emptied:
-                System.IO.File.WriteAllBytes(File, []);
+                File.WriteAllBytes(DatabaseFile, []);
                 break;
             case Damage.CutInHalf:
-                System.IO.File.WriteAllBytes(File, bytes[..(bytes.Length / 2)]);
+                File.WriteAllBytes(DatabaseFile, bytes[..(bytes.Length / 2)]);
                 break;
             case Damage.OnePageOfNoise:
                 new Random(1).NextBytes(bytes.AsSpan(place, Page));
-                System.IO.File.WriteAllBytes(File, bytes);
+                File.WriteAllBytes(DatabaseFile, bytes);
                 break;
             case Damage.StaleLog:
-                System.IO.File.Delete(File);
-                System.IO.File.WriteAllBytes(Log, log);
+                File.Delete(DatabaseFile);
+                File.WriteAllBytes(Log, log);
                 break;
             case Damage.KilledWhileRestoring:
-                System.IO.File.Move(File, Path.Combine(Options.Folder, "damaged-2026-01-01-120000.sqlite"));
-                System.IO.File.WriteAllBytes(Log, log);
-                System.IO.File.WriteAllBytes(File + ".restoring", bytes[..Page]);
+                File.Move(DatabaseFile, DatabaseFile + ".restored");
+                File.WriteAllBytes(Log, log);
+                File.WriteAllBytes(DatabaseFile + ".restoring", bytes[..Page]);
+                break;
+            default:
+                bytes[(int)damage] = 99;
+                File.WriteAllBytes(DatabaseFile, bytes);
                 break;
         }
     }

@@ -93,6 +93,7 @@ public sealed class NoInternetState : BaseState<NoInternetArguments>
             overlayController.popUpWindow.Visible || Clock.RealTime < restartedAt + SecondsBetweenTests
         );
         await AwaitRoom();
+        await AwaitAdmission();
         await ForgetRevokedSignIn();
         restartedAt = Clock.RealTime;
         Reconnected();
@@ -108,6 +109,22 @@ public sealed class NoInternetState : BaseState<NoInternetArguments>
                 "Please make some room on this computer.\nThen Tembra goes on by itself, and nothing is lost."
             );
             await Wait.RealSeconds(SecondsToRead);
+        }
+    }
+
+    /// <summary>A server that answers, but takes no request with this copy's key, would refuse the next start as well.</summary>
+    private async Task AwaitAdmission()
+    {
+        const int forbidden = 403;
+        if (Constants.BASE_URL == "")
+            Constants.SetBaseUrl();
+        while ((await new MasterDataService().FetchMasterSettings()).statusCode == forbidden)
+        {
+            (card.Heading.Text, card.Description.Text) = (
+                "The Server Refuses This Copy",
+                $"<b>{kelboServerURL}</b>\ndoes not accept the \"apiKey\" in settings.json.\nPlease ask whoever looks after that server."
+            );
+            await Wait.RealSeconds(SecondsBetweenTests);
         }
     }
 

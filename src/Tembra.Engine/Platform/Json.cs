@@ -52,13 +52,16 @@ public static partial class Json
     }
 
     /// <summary>Overwrites those fields of an existing record that the text names.</summary>
+    /// <exception cref="JsonException">The text is no JSON object, or a field's value does not fit. The message names the field.</exception>
     public static void Populate(string json, object record)
     {
         using var document = JsonDocument.Parse(json);
+        if (document.RootElement.ValueKind != JsonValueKind.Object)
+            throw new JsonException("it has to begin with \"{\" and end with \"}\".");
         foreach (var member in Compact.GetTypeInfo(record.GetType()).Properties)
         {
             if (member.Set is { } set && document.RootElement.TryGetProperty(member.Name, out var value))
-                set(record, value.Deserialize(member.PropertyType, Compact));
+                set(record, Read(member, value));
         }
     }
 
@@ -67,6 +70,18 @@ public static partial class Json
 
     /// <summary>A deep copy of the record's serialised fields.</summary>
     public static T Copy<T>(T record) => Parse<T>(Serialize(record));
+
+    private static object? Read(JsonPropertyInfo member, JsonElement value)
+    {
+        try
+        {
+            return value.Deserialize(member.PropertyType, Compact);
+        }
+        catch (JsonException error)
+        {
+            throw new JsonException($"the value of \"{member.Name}\" is of the wrong kind.", error);
+        }
+    }
 
     private static void KeepFieldsBaseFirst(JsonTypeInfo type)
     {

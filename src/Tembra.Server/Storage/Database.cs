@@ -6,8 +6,10 @@ namespace Tembra.Server.Storage;
 /// <summary>The backend's SQLite file. Every value in a statement's braces is bound as a parameter, never pasted in.</summary>
 public sealed class Database : IDisposable
 {
-    private const int Corrupt = 11;
-    private const int NotADatabase = 26;
+    internal const int Constraint = 19;
+
+    /// <summary>More steps than there will ever be.</summary>
+    private const int GarbledVersion = 100;
 
     /// <summary>The scripts that make the tables, and later change them. A file's version is how many it has been through.</summary>
     private static readonly string[] Steps = ["Schema.sql"];
@@ -19,6 +21,11 @@ public sealed class Database : IDisposable
 
     /// <summary>Counts up with every row that is written.</summary>
     internal int Changes => Number($"SELECT total_changes()");
+
+    /// <summary>A garbled header can forbid every change, or look like that of a much newer Tembra.</summary>
+    private bool HasSoundHeader =>
+        SQLitePCL.raw.sqlite3_db_readonly(connection.Handle, "main") == 0
+        && Number($"PRAGMA user_version") is >= 0 and < GarbledVersion;
 
     /// <summary>Opens the file, and brings its tables up to date.</summary>
     /// <exception cref="IOException">A newer Tembra has written it.</exception>
@@ -56,15 +63,16 @@ public sealed class Database : IDisposable
         if (new FileInfo(path) is not { Exists: true, Length: > 0 })
             return Condition.Blank;
 
-        using var database = OpenAsItIs(path);
         try
         {
+            using var database = OpenAsItIs(path);
             return database.First($"PRAGMA quick_check(1)")!.Text("quick_check") != "ok" ? Condition.Damaged
+                : !database.HasSoundHeader ? Condition.Damaged
                 : !database.Exists($"SELECT 1 FROM sqlite_schema WHERE name = 'users'") ? Condition.Blank
                 : database.Exists($"SELECT 1 FROM users") ? Condition.Sound
                 : Condition.Blank;
         }
-        catch (SqliteException error) when (error.SqliteErrorCode is Corrupt or NotADatabase)
+        catch (SqliteException error) when (IsDamage(error))
         {
             return Condition.Damaged;
         }
@@ -120,6 +128,17 @@ public sealed class Database : IDisposable
     {
         lock (gate)
             connection.Dispose();
+    }
+
+    /// <summary>The file's content makes no sense, or the disk can no longer read it.</summary>
+    private static bool IsDamage(SqliteException error)
+    {
+        const int unsupported = 1;
+        const int corrupt = 11;
+        const int notADatabase = 26;
+        const int unreadable = 8458;
+        return error.SqliteErrorCode is unsupported or corrupt or notADatabase
+            || error.SqliteExtendedErrorCode == unreadable;
     }
 
     private void BringUpToDate()

@@ -1,4 +1,5 @@
 using Tembra.Art.Speech;
+using Tembra.Engine.UI;
 using Tembra.Playtesting;
 
 namespace Tembra.App.Tests.Screens;
@@ -38,6 +39,20 @@ public sealed class NoInternetTests : ScreenTest
 
         App.Reach(UIState.loginState);
         App.RunUntil(() => World.FindByName("Email") is not null);
+    }
+
+    [Fact]
+    public void A_server_that_refuses_this_copy_is_named_with_the_setting_to_check()
+    {
+        TembraApp.Start(new BackendAccess(App.Backend.Url, "a wrong key"));
+        App.Reach(UIState.noInternetState);
+        App.Run(120);
+
+        AssertShown("The Server Refuses This Copy");
+        Assert.Contains(
+            World.FindAll<Label>(),
+            label => label.Text.Contains(App.Backend.Url) && label.Text.Contains("\"apiKey\"")
+        );
     }
 
     [Fact]

@@ -1,0 +1,159 @@
+using System.Buffers.Binary;
+using System.Runtime.CompilerServices;
+using Microsoft.Data.Sqlite;
+using Microsoft.Win32.SafeHandles;
+
+namespace Tembra.Server.Storage;
+
+/// <summary>
+/// Finds in a damaged database what has been added since its last copy. Each page is read by itself, as if it were the
+/// whole table, so that only what lies in the damaged parts is lost, and not what is reached through them.
+/// </summary>
+internal sealed class Salvage : IDisposable
+{
+    private const int PageSize = 4096;
+
+    /// <summary>The least that a row takes is six bytes.</summary>
+    private const int MostRowsInPage = PageSize / 6;
+
+    /// <summary>The results, and what they refer to. Each of these tables refers only to those before it.</summary>
+    private static readonly string[] Tables = ["classrooms", "users", "pictures", "sessions"];
+
+    private readonly string path;
+    private readonly List<(int Page, int Rows)> found = [];
+    private readonly Database pages;
+
+    /// <param name="copy">Shows which pages are new, and how the tables are made.</param>
+    /// <param name="path">Where to put the pages for reading, until this is disposed.</param>
+    public Salvage(string damaged, string copy, string path)
+    {
+        this.path = path;
+        CopyPages(damaged, copy);
+        pages = Database.OpenAsItIs(path);
+        pages.First($"PRAGMA journal_mode = OFF");
+        pages.Execute($"PRAGMA synchronous = OFF");
+    }
+
+    /// <summary>Adds each row that the restored database lacks. Those that it has stay as they are.</summary>
+    public void AddTo(Database restored) =>
+        restored.InTransaction(() =>
+        {
+            foreach (var table in Tables)
+                Add(table, restored);
+        });
+
+    public void Dispose()
+    {
+        pages.Dispose();
+        File.Delete(path);
+    }
+
+    private void Add(string table, Database restored)
+    {
+        var columns = restored.Query($"SELECT name, type FROM pragma_table_info({table})");
+        var places = string.Join(", ", columns.Select((_, place) => $"{{{place}}}"));
+        var making = restored.First($"SELECT sql FROM sqlite_schema WHERE name = {table}")!.Text("sql");
+        foreach (var row in Rows(table, making))
+        {
+            object?[] values = [.. columns.Select(column => row[column.Text("name")])];
+            if (!columns.Zip(values).All(pair => Fits(pair.Second, pair.First.Text("type"))))
+                continue;
+            try
+            {
+                restored.Execute(
+                    FormattableStringFactory.Create($"INSERT OR IGNORE INTO {table} VALUES ({places})", values)
+                );
+            }
+            catch (SqliteException error) when (error.SqliteErrorCode == Database.Constraint)
+            {
+                // It refers to something that is gone.
+            }
+        }
+    }
+
+    private IEnumerable<Row> Rows(string table, string making)
+    {
+        foreach (var (page, rows) in found)
+        {
+            pages.Execute($"PRAGMA writable_schema = ON");
+            pages.Execute($"DELETE FROM sqlite_schema");
+            pages.Execute($"INSERT INTO sqlite_schema VALUES ('table', {table}, {table}, {page}, {making})");
+            pages.Execute($"PRAGMA writable_schema = RESET");
+            for (var place = 0; place < rows; place++)
+                if (Read(table, place) is { } row)
+                    yield return row;
+        }
+    }
+
+    private Row? Read(string table, int place)
+    {
+        try
+        {
+            return pages.First(FormattableStringFactory.Create($"SELECT * FROM {table} LIMIT 1 OFFSET {{0}}", place));
+        }
+        catch (SqliteException)
+        {
+            return null;
+        }
+    }
+
+    /// <summary>SQLite keeps any value in any column. One of another type comes from another table, or is damaged.</summary>
+    private static bool Fits(object? value, string type) =>
+        value is null
+        || type switch
+        {
+            "INTEGER" => value is >= (long)int.MinValue and <= (long)int.MaxValue,
+            "BOOLEAN" => value is bool,
+            "TEXT" => value is string,
+            _ => value is byte[],
+        };
+
+    /// <summary>Notes those that hold rows and differ from the copy's. The first gets a sound header and no tables.</summary>
+    private void CopyPages(string damaged, string copy)
+    {
+        const byte holdsRows = 13;
+        using var source = File.OpenHandle(damaged);
+        using var known = File.OpenHandle(copy);
+        using var target = File.OpenHandle(path, FileMode.Create, FileAccess.Write);
+        var (page, old) = (new byte[PageSize], new byte[PageSize]);
+        RandomAccess.Read(known, page, 0);
+        RandomAccess.Write(target, WithoutTables(page), 0);
+        for (var number = 2; number <= RandomAccess.GetLength(source) / PageSize; number++)
+        {
+            var place = (number - 1L) * PageSize;
+            if (!TryRead(source, page, place))
+                continue;
+            RandomAccess.Write(target, page, place);
+            var rows = BinaryPrimitives.ReadUInt16BigEndian(page.AsSpan(3));
+            if (page[0] != holdsRows || rows > MostRowsInPage)
+                continue;
+            if (RandomAccess.Read(known, old, place) < PageSize || !page.SequenceEqual(old))
+                found.Add((number, rows));
+        }
+    }
+
+    /// <summary>A disk that fails does so in places.</summary>
+    private static bool TryRead(SafeFileHandle file, byte[] page, long place)
+    {
+        try
+        {
+            return RandomAccess.Read(file, page, place) == PageSize;
+        }
+        catch (IOException)
+        {
+            return false;
+        }
+    }
+
+    /// <summary>With a page count of 0, SQLite goes by the length of the file.</summary>
+    private static byte[] WithoutTables(byte[] firstPage)
+    {
+        const int pageCount = 28;
+        const int freePages = 32;
+        const int tables = 100;
+        firstPage.AsSpan(pageCount, 4).Clear();
+        firstPage.AsSpan(freePages, 8).Clear();
+        ((ReadOnlySpan<byte>)[13, 0, 0, 0, 0, PageSize >> 8, 0, 0]).CopyTo(firstPage.AsSpan(tables));
+        return firstPage;
+    }
+}

@@ -1,0 +1,35 @@
+namespace Tembra.Server.Tests;
+
+/// <summary>Which copy of the database is the latest, on a computer whose clock is not to be trusted.</summary>
+public sealed class CopyOrderTests : BackendTest
+{
+    /// <summary>Each run adds a class, is copied as it ends, and has its clock in another year.</summary>
+    [Theory]
+    [InlineData(2026, 2030, 2026)]
+    [InlineData(2026, 2027, 2028, 2029, 2030, 2031, 2020)]
+    [InlineData(2020, 2020, 2020)]
+    public async Task The_copy_that_was_taken_last_is_restored_whatever_the_clock_said(params int[] years)
+    {
+        for (var run = 0; run < years.Length; run++)
+        {
+            Options = Options with { Time = new StoppedClock(new(years[run], 5, 4, 12, 0, 0, TimeSpan.Zero)) };
+            await Restart();
+            Backend.Database.Execute(
+                $"INSERT INTO classrooms VALUES ({100 + run}, {DemoSchool.TeacherId}, 1, 'Bees', 1, 1, 6)"
+            );
+        }
+
+        await Restart(() => File.WriteAllText(DatabaseFile, "noise"));
+
+        Assert.Contains($"May 4, {years[^1]}", Backend.Notice);
+        Assert.Equal(years.Length, Backend.Database.Number($"SELECT COUNT(*) FROM classrooms WHERE id >= 100"));
+        Assert.InRange(Directory.GetFiles(Copies).Length, 1, 5);
+    }
+
+    private sealed class StoppedClock(DateTimeOffset now) : TimeProvider
+    {
+        public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
+
+        public override DateTimeOffset GetUtcNow() => now;
+    }
+}

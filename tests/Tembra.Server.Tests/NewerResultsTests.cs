@@ -1,0 +1,82 @@
+using System.Text;
+
+namespace Tembra.Server.Tests;
+
+/// <summary>What comes back of the results that came in after the last copy, when the database is damaged.</summary>
+public sealed class NewerResultsTests : BackendTest
+{
+    private const int Results = 200;
+    private const int NewChild = 99;
+    private const int Page = 4096;
+
+    /// <summary>The fields that say how a database has to be read, among them the one that makes it read-only.</summary>
+    private const int Header = 100;
+
+    public enum Place
+    {
+        AmongTheResults,
+        Header,
+        FirstPage,
+        TopOfTheResults,
+    }
+
+    /// <summary>Only what lay in the damaged bytes themselves is gone. The child too has been added since the copy.</summary>
+    [Theory]
+    [InlineData(Place.AmongTheResults)]
+    [InlineData(Place.Header)]
+    [InlineData(Place.FirstPage)]
+    [InlineData(Place.TopOfTheResults)]
+    public async Task Every_result_that_is_whole_comes_back_once_after_damage_to(Place place)
+    {
+        await Restart();
+        var putCopiesBack = RememberCopies();
+        AddChildWithResults();
+        var top = Backend.Database.Number($"SELECT rootpage FROM sqlite_schema WHERE name = 'sessions'");
+        var lost = "";
+
+        await Restart(() =>
+        {
+            putCopiesBack();
+            var bytes = File.ReadAllBytes(DatabaseFile);
+            var (start, length) = place switch
+            {
+                Place.Header => (0, Header),
+                Place.FirstPage => (0, Page),
+                Place.TopOfTheResults => ((top - 1) * Page, Page),
+                _ => (bytes.AsSpan().IndexOf(Encoding.ASCII.GetBytes(Mark(Results / 2))) / Page * Page, Page),
+            };
+            if (place == Place.AmongTheResults)
+                lost = Encoding.Latin1.GetString(bytes, start, length);
+            new Random(1).NextBytes(bytes.AsSpan(start, length));
+            File.WriteAllBytes(DatabaseFile, bytes);
+        });
+
+        Assert.Contains("records were damaged", Backend.Notice);
+        var saved = Backend.Database.Query($"SELECT raw_data FROM sessions WHERE child_id = {NewChild} ORDER BY id");
+        Assert.Equal(
+            Enumerable.Range(0, Results).Select(Mark).Where(mark => !lost.Contains(mark)),
+            saved.Select(row => row.Text("raw_data")[..Mark(0).Length])
+        );
+    }
+
+    private static string Mark(int result) => $"result {result:000} ";
+
+    private void AddChildWithResults()
+    {
+        var db = Backend.Database;
+        db.Execute($"INSERT INTO classrooms VALUES (9, {DemoSchool.TeacherId}, 1, 'Bees', 1, 1, 6)");
+        db.Execute(
+            $"INSERT INTO users (id, role, first_name, last_name, organization_id, school_id, classroom_id) VALUES ({NewChild}, 'Child', 'Ada', 'New', 1, 1, 9)"
+        );
+        for (var i = 0; i < Results; i++)
+            db.Execute(
+                $"""
+                INSERT INTO sessions (child_id, user_id, game_id, session_type, language, start_date, end_date, duration, percent, passed, raw_data)
+                VALUES ({NewChild}, {DemoSchool.TeacherId}, 1, 0, 1, {$"{i}"}, 'today', 60, 100, 1, {Mark(i).PadRight(
+                    900,
+                    '.'
+                )})
+                """
+            );
+    }
+}
