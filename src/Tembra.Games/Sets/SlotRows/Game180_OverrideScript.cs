@@ -6,6 +6,7 @@ public sealed class Game180_OverrideScript : HandInController
     public const int None = TargetData.None;
     private const double FadeOutTime = 0.75;
     private const double FadeInTime = 1;
+    private const double MovingTime = 0.5;
 
     // By challenge.
     public required double[] greenButtonPromptTime;
@@ -31,7 +32,7 @@ public sealed class Game180_OverrideScript : HandInController
 
     public bool isBtnPromptPlaying;
 
-    /// <summary>An idle child has been reminded of the button, which happens once in a game.</summary>
+    /// <summary>An idle child has been reminded of the button, which happens once in a challenge.</summary>
     private bool greenButtonPrompt;
 
     public TargetData Slots => OppWiseTargetData[ChallengeId - 1];
@@ -80,7 +81,8 @@ public sealed class Game180_OverrideScript : HandInController
             );
         foreach (var slot in Slots.targetSprite)
             slot.Enabled = true;
-        (isGreenButtonActive, isBtnPromptPlaying, totalObjectsPlaced) = (false, false, 0);
+        isGreenButtonActive = isBtnPromptPlaying = greenButtonPrompt = false;
+        totalObjectsPlaced = 0;
     }
 
     /// <summary>A piece has been let go on a slot other than its own. Whatever lay there goes home.</summary>
@@ -166,19 +168,39 @@ public sealed class Game180_OverrideScript : HandInController
 
     protected override void OnAnswer(Answer answer) => EndArranging();
 
-    protected override void OnWrong(Answer answer)
+    protected override void OnWrong(Answer answer) => SendMisplacedHome();
+
+    protected override void OnLost(int challenge)
     {
-        foreach (var (id, piece) in OppOptions.Index())
-            if (piece.IsMisplaced(id, Wanted))
-                SendPlacedObjectBackToInitialPosition(piece.optionObj, shouldResetVariable: false);
+        EndArranging();
+        SendMisplacedHome();
+    }
+
+    /// <summary>The pieces that are missing come to their slots one after another, from the first to the last.</summary>
+    protected override async Task ShowAnswer()
+    {
+        foreach (var (slot, piece) in Wanted.Select(id => OppOptions[id]).Index())
+            if (piece.placedAtTargetID != slot)
+            {
+                _ = piece.optionObj.ScaleTo(scaleInSlot, MovingTime);
+                await piece.optionObj.MoveTo(Slots.tagetObj[slot].Position, MovingTime);
+                Slots.targetSprite[slot].Enabled = false;
+                audioManagerInstance.PlayAudioClip(objDropSfxClip);
+            }
     }
 
     protected override void ClearOptions()
     {
-        EndArranging();
         FadeOutTargetSprites();
         FadeOutOptionSprites();
         FadeOutGreenButton();
+    }
+
+    private void SendMisplacedHome()
+    {
+        foreach (var (id, piece) in OppOptions.Index())
+            if (piece.IsMisplaced(id, Wanted))
+                SendPlacedObjectBackToInitialPosition(piece.optionObj, shouldResetVariable: false);
     }
 
     private void MoveObjToIniPosition(Vector2 pos, SceneObject objToMove, bool setOppVariable) =>
