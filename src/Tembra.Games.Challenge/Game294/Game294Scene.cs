@@ -10,7 +10,7 @@ public sealed class Game294Scene() : ChallengeScene(294, Setting.Waterfall, new 
     private const int Rafts = 4;
     private const float WaterLevel = -2.9f;
     private const float Width = 9.8f;
-    private static readonly Vector2 Dam = new(-0.6f, -0.95f);
+    private static readonly Vector2 Dam = new(-0.6f, -1.3f);
 
     private static readonly AnimationClip Spread = new AnimationClip("spread", 1.8f, ClipEnd.Loop)
         .Eased(Ease.Linear)
