@@ -82,7 +82,6 @@ public sealed class Game383Scene()
                 GreenButtonUpSprite = button.Picture().Sprite!,
                 GreenButtondownSprite = HandInOption.Pressed,
                 bridgeSnapSfxClip = Sounds.Snap,
-                EndGameAutoCompleteTransfromObj = landings[^1],
                 rabitObj = rabbit,
             }
         );

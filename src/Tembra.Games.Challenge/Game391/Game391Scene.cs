@@ -79,6 +79,7 @@ public sealed class Game391Scene() : ChallengeScene(391, Setting.NightSky, new O
         {
             var again = round.Section("out of order", flow => flow.IncorrectAnswerFinished);
             again.Speech.Say(Patter.TryAgain + round.Lesson.Question);
+            round.AsksWhatIsNext();
             round.Options.ForEach(option => option.Data.overrideQuestionTimeOnTimeline = again.Start);
             round.Turns.Clear();
             Move[] taps = [.. order.Select(index => Move.Tap(round.Options[index].Object))];
