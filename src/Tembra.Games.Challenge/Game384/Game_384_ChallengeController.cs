@@ -71,10 +71,12 @@ public sealed class Game_384_ChallengeController : ChallengeController
     public void OnWrongAnsOrSkipFadeFlower() =>
         FadeEach(flowerData.SelectMany(data => data.FlowerTapList), 1, FadeTime);
 
-    /// <summary>A round that is given up ends with the flower in its vase.</summary>
+    /// <summary>A round that is given up ends with the flower in its vase, and no longer on its bush.</summary>
     public void FillRightVase()
     {
         OnNewChallengeOffFlower();
+        Array.ForEach(RightFlowers, flower => flower.Active = false);
+        FadeEach(Options.Skip(1).Select(option => option.interactionObject).Except(RightFlowers), Dimmed, FadeTime);
         correctVase = Options[0].targetObjData.Single(target => target.isCorrectTarget).targetObject!.Part(Flower);
         correctVase.Active = true;
     }
