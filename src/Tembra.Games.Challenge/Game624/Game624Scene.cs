@@ -59,21 +59,10 @@ public sealed class Game624Scene() : ChallengeScene(624, Setting.Playroom, new T
                 introRedRepeatTime = repeats[0].Start,
                 introBlueRepeatTime = repeats[1].Start,
                 game_624_KeyboardAccessibility = new(),
-                _extractor = new()
-                {
-                    characterAudioSource = stage.Rig.Voice,
-                    extraAudiosText =
-                    [
-                        .. prompts
-                            .Concat([.. corrections, choices, tap])
-                            .Select(clip => CaptionFile.For(clip.Name, clip)),
-                    ],
-                },
             }
         );
-        (stage.Keyboard, stage.Captions, stage.OpensOnCover, stage.ClearsForEnding) = (
+        (stage.Keyboard, stage.OpensOnCover, stage.ClearsForEnding) = (
             game.game_624_KeyboardAccessibility,
-            game._extractor,
             false,
             false
         );

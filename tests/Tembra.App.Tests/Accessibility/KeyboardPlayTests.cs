@@ -169,6 +169,27 @@ public sealed class KeyboardPlayTests : IDisposable
     [InlineData(Manager.Usual)]
     [InlineData(Manager.OnKeyRelease)]
     [InlineData(Manager.DragAndDrop)]
+    public void Settings_opened_by_key_take_the_mouse_too_until_it_presses_beside_them(Manager manager)
+    {
+        Start(manager);
+        host.Press(Key.LeftControl);
+        host.Run(1);
+        var captions = World.Find<SwitchToggle>()!;
+        var were = captions.IsOn;
+
+        host.Tap(captions.toggle);
+        host.Run(1);
+        Assert.Equal((!were, true), (captions.IsOn, Gear.activeNumericPanel));
+
+        host.TapAt(new Vector2(200, 700));
+        host.Run(1);
+        Assert.False(Gear.activeNumericPanel);
+    }
+
+    [Theory]
+    [InlineData(Manager.Usual)]
+    [InlineData(Manager.OnKeyRelease)]
+    [InlineData(Manager.DragAndDrop)]
     public void An_arrow_takes_back_a_stop_and_Enter_on_the_host_repeats_the_prompt(Manager manager)
     {
         Start(manager);

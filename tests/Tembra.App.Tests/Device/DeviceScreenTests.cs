@@ -200,6 +200,22 @@ public sealed class DeviceScreenTests : IDisposable
     }
 
     [Fact]
+    public void What_games_share_may_fail_to_come_back_without_keeping_the_worlds_and_games_away()
+    {
+        FetchablesManager.Instance.progressionOngoing = false;
+        Tap("Manage Cache", "Clear Cache");
+        app.Network.TimeOut("/shared");
+        Tap("Delete All");
+        app.Run(1);
+        app.Network.Mend();
+        app.RunUntil(() => Words.Contains("could not be downloaded again"));
+
+        Assert.Equal(0, app.Await(() => ContentSystem.Current.GetDownloadSize(FetchablesManager.wotZonesLabel)));
+        Assert.True(FetchablesManager.Instance.progressionOngoing, "No game is downloaded ahead any more.");
+        Assert.Contains($"Cache Size: {app.Await(CacheManager.Instance.GetCacheSize)}", Words);
+    }
+
+    [Fact]
     public void The_on_screen_keyboard_leaves_the_whole_message_to_support_in_sight()
     {
         Tap("Device Logs", "Send Logs");
