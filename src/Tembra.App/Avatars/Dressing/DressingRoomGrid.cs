@@ -26,13 +26,16 @@ public sealed class DressingRoomGrid
 
     private GridItem[] PanelGroups => [itemsPanel, colorPanel, hairPanel, arrowButton];
 
-    /// <summary>The first key of a visit shows where the focus is: on the first category.</summary>
+    /// <summary>The first key of a visit only shows where the focus is.</summary>
     public void Move(Key arrow)
     {
         if (Focus.Selected is { } control)
             SetCurrentGridItem(control);
-        currentGridItem = Focus.Selected is null ? categoriesPanel.GoToLastSelectedItem() : currentGridItem.Move(arrow);
+        currentGridItem = Focus.Selected is null ? currentGridItem.GoToLastSelectedItem() : currentGridItem.Move(arrow);
     }
+
+    /// <summary>The keys begin at that control, in place of the first category.</summary>
+    public void BeginAt(Control control) => SetCurrentGridItem(control);
 
     public void PanelsClosed()
     {
@@ -73,6 +76,7 @@ public sealed class DressingRoomGrid
         Stack(column);
         tiles.Left = tiles.Right = podiumButtons;
         podiumButtons.Left = podiumButtons.Right = tiles;
+        arrowButton.Left = arrowButton.Right = podiumButtons;
     }
 
     private void SetCurrentGridItem(Control control) =>
