@@ -1,4 +1,5 @@
 using Tembra.App.Avatars;
+using Tembra.App.Hub.Reward;
 
 namespace Tembra.App.Hub.Loading;
 
@@ -143,6 +144,9 @@ public sealed class ChildLoadingState : BaseState
             return;
         }
         SetAvatarObj(avatar);
-        controller.GoToZoneSelectionState(toLoadCPScene: false, bypass: true, handAnim: false);
+        if (DuePrize.Awaits(Session.play_child_id_login))
+            controller.GoToRewardScreenState();
+        else
+            controller.GoToZoneSelectionState(toLoadCPScene: false, bypass: true, handAnim: false);
     }
 }
