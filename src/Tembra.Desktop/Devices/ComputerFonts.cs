@@ -16,10 +16,12 @@ internal sealed partial class ComputerFonts : IComputerFonts
     private static SKTypeface? FromFontconfig(int letter, SKFontStyle style)
     {
         const int BoldWeight = 600;
+        const int FirstEmoji = 0x1F000;
         try
         {
             var weight = style.Weight < BoldWeight ? "regular" : "bold";
-            var wanted = FcNameParse($":{weight}:charset={letter:x}");
+            var kind = letter < FirstEmoji ? "" : ":lang=und-zsye";
+            var wanted = FcNameParse($":{weight}:charset={letter:x}{kind}");
             FcConfigSubstitute(0, wanted, kind: 0);
             FcDefaultSubstitute(wanted);
             var found = FcFontMatch(0, wanted, out _);
