@@ -61,7 +61,7 @@ public sealed class DressingRoomController : Component
         {
             var prize = uiElements.SlotsOf(reward.Category)[0];
             prize.AnimateRewardItem();
-            dressingRoomGrid.BeginAt(prize);
+            dressingRoomGrid.SetCurrentGridItem(prize);
         }
         else
             StartRewardSparkle(uiElements.ButtonOf(reward.Category));

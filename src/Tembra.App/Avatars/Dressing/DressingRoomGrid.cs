@@ -34,8 +34,11 @@ public sealed class DressingRoomGrid
         currentGridItem = Focus.Selected is null ? currentGridItem.GoToLastSelectedItem() : currentGridItem.Move(arrow);
     }
 
-    /// <summary>The keys begin at that control, in place of the first category.</summary>
-    public void BeginAt(Control control) => SetCurrentGridItem(control);
+    /// <summary>The next key starts from that control.</summary>
+    public void SetCurrentGridItem(Control control) =>
+        currentGridItem =
+            PanelGroups.Append(categoriesPanel).Append(podiumButtons).FirstOrDefault(group => group.Follow(control))
+            ?? currentGridItem;
 
     public void PanelsClosed()
     {
@@ -78,9 +81,4 @@ public sealed class DressingRoomGrid
         podiumButtons.Left = podiumButtons.Right = tiles;
         arrowButton.Left = arrowButton.Right = podiumButtons;
     }
-
-    private void SetCurrentGridItem(Control control) =>
-        currentGridItem =
-            PanelGroups.Append(categoriesPanel).Append(podiumButtons).FirstOrDefault(group => group.Follow(control))
-            ?? currentGridItem;
 }

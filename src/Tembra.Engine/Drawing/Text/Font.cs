@@ -76,16 +76,16 @@ public sealed class Font
             return other;
         if (Host.Current.Find<IComputerFonts>() is not { } computer)
             return this;
-        return Borrowed.GetOrAdd((letter, Face.Style.Weight), _ => Borrow(letter, computer)) ?? this;
+        return Borrowed.GetOrAdd((letter, Face.Style.Weight), Borrow, (computer, Face.Style)) ?? this;
     }
 
-    private Font? Borrow(int letter, IComputerFonts computer)
+    private static Font? Borrow((int Letter, int Weight) wanted, (IComputerFonts Computer, SKFontStyle Style) from)
     {
-        if (computer.Match(letter, Face.Style) is not { } typeface)
+        if (from.Computer.Match(wanted.Letter, from.Style) is not { } typeface)
             return null;
         var name = $"{typeface.FamilyName} {typeface.FontWeight}";
         var font = Known.GetOrAdd(name, _ => new Font(name, () => new FontFace(typeface)));
-        return font.Face.Has(letter) ? font : null;
+        return font.Face.Has(wanted.Letter) ? font : null;
     }
 
     private static string AssetPath(string name) => $"fonts/{name}.ttf";

@@ -19,6 +19,7 @@ internal sealed class FontFace
     public FontFace(SKTypeface? loaded)
     {
         typeface = loaded ?? SKTypeface.Default;
+        Style = typeface.FontStyle;
         using var probe = AtSize(ShapingScale);
         CapHeight = probe.Metrics.CapHeight > 0 ? probe.Metrics.CapHeight / ShapingScale : UsualCapHeight;
         if (typeface.OpenStream(out var index) is not { } stream)
@@ -34,7 +35,7 @@ internal sealed class FontFace
     /// <summary>The height of a capital letter as a fraction of the font size.</summary>
     public float CapHeight { get; }
 
-    public SKFontStyle Style => typeface.FontStyle;
+    public SKFontStyle Style { get; }
 
     public static FontFace Open(string assetPath)
     {

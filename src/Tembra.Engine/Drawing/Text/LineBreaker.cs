@@ -56,14 +56,14 @@ internal static class LineBreaker
             }
 
             var font = looks[start].Font.For(LetterAt(text, start));
-            while (end < text.Length && text[end] != '\n' && looks[end] == looks[start] && GoesOn(text, end, font))
+            while (end < text.Length && text[end] != '\n' && looks[end] == looks[start] && GoesOn(end, font))
                 end++;
             font.Face.Shape(text, start, end - start, looks[start] with { Font = font }, glyphs);
         }
 
         return glyphs;
 
-        bool GoesOn(string text, int index, Font font) =>
+        bool GoesOn(int index, Font font) =>
             IsPartOfLast(text[index])
             || (
                 ReadingOrder.IsRightToLeft(text[index]) == ReadingOrder.IsRightToLeft(text[index - 1])

@@ -139,7 +139,7 @@ public sealed class TextLayout : IDisposable
     {
         if (glyph is { IsTurned: true, Index: 0 })
             edges[0] = right;
-        edges.AsSpan(glyph.Index + 1, glyph.Next - glyph.Index).Fill(glyph.IsTurned ? left : right);
+        edges.AsSpan(glyph.Index + 1, Math.Max(0, glyph.Next - glyph.Index)).Fill(glyph.IsTurned ? left : right);
     }
 
     private sealed record Run(SKTextBlob Blob, TextLook Look, float Left, float Width, float Baseline);
