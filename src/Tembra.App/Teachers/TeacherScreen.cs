@@ -85,7 +85,7 @@ public abstract class TeacherScreen<TArguments> : BaseState<TArguments>
             (saved, path, picture) =>
             {
                 // The picture is all that is needed, and children's portraits must not pile up in the data folder.
-                if (saved)
+                if (path != "")
                     CommonUtils.DeleteFile(path);
                 done(saved && picture is not null ? new NewPhoto(picture) : null);
             }

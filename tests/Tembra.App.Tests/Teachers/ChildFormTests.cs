@@ -3,6 +3,7 @@ using Tembra.App.Screens.Pages;
 using Tembra.Engine.UI;
 using Tembra.Playtesting;
 using Tembra.Server;
+using Tembra.Testing;
 
 namespace Tembra.App.Tests.Teachers;
 
@@ -87,6 +88,21 @@ public sealed class ChildFormTests : TeacherTest
             ("Ann Lee", "2023-04-02", 1, 2),
             (child.getName(), child.birth_date, child.grade, child.user_language)
         );
+    }
+
+    [Fact]
+    public void A_new_child_gets_their_photo_though_the_disk_has_no_room_for_it()
+    {
+        OpenAddForm();
+        FillNames("Ann", "Lee");
+        App.TapThrough("Next");
+        _ = new FailingDisk();
+        App.ExpectError("failed");
+
+        App.TakePhoto();
+
+        AssertShown("Child Added");
+        Assert.Contains("_user_", Account.classrooms[0].childs[^1].picture_path);
     }
 
     [Fact]

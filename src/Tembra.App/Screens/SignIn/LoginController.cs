@@ -41,6 +41,9 @@ internal static class LoginController
 
     public static void OnSuccessfulLogin(Teacher user)
     {
+        // The teacher area asks for a password while its last user is still signed in, and takes anybody's.
+        if (StoredSignIn.TeacherId != user.id)
+            StoredSignIn.Forget();
         Begin(user);
         new TeacherService().SaveTeacherData(user);
         Settings.DebugLog("in OnAuthResult set teacher details done", Settings.DEBUG_INFO3);
