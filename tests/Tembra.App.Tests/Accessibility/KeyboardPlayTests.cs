@@ -115,7 +115,7 @@ public sealed class KeyboardPlayTests : IDisposable
         Start(category: GameCategory.DragDrop);
         host.Press(Key.Right);
         host.Press(Key.Enter);
-        game.Controller.PlaySkipAnimation();
+        game.Controller.SkipAfter3WrongAns();
         game.AwaitChallenge(2);
         game.AwaitTurn();
 
