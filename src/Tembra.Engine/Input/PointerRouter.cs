@@ -3,7 +3,11 @@ namespace Tembra.Engine.Input;
 /// <summary>Turns pointer events into the press, drag, tap and release hooks of one object.</summary>
 internal sealed class PointerRouter
 {
+    private const double DoubleClickSeconds = 0.4;
+    private const float DoubleClickReach = 12;
+
     private long? leadingFinger;
+    private (double Time, Vector2 Place) lastPress = (double.NegativeInfinity, default);
 
     public event Action? Pressed;
     public event Action? Moved;
@@ -16,6 +20,7 @@ internal sealed class PointerRouter
     public bool IsDown => leadingFinger is not null;
     public bool WentDown { get; private set; }
     public bool WentUp { get; private set; }
+    public double AimedAt { get; private set; }
 
     public static SceneObject? HitTest(Vector2 place)
     {
@@ -41,6 +46,7 @@ internal sealed class PointerRouter
             return;
 
         (leadingFinger, Place, WentDown) = (finger, place, true);
+        Aim();
         Target = HitTest(place);
         Log.Guard(Pressed);
         Target?.Send(Hook.Press);
@@ -86,6 +92,14 @@ internal sealed class PointerRouter
         Target = IsDown ? next : null;
         if (first != Target)
             first?.Send(Hook.Release);
+    }
+
+    private void Aim()
+    {
+        var now = Clock.RealTime;
+        var repeats =
+            now - lastPress.Time < DoubleClickSeconds && Vector2.Distance(Place, lastPress.Place) < DoubleClickReach;
+        (AimedAt, lastPress) = (repeats ? AimedAt : now, (now, Place));
     }
 
     private void LetGo()
