@@ -28,7 +28,9 @@ public static class TeacherSteps
         if (app.Start().Store.user is null)
             app.OpenTitle();
         UIController.uiController!.GoToTeacherControlPanelState();
-        app.Step(2);
+
+        // Longer than a double click, whose second half would press nothing here.
+        app.Run(0.5);
         return app;
     }
 

@@ -115,7 +115,7 @@ public sealed class AddChildState : TeacherScreen<AddChildArguments>
 
     private void AddChild(ChildForm form)
     {
-        if (!form.CheckNames(button: "Continue"))
+        if (!form.Check(button: "Continue"))
             return;
         var savingChild = new Child
         {
