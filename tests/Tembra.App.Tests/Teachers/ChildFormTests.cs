@@ -9,7 +9,7 @@ namespace Tembra.App.Tests.Teachers;
 public sealed class ChildFormTests : TeacherTest
 {
     [Fact]
-    public void A_second_child_of_one_name_is_added_on_request_and_without_the_first_ones_photo()
+    public void A_second_child_of_one_name_is_added_on_request_and_shown_without_the_first_ones_photo()
     {
         OpenAddForm();
         FillNames("Ann", "  ");
@@ -27,9 +27,10 @@ public sealed class ChildFormTests : TeacherTest
         App.Answer("Cancel");
         App.TapThrough("Next", "Continue");
         App.Press(Key.Backspace);
+        App.Step(10);
 
         var (first, second) = (Account.classrooms[0].childs[^2], Account.classrooms[0].childs[^1]);
-        Assert.True(File.Exists(CachedPicture.PathOf(first)));
+        Assert.All([first, second], child => Assert.True(File.Exists(CachedPicture.PathOf(child))));
         Assert.Equal(("Ann Lee", ""), (second.getName(), LastSent<Child>("child/add/").picture_path));
         Assert.Contains("pupil-", second.picture_path);
         Assert.Single(App.Network.CallsTo("child/addimage"));

@@ -28,7 +28,7 @@ public sealed class SendUserLogs : ScreenDialog
         [
             new Paragraph(
                 BackendAccess.CurrentOutbox is { Length: > 0 } folder
-                    ? $"Tembra sends no mail here. Your message and its logs go into this folder, for whoever looks after Tembra on this computer:\n{folder}"
+                    ? $"Tembra keeps its mail on this computer. Your message and the logs go into this folder, for whoever looks after Tembra here:\n{folder}"
                     : "Tembra's logs go with your message, to help support find the cause."
             ),
             field,

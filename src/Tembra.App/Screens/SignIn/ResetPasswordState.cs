@@ -85,7 +85,7 @@ public sealed class ResetPasswordState : BaseState
             card.Body.Children =
             [
                 new Label(
-                    "Tembra sends no mail here. The newest file in this folder holds the password. If there is none, check the address.",
+                    "Tembra keeps its mail on this computer. If the address has an account, the newest file in this folder holds the password:",
                     TypeScale.Body.Centered()
                 ),
                 new Label(Outbox, TypeScale.Label.Centered()),

@@ -37,7 +37,7 @@ internal sealed class ClassForm
             StartsEmpty = asksForCurriculum,
             Placeholder = "Choose a curriculum",
         };
-        (name, size) = (new("Class name", className), new("Number of children", dropdownNoOfChilds));
+        (name, size) = (new("Class name", className), new("Expected number of children", dropdownNoOfChilds));
         className.Changed += text => classTxt.Text = text.Collapsed();
         dropdownSchool.Changed = _ => OfferPictures();
         var fields = new Column
