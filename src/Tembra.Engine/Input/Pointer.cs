@@ -34,8 +34,8 @@ public static class Pointer
     /// <summary>In stage pixels, y down.</summary>
     public static Vector2 StagePosition => State.Place;
 
-    /// <summary>The real time at which the last press was aimed: for the second half of a double click, that of the first.</summary>
-    public static double AimedAt => State.AimedAt;
+    /// <summary>Counts the presses, with both halves of a double click as one.</summary>
+    public static int Aim => State.Aim;
 
     public static bool IsDown => State.IsDown;
     public static bool WentDown => State.WentDown;

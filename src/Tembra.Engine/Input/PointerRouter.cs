@@ -7,7 +7,7 @@ internal sealed class PointerRouter
     private const float DoubleClickReach = 12;
 
     private long? leadingFinger;
-    private (double Time, Vector2 Place) lastPress = (double.NegativeInfinity, default);
+    private (double Time, Vector2 Place) aimed = (double.NegativeInfinity, default);
 
     public event Action? Pressed;
     public event Action? Moved;
@@ -20,7 +20,7 @@ internal sealed class PointerRouter
     public bool IsDown => leadingFinger is not null;
     public bool WentDown { get; private set; }
     public bool WentUp { get; private set; }
-    public double AimedAt { get; private set; }
+    public int Aim { get; private set; }
 
     public static SceneObject? HitTest(Vector2 place)
     {
@@ -46,7 +46,7 @@ internal sealed class PointerRouter
             return;
 
         (leadingFinger, Place, WentDown) = (finger, place, true);
-        Aim();
+        TakeAim();
         Target = HitTest(place);
         Log.Guard(Pressed);
         Target?.Send(Hook.Press);
@@ -94,12 +94,14 @@ internal sealed class PointerRouter
             first?.Send(Hook.Release);
     }
 
-    private void Aim()
+    private void TakeAim()
     {
         var now = Clock.RealTime;
-        var repeats =
-            now - lastPress.Time < DoubleClickSeconds && Vector2.Distance(Place, lastPress.Place) < DoubleClickReach;
-        (AimedAt, lastPress) = (repeats ? AimedAt : now, (now, Place));
+        if (now - aimed.Time < DoubleClickSeconds && Vector2.Distance(Place, aimed.Place) < DoubleClickReach)
+            return;
+
+        aimed = (now, Place);
+        Aim++;
     }
 
     private void LetGo()

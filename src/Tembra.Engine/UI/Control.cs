@@ -12,7 +12,7 @@ public abstract class Control : Element
     private bool pressed;
     private bool scrolled;
     private Vector2 pressedAt;
-    private double appearedAt;
+    private int appearedAfter;
 
     protected Control() => BlocksPointer = true;
 
@@ -49,7 +49,7 @@ public abstract class Control : Element
     protected virtual bool ShowsFocusRing => true;
 
     /// <summary>The second half of a double click was meant for what stood here before.</summary>
-    private bool IsMeant => appearedAt <= Pointer.AimedAt;
+    private bool IsMeant => appearedAfter < Pointer.Aim;
 
     protected virtual float CornerRadius => CurrentLook?.Normal.Radius ?? Background?.Radius ?? 0;
 
@@ -140,7 +140,7 @@ public abstract class Control : Element
     private protected override void OnLivenessChanged()
     {
         base.OnLivenessChanged();
-        (hovered, pressed, appearedAt) = (false, false, Clock.RealTime);
+        (hovered, pressed, appearedAfter) = (false, false, Pointer.Aim);
         Dim();
     }
 

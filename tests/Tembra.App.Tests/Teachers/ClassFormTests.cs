@@ -105,9 +105,12 @@ public sealed class ClassFormTests : TeacherTest
     {
         OpenFirstClass();
         var place = TestApp.PlaceOf(App.Find("Create Class"));
-        App.TapAt(place);
-        App.Step(5);
-        App.TapAt(place);
+        for (var click = 0; click < 2; click++)
+        {
+            App.Loop.Input.PointerDown(place);
+            App.Loop.Input.PointerUp(place);
+            App.Step(5);
+        }
         Assert.Equal((UIState.addChildState, ""), (App.State(), PopUp));
 
         App.Run(1);

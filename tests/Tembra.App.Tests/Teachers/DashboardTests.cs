@@ -145,8 +145,9 @@ public sealed class DashboardTests : TeacherTest
     [InlineData(DemoSchool.TeacherEmail, "View Reports", true)]
     [InlineData(DemoSchool.ParentEmail, "Manage Children", true)]
     [InlineData(DemoSchool.AdminEmail, "View Reports", false)]
-    public void Portal_links_carry_the_token_and_are_never_logged(string email, string button, bool gated)
+    public void Portal_links_carry_the_token_and_are_never_logged_or_shown(string email, string button, bool gated)
     {
+        HasBrowser = false;
         App.SignIn(email);
         Router.GoToDashboardState();
         App.Step();
@@ -160,6 +161,7 @@ public sealed class DashboardTests : TeacherTest
 
         Assert.Equal(["https://portal.example/?t=" + Uri.EscapeDataString(StoredSignIn.Token)], Opened);
         Assert.DoesNotContain(App.Logged.Entries, entry => entry.Text.Contains("portal.example"));
+        Assert.EndsWith("https://portal.example/?t=", PopUp);
     }
 
     [Theory]
