@@ -28,9 +28,7 @@ public static class TeacherSteps
         if (app.Start().Store.user is null)
             app.OpenTitle();
         UIController.uiController!.GoToTeacherControlPanelState();
-
-        // Longer than a double click, whose second half would press nothing here.
-        app.Run(0.5);
+        app.Step(2);
         return app;
     }
 

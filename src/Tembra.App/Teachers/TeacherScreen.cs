@@ -55,15 +55,6 @@ public abstract class TeacherScreen<TArguments> : BaseState<TArguments>
 
     protected static void ConfirmExit() => Prompts.ConfirmExit(GoToControlPanel);
 
-    /// <summary>Goes on to another page, and asks first when that drops what has been changed on this one.</summary>
-    protected static void Leave(bool dropsChanges, Action goOn)
-    {
-        if (dropsChanges)
-            Prompts.ConfirmExit(goOn);
-        else
-            goOn();
-    }
-
     protected static Button TeacherAreaButton(Action leave) =>
         new SecondaryButton("Return to Teacher Area") { Clicked = leave };
 

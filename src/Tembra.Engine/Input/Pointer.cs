@@ -37,6 +37,9 @@ public static class Pointer
     /// <summary>Counts the presses, with both halves of a double click as one.</summary>
     public static int Aim => State.Aim;
 
+    /// <summary>Whether a press at a stage pixel would now be the second half of a double click.</summary>
+    public static bool EndsDoubleClickAt(Vector2 stagePosition) => State.EndsDoubleClickAt(stagePosition);
+
     public static bool IsDown => State.IsDown;
     public static bool WentDown => State.WentDown;
     public static bool WentUp => State.WentUp;

@@ -36,6 +36,9 @@ internal sealed class PointerRouter
         return null;
     }
 
+    public bool EndsDoubleClickAt(Vector2 place) =>
+        Clock.RealTime - aimed.Time < DoubleClickSeconds && Vector2.Distance(place, aimed.Place) < DoubleClickReach;
+
     public void BeginFrame() => (WentDown, WentUp, Wheel) = (false, false, Vector2.Zero);
 
     public void Down(long finger, Vector2 place)
@@ -96,11 +99,10 @@ internal sealed class PointerRouter
 
     private void TakeAim()
     {
-        var now = Clock.RealTime;
-        if (now - aimed.Time < DoubleClickSeconds && Vector2.Distance(Place, aimed.Place) < DoubleClickReach)
+        if (EndsDoubleClickAt(Place))
             return;
 
-        aimed = (now, Place);
+        aimed = (Clock.RealTime, Place);
         Aim++;
     }
 

@@ -187,7 +187,9 @@ public sealed class DeviceScreenTests : IDisposable
     [Fact]
     public void A_cache_limit_is_stored_and_applied()
     {
-        Tap("Manage Cache", "Moderate (4 GB)", "Save and Exit", "Okay");
+        Tap("Manage Cache", "Moderate (4 GB)", "Back");
+        Assert.Contains("Are you sure?", Words);
+        Tap("Go Back", "Save and Exit", "Okay");
 
         Assert.Equal(
             (1, 4000),

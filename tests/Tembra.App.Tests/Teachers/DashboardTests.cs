@@ -135,9 +135,7 @@ public sealed class DashboardTests : TeacherTest
     [Fact]
     public void The_child_lock_keeps_nobody_from_an_only_child()
     {
-        App.OpenDashboard(DemoSchool.ParentEmail).TapThrough("Child Lock", "Play Tembra", "Touch to Play", Mia);
-        App.Run(0.5);
-        App.TapThrough(Mia);
+        App.OpenDashboard(DemoSchool.ParentEmail).TapThrough("Child Lock", "Play Tembra", "Touch to Play", Mia, Mia);
         Assert.Equal((Mia, true), (App.Store.play_child_id_login, App.Store.IsChildLock));
     }
 

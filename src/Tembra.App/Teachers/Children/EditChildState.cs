@@ -44,7 +44,7 @@ public sealed class EditChildState : TeacherScreen<ChildArguments>
         };
         var exit_btn = TeacherAreaButton(ConfirmExit);
         var saveAndExit_btn = new PrimaryButton("Save and Exit") { Clicked = AddChild };
-        OfferBack(() => Leave(HasChanges, GoToControlPanel));
+        OfferBack(() => Prompts.Leave(HasChanges, GoToControlPanel));
         Show(
             new TeacherPage(
                 new PageHeader(
@@ -59,7 +59,8 @@ public sealed class EditChildState : TeacherScreen<ChildArguments>
         );
     }
 
-    private void OnClickAcessibilityFunction() => Leave(HasChanges, () => controller.GoToCloseCaptionState(ChildId));
+    private void OnClickAcessibilityFunction() =>
+        Prompts.Leave(HasChanges, () => controller.GoToCloseCaptionState(ChildId));
 
     private void UploadNewChildImage(NewPhoto? photo)
     {

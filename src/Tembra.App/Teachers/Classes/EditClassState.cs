@@ -45,7 +45,7 @@ public sealed class EditClassState : ClassFormScreen<ClassArguments>
     }
 
     private void OnClickViewAndEditChildrenButton() =>
-        Leave(
+        Prompts.Leave(
             form!.HasChanges,
             () => controller.GoToChooseChildToState(form.dropdownSchool.Chosen?.school_name ?? "", ClassId)
         );

@@ -40,7 +40,7 @@ public sealed class CustomLearingTrackState : TeacherScreen<string>
     {
         var superButton = new SecondaryButton("Return to Dashboard")
         {
-            Clicked = () => Leave(form.HasChanges, () => controller.GoToDashboardState()),
+            Clicked = () => Prompts.Leave(form.HasChanges, () => controller.GoToDashboardState()),
         };
         var infoPanelLearnMore_Btn = new SecondaryButton("Learn More", Icons.External)
         {
@@ -74,7 +74,7 @@ public sealed class CustomLearingTrackState : TeacherScreen<string>
         Focus.Select(FirstFocus);
     }
 
-    private void LeaveForTeacherArea() => Leave(form.HasChanges, GoToControlPanel);
+    private void LeaveForTeacherArea() => Prompts.Leave(form.HasChanges, GoToControlPanel);
 
     private void Continue()
     {
