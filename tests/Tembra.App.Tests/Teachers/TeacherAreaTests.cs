@@ -131,6 +131,9 @@ public sealed class TeacherAreaTests : TeacherTest
         App.TapThrough("Got It", "End date", "2026-03-10", "Mathematics", "Literacy", "Save Track");
         AssertShown("No Domain Selected");
         Assert.Empty(App.Network.CallsTo("customlearningtrack/add"));
+
+        App.TapThrough("Got It", "Return to Teacher Area");
+        Assert.Equal(AreYouSure, PopUp);
     }
 
     [Fact]

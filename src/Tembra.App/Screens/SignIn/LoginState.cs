@@ -83,6 +83,8 @@ public sealed class LoginState : BaseState<LoginState.LoginScreenState>
     private void ShowForm()
     {
         emailText.Submitted = passwordText.Submitted = OnCLickLogin;
+        emailText.Text = LoginController.TypedEmail;
+        emailText.Changed += text => LoginController.TypedEmail = text;
         (controller.backButton.Visible, controller.backButton.Clicked) = (IsRenewal, OnCLickManageChildrenBackButton);
         Page.Add(
             new FormPage(
