@@ -35,8 +35,7 @@ internal static class CityPlaces
             Near = s =>
             {
                 s.Foreground(Evergreen);
-                s.Flowers(20, 740, 240, 792, 4);
-                s.Flowers(1050, 740, 1270, 792, 4);
+                s.CornerFlowers();
             },
             Behind = 0xD8DF8A,
         };

@@ -22,7 +22,7 @@ internal static class FarmPlaces
             Near = s =>
             {
                 s.Foreground(Leaves);
-                s.Flowers(130, 750, 1150, 795, 7);
+                s.CornerFlowers();
             },
             Behind = 0xD2DA89,
         };

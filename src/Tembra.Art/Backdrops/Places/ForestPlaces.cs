@@ -40,7 +40,7 @@ internal static class ForestPlaces
             Near = s =>
             {
                 s.Foreground(0x2FB08F);
-                s.Flowers(140, 750, 1140, 795, 8);
+                s.CornerFlowers();
             },
             Behind = 0x8CDE94,
         };

@@ -51,8 +51,7 @@ internal static class TreeHousePlaces
             Near = s =>
             {
                 s.Foreground(Evergreen);
-                s.Flowers(20, 740, 240, 792, 4);
-                s.Flowers(1050, 740, 1270, 792, 4);
+                s.CornerFlowers();
             },
             Behind = Grass,
         };
@@ -70,7 +69,7 @@ internal static class TreeHousePlaces
             Near = s =>
             {
                 s.Foreground(Evergreen);
-                s.Flowers(150, 750, 1140, 795, 7);
+                s.CornerFlowers();
             },
             Behind = 0xD5DA8B,
         };

@@ -25,7 +25,7 @@ internal static class WildPlaces
             Near = s =>
             {
                 s.Foreground(Evergreen);
-                s.Flowers(140, 762, 1140, 798, 7);
+                s.CornerFlowers();
             },
             Behind = 0x7AD7F2,
         };
