@@ -67,7 +67,16 @@ public abstract class Furniture(string name, Basketry basketry)
 
     /// <summary>Something flat to lay things on. All but a rim of seventeen pixels is calm.</summary>
     public Sprite Tray(int width, int height = 160) =>
-        Piece("tray", width, height, s => DrawTray(s, width - 2 * Margin, height - 2 * Margin));
+        Piece(
+            "tray",
+            width,
+            height,
+            s =>
+            {
+                using var _ = s.Lying(height);
+                DrawTray(s, width - 2 * Margin, height - 2 * Margin);
+            }
+        );
 
     /// <summary>A pale board that sets a question or a group apart from the scenery. Its rim is twelve pixels wide.</summary>
     public Sprite Board(int width, int height) =>
