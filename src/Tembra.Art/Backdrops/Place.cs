@@ -35,6 +35,9 @@ public sealed record Place(Action<Sketch> Paint, IReadOnlyList<Ornament> Ornamen
     /// <summary>The middle tone of the ground, from which what stands there must differ.</summary>
     public Ink Behind { get; init; } = Ink.White;
 
+    /// <summary>Whether there is wall enough to hang something on whose lower edge is at that height.</summary>
+    public bool Hangs(float lowest) => Wall is { } wall && lowest >= wall.Min.Y;
+
     /// <summary>The whole width of the stage between two heights, given in pixels from its top.</summary>
     public static Bounds Band(float top, float bottom) => Area(0, top, Screen.Width, bottom);
 

@@ -90,13 +90,13 @@ public sealed class Setting : Backdrop
     }
 
     /// <summary>
-    /// A shelf whose pivot is where things stand on it, for that height on the stage. It hangs if there is a wall behind
-    /// it, and otherwise stands on legs that reach the ground.
+    /// A shelf whose pivot is where things stand on it, for that height on the stage. It hangs if there is wall enough
+    /// behind it, and otherwise stands on legs that reach the ground.
     /// </summary>
     public Sprite Shelf(int width, float top)
     {
         const float Edge = 5;
-        var hangs = Place.Wall is { } wall && top >= wall.Min.Y;
+        var hangs = Place.Hangs(top - (Furniture.ShelfHeight - 2 * Edge) / Screen.PixelsPerUnit);
         var legs = (int)((top - Place.Ground.Max.Y + FromGroundEdge) * Screen.PixelsPerUnit);
         var height = hangs ? Furniture.ShelfHeight : Math.Max(Furniture.ShelfHeight, legs);
         return Furniture.Shelf(width, hangs, height).WithPivot(0.5f, 1 - Edge / height);

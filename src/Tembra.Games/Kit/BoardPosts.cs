@@ -45,7 +45,7 @@ internal sealed class BoardPosts : Renderer
     private float FarEdge =>
         Setting.Place.Lanes is [var farthest, ..] ? farthest.Max.Y + 2 * Foothold : Setting.Place.Ground.Max.Y;
 
-    private bool Hangs => Setting.Place.Wall is { } wall && Middle.Y >= wall.Min.Y;
+    private bool Hangs => Setting.Place.Hangs(Board.Bounds.Min.Y);
 
     public override void Draw(DrawContext context)
     {
