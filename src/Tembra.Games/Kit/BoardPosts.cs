@@ -39,11 +39,8 @@ internal sealed class BoardPosts : Renderer
 
     private Vector2 Middle => Board.Bounds.Center;
 
-    private float Ground => Base?.Picture().Bounds.Center.Y ?? Math.Min(FarEdge, Board.Bounds.Min.Y) - Foothold;
-
-    /// <summary>Where there is a road, boards stand on its far side.</summary>
-    private float FarEdge =>
-        Setting.Place.Lanes is [var farthest, ..] ? farthest.Max.Y + 2 * Foothold : Setting.Place.Ground.Max.Y;
+    private float Ground =>
+        Base?.Picture().Bounds.Center.Y ?? Math.Min(Setting.Place.Ground.Max.Y, Board.Bounds.Min.Y) - Foothold;
 
     private bool Hangs => Setting.Place.Hangs(Board.Bounds.Min.Y);
 

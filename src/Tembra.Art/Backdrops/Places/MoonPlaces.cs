@@ -45,6 +45,7 @@ internal static class MoonPlaces
                 new("dome", s => s.Dome(112, 414, 0.82f), Pictures.House),
             ],
             Sky = Place.Band(0, 400),
+            HasBanks = true,
             Behind = Dust,
         };
 

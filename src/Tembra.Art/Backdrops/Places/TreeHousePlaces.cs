@@ -53,6 +53,7 @@ internal static class TreeHousePlaces
                 s.Foreground(Evergreen);
                 s.CornerFlowers();
             },
+            HasBanks = true,
             Behind = Grass,
         };
 
@@ -71,6 +72,7 @@ internal static class TreeHousePlaces
                 s.Foreground(Evergreen);
                 s.CornerFlowers();
             },
+            HasBanks = true,
             Behind = 0xD5DA8B,
         };
 
