@@ -4,7 +4,7 @@ namespace Tembra.Games.Kit;
 /// The posts on which a board stands wherever there is no wall to hang it on. They reach from behind the board to the
 /// ground, and go where it goes.
 /// </summary>
-internal sealed class BoardPosts : Renderer
+public sealed class BoardPosts : Renderer
 {
     /// <summary>How far inside the ground's far edge a high board stands, and how far under a low one its feet are.</summary>
     private const float Foothold = 0.3f;

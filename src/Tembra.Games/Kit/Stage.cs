@@ -163,6 +163,7 @@ public sealed class Stage
         CaptionRig.Add(Captions ?? new() { characterAudioSource = Rig.Voice }, CaptionRenderer ?? new());
         KeyboardStaging.AddTo(this);
         dresser.Game = Course;
+        Footing.CastShadows(this);
     }
 
     /// <summary>What every guided game has, unless its scene has chosen otherwise.</summary>

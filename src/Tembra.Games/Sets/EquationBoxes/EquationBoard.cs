@@ -122,7 +122,8 @@ public sealed class EquationBoard
                 var patch = Forms.Box(-67, -67, 134, 134, 18);
                 s.Flat(patch, new Ink(hue.Color).Light(0.62f));
                 s.Edge(patch, new Ink(hue.Color).Light(0.3f), 4);
-            }
+            },
+            Posture.Floats
         );
 
     private SceneObject Slot(Vector2 at, BoxedNumber number)
