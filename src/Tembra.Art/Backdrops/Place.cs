@@ -21,6 +21,9 @@ public sealed record Place(Action<Sketch> Paint, IReadOnlyList<Ornament> Ornamen
     /// <summary>Whether the ground rises at both sides.</summary>
     public bool HasBanks { get; init; }
 
+    /// <summary>The height of a worktop along the wall, on which small things may stand.</summary>
+    public float? Worktop { get; init; }
+
     /// <summary>Where a shelf may hang. There is none out of doors.</summary>
     public Bounds? Wall { get; init; }
 

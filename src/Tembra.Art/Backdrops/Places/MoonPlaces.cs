@@ -29,6 +29,7 @@ internal static class MoonPlaces
                 new("window", PaintMoonWindow, Pictures.Window, Pictures.Globe, Pictures.Planet),
                 new("flasks", PaintFlasks, Pictures.Jar),
             ],
+            Worktop = Indoors.WorktopLevel,
             Wall = Place.Band(0, 380),
             Behind = 0xB5BFF0,
         };
@@ -61,6 +62,7 @@ internal static class MoonPlaces
                 new("plant", s => s.PottedPlant(58, Worktop - 4, 0.62f, Lilac), Pictures.Plant),
                 new("samples", PaintSamples, Pictures.Gem),
             ],
+            Worktop = Indoors.WorktopLevel,
             Wall = Place.Band(30, 380),
             Behind = 0xCBE7F2,
         };

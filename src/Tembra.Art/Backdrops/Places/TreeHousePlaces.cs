@@ -33,6 +33,7 @@ internal static class TreeHousePlaces
                 new("shelf", PaintToyShelf, Pictures.Book, Pictures.Books, Pictures.Plant, Pictures.Block),
                 Life.Lamp(Cherry),
             ],
+            Worktop = Indoors.WorktopLevel,
             Wall = Place.Band(40, 380),
             Behind = 0x82E2CB,
         };
