@@ -75,6 +75,9 @@ public sealed class GroundShadow : Renderer
         if (isJudged && !isOnGround)
         {
             Change(ref strength, 0);
+            // What nobody can touch stays where it is, and there may be many such parts of a picture.
+            if (Thing.Get<HitArea>() is null)
+                Enabled = false;
             return;
         }
 

@@ -94,6 +94,23 @@ public sealed class DrawingTests : EngineTest
     }
 
     [Fact]
+    public void What_would_fall_over_lies_unless_it_was_told()
+    {
+        static Sprite Stick(float foot) =>
+            Sprite.Painted(
+                "stick",
+                160,
+                160,
+                canvas => canvas.DrawLine(foot, 150, 80, 10, new SKPaint { Color = Red, StrokeWidth = 12 })
+            );
+
+        Assert.Equal(
+            (Posture.Lies, Posture.Stands, Posture.Stands),
+            (Stick(10).Resting(null).Posture, Stick(80).Resting(null).Posture, Stick(10).Posture)
+        );
+    }
+
+    [Fact]
     public void An_outline_has_room_and_breaks_up_at_no_size()
     {
         var contour = new Contour(1.7f, _ => Blue);

@@ -17,7 +17,7 @@ public sealed class FootingTests : IDisposable
     {
         var place = Setting.Pond.Place;
         var table = Put(Setting.Pond.Furniture.Table(200), new Vector2(5, -1.8f));
-        var bear = Put(Pictures.Bear, Vector2.Zero);
+        var bear = Put(Pictures.Bear, Vector2.Zero).Touchable();
         bear.Add(new GroundShadow { Thing = bear, OnlyOn = place });
 
         foreach (
