@@ -7,7 +7,7 @@ public sealed class Game624Scene() : ChallengeScene(624, Setting.Playroom, new T
 {
     private const double TurnTime = 0.4;
     private const float CardSize = 2.6f;
-    private static readonly Vector2 BookPlace = new(4.2f, -0.9f);
+    private static readonly Vector2 BookPlace = new(4.2f, -1.25f);
 
     public override Sprite Icon => Pictures.Books;
 

@@ -158,6 +158,7 @@ public sealed class Stage
         CaptionRig.Add(Rig.Voice);
         KeyboardStaging.AddTo(this);
         dresser.Game = Course;
+        Footing.CastShadows(this);
     }
 
     /// <summary>What every guided game has, unless its scene has chosen otherwise.</summary>
