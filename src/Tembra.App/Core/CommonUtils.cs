@@ -12,6 +12,8 @@ public static partial class CommonUtils
     private const int DaysInYear = 365;
     private const int VersionPartDigits = 3;
 
+    private static readonly EnumerationOptions AllFiles = new() { AttributesToSkip = 0, IgnoreInaccessible = false };
+
     /// <summary>The backend's clock in whole seconds. Despite the name, that is US Eastern time.</summary>
     public static DateTime GetCurrentTimeInUTC(double timeZoneDifference = 0) =>
         WholeSeconds(EasternTime.From(Clock.UtcNow, timeZoneDifference));
@@ -83,7 +85,10 @@ public static partial class CommonUtils
         }
     }
 
-    /// <summary>The full paths of a folder's files in name order; none when it cannot be read.</summary>
+    /// <summary>
+    /// The full paths of a folder's files in name order; none when it cannot be read. The pattern is taken at its word:
+    /// by default "a.*" would also find "a".
+    /// </summary>
     public static string[] GetFiles(string? folder, string? pattern = null)
     {
         if (string.IsNullOrEmpty(folder))
@@ -94,7 +99,7 @@ public static partial class CommonUtils
             return
             [
                 .. Directory
-                    .GetFiles(folder, string.IsNullOrEmpty(pattern) ? "*" : pattern)
+                    .GetFiles(folder, string.IsNullOrEmpty(pattern) ? "*" : pattern, AllFiles)
                     .Order(StringComparer.Ordinal),
             ];
         }

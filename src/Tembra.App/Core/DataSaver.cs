@@ -115,11 +115,8 @@ public static class DataSaver
             return null;
 
         var picture = bytes.Length > 0 ? ImageCodec.Decode(bytes) : null;
-        if (
-            picture is null
-            && !path!.EndsWith(TransactionAvatarImagesController.UnsentSuffix, StringComparison.Ordinal)
-        )
-            Delete(path);
+        if (picture is null && !TransactionAvatarImagesController.IsUnsent(path!))
+            Delete(path!);
         return picture;
     }
 

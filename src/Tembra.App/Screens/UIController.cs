@@ -243,8 +243,14 @@ public sealed class UIController : Component
             GoToLoginState();
     }
 
-    /// <summary>Uploads a new picture of the playing child's avatar, or queues it when that fails.</summary>
-    public void SendAvatarPicture(string localFile) => Routine.Start(() => AvatarPictureUpload.Send(localFile));
+    /// <summary>Sends a new picture of the playing child's avatar, from the data folder.</summary>
+    public void SendAvatarPicture(string localFile)
+    {
+        if (!File.Exists(localFile))
+            Settings.DebugLog("SendAvatarPicture file does not exist at " + localFile, Settings.DEBUG_WARNING);
+        else if (Session.getLoginChild() is { } child)
+            Session.transactionAvatarImagesController.AddAndSend(child.id, Path.GetFileName(localFile));
+    }
 
     internal static void Create()
     {

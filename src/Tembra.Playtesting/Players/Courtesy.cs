@@ -49,11 +49,12 @@ internal sealed class Courtesy
             Report("shows a bright green button that takes no press");
     }
 
-    /// <summary>The child has waited so long, and nobody has asked again.</summary>
+    /// <summary>The child has waited for so long without a move.</summary>
     public void Hesitated(double seconds)
     {
-        if (Game is { } game && seconds > game.Rules.firstPromptDuration + Slack)
-            Report($"does not ask a child again who waits for {seconds:0} s");
+        var silence = Math.Min(seconds, Clock.RealTime - lastWord);
+        if (Game is { } game && silence > game.Rules.firstPromptDuration + Slack)
+            Report($"does not ask a child again who waits for {silence:0} s");
     }
 
     /// <summary>Taps the host once in each of the first rounds, and hears the question again.</summary>
@@ -79,7 +80,10 @@ internal sealed class Courtesy
         World
             .FindAll<SpriteRenderer>()
             .Find(picture =>
-                picture.Sprite?.Name.StartsWith(Controls.GreenButton.Name, StringComparison.Ordinal) == true
+                picture.Sprite is { } face
+                && face.Name.StartsWith(Controls.GreenButton.Name, StringComparison.Ordinal)
+                && !face.Name.StartsWith(Controls.GreenButtonOff.Name, StringComparison.Ordinal)
+                && !face.Name.StartsWith(Controls.GreenButtonPressed.Name, StringComparison.Ordinal)
                 && picture.Owner.WorldOpacity * picture.Alpha > Bright
                 && Screen.Bounds.Contains(picture.Owner.Position)
             )
@@ -89,7 +93,7 @@ internal sealed class Courtesy
     {
         if (clip is not VoiceClip || tester.IsOver)
             return;
-        lastWord = Clock.RealTime;
+        lastWord = Clock.RealTime + clip.Length;
         if (tester.Record.percentage != "")
             Report($"says \"{clip.Name}\" after the star");
         else if (

@@ -94,11 +94,15 @@ public sealed class UploadQueueTests : IDisposable
         Assert.Empty(Sessions.Pending);
     }
 
-    /// <summary>The first is another teacher's, which is refused; on the others the backend fails.</summary>
+    /// <summary>
+    /// The first is another teacher's, which is refused. On the next two the backend fails, and the last is never
+    /// answered, so it is sent again only with the next flush.
+    /// </summary>
     [Theory]
     [InlineData(9999, null)]
     [InlineData(Mateo, 500)]
     [InlineData(Mateo, 503)]
+    [InlineData(Mateo, 0)]
     public void A_session_that_always_fails_stays_without_holding_up_any_other(int childId, int? status)
     {
         var poisoned = Session(1);
@@ -114,7 +118,29 @@ public sealed class UploadQueueTests : IDisposable
 
         Assert.Equal([3, 2], SavedGames);
         Assert.Equal([poisoned], Sessions.Pending);
-        Assert.True(app.Network.CallsTo(SessionUrl).Count(call => Sent(call).game_id == 1) > 2);
+        Assert.Equal(status != 0, app.Network.CallsTo(SessionUrl).Count(call => Sent(call).game_id == 1) > 2);
+    }
+
+    [Fact]
+    public void What_the_backend_refuses_is_still_on_the_disk_after_every_start()
+    {
+        foreach (var game in new[] { 1, 2, 3 })
+            Sessions.AddAndSave(Session(game));
+        app.Store.transactionControllerAvatar.AddAndSave(new Avatar { child_id = Mia, master_avatar_id = 3 });
+        string[] endpoints = [SessionUrl, "addavatar"];
+        for (var start = 0; start < 2; start++)
+        {
+            app = app.Restart();
+            foreach (var endpoint in endpoints)
+                app.Network.Answer(endpoint, 500);
+            app.Start().Run(1);
+            Assert.All(endpoints, endpoint => Assert.NotEmpty(app.Network.CallsTo(endpoint)));
+        }
+
+        Restart();
+
+        Assert.Equal([1, 2, 3], SavedGames);
+        Assert.Single(app.Network.CallsTo("addavatar"));
     }
 
     [Fact]
@@ -272,21 +298,19 @@ public sealed class UploadQueueTests : IDisposable
     }
 
     [Fact]
-    public void A_support_mail_saved_by_another_queue_object_is_sent_once()
+    public void Every_support_message_written_offline_is_sent_once()
     {
-        var mailBefore = app.Mail.Length;
-        new TransactionSendLogsController().SaveTransactionFile(
-            new() { id = DemoSchool.TeacherId, user_comment = "Help" }
-        );
+        string[] comments = ["No sound", "No picture"];
+        foreach (var comment in comments)
+            app.Store.transactionSendLogsController.SaveTransactionFile(
+                new() { id = DemoSchool.TeacherId, user_comment = comment }
+            );
 
-        for (var flush = 0; flush < 2; flush++)
-        {
-            app.Store.transactionSendLogsController.FlushData();
-            app.Store.transactionSendLogsController.FlushData();
-            app.Run(2);
-        }
+        Restart();
+        app.Store.transactionSendLogsController.FlushData();
+        app.Run(2);
 
-        Assert.Equal(mailBefore + 1, app.Mail.Length);
+        Assert.All(comments, comment => Assert.Single(app.Mail, mail => mail.Contains(comment)));
     }
 
     private static TembraSession Sent(WebCall call) => Json.Parse<TembraSession>(((JsonBody)call.Body!).Text);

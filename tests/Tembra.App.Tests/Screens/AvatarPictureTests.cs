@@ -1,3 +1,5 @@
+using Tembra.App.Content.Uploads;
+using Tembra.App.Screens.Pages;
 using Tembra.Art.Theme;
 
 namespace Tembra.App.Tests.Screens;
@@ -23,6 +25,41 @@ public sealed class AvatarPictureTests : ScreenTest
 
         var queued = Assert.Single(App.Store.transactionAvatarImagesController.Pending);
         Assert.Equal((child.id, "avatar.png", true), (queued.child_id, queued.avatarFile, File.Exists(path)));
+    }
+
+    [Fact]
+    public void Once_a_newer_picture_has_been_sent_nothing_waits_of_one_that_failed()
+    {
+        App.PlayAs();
+        App.Network.Answer("addavatarimage", 500);
+        Send();
+        App.Network.Mend();
+        App.PlayAs();
+        Send();
+
+        Assert.Empty(App.Store.transactionAvatarImagesController.Pending);
+        Assert.Empty(new TransactionAvatarImagesController().Pending);
+    }
+
+    [Fact]
+    public void A_picture_whose_file_has_gone_no_longer_waits()
+    {
+        App.Start();
+        App.Store.transactionAvatarImagesController.AddAndSave(new() { child_id = 1, avatarFile = "gone.png" });
+
+        Assert.Empty(new TransactionAvatarImagesController().Pending);
+    }
+
+    [Fact]
+    public void A_downloaded_picture_replaces_an_older_one_but_none_that_has_yet_to_be_sent()
+    {
+        string[] names = ["7_Child_Avatar.png", "7_Child_Avatar_1.png", "7_Child_Avatar_2.png"];
+        foreach (var name in names)
+            File.WriteAllText(Settings.LocalDataPath + name, name);
+
+        CachedPicture.DeleteOlderCopies(Settings.LocalDataPath + names[2]);
+
+        Assert.Equal([true, false, true], names.Select(name => File.Exists(Settings.LocalDataPath + name)));
     }
 
     [Fact]

@@ -1,12 +1,12 @@
 namespace Tembra.App.Content.Uploads;
 
 /// <summary>Picture files that wait to be uploaded, listed in one record file.</summary>
-/// <param name="undeletedPrefix">Begins the log line of a picture that was sent but could not be deleted.</param>
+/// <param name="unsettledPrefix">Begins the log line of a picture that was sent, but whose file could not be cleared away.</param>
 public abstract class PictureQueue<TRecord, TEntry>(
     string key,
     Func<TRecord, List<TEntry>> listOf,
     string faultPrefix,
-    string undeletedPrefix
+    string unsettledPrefix
 ) : UploadPass<TEntry>(faultPrefix)
     where TRecord : class, new()
     where TEntry : class
@@ -30,39 +30,49 @@ public abstract class PictureQueue<TRecord, TEntry>(
     /// <summary>The entry for a file in the data folder whose name shows that it waits for this queue; otherwise null.</summary>
     protected abstract TEntry? Claim(string path);
 
-    /// <returns>Whether the backend has the picture.</returns>
-    protected abstract Task<bool> Upload(TEntry entry, string fileName, byte[] bytes);
+    /// <returns>The name under which the backend has the picture; null when it has not taken it.</returns>
+    protected abstract Task<string?> Upload(TEntry entry, string fileName, byte[] bytes);
+
+    /// <summary>Clears the file away once the backend has its picture, under the name given.</summary>
+    protected virtual void Settle(TEntry entry, string path, string name) => AtomicFile.Delete(path);
 
     protected sealed override async Task Send(TEntry entry)
     {
-        if (Read(PathOf(entry)) is not var (path, bytes) || !await Upload(entry, Path.GetFileName(path), bytes))
-            return;
+        while (
+            Read(PathOf(entry)) is var (path, bytes) && await Upload(entry, Path.GetFileName(path), bytes) is { } name
+        )
+        {
+            // A newer picture that took the file's place during the upload is sent too.
+            if (File.Exists(path) && !(Read(path) is var (_, latest) && latest.SequenceEqual(bytes)))
+                continue;
 
-        // A newer picture that took the file's place during the upload has yet to be sent.
-        if (File.Exists(path) && Read(path) is var (_, latest) && !latest.SequenceEqual(bytes))
+            Entries.Remove(entry);
+            if (DataSaver.SaveData(transaction, key))
+                TrySettle(entry, path, name);
             return;
-
-        Entries.Remove(entry);
-        if (DataSaver.SaveData(transaction, key))
-            Delete(path);
+        }
     }
 
-    private void Delete(string path)
+    private void TrySettle(TEntry entry, string path, string name)
     {
         try
         {
-            AtomicFile.Delete(path);
+            Settle(entry, path, name);
         }
         catch (Exception error) when (AtomicFile.IsDiskFailure(error))
         {
-            Settings.DebugLog(Settings.EnableDebug, undeletedPrefix + error.Message, true, Settings.DEBUG_ERROR);
+            Settings.DebugLog(Settings.EnableDebug, unsettledPrefix + error.Message, true, Settings.DEBUG_ERROR);
         }
     }
 
-    /// <summary>A crash between saving a picture and listing it, or a damaged list, must not strand the picture.</summary>
+    /// <summary>
+    /// A crash between saving a picture and listing it, or a damaged list, must not strand the picture. One whose file has
+    /// gone can never be sent.
+    /// </summary>
     private TRecord Load()
     {
         var record = DataSaver.LoadData<TRecord>(key) ?? new();
+        listOf(record).RemoveAll(entry => !File.Exists(Locate(PathOf(entry))));
         foreach (var entry in CommonUtils.GetFiles(Constants.appDataPath, "*.png").Select(Claim).OfType<TEntry>())
             List(entry, listOf(record));
         return record;
@@ -75,12 +85,12 @@ public abstract class PictureQueue<TRecord, TEntry>(
     }
 
     /// <summary>The data folder may have moved since the entry was made, so the file is looked for there too.</summary>
+    private static string Locate(string stored) =>
+        Path.IsPathRooted(stored) && File.Exists(stored) ? stored : Constants.appDataPath + Path.GetFileName(stored);
+
     private (string Path, byte[] Bytes)? Read(string stored)
     {
-        var path =
-            Path.IsPathRooted(stored) && File.Exists(stored)
-                ? stored
-                : Constants.appDataPath + Path.GetFileName(stored);
+        var path = Locate(stored);
         try
         {
             return (path, File.ReadAllBytes(path));

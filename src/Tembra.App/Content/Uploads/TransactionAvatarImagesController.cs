@@ -12,6 +12,17 @@ public sealed class TransactionAvatarImagesController()
     /// <summary>Follows the child's id in the name of a picture that the backend has not yet named.</summary>
     public const string UnsentSuffix = "_Child_Avatar.png";
 
+    /// <summary>Whether the file may be the only copy of a picture.</summary>
+    public static bool IsUnsent(string path) => path.EndsWith(UnsentSuffix, StringComparison.Ordinal);
+
+    /// <summary>Shows the child by a new picture from now on, and sends it as soon as the backend takes it.</summary>
+    public void AddAndSend(int childId, string fileName)
+    {
+        SetIcon(childId, fileName);
+        AddAndSave(new() { child_id = childId, avatarFile = fileName });
+        FlushData();
+    }
+
     protected override string PathOf(AvatarImageFile entry) => entry.avatarFile;
 
     protected override AvatarImageFile? Claim(string path) =>
@@ -21,17 +32,34 @@ public sealed class TransactionAvatarImagesController()
             ? new() { child_id = child, avatarFile = name }
             : null;
 
-    protected override async Task<bool> Upload(AvatarImageFile entry, string fileName, byte[] bytes)
+    protected override async Task<string?> Upload(AvatarImageFile entry, string fileName, byte[] bytes)
     {
         Settings.DebugLog("in sendDataAndCleanQueueAvatarImgFiles", Settings.DEBUG_INFO2);
         var answer = await new ChildService().SendChildAvatarImage(entry.child_id, fileName, bytes);
-        var child = answer.payload?.data;
-        UploadQueues.Report($"Avatar picture of {child?.first_name}", answer);
-        if (answer.success && child is not null && SafeFileName.InDataFolder(child.avatar_icon) is { } path)
+        Settings.DebugLog("OnSendChildAvatarImageResponse || res : " + answer.success, Settings.DEBUG_INFO2);
+        UploadQueues.Report($"Avatar picture of {answer.Data?.first_name}", answer);
+        return answer.HasData ? answer.Data.avatar_icon : null;
+    }
+
+    protected override void Settle(AvatarImageFile entry, string path, string name)
+    {
+        if (SafeFileName.InDataFolder(name) is { } renamed)
         {
-            await Background.Run(() => AtomicFile.Write(path, bytes));
-            AvatarPictureUpload.SetIcon(entry.child_id, child.avatar_icon);
+            AtomicFile.Move(path, renamed);
+            SetIcon(entry.child_id, name);
         }
-        return answer.success;
+        else
+            base.Settle(entry, path, name);
+    }
+
+    /// <summary>Points the child's stored record at the picture's file.</summary>
+    private static void SetIcon(int childId, string icon)
+    {
+        var user = DataController.dataController.user;
+        if (user?.getChild(childId) is not { } child)
+            return;
+
+        child.avatar_icon = icon;
+        new TeacherService().SaveTeacherData(user);
     }
 }

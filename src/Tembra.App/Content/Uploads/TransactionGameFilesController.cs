@@ -16,11 +16,11 @@ public sealed class TransactionGameFilesController()
     protected override string? Claim(string path) =>
         Regex.IsMatch(Path.GetFileName(path), "^DrawingImage[1-9][0-9]*_") ? path : null;
 
-    protected override async Task<bool> Upload(string entry, string fileName, byte[] bytes)
+    protected override async Task<string?> Upload(string entry, string fileName, byte[] bytes)
     {
         Settings.DebugLog("in sendDataAndCleanQueueGameFiles", Settings.DEBUG_INFO2);
         var answer = await new ChildService().SendGameFile(fileName, bytes);
         UploadQueues.LogAnswer("Transaction: OnSendGameFileResponse: ", answer);
-        return answer.success;
+        return answer.success ? answer.Data : null;
     }
 }

@@ -1,52 +1,29 @@
 namespace Tembra.App.Content.Uploads;
 
-/// <summary>The support e-mail that could not be sent. Its file is the only copy, so any such object sees it.</summary>
-public sealed class TransactionSendLogsController
+/// <summary>Messages to support that the backend has not confirmed. Each is known by all that it says.</summary>
+public sealed class TransactionSendLogsController()
+    : UploadPass<TransactionSendLogs>("TransactionSendLogsEmail Exception : ")
 {
-    private const string Key = "TransactionSendLogsEmail";
     private const float waitSeconds = 0.1f;
 
-    private bool inFlushMode;
+    private readonly RecordFileQueue<TransactionSendLogs> queue = new(
+        "TransactionSendLogsEmail",
+        record => record.sendLogsRequest is { id: not 0 } request ? Json.Serialize(request) : null
+    );
 
-    public SendLogsEmailRequestBody? Pending =>
-        DataSaver.LoadData<TransactionSendLogs>(Key)?.sendLogsRequest is { id: not 0 } request ? request : null;
+    public override IReadOnlyList<TransactionSendLogs> Pending => queue.Records;
 
-    public void SaveTransactionFile(SendLogsEmailRequestBody? request)
+    public void SaveTransactionFile(SendLogsEmailRequestBody request)
     {
-        if (request is not null)
-            DataSaver.SaveData(new TransactionSendLogs { sendLogsRequest = request }, Key);
+        if (request.id != 0)
+            queue.Add(new() { sendLogsRequest = request });
     }
 
-    public void FlushData()
+    protected override async Task Send(TransactionSendLogs entry)
     {
-        if (!inFlushMode && Pending is not null)
-            Routine.Start(sendDataAndCleanSendLogsRequest);
-    }
-
-    private async Task sendDataAndCleanSendLogsRequest()
-    {
-        inFlushMode = true;
-        try
-        {
-            await Wait.Seconds(waitSeconds);
-            await (Pending is { } request ? Send(request) : UploadQueues.RefreshTeacher());
-        }
-        finally
-        {
-            inFlushMode = false;
-        }
-    }
-
-    private async Task Send(SendLogsEmailRequestBody request)
-    {
+        await Wait.Seconds(waitSeconds);
         Settings.DebugLog("in sendDataAndCleanQueueSendLogsRequest", Settings.DEBUG_INFO2);
-        onSendEmailResponse(await new TeacherService().SendEmailToKelboSupport(request), request);
-    }
-
-    private void onSendEmailResponse(SendLogsEmailResponse answer, SendLogsEmailRequestBody request)
-    {
-        var wasReplacedMeanwhile = Json.Serialize(Pending) != Json.Serialize(request);
-        if (answer.success && !wasReplacedMeanwhile)
-            DataSaver.SaveData(null, Key);
+        if ((await new TeacherService().SendEmailToKelboSupport(entry.sendLogsRequest)).success)
+            queue.Remove(entry);
     }
 }

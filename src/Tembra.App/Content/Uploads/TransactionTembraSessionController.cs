@@ -62,13 +62,13 @@ public sealed class TransactionTembraSessionController
         sendDueAt = null;
         if (!Pending.Any())
         {
-            await UploadQueues.RefreshTeacher();
+            await RefreshTeacher();
             return;
         }
 
-        if (await SendPending() is not { } failure)
+        if (await SendPending() is not { } status)
             return;
-        if (failure.statusCode == 0)
+        if (status == 0)
         {
             Settings.DebugLog(LogPrefix + "Failure bcoz of Internet  || No Retry ", Settings.DEBUG_INFO1);
             return;
@@ -82,25 +82,34 @@ public sealed class TransactionTembraSessionController
         FlushData();
     }
 
-    /// <summary>A session on which the backend fails stays, but does not hold up the others.</summary>
-    /// <returns>The last failure; null when all were confirmed.</returns>
-    private async Task<TembraSessionResponse?> SendPending()
+    /// <summary>With nothing to send, the signed-in adult's learning-track record is refreshed instead.</summary>
+    private static async Task RefreshTeacher()
+    {
+        if (DataController.dataController?.user is { } user)
+            await new TeacherService().FetchTeacher(user.id);
+    }
+
+    /// <summary>
+    /// A session on which the backend fails, or which it never answers, stays without holding up the others.
+    /// </summary>
+    /// <returns>Null when all were confirmed; 0 when the others had no answer; else the status of a failure.</returns>
+    private async Task<long?> SendPending()
     {
         isSending = true;
         queue.SaveAgain();
         try
         {
-            TembraSessionResponse? failure = null;
+            long? status = null;
             foreach (var record in queue.Records)
             {
                 if (!IsFree(record) || await Send(record) is not { IsAccepted: false } answer)
                     continue;
 
-                failure = answer;
-                if (answer.statusCode is 0 or TooManyRequests)
+                status = Math.Max(status ?? 0, answer.statusCode);
+                if (answer.statusCode == TooManyRequests)
                     break;
             }
-            return failure;
+            return status;
         }
         finally
         {

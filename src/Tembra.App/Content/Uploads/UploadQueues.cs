@@ -12,11 +12,4 @@ internal static class UploadQueues
             AppEventType.sync_event,
             $"{what} - send {(answer.success ? "success" : "failure")}"
         );
-
-    /// <summary>A send that finds nothing to send refreshes the signed-in adult's learning-track record instead.</summary>
-    public static async Task RefreshTeacher()
-    {
-        if (DataController.dataController?.user is { } user)
-            await new TeacherService().FetchTeacher(user.id);
-    }
 }

@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Tembra.App.Content.Uploads;
 using Tembra.Art.Theme;
 
 namespace Tembra.App.Screens.Pages;
@@ -33,7 +34,7 @@ public static class CachedPicture
         Load(SafeFileName.InDataFolder(school.school_mage_path, Constants.CLASSFILE_PREFIX)) ?? StandIns.School;
 
     /// <summary>
-    /// Once a person's new picture is there, deletes the earlier ones. The name comes from the backend, so it is compared as
+    /// Once a person's new picture is there, deletes the earlier ones that the backend has. The name comes from the backend, so it is compared as
     /// text and never used as a pattern.
     /// </summary>
     public static void DeleteOlderCopies(string path)
@@ -52,6 +53,7 @@ public static class CachedPicture
                 Path.GetFileName(file) is var other
                 && other != name
                 && other.StartsWith(stem, StringComparison.Ordinal)
+                && !TransactionAvatarImagesController.IsUnsent(other)
             )
                 CommonUtils.DeleteFile(file);
     }
