@@ -76,7 +76,6 @@ public sealed class Game_384_ChallengeController : ChallengeController
     {
         OnNewChallengeOffFlower();
         Array.ForEach(RightFlowers, flower => flower.Active = false);
-        FadeEach(Options.Skip(1).Select(option => option.interactionObject).Except(RightFlowers), Dimmed, FadeTime);
         correctVase = Options[0].targetObjData.Single(target => target.isCorrectTarget).targetObject!.Part(Flower);
         correctVase.Active = true;
     }
@@ -111,6 +110,10 @@ public sealed class Game_384_ChallengeController : ChallengeController
             }
             base.SkipAnimFinished();
         });
+
+    /// <summary>The other bushes stay, with paler flowers.</summary>
+    protected override void ClearMistakes() =>
+        FadeEach(Options.Skip(1).Select(option => option.interactionObject).Except(RightFlowers), Dimmed, FadeTime);
 
     protected override bool IsCorrectTap(int index) => false;
 

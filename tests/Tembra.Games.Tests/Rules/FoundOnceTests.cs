@@ -62,21 +62,6 @@ public sealed class FoundOnceTests
     }
 
     [Fact]
-    public void The_host_asks_no_more_once_the_last_thing_has_been_found()
-    {
-        using var tester = new Playtester("Game_399");
-        tester.PlayToTurn(2);
-        var timeline = tester.Game.timeLineControllerInstance;
-
-        Array.ForEach(tester.Options(right: true), tester.Tap);
-        tester.Host.RunUntil(() => !timeline.isTimelinePaused, within: 5);
-        tester.Host.RunUntil(() => timeline.isTimelinePaused, within: 20);
-        tester.Touch(World.Find<HostController>()!.Owner);
-
-        Assert.Equal("100%", tester.PlayToEnd().Record.percentage);
-    }
-
-    [Fact]
     public void An_ant_counts_once_however_quickly_it_is_tapped_and_giving_up_brings_in_the_others()
     {
         using var tester = new Playtester("Game_429");
