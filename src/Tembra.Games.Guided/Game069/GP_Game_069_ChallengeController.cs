@@ -33,6 +33,9 @@ public sealed class GP_Game_069_ChallengeController : GuidedDragController
 
     public void DeactivateOptionObj() => OptionObject(0).Active = false;
 
+    /// <summary>Whoever has moved in stays.</summary>
+    protected override void OnAnswerSeen(int challenge) => Placed.Active = true;
+
     protected override void CarryToTarget(Answer answer)
     {
         if (!StaticGameValues.ShouldCorrectObjMoveToTarget && Landing is var (point, scale))

@@ -52,6 +52,13 @@ public sealed class GP_Game_111ChallengeController : GuidedDragController
         Fade(screwdriver, 0);
     }
 
+    /// <summary>A part that is in the engine stays there.</summary>
+    protected override void OnAnswerSeen(int challenge)
+    {
+        foreach (var place in Options.SelectMany(option => option.targetObjData))
+            place.spriteObject?.Active = true;
+    }
+
     /// <summary>Each time the question ends, the next step is shown.</summary>
     protected override void Demonstrate(int option)
     {

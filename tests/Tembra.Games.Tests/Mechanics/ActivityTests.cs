@@ -17,7 +17,7 @@ public sealed class ActivityTests
         using var tester = new Playtester("EE_Game_018");
         var game = (EEGame18_ChallengeController)tester.Game;
         tester.PlayToTurn(1);
-        tester.Host.RunUntil(() => game.canStartWaitForAnswer, within: 40);
+        tester.Host.RunUntil(() => game is { IsCounting: false, canStartWaitForAnswer: true }, within: 40);
 
         tester.Host.Tap(tester.Options(right: true)[0]);
 

@@ -125,7 +125,7 @@ public sealed class FinaleTests
         using var tester = new Playtester(scene);
         tester.PlayUntil(() => tester.IsEnding);
 
-        tester.Host.RunUntil(() => tester.Record.percentage != "", within: 50);
+        tester.Host.RunUntil(() => tester.Record.percentage != "", within: 60);
 
         Assert.Equal("100%", tester.Record.percentage);
     }

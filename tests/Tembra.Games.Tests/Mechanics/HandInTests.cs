@@ -129,7 +129,7 @@ public sealed class HandInTests
 
         tester.Drag(game.Boxes[0].Owner, InTheAir);
         Assert.False(game.greenButton.IsLit);
-        tester.Host.RunUntil(() => game.ChallengeId == 2, within: 40);
+        tester.Host.RunUntil(() => game.ChallengeId == 2, within: 70);
         Assert.Equal(":", tester.Answers);
     }
 

@@ -77,18 +77,19 @@ public sealed class OpeningTests
     }
 
     [Theory, InlineData("GP_Game_295"), InlineData("GP_Game_300")]
-    public void A_page_ignores_a_tap_on_the_avatar_and_asks_again_after_a_while(string scene)
+    public void A_page_asks_again_at_a_tap_on_the_avatar_and_after_a_while(string scene)
     {
         using var tester = new Playtester(scene);
         tester.PlayToTurn(round: 0);
         var game = (PageIntroController)tester.Game;
 
         tester.Touch(game.Rules.avatarFront!);
+        Assert.False(game.Arrow.Enabled);
+        tester.Host.RunUntil(() => game.Arrow.Enabled);
         tester.Host.Run(game.timer - 1);
         Assert.True(game.Arrow.Enabled);
         tester.Host.Run(1.5);
         Assert.False(game.Arrow.Enabled);
-        tester.Host.RunUntil(() => game.Arrow.Enabled);
 
         Assert.Equal(0, game.count);
     }

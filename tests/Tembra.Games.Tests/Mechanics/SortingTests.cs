@@ -218,6 +218,7 @@ public sealed class SortingTests
             tester.Make(Move.Drag(shell.Owner, left));
 
         tester.Host.RunUntil(() => game.challengeCompleted, 60);
+        tester.Host.Run(5);
 
         Assert.All(
             game.opp_Towel[1].Children,

@@ -67,7 +67,7 @@ public sealed class ZebraTests
         tester.Drag(game.zebraInWater[0].Children[0], bank);
         Assert.Equal((0, 5), Picture());
 
-        tester.AwaitTurn();
+        tester.Host.RunUntil(() => tester.OpenTurn?.Wrong is not null, within: 20);
         tester.Tap(game.OptionObject(tester.OptionsThatAre(right: true)[0]));
         Assert.Equal((2, 3), Picture());
     }

@@ -44,6 +44,7 @@ public sealed class AnswerShownTests
         var wrong = tester.PlayToTurn(Game_414_ChallengeController.LabelChallenge).Wrong!;
 
         tester.Repeat(wrong, times: 3);
+        tester.Host.Run(8);
 
         Assert.All(
             tester.Game.Options.Index(),
@@ -59,6 +60,7 @@ public sealed class AnswerShownTests
 
         tester.Tap(turn.Right.Thing);
         tester.Repeat(turn.Wrong!, times: 3);
+        tester.Host.RunUntil(() => tester.Game.ChallengeId == 2, within: 30);
 
         Assert.All(
             ((Game_417_ChallengeController)tester.Game).robotParent[0].Children,

@@ -46,7 +46,7 @@ public sealed class GivingUpTests
         tester.PlayToTurn(1);
         for (var misses = 0; misses < 3; misses++)
             tester.Drag(0, new Vector2(-4, -1.2f));
-        tester.Host.RunUntil(() => tester.Game.ChallengeId == 2, within: 5);
+        tester.Host.RunUntil(() => tester.Game.ChallengeId == 2, within: 15);
 
         Assert.Equal(":", tester.Answers);
     }

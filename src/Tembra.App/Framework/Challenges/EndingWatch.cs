@@ -15,6 +15,9 @@ public sealed class EndingWatch : Component
     private ChallengeController game = null!;
     private bool hasReminded;
     private bool isReminding;
+
+    /// <summary>The last step went by without the child, who is therefore not asked twice at the next.</summary>
+    private bool isAbsent;
     private double waitingSince;
     private (double, int) waitingPlace;
 
@@ -30,13 +33,13 @@ public sealed class EndingWatch : Component
     public void Await(Action goOn, double? limit = null)
     {
         (withoutChild, lastMoment) = (goOn, limit + Clock.Time ?? double.PositiveInfinity);
-        (waitingSince, hasReminded) = (Clock.Time, false);
+        (waitingSince, hasReminded) = (Clock.Time, isAbsent);
     }
 
     /// <summary>The child has done it, perhaps while being asked again: the ending is back where it stood.</summary>
     public void Done()
     {
-        (withoutChild, lastMoment) = (null, double.PositiveInfinity);
+        (withoutChild, lastMoment, isAbsent) = (null, double.PositiveInfinity, false);
         if (!isReminding)
             return;
         isReminding = false;
@@ -73,7 +76,8 @@ public sealed class EndingWatch : Component
         if (!IsWaiting)
             waitingSince = Clock.Time;
         double idle = Clock.Time - Math.Max(waitingSince, StaticGameValues.LastTouchTime);
-        if (Clock.Time > lastMoment || (hasReminded && idle > game.Rules.maxDurationForChallenge))
+        double patience = isAbsent ? game.Rules.firstPromptDuration : game.Rules.maxDurationForChallenge;
+        if (Clock.Time > lastMoment || (hasReminded && idle > patience))
             GoOn();
         else if (!hasReminded && idle > game.Rules.firstPromptDuration)
             Remind();
@@ -103,6 +107,7 @@ public sealed class EndingWatch : Component
         if (withoutChild is { } goOn)
         {
             Done();
+            isAbsent = true;
             goOn();
             return;
         }
