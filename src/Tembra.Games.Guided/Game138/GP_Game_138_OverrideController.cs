@@ -167,6 +167,7 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayG
     {
         canDrag = false;
         LightButton(false);
+        HideHands();
     }
 
     /// <summary>The finished row is seen while it is explained.</summary>
@@ -235,8 +236,7 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayG
         Tray.RemoveFromTrayGP(item);
         audioManagerInstance.PlaySfxAudios(true);
         PlayAvatarAnimation("Av_F_Celebration_1");
-        Fade(Tray.tutHand1, 0, HandTime);
-        Fade(Tray.tutHand2, 0, HandTime);
+        HideHands();
         canDrag = false;
         draggingDone = --Tray.total_slots == 0;
         if (!draggingDone)
@@ -282,6 +282,12 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayG
             Tray.RemoveFromTrayGP(item);
         }
         audioManagerInstance.PlayAudioClip(moveBackAudioClip);
+    }
+
+    private void HideHands()
+    {
+        Fade(Tray.tutHand1, 0, HandTime);
+        Fade(Tray.tutHand2, 0, HandTime);
     }
 
     private void BringNextItems() => TraySlots.BringNextItems(opp_Data, opportunity_Count);

@@ -59,8 +59,10 @@ internal sealed class LostRound
                 gone.TryAdd(subject, now);
         if (pictures.Exists(picture => lesson.Right.Any(right => IsOf(picture, right.Picture))))
             answerSeen += seconds;
+        // A scene may keep all options in view, where those that stay are part of the answer.
         if (
             now - start > Settling
+            && World.Find<VisualEffetManager>()?.shouldAllOptionsFadeInSkip == true
             && Options.FirstOrDefault(option => !option.IsCorrect && BrightnessOf(option.interactionObject) > Bright)
                 is { } wrong
         )
