@@ -18,8 +18,8 @@ internal sealed class LostRound
     private readonly Round lesson;
     private readonly double start = Clock.RealTime;
     private readonly HashSet<string> heardBefore;
-    private readonly Dictionary<SpriteRenderer, double> gone = [];
-    private readonly List<SpriteRenderer> subjects;
+    private readonly Dictionary<Sprite, double> gone = [];
+    private readonly List<Sprite> subjects;
     private readonly bool hadAnswerInView;
     private readonly List<string> faults = [];
     private double explainedUntil = Clock.RealTime;
@@ -35,8 +35,9 @@ internal sealed class LostRound
     {
         (this.tester, this.lesson, heardBefore) = (tester, lesson, [.. heard]);
         round = tester.Course.ChallengeId;
-        subjects = Pictures().FindAll(picture => lesson.Shown.Any(shown => IsOf(picture, shown)));
-        hadAnswerInView = Pictures().Exists(picture => lesson.Right.Any(right => IsOf(picture, right.Picture)));
+        var inView = Pictures();
+        subjects = [.. lesson.Shown.Where(shown => inView.Exists(picture => IsOf(picture, shown)))];
+        hadAnswerInView = inView.Exists(picture => lesson.Right.Any(right => IsOf(picture, right.Picture)));
         AudioMixer.Current.Started += Listen;
     }
 
@@ -54,8 +55,9 @@ internal sealed class LostRound
             return;
         var (now, pictures, seconds) = (Clock.RealTime, Pictures(), Clock.RealTime - lastLook);
         lastLook = now;
+        // What is carried to its place is seen there in another picture of it.
         foreach (var subject in subjects)
-            if (!pictures.Contains(subject))
+            if (!pictures.Exists(picture => IsOf(picture, subject)))
                 gone.TryAdd(subject, now);
         if (pictures.Exists(picture => lesson.Right.Any(right => IsOf(picture, right.Picture))))
             answerSeen += seconds;
@@ -88,7 +90,7 @@ internal sealed class LostRound
             gone.Where(entry => entry.Value < end - Settling / 2).Select(entry => entry.Key).FirstOrDefault() is
             { } lost
         )
-            Report($"took {lost.Sprite?.Name} away before the answer was explained");
+            Report($"took {lost.Name} away before the answer was explained");
         if (hadAnswerInView && answerSeen < ShortestLook)
             Report($"showed the answer for {answerSeen:0.0} s");
         if (hadAnswerInView && wrongAsBright > ShortestLook)
