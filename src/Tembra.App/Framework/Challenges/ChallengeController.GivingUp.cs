@@ -154,6 +154,10 @@ public partial class ChallengeController
                 SkipFadeTime,
                 answerGuide?.NeedsOthers(ChallengeId) == true ? PaleMistake : 0
             );
+
+        // What was put in a wrong place is pale, though it is right itself.
+        foreach (var option in Options.Where(option => option.IsCorrect && !option.tappedOnce))
+            FadeInOptionSprites(option);
     }
 
     /// <summary>How the options leave once the answer has been seen.</summary>
