@@ -57,7 +57,12 @@ public sealed class GP_Game_035_ChallengeController : GuidedController
     }
 
     /// <summary>Both pictures belong to the answer.</summary>
-    protected override void ClearMistakes() => FadeInAllOptionSprites();
+    protected override void ClearMistakes()
+    {
+        foreach (var option in Options)
+            option.interactionOptionData.isCorrect = true;
+        FadeInAllOptionSprites();
+    }
 
     /// <summary>They are numbered in their order.</summary>
     protected override async Task ShowAnswer()

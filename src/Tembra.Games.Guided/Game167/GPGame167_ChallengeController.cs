@@ -65,6 +65,8 @@ public sealed class GPGame167_ChallengeController(RockYard yard) : RockTowerCont
 
     protected override void OnRockAdded()
     {
+        // Whoever builds on may stop and think once more.
+        promptOnce = false;
         if (IsFirstChallenge)
         {
             CountDemonstratedRock();
