@@ -55,9 +55,11 @@ internal sealed class LostRound
             return;
         var (now, pictures, seconds) = (Clock.RealTime, Pictures(), Clock.RealTime - lastLook);
         lastLook = now;
-        // What is carried to its place is seen there in another picture of it.
+        // What is pale for a moment comes back, and what is carried to its place is seen there in another picture of it.
         foreach (var subject in subjects)
-            if (!pictures.Exists(picture => IsOf(picture, subject)))
+            if (pictures.Exists(picture => IsOf(picture, subject)))
+                gone.Remove(subject);
+            else
                 gone.TryAdd(subject, now);
         if (pictures.Exists(picture => lesson.Right.Any(right => IsOf(picture, right.Picture))))
             answerSeen += seconds;

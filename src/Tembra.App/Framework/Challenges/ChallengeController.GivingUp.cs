@@ -60,6 +60,9 @@ public partial class ChallengeController
         {
             ClearMistakes();
             await WaitForSecondAsync(FadeSpeed);
+            // What was put in a wrong place is pale by now, though it is right itself.
+            foreach (var option in Options.Where(option => option.IsCorrect && !option.tappedOnce))
+                FadeInOptionSprites(option);
         }
         if (PlaysSkipSection && !rule.IsQuiet)
         {
@@ -154,10 +157,6 @@ public partial class ChallengeController
                 SkipFadeTime,
                 answerGuide?.NeedsOthers(ChallengeId) == true ? PaleMistake : 0
             );
-
-        // What was put in a wrong place is pale, though it is right itself.
-        foreach (var option in Options.Where(option => option.IsCorrect && !option.tappedOnce))
-            FadeInOptionSprites(option);
     }
 
     /// <summary>How the options leave once the answer has been seen.</summary>
