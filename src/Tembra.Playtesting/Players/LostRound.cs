@@ -19,7 +19,9 @@ internal sealed class LostRound
     private readonly double start = Clock.RealTime;
     private readonly HashSet<string> heardBefore;
     private readonly Dictionary<Sprite, double> gone = [];
-    private readonly List<Sprite> subjects;
+
+    /// <summary>What the question is about, and where it was seen as the round was lost.</summary>
+    private readonly List<(Sprite Shown, SpriteRenderer Picture)> subjects;
     private readonly bool hadAnswerInView;
     private readonly List<string> faults = [];
     private double explainedUntil = Clock.RealTime;
@@ -36,7 +38,12 @@ internal sealed class LostRound
         (this.tester, this.lesson, heardBefore) = (tester, lesson, [.. heard]);
         round = tester.Course.ChallengeId;
         var inView = Pictures();
-        subjects = [.. lesson.Shown.Where(shown => inView.Exists(picture => IsOf(picture, shown)))];
+        subjects =
+        [
+            .. from shown in lesson.Shown
+            from picture in inView.Where(picture => IsOf(picture, shown)).Take(1)
+            select (shown, picture),
+        ];
         hadAnswerInView = inView.Exists(picture => lesson.Right.Any(right => IsOf(picture, right.Picture)));
         AudioMixer.Current.Started += Listen;
     }
@@ -56,11 +63,11 @@ internal sealed class LostRound
         var (now, pictures, seconds) = (Clock.RealTime, Pictures(), Clock.RealTime - lastLook);
         lastLook = now;
         // What is pale for a moment comes back, and what is carried to its place is seen there in another picture of it.
-        foreach (var subject in subjects)
-            if (pictures.Exists(picture => IsOf(picture, subject)))
-                gone.Remove(subject);
+        foreach (var (shown, first) in subjects)
+            if (pictures.Exists(picture => picture == first || IsOf(picture, shown)))
+                gone.Remove(shown);
             else
-                gone.TryAdd(subject, now);
+                gone.TryAdd(shown, now);
         if (pictures.Exists(picture => lesson.Right.Any(right => IsOf(picture, right.Picture))))
             answerSeen += seconds;
         // A scene may keep all options in view, where those that stay are part of the answer.
