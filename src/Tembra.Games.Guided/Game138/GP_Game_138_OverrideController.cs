@@ -78,6 +78,8 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayG
     {
         if (!Tray.Take(item))
             return false;
+        // Whoever goes on may stop and think once more.
+        promptOnce = false;
         item.Owner.Position = Tray.object_PlaceonTray[item.SlotNumber + itemsDragged + 1].Position;
         audioManagerInstance.PlayAudioClip(snapAudioClip);
         if (IsGuided)
