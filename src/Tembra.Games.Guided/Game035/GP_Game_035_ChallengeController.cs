@@ -6,6 +6,8 @@ public sealed class GP_Game_035_ChallengeController : GuidedController
     /// <summary>The part of an option that tells its place in the order.</summary>
     public const string Badge = "Badge";
 
+    private const double StepTime = 0.6;
+
     /// <summary>By challenge: the option that becomes right, and the one that can then no longer be tapped.</summary>
     private static readonly (int Unlocked, int? Spent)[] Steps = [(0, null), (0, 1), (1, 0)];
 
@@ -55,7 +57,24 @@ public sealed class GP_Game_035_ChallengeController : GuidedController
     }
 
     /// <summary>Both pictures belong to the answer.</summary>
-    protected override void ClearMistakes() { }
+    protected override void ClearMistakes()
+    {
+        foreach (var option in Options)
+            option.interactionOptionData.isCorrect = true;
+        FadeInAllOptionSprites();
+    }
+
+    /// <summary>They are numbered in their order.</summary>
+    protected override async Task ShowAnswer()
+    {
+        var second = Steps[ChallengeId - 1].Unlocked;
+        foreach (var option in (int[])[1 - second, second])
+        {
+            OptionObject(option).Part(Badge).Active = true;
+            _ = OptionObject(option).Play(Motions.Pulse);
+            await WaitForSecondAsync(StepTime);
+        }
+    }
 
     protected override double FeedbackTime(Answer answer) =>
         answer.IsCorrect ? correctAnsJumpTime[answer.Challenge - 1] : base.FeedbackTime(answer);

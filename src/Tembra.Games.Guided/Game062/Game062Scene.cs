@@ -4,12 +4,20 @@ namespace Tembra.Games.Guided.Game062;
 public sealed class Game062Scene()
     : GuidedScene(62, Setting.TreeHouse, new MostAndFewest(level: 1, Pictures.Strawberry, isPair: true))
 {
+    /// <summary>In the fork of the tree.</summary>
+    private static readonly Vector2 Nest = new(-6.35f, 2.45f);
+
     public override Sprite Icon => Pictures.Nest;
 
     protected override Line Story => new("The baby birds are very hungry!", "¡Los pajaritos tienen mucha hambre!");
 
     protected override void Build(Stage stage)
     {
+        foreach (var side in (float[])[-0.27f, 0.27f])
+            stage
+                .Prop(Pictures.Chick, Nest + new Vector2(side, 0.42f), size: 0.75f, stage.Backdrop, order: -31)
+                .Animated(Motions.Bob);
+        stage.Prop(Pictures.Nest, Nest, size: 1.35f, stage.Backdrop, order: -30);
         var bird = new Courier(stage, Creatures.FlyingBird, perch: new Vector2(0, 2.8f));
         var game = stage.Controller(new GP_Game_062_ChallengeController { birdOption = bird.Load });
         stage.Options(

@@ -25,9 +25,9 @@ public sealed class Game081Scene() : GuidedScene(81, Setting.Harbour, new KeepTh
     {
         stage.OwnSubjects();
         stage.Prop(Layout.WashingLine().Furniture!(stage.Scene.Setting), new Vector2(0, RopeHeight), order: -8);
-        var ship = stage.Prop(Pictures.Ship, new Vector2(-4, 0.2f), size: 2, order: -12).Animated(Motions.Bob);
-        stage.Prop(Ships.Foam(1.8f), ship.Position - Vector2.UnitY * 0.9f, parent: ship, order: -11);
-        stage.Travels(ship, to: new Vector2(3.4f, 0.2f), Sounds.ShipHorn);
+        var ship = stage.Prop(Pictures.Ship, new Vector2(-4, 0.7f), size: 1.7f, order: -12).Animated(Motions.Bob);
+        stage.Prop(Ships.Foam(1.55f), ship.Position - Vector2.UnitY * 0.77f, parent: ship, order: -11);
+        stage.Travels(ship, to: new Vector2(3.4f, 0.7f), Sounds.ShipHorn);
         stage.Rules.gameType = GameCategory.DragDrop;
         stage.HowToPlay = new Line("Drag each flag to its place.", "Arrastra cada bandera a su lugar.");
         var (first, second) = (stage.Rounds[0], stage.Rounds[1]);
@@ -71,6 +71,7 @@ public sealed class Game081Scene() : GuidedScene(81, Setting.Harbour, new KeepTh
             (steps, move, place) =>
                 steps.Move(move.Thing, OnRope(first, place), seconds: 0).Signal(() => game.SparkleAndFunSound(place))
         );
+        stage.KeepsForEnding();
     }
 
     private static Thing[] Unit(StagedRound round) =>

@@ -9,6 +9,7 @@ public sealed class GP_Game_094_ChallengeController : GreenButtonController
     public const int FirstFreeChallenge = 4;
     private const double WaveInterval = 15;
     private const double ButtonPromptDelay = 0.65;
+    private const double PickingTime = 0.4;
 
     // By challenge.
     public required int[] noOfObjectsToDrag;
@@ -44,6 +45,8 @@ public sealed class GP_Game_094_ChallengeController : GreenButtonController
         };
     private bool IsFree => ChallengeId >= FirstFreeChallenge;
     private int Wanted => noOfObjectsToDrag[ChallengeId - 1];
+    private int FirstOnBush =>
+        Enumerable.Range(0, Options.Count).First(option => OptionObject(option).Picture().Enabled);
 
     public override void StartChallenge()
     {
@@ -98,8 +101,7 @@ public sealed class GP_Game_094_ChallengeController : GreenButtonController
     /// <summary>What the slot held shows at its own place again.</summary>
     public void TakeOut(SceneObject slot)
     {
-        Show(OptionObject(Script(slot).representsObjOfID), true);
-        Fill(slot, option: -1);
+        Return(slot);
         ArriveHome(slot, reopenInput: true);
     }
 
@@ -119,6 +121,18 @@ public sealed class GP_Game_094_ChallengeController : GreenButtonController
         base.CallCorrectAns();
     }
 
+    /// <summary>The basket comes to hold as many as were asked for.</summary>
+    protected override async Task ShowAnswer()
+    {
+        for (var held = currentlyDraggedObjCount; held > Wanted; held--)
+            Return(basketObjetTargets.Last(IsOccupied));
+        while (currentlyDraggedObjCount < Wanted)
+        {
+            PutInBasket(FirstOnBush);
+            await WaitForSecondAsync(PickingTime);
+        }
+    }
+
     private void AskForButton()
     {
         promptOnce = false;
@@ -127,6 +141,12 @@ public sealed class GP_Game_094_ChallengeController : GreenButtonController
     }
 
     private void StarHostHelperaWaveAnimation() => bgHostController?.PlayAnimation("WaveR");
+
+    private void Return(SceneObject slot)
+    {
+        Show(OptionObject(Script(slot).representsObjOfID), true);
+        Fill(slot, option: -1);
+    }
 
     private void Fill(SceneObject slot, int option)
     {

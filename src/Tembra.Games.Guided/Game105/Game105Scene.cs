@@ -48,6 +48,7 @@ public sealed class Game105Scene() : GuidedScene(105, Setting.Park, new Helping(
                 .Sends(round, game.DeactivateCorrectOption, Friend, size: 1)
                 .Effect(Fx.Hearts, Friend, 1.5f)
                 .Wait(0.6);
+        stage.Ending.Before.Fade(stage.Rounds[^1].Group, 0);
     }
 
     private static SceneObject Party(Stage stage, float x) =>

@@ -40,9 +40,7 @@ public sealed class Game121Scene() : GuidedScene(121, Setting.Market, new TwoGro
                 .Hidden()
         );
         var sparkles = placed.Select(food => Fx.Sparkle.Create(food)).ToList();
-        stage.Controller(
-            new GP_Game_121_ChallengeController { objectBasketPositions = placed[1..], sparkles = sparkles[1..] }
-        );
+        stage.Controller(new GP_Game_121_ChallengeController { objectBasketPositions = placed, sparkles = sparkles });
         foreach (var round in stage.Rounds)
         {
             var food = stage

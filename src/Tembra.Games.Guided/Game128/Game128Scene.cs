@@ -38,6 +38,7 @@ public sealed class Game128Scene() : GuidedScene(128, Setting.Orchard, new Lette
             .Wait(0.5)
             .Signal(game.WiggleRightOption)
             .Wait(0.5);
+        stage.KeepsForEnding();
     }
 
     private static (SceneObject, Line)[] OnClouds(Stage stage, Choice[] letters) =>

@@ -78,6 +78,8 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayG
     {
         if (!Tray.Take(item))
             return false;
+        // Whoever goes on may stop and think once more.
+        promptOnce = false;
         item.Owner.Position = Tray.object_PlaceonTray[item.SlotNumber + itemsDragged + 1].Position;
         audioManagerInstance.PlayAudioClip(snapAudioClip);
         if (IsGuided)
@@ -167,6 +169,7 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayG
     {
         canDrag = false;
         LightButton(false);
+        HideHands();
     }
 
     /// <summary>The finished row is seen while it is explained.</summary>
@@ -235,8 +238,7 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayG
         Tray.RemoveFromTrayGP(item);
         audioManagerInstance.PlaySfxAudios(true);
         PlayAvatarAnimation("Av_F_Celebration_1");
-        Fade(Tray.tutHand1, 0, HandTime);
-        Fade(Tray.tutHand2, 0, HandTime);
+        HideHands();
         canDrag = false;
         draggingDone = --Tray.total_slots == 0;
         if (!draggingDone)
@@ -282,6 +284,12 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayG
             Tray.RemoveFromTrayGP(item);
         }
         audioManagerInstance.PlayAudioClip(moveBackAudioClip);
+    }
+
+    private void HideHands()
+    {
+        Fade(Tray.tutHand1, 0, HandTime);
+        Fade(Tray.tutHand2, 0, HandTime);
     }
 
     private void BringNextItems() => TraySlots.BringNextItems(opp_Data, opportunity_Count);

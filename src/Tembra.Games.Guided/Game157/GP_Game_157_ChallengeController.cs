@@ -4,7 +4,7 @@ namespace Tembra.Games.Guided.Game157;
 public sealed class GP_Game_157_ChallengeController : GuidedDragController
 {
     public const int LastChallenge = 3;
-    private const double GlideTime = 0.3;
+    private const double GlideTime = 0.8;
     private const double DuckFadeTime = 0.5;
 
     // The ducks that the three challenges reveal, and one that joins the line by itself.

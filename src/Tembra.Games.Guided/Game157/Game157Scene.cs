@@ -6,7 +6,10 @@ namespace Tembra.Games.Guided.Game157;
 public sealed class Game157Scene() : GuidedScene(157, Setting.Pond, new BigAndSmall(level: 1, Pictures.Duck))
 {
     private const float Bank = -3.45f;
-    private const int Doors = 5;
+    private const int Doors = 6;
+
+    /// <summary>By how much each duck at home is smaller than the one before it.</summary>
+    private const float Step = 0.08f;
 
     private static readonly Vector2 Home = new(0, -1.1f);
 
@@ -32,7 +35,12 @@ public sealed class Game157Scene() : GuidedScene(157, Setting.Pond, new BigAndSm
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = stage.Effects.shouldAllOptionsFadeInSkip = false;
         stage.HowToPlay = new Line("Drag it to the open door.", "Arrástralo a la puerta abierta.");
         stage.Prop(DuckHouse.With(Doors), Home, order: -12);
-        SceneObject[] line = [.. Enumerable.Range(0, Doors).Select(door => stage.DuckAtHome(Home, door, Doors))];
+        SceneObject[] line =
+        [
+            .. Enumerable
+                .Range(0, Doors)
+                .Select(door => stage.DuckAtHome(Home, door, Doors, DuckHouse.Guest + Step * (1.5f - door))),
+        ];
         line[0].Active = true;
         SceneObject[] gaps = [Gap(stage, 1), Gap(stage, 2), Gap(stage, 4)];
         var hand = new SceneObject("Hint", stage.Play) { Position = gaps[1].Position }.Animated(Motions.Bounce);
@@ -66,7 +74,15 @@ public sealed class Game157Scene() : GuidedScene(157, Setting.Pond, new BigAndSm
             .Rounds[2]
             .Question.Before.Sound(Sounds.Quack)
             .Say(new("Here comes one more duck!", "¡Aquí llega un pato más!"));
-        stage.Rounds[2].Correct.After.Wait(1.5).Signal(game.FadeAllGameOptionns);
+        stage
+            .Rounds[2]
+            .Correct.After.Sound(Sounds.Quack)
+            .Move(smallest, PlaceOf(Doors - 1), 0.8, hop: 0.5f)
+            .Wait(0.8)
+            .Hide(smallest)
+            .Show(line[^1])
+            .Wait(1.5)
+            .Signal(game.FadeAllGameOptionns);
     }
 
     private static Vector2 PlaceOf(int place) => Home + DuckHouse.Door(place, Doors);

@@ -30,5 +30,6 @@ public sealed class Game158Scene() : GuidedScene(158, Setting.City, new Safety(l
             hop: 0.2f
         );
         stage.Intro.After.Signal(game.SwitchToSecondMouthResolver);
+        stage.KeepsForEnding();
     }
 }

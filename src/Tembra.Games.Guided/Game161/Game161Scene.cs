@@ -40,5 +40,7 @@ public sealed class Game161Scene() : GuidedScene(161, Setting.Waterfall, new Sea
         );
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         stage.Ending.Before.Signal(game.SwitchtoFirstMouthResolver);
+        stage.KeepsForEnding();
+        stage.Cast.Guest.Owner.Position = Floor.Guest - 2.9f * Vector2.UnitX;
     }
 }

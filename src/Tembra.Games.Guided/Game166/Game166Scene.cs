@@ -45,6 +45,7 @@ public sealed class Game166Scene() : GuidedScene(166, Setting.Moon, new NumeralN
             .Wait(0.5)
             .Signal(game.WiggleRightOption)
             .Wait(0.5);
+        stage.KeepsForEnding();
     }
 
     private static (SceneObject, Line)[] OnPlanets(Stage stage, Choice[] numbers) =>

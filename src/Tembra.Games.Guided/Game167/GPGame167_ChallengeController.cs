@@ -52,10 +52,21 @@ public sealed class GPGame167_ChallengeController(RockYard yard) : RockTowerCont
     public override void PlayMessagePrompt() =>
         JumpToSpecificTime(HasNotBegun ? Times.challangeAutoCompleteTime : Times.challangePromptTime);
 
+    /// <summary>To hear once more how to begin does not use up the reminder that comes before a time-out.</summary>
+    protected override void PromptIdleChild()
+    {
+        var hadPrompt = promptOnce;
+        base.PromptIdleChild();
+        if (HasNotBegun)
+            promptOnce = hadPrompt;
+    }
+
     protected override bool IsSolved => HasAtLeastOrAtMost(Rule.minStonesNeeded, Rule.isMoreThan);
 
     protected override void OnRockAdded()
     {
+        // Whoever builds on may stop and think once more.
+        promptOnce = false;
         if (IsFirstChallenge)
         {
             CountDemonstratedRock();
@@ -80,5 +91,6 @@ public sealed class GPGame167_ChallengeController(RockYard yard) : RockTowerCont
         }
         OfferButton(true);
         JumpToSpecificTime(Times.challangeAutoCompleteTime);
+        AcceptOptionInput();
     }
 }

@@ -9,6 +9,7 @@ public sealed class GP_Game_169_OverrideScript : HandInController
     private const int Pair = 2;
     private const float HomeSpeed = 25;
     private const float SpeedOnceReturned = 5;
+    private const double ShownMoveTime = 0.6;
 
     /// <summary>At rest, and after a right answer.</summary>
     public required Sprite[] greenButton;
@@ -167,11 +168,24 @@ public sealed class GP_Game_169_OverrideScript : HandInController
 
     protected override double UnsolvedTime => sockWrongTime[Entry];
 
+    /// <summary>The pair lies in the box while it is explained.</summary>
+    protected override async Task ShowAnswer()
+    {
+        foreach (var sock in Socks.Where(sock => sock.Input.placedAtPosition >= 0 && !sock.isOptionCorrect))
+            SendBack(sock);
+        foreach (var sock in Socks.Where(sock => sock.isOptionCorrect && !sock.isInteracted))
+        {
+            var slot = Array.IndexOf(isOccupied, false);
+            (sock.Input.placedAtPosition, isOccupied[slot]) = (slot, true);
+            sock.sockGameObject.Part(Pointer).Active = false;
+            await sock.sockGameObject.MoveTo(targetObject[slot].Position, ShownMoveTime);
+            Fill(slot, sock.sockGameObject);
+        }
+    }
+
     private void Land(SceneObject sock, int slot)
     {
-        audioManagerInstance.PlayAudioClip(socketClip);
-        (socketObject[slot].Active, sock.Active) = (false, false);
-        targetObject[slot].Picture().Sprite = sock.Picture().Sprite;
+        Fill(slot, sock);
         targetObject[slot].Require<Collider>().Enabled = !(IsLed && slot == 0);
         AcceptOptionInput();
         if (!isGreenButtonActive && !IsLed)
@@ -183,6 +197,13 @@ public sealed class GP_Game_169_OverrideScript : HandInController
         poofEffect.Play();
         activeGreenButton.Active = true;
         activeGreenButton.Require<ObjPulse>().StartPulsing();
+    }
+
+    private void Fill(int slot, SceneObject sock)
+    {
+        audioManagerInstance.PlayAudioClip(socketClip);
+        (socketObject[slot].Active, sock.Active) = (false, false);
+        targetObject[slot].Picture().Sprite = sock.Picture().Sprite;
     }
 
     private void SendBack(OppSockList sock)

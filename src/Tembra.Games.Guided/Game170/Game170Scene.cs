@@ -35,5 +35,6 @@ public sealed class Game170Scene() : GuidedScene(170, Setting.SpaceStation, new 
             round => stage.Prop(Charge, Feet + new Vector2(0.17f * (round.Index - 2), 0.3f * Height)),
             Sounds.Beep
         );
+        stage.KeepsForEnding();
     }
 }

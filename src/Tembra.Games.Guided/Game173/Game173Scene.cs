@@ -29,6 +29,7 @@ public sealed class Game173Scene() : GuidedScene(173, Setting.NightSky, new Grea
             stage.Prop(Controls.EmptyStar, star, size: 0.8f, order: -2);
         stage.Earns(round => stage.Prop(Shining(round.Index), Stars[round.Index], order: 5 - round.Index), Sounds.Star);
         stage.Intro.After.Signal(game.SwitchMouthResolver);
+        stage.KeepsForEnding();
     }
 
     /// <summary>A lit star, with its line back to the one before.</summary>

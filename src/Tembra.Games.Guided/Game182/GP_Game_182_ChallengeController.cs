@@ -77,6 +77,9 @@ public sealed class GP_Game_182_ChallengeController : GuidedDragController
 
     protected override void OnLost(int challenge) => EndHint();
 
+    /// <summary>The next number is asked for after this one, so it stays on its car.</summary>
+    protected override void ClearOptions() => FadeAllOptions(SkipFadeTime);
+
     protected override Task ShowAnswer()
     {
         foreach (var option in Options.Where(option => option.IsCorrect))

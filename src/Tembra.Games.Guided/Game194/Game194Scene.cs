@@ -34,6 +34,8 @@ public sealed class Game194Scene() : GuidedScene(194, Setting.Meadow, new Patter
         stage.Intro.After.Signal(game.SwitchToSecondMouthResolver);
         stage.Every(round => round.Correct.Before).Signal(game.playParticleSystem);
         stage.Ending.Before.Signal(game.SwitchToFirstMouthResolver);
+        stage.KeepsForEnding();
+        stage.Cast.Guest.Owner.Position = Floor.Guest - 0.35f * Vector2.UnitY;
     }
 
     private static Sprite Ring(int place) =>

@@ -15,17 +15,11 @@ public sealed class GP_Game_210_ChallengeController : GuidedController
             SkipFadeTime = 0.5,
         };
 
+    public override bool PromptsAfterMistakesIn(int challenge) => challenge != ChallengeWithoutPrompt;
+
     protected override void OnCorrect(Answer answer)
     {
         if (!IsDemonstrating)
             yellowHighlight[ChallengeId - 2].Active = true;
-    }
-
-    protected override void PromptAfterWrongAnswer()
-    {
-        if (ChallengeId == ChallengeWithoutPrompt && !Rules.uniqueWrongAnswerPrompt)
-            PromptFinished();
-        else
-            base.PromptAfterWrongAnswer();
     }
 }

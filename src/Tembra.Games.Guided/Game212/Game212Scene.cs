@@ -37,7 +37,11 @@ public sealed class Game212Scene()
     {
         stage.OwnSubjects();
         (stage.Rules.gameType, stage.HowToPlay) = (GameCategory.DragDrop, Patter.PressGreen);
-        stage.Effects.shouldWrongAnswerFade = stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
+        // What is left on the line is what the round is about.
+        stage.Effects.shouldWrongAnswerFade =
+            stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer =
+            stage.Effects.shouldAllOptionsFadeInSkip =
+                false;
         var basket = stage.DropZone(Pile, stage.Furniture.DeepBasket, size: 3.4f);
         stage.Prop(stage.Furniture.DeepBasketFront, Pile, size: 3.4f, order: 6);
         stage.Prop(Layout.WashingLine().Furniture!(stage.Scene.Setting), new Vector2(0, Wire), order: -8);

@@ -12,6 +12,7 @@ public sealed class GP_Game_216ChallengeController : GuidedDragController
     public const int Given = 3;
 
     private const double CellFadeTime = 0.1;
+    private const double CellTime = 0.5;
     private const double StepPause = 1;
     private const double HintFadeWait = 0.75;
     private const float HintAlpha = 0.5f;
@@ -198,11 +199,22 @@ public sealed class GP_Game_216ChallengeController : GuidedDragController
             FadeEach([.. GridObjectsOpp3, GreenGridSprite], 0);
     }
 
-    protected override void OnAnswerSeen(int challenge)
-    {
+    protected override void OnLost(int challenge) =>
         Array.ForEach(HighlightObjects, highlight => highlight.Active = false);
-        OnChallengeEnding(challenge);
+
+    /// <summary>The rest of the row fills in its order.</summary>
+    protected override async Task ShowAnswer()
+    {
+        MainGridObjects.Active = true;
+        for (var cell = Cell; cell < Cells; cell++)
+        {
+            GridObjectsSprites[cell].Sprite = SpriteOf(RightOption(ChallengeId, cell));
+            Fade(GridObjectsSprites[cell], 1, CellFadeTime);
+            await WaitForSecondAsync(CellTime);
+        }
     }
+
+    protected override void OnAnswerSeen(int challenge) => OnChallengeEnding(challenge);
 
     /// <summary>A mistake in challenge 2: the wrong option goes to the cell, and is shown there.</summary>
     private void MoveObjToAPositionEx(Answer answer) =>

@@ -31,6 +31,13 @@ public sealed class GP_Game_222_ChallengeController : GuidedController
     protected override void OnCorrect(Answer answer) =>
         Fade(answer.Index == 0 ? rightCardFrame : leftCardFrame, 0, FadeTime);
 
+    /// <summary>The wrong card goes, and its frame with it.</summary>
+    protected override void ClearMistakes()
+    {
+        FadeOptions(option => !option.IsCorrect, FadeTime, 0);
+        Fade(FrameOf(Options.First(option => !option.IsCorrect)), 0, FadeTime);
+    }
+
     private void FadeCards(float alpha)
     {
         FadeEach([leftCardFrame, rightCardFrame], alpha, FadeTime);

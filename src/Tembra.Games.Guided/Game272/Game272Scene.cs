@@ -50,6 +50,8 @@ public sealed class Game272Scene() : GuidedScene(272, Setting.Barn, new AnimalSo
         game.sparkles = stage.SparklesAtOptions();
         stage.Shelf(640, new Vector2(0, 1.7f), order: -8);
         delivery.Onto(new Vector2(0, 2.35f), step: 1.5f);
+        stage.KeepsForEnding();
+        stage.Ending.Before.Fade(game.leftObj, 0).Fade(game.rightObj, 0);
     }
 
     private static SceneObject Stall(Stage stage, Vector2 foot)

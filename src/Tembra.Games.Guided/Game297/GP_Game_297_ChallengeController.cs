@@ -23,13 +23,17 @@ public sealed class GP_Game_297_ChallengeController : ChallengeController
 
     public void FadeInOptions() => FadeInAllOptionSprites();
 
-    public void FadeOutOptions() => FadeOptions(_ => true, FadeSpeed, effectManagerInstance.fadeValue);
+    /// <summary>Leaves the right one bright, so that it is seen which one the host explains.</summary>
+    public void FadeOutOptions() =>
+        FadeOptions(option => !option.IsCorrect, FadeSpeed, effectManagerInstance.fadeValue);
 
     public override void CorrectAnswerFinished()
     {
         highlight[ChallengeId - 1].Active = false;
         base.CorrectAnswerFinished();
     }
+
+    protected override void ClearMistakes() => FadeOutOptions();
 
     protected override void OnCorrect(Answer answer)
     {

@@ -56,7 +56,6 @@ public sealed class Game297Scene() : GuidedScene(297, Setting.Playroom, new Seas
         foreach (var round in stage.Rounds)
         {
             var tier = stage.Prop(Tier(round.Index), Foot + Vector2.UnitY * 7, order: round.Index - 10);
-            round.Skip.Before.Signal(game.FadeOutOptions);
             Steps
                 .Together([round.Correct.After, round.Skip.After])
                 .Move(tier, Foot, FallTime)

@@ -7,6 +7,5 @@ public sealed class GP_Game_313_ChallangeController : GuidedController
 
     public override PlayRules PlayRules => PlayRules.FramedCard;
 
-    protected override bool PromptsAfterWrongAnswer =>
-        base.PromptsAfterWrongAnswer && ChallengeId != ChallengeWithoutPrompt;
+    public override bool PromptsAfterMistakesIn(int challenge) => challenge != ChallengeWithoutPrompt;
 }

@@ -62,6 +62,8 @@ public sealed class Game329Scene() : GuidedScene(329, Setting.Savanna, new Anima
                 size: 1.35f
             );
         }
+        stage.KeepsForEnding();
+        stage.Ending.Before.Fade(game.leftObj, 0).Fade(game.rightObj, 0);
     }
 
     private SceneObject Cameras(Stage stage, int side)

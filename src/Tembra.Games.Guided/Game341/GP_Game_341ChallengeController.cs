@@ -11,6 +11,7 @@ public sealed class GP_Game_341ChallengeController : GuidedController
     private const int PulseCycles = 2;
     private const double PauseAfterCount = 0.3;
     private const double PauseBeforePrompt = 0.5;
+    private const double ShownMoveTime = 0.4;
 
     /// <summary>The count n is at n - 1.</summary>
     public required AudioClip[] countAudios;
@@ -121,7 +122,9 @@ public sealed class GP_Game_341ChallengeController : GuidedController
     {
         CurrentButtonCount = 0;
         opportunityObjs[challenge - 1].Active = true;
-        Blank(Basket.Picture());
+        // The first basket comes with all the rest, and each later one in place of the last.
+        if (challenge > 1)
+            Blank(Basket.Picture());
     }
 
     protected override void OpenChallenge(int challenge)
@@ -159,6 +162,13 @@ public sealed class GP_Game_341ChallengeController : GuidedController
         : Times.challengeSpecialAnimTime;
 
     protected override void OnLost(int challenge) => SetGreenPulse(false);
+
+    /// <summary>The basket comes to hold as many as were asked for.</summary>
+    protected override async Task ShowAnswer()
+    {
+        foreach (var button in Options.Where(IsOutside).Take(Amount - CurrentButtonCount).ToList())
+            await button.interactionObject.MoveTo(button.targetObjData[0].spriteObject!.Position, ShownMoveTime);
+    }
 
     protected override void FadeCorrectOptions() => FadeOutAllOptions();
 

@@ -10,6 +10,7 @@ public sealed class GP_Game_343_ChallengeController : GuidedController
     public const int Columns = 3;
 
     private const double FadeTime = 0.3;
+    private const float PaleNumber = 0.5f;
 
     public required SceneObject leftBasket;
     public required SceneObject rightBasket;
@@ -97,6 +98,9 @@ public sealed class GP_Game_343_ChallengeController : GuidedController
         if (ChallengeId == 3)
             ReactivateMoreFruits();
     }
+
+    /// <summary>The other basket's number can still be read, since the answer compares the two.</summary>
+    protected override void ClearMistakes() => FadeOptions(option => !option.IsCorrect, SkipFadeTime, PaleNumber);
 
     protected override void OnAnswerSeen(int challenge)
     {

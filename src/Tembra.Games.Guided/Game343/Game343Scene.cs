@@ -49,7 +49,7 @@ public sealed class Game343Scene() : GuidedScene(343, Setting.Orchard, new Compa
         );
         stage.HowToPlay = Patter.TapIt;
         stage.PointsAtOptionsWith(game.OptionWiggle);
-        stage.Rounds[0].Question.Before.Signal(game.BasketFadeIn);
+        stage.Intro.After.Signal(game.BasketFadeIn);
         stage.Every(round => round.Question.Before).Signal(game.BasketObjFadeIn).Wait(0.4);
 
         var counted = stage.Rounds[1];

@@ -66,6 +66,8 @@ public sealed class Game348Scene() : GuidedScene(348, Setting.MagicalForest, new
 
         shared.Question.Speech.Say(Patter.Together);
         ShowsRow(stage, graph, shared, Top, isLast: false);
+        stage.AnnouncesTurn = false;
+        shared.Question.After.Say(Patter.YourTurn);
         var helped = AsksForRow(shared, Bottom, shared.Question.After, shared.Prompt);
         Leaves(stage, graph, shared, Votes(shared, Bottom).Select(_ => Bottom), graph.Places[Bottom], helped);
 

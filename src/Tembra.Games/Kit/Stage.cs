@@ -76,6 +76,9 @@ public sealed class Stage
     /// <summary>Whether what is in <see cref="Play"/> fades away as the ending begins.</summary>
     public bool ClearsForEnding { get; set; } = true;
 
+    /// <summary>Whether the kit tells the child when its first round begins. A scene that plays on for a while says it itself.</summary>
+    public bool AnnouncesTurn { get; set; } = true;
+
     /// <summary>Whether the hand shows round 1's moves. Unless a scene says so, it does where the game answers itself.</summary>
     public bool? Demonstrates { get; set; }
 

@@ -91,7 +91,11 @@ public sealed class StagedRound
         if (stage.Rules.IsCheckUp)
             return Correct;
         var section = Section("wrong answer", game => game.IncorrectAnswerFinished);
-        section.Speech.SayLater(() => stage.Rules.isPromptAfterWrongAnswer ? naming : naming + Lesson.Reminder);
+        section.Speech.SayLater(() =>
+            stage.Rules.isPromptAfterWrongAnswer && stage.Game.PromptsAfterMistakesIn(Number)
+                ? naming
+                : naming + Lesson.Reminder
+        );
         return section;
     }
 

@@ -109,7 +109,7 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
         ShowAnswer(round);
         if (round.Number == demonstrated + 1)
         {
-            round.Question.Lead.Say(demonstrated > 0 ? Patter.YourTurn : Line.Empty);
+            round.Question.Lead.Say(demonstrated > 0 && stage.AnnouncesTurn ? Patter.YourTurn : Line.Empty);
             // The question itself is the last thing that the child hears, unless the game is played in a way of its own.
             var how = stage.HowToPlay ?? Line.Empty;
             var isUsual = how == Patter.TapIt || how == Patter.DragIt;

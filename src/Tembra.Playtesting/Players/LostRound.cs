@@ -18,8 +18,10 @@ internal sealed class LostRound
     private readonly Round lesson;
     private readonly double start = Clock.RealTime;
     private readonly HashSet<string> heardBefore;
-    private readonly Dictionary<SpriteRenderer, double> gone = [];
-    private readonly List<SpriteRenderer> subjects;
+    private readonly Dictionary<Sprite, double> gone = [];
+
+    /// <summary>What the question is about, and where it was seen as the round was lost.</summary>
+    private readonly List<(Sprite Shown, SpriteRenderer Picture)> subjects;
     private readonly bool hadAnswerInView;
     private readonly List<string> faults = [];
     private double explainedUntil = Clock.RealTime;
@@ -35,8 +37,14 @@ internal sealed class LostRound
     {
         (this.tester, this.lesson, heardBefore) = (tester, lesson, [.. heard]);
         round = tester.Course.ChallengeId;
-        subjects = Pictures().FindAll(picture => lesson.Shown.Any(shown => IsOf(picture, shown)));
-        hadAnswerInView = Pictures().Exists(picture => lesson.Right.Any(right => IsOf(picture, right.Picture)));
+        var inView = Pictures();
+        subjects =
+        [
+            .. from shown in lesson.Shown
+            from picture in inView.Where(picture => IsOf(picture, shown)).Take(1)
+            select (shown, picture),
+        ];
+        hadAnswerInView = inView.Exists(picture => lesson.Right.Any(right => IsOf(picture, right.Picture)));
         AudioMixer.Current.Started += Listen;
     }
 
@@ -54,13 +62,18 @@ internal sealed class LostRound
             return;
         var (now, pictures, seconds) = (Clock.RealTime, Pictures(), Clock.RealTime - lastLook);
         lastLook = now;
-        foreach (var subject in subjects)
-            if (!pictures.Contains(subject))
-                gone.TryAdd(subject, now);
+        // What is pale for a moment comes back, and what is carried to its place is seen there in another picture of it.
+        foreach (var (shown, first) in subjects)
+            if (pictures.Exists(picture => picture == first || IsOf(picture, shown)))
+                gone.Remove(shown);
+            else
+                gone.TryAdd(shown, now);
         if (pictures.Exists(picture => lesson.Right.Any(right => IsOf(picture, right.Picture))))
             answerSeen += seconds;
+        // A scene may keep all options in view, where those that stay are part of the answer.
         if (
             now - start > Settling
+            && World.Find<VisualEffetManager>()?.shouldAllOptionsFadeInSkip == true
             && Options.FirstOrDefault(option => !option.IsCorrect && BrightnessOf(option.interactionObject) > Bright)
                 is { } wrong
         )
@@ -86,7 +99,7 @@ internal sealed class LostRound
             gone.Where(entry => entry.Value < end - Settling / 2).Select(entry => entry.Key).FirstOrDefault() is
             { } lost
         )
-            Report($"took {lost.Sprite?.Name} away before the answer was explained");
+            Report($"took {lost.Name} away before the answer was explained");
         if (hadAnswerInView && answerSeen < ShortestLook)
             Report($"showed the answer for {answerSeen:0.0} s");
         if (hadAnswerInView && wrongAsBright > ShortestLook)

@@ -165,7 +165,7 @@ public sealed class Playtester : IDisposable
                 Host.Step();
             else
             {
-                mistakes++;
+                (mistakes, end) = (mistakes + 1, Clock.RealTime + LongestSilence);
                 Host.Run(LookTime);
                 hands.Perform(wrong);
                 if (turn.HandIn is { } handIn)

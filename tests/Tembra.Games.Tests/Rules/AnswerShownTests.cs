@@ -248,7 +248,7 @@ public sealed class AnswerShownTests
         var place = game switch
         {
             GP_Game_093_ChallengeController cards => cards.target[1],
-            GP_Game_121_ChallengeController baskets => baskets.objectBasketPositions[0],
+            GP_Game_121_ChallengeController baskets => baskets.objectBasketPositions[1],
             _ => game.Options.First(option => option.IsCorrect).targetObjData[0].spriteObject!,
         };
 

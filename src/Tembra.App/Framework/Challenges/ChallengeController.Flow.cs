@@ -276,7 +276,11 @@ public partial class ChallengeController : IGameCourse
         WaitForAnswer();
     }
 
-    protected virtual bool PromptsAfterWrongAnswer => Rules.isPromptAfterWrongAnswer;
+    protected virtual bool PromptsAfterWrongAnswer =>
+        Rules.isPromptAfterWrongAnswer && PromptsAfterMistakesIn(ChallengeId);
+
+    /// <summary>Whether this challenge is like the others in a game that prompts after mistakes.</summary>
+    public virtual bool PromptsAfterMistakesIn(int challenge) => true;
 
     protected virtual void PromptAfterWrongAnswer()
     {

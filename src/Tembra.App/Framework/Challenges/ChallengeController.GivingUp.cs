@@ -13,6 +13,8 @@ public partial class ChallengeController
     /// <summary>Null in a game that has no moves to show.</summary>
     public IAnswerGuide? answerGuide;
 
+    private const float PaleMistake = 0.3f;
+
     private bool isWatchResting;
 
     /// <summary>The challenge has been given up: its answer is being shown, or was.</summary>
@@ -58,6 +60,9 @@ public partial class ChallengeController
         {
             ClearMistakes();
             await WaitForSecondAsync(FadeSpeed);
+            // What was put in a wrong place is pale by now, though it is right itself.
+            foreach (var option in Options.Where(option => option.IsCorrect && !option.tappedOnce))
+                FadeInOptionSprites(option);
         }
         if (PlaysSkipSection && !rule.IsQuiet)
         {
@@ -143,11 +148,15 @@ public partial class ChallengeController
     /// <summary>The challenge is lost: what the child has got wrong goes, and so do hints, hands and noises.</summary>
     protected virtual void OnLost(int challenge) { }
 
-    /// <summary>Leaves the right options alone with what the question is about.</summary>
+    /// <summary>Leaves the right options alone with what the question is about, or with the paler others.</summary>
     protected virtual void ClearMistakes()
     {
         if (effectManagerInstance.shouldAllOptionsFadeInSkip)
-            FadeOptions(option => !option.IsCorrect, SkipFadeTime, 0);
+            FadeOptions(
+                option => !option.IsCorrect,
+                SkipFadeTime,
+                answerGuide?.NeedsOthers(ChallengeId) == true ? PaleMistake : 0
+            );
     }
 
     /// <summary>How the options leave once the answer has been seen.</summary>

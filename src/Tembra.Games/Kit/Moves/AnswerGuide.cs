@@ -19,6 +19,8 @@ internal sealed class AnswerGuide(IReadOnlyList<StagedRound> rounds) : Component
     private readonly List<SceneObject> placed = [];
     private readonly List<SceneObject> lifted = [];
 
+    public bool NeedsOthers(int challenge) => rounds[challenge - 1].Lesson.Shown.Count == 0;
+
     public async Task ShowMissing(int challenge)
     {
         var round = rounds[challenge - 1];
@@ -96,7 +98,8 @@ internal sealed class AnswerGuide(IReadOnlyList<StagedRound> rounds) : Component
         var twin = World
             .FindAll<SpriteRenderer>()
             .Find(picture =>
-                looks.Contains(picture.Sprite?.Name)
+                picture.Enabled
+                && looks.Contains(picture.Sprite?.Name)
                 && area.Contains(picture.Owner.Position)
                 && picture.Owner.WorldOpacity * picture.Alpha > Seen
                 && !picture.Owner.IsWithin(move.Thing)

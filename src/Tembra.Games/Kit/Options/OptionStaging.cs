@@ -142,9 +142,10 @@ public static class OptionStaging
     /// <summary>The picture that shows an option once it has landed on its zone.</summary>
     private static SceneObject Placed(Stage stage, StagedRound round, StagedOption option, SceneObject zone)
     {
-        var room = Vector2.Min(zone.Require<Collider>().Bounds.Size * 0.9f, option.Look!.Whole.Size);
+        var area = zone.Require<Collider>().Bounds;
+        var room = Vector2.Min(area.Size * 0.9f, option.Look!.Whole.Size);
         return stage
-            .Prop(option.Look.Whole.Fitted(room.X, room.Y), zone.Position, parent: round.Group, order: 5)
+            .Prop(option.Look.Whole.Fitted(room.X, room.Y), area.Center, parent: round.Group, order: 5)
             .Hidden();
     }
 

@@ -48,7 +48,7 @@ public sealed class ChickPatterns(int level) : RowLesson(level, Length)
             spanish,
             Composed.Drawn(
                 english,
-                110,
+                120,
                 120,
                 s =>
                 {

@@ -54,8 +54,9 @@ public static class BookStaging
                 continue;
             var previous = last;
             var opening = round.Question.Before;
+            // After a round that was lost, the page may still hide what is read now.
             if (isRead)
-                Open().Say(pages[page].Words);
+                Open().Signal(() => book.Tells(page + 1), "show the page").Say(pages[page].Words);
             opening.Signal(() => book.KeepsSecret(page + 1, round.Lesson.Shown[0]), "keep the answer secret");
             if (!isRead)
                 Open();

@@ -12,6 +12,7 @@ public sealed class Game_247_ChallengeController : ChallengeController
     private const double WaveInterval = 15;
     private const double OwedPromptDelay = 0.2;
     private const double Moment = 0.05;
+    private const double PickingTime = 0.4;
 
     // By challenge: the sections for too many, too few and just enough, and the prompt for the button.
     public required double[] incorrectAns1Time;
@@ -117,6 +118,21 @@ public sealed class Game_247_ChallengeController : ChallengeController
         DismissButton(greenButtonCollider.Owner);
     }
 
+    /// <summary>The basket comes to hold as many as were asked for.</summary>
+    protected override async Task ShowAnswer()
+    {
+        var wanted = noOfObjectsToDrag[ChallengeId - 1];
+        foreach (var surplus in basketObjetTargets.Where(IsOccupied).Skip(wanted).ToList())
+            GiveBack(surplus);
+        currentlyDraggedObjCount = basketObjetTargets.Count(IsOccupied);
+        while (currentlyDraggedObjCount < wanted)
+        {
+            var fruit = Options.Select(option => ScriptOf(option.interactionObject)).First(fruit => fruit.IsPresent);
+            Lay(fruit, basketObjetTargets.First(slot => !IsOccupied(slot)));
+            await WaitForSecondAsync(PickingTime);
+        }
+    }
+
     protected override void OnStart()
     {
         base.OnStart();
@@ -162,11 +178,17 @@ public sealed class Game_247_ChallengeController : ChallengeController
 
     private void PutIn(Game_247_InteractionManager fruit, Game_247_InteractionManager slot)
     {
+        Lay(fruit, slot);
+        if (currentlyDraggedObjCount == 1)
+            Run(OfferButton);
+    }
+
+    private void Lay(Game_247_InteractionManager fruit, Game_247_InteractionManager slot)
+    {
         fruit.SetPresent(false);
         slot.SetPresent(true);
         (slot.Owner.Picture().Sprite, slot.representsObjOfID) = (fruit.Owner.Picture().Sprite, fruit.sequanceId);
-        if (++currentlyDraggedObjCount == 1)
-            Run(OfferButton);
+        currentlyDraggedObjCount++;
     }
 
     private void TakeOut(Game_247_InteractionManager slot)

@@ -19,6 +19,8 @@ public sealed class Game_247_InteractionManager : GameOption<Game_247_ChallengeC
         tap,
     }
 
+    public bool IsPresent => Owner.Picture().Enabled;
+
     protected override bool IsDraggable => ObjInteractionType == InteractionType.DragDrop && Game.ChallengeId > 0;
 
     public override void Press()

@@ -4,10 +4,17 @@ namespace Tembra.Games.Sets.Ponds;
 public static class DuckHomes
 {
     /// <summary>A duck that looks out of its door, hidden at first.</summary>
-    public static SceneObject DuckAtHome(this Stage stage, Vector2 house, int door, int doors)
+    public static SceneObject DuckAtHome(
+        this Stage stage,
+        Vector2 house,
+        int door,
+        int doors,
+        float size = DuckHouse.Guest
+    )
     {
         var place = house + DuckHouse.Door(door, doors);
-        var duck = stage.Prop(Pictures.Duck, place, DuckHouse.Guest, order: -6).Animated(Motions.Breathe).Hidden();
+        var standing = place + Vector2.UnitY * (size - DuckHouse.Guest) / 2;
+        var duck = stage.Prop(Pictures.Duck, standing, size, order: -6).Animated(Motions.Breathe).Hidden();
         stage.Prop(DuckHouse.Room, place, parent: duck, order: -7);
         return duck;
     }

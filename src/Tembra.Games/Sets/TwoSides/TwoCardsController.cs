@@ -15,8 +15,7 @@ public abstract class TwoCardsController : GuidedController
             WrongWiggle = WiggleMoment.AfterScore,
         };
 
-    protected override bool PromptsAfterWrongAnswer =>
-        base.PromptsAfterWrongAnswer && ChallengeId != ChallengeWithoutPrompt;
+    public override bool PromptsAfterMistakesIn(int challenge) => challenge != ChallengeWithoutPrompt;
 
     public void WiggleOption(string option) =>
         Wiggles.Shake(
