@@ -64,11 +64,13 @@ public sealed class Game11_OverrideScript : ChallengeController
         uniGameControllerInstance.EndGameAnimFinished();
     }
 
+    /// <summary>A favourite rhyme may be chosen again, but counts once.</summary>
     protected override void ScoreCorrectTap(Answer answer)
     {
         PlayCorrectSound(answer);
         Celebrate();
-        correctAnsGivenForCurrentChallenge++;
+        if (!intractedObjTracker[answer.Index])
+            correctAnsGivenForCurrentChallenge++;
         challengeCompleted = HasAllCorrectAnswers;
         RecordAnswer(answer);
     }

@@ -13,6 +13,10 @@ public sealed class Game028Scene() : ChallengeScene(28, Setting.Waterfall, new L
     private const float BoardLevel = 0.3f;
 
     private static readonly Vector2 Cloud = new(0, 3.7f);
+    private static readonly Line WhatLivingThingsDo = new(
+        "Only living things grow and need water.",
+        "Solo los seres vivos crecen y necesitan agua."
+    );
 
     /// <summary>By round: how many pictures there are, and how many of them are wanted.</summary>
     private static readonly (int Count, int Wanted)[] Deals = [(2, 1), (6, 4), (3, 2), (3, 1), (4, 1), (6, 3)];
@@ -26,7 +30,8 @@ public sealed class Game028Scene() : ChallengeScene(28, Setting.Waterfall, new L
     protected override Round Adapted(Round round, int challenge)
     {
         var wanted = Deals[challenge - 1].Wanted;
-        return new LivingThings(wanted > 1 ? 3 : 1, wanted).Rounds(Language, RoundCount, Number)[challenge - 1];
+        var dealt = new LivingThings(wanted > 1 ? 3 : 1, wanted).Rounds(Language, RoundCount, Number)[challenge - 1];
+        return challenge == RoundCount ? dealt with { Explanation = WhatLivingThingsDo } : dealt;
     }
 
     protected override void Build(Stage stage)
@@ -156,7 +161,6 @@ public sealed class Game028Scene() : ChallengeScene(28, Setting.Waterfall, new L
             round.Question.Speech.Say(Patter.PressGreen);
         if (round.Index > 0)
             round.Prompt.Speech.Say(Patter.PressGreen);
-        round.Skip.Before.Signal(game.ShowAnswer).Wait(0.3);
         return pictures;
     }
 
@@ -190,16 +194,6 @@ public sealed class Game028Scene() : ChallengeScene(28, Setting.Waterfall, new L
             .Say(
                 new Line("Drag the others to the gray one.", "Arrastra lo demás al tablero gris.") + Patter.PressGreen
             );
-        round
-            .Correct.Speech.Clear()
-            .Say(
-                Patter.Praise(round.Number)
-                    + new Line(
-                        "Only living things grow and need water.",
-                        "Solo los seres vivos crecen y necesitan agua."
-                    )
-            );
-        round.Skip.Speech.Clear().Say(Patter.MoveOn);
         return pictures;
     }
 

@@ -4,4 +4,15 @@ namespace Tembra.Games.Challenge.Game028;
 public sealed class Game_028_ChallengeController : ChallengeController
 {
     public override PlayRules PlayRules => PlayRules.ThreeTries;
+
+    private Game_028_OverrideScript Pictures => Owner.Require<Game_028_OverrideScript>();
+
+    /// <summary>The framework's own options are the two verdicts.</summary>
+    protected override void ClearMistakes()
+    {
+        base.ClearMistakes();
+        Pictures.ClearMistakes();
+    }
+
+    protected override Task ShowAnswer() => Pictures.IsSorting ? Pictures.SortTheRest() : base.ShowAnswer();
 }

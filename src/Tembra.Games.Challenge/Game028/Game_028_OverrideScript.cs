@@ -12,11 +12,10 @@ public sealed class Game_028_OverrideScript : Component
 
     private const int RightVerdict = 0;
     private const int WrongVerdict = 1;
-    private const int MistakesBeforeReset = 3;
     private const float BoardReach = 3;
     private const float Dimmed = 0.5f;
     private const double FadeTime = 0.25;
-    private const double ResetDelay = 0.5;
+    private const double SortingPace = 0.5;
 
     /// <summary>One picture. In the sorting opportunity, a correct one is a living thing.</summary>
     public sealed class OptionData(SpriteRenderer option_sprite, bool is_correct)
@@ -49,10 +48,10 @@ public sealed class Game_028_OverrideScript : Component
     private readonly List<SceneObject> livingThingsList = [];
     private readonly List<SceneObject> nonLivingThings = [];
 
-    private int wrongAnsCount;
     private SceneObject? latestChoice;
     private Settling choosing;
 
+    public bool IsSorting => opportunity_Count == SortingOpportunity;
     public List<OptionData>[] Opportunities => [opp0_List, opp1_List, opp2_List, opp3_List, opp4_List, opp5_List];
 
     private ChallengeController challengeControllerInstance => Owner.Require<ChallengeController>();
@@ -141,14 +140,32 @@ public sealed class Game_028_OverrideScript : Component
 
     public void FadeOptionsOut(SpriteRenderer renderer) => challengeControllerInstance.Fade(renderer, 0, FadeTime);
 
-    /// <summary>Leaves only the right pictures, and marks them.</summary>
-    public void ShowAnswer()
+    /// <summary>Leaves only the right pictures, and marks them; or takes what lies on the wrong board off it.</summary>
+    public void ClearMistakes()
+    {
+        if (IsSorting)
+            SendMisplacedHome();
+        else
+            foreach (var picture in Pictures)
+                if (picture.is_Correct)
+                    Mark(picture, true);
+                else
+                    FadeOptionsOut(picture.option_Sprite);
+    }
+
+    /// <summary>Lays the pictures that are still about onto their boards, one by one.</summary>
+    public async Task SortTheRest()
     {
         foreach (var picture in Pictures)
-            if (picture.is_Correct)
-                Mark(picture, true);
-            else
-                FadeOptionsOut(picture.option_Sprite);
+        {
+            var thing = picture.option_Sprite.Owner;
+            if (livingThingsList.Contains(thing) || nonLivingThings.Contains(thing))
+                continue;
+            thing.Position = (picture.is_Correct ? livingBoard : nonLivingBoard).Position;
+            DropOption(thing);
+            audioManager.PlayAudioClip(selectionAudioClip);
+            await Delay(SortingPace);
+        }
     }
 
     public void FadeOptionsin(SpriteRenderer renderer) => challengeControllerInstance.Fade(renderer, 1, FadeTime);
@@ -159,18 +176,12 @@ public sealed class Game_028_OverrideScript : Component
             StartRoutine(() => VisualEffetManager.MouseOverEffect(button));
     }
 
-    protected override void OnEnable() => GameController.OnChallengeStart += ResetWrongAnsCount;
+    protected override void OnEnable() => GameController.OnChallengeStart += SetCheckBoard;
 
-    protected override void OnDisable() => GameController.OnChallengeStart -= ResetWrongAnsCount;
+    protected override void OnDisable() => GameController.OnChallengeStart -= SetCheckBoard;
 
-    /// <summary>
-    /// The check board is set too: left on from the last opportunity, it would accept two empty boards as sorted.
-    /// </summary>
-    private void ResetWrongAnsCount()
-    {
-        wrongAnsCount = 0;
-        CheckBoardController(CanSubmit);
-    }
+    /// <summary>Left on from the last opportunity, the check board would accept two empty boards as sorted.</summary>
+    private void SetCheckBoard() => CheckBoardController(CanSubmit);
 
     private OptionData RecordOf(SceneObject option) =>
         Pictures.Single(picture => picture.option_Sprite.Owner == option);
@@ -214,14 +225,20 @@ public sealed class Game_028_OverrideScript : Component
 
     private void JudgeBoards()
     {
-        var misplaced = Pictures.FindAll(picture =>
-            picture.is_Correct != livingThingsList.Contains(picture.option_Sprite.Owner)
-        );
-        misplaced.ForEach(picture => picture.option_Sprite.Owner.Require<Game_028_DragDrop>().ResetPosition());
-        if (misplaced.Count == 0)
+        if (SendMisplacedHome() == 0)
             Accept();
         else
             Refuse();
+    }
+
+    /// <summary>Says how many there were.</summary>
+    private int SendMisplacedHome()
+    {
+        var misplaced = Pictures.FindAll(picture =>
+            (picture.is_Correct ? nonLivingThings : livingThingsList).Contains(picture.option_Sprite.Owner)
+        );
+        misplaced.ForEach(picture => picture.option_Sprite.Owner.Require<Game_028_DragDrop>().ResetPosition());
+        return misplaced.Count;
     }
 
     private void Accept()
@@ -231,13 +248,5 @@ public sealed class Game_028_OverrideScript : Component
         IncreamentOpportunity();
     }
 
-    private void Refuse()
-    {
-        if (++wrongAnsCount >= MistakesBeforeReset)
-            After(ResetDelay, Reset_Visibility);
-        challengeControllerInstance.CheckForCorrectAnswer(WrongVerdict);
-    }
-
-    private void Reset_Visibility() =>
-        Pictures.FindAll(picture => !picture.is_Correct).ForEach(picture => FadeOptionsin(picture.option_Sprite));
+    private void Refuse() => challengeControllerInstance.CheckForCorrectAnswer(WrongVerdict);
 }

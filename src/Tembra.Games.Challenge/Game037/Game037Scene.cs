@@ -43,7 +43,6 @@ public sealed class Game037Scene() : ChallengeScene(37, Setting.SpaceStation, ne
             .Wait(0.3)
             .Signal(game.ChangeSprite)
             .Wait(0.3);
-        stage.Every(round => round.Skip.After).Signal(game.MakeNormalSprite);
     }
 
     private static Sprite Showing(Sprite picture) =>

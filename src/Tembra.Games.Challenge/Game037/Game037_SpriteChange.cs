@@ -27,6 +27,12 @@ public sealed class Game037_SpriteChange : ChallengeController
         MakeNormalSprite();
     }
 
+    public override void SkipAnimFinished()
+    {
+        MakeNormalSprite();
+        base.SkipAnimFinished();
+    }
+
     protected override void SetUpOption(OptionDataContainer option, int index)
     {
         base.SetUpOption(option, index);

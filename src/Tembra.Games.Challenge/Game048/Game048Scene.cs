@@ -79,8 +79,13 @@ public sealed class Game048Scene() : ChallengeScene(48, Setting.Savanna, new All
         var encore = stage.InvitesAfterwards(new Line("Now play with the leaves!", "¡Ahora juega con las hojas!"));
         foreach (var leaf in heap)
         {
-            leaf.Opacity = 0;
-            encore.Before.Fade(leaf, 1).Play(leaf, Motions.PopIn);
+            // Unseen, it would still catch the pointer.
+            var touch = leaf.Require<Collider>();
+            (leaf.Opacity, touch.Enabled) = (0, false);
+            encore
+                .Before.Signal(() => touch.Enabled = true, "the leaf can be taken")
+                .Fade(leaf, 1)
+                .Play(leaf, Motions.PopIn);
         }
         encore.After.Wait(PlayTime).Hide(game.tutorialHandForEndGame);
         encore.End = game.EndGameFinished;

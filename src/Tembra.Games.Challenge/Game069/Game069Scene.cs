@@ -87,7 +87,7 @@ public sealed class Game069Scene()
 
         foreach (var feedback in round.Options.Select(option => option.Feedback).Distinct())
             feedback.Speech.Clear();
-        round.Skip.Speech.Clear().Say(Patter.MoveOn);
+        round.Skip.Speech.Clear().Say(Patter.Together).Signal(game.LeadToAnswer).Wait(0.1).Say(Patter.MoveOn);
         round.Turns.Add(new Turn(Move.Tap(game.GreenButton.Owner)));
         stage.Key.ScoreWithMistakes = 100;
         stage.Ending.Before.Fade(round.Group, 0).Hide(game.GreenButton.Owner);

@@ -4,6 +4,7 @@ namespace Tembra.Games.Challenge.Game081;
 public sealed class Game081_ChallengeController : ChallengeController
 {
     private const int Free = -1;
+    private const double HangingTime = 0.7;
 
     public required SceneObject blueBtnObj;
 
@@ -107,10 +108,31 @@ public sealed class Game081_ChallengeController : ChallengeController
             TimeOut();
     }
 
-    protected override void TimeOut()
+    /// <summary>Flags in a wrong place go back, so that the right ones can hang there.</summary>
+    protected override void OnLost(int challenge)
     {
         blueBtnObj.Active = false;
-        base.TimeOut();
+        for (var target = 0; target < targetOccupiedByOptionID.Length; target++)
+            if (!IsFree(target))
+                KeepOrSendBack(target);
+    }
+
+    protected override async Task ShowAnswer()
+    {
+        for (var target = 0; target < targetOccupiedByOptionID.Length; target++)
+        {
+            if (!IsFree(target))
+                continue;
+            var flag = Enumerable
+                .Range(0, Options.Count)
+                .First(id =>
+                    Options[id].targetObjData[target].isCorrectTarget && !targetOccupiedByOptionID.Contains(id)
+                );
+            targetOccupiedByOptionID[target] = flag;
+            await OptionObject(flag)
+                .MoveTo(oppWiseTargetObj[ChallengeId - 1].targetObjectList[target].Position, HangingTime);
+            audioManagerInstance.PlayAudioClip(objSocketClip);
+        }
     }
 
     private void ResetVariableOnChallengeStart() => targetOccupiedByOptionID = [.. Options.Select(_ => Free)];

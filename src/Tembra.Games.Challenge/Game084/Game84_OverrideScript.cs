@@ -11,7 +11,9 @@ public sealed class Game84_OverrideScript : ChallengeController
         FadeInOutOptions();
     }
 
-    protected override void OnAnswerSeen(int challenge) => FadeWrongOptions(wasCorrect: true);
+    protected override void ClearMistakes() => FadeWrongOptions(wasCorrect: true);
+
+    protected override void ClearOptions() => FadeAllOptions(SkipFadeTime);
 
     private void FadeInOutOptions()
     {

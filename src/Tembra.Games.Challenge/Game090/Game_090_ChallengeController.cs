@@ -117,6 +117,14 @@ public sealed class Game_090_ChallengeController : ChallengeController
     protected override double SkipSectionTime =>
         isOptionSelectionStarted ? Times.challangeSkiptTime : Times.challengeSpecialAnimTime;
 
+    /// <summary>As many socks hang on the line as the question is about.</summary>
+    protected override Task ShowAnswer()
+    {
+        if (Surplus != 0)
+            OnMoveSocks?.Invoke();
+        return base.ShowAnswer();
+    }
+
     protected override void OnAnswerSeen(int challenge)
     {
         fadeinskip = true;

@@ -36,6 +36,14 @@ public sealed class Game_098_Refresh_ChallengeController : ChallengeController
         return Task.CompletedTask;
     }
 
+    /// <summary>The gem that has been set goes with the picture that it belongs to.</summary>
+    protected override void OnAnswerSeen(int challenge)
+    {
+        foreach (var target in Options.SelectMany(option => option.targetObjData))
+            if (target is { isCorrectTarget: true, spriteObject: { } gem })
+                gem.FadeTo(0, FadeSpeed);
+    }
+
     private static Task ScaleCorrectAnswer(SceneObject optionObj, SceneObject targetObj)
     {
         var start = optionObj.Scale;

@@ -30,9 +30,8 @@ public sealed class Game114Scene() : ChallengeScene(114, Setting.Barn, new Anima
 
     protected override void Build(Stage stage)
     {
-        var game = stage.Controller(new Game114_OverrideScript());
+        stage.Controller(new Game114_OverrideScript());
         stage.ClearsForEnding = false;
-        stage.Effects.shouldAllOptionsFadeInSkip = false;
         stage.HowToPlay = new Line("Drag the animal onto the stage.", "Arrastra el animal al escenario.");
         var platform = stage.Prop(Platform, Top + Vector2.UnitY * 1.2f, order: -9);
         platform.Add(new BoxCollider { Size = new(3.8f, 3.6f), TakesPointer = false });
@@ -55,7 +54,6 @@ public sealed class Game114Scene() : ChallengeScene(114, Setting.Barn, new Anima
             round.Options.ForEach(option => option.Record.targetObjData[0].spriteObject = winner);
             round.Right.Data.shouldStayVisible = false;
             round.Correct.Before.Play(winner, Motions.Hop).Effect(Fx.Confetti, platform);
-            round.Skip.End = game.ObjectMoveInSkip;
         }
         stage.Sprouts(
             round => stage.Prop(Pictures.Medal, new Vector2(stage.InRow(round, step: 0.8f), 3.45f), size: 0.9f),

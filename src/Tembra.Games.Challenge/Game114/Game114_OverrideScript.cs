@@ -3,7 +3,7 @@ namespace Tembra.Games.Challenge.Game114;
 /// <summary>One target takes each challenge's answer and is closed by it. In a skip, the answer goes there by itself.</summary>
 public sealed class Game114_OverrideScript : ChallengeController
 {
-    private const double SkipStepTime = 3;
+    private const double SkipStepTime = 1;
 
     public override PlayRules PlayRules { get; } =
         PlayRules.Plain with
@@ -19,28 +19,22 @@ public sealed class Game114_OverrideScript : ChallengeController
         Target.targetObject?.Require<Collider>().Enabled = true;
     }
 
-    public void ObjectMoveInSkip() =>
-        Run(async () =>
-        {
-            foreach (var option in Options.Where(option => option.IsCorrect))
+    protected override async Task ShowAnswer()
+    {
+        TransformAnimation.Fly(
+            Options.First(option => option.IsCorrect).interactionObject,
+            Target.targetObject!.Position,
+            withScaling: true,
+            arrived =>
             {
-                var target = Target;
-                timeLineControllerInstance.Pause();
-                TransformAnimation.Fly(
-                    option.interactionObject,
-                    target.targetObject!.Position,
-                    withScaling: true,
-                    arrived =>
-                    {
-                        arrived.Active = false;
-                        Close(target);
-                    }
-                );
-                await WaitForSecondAsync(SkipStepTime);
-                timeLineControllerInstance.Play();
+                arrived.Active = false;
+                Close(Target);
             }
-            SkipAnimFinished();
-        });
+        );
+        await WaitForSecondAsync(SkipStepTime);
+    }
+
+    protected override void OnAnswerSeen(int challenge) => Target.spriteObject?.FadeTo(0, SkipFadeTime);
 
     protected override void OnAnswer(Answer answer) =>
         uniChallengeViewInstance.MaintainVisibilityOfOptionsAfterAnswerCheck(

@@ -80,8 +80,7 @@ public sealed class Game115Scene() : ChallengeScene(115, Setting.Park, new Order
             option.DropsOn([game.mattSprite.Owner], game.mattSprite.Owner, laid, round.Prompt);
             round.Prepare(() => game.handPositionForEachOption[index].Position = die.Position);
             round.Turns.Add(new Turn(Move.Drag(die, Places[index])));
-            round.Skip.Before.Show(laid);
-            Steps.Together([round.Correct.After, round.Skip.After]).Fade(laid, 0);
+            round.Correct.After.Fade(laid, 0);
             if (index == dice.Count - 1)
                 continue;
 
@@ -89,6 +88,6 @@ public sealed class Game115Scene() : ChallengeScene(115, Setting.Park, new Order
             counted.Speech.Say(Patter.Count((int)choice.Value) + new Line("What comes next?", "¿Cuál sigue?"));
             option.Data.interactionTimeOnTimeline = counted.Start;
         }
-        Steps.Together([round.Correct.After, round.Skip.After]).Signal(game.FadeMattSprite).Wait(0.5);
+        round.Correct.After.Signal(game.FadeMattSprite).Wait(0.5);
     }
 }

@@ -122,7 +122,7 @@ public sealed class STDGame_150_OverrideChallengeController : ChallengeControlle
     }
 
     /// <summary>A zebra that was picked up now would stop the skip for good.</summary>
-    protected override void OnLost(int challenge) => canDragZebra = false;
+    protected override void OnLost(int challenge) => tutorialHand.Active = canDragZebra = false;
 
     private static void Show(SceneObject zebra) => (zebra.Picture().Color, zebra.Active) = (Color.White, true);
 

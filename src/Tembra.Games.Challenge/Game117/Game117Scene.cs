@@ -98,10 +98,7 @@ public sealed class Game117Scene() : ChallengeScene(117, Setting.Beach.Cleared, 
             }
         );
         button.OnTap(game.SubmitAnswer);
-        button.DimUntil(() =>
-            game.ChallengeId == 0
-            || game.opp_Towel[game.ChallengeId - 1].Children.Any(towel => towel.Children.Any(shell => shell.Active))
-        );
+        button.DimUntil(() => button.Require<Collider>().Enabled);
 
         var example = ShowExample(stage);
         Steps.Together([stage.Intro.After, pressing.Speech]).Say(Verdicts.Press).Demonstrate(Move.Tap(button));

@@ -10,6 +10,7 @@ public sealed class Game_117_OverrideController : TowelController
 
     private const double AutomaticInputDelay = 0.5;
     private const double DeactivateDelay = 0.3;
+    private const double SortingPace = 0.3;
 
     // By round.
     public required IReadOnlyList<SceneObject[]> opp_Objects;
@@ -67,12 +68,24 @@ public sealed class Game_117_OverrideController : TowelController
         JumpToSpecificTime(isTutorial ? tutorialPromptTiming : beforeDragPromptTiming[opportunityCount]);
     }
 
-    /// <summary>The board closes too, or a press during the skip would end the challenge a second time.</summary>
-    protected override void OnAnswerSeen(int challenge)
+    /// <summary>A press during the skip would end the challenge a second time.</summary>
+    protected override void OnLost(int challenge) => CloseBoard();
+
+    /// <summary>The shells go back to the sand, and from there each to the towel of its kind.</summary>
+    protected override async Task ShowAnswer()
     {
-        CloseBoard();
-        VanishObjects();
+        ClearTowels();
+        await WaitForSecondAsync(DeactivateDelay + QuickFade);
+        CheckBoardRevealed = true;
+        foreach (var shell in opp_Objects[opportunityCount].Select(shell => shell.Require<TowelShell>()))
+        {
+            DropOn(shell.towel, shell);
+            shell.Owner.Active = false;
+            await WaitForSecondAsync(SortingPace);
+        }
     }
+
+    protected override void OnAnswerSeen(int challenge) => VanishObjects();
 
     /// <summary>The shells of the last round stay.</summary>
     public override void VanishObjects()
@@ -105,12 +118,17 @@ public sealed class Game_117_OverrideController : TowelController
 
     private void WrongAnswerSequence()
     {
+        ClearTowels();
+        CheckForCorrectAnswer(1);
+    }
+
+    private void ClearTowels()
+    {
         Array.ForEach(Towels, towel => towel.Clear());
         FadeEach(Slots, 0, QuickFade);
         FadeEach(opp_Objects[opportunityCount], 1, QuickFade);
         Array.ForEach(opp_Objects[opportunityCount], shell => shell.Active = true);
         After(DeactivateDelay, DeactivateObjects);
-        CheckForCorrectAnswer(1);
     }
 
     private void DeactivateObjects()

@@ -7,6 +7,7 @@ public sealed class Game120_ChallengeConOverrideScript : ChallengeController
 
     private const float Dimmed = 0.5f;
     private const double DimTime = 0.5;
+    private const double SlideTime = 0.4;
 
     public required Game_120_ChallengeData ChallengeData;
 
@@ -143,7 +144,7 @@ public sealed class Game120_ChallengeConOverrideScript : ChallengeController
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        var isLit = IsFull && !challengeCompleted;
+        var isLit = IsFull && !challengeCompleted && !IsLost;
         if (isButtonLit != isLit)
         {
             isButtonLit = CheckBtn.Require<Collider>().Enabled = isLit;
@@ -155,11 +156,34 @@ public sealed class Game120_ChallengeConOverrideScript : ChallengeController
         PlayMessagePrompt();
     }
 
-    protected override void OnAnswerSeen(int challenge)
+    protected override void OnLost(int challenge)
     {
         TutHandObj.Active = false;
-        OppEndReaction();
+        TakeOutMismatches();
+        FadeEach(Current.DraggedObj, 1);
+        foreach (var shape in wrongObject)
+            shape.MoveTo(InitPos[Array.IndexOf(Current.DraggedObj, shape)], SlideTime);
     }
+
+    /// <summary>The shapes are no answers themselves: the row is.</summary>
+    protected override void ClearMistakes() { }
+
+    protected override async Task ShowAnswer()
+    {
+        for (var slot = 0; slot < Slots; slot++)
+        {
+            if (testGameObjects[slot] is not null)
+                continue;
+            var shape = Current.DraggedObj.First(shape =>
+                shape.Picture().Sprite == BottomLineObj[slot].Picture().Sprite && !testGameObjects.Contains(shape)
+            );
+            testGameObjects[slot] = shape;
+            await shape.MoveTo(targetObjects[slot].Position, SlideTime);
+            ObjectPlaceSound();
+        }
+    }
+
+    protected override void OnAnswerSeen(int challenge) => OppEndReaction();
 
     private void ObjectPlaceSound() => audioManagerInstance.PlayAudioClip(SocketSound);
 

@@ -37,6 +37,12 @@ public sealed class Game1245Scene() : ChallengeScene(1245, Setting.Orchard, new 
             round => stage.Prop(Pictures.Apple, Basket + Heap[round.Index], size: 1, order: round.Index < 3 ? 1 : 0),
             Sounds.Drop
         );
+        foreach (var round in stage.Rounds)
+        {
+            round.Prepare(() => round.Options.ForEach(option => option.Object.Parent!.Opacity = 1));
+            foreach (var wrong in round.Options.Where(option => !option.IsRight))
+                round.Correct.Before.Fade(wrong.Object.Parent!, 0);
+        }
         var sparkles = Fx.Sparkle.At(Basket);
         stage
             .Every(round => round.Correct.After)

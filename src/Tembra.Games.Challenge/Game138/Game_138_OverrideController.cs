@@ -6,6 +6,7 @@ public sealed class Game_138_OverrideController : ChallengeController, ITrayGame
     private const int RightTray = 0;
     private const int WrongTray = 1;
     private const float Dim = 0.5f;
+    private const double LayingTime = 0.6;
 
     public required OpportunityData[] opp_Data;
     public required SceneObject checkMarkButton;
@@ -89,7 +90,27 @@ public sealed class Game_138_OverrideController : ChallengeController, ITrayGame
 
     protected override void OnLost(int challenge) => Close(isDone: true);
 
-    protected override void OnAnswerSeen(int challenge) => TraySlots.BringNextItems(opp_Data, opportunity_Count);
+    /// <summary>Fruit after fruit comes from the cart to its own slot.</summary>
+    protected override async Task ShowAnswer()
+    {
+        Tray.EmptyTheTray();
+        await WaitForSecondAsync(LayingTime);
+        var cart = Tray.items.Children.Select(item => item.Require<TrayItem>()).ToList();
+        foreach (var (slot, picture) in Tray.object_PlaceonTray.Index())
+        {
+            var item = cart.Find(item => item.type == check_object(slot))!;
+            cart.Remove(item);
+            await item.Owner.MoveTo(picture.Position, LayingTime);
+            audioManagerInstance.PlayAudioClip(snapAudioClip);
+            (item.Owner.Active, picture.Active) = (false, true);
+        }
+    }
+
+    protected override void OnAnswerSeen(int challenge)
+    {
+        FadeEach(Tray.object_PlaceonTray, 0, SkipFadeTime);
+        TraySlots.BringNextItems(opp_Data, opportunity_Count);
+    }
 
     public override void PlayMessagePrompt()
     {

@@ -15,6 +15,7 @@ public sealed class G139_Challenge_Override : ChallengeController
     private const double ContainerFadeTime = 0.5;
     private const double AnswerFadeTime = 0.2;
     private const double JumpDelay = 0.05;
+    private const double ShowingTime = 0.8;
 
     public required SceneObject treeFace;
 
@@ -35,6 +36,7 @@ public sealed class G139_Challenge_Override : ChallengeController
             WrongAnswers = WrongAnswerRule.FailsUncounted,
         };
     private CorrectAnsSeq Pieces => correctAnsSeqList[ChallengeId - 1];
+    private Vector2 SizeOnFace => new(ChallengeId == BigChallenge ? BigScale : 1);
     private int eyeCount => currEyes == Pieces.correctEyesOption[0] ? 1 : 0;
     private int mouthCount => currMouth == Pieces.correctMouthOption[0] ? 1 : 0;
 
@@ -117,9 +119,25 @@ public sealed class G139_Challenge_Override : ChallengeController
             ResetVerablesAfterDragDrop();
     }
 
+    /// <summary>What the face still lacks goes to its own spot.</summary>
+    protected override async Task ShowAnswer()
+    {
+        await Bring(Pieces.correctEyesOption[0], currEyes, treeFace.Part(Eyes));
+        await Bring(Pieces.correctMouthOption[0], currMouth, treeFace.Part(Mouth));
+    }
+
+    private async Task Bring(SceneObject piece, SceneObject? onSpot, SceneObject spot)
+    {
+        if (onSpot == piece)
+            return;
+        FadeContainer(piece, doFadeIn: false);
+        _ = piece.ScaleTo(SizeOnFace, ShowingTime);
+        await piece.MoveTo(spot.Position, ShowingTime);
+    }
+
     private void Place(SceneObject piece, SceneObject spot, ref SceneObject? onSpot)
     {
-        (piece.Position, piece.Scale) = (spot.Position, new Vector2(ChallengeId == BigChallenge ? BigScale : 1));
+        (piece.Position, piece.Scale) = (spot.Position, SizeOnFace);
         FadeContainer(piece, doFadeIn: false);
         effectManagerInstance.ResetLayerOfOption(piece);
         if (onSpot is not null)

@@ -5,6 +5,7 @@ public sealed class Game191_ChallengeController : ChallengeController
 {
     private const int OptionsCleared = 3;
     private const int LastChallengeThatFades = 4;
+    private const double PackingTime = 0.7;
 
     public required AudioClip leafRusting;
 
@@ -64,6 +65,25 @@ public sealed class Game191_ChallengeController : ChallengeController
     }
 
     protected override double WrongDropTime(Answer answer) => Times.challangeFailedPromptTime;
+
+    /// <summary>What is missing goes into the basket that the child has begun with.</summary>
+    protected override async Task ShowAnswer()
+    {
+        OptionDataContainer[] wanted = [.. Options.Where(option => option.IsCorrect)];
+        var basket = Math.Max(
+            0,
+            wanted.Max(option => Array.FindIndex(option.targetObjData, target => target.isOccupied))
+        );
+        foreach (var option in wanted.Where(option => !option.tappedOnce))
+        {
+            var (thing, packed) = (option.interactionObject, option.targetObjData[basket].spriteObject!);
+            var place = packed.Position;
+            (packed.Picture().Sprite, packed.Position, packed.Active) = (thing.Picture().Sprite, thing.Position, true);
+            thing.Active = false;
+            await packed.MoveTo(place, PackingTime);
+            audioManagerInstance.PlayAudioClip(leafRusting);
+        }
+    }
 
     protected override void ClearOptions()
     {

@@ -26,7 +26,8 @@ public sealed class Game211Scene() : ChallengeScene(211, Setting.NightSky, new A
             stage,
             () => new Game_211_InteractionManager(),
             round => Sum(round.Lesson) + SparePlaces,
-            [Pictures.Fish, Pictures.Rabbit, Pictures.Swan, Pictures.Crab, Pictures.Horse, Pictures.Elephant]
+            [Pictures.Fish, Pictures.Rabbit, Pictures.Swan, Pictures.Crab, Pictures.Horse, Pictures.Elephant],
+            isPouchFull: true
         );
         var game = stage.Controller(
             new Game_211_ChallengeController
@@ -52,9 +53,11 @@ public sealed class Game211Scene() : ChallengeScene(211, Setting.NightSky, new A
                 field.Takes(round, Move.Drag(field.pouchObj, StarField.Middle), Sum(round.Lesson));
         }
 
+        // What the demonstrating hand takes out. The pouch hides it.
+        var inPouch = stage.Prop(field.colouredStarList[0], field.pouchObj.Position, size: 0.95f, order: -1);
         var first = stage.Rounds[0];
         foreach (var star in field.Stars[0][1..Sum(first.Lesson)])
-            first.Question.After.Demonstrate(Move.Drag(field.pouchObj, star.Position)).Show(star).Sound(Sounds.Ding);
+            first.Question.After.Demonstrate(Move.Drag(inPouch, star.Position)).Show(star).Sound(Sounds.Ding);
         first.Question.After.Signal(game.ActivateCheckMark).Demonstrate(Move.Tap(field.checkMark.Owner));
         first.Question.Then(first.Correct);
     }

@@ -31,7 +31,8 @@ public sealed class Game212Scene() : ChallengeScene(212, Setting.NightSky, new T
             stage,
             () => new Game_212_InteractionManager(),
             round => round.Lesson.Quantities[0].Count,
-            [Pictures.Boat, Pictures.Kite, Pictures.Teapot, Pictures.Crown, Pictures.Rocket]
+            [Pictures.Boat, Pictures.Kite, Pictures.Teapot, Pictures.Crown, Pictures.Rocket],
+            isPouchFull: false
         );
         var game = stage.Controller(
             new Game_212_ChallengeController
@@ -60,10 +61,12 @@ public sealed class Game212Scene() : ChallengeScene(212, Setting.NightSky, new T
             field.Takes(round, Move.Drag(field.Sky, field.pouchObj), taken);
 
             var sign = stage.Prop(Sign($"{all} - {taken}"), new Vector2(-1.6f, -2.6f), size: 5, round.Group);
-            round.Correct.Before.Signal(
-                () => sign.Picture().Sprite = Sign($"{all} - {taken} = {all - taken}").Fitted(5, 5),
-                "finish the sum"
-            );
+            Steps
+                .Together([round.Correct.Before, round.Skip.Before])
+                .Signal(
+                    () => sign.Picture().Sprite = Sign($"{all} - {taken} = {all - taken}").Fitted(5, 5),
+                    "finish the sum"
+                );
         }
     }
 

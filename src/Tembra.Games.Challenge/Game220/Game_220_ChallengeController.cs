@@ -49,6 +49,18 @@ public sealed class Game_220_ChallengeController : ChallengeController
     public override void PlayMessagePrompt() =>
         JumpToSpecificTime(shouldPlayPrompt2 ? Times.challangeFailedPromptTime : Times.challangePromptTime);
 
+    protected override void OnLost(int challenge) => DeactivateLastTouchedObj();
+
+    /// <summary>The number bar comes too, if the frogs have not all swum yet.</summary>
+    protected override Task ShowAnswer()
+    {
+        lastTouchedObjID = Options.ToList().FindIndex(option => option.IsCorrect);
+        numberBarOption[lastTouchedObjID].Active = OptionObject(lastTouchedObjID).Parent!.Active = true;
+        return base.ShowAnswer();
+    }
+
+    protected override void OnAnswerSeen(int challenge) => DeactivateLastTouchedObj();
+
     protected override void OnAnswer(Answer answer) =>
         (lastTouchedObjID, numberBarOption[answer.Index].Active) = (answer.Index, true);
 

@@ -7,6 +7,7 @@ public sealed class Game_222_ChallengeController : ChallengeController
 
     private const float Grown = 1.1f;
     private const float Dimmed = 0.5f;
+    private const double MarkingPace = 0.5;
 
     /// <summary>The first marks the first right tap of a challenge, and so on.</summary>
     public required SceneObject[] particleObjList;
@@ -48,12 +49,18 @@ public sealed class Game_222_ChallengeController : ChallengeController
         uniGameControllerInstance.EndGameAnimFinished();
     }
 
-    protected override Task ShowAnswer()
+    protected override void ClearMistakes() => FadeOptions(option => !option.IsCorrect, SkipFadeTime, Dimmed);
+
+    /// <summary>Marks all that the child should have found, as its own finds are marked.</summary>
+    protected override async Task ShowAnswer()
     {
-        if (IsDemonstration)
-            foreach (var option in Options.Where(option => option.IsCorrect))
+        foreach (var (mark, option) in particleObjList.Zip(Options.Where(option => option.IsCorrect)))
+        {
+            if (IsDemonstration)
                 option.interactionObject.Scale = new Vector2(Grown);
-        return base.ShowAnswer();
+            (mark.Position, mark.Active) = (option.interactionObject.Position, true);
+            await WaitForSecondAsync(MarkingPace);
+        }
     }
 
     protected override void OnAnswer(Answer answer)

@@ -13,6 +13,9 @@ public sealed class Game242Scene() : ChallengeScene(242, Setting.Ice.Cleared, ne
     private const float Clearing = 6.4f;
     private const double RaceTime = 24;
 
+    /// <summary>To the letter that it holds up.</summary>
+    private const float FanHeight = 1.3f;
+
     private static readonly Sprite Bridge = Drawn.Sprite(
         "bridge of ice",
         s =>
@@ -34,6 +37,7 @@ public sealed class Game242Scene() : ChallengeScene(242, Setting.Ice.Cleared, ne
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding(clearsAnswers: true);
         stage.Prop(Bridge, new Vector2(0, Track), parent: stage.Backdrop, order: -12);
         SceneObject[] racers =
         [
@@ -84,6 +88,13 @@ public sealed class Game242Scene() : ChallengeScene(242, Setting.Ice.Cleared, ne
                 .Standing(Pictures.Penguin, new Vector2(stage.InRow(round, 0.95f), -3.3f), size: 0.95f)
                 .Animated(Motions.Sway)
                 .Hidden();
+            stage.Prop(
+                Cards.Blank(Hue.At(round.Index)).With(round.Right.Choice.Picture),
+                fan.Position + Vector2.UnitY * FanHeight,
+                size: 0.8f,
+                fan,
+                order: 1
+            );
             round.WalksBy(game, RaceTime, Clearing).Before.Show(fan).Effect(Fx.Poof, fan).Sound(Sounds.Squeak);
             // The last answer leads straight to the ending.
             if (round.Number == RoundCount)

@@ -36,8 +36,6 @@ public sealed class Game263Scene()
             }
         );
         corner.Gap(stage.Rounds[4]);
-        foreach (var built in (StagedRound[])[stage.Rounds[0], stage.Rounds[1], stage.Rounds[3]])
-            built.ShowsOwnAnswer = true;
 
         foreach (var refused in stage.Rounds[0].Options.Where(option => !option.IsRight))
             refused.Feedback.After.Signal(game.MoveIncorrectOpt).Wait(0.6);

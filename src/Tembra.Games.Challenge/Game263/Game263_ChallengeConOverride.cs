@@ -186,12 +186,24 @@ public sealed class Game263_ChallengeConOverride : ChallengeController
         : answer.IsCorrect ? interactionTime1
         : interactionTime2;
 
-    /// <summary>The skip lays the blocks out as they should be.</summary>
+    protected override void OnLost(int challenge) => this.EmptyHands();
+
+    /// <summary>Where all the blocks make up the answer, none of them is a mistake.</summary>
+    protected override void ClearMistakes()
+    {
+        if (ChallengeId is not (Groups or Stack))
+            base.ClearMistakes();
+    }
+
     protected override void ClearOptions()
     {
-        this.EmptyHands();
         if (ChallengeId is WhichGroup or Gap)
             base.ClearOptions();
+    }
+
+    /// <summary>Lays the blocks out as they should be.</summary>
+    protected override Task ShowAnswer()
+    {
         foreach (var (index, option) in Options.Index())
         {
             var (block, id) = (option.interactionObject, GetObjID(index));
@@ -202,6 +214,7 @@ public sealed class Game263_ChallengeConOverride : ChallengeController
             else if (ChallengeId == Stack)
                 block.Position = StackPlace(block, id);
         }
+        return ChallengeId is WhichGroup or Gap ? base.ShowAnswer() : Task.CompletedTask;
     }
 
     private static SceneObject PressedLook(SceneObject button) => button.Part(HandInOption.Pressed.Name);

@@ -118,6 +118,17 @@ public sealed class RowTests
         Assert.Equal(6, game.holes.Sum(hole => hole.Children.Count));
     }
 
+    [Fact]
+    public void A_row_that_is_given_up_becomes_a_pattern_before_it_goes()
+    {
+        using var tester = new Playtester("Game_183");
+        Assert.True(tester.Lose(2));
+        var game = (Game_183_ChallengeController)tester.Game;
+        Assert.False(game.CheckFromAllPossiblePatterns());
+
+        tester.Host.RunUntil(game.CheckFromAllPossiblePatterns, within: 10);
+    }
+
     [Theory]
     [InlineData("GP_Game_183", "12100000")]
     [InlineData("GP_Game_186", "121000000000")]

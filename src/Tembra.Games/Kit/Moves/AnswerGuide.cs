@@ -39,10 +39,10 @@ internal sealed class AnswerGuide(IReadOnlyList<StagedRound> rounds) : Component
                     await DemoHand.Carry(
                         move,
                         taken: () => Lift(move, isSpent),
-                        letGo: likeness => Settle(likeness, move, missing)
+                        letGo: likeness => Settle(likeness, move, missing, MarkOf(round, move))
                     );
                 else
-                    PutInPlace(move, isSpent, missing);
+                    PutInPlace(move, isSpent, missing, MarkOf(round, move));
             }
     }
 
@@ -110,12 +110,23 @@ internal sealed class AnswerGuide(IReadOnlyList<StagedRound> rounds) : Component
         return twin is not null;
     }
 
-    private void PutInPlace(Move move, bool isSpent, List<Move> missing)
+    /// <summary>The picture with which the game itself shows that the thing has arrived, if it looks the same.</summary>
+    private static SceneObject? MarkOf(StagedRound round, Move move) =>
+        round
+            .Options.Find(option => option.Object == move.Thing)
+            ?.Record.targetObjData.FirstOrDefault(target => target.isCorrectTarget && target.targetObject == move.Onto)
+            ?.spriteObject
+            is { } mark
+        && mark.Get<SpriteRenderer>()?.Sprite?.Name == move.Thing.GetInChildren<SpriteRenderer>()?.Sprite?.Name
+            ? mark
+            : null;
+
+    private void PutInPlace(Move move, bool isSpent, List<Move> missing, SceneObject? mark)
     {
         var likeness = DemoHand.LikenessOf(move.Thing);
         likeness.Position = move.Way!()[^1];
         Lift(move, isSpent);
-        Settle(likeness, move, missing);
+        Settle(likeness, move, missing, mark);
     }
 
     /// <summary>What has been lifted is no longer where it was, unless there is more of it.</summary>
@@ -128,7 +139,7 @@ internal sealed class AnswerGuide(IReadOnlyList<StagedRound> rounds) : Component
     }
 
     /// <summary>Things in one place lie side by side, and as large as there is room.</summary>
-    private void Settle(SceneObject likeness, Move move, List<Move> missing)
+    private void Settle(SceneObject likeness, Move move, List<Move> missing, SceneObject? mark)
     {
         placed.Add(likeness);
 
@@ -136,6 +147,12 @@ internal sealed class AnswerGuide(IReadOnlyList<StagedRound> rounds) : Component
         if (move.Onto is { } place && place.WorldOpacity > Seen)
             likeness.Reparent(place);
         likeness.FadeTo(1, SettlingTime);
+        if (mark is not null)
+        {
+            likeness.MoveTo(mark.Position, SettlingTime);
+            likeness.ScaleTo(mark.Require<SpriteRenderer>().Bounds.Size.X / SizeOf(likeness).X, SettlingTime);
+            return;
+        }
         if (move.Onto?.Get<Collider>()?.Bounds is not { } room)
             return;
         var together = missing.FindAll(other => other.Onto == move.Onto);

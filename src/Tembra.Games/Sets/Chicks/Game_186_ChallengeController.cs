@@ -304,14 +304,12 @@ public sealed class Game_186_ChallengeController : HoleRowController
     private static void MoveObjToTarPosition(Vector2 pos, SceneObject objToMove) =>
         objToMove.Require<TransformAnimation>().MoveTo(pos);
 
-    private int OptionFor(int position) =>
+    protected override int OptionFor(int position) =>
         Options
             .ToList()
             .FindLastIndex(option =>
                 option.interactionObject.Picture().Sprite == BottomLineObject[position].Picture().Sprite
             );
-
-    private bool IsMisplaced(int position) => patternTracker[position] != OptionFor(position) + 1;
 
     private void PlaceNextChick()
     {

@@ -104,6 +104,17 @@ public abstract class ConstellationController : ChallengeController
         base.CorrectAnswerFinished();
     }
 
+    /// <summary>Stars come or go one by one, until as many shine as are asked for.</summary>
+    protected override async Task ShowAnswer()
+    {
+        while (activeStarCountInTheSky != StarsWanted)
+        {
+            SetSky(activeStarCountInTheSky + Math.Sign(StarsWanted - activeStarCountInTheSky));
+            audioManagerInstance.PlayAudioClip(stars.starPickUpAndDropClip);
+            await WaitForSecondAsync(Beat);
+        }
+    }
+
     /// <summary>The child has added a star to the sky or taken one from it.</summary>
     protected abstract void OnCountChanged();
 

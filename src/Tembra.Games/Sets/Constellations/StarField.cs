@@ -14,21 +14,6 @@ public sealed class StarField
     private static readonly Vector2 Reach = new(4.2f, 1.7f);
     private static readonly Vector2 PouchPlace = new(3.5f, -2.6f);
 
-    private static readonly Sprite Bag = Drawn.Sprite(
-        "velvet pouch",
-        s =>
-        {
-            Ink velvet = 0xB04FC9;
-            s.Shadow(0, 84, 80);
-            // It is open, and full of stars.
-            foreach (var (x, y, size) in ((float, float, float)[])[(-30, -66, 24), (32, -64, 22), (0, -78, 28)])
-                s.Bold(Star(x, y, size).Rounded(3), Paints.Lemon, 3);
-            s.Bold(Curve("M0-58H58L42-32C96 0 100 84 40 84H0Z").Paired, velvet, 9);
-            s.Line("M-44-32H44", Paints.Lemon, 8);
-            s.Flat(Star(0, 30, 30).Rounded(3), Paints.Lemon);
-        }
-    );
-
     private static readonly Sprite Nebula = Drawn.Sprite(
         "patch of deep sky",
         s =>
@@ -42,14 +27,21 @@ public sealed class StarField
 
     /// <param name="placesIn">How many star places a round has.</param>
     /// <param name="figures">By round, what its constellation shows.</param>
-    public StarField(Stage stage, Func<StarSource> source, Func<StagedRound, int> placesIn, Thing[] figures)
+    /// <param name="isPouchFull">Whether stars peep out of it.</param>
+    public StarField(
+        Stage stage,
+        Func<StarSource> source,
+        Func<StagedRound, int> placesIn,
+        Thing[] figures,
+        bool isPouchFull
+    )
     {
         this.stage = stage;
         stage.Rules.gameType = GameCategory.DragDrop;
         stage.NeverFadesOptions();
         stage.OpensOnCover = true;
         Glow = stage.Prop(Lights.Halo(150), PouchPlace, order: -6).Picture();
-        pouchObj = stage.Prop(Bag, PouchPlace).AsOption(source());
+        pouchObj = stage.Prop(Bag(isPouchFull), PouchPlace).AsOption(source());
         pouchObj.Require<StarSource>().isPouchOrSkyObj = true;
         Sky = stage.Prop(Nebula, Middle, order: -14).Touchable();
         Sky.Add(source());
@@ -136,6 +128,23 @@ public sealed class StarField
         ];
         round.Turns.AddRange(Enumerable.Repeat(attempt, 4).SelectMany(turns => turns));
     }
+
+    private static Sprite Bag(bool isFull) =>
+        Drawn.Sprite(
+            isFull ? "velvet pouch of stars" : "velvet pouch",
+            s =>
+            {
+                Ink velvet = 0xB04FC9;
+                s.Shadow(0, 84, 80);
+                if (isFull)
+                    foreach (var (x, y, size) in ((float, float, float)[])[(-30, -66, 24), (32, -64, 22), (0, -78, 28)])
+                        s.Bold(Star(x, y, size).Rounded(3), Paints.Lemon, 3);
+                s.Bold(Curve("M0-58H58L42-32C96 0 100 84 40 84H0Z").Paired, velvet, 9);
+                s.Line("M-44-32H44", Paints.Lemon, 8);
+                if (isFull)
+                    s.Flat(Star(0, 30, 30).Rounded(3), Paints.Lemon);
+            }
+        );
 
     /// <summary>Round the figure, clockwise from the left, now nearer to it and now further.</summary>
     private SceneObject[] Scatter(StagedRound round, int count) =>

@@ -105,7 +105,7 @@ public static class FishDelivery
             round.Question.Speech.Clear().Say(howToPlay);
             round.Prompt.Speech.Clear().Say(howToPlay + round.Lesson.Hint);
             round.Correct.Speech.Clear();
-            round.Skip.Speech.Clear().Say(Patter.MoveOn);
+            round.Skip.Speech.Clear().Say(Patter.Together).Signal(game.LeadToAnswer).Wait(0.1).Say(round.Lesson.Hint);
             foreach (var (fish, zones) in shoal.Zip(drops))
                 round.Offer(fish, round.Lesson.Right[0], isRight: true).Record.targetObjData = zones;
 
@@ -115,7 +115,13 @@ public static class FishDelivery
                 var next = ((round.Number == 1 ? 0 : round.Number) + step) % FishCount;
                 Move To(bool own) =>
                     Move.Drag(shoal[next], drops[next].First(zone => zone.isCorrectTarget == own).targetObject!);
-                round.Turns.Add(new Turn(To(own: true), To(own: false)));
+                round.Turns.Add(
+                    new Turn(To(own: true), To(own: false))
+                    {
+                        // One fish is shown the way, and then waits with the others for the child.
+                        IsMade = () => game.IsLost && shoal[next] != game.FirstInShoal,
+                    }
+                );
             }
         }
 

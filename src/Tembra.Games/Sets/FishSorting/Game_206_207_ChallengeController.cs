@@ -36,6 +36,11 @@ public sealed class Game_206_207_ChallengeController : DressedAvatarController
             WrongAnswers = WrongAnswerRule.AlwaysFailsUncounted,
         };
 
+    public SceneObject? FirstInShoal =>
+        Options
+            .FirstOrDefault(option => option is { tappedOnce: false, interactionObject.IsActive: true })
+            ?.interactionObject;
+
     public void BringNextFish()
     {
         if (ChallengeId == 1)

@@ -66,13 +66,5 @@ public sealed class Game_105_OverrideScript : ChallengeController
         base.PlaySpecialAnimation();
     }
 
-    protected override void FadeWrongAnswer(Answer answer)
-    {
-        base.FadeWrongAnswer(answer);
-        if (GameNo == GameNumber.Game042 && StaticGameValues.ShouldWrongAnswerFade)
-            foreach (var picture in answer.Option.FadingSprites())
-                picture.Alpha = 0;
-    }
-
     protected override Task WindDownChallenge() => Task.CompletedTask;
 }

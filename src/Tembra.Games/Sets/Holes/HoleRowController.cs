@@ -6,6 +6,7 @@ public abstract class HoleRowController : ChallengeController
     public const float Dimmed = 0.5f;
     public const int NoHole = -1;
     protected const double Beat = 0.5;
+    private const double LayingTime = 0.3;
     private const float CopySize = 1.25f;
 
     /// <summary>A placed copy is the child of its hole, and is named after its number.</summary>
@@ -129,6 +130,27 @@ public abstract class HoleRowController : ChallengeController
     }
 
     protected abstract Task MoveButton(bool comesIn);
+
+    /// <summary>The option whose copy belongs in a hole. Where the child makes up the pattern, the simplest will do.</summary>
+    protected virtual int OptionFor(int hole) => hole % Options.Count;
+
+    protected bool IsMisplaced(int hole) => patternTracker[hole] != OptionFor(hole) + 1;
+
+    /// <summary>What lies wrong goes home, and then the right copies come, hole by hole.</summary>
+    protected override async Task ShowAnswer()
+    {
+        int[] wrong = [.. Enumerable.Range(0, holes.Length).Where(IsMisplaced)];
+        foreach (var hole in wrong.Where(hole => patternTracker[hole] != 0))
+            Empty(hole);
+        await WaitForSecondAsync(Beat);
+        foreach (var hole in wrong)
+        {
+            var (option, source) = (OptionFor(hole), OptionObject(OptionFor(hole)));
+            var copy = InstantiateObj(source.Position, source.Picture().Sprite, option);
+            await copy.MoveTo(holes[hole].Position, LayingTime);
+            Place(hole, option, copy);
+        }
+    }
 
     protected virtual void OnCopyHome() => audioManagerInstance.PlayAudioClip(objPickupClip);
 

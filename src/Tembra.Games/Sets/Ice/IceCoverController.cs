@@ -43,7 +43,6 @@ public abstract class IceCoverController : ChallengeTapController
             FadeInAllOptionSprites();
             timeLineControllerInstance.Pause();
             await WaitForSecondAsync(RefreezeTime);
-            TrailObject.Hide();
             base.CorrectAnswerFinished();
         });
 
@@ -75,6 +74,9 @@ public abstract class IceCoverController : ChallengeTapController
         await WaitForSecondAsync(Math.Max(0, trailSound.Length - SoundOverlap));
         Trigger(IceOf(right).spriteObject, RainbowPoof.Trigger);
         Trigger(IceOf(right).targetObject, "Ice_Blast");
+
+        // It would hide what it has freed.
+        TrailObject.Hide();
         audioManagerInstance.PlayAudioClip(blastSound);
         await WaitForSecondAsync(BlastTime);
         Fade(right.interactionObject, 0, ThawTime);

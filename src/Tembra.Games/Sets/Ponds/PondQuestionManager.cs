@@ -45,7 +45,7 @@ public abstract class PondQuestionManager : ZebraManager
     {
         tutorialHand.Active = canDragZebra = false;
         if (Options[itemSeqId].IsCorrect)
-            ShowAnswer();
+            EnterPond();
         else
             ResetZebraCount();
         base.CheckForCorrectAnswer(itemSeqId);
@@ -73,6 +73,14 @@ public abstract class PondQuestionManager : ZebraManager
 
     /// <summary>No zebra can be lifted during a skip, since that would stop the timeline for good.</summary>
     protected override void OnLost(int challenge) => tutorialHand.Active = canDragZebra = false;
+
+    /// <summary>As many zebras swim as the question says, however many the child has led in.</summary>
+    protected override Task ShowAnswer()
+    {
+        ShowPond(startingZebraCount[opportunityCount] + zebraCount[opportunityCount]);
+        ShowBank(startingZebraStanding[opportunityCount] - zebraCount[opportunityCount]);
+        return base.ShowAnswer();
+    }
 
     protected override void OnAnswerSeen(int challenge) => VanishRemainingZebra();
 
