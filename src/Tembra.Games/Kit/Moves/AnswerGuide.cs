@@ -16,6 +16,9 @@ internal sealed class AnswerGuide(IReadOnlyList<StagedRound> rounds) : Component
     private const float Seen = 0.3f;
     private const float Filled = 0.9f;
 
+    /// <summary>What its place alone can hold to this part was made for it, and covers it.</summary>
+    private const float Fitting = 0.85f;
+
     private readonly List<SceneObject> placed = [];
     private readonly List<SceneObject> lifted = [];
 
@@ -138,7 +141,8 @@ internal sealed class AnswerGuide(IReadOnlyList<StagedRound> rounds) : Component
         var together = missing.FindAll(other => other.Onto == move.Onto);
         var size = SizeOf(likeness);
         var step = Math.Min(size.X, room.Width * Filled / together.Count);
-        var scale = Math.Min(1, Math.Min(room.Height * Filled / size.Y, room.Width * Filled / size.X));
+        var fit = Math.Min(room.Height / size.Y, room.Width / size.X);
+        var scale = together.Count == 1 && fit > Fitting ? 1 : Math.Min(1, fit * Filled);
         likeness.MoveTo(
             room.Center + Vector2.UnitX * (together.IndexOf(move) - (together.Count - 1) / 2f) * step,
             SettlingTime
