@@ -10,7 +10,9 @@ public static class Finale
     public static void KeepsForEnding(this Stage stage, bool clearsAnswers = false)
     {
         stage.ClearsForEnding = false;
-        stage.Ending.Lead.Fade(stage.Rounds[^1].Group, 0, ClearingTime);
+        stage
+            .Ending.Lead.Fade(stage.Rounds[^1].Group, 0, ClearingTime)
+            .Signal(() => stage.Play.Child(SubjectStaging.SharedBoard)?.FadeTo(0, ClearingTime), "clear the question");
         if (clearsAnswers)
             stage.Ending.Lead.Signal(() => stage.Game.FadeAllOptions(ClearingTime), "clear the answers");
     }
