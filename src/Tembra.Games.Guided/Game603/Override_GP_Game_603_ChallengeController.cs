@@ -195,7 +195,7 @@ public sealed class Override_GP_Game_603_ChallengeController : GreenButtonContro
     {
         foreach (var (box, digit) in optionBoxes.Zip(correctAnswerSequences[ChallengeId - 1].answers))
             Write(digit, box);
-        return Task.CompletedTask;
+        return greenButton.PressItself();
     }
 
     protected override void OnAnswerSeen(int challenge) => ResetAllNumbers();
