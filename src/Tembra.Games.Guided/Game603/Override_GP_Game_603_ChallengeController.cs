@@ -191,6 +191,8 @@ public sealed class Override_GP_Game_603_ChallengeController : GreenButtonContro
         isSubmitPromptDone = false;
     }
 
+    protected override void OnLost(int challenge) => TakeBackMistakes();
+
     protected override Task ShowAnswer()
     {
         foreach (var (box, digit) in optionBoxes.Zip(correctAnswerSequences[ChallengeId - 1].answers))
