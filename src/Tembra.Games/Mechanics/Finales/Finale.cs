@@ -16,4 +16,15 @@ public static class Finale
         if (clearsAnswers)
             stage.Ending.Lead.Signal(() => stage.Game.FadeAllOptions(ClearingTime), "clear the answers");
     }
+
+    /// <summary>Clears all that the scene has set out so far, and leaves on the stage what it adds from now on.</summary>
+    public static void KeepsWhatFollows(this Stage stage)
+    {
+        stage.ClearsForEnding = false;
+        SceneObject[] rest = [.. stage.Play.Children];
+        stage.Ending.Lead.Signal(
+            () => Array.ForEach(rest, thing => thing.FadeTo(0, ClearingTime)),
+            "clear the questions"
+        );
+    }
 }
