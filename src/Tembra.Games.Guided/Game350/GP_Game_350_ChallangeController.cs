@@ -142,6 +142,12 @@ public sealed class GP_Game_350_ChallangeController : GuidedDragController
             loop.Stop();
     }
 
+    protected override async Task ShowAnswer()
+    {
+        await base.ShowAnswer();
+        Finished.Active = true;
+    }
+
     protected override void OnAnswerSeen(int challenge) => FadePlaced(SkipFadeTime);
 
     private static void Beckon(OptionDataContainer option) =>

@@ -98,7 +98,11 @@ public sealed class GP_Game_370ChallengeController : GuidedDragController
     }
 
     /// <summary>Every number has its place, also those whose turn has not come.</summary>
-    protected override void ClearMistakes() { }
+    protected override void OnLost(int challenge)
+    {
+        foreach (var option in Options)
+            option.interactionOptionData.isCorrect = true;
+    }
 
     protected override void OnChallengeEnding(int challenge)
     {

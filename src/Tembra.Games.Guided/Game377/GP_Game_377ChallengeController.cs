@@ -10,6 +10,7 @@ public sealed class GP_Game_377ChallengeController : GuidedController
     public const int DraggingChallenge = 3;
     private const double PulseTime = 0.125;
     private const float Pulsed = 1.1f;
+    private const double CarryTime = 0.5;
 
     public required SceneObject pinkButton;
 
@@ -32,6 +33,7 @@ public sealed class GP_Game_377ChallengeController : GuidedController
             RefreshesOptionsAfterCorrect = true,
             RefreshesOptionsAtEnd = true,
         };
+    public bool HasEnough => CurrentButtonCount >= correctButtonAmount[ChallengeId - 1];
     private OppData Buttons => oppData[ChallengeId - 1];
 
     public override void StartEndGameAnimation() =>
@@ -102,8 +104,7 @@ public sealed class GP_Game_377ChallengeController : GuidedController
         base.Demonstrate(option);
     }
 
-    protected override bool IsCorrectTap(int index) =>
-        ChallengeId == PressingChallenge || CurrentButtonCount >= correctButtonAmount[ChallengeId - 1];
+    protected override bool IsCorrectTap(int index) => ChallengeId == PressingChallenge || HasEnough;
 
     protected override void OnCorrect(Answer answer)
     {
@@ -122,7 +123,26 @@ public sealed class GP_Game_377ChallengeController : GuidedController
 
     protected override void OnLost(int challenge) => StopPulse();
 
-    protected override void OnAnswerSeen(int challenge) => FadeOutAllOptions();
+    /// <summary>The basket gets just what it lacks, and then the pink button asks to be pressed.</summary>
+    protected override async Task ShowAnswer()
+    {
+        ShowRightOptions();
+        var loose = Buttons.marbles.Zip(Buttons.marbelTarget).Where(pair => !ScriptOf(pair.First).inBasket).ToList();
+        foreach (var (button, place) in ChallengeId == DraggingChallenge ? loose : [])
+        {
+            if (HasEnough)
+                break;
+            await button.Owner.MoveTo(place, CarryTime);
+            audioManagerInstance.PlayAudioClip(Sounds.Count(++CurrentButtonCount));
+        }
+        PulsePinkButton();
+    }
+
+    protected override void OnAnswerSeen(int challenge)
+    {
+        StopPulse();
+        FadeOutAllOptions();
+    }
 
     protected override void OnChallengeEnding(int challenge) => FadeOutAllOptions();
 

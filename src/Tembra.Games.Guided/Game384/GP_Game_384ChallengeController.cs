@@ -77,6 +77,9 @@ public sealed class GP_Game_384ChallengeController : ThreeStageController
                 door.interactionObject.Require<Collider>().Enabled = false;
     }
 
+    /// <summary>The flower stands in its vase by then.</summary>
+    protected override void OnLost(int challenge) => OptionObject(OptionBehindDoor).Active = false;
+
     protected override double FeedbackTime(Answer answer) =>
         StageCount == 0
             ? Times.challangeFailedPromptTime

@@ -10,6 +10,7 @@ public sealed class Game395Scene() : GuidedScene(395, Setting.Park, new Helping(
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var friends = stage.Subjects(
             new()
             {

@@ -7,9 +7,14 @@ public sealed record FlyoptionManager(IReadOnlyList<SpriteRenderer> FlyObjects);
 public sealed class GP_Game_396ChallengeController : GuidedController
 {
     public const int LastChallenge = 3;
+    public const double FlightTime = 0.8;
+    public const float FlightHeight = 1.5f;
 
     public required SpriteRenderer GreenBG;
     public required AudioClip SparkleAudioClip;
+
+    /// <summary>Where the word belongs in every sentence.</summary>
+    public required Vector2 Gap;
 
     // By challenge.
     public required IReadOnlyList<FlyoptionManager> flyObjectsSeq;
@@ -71,6 +76,14 @@ public sealed class GP_Game_396ChallengeController : GuidedController
     }
 
     protected override void FadeCorrectOptions() => ClearBoard();
+
+    protected override async Task ShowAnswer()
+    {
+        Options.First(option => option.IsCorrect).interactionObject.Active = false;
+        var word = FlyObjects[0].Owner;
+        word.Active = true;
+        await word.ArcTo(Gap, FlightHeight, FlightTime);
+    }
 
     protected override void OnAnswerSeen(int challenge) => ClearBoard();
 

@@ -50,6 +50,7 @@ public sealed class Game396Scene()
             {
                 GreenBG = stage.Prop(Board, new Vector2(0, 2), order: -9).Picture(),
                 SparkleAudioClip = Sounds.Sparkle,
+                Gap = Gap,
                 flyObjectsSeq =
                 [
                     .. words.Zip(
@@ -76,8 +77,8 @@ public sealed class Game396Scene()
             round
                 .Correct.Before.Show(word)
                 .Sound(Sounds.Whoosh)
-                .Move(word, Gap, 0.8, hop: 1.5f)
-                .Wait(0.8)
+                .Move(word, Gap, GP_Game_396ChallengeController.FlightTime, GP_Game_396ChallengeController.FlightHeight)
+                .Wait(GP_Game_396ChallengeController.FlightTime)
                 .Signal(game.SparkleAnimate)
                 .Play(picture, Motions.Hop);
         }

@@ -57,10 +57,8 @@ public sealed partial class GP_Game_483ChallengeController : GuidedController
     {
         if (!IsPartB)
             return base.OnThirdMistake();
-        if (partBAnswerCounter == 0)
-            RecordNoAnswer();
         ShowSideAvatar();
-        return GiveUpBox();
+        return GiveUpBox(ThirdWrongAnswer);
     }
 
     protected override void TimeOut()
@@ -72,16 +70,18 @@ public sealed partial class GP_Game_483ChallengeController : GuidedController
         }
         StaticGameValues.StampTouch();
         promptOnce = false;
-        Run(GiveUpBox);
+        Run(() => GiveUpBox(GiveUpRule.TimedOut with { Record = GiveUpRecord.None }));
     }
 
     /// <summary>In part B only the next box is given up, unless it is the last.</summary>
-    private async Task GiveUpBox()
+    private async Task GiveUpBox(GiveUpRule rule)
     {
+        if (partBAnswerCounter == 0)
+            RecordNoAnswer();
         FillBox(Boxes.Except(opp6AnswerIdGiven).First());
         if (HasAllCorrectAnswers)
         {
-            await GiveUp(ThirdWrongAnswer);
+            await GiveUp(rule);
             return;
         }
         hostTouchCount = 0;

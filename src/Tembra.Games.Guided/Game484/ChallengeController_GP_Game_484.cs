@@ -64,6 +64,7 @@ public sealed partial class ChallengeController_GP_Game_484 : ChallengeControlle
     public void SetEquationBeforeAnswerCheck(SceneObject optionObj, SceneObject? collidingObj, int sequenceId) =>
         Run(async () =>
         {
+            promptOnce = false;
             var answer = DropAnswer(sequenceId, collidingObj);
             var slot = answer.Option.IndexOfTarget(collidingObj);
             if (answer is { IsCorrect: true, Target.isOccupied: false } && (!IsStepped || slot == updateAnsIndx))
@@ -101,7 +102,6 @@ public sealed partial class ChallengeController_GP_Game_484 : ChallengeControlle
     protected override void OpenChallenge(int challenge)
     {
         base.OpenChallenge(challenge);
-        promptOnce = false;
         if (challenge == FreeChallenge)
             ManageOptionColliderActivation(true);
     }

@@ -15,6 +15,7 @@ public sealed class Game504Scene() : GuidedScene(504, Setting.Park, new KindsOfW
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var frames = new Frames(
             stage,
             FrameShapes.Signpost,

@@ -55,6 +55,7 @@ public sealed class Game517Scene() : GuidedScene(517, Setting.TreeHouse, new Wha
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         stage.Subjects(new() { On = Holders.Frame, Area = Bounds.Around(new Vector2(0, 1.4f), new Vector2(3.2f)) });
         var frames = stage.FramesDemonstrating(
             0,

@@ -12,6 +12,7 @@ public sealed class Game518Scene() : GuidedScene(518, Setting.Farm, new PictureG
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var frames = new Frames(
             stage,
             FrameShapes.Egg,

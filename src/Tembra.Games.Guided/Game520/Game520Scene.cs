@@ -155,8 +155,17 @@ public sealed class Game520Scene() : GuidedScene(520, Setting.Campsite, new Anim
 
     private static SceneObject FishInBucket(Stage stage, StagedRound round)
     {
-        stage.Standing(Pictures.Bucket, AnimalFeet, size: 2, round.Group, order: 21);
-        return stage.Prop(Pictures.TropicalFish, AnimalFeet + new Vector2(0, 1.7f), size: 1.3f, round.Group, order: 22);
+        var fish = stage.Prop(
+            Pictures.TropicalFish,
+            AnimalFeet + new Vector2(0, 1.7f),
+            size: 1.3f,
+            round.Group,
+            order: 22
+        );
+        stage
+            .Standing(Pictures.Bucket, AnimalFeet, size: 2, round.Group, order: 21)
+            .Add(new FadesWith { Leader = fish.Picture() });
+        return fish;
     }
 
     /// <summary>The fish leaves its bucket once it has a pond, and only then asks for its worms.</summary>

@@ -14,6 +14,7 @@ public sealed class Override_GP_Game_520_ChallengeController : GuidedController
     private const double NotYetDelay = 0.2;
     private const double FlightDelay = 0.3;
     private const double PointingTime = 0.5;
+    private const double LeapTime = 0.8;
     private const double WrongWiggleTime = 0.3;
 
     public required SpriteRenderer greenLand;
@@ -162,12 +163,14 @@ public sealed class Override_GP_Game_520_ChallengeController : GuidedController
     protected override double FeedbackTime(Answer answer) =>
         WantsWorms && !answer.IsCorrect ? notFoodTime : base.FeedbackTime(answer);
 
-    /// <summary>The things that the child has not found go where they belong.</summary>
-    protected override Task ShowAnswer()
+    /// <summary>The things that the child has not found go where they belong, and the fish into its pond.</summary>
+    protected override async Task ShowAnswer()
     {
         foreach (var option in (ChallengeId == FishChallenge ? Opp2CorrectOptions : Opp3CorrectOptions).Where(IsLeft))
             SendToItsPlace(option);
-        return WaitForSecondAsync(FlightTime);
+        await WaitForSecondAsync(FlightTime);
+        if (ChallengeId == FishChallenge && !opp2HasGivenFirstCorrect)
+            await Fish.ArcTo(opp2Pond.Position, height: 2, LeapTime);
     }
 
     protected override void OnAnswerSeen(int challenge)

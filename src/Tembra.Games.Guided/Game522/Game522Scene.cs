@@ -8,6 +8,7 @@ public sealed class Game522Scene() : GuidedScene(522, Setting.Harbour, new AllOf
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var game = stage.Controller(new GP_Game_522_ChallengeController());
         stage.Subjects(
             new()

@@ -8,6 +8,7 @@ public sealed class Game524Scene() : GuidedScene(524, Setting.SpaceStation, new 
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var code = stage.SharedSubjects(
             new()
             {

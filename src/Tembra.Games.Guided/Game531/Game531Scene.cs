@@ -14,6 +14,7 @@ public sealed class Game531Scene() : GuidedScene(531, Setting.Barn, new ReadTheW
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var (word, _) = stage
             .SharedSubjects(new() { On = Holders.SpeechBubble, Area = new(new(-2.6f, 0.9f), new(1.8f, 4)) })
             .Single();

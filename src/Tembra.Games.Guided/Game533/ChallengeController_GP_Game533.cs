@@ -14,6 +14,7 @@ public sealed class ChallengeController_GP_Game533 : ChallengeController
     private const float Growth = 1.1f;
     private const float GlowGrowth = 1.26f;
     private const float Dimmed = 0.5f;
+    private const float Pale = 0.3f;
 
     /// <summary>What rocks as the hint.</summary>
     public required SceneObject correctAnswer;
@@ -71,11 +72,14 @@ public sealed class ChallengeController_GP_Game533 : ChallengeController
 
     protected override void OnLost(int challenge) => Wiggles.StopAll();
 
-    protected override void ClearMistakes() { }
+    protected override void ClearMistakes() => FadeMistakes(Pale);
 
-    protected override void ClearOptions() { }
+    /// <summary>The cookies stay for the next round.</summary>
+    protected override void ClearOptions() => FadeMistakes(1);
 
     protected override void OnAnswerSeen(int challenge) => DimAnswerSprites();
+
+    private void FadeMistakes(float alpha) => FadeOptions(option => !option.IsCorrect, FadeSpeed, alpha);
 
     private void DimAnswerSprites() => UpdateAnswerSprite(ChallengeId == ChallengeThatClearsPictures ? 0 : Dimmed);
 }

@@ -3,8 +3,6 @@ namespace Tembra.Games.Guided.Game533;
 /// <summary>In the kitchen, the child puts two trays of cupcakes together and taps the cookie with the sum.</summary>
 public sealed class Game533Scene() : GuidedScene(533, Setting.Kitchen, new Adding(level: 1, Pictures.Cupcake))
 {
-    private const float Pale = 0.3f;
-
     public override Sprite Icon => Pictures.Cupcake;
 
     protected override Line Story => new("We have been baking all morning!", "¡Estuvimos horneando toda la mañana!");
@@ -38,13 +36,6 @@ public sealed class Game533Scene() : GuidedScene(533, Setting.Kitchen, new Addin
                 answerSprites = [.. trays.Select(tray => tray.Renderer)],
             }
         );
-        // The cookies stay for a round that is given up, and only the right one keeps its color.
-        foreach (var round in stage.Rounds)
-        foreach (var wrong in round.Options.Where(option => !option.IsRight))
-        {
-            round.Skip.Before.Fade(wrong.Object, Pale);
-            round.Skip.After.Fade(wrong.Object, 1);
-        }
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
         stage.Every(round => round.Question.Before).Signal(() => game.UpdateAnswerSprite(1));
     }

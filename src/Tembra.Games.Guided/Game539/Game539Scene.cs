@@ -24,6 +24,7 @@ public sealed class Game539Scene() : GuidedScene(539, Setting.UnderWater, new Re
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var frames = new Frames(stage, FrameShapes.Bubble, new() { Layout = Layout.Row(0.1f), Motion = Motions.Bob });
         var game = stage.Controller(
             new Override_GP_Game_539_ChallengeController

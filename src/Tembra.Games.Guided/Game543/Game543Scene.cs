@@ -12,6 +12,7 @@ public sealed class Game543Scene() : GuidedScene(543, Setting.Moon, new Senses(l
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var game = stage.Controller(new Override_GP_Game_543_ChallangeController());
         stage.Subjects(new() { On = Holders.SpeechBubble, Area = new(new(-1, 0.7f), new(3.6f, 3.9f)) });
         stage.FramedOptions(game, FrameProps.Monitor, new() { Size = new(2.5f), Layout = Layout.Ground(-3.8f) });

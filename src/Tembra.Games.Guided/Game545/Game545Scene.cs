@@ -15,6 +15,7 @@ public sealed class Game545Scene() : GuidedScene(545, Setting.Playroom, new Help
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var frames = new Frames(
             stage,
             FrameShapes.Card,

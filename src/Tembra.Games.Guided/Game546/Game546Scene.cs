@@ -12,6 +12,7 @@ public sealed class Game546Scene() : GuidedScene(546, Setting.Ice, new MissingLe
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var frames = new Frames(
             stage,
             Holders.Block,

@@ -9,6 +9,7 @@ public sealed class Game551Scene() : GuidedScene(551, Setting.Avenue, new Commun
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var game = stage.Controller(new Override_GP_Game_551_ChallangeController());
         stage.OwnSubjects();
         stage.FramedOptions(

@@ -22,6 +22,7 @@ public sealed class Game553Scene() : GuidedScene(553, Setting.Market, new Greate
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var frames = new Frames(
             stage,
             FrameShapes.PriceTag,

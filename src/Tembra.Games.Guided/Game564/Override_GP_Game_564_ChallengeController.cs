@@ -101,6 +101,8 @@ public sealed class Override_GP_Game_564_ChallengeController : GuidedDragControl
         return Task.CompletedTask;
     }
 
+    protected override Task ShowAnswer() => FillPlaces();
+
     private static Override_GP_Game_564_InteractionManager ScriptOf(SceneObject option) =>
         option.Require<Override_GP_Game_564_InteractionManager>();
 

@@ -11,6 +11,7 @@ public sealed class Game567Scene() : GuidedScene(567, Setting.Classroom, new Mea
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var game = stage.Controller(new Override_GP_Game_567_ChallengeController());
         stage.Subjects(new() { IsBare = true, Area = new(new(-3.7f, 1), new(3.7f, 3.5f)) });
         stage.FramedOptions(

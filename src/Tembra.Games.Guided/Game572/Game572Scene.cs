@@ -10,6 +10,7 @@ public sealed class Game572Scene()
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var (middle, shoals) = stage.SharedSubjects(new() { Area = new(new(-3.2f, 0.5f), new(3.2f, 4.7f)) }).Single();
         var game = stage.Controller(
             new Override_GP_Game_572_ChallengeController

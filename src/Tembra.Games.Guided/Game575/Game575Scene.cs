@@ -40,7 +40,6 @@ public sealed class Game575Scene() : GuidedScene(575, Setting.Cave, new Rhymes(l
         stage.BigOption(big.Owner, pictures);
         stage.LeadsByHand(game);
         stage.RocksHint(game.InfiniteWiggle);
-        stage.Ending.Before.Fade(big.Owner, 0, 0.35);
         Vector2[] flights = [new(-3.9f, 2.6f), new(3.8f, 3), new(4.7f, 1.4f)];
         stage.Gathers(
             round => stage.Prop(Pictures.Bat, flights[round.Index], size: 1.5f, order: 30).Animated(Motions.Bob),

@@ -14,6 +14,7 @@ public sealed class Game594Scene() : GuidedScene(594, Setting.LunarWorkshop, new
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var game = stage.Controller(new Override_GP_Game_594_ChallengeController());
         stage.FramedOptions(game, Holders.Block, new() { Size = new(2), Layout = Layout.Ground(-3.8f, width: 8.4f) });
         stage.PointsOutAfterHint(game.WiggleOptions);

@@ -35,9 +35,9 @@ public sealed class Override_GP_Game_595_ChallengeController : HandLedController
         ChangeCorrectSprite(middleSprites[answer.Challenge - 1]);
     }
 
-    protected override Task ShowAnswer()
+    protected override async Task ShowAnswer()
     {
+        await base.ShowAnswer();
         ChangeCorrectSprite(middleSprites[ChallengeId - 1]);
-        return base.ShowAnswer();
     }
 }

@@ -79,6 +79,8 @@ public sealed class Override_GP_Game_596_ChallengeController : HandLedController
 
     protected override void OnLost(int challenge) => SparkleObject.Active = false;
 
+    protected override void ClearMistakes() => FadeOptionsAfterCorrect();
+
     /// <summary>Even an answer that the child could not find is put to use.</summary>
     protected override Task ShowAnswer() =>
         FadeandFadeInRightOpp(Options.First(option => option.IsCorrect).interactionObject);

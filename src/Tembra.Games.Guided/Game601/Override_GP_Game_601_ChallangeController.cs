@@ -135,11 +135,8 @@ public sealed class Override_GP_Game_601_ChallangeController : GuidedDragControl
 
     public override void PlayHostCharacterPrompt() => PlayMessagePrompt();
 
-    protected override void OnIncorrectAnswerFinished()
-    {
-        FadeTiles(QuickFade);
-        base.OnIncorrectAnswerFinished();
-    }
+    /// <summary>The tiles are seen only while they are held, and the green button is lit only by a full sum.</summary>
+    protected override void BringOptionsBack() => CallOptionVisibilityDelegate();
 
     protected override void OnChallengeStarting(int challenge)
     {
@@ -199,12 +196,13 @@ public sealed class Override_GP_Game_601_ChallangeController : GuidedDragControl
     protected override void OnLost(int challenge) => StopGreenButtonpulse();
 
     /// <summary>The whole sum is seen while it is explained.</summary>
-    protected override Task ShowAnswer()
+    protected override async Task ShowAnswer()
     {
         while (Filled < frames.Length)
             FillBox(NextTile.interactionObject.Picture().Sprite);
         greenButton.Require<Collider>().Enabled = false;
-        return Task.CompletedTask;
+        await WaitForSecondAsync(SlowFade);
+        await GreenButtonEffect();
     }
 
     private void PoofOptions(SceneObject optionObj)

@@ -77,6 +77,7 @@ public sealed class Game603Scene()
             else
                 LetChildWrite(round, tiles, game);
         }
+        stage.KeepsWhatFollows();
         stage.Shelf(420, new Vector2(2.5f, 3.05f), order: -12);
         var hen = stage.Standing(Pictures.Hen, new Vector2(0.9f, 3.05f), size: 1.6f);
         stage.Every(round => round.Correct.Before).Play(hen, Motions.Hop);

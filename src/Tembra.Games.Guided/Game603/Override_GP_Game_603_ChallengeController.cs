@@ -191,11 +191,13 @@ public sealed class Override_GP_Game_603_ChallengeController : GreenButtonContro
         isSubmitPromptDone = false;
     }
 
+    protected override void OnLost(int challenge) => TakeBackMistakes();
+
     protected override Task ShowAnswer()
     {
         foreach (var (box, digit) in optionBoxes.Zip(correctAnswerSequences[ChallengeId - 1].answers))
             Write(digit, box);
-        return Task.CompletedTask;
+        return greenButton.PressItself();
     }
 
     protected override void OnAnswerSeen(int challenge) => ResetAllNumbers();

@@ -26,6 +26,7 @@ public sealed class Game607Scene() : GuidedScene(607, Setting.Playroom, new Fill
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         stage.OwnSubjects();
         (stage.Rules.gameType, stage.Rules.totalCorrectOptionsInEachChallenge) = (GameCategory.DragDrop, 1);
         stage.Rules.overrideCorrectIncorrectOptionCount = stage.Effects.shouldOptionsFadeInOnStart = false;
@@ -33,8 +34,11 @@ public sealed class Game607Scene() : GuidedScene(607, Setting.Playroom, new Fill
         // The minute of one round is too short for a child who hesitates over every tile.
         stage.Key.ScoreWhenHesitant = 100;
         stage.Keyboard = new Override_GP_Game_607_KeyboardAccessibilityGenericScript();
-        stage.Board(370, 360, Middle, order: -12);
-        stage.Board(700, 268, Tray.Center, order: -12);
+        foreach (
+            var board in (SceneObject[])
+                [stage.Board(370, 360, Middle, order: -12), stage.Board(700, 268, Tray.Center, order: -12)]
+        )
+            stage.Ending.Before.Fade(board, 0);
         var outlines = stage.Each(round => Puzzle(stage, round));
         var game = stage.Controller(
             new Override_GP_Game_607_ChallengeController

@@ -126,6 +126,8 @@ public sealed class Override_GP_Game_607_ChallengeController : GuidedDragControl
         CheckForInfiniteWiggle();
     }
 
+    protected override Task ShowAnswer() => FillPlaces();
+
     protected override void OnAnswerSeen(int challenge) => Fade(Outline, 0, spriteFadeDuration);
 
     private void CheckForInfiniteWiggle()

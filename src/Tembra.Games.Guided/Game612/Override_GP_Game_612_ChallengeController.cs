@@ -98,10 +98,10 @@ public sealed class Override_GP_Game_612_ChallengeController : CardsController
 
     protected override void OnCorrect(Answer answer) => Run(ChangeAnswerSprite);
 
-    protected override Task ShowAnswer()
+    protected override async Task ShowAnswer()
     {
+        await base.ShowAnswer();
         questionmark.Picture().Sprite = Current.answer;
-        return base.ShowAnswer();
     }
 
     protected override void OnAnswerSeen(int challenge)

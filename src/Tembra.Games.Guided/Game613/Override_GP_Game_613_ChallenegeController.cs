@@ -126,14 +126,13 @@ public sealed class Override_GP_Game_613_ChallenegeController : TileSumControlle
     /// <summary>The whole sum is seen while it is explained.</summary>
     protected override Task ShowAnswer()
     {
+        FadeInOutEquation(1);
+        FadeInOutAnimal(1);
         foreach (var (task, slot) in Slots.Index())
-        {
             slot.Sprite = (
                 ChallengeId == FreeChallenge ? answerSprite[task] : Tiles[SteppedTiles[task]].dragDigit
             ).Sprite;
-            Fade(slot, 1, FadeTime);
-        }
-        return Task.CompletedTask;
+        return greenButtonSP.PressItself();
     }
 
     protected override void OnAnswerSeen(int challenge) => ClearSum();

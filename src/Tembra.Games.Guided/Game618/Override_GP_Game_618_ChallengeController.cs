@@ -54,10 +54,10 @@ public sealed class Override_GP_Game_618_ChallengeController : CardsController
     protected override SpriteRenderer PictureOf(OptionDataContainer option) =>
         option.interactionObject.Part(OptionPart.Picture).Picture();
 
-    protected override Task ShowAnswer()
+    protected override async Task ShowAnswer()
     {
+        await base.ShowAnswer();
         ChangeTopWord();
-        return base.ShowAnswer();
     }
 
     protected override void OnAnswerSeen(int challenge)

@@ -69,8 +69,7 @@ public sealed class Game633Scene() : GuidedScene(633, Setting.Classroom, new All
 
     private static Sprite Card(Choice choice) => Cards.Picture(choice.Picture, Hue.Blue).Fitted(CardSize, CardSize);
 
-    /// <summary>Lays out a round's cards, and returns its empty sockets.</summary>
-    private static SceneObject[] Deal(Stage stage, StagedRound round, Layout table)
+    private static void Deal(Stage stage, StagedRound round, Layout table)
     {
         var (lesson, rightPlaces) = (round.Lesson, RightPlaces[round.Index]);
         var kind = Lessons.Mathematics.Kind.All.First(kind => kind.Members.Contains(lesson.Right[0].Value));
@@ -119,6 +118,5 @@ public sealed class Game633Scene() : GuidedScene(633, Setting.Classroom, new All
         var stranger = round.Options.First(option => !option.IsRight).Object;
         foreach (var (place, socket) in rightPlaces.Zip(sockets))
             round.Turns.Add(new Turn(Move.Drag(round.Options[place].Object, socket), Move.Drag(stranger, socket)));
-        return sockets;
     }
 }

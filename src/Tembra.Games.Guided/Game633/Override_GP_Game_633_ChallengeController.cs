@@ -13,6 +13,7 @@ public sealed class Override_GP_Game_633_ChallengeController : GuidedDragControl
     private const float Faint = 0.2f;
     private const double FadeTime = 0.35;
     private const double DimmingInterval = 1;
+    private const double CarryTime = 0.5;
 
     /// <summary>By challenge.</summary>
     public required SceneObject[] headerImages;
@@ -115,6 +116,16 @@ public sealed class Override_GP_Game_633_ChallengeController : GuidedDragControl
     protected override void OnLost(int challenge) => PulseHeaderImageStop();
 
     protected override void ClearMistakes() => FadeOutDemoSprites();
+
+    /// <summary>A socket takes either picture, so the missing ones go wherever there is room.</summary>
+    protected override async Task ShowAnswer()
+    {
+        foreach (var option in Options.Where(option => option is { IsCorrect: true, tappedOnce: false }))
+        {
+            var socket = option.targetObjData.Select(place => place.targetObject!).First(submittedOptions.Add);
+            await option.interactionObject.MoveTo(socket.Position, CarryTime);
+        }
+    }
 
     private void SubmitAnswer(SceneObject option, SceneObject socket)
     {

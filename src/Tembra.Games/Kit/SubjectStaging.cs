@@ -7,6 +7,9 @@ namespace Tembra.Games.Kit;
 /// </summary>
 public static class SubjectStaging
 {
+    /// <summary>Holds the pictures that serve every round.</summary>
+    public const string SharedBoard = "Subjects";
+
     private const float Gap = 0.3f;
     private const float Margin = 0.3f;
 
@@ -52,7 +55,7 @@ public static class SubjectStaging
 
         if (style.OnLine)
             stage.Line(style.Area.Max.Y);
-        var board = new SceneObject("Subjects", stage.Play).Hidden();
+        var board = new SceneObject(SharedBoard, stage.Play).Hidden();
         var renderers = byRound[0].Select(picture => Hang(stage, picture, style, board)).ToArray();
         foreach (var round in stage.Rounds)
             round.Prepare(() =>

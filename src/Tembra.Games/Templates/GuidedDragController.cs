@@ -3,6 +3,8 @@ namespace Tembra.Games.Templates;
 /// <summary>Guided practice in which the child drags the answer onto a target.</summary>
 public class GuidedDragController : GuidedController
 {
+    private const double CarryTime = 0.5;
+
     public override PlayRules PlayRules => PlayRules.GuidedDrag;
 
     public override void StartChallenge()
@@ -71,6 +73,27 @@ public class GuidedDragController : GuidedController
             return base.FollowUpDrop(answer);
         audioManagerInstance.ManageBgAudioDown();
         return Task.CompletedTask;
+    }
+
+    /// <summary>
+    /// Shows the answer where things lie, stand or are worn in their own way: each that is missing flies to its picture
+    /// there, which takes over.
+    /// </summary>
+    protected async Task FillPlaces()
+    {
+        ShowRightOptions();
+        foreach (var option in Options.Where(option => option is { IsCorrect: true, tappedOnce: false }))
+        {
+            var (thing, places) = (
+                option.interactionObject,
+                option.targetObjData.Where(place => place.isCorrectTarget)
+            );
+            if (places.FirstOrDefault(place => place.spriteObject is { Active: false })?.spriteObject is not { } placed)
+                continue;
+            _ = thing.RotateTo(placed.Rotation, CarryTime);
+            await thing.MoveTo(placed.Position, CarryTime);
+            (placed.Active, thing.Active) = (true, false);
+        }
     }
 
     /// <summary>Glides an option to a point and a size over the game's fade time, and lands it.</summary>

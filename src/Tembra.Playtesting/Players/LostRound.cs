@@ -50,7 +50,11 @@ internal sealed class LostRound
 
     private bool IsUnderWay => !tester.IsOver && !tester.IsEnding && tester.Course.ChallengeId == round;
 
-    private static IEnumerable<OptionDataContainer> Options => World.Find<ChallengeController>()?.Options ?? [];
+    /// <summary>An option that cannot be touched is part of the question.</summary>
+    private static IEnumerable<OptionDataContainer> Options =>
+        (World.Find<ChallengeController>()?.Options ?? []).Where(option =>
+            option.interactionObject.Get<Collider>() is not null
+        );
 
     /// <summary>How brightly each option of the present round is seen.</summary>
     public static List<float> Brightness() => [.. Options.Select(option => BrightnessOf(option.interactionObject))];

@@ -169,7 +169,10 @@ public sealed class Playtester : IDisposable
                 Host.Run(LookTime);
                 hands.Perform(wrong);
                 if (turn.HandIn is { } handIn)
+                {
+                    Host.RunUntil(TakesAnswers);
                     Perform(handIn);
+                }
             }
         return Course.ChallengeId == round && Course.IsChallengeOver;
     }

@@ -211,6 +211,27 @@ public sealed class SumTests
     }
 
     [Fact]
+    public void A_sum_that_a_child_leaves_alone_is_written_box_by_box()
+    {
+        using (var tester = new Playtester("GP_Game_484"))
+        {
+            var game = ToEquation(tester, challenge: 2);
+            World.Find<GameInactivityController>()!.isInactivityActivated = false;
+            tester.Host.RunUntil(() => game.ChallengeId == 3, within: 200);
+            Assert.Equal(1, tester.Successes);
+        }
+
+        using (var tester = new Playtester("GP_Game_483"))
+        {
+            tester.PlayToTurn(4);
+            var record = tester.Game.gameProgressData;
+            World.Find<GameInactivityController>()!.isInactivityActivated = false;
+            tester.Host.RunUntil(() => record.oppProgress.Count == 2, within: 200);
+            Assert.Equal(("Skip", ""), (record.oppProgress[^1].ChallengeStatus, record.queAnsData[^1].Values[0]));
+        }
+    }
+
+    [Fact]
     public void The_free_equation_can_be_finished_after_a_skipped_slot_and_a_number_taken_out()
     {
         using var tester = new Playtester("GP_Game_484");

@@ -16,6 +16,9 @@ internal sealed class AnswerGuide(IReadOnlyList<StagedRound> rounds) : Component
     private const float Seen = 0.3f;
     private const float Filled = 0.9f;
 
+    /// <summary>What differs from its place by less was made for it, and covers it.</summary>
+    private const float Play = 0.15f;
+
     private readonly List<SceneObject> placed = [];
     private readonly List<SceneObject> lifted = [];
 
@@ -158,7 +161,9 @@ internal sealed class AnswerGuide(IReadOnlyList<StagedRound> rounds) : Component
         var together = missing.FindAll(other => other.Onto == move.Onto);
         var size = SizeOf(likeness);
         var step = Math.Min(size.X, room.Width * Filled / together.Count);
-        var scale = Math.Min(1, Math.Min(room.Height * Filled / size.Y, room.Width * Filled / size.X));
+        var fit = Math.Min(room.Height / size.Y, room.Width / size.X);
+        var isSnug = together.Count == 1 && Math.Abs(1 - fit) < Play;
+        var scale = isSnug ? Math.Max(1, fit) : Math.Min(1, fit * Filled);
         likeness.MoveTo(
             room.Center + Vector2.UnitX * (together.IndexOf(move) - (together.Count - 1) / 2f) * step,
             SettlingTime

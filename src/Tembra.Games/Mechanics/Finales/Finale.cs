@@ -10,8 +10,21 @@ public static class Finale
     public static void KeepsForEnding(this Stage stage, bool clearsAnswers = false)
     {
         stage.ClearsForEnding = false;
-        stage.Ending.Lead.Fade(stage.Rounds[^1].Group, 0, ClearingTime);
+        stage
+            .Ending.Lead.Fade(stage.Rounds[^1].Group, 0, ClearingTime)
+            .Signal(() => stage.Play.Child(SubjectStaging.SharedBoard)?.FadeTo(0, ClearingTime), "clear the question");
         if (clearsAnswers)
             stage.Ending.Lead.Signal(() => stage.Game.FadeAllOptions(ClearingTime), "clear the answers");
+    }
+
+    /// <summary>Clears all that the scene has set out so far, and leaves on the stage what it adds from now on.</summary>
+    public static void KeepsWhatFollows(this Stage stage)
+    {
+        stage.ClearsForEnding = false;
+        SceneObject[] rest = [.. stage.Play.Children];
+        stage.Ending.Lead.Signal(
+            () => Array.ForEach(rest, thing => thing.FadeTo(0, ClearingTime)),
+            "clear the questions"
+        );
     }
 }

@@ -55,16 +55,28 @@ public abstract class TileSumController : ChallengeController
     /// <summary>Only the green button completes a challenge.</summary>
     protected override void CountCorrectAnswer(Answer answer) => correctAnsGivenForCurrentChallenge++;
 
+    /// <summary>Only the tiles of the answer stay bright.</summary>
+    protected override void ClearMistakes()
+    {
+        foreach (var tile in Tiles)
+            FadeTile(
+                tile,
+                Options.Any(option => option.IsCorrect && option.interactionObject == tile.dragDigit.Owner) ? 1 : Dimmed
+            );
+    }
+
     /// <param name="skip">The tile that stays bright; -1 for none.</param>
     protected void FadeTiles(float alpha, int skip = -1)
     {
         foreach (var (index, tile) in Tiles.Index())
-        {
-            var own = index == skip ? 1 : alpha;
-            Fade(tile.digitBox, own, FadeTime);
-            Fade(tile.optionDigit, own, FadeTime);
-            Fade(tile.dragDigit, own == 1 ? 1 : 0, FadeTime);
-        }
+            FadeTile(tile, index == skip ? 1 : alpha);
+    }
+
+    private void FadeTile(NumberTile tile, float alpha)
+    {
+        Fade(tile.digitBox, alpha, FadeTime);
+        Fade(tile.optionDigit, alpha, FadeTime);
+        Fade(tile.dragDigit, alpha == 1 ? 1 : 0, FadeTime);
     }
 
     protected void OfferTiles(Func<int, bool> isOffered)

@@ -1,6 +1,6 @@
 namespace Tembra.Games.Sets.TopWords;
 
-/// <summary>A word stands at the top, and fades when its challenge is given up.</summary>
+/// <summary>A word stands at the top, and fades once the answer of a lost challenge has been seen.</summary>
 public abstract class TopWordController : GuidedController
 {
     private const double WordFadeTime = 0.5;
@@ -14,10 +14,11 @@ public abstract class TopWordController : GuidedController
         topSprite.Color = Color.White;
     }
 
-    protected override async Task OnThirdMistake()
+    protected override Task OnThirdMistake()
     {
         wrongAnsGivenCount = 0;
-        await base.OnThirdMistake();
-        Fade(topSprite, 0, WordFadeTime);
+        return base.OnThirdMistake();
     }
+
+    protected override void OnAnswerSeen(int challenge) => Fade(topSprite, 0, WordFadeTime);
 }
