@@ -114,19 +114,17 @@ public sealed class Game_421ChallengeController : ChallengeController
     }
 
     /// <summary>Plays the section of the next right option that is left, or says that all have been shown.</summary>
-    public void AutoCompleteAnimPlay() =>
-        Run(async () =>
+    public void AutoCompleteAnimPlay()
+    {
+        if (CorrectOptionSeqIdContainer is not [var next, ..])
         {
-            if (CorrectOptionSeqIdContainer is not [var next, ..])
-            {
-                hasShownAll = true;
-                return;
-            }
-            Retire(Options[next]);
-            await KeepLastPlan();
-            JumpToSpecificTime(Options[next].interactionOptionData.interactionTimeOnTimeline);
-            CorrectOptionSeqIdContainer.Remove(next);
-        });
+            hasShownAll = true;
+            return;
+        }
+        Retire(Options[next]);
+        JumpToSpecificTime(Options[next].interactionOptionData.interactionTimeOnTimeline);
+        CorrectOptionSeqIdContainer.Remove(next);
+    }
 
     protected override void OnUpdate()
     {
@@ -172,6 +170,14 @@ public sealed class Game_421ChallengeController : ChallengeController
         DismissHand();
         foreach (var option in Options)
             StopWiggling(option);
+    }
+
+    /// <summary>A plan goes with the thing that it shows.</summary>
+    protected override void ClearMistakes()
+    {
+        FadeOptions(option => !option.IsCorrect, SkipFadeTime, 0);
+        if (ChallengeId == Plans)
+            FadeEach(BurshDrawingRef.Where((_, option) => !Options[option].IsCorrect), 0);
     }
 
     /// <summary>The first two stages have sounded already, and the later ones are silent.</summary>
