@@ -103,7 +103,12 @@ public sealed class PuzzleTests
                 .Select(brick => brick.Require<Game_427InteractionManager>().WeightValueOfObj)
         );
 
-        tester.Host.RunUntil(() => game.ChallengeId == 2, within: 120);
+        // The answer is shown: both sides weigh the same.
+        tester.Host.RunUntil(
+            () => game.IsLost && Math.Abs(game.WeightPlatform.Position.Y - game.PossumPlatform.Position.Y) < 0.01f,
+            within: 120
+        );
+        tester.Host.RunUntil(() => game.ChallengeId == 2, within: 20);
         Assert.Equal("80%", tester.PlayToEnd().Record.percentage);
     }
 
