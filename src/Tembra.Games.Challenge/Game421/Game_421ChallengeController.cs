@@ -114,17 +114,19 @@ public sealed class Game_421ChallengeController : ChallengeController
     }
 
     /// <summary>Plays the section of the next right option that is left, or says that all have been shown.</summary>
-    public void AutoCompleteAnimPlay()
-    {
-        if (CorrectOptionSeqIdContainer is not [var next, ..])
+    public void AutoCompleteAnimPlay() =>
+        Run(async () =>
         {
-            hasShownAll = true;
-            return;
-        }
-        Retire(Options[next]);
-        JumpToSpecificTime(Options[next].interactionOptionData.interactionTimeOnTimeline);
-        CorrectOptionSeqIdContainer.Remove(next);
-    }
+            if (CorrectOptionSeqIdContainer is not [var next, ..])
+            {
+                hasShownAll = true;
+                return;
+            }
+            Retire(Options[next]);
+            await KeepLastPlan();
+            JumpToSpecificTime(Options[next].interactionOptionData.interactionTimeOnTimeline);
+            CorrectOptionSeqIdContainer.Remove(next);
+        });
 
     protected override void OnUpdate()
     {
