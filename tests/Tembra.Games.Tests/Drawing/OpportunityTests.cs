@@ -99,10 +99,10 @@ public sealed class OpportunityTests
     [Fact]
     public void A_skip_without_a_drawing_goes_on_and_four_drawings_of_five_pass()
     {
-        using var tester = Playing.Patient("Game_299");
+        using var tester = new Playtester("Game_677");
         tester.PlayToTurn(2);
 
-        tester.Host.RunUntil(() => tester.Game.ChallengeId == 3, within: 90);
+        tester.Game.SkipAfter3WrongAns();
 
         var record = tester.PlayToEnd().Record;
         Assert.Equal(("80%", "Passed"), (record.percentage, record.gameStatus));
