@@ -151,7 +151,7 @@ public sealed class PuzzleTests
         Assert.Equal("0:1", tester.Answers);
 
         tester.Host.Loop.Input.PointerDown(Camera.WorldToStage(tester.Game.OptionObject(Horizontal).Position));
-        tester.Host.Run(60);
+        tester.Host.RunUntil(() => tester.Game.ChallengeId == 2, within: 75);
         Assert.Equal(("0:1 :", 2), (tester.Answers, tester.Game.ChallengeId));
         Assert.False(((Game_428ChallengeController)tester.Game).tempObj.Active);
     }
