@@ -15,9 +15,6 @@ namespace Tembra.Games.Tests.Rules;
 /// <summary>A game that gives a round up puts the answer in its place, or the next round would miss it.</summary>
 public sealed class AnswerShownTests
 {
-    /// <summary>Seconds after which an answer has been laid out, and is still there.</summary>
-    private const double Explaining = 4.5;
-
     private static readonly Vector2 EmptySky = new(-3.5f, 2);
 
     [Fact]
@@ -45,7 +42,7 @@ public sealed class AnswerShownTests
         var wrong = tester.PlayToTurn(Game_414_ChallengeController.LabelChallenge).Wrong!;
 
         tester.Repeat(wrong, times: 3);
-        tester.Host.Run(Explaining);
+        tester.Host.Run(8);
 
         Assert.All(
             tester.Game.Options.Index(),
@@ -61,7 +58,7 @@ public sealed class AnswerShownTests
 
         tester.Tap(turn.Right.Thing);
         tester.Repeat(turn.Wrong!, times: 3);
-        tester.Host.Run(Explaining);
+        tester.Host.RunUntil(() => tester.Game.ChallengeId == 2, within: 30);
 
         Assert.All(
             ((Game_417_ChallengeController)tester.Game).robotParent[0].Children,
