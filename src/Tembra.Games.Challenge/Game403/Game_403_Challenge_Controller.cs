@@ -48,7 +48,7 @@ public sealed class Game_403_Challenge_Controller : ChallengeController
         if (!IsPacking)
             return base.ShowAnswer();
         foreach (var (option, packed) in Options.SkipLast(1).Zip(SackObjToActivateOnDrag))
-            (option.interactionObject.Active, packed.Active) = (false, true);
+            (option.interactionObject.Active, packed.Active) = (false, option.IsCorrect);
         return Task.CompletedTask;
     }
 

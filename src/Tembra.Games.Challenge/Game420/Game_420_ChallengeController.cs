@@ -348,6 +348,8 @@ public sealed class Game_420_ChallengeController : ChallengeController
         if (ChallengeId == Pages)
         {
             opp2Highlights[option].Active = true;
+            if (skip)
+                return;
             FadeEach(
                 [opp2Highlights[option], opp2Headings[option], opp2Text[option], opp2Images[option]],
                 Read,

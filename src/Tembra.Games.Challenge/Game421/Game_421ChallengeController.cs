@@ -174,6 +174,14 @@ public sealed class Game_421ChallengeController : ChallengeController
             StopWiggling(option);
     }
 
+    /// <summary>A plan goes with the thing that it shows.</summary>
+    protected override void ClearMistakes()
+    {
+        FadeOptions(option => !option.IsCorrect, SkipFadeTime, 0);
+        if (ChallengeId == Plans)
+            FadeEach(BurshDrawingRef.Where((_, option) => !Options[option].IsCorrect), 0);
+    }
+
     /// <summary>The first two stages have sounded already, and the later ones are silent.</summary>
     protected override void PlayCorrectSound(Answer answer) { }
 

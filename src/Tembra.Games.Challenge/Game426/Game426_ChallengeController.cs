@@ -44,7 +44,7 @@ public sealed class Game426_ChallengeController : ChallengeController
 
     public void EnableFoodItem(SceneObject thing) => thing.Active = true;
 
-    public void HideObjectAfterMove(SceneObject thing) => thing.Picture().Color = Color.Clear;
+    public void HideObjectAfterMove(SceneObject thing) => thing.Picture().Alpha = 0;
 
     public async Task FinishBurgerOrder()
     {

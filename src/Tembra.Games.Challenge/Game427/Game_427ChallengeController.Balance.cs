@@ -132,9 +132,14 @@ public sealed partial class Game_427ChallengeController
     protected override void ScoreCorrectDrop(Answer answer)
     {
         audioManagerInstance.PlayAudioClip(BrickAudioClip);
-        BrickOf(answer.Object).InThePlatform = true;
-        answer.Object.Reparent(WeightPlatform.Parent);
-        StackOf(answer.Object).Add(answer.Object);
+        PutOnPlatform(answer.Object);
+    }
+
+    private void PutOnPlatform(SceneObject brick)
+    {
+        BrickOf(brick).InThePlatform = true;
+        brick.Reparent(WeightPlatform.Parent);
+        StackOf(brick).Add(brick);
     }
 
     protected override void PlaceOption(Answer answer)

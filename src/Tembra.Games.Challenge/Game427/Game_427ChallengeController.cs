@@ -131,6 +131,39 @@ public sealed partial class Game_427ChallengeController : ChallengeController
             PlayMessagePrompt();
     }
 
+    protected override void ClearMistakes()
+    {
+        foreach (var option in Options.Where(option => !IsNeeded(option)))
+        {
+            ClearAway(option);
+            RemoveFromListObj(option.interactionObject);
+        }
+    }
+
+    /// <summary>The bricks that are missing fly onto the balance, until both sides are level.</summary>
+    protected override async Task ShowAnswer()
+    {
+        foreach (var option in Options.Where(IsNeeded))
+        {
+            var brick = option.interactionObject;
+            if (BrickOf(brick).InThePlatform)
+                continue;
+            PutOnPlatform(brick);
+            TransformAnimation.Fly(
+                brick,
+                CollidingObjPos(brick),
+                withScaling: false,
+                _ =>
+                {
+                    Restack(brick);
+                    StartingCoroutines();
+                }
+            );
+            await WaitForSecondAsync(MoveTime);
+        }
+        await WaitForSecondAsync(MoveTime);
+    }
+
     protected override void OnAnswerSeen(int challenge)
     {
         EmptyHands();
@@ -150,6 +183,8 @@ public sealed partial class Game_427ChallengeController : ChallengeController
             ClearAway(option);
         await WaitForSecondAsync(PlayRules.ChallengeEndDelay);
     }
+
+    private static bool IsNeeded(OptionDataContainer option) => option.interactionOptionData.shouldStayVisible;
 
     private void Demonstrate(List<SceneObject> stack, SceneObject brick)
     {
@@ -181,7 +216,7 @@ public sealed partial class Game_427ChallengeController : ChallengeController
         (hostTouchCount, StaticGameValues.CanClickGameOptions) = (1, false);
         EmptyHands();
         PlayFailedOptionPrompt();
-        var needless = Options.Where(option => !option.interactionOptionData.shouldStayVisible).ToList();
+        var needless = Options.Where(option => !IsNeeded(option)).ToList();
         foreach (var (option, home) in Options.Zip(RefTransforms))
         {
             var brick = option.interactionObject;

@@ -10,6 +10,9 @@ public sealed partial class Game_428ChallengeController : ChallengeController
     private const double incorrectTime = 120;
     private const double skipTime = 180;
     private const double SwitchTime = 0.3;
+
+    /// <summary>Seconds for which the path is seen that a child has not found.</summary>
+    private const double PathTime = 2;
     private const double Moment = 0.1;
     private const double SkipMargin = 0.02;
     private const double SparkleLead = 1;
@@ -207,9 +210,21 @@ public sealed partial class Game_428ChallengeController : ChallengeController
         isChallengeTimeOut = true;
         RecordNoAnswer();
         CallOptionVisibilityDelegate();
+        await ShowPath();
         FadeOutEveryThing();
+        answerGuide?.Clear(FadeSpeed);
         await WaitForSecondAsync(FadeSpeed + SkipMargin);
         SkipAnimFinished();
+    }
+
+    /// <summary>Lays a whole path in place of the child's.</summary>
+    private async Task ShowPath()
+    {
+        FadeEach(PlacedPieces.SelectMany(piece => piece.Children), 0);
+        await WaitForSecondAsync(FadeSpeed);
+        if (answerGuide is { } guide)
+            await guide.ShowMissing(ChallengeId);
+        await WaitForSecondAsync(PathTime);
     }
 
     private void Walk()

@@ -104,6 +104,7 @@ public sealed class Game_428InteractionManager : GameOption<Game_428ChallengeCon
             return;
         }
         audioManagerInstance.PlayAudioClip(Game.piecePlacedAudio);
+        Game.promptOnce = false;
         if (cell.puzzelPiece is not null)
             Game.RemovePuzzlePiece(Carried.Position, destroyPiece: true);
         Game.AddPuzzlePiece(cell, Owner, shouldCreate: IsInTray);

@@ -143,7 +143,6 @@ public sealed class Game429Scene() : ChallengeScene(429, Setting.Meadow, new Car
             wrong: Sponge + Vector2.UnitY * 3
         );
         Endings(tearing).Signal(game.Opp2FadeTorenSprite);
-        tearing.Skip.Before.Move(tearing.Right.Object, Plate, TossTime);
 
         OfferDragged(
             water,

@@ -210,6 +210,23 @@ public sealed class Game_429ChallengeController : ChallengeController
         return Task.CompletedTask;
     }
 
+    protected override void ClearMistakes() => FadeOptions(option => !option.IsCorrect, SkipFadeTime, 0);
+
+    /// <summary>The sponge has been torn, so that its piece can be carried away.</summary>
+    protected override void OnLost(int challenge)
+    {
+        if (challenge != Tearing)
+            return;
+        FadeEach([opp2FadeSprites[0], arrowWiggle.Owner.Picture()], 0);
+        Fade(tearingSprite, 1);
+    }
+
+    protected override void OnAnswerSeen(int challenge)
+    {
+        if (challenge == Tearing)
+            FadeEach(opp2FadeSprites, 0);
+    }
+
     protected override async Task ShowAnswer()
     {
         if (ChallengeId != Ants)
@@ -295,9 +312,7 @@ public sealed class Game_429ChallengeController : ChallengeController
         }
         else
             await WaitForSecondAsync(FadeSpeed);
-        FadeEach(opp2FadeSprites, 0);
-        await WaitForSecondAsync(FadeSpeed);
-        Fade(tearingSprite, 1);
+        SendHome(answer.Object, reopenInput: false);
         SkipAfter3WrongAns();
     }
 

@@ -46,13 +46,26 @@ public sealed class Game433ChallengeController : PickAndFlyController
 
     protected override void OnAnswer(Answer answer)
     {
-        if (answer.Challenge != PairsChallenge && !(answer.Challenge == FamilyChallenge && answer.IsCorrect))
+        if (!Flies && answer.IsCorrect)
+            RuleOutRivals(answer.Option);
+    }
+
+    /// <summary>Of all that would still do, only as many stay right as belong together.</summary>
+    protected override void OnLost(int challenge)
+    {
+        if (Flies)
             return;
-        foreach (var other in Options.Where(other => answer.Option.IndexOfTarget(other.interactionObject) >= 0))
-            RuleOut(other);
+        foreach (var option in Options.Where(option => option.IsCorrect))
+            RuleOutRivals(option);
     }
 
     protected override void OnWrong(Answer answer) => answer.Object.Require<Animator>().SetTrigger(WrongTrigger);
+
+    private void RuleOutRivals(OptionDataContainer pick)
+    {
+        foreach (var other in Options.Where(other => pick.IndexOfTarget(other.interactionObject) >= 0))
+            RuleOut(other);
+    }
 
     protected override void ClearOptions()
     {

@@ -145,10 +145,9 @@ public sealed class Game_434_ChallengeController : ChallengeController
         if (IsChoice)
             SetIsCorrect(answer.Index);
         var wanted = IsChoice ? Alternatives.Length / 2 : Rules.totalCorrectOptionsInEachChallenge;
+        SetVariablesBeforeAnswerCheck();
         if (correctAnsGivenForCurrentChallenge + ++sparkling < wanted)
             ResetVerablesAfterDragDrop();
-        else
-            SetVariablesBeforeAnswerCheck();
     }
 
     private void SetIsCorrect(int id)

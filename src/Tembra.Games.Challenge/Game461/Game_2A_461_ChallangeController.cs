@@ -76,13 +76,6 @@ public sealed class Game_2A_461_ChallangeController : ChallengeTapController
 
     protected override void FadeRemainingOptions(Answer answer) => FadeWrongOptions(answer.IsCorrect, Dimmed);
 
-    protected override void ClearOptions()
-    {
-        CallInitNextChallengeDelegate();
-        if (effectManagerInstance.shouldAllOptionsFadeInSkip)
-            FadeOptions(_ => true, FadeSpeed, Dimmed);
-    }
-
     private static IEnumerable<SpriteRenderer> LayersOf(OptionDataContainer option) =>
         option.interactionObject.Children.Select(layer => layer.Picture());
 

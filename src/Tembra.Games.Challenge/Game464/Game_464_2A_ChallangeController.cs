@@ -9,6 +9,8 @@ public sealed class Game_464_2A_ChallangeController : DriftingCloudsController
     public const int OwnRowChallenge = 11;
     public const int ShortRow = 5;
 
+    private const double ReturnTime = 1;
+
     // By option.
     public required SceneObject[] clouds;
     public required SceneObject[] clouds11Opp;
@@ -25,6 +27,8 @@ public sealed class Game_464_2A_ChallangeController : DriftingCloudsController
     public bool stopPropmt;
 
     public bool HasOwnRow => ChallengeId == OwnRowChallenge;
+
+    private SceneObject RightCloud => Options.First(option => option.IsCorrect).interactionObject.Parent!;
 
     protected override SceneObject[] Row => HasOwnRow ? clouds11Opp : clouds;
 
@@ -57,6 +61,16 @@ public sealed class Game_464_2A_ChallangeController : DriftingCloudsController
         if (!stopPropmt)
             base.PromptIdleChild();
     }
+
+    /// <summary>The right letter comes back on its cloud, from where the row came.</summary>
+    protected override void OnLost(int challenge)
+    {
+        var carrier = HasOwnRow ? RightCloud : RightCloud.Parent!;
+        carrier.Active = true;
+        carrier.MoveTo(carrier.Position with { X = 0 }, ReturnTime);
+    }
+
+    protected override void OnAnswerSeen(int challenge) => Fade(RightCloud, 0, SkipFadeTime);
 
     protected override void OnCorrect(Answer answer)
     {

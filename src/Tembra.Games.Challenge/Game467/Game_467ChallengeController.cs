@@ -8,6 +8,8 @@ public sealed class Game_467ChallengeController : AsteroidController
     /// <summary>What an option lies on, beside it in its socket.</summary>
     public const string Crater = "Crater";
 
+    private const double ReturnTime = 1;
+
     protected override async Task Hit(Answer answer)
     {
         var (option, socket) = (answer.Object, answer.Object.Parent!);
@@ -25,6 +27,20 @@ public sealed class Game_467ChallengeController : AsteroidController
         await WaitForSecondAsync(BurstLead);
         (option.Picture().Enabled, socket.Part(Crater).Active, option.Part(Burst).Active) = (false, false, true);
         FadeOutOptionSprites(answer.Option, FadeSpeed, 0);
+    }
+
+    /// <summary>The asteroid comes back with the right number.</summary>
+    protected override void OnLost(int challenge)
+    {
+        var asteroid = opportunityAsteroid[challenge - 1];
+        asteroid.Require<Game_467OptionHandler>().Enabled = false;
+        asteroid.MoveTo(asteroid.Parent!.Position, ReturnTime);
+    }
+
+    protected override void OnAnswerSeen(int challenge)
+    {
+        var asteroid = opportunityAsteroid[challenge - 1];
+        asteroid.FadeTo(0, SkipFadeTime).Then(() => asteroid.Active = false);
     }
 
     /// <summary>The asteroid does not wait, so the other options stay open.</summary>

@@ -41,12 +41,6 @@ public sealed class Game_482_ChallengeController : ChallengeTapController
     protected override void FadeRemainingOptions(Answer answer) =>
         FadeOptions(option => !option.IsCorrect, QuickTime, Dimmed);
 
-    protected override void ClearOptions()
-    {
-        if (effectManagerInstance.shouldAllOptionsFadeInSkip)
-            FadeOptions(_ => true, SkipFadeTime, Dimmed);
-    }
-
     private void ScaleOption(SceneObject option, float scale) =>
         StartRoutine(() => Growth.ScaleObject(option, QuickTime, scale));
 }

@@ -88,12 +88,7 @@ public sealed class Game483Scene()
                 .Question.Before.Signal(game.startGreenButtonFunctionality)
                 .Trigger(board.optionGameObject, Motions.Hop.Name);
             round.FailedPrompt.Before.Signal(game.startGreenButtonFunctionality);
-            Steps
-                .Together([round.Correct.After, round.Skip.After])
-                .Wait(0.4)
-                .Signal(game.resetGreenButton)
-                .Hide(tray)
-                .Wait(0.7);
+            round.Correct.After.Wait(0.4).Signal(game.resetGreenButton).Hide(tray).Wait(0.7);
         }
         stage.Rounds[0].Question.Before.Signal(game.ActivateGreenButton).Signal(() => game.ActivateLeafAnimation(0));
         stage.Rounds[^1].Correct.Before.Signal(() => game.ActivateLeafAnimation(1));

@@ -49,8 +49,6 @@ public sealed class ChallengeController_Game_484 : EquationController
 
     public void updateGreenButtonTimmer() => manageGreenButtonCheck = true;
 
-    public void removeSpriteFromAnswerObject() => ResetEquation();
-
     public void updateOptionOnChallengeComplete()
     {
         ResetEquation();
@@ -72,6 +70,8 @@ public sealed class ChallengeController_Game_484 : EquationController
     }
 
     protected override void OnCorrect(Answer answer) => UpdateAnswerInteraction();
+
+    protected override void OnLost(int challenge) => UpdateAnswerInteraction();
 
     protected override void OnSwap(SceneObject option) =>
         Fade(option.Parent!.Child(EquationOption.Print), 0, seconds: 0);

@@ -72,10 +72,8 @@ public sealed class Game484Scene()
             Steps.Together([round.Prompt.Speech, round.FailedPrompt.Speech]).Clear().Say(Boxes);
             round.PromptsInstead(Patter.PressGreen, when: () => game.enableGreenButton);
             round.FailedPrompt.Before.Signal(game.updateGreenButtonTimmer).Wait(0.4).Hide(board.Pressed);
-            round.Skip.Before.Signal(game.UpdateAnswerInteraction).Signal(game.removeSpriteFromAnswerObject);
-            Steps
-                .Together([round.Correct.After, round.Skip.After])
-                .Hide(board.Pressed)
+            round
+                .Correct.After.Hide(board.Pressed)
                 .Wait(0.4)
                 .Signal(game.updateOptionOnChallengeComplete)
                 .Signal(game.playPoofAudio)

@@ -66,8 +66,6 @@ public sealed class Game495Scene() : ChallengeScene(495, Setting.Kitchen.Cleared
         stage.Every(round => round.Question.After).Signal(game.StoreLocalPos);
         stage.Every(round => round.Prompt.Before).Signal(game.StartPulsing);
         stage.Every(round => round.Correct.After).Signal(game.FadeOutShapes).Wait(0.5);
-        stage.Every(round => round.Skip.Speech).Clear().Say(Patter.MoveOn);
-        stage.Every(round => round.Skip.Before).Signal(game.FadeInSkip).Sound(Sounds.Poof);
     }
 
     /// <summary>Lays a round's cookies on the board with equal gaps, each above its place on the tray.</summary>

@@ -45,7 +45,6 @@ public sealed class Game498Scene() : ChallengeScene(498, Setting.Market, new All
             round.Special.Speech.Say(round.Number == 1 ? Patter.KeepGoing + Patter.PressGreen : Patter.KeepGoing);
             round.Special.End = stage.Game.PromptFinished;
             round.Data.challangeData.challangeAutoCompleteTime = round.Correct.Start;
-            round.Skip.Speech.Clear().Say(Patter.MoveOn);
             round.Turns.Add(new Turn(Move.Tap(button.Owner)));
 
             var tooEarly = round.Section("too early", game => game.CorrectAnswerFinished);

@@ -7,6 +7,7 @@ namespace Tembra.Games.Challenge.Game498;
 public sealed class Game_498_ChallengeController : GreenButtonController
 {
     private const double ButtonBeat = 0.5;
+    private const double FlightTime = 0.7;
 
     /// <summary>The moment that introduces the green button in challenge 1.</summary>
     public required double greenButtonActivationTime;
@@ -70,6 +71,25 @@ public sealed class Game_498_ChallengeController : GreenButtonController
     }
 
     protected override void TakeBackMistakes() => ShowSideAvatar();
+
+    /// <summary>The items that are missing fly into the basket.</summary>
+    protected override async Task ShowAnswer()
+    {
+        ShowRightOptions();
+        foreach (var option in Options.Where(option => option is { IsCorrect: true, tappedOnce: false }))
+        {
+            var (home, placed) = (option.interactionObject.Position, option.targetObjData[0].spriteObject!);
+            TransformAnimation.Fly(
+                option.interactionObject,
+                placed.Position,
+                withScaling: false,
+                item => (item.Position, item.Active, placed.Active) = (home, false, true)
+            );
+            await WaitForSecondAsync(FlightTime);
+        }
+    }
+
+    protected override void OnAnswerSeen(int challenge) => basketAnsObj[challenge - 1].FadeTo(0, SkipFadeTime);
 
     /// <summary>Input stays closed meanwhile, since the jump at its end would cut off the feedback of an answer.</summary>
     private async Task BringUpGreenButton()

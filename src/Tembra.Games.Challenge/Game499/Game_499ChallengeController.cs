@@ -79,6 +79,15 @@ public sealed class Game_499ChallengeController : ChallengeTapController
         AnswersPlace.Part(Glitter).Require<ParticleEmitter>().Play();
     }
 
+    /// <summary>All things stay on the table, but only the right one stands out.</summary>
+    protected override void ClearMistakes() => FadeOptions(option => !option.IsCorrect, SkipFadeTime, FoundAlpha);
+
+    protected override void OnAnswerSeen(int challenge)
+    {
+        FadeInAllOptionSprites();
+        RefObjectFade();
+    }
+
     protected override void OnCorrect(Answer answer)
     {
         if (answer.Challenge == FirstLinkedChallenge)

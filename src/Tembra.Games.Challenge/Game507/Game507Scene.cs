@@ -3,6 +3,7 @@ namespace Tembra.Games.Challenge.Game507;
 /// <summary>Two crates wait on the quay, and the child taps the one whose load is heavier, or lighter.</summary>
 public sealed class Game507Scene() : ChallengeScene(507, Setting.Harbour, new HeavyAndLight(level: 1, isPair: true))
 {
+    private static readonly Vector2 Berth = new(0, 1.5f);
     private static readonly Vector2[] Places = [new(-2.4f, -1.4f), new(2.4f, -1.4f)];
 
     protected override Line Story => new("It is time to load the ship!", "¡Es hora de cargar el barco!");
@@ -26,6 +27,9 @@ public sealed class Game507Scene() : ChallengeScene(507, Setting.Harbour, new He
                 Layout = Layout.At(Places),
             }
         );
+        var ship = stage.Prop(Pictures.Ship, Berth, size: 2.6f, order: -10).Animated(Motions.Sway);
+        stage.Prop(Ships.Foam(2.4f), Berth - Vector2.UnitY * 1.13f, parent: ship, order: -9);
+        stage.KeepsForEnding(clearsAnswers: true);
         stage.PointOutOptions(option => game.WiggleOption(option.Parent!));
         stage.Ending.Before.Sound(Sounds.ShipHorn).Wait(1);
     }

@@ -53,7 +53,7 @@ public sealed class ChallangeController_Game_510 : ChallengeTapController
 
     protected override void FadeRemainingOptions(Answer answer) => FadeByPercentage(Half);
 
-    protected override void ClearOptions() => FadeOptions(_ => true, SkipFadeTime, Half);
+    protected override void ClearOptions() => FadeOptions(option => option.IsCorrect, SkipFadeTime, Half);
 
     private void enlargeObjectByPercentage(int itemSeqId, float percentage, double duration) =>
         OptionObject(itemSeqId).ScaleTo(1 + percentage / 100, duration);

@@ -67,7 +67,7 @@ public sealed class Game_516_ChallengeController : ChallengeTapController
         Run(async () =>
         {
             if (effectManagerInstance.shouldAllOptionsFadeInSkip)
-                await PoofAway(_ => true, SkipFadeTime);
+                await PoofAway(option => option.IsCorrect, SkipFadeTime);
             StopLeak();
         });
 

@@ -20,6 +20,8 @@ public class Game_517_ChallengeCOntroller : ChallengeTapController
 
     public override PlayRules PlayRules => Game517Rules;
 
+    public override bool AwaitsButton => Extra.optionIsSelected;
+
     private OppShapes Shapes => Extra.oppShapes[ChallengeId - 1];
 
     public void QUestionFinishedBeforeOptionSelection()
@@ -34,10 +36,7 @@ public class Game_517_ChallengeCOntroller : ChallengeTapController
             (newSeqId, Extra.optionIsSelected) = (seqId, true);
             Extra.poofAnimator[ChallengeId - 1].Play();
             await WaitForSecondAsync(PoofTime);
-            if (ChallengeId == WheelsChallenge)
-                OppSecondSpriteChange(seqId);
-            else
-                ActivateDeactivateMidObj(seqId);
+            TryOut(seqId);
 
             // The choice may have been judged meanwhile, and its feedback must play to its end.
             if (!Extra.optionIsSelected)
@@ -99,6 +98,26 @@ public class Game_517_ChallengeCOntroller : ChallengeTapController
             RainOnCat(true);
     }
 
+    /// <summary>What did not work is taken away.</summary>
+    protected override void OnLost(int challenge)
+    {
+        FadeEach(Shapes.midObj.SelectMany(group => group.midObj), 0, FadeTime);
+        if (challenge == SpillChallenge)
+            FadeEach(Extra.opp1LeftObj, 0, FadeTime);
+        else if (challenge == RainChallenge)
+            RainOnCat(false);
+    }
+
+    /// <summary>The right thing is tried, and works.</summary>
+    protected override async Task ShowAnswer()
+    {
+        await base.ShowAnswer();
+        var right = Options.ToList().FindIndex(option => option.IsCorrect);
+        Extra.poofAnimator[ChallengeId - 1].Play();
+        await WaitForSecondAsync(PoofTime);
+        TryOut(right);
+    }
+
     protected override void OnAnswerSeen(int challenge)
     {
         Extra.optionIsSelected = false;
@@ -140,6 +159,14 @@ public class Game_517_ChallengeCOntroller : ChallengeTapController
             FadeTime
         );
         FadeOptions(_ => true, FadeTime, 1);
+    }
+
+    private void TryOut(int option)
+    {
+        if (ChallengeId == WheelsChallenge)
+            OppSecondSpriteChange(option);
+        else
+            ActivateDeactivateMidObj(option);
     }
 
     private void OppSecondSpriteChange(int seqId)

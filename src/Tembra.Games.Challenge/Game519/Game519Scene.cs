@@ -68,7 +68,7 @@ public sealed class Game519Scene() : ChallengeScene(519, Setting.Waterfall, new 
         var (rounds, sparkle) = (stage.Rounds, Fx.Twinkle.At(Rock + Vector2.UnitY * 0.5f));
         sparkle.Loops = true;
         var squirrel = stage
-            .Standing(Pictures.Squirrel, new Vector2(4, Bank), size: 1.45f, rounds[BuryingChallenge - 1].Group)
+            .Standing(Pictures.Squirrel, new Vector2(4.05f, Bank), size: 2, rounds[BuryingChallenge - 1].Group)
             .Unseen();
         OppIntroInteractionData[][] intros =
         [

@@ -138,6 +138,14 @@ public sealed class Game_519_ChallengeController : ChallengeTapController
             await HoldTimeline(PlayRules.UsualHold);
     }
 
+    /// <summary>What the child has worked on before the question stays as it is.</summary>
+    protected override async Task ShowAnswer()
+    {
+        var answer = Options.Take(AnswerCount).First(option => option.IsCorrect);
+        FadeInOptionSprites(answer);
+        await answer.interactionObject.Play(Motions.Pulse);
+    }
+
     protected override void OnAnswerSeen(int challenge) => FadeInAndOutSquirrel(false);
 
     private static void Transporter(SceneObject optToTransport, SceneObject targetObj) =>

@@ -74,6 +74,7 @@ public sealed class Game520Scene() : ChallengeScene(520, Setting.Campsite, new A
                     ? Wording.Says($"What does {animal.English.The} need?", $"¿Qué necesita {animal.Spanish.The}?")
                     : Wording.Says($"What can {animal.English.The} eat?", $"¿Qué puede comer {animal.Spanish.The}?"),
             Shown = [animal == Pictures.Fish ? FishInJar : Actor.Playing(animal)?.Portrait ?? animal],
+            Reminder = round.Hint,
             Right = [round.Right[(challenge - 1) / Animals]],
         };
     }

@@ -64,6 +64,8 @@ public sealed class Game_520ChallengeController : ChallengeTapController
             RefreshesOptionsAtEnd = false,
         };
 
+    protected override bool HasActivity => IntroSegmentPlaying;
+
     private Continuation Finish => isGreenButtonActive ? Continuation.FinishedWithButton : Continuation.Finished;
 
     protected override void OnUpdate()

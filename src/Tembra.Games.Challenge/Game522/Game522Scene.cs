@@ -23,6 +23,7 @@ public sealed class Game522Scene() : ChallengeScene(522, Setting.Harbour, new Al
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding(clearsAnswers: true);
         stage.Options(
             new()
             {
@@ -56,7 +57,6 @@ public sealed class Game522Scene() : ChallengeScene(522, Setting.Harbour, new Al
             option.Feedback.After.Signal(game.PlaySetupAudio).Wait(0.2);
         stage.Every(round => round.Prompt.Before).Signal(game.AllowInteractionWithObjects);
         stage.Every(round => round.Correct.After).Signal(game.ActivatePoofOverCorrectOptions).Wait(0.8);
-        stage.Every(round => round.Skip.Before).Signal(game.FadeOptionsOnSkip);
 
         var ship = stage.Prop(Pictures.Ship, new Vector2(4, ShipLevel), size: 1.75f, order: -10).Animated(Motions.Sway);
         stage.Prop(Ships.Foam(1.6f), ship.Position - Vector2.UnitY * 0.76f, parent: ship, order: -9);

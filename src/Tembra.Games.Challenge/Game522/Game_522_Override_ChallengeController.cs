@@ -48,9 +48,6 @@ public sealed class Game_522_Override_ChallengeController : ChallengeTapControll
         AcceptOptionInput();
     }
 
-    public void FadeOptionsOnSkip() =>
-        FadeEach(OptionContainerParent.SelectMany(container => container.Children), 0, FadeTime);
-
     /// <summary>Leaves the containers whole but too small to see, for the timeline to bring in.</summary>
     public void ResetAllOptions()
     {
@@ -69,6 +66,10 @@ public sealed class Game_522_Override_ChallengeController : ChallengeTapControll
         answer.Object.Require<Collider>().Enabled = false;
     }
 
+    protected override void ClearMistakes() => FadeContainers(correct: false);
+
+    protected override void ClearOptions() => FadeContainers(correct: true);
+
     protected override SceneObject? WiggleTarget(int option) => OptionContainerParent[option];
 
     protected override Task FollowUp(Answer answer) =>
@@ -81,13 +82,16 @@ public sealed class Game_522_Override_ChallengeController : ChallengeTapControll
             WaitForAnswer();
             return;
         }
-        FadeEach(Containers(correct: false).SelectMany(container => container.Children), 0, FadeTime);
+        FadeContainers(correct: false);
         await PlayFeedback(answer);
         await WaitForSecondAsync(RewardDelay);
         foreach (var container in Containers(correct: true))
             PlayRewardAt(container.Position);
         audioManagerInstance.PlayAudioClip(correctClip);
     }
+
+    private void FadeContainers(bool correct) =>
+        FadeEach(Containers(correct).SelectMany(container => container.Children), 0, FadeTime);
 
     private IEnumerable<SceneObject> Containers(bool correct) =>
         OptionContainerParent.Where((_, index) => Options[index].IsCorrect == correct);

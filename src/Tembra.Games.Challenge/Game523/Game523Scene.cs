@@ -10,6 +10,7 @@ public sealed class Game523Scene() : ChallengeScene(523, Setting.LunarWorkshop, 
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding(clearsAnswers: true);
         var machine = new Machine(stage, Hue.Purple, new Vector2(620, 230));
         var game = stage.Controller(
             new Game_523_ChallengeController

@@ -10,6 +10,7 @@ public sealed class Game524Scene() : ChallengeScene(524, Setting.SpaceStation, n
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding(clearsAnswers: true);
         var machine = new Machine(stage, Hue.Orange, new Vector2(680, 190));
         var game = stage.Controller(
             new Game_524_ChallengeController

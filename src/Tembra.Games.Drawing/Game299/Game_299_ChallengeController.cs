@@ -26,19 +26,40 @@ public sealed class Game_299_ChallengeController : DrawingChallengeController
     {
         base.OnEnable();
         ScreenCameraController.OnCanvasTouched += AwaitButton;
+        PaintToggleHandler.OnToggleSelected += RemindAgain;
     }
 
     protected override void OnDisable()
     {
         base.OnDisable();
         ScreenCameraController.OnCanvasTouched -= AwaitButton;
+        PaintToggleHandler.OnToggleSelected -= RemindAgain;
     }
 
     protected override void OnUpdate()
     {
         if (!IsDrawn)
             base.OnUpdate();
+        else if (greenbutton.Interactable)
+            RemindIfIdle();
     }
+
+    protected override void Reprompt()
+    {
+        if (greenbutton.Interactable)
+            JumpToSpecificTime(buttonPromptTime[Index]);
+        else
+            base.Reprompt();
+    }
+
+    protected override void DrawingStarted()
+    {
+        promptOnce = false;
+        base.DrawingStarted();
+    }
+
+    /// <summary>A child who has chosen a tool or a colour has got on, and may need another reminder.</summary>
+    private void RemindAgain(PaintToggleHandler.ToggleType type, Color color, float size) => promptOnce = false;
 
     private void AwaitButton() =>
         Run(async () =>

@@ -3,7 +3,7 @@ namespace Tembra.Games.Drawing.Game489;
 /// <summary>The green button comes into view slowly.</summary>
 public sealed class Game_489_ChallengeController : SandController
 {
-    public override void ActivateButton() => FadeGreenButton(1, SlowFadeTime);
+    protected override double ButtonComesIn => SlowFadeTime;
 
     protected override void Reprompt()
     {

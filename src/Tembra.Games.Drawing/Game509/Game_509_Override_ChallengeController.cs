@@ -11,6 +11,9 @@ public sealed class Game_509_Override_ChallengeController : CountingController
             ButtonWakes = ButtonWakes.Never,
         };
 
+    /// <summary>The drawing's audio reminds the child.</summary>
+    protected override bool RunsIdleClock => false;
+
     public override void StartChallenge() => AcceptOptionInput();
 
     public override void PlayHostPrompt() => World.Find<Game_509_DrawingAudioManager>()!.PromptRepeat();

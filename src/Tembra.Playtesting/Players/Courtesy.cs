@@ -42,8 +42,11 @@ internal sealed class Courtesy
             return;
         }
         var isReady =
-            button.Get<Collider>() is { Enabled: true }
-            && (StaticGameValues.CanClickGameOptions || button.Get<Tappable>()?.IsOpen == true);
+            button.GetInParent<Collider>() is { Enabled: true }
+            && (
+                button.GetInParent<StageButton>()?.Interactable
+                ?? (StaticGameValues.CanClickGameOptions || button.Get<Tappable>()?.IsOpen == true)
+            );
         unreadySince = isReady ? null : unreadySince ?? Clock.RealTime;
         if (Clock.RealTime - unreadySince > LongestUnready)
             Report("shows a bright green button that takes no press");

@@ -154,6 +154,7 @@ internal sealed class LostRound
         thing.IsActive
             ? thing
                 .GetAllInChildren<SpriteRenderer>()
+                .Where(picture => picture.Sprite is not null)
                 .Select(picture => picture.Owner.WorldOpacity * picture.Alpha)
                 .DefaultIfEmpty()
                 .Max()

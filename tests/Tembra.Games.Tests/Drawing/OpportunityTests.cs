@@ -99,7 +99,7 @@ public sealed class OpportunityTests
     [Fact]
     public void A_skip_without_a_drawing_goes_on_and_four_drawings_of_five_pass()
     {
-        using var tester = new Playtester("Game_637");
+        using var tester = new Playtester("Game_677");
         tester.PlayToTurn(2);
 
         tester.Game.SkipAfter3WrongAns();

@@ -169,7 +169,6 @@ public sealed class PaintingTests
     {
         using var sheet = new Sheet(new Brush(new CameraControllFilter()));
         var (input, camera) = (sheet.Loop.Input, sheet.Input.Camera);
-        sheet.Input.IsMultiTouch = true;
         void Spread(float y, float x = 0)
         {
             input.PointerMove(Sheet.OnStage(new(x, y)), finger: 1);

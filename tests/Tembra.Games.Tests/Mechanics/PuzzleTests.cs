@@ -103,7 +103,12 @@ public sealed class PuzzleTests
                 .Select(brick => brick.Require<Game_427InteractionManager>().WeightValueOfObj)
         );
 
-        tester.Host.RunUntil(() => game.ChallengeId == 2, within: 120);
+        // The answer is shown: both sides weigh the same.
+        tester.Host.RunUntil(
+            () => game.IsLost && Math.Abs(game.WeightPlatform.Position.Y - game.PossumPlatform.Position.Y) < 0.01f,
+            within: 120
+        );
+        tester.Host.RunUntil(() => game.ChallengeId == 2, within: 20);
         Assert.Equal("80%", tester.PlayToEnd().Record.percentage);
     }
 
@@ -146,7 +151,7 @@ public sealed class PuzzleTests
         Assert.Equal("0:1", tester.Answers);
 
         tester.Host.Loop.Input.PointerDown(Camera.WorldToStage(tester.Game.OptionObject(Horizontal).Position));
-        tester.Host.Run(60);
+        tester.Host.RunUntil(() => tester.Game.ChallengeId == 2, within: 75);
         Assert.Equal(("0:1 :", 2), (tester.Answers, tester.Game.ChallengeId));
         Assert.False(((Game_428ChallengeController)tester.Game).tempObj.Active);
     }

@@ -109,6 +109,19 @@ public sealed class SumTests
     }
 
     [Fact]
+    public void A_sum_that_is_given_up_is_written_out()
+    {
+        using var tester = new Playtester("Game_492");
+        Assert.True(tester.Lose(1));
+        var game = (AdditionBoxesController)tester.Game;
+
+        tester.Host.RunUntil(() => game.Boxes.All(box => box.IsFilled), within: 5);
+
+        var sum = game.board.buttonsData[0];
+        Assert.Equal([sum.leftButtonCount - 1, sum.rightButtonCount - 1], game.Boxes.Select(box => box.previousNo));
+    }
+
+    [Fact]
     public void A_sum_is_judged_by_what_its_boxes_hold_now()
     {
         using var tester = Playing.At("Game_493", round: 1, out AdditionBoxesController game);

@@ -2,6 +2,7 @@ using Tembra.Games.Challenge.Game178;
 using Tembra.Games.Challenge.Game414;
 using Tembra.Games.Challenge.Game417;
 using Tembra.Games.Challenge.Game420;
+using Tembra.Games.Challenge.Game433;
 using Tembra.Games.Guided.Game064;
 using Tembra.Games.Guided.Game093;
 using Tembra.Games.Guided.Game121;
@@ -127,6 +128,20 @@ public sealed class AnswerShownTests
 
         Assert.Equal(("0:1 0:1 0:1 :", 2), (tester.Answers, tester.Game.ChallengeId));
         Assert.Equal("AutoComplete", tester.Record.oppProgress.Single().ChallengeStatus);
+    }
+
+    [Theory]
+    [InlineData(Game433ChallengeController.FamilyChallenge)]
+    [InlineData(Game433ChallengeController.PairsChallenge)]
+    public void Of_all_the_words_that_would_do_only_three_that_go_together_are_shown(int round)
+    {
+        using var tester = new Playtester("Game_433");
+
+        Assert.True(tester.Lose(round));
+
+        var shown = tester.Game.Options.Where(option => option.IsCorrect).ToList();
+        Assert.Equal(Game433ChallengeController.Picks, shown.Count);
+        Assert.DoesNotContain(shown, one => shown.Exists(other => one.IndexOfTarget(other.interactionObject) >= 0));
     }
 
     [Fact]

@@ -99,10 +99,9 @@ public sealed class TimeOutTests
     [Fact]
     public void A_robot_whose_child_never_answers_starts_by_itself_and_still_gets_every_part()
     {
-        using var tester = new Playtester("Game_515", Style.Idle);
+        using var tester = Playing.Patient("Game_515", Style.Idle);
         var game = (Game_515_ChallangeController)tester.Game;
         game.Rules.shouldSkipAfter3WrongAns = false;
-        World.Find<GameInactivityController>()!.ShouldTimerWork(false);
         tester.AwaitTurn();
         tester.Tap(World.Find<HostController>()!.Owner);
         tester.PlayUntil(() => tester.IsEnding);

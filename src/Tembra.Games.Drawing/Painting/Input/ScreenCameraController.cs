@@ -16,9 +16,6 @@ public sealed class ScreenCameraController : InputController, IKeyboardCanvas
     public CameraSizeHandler CameraSize = new();
     public bool ZoomOnMouseScroll;
 
-    /// <summary>Lets further fingers draw too. The games leave it off, so that a resting palm does no harm.</summary>
-    public bool IsMultiTouch;
-
     /// <summary>The keyboard's brush.</summary>
     public SceneObject? brush;
 
@@ -121,7 +118,7 @@ public sealed class ScreenCameraController : InputController, IKeyboardCanvas
             CameraSize.SetCameraNewOrthoSize(WheelZoomSize);
             CameraSize.CheckBounds();
         }
-        if (IsMultiTouch)
+        if (Pointer.Touches.Count > 1 || lineByFinger.Count > 0)
             HandleTouch();
 
         // The brush was put down with Shift still held.
@@ -140,6 +137,7 @@ public sealed class ScreenCameraController : InputController, IKeyboardCanvas
             Follow(MainLine, Pointer.StagePosition);
     }
 
+    /// <summary>Further fingers draw lines of their own, also beside a hand that rests on the canvas.</summary>
     private void HandleTouch()
     {
         foreach (var (finger, lineId) in lineByFinger)

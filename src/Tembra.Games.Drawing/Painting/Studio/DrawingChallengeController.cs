@@ -63,6 +63,9 @@ public abstract class DrawingChallengeController : ChallengeController
 
     protected bool IsDrawn => screenCameraController.isDrawnOnCanvas;
 
+    /// <summary>Seconds in which the green button comes into view.</summary>
+    protected virtual double ButtonComesIn => FadeTime;
+
     private bool LineWakesButton =>
         DrawingRules.ButtonWakes switch
         {
@@ -211,11 +214,11 @@ public abstract class DrawingChallengeController : ChallengeController
             FadeGreenButton(DrawingRules.WaitingAlpha, FadeTime);
     }
 
-    /// <summary>Brings the green button to the eye, as it is first spoken of. It works already if the child has drawn.</summary>
-    public virtual void ActivateButton()
+    /// <summary>Brings the green button into view, as it is first spoken of. It is lit, and works, if the child has drawn.</summary>
+    public void ActivateButton()
     {
-        FadeGreenButton(1, FadeTime);
         greenbutton.Interactable |= _isDrawingStarted;
+        FadeGreenButton(greenbutton.Interactable ? 1 : DimAlpha, ButtonComesIn);
     }
 
     public void FadeGreenButton(float alpha, double seconds) =>

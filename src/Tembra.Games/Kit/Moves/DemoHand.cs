@@ -132,7 +132,9 @@ public sealed class DemoHand : Component
     public static SceneObject LikenessOf(SceneObject thing)
     {
         var likeness = new SceneObject("Likeness") { Position = thing.Position, Opacity = Faint };
-        foreach (var picture in thing.GetAllInChildren<SpriteRenderer>())
+        var pictures = thing.GetAllInChildren<SpriteRenderer>();
+        var seen = pictures.FindAll(picture => picture.Alpha > 0);
+        foreach (var picture in seen.Count > 0 ? seen : pictures)
             new SceneObject("Part", likeness)
             {
                 Scale = picture.Owner.WorldScale,

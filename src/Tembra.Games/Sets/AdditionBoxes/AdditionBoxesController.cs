@@ -5,6 +5,7 @@ public abstract class AdditionBoxesController : GreenButtonController
 {
     private const double FadeInTime = 0.35;
     private const double FadeOutTime = 0.5;
+    private const double FillTime = 0.8;
 
     public required AdditionBoard board;
 
@@ -106,6 +107,31 @@ public abstract class AdditionBoxesController : GreenButtonController
     }
 
     protected override void ClearOptions() => FadeOutAllData();
+
+    protected override void OnLost(int challenge)
+    {
+        foreach (var box in Boxes.Where(box => box.IsFilled && IsMistake(box)).ToList())
+        {
+            board.Poof.PlayAt(box.Owner.Position);
+            box.Clear();
+        }
+    }
+
+    /// <summary>The numbers that are missing come up in their boxes.</summary>
+    protected override async Task ShowAnswer()
+    {
+        ShowRightOptions();
+        var data = board.buttonsData[ChallengeId - 1];
+        List<int> missing = [data.leftButtonCount - 1, data.rightButtonCount - 1];
+        Array.ForEach(Boxes, box => missing.Remove(box.previousNo));
+        foreach (var (box, option) in Boxes.Where(box => !box.IsFilled).ToList().Zip(missing))
+        {
+            _ = OptionObject(option).Play(Motions.Pulse);
+            await WaitForSecondAsync(FillTime);
+            box.Fill(option, board.numberSprites[option]);
+            audioManagerInstance.PlayAudioClip(board.fittingSound);
+        }
+    }
 
     protected override void TakeBackMistakes()
     {

@@ -117,6 +117,12 @@ public abstract class EquationController : ChallengeController
 
     protected virtual Task AfterMistake() => Task.CompletedTask;
 
+    protected override void OnAnswerSeen(int challenge)
+    {
+        ResetEquation();
+        (board.Pressed.Active, OptionGroup.Active) = (false, false);
+    }
+
     protected override void OnUpdate()
     {
         base.OnUpdate();

@@ -51,6 +51,8 @@ public abstract class FloatingLettersController : ChallengeTapController
     public void ShowSplash() =>
         Array.ForEach(letterParticles[ChallengeId - 1].letterSplashParticles, splash => splash.Play());
 
+    protected override void ClearMistakes() => FadeOptions(option => !option.IsCorrect, SkipFadeTime, 0);
+
     protected override void OnCorrect(Answer answer)
     {
         EnlargeImage(answer.Object, Grown);

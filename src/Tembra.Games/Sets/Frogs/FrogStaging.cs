@@ -37,6 +37,8 @@ public static class FrogStaging
             ),
         ];
         game.middleSprites = shown[0].ByRound;
+        if (shown.Length > 1)
+            FillGaps(stage, shown[^1].Renderer, shown[^1].ByRound);
         stage.Options(buttons with { Input = () => new TInput() });
         game.poofOverOptions = new Poof(stage.Rounds[0].Options[0].Home with { X = 0 }, size: 3.5f);
         stage.RevealOptions = game.FadeInAllOptions;
@@ -53,6 +55,17 @@ public static class FrogStaging
 
         ShowButtons(stage, game);
         FeedFrog(stage, game, frog, new TInput { interactionObj = InteractionObj.EndGame });
+    }
+
+    /// <summary>Beside its picture lies a word with a gap, and a right answer completes it.</summary>
+    private static void FillGaps(Stage stage, SpriteRenderer word, Sprite[] gapped)
+    {
+        foreach (var round in stage.Rounds)
+        {
+            var room = gapped[round.Index].Size;
+            var whole = Lettering.Of(round.Lesson.Passage![stage.Language]).Fitted(room.X, room.Y);
+            round.Correct.Before.Signal(() => word.Sprite = whole, "fill the gap");
+        }
     }
 
     /// <summary>The intro shows the buttons while they are still blank, and how one is pressed.</summary>
