@@ -112,7 +112,7 @@ public static class UnderwaterStaging
             .Signal(game.ActivateLetterWiggle)
             .Signal(game.FadeInMIddleGrass);
         stage
-            .Every(round => round.Skip.Before)
+            .Every(round => round.Skip.After)
             .Signal(game.DeactivateCorrectOption)
             .Signal(game.JellyFishLeave)
             .Move(rammed, new Vector2(0, 7), seconds: 1.5)
