@@ -17,6 +17,7 @@ public sealed class Game621Scene() : ChallengeScene(621, Setting.Ice, new Numera
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var game = stage.Controller(
             new Override_Game_621_ChallengeController
             {
@@ -41,7 +42,6 @@ public sealed class Game621Scene() : ChallengeScene(621, Setting.Ice, new Numera
         stage.OpensOnCover = true;
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
         stage.PointOutOptions(game.WiggleChallengeOption);
-        stage.Every(round => round.Skip.Speech).Clear().Say(Patter.MoveOn);
         var snowman = new SceneObject("Snowman");
         stage.Earns(
             round => stage.Prop(Snowmen.Piece(round.Index), SnowmanFeet, parent: snowman, order: round.Number - 20),
