@@ -17,7 +17,7 @@ public sealed class Game621Scene() : ChallengeScene(621, Setting.Ice, new Numera
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
+        stage.KeepsForEnding(clearsAnswers: true);
         var game = stage.Controller(
             new Override_Game_621_ChallengeController
             {
@@ -38,6 +38,8 @@ public sealed class Game621Scene() : ChallengeScene(621, Setting.Ice, new Numera
                 Layout = Layout.Ground(-3.8f),
             }
         );
+        foreach (var part in game.frameObjecttofade)
+            stage.Ending.Lead.Fade(part, 0);
         stage.OwnSubjects();
         stage.OpensOnCover = true;
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
