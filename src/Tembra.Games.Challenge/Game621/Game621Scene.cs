@@ -39,7 +39,7 @@ public sealed class Game621Scene() : ChallengeScene(621, Setting.Ice, new Numera
             }
         );
         foreach (var part in game.frameObjecttofade)
-            stage.Ending.Lead.Fade(part, 0);
+            stage.Ending.Before.Fade(part, 0);
         stage.OwnSubjects();
         stage.OpensOnCover = true;
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
