@@ -40,10 +40,11 @@ internal sealed class FramePump(Window window, GameLoop loop)
         opened = lastStep = due = Stopwatch.GetTimestamp();
         for (var undrawn = 0; events.ReadAll(); )
         {
+            WindowFocus.Current.CanBeSeen = window.CanBeSeen;
             var start = Step();
             if (!hasStarted && Stopwatch.GetElapsedTime(opened) > StartUp)
                 EndStart();
-            var draws = loop.NeedsDrawing && window.CanBeSeen;
+            var draws = loop.NeedsDrawing && WindowFocus.Current.CanBeSeen;
             if (draws)
                 Draw();
             if (!draws && undrawn == FramesUntilStill - 1)

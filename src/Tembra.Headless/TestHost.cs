@@ -124,8 +124,16 @@ public class TestHost : IDisposable
 
     public void Tap(Component component) => Tap(component.Owner);
 
-    /// <summary>Taps where the object is, so whatever covers it gets the tap instead.</summary>
-    public void Tap(SceneObject thing) => TapAt(PlaceOf(thing));
+    /// <summary>
+    /// Taps where the object is, so whatever covers it gets the tap instead. What somebody looks for and then taps is never
+    /// hit by half of a double click.
+    /// </summary>
+    public void Tap(SceneObject thing)
+    {
+        while (Pointer.EndsDoubleClickAt(PlaceOf(thing)))
+            Step();
+        TapAt(PlaceOf(thing));
+    }
 
     public void TapAt(Vector2 stagePixel)
     {

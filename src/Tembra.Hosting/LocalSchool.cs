@@ -36,6 +36,9 @@ public static class LocalSchool
         {
             var options = makeOptions();
             var backend = await LocalBackend.StartAsync(options);
-            return (backend, new BackendAccess(backend.Url, options.ApiKey));
+            return (
+                backend,
+                new BackendAccess(backend.Url, options.ApiKey) { Outbox = Path.GetFullPath(backend.Outbox) }
+            );
         });
 }

@@ -12,6 +12,9 @@ internal static class WardrobeCatalogue
     private const int IdsPerCategory = 1000;
     private const int IdsPerStyle = 10;
 
+    /// <summary>Devices keep an icon under its name for good, so icons that are drawn anew need another number.</summary>
+    private const int Drawing = 2;
+
     /// <summary>The welcome game asks for its two hats by these ids.</summary>
     private static readonly Dictionary<int, int> WelcomeHatIds = new() { [8] = 50, [17] = 159 };
 
@@ -19,7 +22,7 @@ internal static class WardrobeCatalogue
     [
         Category(AvatarCategory.Skin, Wardrobe.SkinTones.Select(Skin)),
         Category(AvatarCategory.Hair, Wardrobe.Hair.Select(Hair)),
-        Clothes(AvatarCategory.Glasses, Wardrobe.Glasses, index => ChildPortrait.Face(Model with { Glasses = index })),
+        Clothes(AvatarCategory.Glasses, Wardrobe.Glasses, DressingRoomArt.Glasses),
         Clothes(AvatarCategory.Shirts, Wardrobe.Shirts, index => ChildPortrait.Shirt(Model with { Shirt = index })),
         Clothes(AvatarCategory.Pants, Wardrobe.Pants, index => ChildPortrait.Pants(Model with { Pants = index })),
         Clothes(AvatarCategory.Shoes, Wardrobe.Shoes, index => ChildPortrait.Shoes(Model with { Shoes = index })),
@@ -77,6 +80,6 @@ internal static class WardrobeCatalogue
             using var image = picture().ToImage(IconSide, IconSide);
             return ImageCodec.ToPng(image);
         });
-        return new ServedPicture($"style-{id}.png", () => png.Value);
+        return new ServedPicture($"style-{id}-{Drawing}.png", () => png.Value);
     }
 }

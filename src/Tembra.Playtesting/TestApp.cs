@@ -103,9 +103,7 @@ public sealed class TestApp : TestHost
         var user = Start().Store.user ?? SignIn();
         var child =
             user.getChild(childId) ?? throw new InvalidOperationException($"{user.email} has no child {childId}.");
-        Store.play_classroom_id = child.classroom_id;
-        Store.play_child_id_login = child.id;
-        Store.play_child_lang = child.user_language;
+        Store.BeginPlay(child.id);
         return child;
     }
 

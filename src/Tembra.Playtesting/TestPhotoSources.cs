@@ -9,12 +9,15 @@ public sealed class TestPhotoSources : ICameras, IPictureChooser
     public TestPhotoSources(params SKImage[] frames)
     {
         Frames = frames;
-        Devices = [.. frames.Select((_, index) => new CameraDevice($"{index}", IsFrontFacing: index > 0))];
         Host.Current.Provide<ICameras>(this);
         Host.Current.Provide<IPictureChooser>(this);
     }
 
-    public IReadOnlyList<CameraDevice> Devices { get; }
+    public IReadOnlyList<CameraDevice> Devices =>
+        [.. Frames.Select((_, index) => new CameraDevice($"{index}", IsFrontFacing: AllFaceTheirUser || index > 0))];
+
+    /// <summary>As webcams do; otherwise the first faces away, as a tablet's does.</summary>
+    public bool AllFaceTheirUser { get; init; }
 
     /// <summary>What the dialog answers; null as if it had been closed.</summary>
     public string? ChosenFile { get; set; }

@@ -60,6 +60,10 @@ public sealed class PathTests : IDisposable
             teaching.Where(game => ForTheLastThird.Contains(game.Lesson)),
             game => Assert.InRange(games.IndexOf(game), lastThird, games.Count)
         );
+        Assert.Equal(
+            app.Store.masterGameCollection!.ee_gameid_seq,
+            games.Where(game => game.Kind == GameKind.CheckUp).Distinct().Select(game => game.Id)
+        );
         foreach (var strand in games.GroupBy(game => game.Subdomain))
         {
             var checkUps = GameCatalogue

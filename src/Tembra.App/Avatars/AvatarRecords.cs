@@ -24,21 +24,27 @@ public static class AvatarRecords
         AvatarCategory category
     ) => catalogue.masterAvatars.FirstOrDefault()?.getMasterAvatarItem((int)category)?.masterAvatarStyle ?? [];
 
-    /// <summary>The record that names the worn style of each category. One that the catalogue lacks is left out.</summary>
-    public static Avatar ToRecord(this AvatarDataObject look, int childId, MasterAvatarCollection catalogue) =>
-        new()
+    /// <summary>
+    /// The record that names the worn style of each category, and the child's own hair under a hat. One that the
+    /// catalogue lacks is left out.
+    /// </summary>
+    public static Avatar ToRecord(this AvatarDataObject look, int childId, MasterAvatarCollection catalogue)
+    {
+        var items = Categories
+            .Select(category => catalogue.Styles(category).FirstOrDefault(look.Wears))
+            .OfType<MasterAvatarStyle>()
+            .Select(style => ItemOf(style, ColourOf(look, style)))
+            .ToList();
+        if (Wardrobe.IsHat(look.AvatarHairstyle) && OwnHair(look.ToOutfit().OwnHair, catalogue) is { } hair)
+            items.Find(item => item.master_avatar_item_id == (int)AvatarCategory.Hair)?.avatarStyle.Add(hair);
+        return new()
         {
             child_id = childId,
             master_avatar_id = MasterAvatarId,
             is_selected = 1,
-            avatarItem =
-            [
-                .. Categories
-                    .Select(category => catalogue.Styles(category).FirstOrDefault(look.Wears))
-                    .OfType<MasterAvatarStyle>()
-                    .Select(style => ItemOf(style, ColourOf(look, style))),
-            ],
+            avatarItem = items,
         };
+    }
 
     /// <summary>Becomes the look of a saved avatar, with the default look's style wherever that names none.</summary>
     public static void ReadRecord(this AvatarDataObject look, Avatar record, MasterAvatarCollection catalogue)
@@ -74,6 +80,14 @@ public static class AvatarRecords
         return true;
     }
 
+    /// <summary>Owned but not worn. Null for hair of which no more is known than that it is dark.</summary>
+    private static AvatarStyle? OwnHair(Hairstyle hair, MasterAvatarCollection catalogue) =>
+        catalogue.Styles(AvatarCategory.Hair).FirstOrDefault(style => style.asset_index == hair.Hairdo) is { } style
+        && style.masterAvatarSubStyle.Find(one => Color.TryParse(one.main_color, out var main) && main == hair.Color)
+            is { } colour
+            ? StyleOf(style, colour, isWorn: false)
+            : null;
+
     /// <summary>Puts on the coloured hair that the child had last, so that it shows under the hat that follows.</summary>
     private static void WearOwnHair(this AvatarDataObject look, AvatarItem item, MasterAvatarCollection catalogue)
     {
@@ -102,16 +116,19 @@ public static class AvatarRecords
             _ => null,
         };
 
-    private static AvatarItem ItemOf(MasterAvatarStyle style, MasterAvatarSubStyle? colour)
-    {
-        var worn = new AvatarStyle { master_avatar_style_id = style.id, is_selected = 1 };
-        if (colour is not null)
-            worn.avatarSubStyle.Add(new AvatarSubStyle { master_avatar_sub_style_id = colour.id, is_selected = 1 });
-        return new AvatarItem
+    private static AvatarItem ItemOf(MasterAvatarStyle style, MasterAvatarSubStyle? colour) =>
+        new()
         {
             master_avatar_item_id = style.master_avatar_item_id,
             is_selected = 1,
-            avatarStyle = [worn],
+            avatarStyle = [StyleOf(style, colour, isWorn: true)],
         };
-    }
+
+    private static AvatarStyle StyleOf(MasterAvatarStyle style, MasterAvatarSubStyle? colour, bool isWorn) =>
+        new()
+        {
+            master_avatar_style_id = style.id,
+            is_selected = isWorn ? 1 : 0,
+            avatarSubStyle = colour is null ? [] : [new() { master_avatar_sub_style_id = colour.id, is_selected = 1 }],
+        };
 }

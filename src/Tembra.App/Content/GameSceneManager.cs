@@ -113,10 +113,10 @@ public sealed class GameSceneManager : Component
         }
     }
 
-    private static Task<LoadedContent?> LoadCachedScene(string name)
+    private Task<LoadedContent?> LoadCachedScene(string name)
     {
         ContentScreens.CoverForLoading();
-        return ContentSystem.Current.Load(name);
+        return LoadWhileAwaited(name);
     }
 
     /// <summary>Only the first attempt shows its progress. During the others the child has company, and the gear works.</summary>
@@ -131,15 +131,18 @@ public sealed class GameSceneManager : Component
         var bar = ContentScreens.LoadingBar;
         bar.Begin();
         DownloadNotes.Starting(OnDemand, name);
-        var content = await ContentSystem.Current.Load(name, bar.MoveTo);
+        var content = await LoadWhileAwaited(name, bar.MoveTo);
         Settings.DebugLog($"|| {OnDemand} || Finished downloading", Settings.DEBUG_INFO3);
         bar.MoveTo(1);
         await Wait.RealSeconds(FullBarSeconds);
         bar.End();
 
-        if (content is null)
+        if (content is null && IsAwaited(name))
+        {
             await SceneLoader.Load(StartScene.Curtain);
-        for (RetryCount = 0; content is null && IsAwaited(name); content = await ContentSystem.Current.Load(name))
+            ContentScreens.Overlay?.HideText();
+        }
+        for (RetryCount = 0; content is null && IsAwaited(name); content = await LoadWhileAwaited(name))
         {
             Settings.DebugLog(true, "Failed sceneDownload", true, Settings.DEBUG_ERROR);
             if (RetryCount == MostRetries)
@@ -152,6 +155,24 @@ public sealed class GameSceneManager : Component
         CacheManager.Instance.tempCachedGames.Add(name);
         CacheManager.Instance.AddSize(size);
         return content;
+    }
+
+    /// <summary>Gives up at once when the game is no longer awaited. What is on its way still reaches the cache.</summary>
+    private async Task<LoadedContent?> LoadWhileAwaited(string name, Action<float>? progress = null)
+    {
+        var loading = Detached.Run(() => ContentSystem.Current.Load(name, Report));
+        await Wait.Until(() => loading.IsCompleted || !IsAwaited(name));
+        if (loading.IsCompleted)
+            return await loading;
+
+        _ = Routine.Start(async () => (await loading)?.Dispose());
+        return null;
+
+        void Report(float part)
+        {
+            if (IsAwaited(name))
+                progress?.Invoke(part);
+        }
     }
 
     /// <summary>False once another game has been chosen, or an adult has left by the gear.</summary>

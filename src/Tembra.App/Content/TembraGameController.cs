@@ -1,3 +1,5 @@
+using Tembra.App.Hub.Reward;
+
 namespace Tembra.App.Content;
 
 /// <summary>Starts games, and takes each finished one down its road: record, queue, send, and on to what comes next.</summary>
@@ -60,7 +62,11 @@ public sealed class TembraGameController : Component
             && SessionOf(game.gameRawData) is { } session
             && !Constants.skipGameList.Contains(session.game_id)
         )
+        {
             Store.transactionControllerTembraSession.Keep(session, game);
+            if (session.reward_counter == DataController.GamesPerReward)
+                DuePrize.Earn(session.child_user_id);
+        }
     }
 
     protected override void OnCreate()

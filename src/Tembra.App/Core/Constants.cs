@@ -170,7 +170,8 @@ public static class Constants
         var home = root + "/";
         TEMBRA_VIEW_REPORTS_URL = TEMBRA_VIEW_REPORTS_URL_CHILD = TEMBRA_ADD_CHILD_URL = TEMBRA_VIEW_CHILD_URL = home;
         TEMBRA_GET_TRAINING_URL = TEMBRA_GET_TRAINING_URL_CHILD = TEMBRA_EDIT_TEACHER_PROFILE_URL = home;
-        GET_HELP_FAQ = GET_HELP_REPORT_PROBLEM = LEARN_MORE = CLT_LEARN_MORE = home;
+        GET_HELP_FAQ = GET_HELP_REPORT_PROBLEM = home;
+        (LEARN_MORE, CLT_LEARN_MORE) = (home + "#child-lock", home + "#learning-track");
         no_internet_kelbo_server_url = no_internet_kelbo_Web_Address = home;
         B2C_HOME_USER_URL = B2C_HOME_USER_URL_CHILD = root + "/site/login";
     }

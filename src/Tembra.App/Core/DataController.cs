@@ -1,7 +1,10 @@
+using Tembra.App.Avatars;
+using Tembra.App.Avatars.Dressing;
 using Tembra.App.Content.Uploads;
 using Tembra.App.Core.Session;
 using Tembra.App.Device;
 using Tembra.App.Screens.SignIn;
+using Tembra.Engine.Net;
 
 namespace Tembra.App.Core;
 
@@ -128,7 +131,39 @@ public sealed class DataController : Component
         Shell.Quit();
     }
 
-    public void SetUser(Teacher? teacher) => user = teacher;
+    /// <summary>Takes up the record of who is signed in. Whatever belonged to somebody else goes.</summary>
+    public void SetUser(Teacher? teacher)
+    {
+        if (teacher?.id != user?.id)
+            StartAfresh(teacher);
+        user = teacher;
+    }
+
+    /// <summary>A child begins to play, and finds nothing of whoever played before.</summary>
+    public void BeginPlay(int childId)
+    {
+        EndPlay();
+        play_child_id_login = childId;
+        if (getLoginChild() is { } child)
+            (play_classroom_id, play_child_lang, recentlyUsedChildId) = (
+                child.classroom_id,
+                child.user_language,
+                $"{childId}"
+            );
+    }
+
+    /// <summary>Nobody plays any more. The class stays chosen, for the next child.</summary>
+    public void EndPlay()
+    {
+        play_child_id_login = play_child_lang = play_child_reward_counter = 0;
+        Array.Clear(play_child_next_games);
+        Array.Clear(play_child_next_game_icons);
+        play_child_avatar = null;
+        AvatarDataObject.AvatarData2.CopyFrom(AvatarDataObject.Default());
+        childWorldZones = new();
+        loadWelcomeGame = hasSeenIntroAnimation = IsMirrorButtonPressed = explore_game_mode = false;
+        (DressingRoomStateNew.fromRewardState, DressingRoomStateNew.rewardId) = (false, DressingRoomStateNew.NoReward);
+    }
 
     public Child? getLoginChild()
     {
@@ -157,6 +192,7 @@ public sealed class DataController : Component
     public void LogOutCleanup(bool isDeepLinkLaunch = false)
     {
         StoredSignIn.Forget();
+        Http.DefaultHeaders.Remove(RequestHeadersConstants.Authorization);
         if (!isDeepLinkLaunch)
             ProcessDeepLinkMngr.Instance.DropCode();
         resetDataOnLogout();
@@ -165,9 +201,8 @@ public sealed class DataController : Component
 
     public void resetDataOnLogout()
     {
-        (user, CLT_user) = (null, null);
-        classroom_id = play_classroom_id = play_child_id_login = 0;
-        RecentlyUsedChildId = Constants.tokenValue = "";
+        SetUser(null);
+        Constants.tokenValue = "";
     }
 
     public void UpdateConfigurableScreensToShowList(List<MasterMessageSetting>? allMessages) =>
@@ -250,4 +285,13 @@ public sealed class DataController : Component
     }
 
     protected override void OnStart() => new StartSequence(this).Run();
+
+    private void StartAfresh(Teacher? teacher)
+    {
+        EndPlay();
+        (CLT_user, userLastLogin, customLearningTrack) = (null, default, new());
+        (classroom_id, play_classroom_id, RecentlyUsedChildId) = (0, 0, "");
+        (exploreTembraUserInput, InActivityData, IsChildLock) = (null, null, false);
+        currentSchoolSelected = teacher?.GetAllSchoolIDsWithAtLeastOneClass().FirstOrDefault(teacher.school_id) ?? -1;
+    }
 }

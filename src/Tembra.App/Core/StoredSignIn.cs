@@ -1,5 +1,3 @@
-using Tembra.Engine.Net;
-
 namespace Tembra.App.Core;
 
 /// <summary>The sign-in that outlives the run. Its token is kept encrypted.</summary>
@@ -26,7 +24,6 @@ public static class StoredSignIn
 
     internal static void Forget()
     {
-        Http.DefaultHeaders.Remove(RequestHeadersConstants.Authorization);
         Secrets.Delete(PlayerPrefsConstants.Token);
         Array.ForEach(PreferencesOfTheUser, Preferences.DeleteKey);
         Preferences.Save();

@@ -9,6 +9,8 @@ internal sealed class SupportRequest(User user, Action<float> UpdateLoadingBar, 
     private const string Sent = "Thank you. Your message and logs are on their way to support.";
     private const string SentWithoutLogs =
         "Thank you. Your message is on its way to support, but some logs could not go.";
+    private const string LeftIn = "Thank you. Your message and logs now lie in ";
+    private const string LeftWithoutLogs = "Thank you, but some logs could not go. Your message now lies in ";
     private const string Queued = "Support cannot be reached now. Tembra keeps your message, and sends it later.";
 
     private readonly TeacherService service = new();
@@ -35,11 +37,16 @@ internal sealed class SupportRequest(User user, Action<float> UpdateLoadingBar, 
         var reply = await service.SendEmailToKelboSupport(userLogBody);
         AppLogs.Debug("Send email response : " + reply.success);
         if (reply.success)
-            return uploadedFiles.Count == files.Length ? Sent : SentWithoutLogs;
+            return Thanks(isComplete: uploadedFiles.Count == files.Length);
 
         DataController.dataController.transactionSendLogsController.SaveTransactionFile(userLogBody);
         return Queued;
     }
+
+    private static string Thanks(bool isComplete) =>
+        BackendAccess.CurrentOutbox is { Length: > 0 } folder ? (isComplete ? LeftIn : LeftWithoutLogs) + folder
+        : isComplete ? Sent
+        : SentWithoutLogs;
 
     private static void RenameAllLogFiles()
     {

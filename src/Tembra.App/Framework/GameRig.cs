@@ -7,6 +7,7 @@ public sealed class GameRig
     public GameRig(AudioClip? music)
     {
         Root = new SceneObject("GameController");
+        Root.Add(new Intermission());
         Timeline = new SceneObject("Timeline", Root) { Tag = GameTags.MainTimeline }.Add(new TimelinePlayer());
         Music = Camera.Main.Owner.Add(
             new AudioSource

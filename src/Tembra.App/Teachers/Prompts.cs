@@ -33,6 +33,15 @@ internal static class Prompts
     public static void ConfirmExit(Action exit) =>
         Ask("Leave This Page", "Are you sure?\nProgress will not be saved.", "Exit", "Go Back", exit);
 
+    /// <summary>Goes on to another page, and asks first when that drops what has been changed on this one.</summary>
+    public static void Leave(bool dropsChanges, Action goOn)
+    {
+        if (dropsChanges)
+            ConfirmExit(goOn);
+        else
+            goOn();
+    }
+
     /// <summary>Says what is wrong with a field, marks it, and gives it the keyboard once the pop-up has gone.</summary>
     public static void Refuse(
         FormField field,

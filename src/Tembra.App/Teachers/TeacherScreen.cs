@@ -58,9 +58,10 @@ public abstract class TeacherScreen<TArguments> : BaseState<TArguments>
     protected static Button TeacherAreaButton(Action leave) =>
         new SecondaryButton("Return to Teacher Area") { Clicked = leave };
 
+    /// <summary>The lock keeps other children out, so it means nothing where there is only one.</summary>
     protected static void PlayUnlessLocked(ChildLockFunctionality.ChildLockState origin)
     {
-        if (Session.IsChildLock)
+        if (Session.IsChildLock && Account.GetChildCountForUser() != 1)
             overlayController.childLockPopup.ShowChildLockPopUp(origin);
         else
             controller.GoToSplashAnimationState();
@@ -85,7 +86,7 @@ public abstract class TeacherScreen<TArguments> : BaseState<TArguments>
             (saved, path, picture) =>
             {
                 // The picture is all that is needed, and children's portraits must not pile up in the data folder.
-                if (saved)
+                if (path != "")
                     CommonUtils.DeleteFile(path);
                 done(saved && picture is not null ? new NewPhoto(picture) : null);
             }

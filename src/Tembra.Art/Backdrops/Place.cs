@@ -1,3 +1,4 @@
+using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 
 namespace Tembra.Art.Backdrops;
@@ -14,8 +15,14 @@ public sealed record Place(Action<Sketch> Paint, IReadOnlyList<Ornament> Ornamen
     /// <summary>What lies in front of the landmarks, such as leaves in the lower corners.</summary>
     public Action<Sketch> Near { get; init; } = _ => { };
 
-    /// <summary>Where feet may stand.</summary>
-    public Bounds Ground { get; init; } = Band(Scenery.Terrain.Horizon, Screen.Height);
+    /// <summary>Where things may stand, but for any water there and for the banks, which rise above it.</summary>
+    public Bounds Ground { get; init; } = Band(Terrain.Horizon, Screen.Height);
+
+    /// <summary>Whether the ground rises at both sides.</summary>
+    public bool HasBanks { get; init; }
+
+    /// <summary>The height of a worktop along the wall, on which small things may stand.</summary>
+    public float? Worktop { get; init; }
 
     /// <summary>Where a shelf may hang. There is none out of doors.</summary>
     public Bounds? Wall { get; init; }
@@ -34,6 +41,22 @@ public sealed record Place(Action<Sketch> Paint, IReadOnlyList<Ornament> Ornamen
 
     /// <summary>The middle tone of the ground, from which what stands there must differ.</summary>
     public Ink Behind { get; init; } = Ink.White;
+
+    /// <summary>The height at which the ground ends there, and a wall or the distance begins.</summary>
+    public float FarEdge(float x)
+    {
+        var level = Screen.ToPixels(Ground.Max).Y;
+        var across = Math.Clamp(Screen.ToPixels(new Vector2(x, 0)).X, 0, Screen.Width);
+        return HasBanks ? Drawn.OnStage(across, Terrain.GroundEdge(across, level, banks: true)).Y : Ground.Max.Y;
+    }
+
+    /// <summary>Whether there is dry ground under a foot at that point.</summary>
+    public bool Carries(Vector2 foot) =>
+        foot.Y <= FarEdge(foot.X)
+        && !(Water is { } pond && ((foot - pond.Center) / (pond.Size / 2)).LengthSquared() < 1);
+
+    /// <summary>Whether there is wall enough to hang something on whose lower edge is at that height.</summary>
+    public bool Hangs(float lowest) => Wall is { } wall && lowest >= wall.Min.Y;
 
     /// <summary>The whole width of the stage between two heights, given in pixels from its top.</summary>
     public static Bounds Band(float top, float bottom) => Area(0, top, Screen.Width, bottom);

@@ -9,7 +9,7 @@ namespace Tembra.Art.Backdrops;
 /// <summary>Where a game is played. Its ground begins at y = -1, and its middle is left calm for the play.</summary>
 public sealed class Setting : Backdrop
 {
-    /// <summary>How far inside the ground's far edge the legs of a high shelf stand.</summary>
+    /// <summary>How far inside the ground's far edge the legs of what is high up stand.</summary>
     private const float FromGroundEdge = 0.5f;
 
     private static readonly List<Setting> Known = [];
@@ -90,17 +90,19 @@ public sealed class Setting : Backdrop
     }
 
     /// <summary>
-    /// A shelf whose pivot is where things stand on it, for that height on the stage. It hangs if there is a wall behind
-    /// it, and otherwise stands on legs that reach the ground.
+    /// A shelf whose pivot is where things stand on it, for that height on the stage. It hangs if there is wall enough
+    /// behind it, and otherwise stands on legs that reach the ground.
     /// </summary>
     public Sprite Shelf(int width, float top)
     {
         const float Edge = 5;
-        var hangs = Place.Wall is { } wall && top >= wall.Min.Y;
-        var legs = (int)((top - Place.Ground.Max.Y + FromGroundEdge) * Screen.PixelsPerUnit);
-        var height = hangs ? Furniture.ShelfHeight : Math.Max(Furniture.ShelfHeight, legs);
+        var hangs = Place.Hangs(top - (Furniture.ShelfHeight - 2 * Edge) / Screen.PixelsPerUnit);
+        var height = hangs ? Furniture.ShelfHeight : Math.Max(Furniture.ShelfHeight, DownToGround(top));
         return Furniture.Shelf(width, hangs, height).WithPivot(0.5f, 1 - Edge / height);
     }
+
+    /// <summary>How far down the ground is from something in front of the distance or a wall, in stage pixels.</summary>
+    public int DownToGround(float height) => (int)((height - Place.FarEdge(0) + FromGroundEdge) * Screen.PixelsPerUnit);
 
     private Setting Keeping(Func<Landmark, bool> landmark, Func<Ornament, bool> ornament)
     {

@@ -95,12 +95,21 @@ public static class DressingRoomArt
         }
     );
 
-    public static readonly Sprite GlassesIcon = Composed.Drawn(
-        "glasses icon",
-        100,
-        100,
-        s => s.Put(Eyewear.All[1].Draw, 0, -7, 1.05f)
-    );
+    public static readonly Sprite GlassesIcon = Glasses(1);
+
+    /// <summary>The glasses alone, since on a face they would be another child's; a crossed-out pair for none.</summary>
+    public static Sprite Glasses(int index) =>
+        Composed.Drawn(
+            $"glasses {index}",
+            100,
+            100,
+            s =>
+            {
+                s.Put(Eyewear.All.First(pair => pair.Index == Math.Max(1, index)).Draw, 0, -7, 1.05f);
+                if (index == 0)
+                    s.Line("M-34 34L34-34", Rose.Dark(0.1f), 9);
+            }
+        );
 
     /// <summary>A lock of hair in one of its colours.</summary>
     public static Sprite HairSwatch(Color main, Color highlight) =>

@@ -96,6 +96,7 @@ public sealed class Basketry
         var body = Craft.Centred(width, height, 2 * Wall);
         var front = Box(12 - width / 2, 0, width - 24, height / 2 + Front, 2 * Wall);
         s.Shadow(0, height / 2 + Front, width / 2);
+        using var _ = s.Lying(height);
         s.Bold(front, ink, 6);
         wall(s, front, ink);
         s.Flat(body.Moved(0, 6), Ink.Dusk.Alpha(0.2f));

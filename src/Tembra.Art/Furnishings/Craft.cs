@@ -9,11 +9,18 @@ internal static class Craft
 {
     public static readonly Ink Face = 0xFFFCF3;
 
+    /// <summary>How far up the edges of what lies would meet.</summary>
+    private const float FarPoint = 2200;
+
     public static Form Centred(float width, float height, float corner)
     {
         corner = Math.Min(corner, Math.Min(width, height) / 3);
         return Box(-width / 2, -height / 2, width, height, corner);
     }
+
+    /// <summary>Until the result is disposed, a tray or a mat of that height is painted lying, as a child sees it.</summary>
+    public static IDisposable Lying(this Sketch s, float height) =>
+        s.Lying(height, Math.Clamp(height / FarPoint, 0.08f, 0.14f));
 
     /// <summary>Evenly spaced spots on an outline, with the direction in which it runs there.</summary>
     public static IEnumerable<(float X, float Y, float Degrees)> Along(Form edge, float step)

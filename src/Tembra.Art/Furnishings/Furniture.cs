@@ -67,11 +67,20 @@ public abstract class Furniture(string name, Basketry basketry)
 
     /// <summary>Something flat to lay things on. All but a rim of seventeen pixels is calm.</summary>
     public Sprite Tray(int width, int height = 160) =>
-        Piece("tray", width, height, s => DrawTray(s, width - 2 * Margin, height - 2 * Margin));
+        Piece(
+            "tray",
+            width,
+            height,
+            s =>
+            {
+                using var _ = s.Lying(height);
+                DrawTray(s, width - 2 * Margin, height - 2 * Margin);
+            }
+        );
 
     /// <summary>A pale board that sets a question or a group apart from the scenery. Its rim is twelve pixels wide.</summary>
     public Sprite Board(int width, int height) =>
-        Piece("board", width, height, s => DrawBoard(s, width - 2 * Margin, height - 2 * Margin));
+        Piece("board", width, height, s => DrawBoard(s, width - 2 * Margin, height - 2 * Margin), Posture.Hangs);
 
     /// <summary>
     /// One of the posts on which a board stands out of doors. Its pivot is its foot, and its upper end belongs behind the
@@ -94,7 +103,8 @@ public abstract class Furniture(string name, Basketry basketry)
     /// <summary>A basket seen from the side. Lay <see cref="DeepBasketFront"/> over what is put into it.</summary>
     public Sprite DeepBasket => Piece("deep basket", Basketry.Width, Basketry.Height, basketry.DrawDeep);
 
-    public Sprite DeepBasketFront => Piece("basket front", Basketry.Width, Basketry.Height, basketry.DrawFront);
+    public Sprite DeepBasketFront =>
+        Piece("basket front", Basketry.Width, Basketry.Height, basketry.DrawFront, Posture.Floats);
 
     /// <summary>The marked place where something belongs.</summary>
     public Sprite Slot(int width = 150, int height = 150) =>
@@ -113,7 +123,8 @@ public abstract class Furniture(string name, Basketry basketry)
                     s.Flat(Bead.Rounded(2), Trim.Dark(0.6f));
                     s.Flat(Bead, Trim);
                 }
-            }
+            },
+            Posture.Floats
         );
 
     /// <summary>One of the marks round an empty place, about its middle.</summary>
@@ -173,6 +184,6 @@ public abstract class Furniture(string name, Basketry basketry)
         }
     }
 
-    private Sprite Piece(string piece, int width, int height, Action<Sketch> draw) =>
-        Composed.Drawn($"{name} {piece} {width}x{height}", width, height, draw);
+    private Sprite Piece(string piece, int width, int height, Action<Sketch> draw, Posture posture = Posture.Stands) =>
+        Composed.Drawn($"{name} {piece} {width}x{height}", width, height, draw, posture);
 }

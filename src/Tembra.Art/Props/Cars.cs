@@ -50,7 +50,8 @@ public static class Cars
     /// <summary>Puffs that trail off to the right.</summary>
     public static readonly Sprite Exhaust = Drawn.Sprite(
         "exhaust",
-        s => s.Flat(Puffs(12, 0, 8, 30, -5, 13, 52, -12, 17), Ink.White.Alpha(0.75f))
+        s => s.Flat(Puffs(12, 0, 8, 30, -5, 13, 52, -12, 17), Ink.White.Alpha(0.75f)),
+        Posture.Floats
     );
 
     public static Sprite BusFromAbove =>

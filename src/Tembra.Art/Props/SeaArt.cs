@@ -104,7 +104,8 @@ public static class SeaArt
             s.Flat(Oval(0, 24, 51, 30), Sand.Dark(0.15f));
             s.Flat(Oval(0, 24, 43, 23), 0x8A5A2B);
             s.Flat(Oval(0, 30, 36, 16), 0xB07F45);
-        }
+        },
+        Posture.Floats
     );
 
     /// <summary>Rings on the water round something that floats, which is half that wide and deep.</summary>
@@ -115,7 +116,8 @@ public static class SeaArt
             {
                 s.Edge(Oval(0, 0, width, depth), Ink.White.Alpha(0.8f), 4);
                 s.Edge(Oval(0, 0, width + 18, depth + 10), Ink.White.Alpha(0.45f), 3);
-            }
+            },
+            Posture.Floats
         );
 
     /// <summary>A duck with its legs under water.</summary>

@@ -21,7 +21,8 @@ public static class Signs
                     Polygon(stripe * 68 - 19, -52, stripe * 68 + 19, -52, stripe * 77 + 22, 52, stripe * 77 - 22, 52),
                     Ink.White
                 );
-        }
+        },
+        Posture.Floats
     );
 
     public static readonly Sprite Street = Drawn.Sprite(

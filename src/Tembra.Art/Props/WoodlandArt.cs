@@ -40,6 +40,7 @@ public static class WoodlandArt
 
     public static readonly Sprite LilyPad = Drawn.Sprite(
         "flat lily pad",
-        s => s.Bold(Oval(0, 0, 74, 22), new Ink(Palette.Green), 4)
+        s => s.Bold(Oval(0, 0, 74, 22), new Ink(Palette.Green), 4),
+        Posture.Floats
     );
 }

@@ -36,7 +36,10 @@ public static class WorkshopArt
     public static void Belt(this Sketch s, float x, float y, float length, float thickness, float legs)
     {
         using var _ = s.At(x, y);
-        s.Bold(Box(Math.Min(length * 0.36f, 350), thickness - 12, 26, legs - thickness + 12, 5).Paired, Steel, 4);
+        var leg = Math.Min(length * 0.36f, 350);
+        s.Shadow(leg + 13, legs, 36);
+        s.Shadow(-leg - 13, legs, 36);
+        s.Bold(Box(leg, thickness - 12, 26, legs - thickness + 12, 5).Paired, Steel, 4);
         s.Bold(Box(length / -2, 0, length, thickness, thickness / 2), Ink.Dusk.Light(0.15f), 4);
         s.Flat(Box(length / -2 + 10, 10, length - 20, thickness - 20, thickness / 2 - 10), Steel.Light(0.35f));
     }

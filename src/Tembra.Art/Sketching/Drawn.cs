@@ -11,7 +11,7 @@ public static class Drawn
     private const float SoftEdge = 2;
 
     /// <summary>A sprite just large enough for the drawing, whose pivot is the drawing's origin.</summary>
-    public static Sprite Sprite(string name, Action<Sketch> draw)
+    public static Sprite Sprite(string name, Action<Sketch> draw, Posture posture = Posture.Stands)
     {
         using var recorder = new SKPictureRecorder();
         var canvas = recorder.BeginRecording(SKRect.Create(2 * Reach, 2 * Reach));
@@ -27,7 +27,8 @@ public static class Drawn
                 box.Height,
                 target => target.DrawPicture(picture, -box.Left, -box.Top)
             )
-            .WithPivot((Reach - box.Left) / box.Width, (box.Bottom - Reach) / box.Height);
+            .WithPivot((Reach - box.Left) / box.Width, (box.Bottom - Reach) / box.Height)
+            .Resting(posture);
     }
 
     /// <summary>A point of the stage, given in pixels from its upper left corner.</summary>

@@ -71,6 +71,19 @@ public sealed class Sketch(SKCanvas canvas)
         return scope;
     }
 
+    /// <summary>
+    /// Until the result is disposed, what is painted about the origin lies on the ground: of that height, its far edge is
+    /// narrower by a share, and its near edge stays as it is.
+    /// </summary>
+    public IDisposable Lying(float height, float narrower)
+    {
+        var scope = new SKAutoCanvasRestore(canvas);
+        var far = 1 / (1 - narrower);
+        var (mean, change) = ((1 + far) / 2, (1 - far) / height);
+        canvas.Concat(new SKMatrix(1, 0, 0, 0, mean, change * height * height / 4, 0, change, mean));
+        return scope;
+    }
+
     /// <summary>Until the result is disposed, nothing is painted outside the form.</summary>
     public IDisposable Within(Form form)
     {

@@ -9,23 +9,36 @@ public static class Composed
     private static readonly WeakCache<(string Name, float Width, float Height), Sprite> Known = new();
 
     /// <summary>A picture drawn in stage pixels about its middle, with y down.</summary>
-    public static Sprite Drawn(string name, float width, float height, Action<Sketch> draw) =>
-        Painted(name, width, height, canvas => draw(new Sketch(canvas)));
+    public static Sprite Drawn(
+        string name,
+        float width,
+        float height,
+        Action<Sketch> draw,
+        Posture posture = Posture.Stands
+    ) => Painted(name, width, height, canvas => draw(new Sketch(canvas)), posture);
 
     /// <inheritdoc cref="Drawn"/>
-    public static Sprite Painted(string name, float width, float height, Action<SKCanvas> paint) =>
+    public static Sprite Painted(
+        string name,
+        float width,
+        float height,
+        Action<SKCanvas> paint,
+        Posture posture = Posture.Stands
+    ) =>
         Known.Keep(
             (name, width, height),
-            Sprite.Painted(
-                name,
-                width,
-                height,
-                canvas =>
-                {
-                    canvas.Translate(width / 2, height / 2);
-                    paint(canvas);
-                }
-            )
+            Sprite
+                .Painted(
+                    name,
+                    width,
+                    height,
+                    canvas =>
+                    {
+                        canvas.Translate(width / 2, height / 2);
+                        paint(canvas);
+                    }
+                )
+                .Resting(posture)
         );
 
     /// <summary>The picture scaled by a factor: the small, middle and big bear of a lesson on size.</summary>

@@ -130,7 +130,8 @@ public static class Controls
                 s.Flat(Disc(0, -1, 48), ink.Dark(0.3f));
                 s.Fade(Oval(0, -3.5f, 47, 45.5f), ink.Light(0.12f), ink.Dark(0.08f));
                 s.Put(sign, 0, -2);
-            }
+            },
+            Posture.Floats
         );
 
     private static Sprite RewardStar(string name, Ink ink) =>
@@ -158,7 +159,8 @@ public static class Controls
                     s.Bold(fingers + palm, glove, 5);
                     s.Line("M-7-12V4M13-8V6M33-1V10", glove.Dark(0.45f), 3);
                     s.Bold(Box(-22, 52, 64, 19, 8), new Ink(Palette.Blue), 4);
-                }
+                },
+                Posture.Floats
             )
             .WithPivot(0.35f, 0.97f);
 }

@@ -9,8 +9,15 @@ public sealed class Holder
     private readonly SKRect face;
 
     /// <param name="face">In the pixels of the drawing: about its middle, with y down.</param>
-    public Holder(string name, float width, float height, SKRect face, Action<Sketch> draw)
-        : this(Composed.Drawn(name, width, height, draw), face) { }
+    public Holder(
+        string name,
+        float width,
+        float height,
+        SKRect face,
+        Action<Sketch> draw,
+        Posture posture = Posture.Stands
+    )
+        : this(Composed.Drawn(name, width, height, draw, posture), face) { }
 
     /// <summary>Makes a holder of any picture.</summary>
     public Holder(Sprite picture, SKRect face)
@@ -56,7 +63,8 @@ public sealed class Holder
             {
                 Sprite.Draw(canvas, Composed.Around(0, 0, size.X, size.Y));
                 drawAnswer(canvas);
-            }
+            },
+            Sprite.Posture
         );
     }
 }

@@ -22,7 +22,8 @@ public static class Holders
             s.Edge(Disc(0, 0, 86), 0x6CC4F0, 5);
             s.Line("M-68-26Q-60-52-38-64", Ink.White, 8);
             s.Line("M70 24Q62 50 40 63", 0xF0C4F5, 5);
-        }
+        },
+        Posture.Floats
     );
 
     public static readonly Holder Cloud = new(
@@ -35,7 +36,8 @@ public static class Holders
                 Puffs(-78, 22, 43, -42, -26, 46, 26, -28, 53, 80, 20, 41, 34, 40, 41, -28, 40, 41, 0, 0, 50),
                 0xFAFDFF,
                 8
-            )
+            ),
+        Posture.Floats
     );
 
     public static readonly Holder LilyPad = new(
@@ -51,7 +53,8 @@ public static class Holders
             s.Flat(Oval(-5, 0, 74, 52), 0xF4FFE4);
             foreach (var lean in new[] { -64, 64, -32, 32, 0 })
                 s.Bold(Leaf(74, -26, 32, lean), lean == 0 ? 0xFFD3E6 : 0xFF9CC8, 2);
-        }
+        },
+        Posture.Floats
     );
 
     public static readonly Holder Crate = new(
@@ -80,7 +83,8 @@ public static class Holders
             s.Edge(Oval(0, -2, 90, 73), 0x6CB8F0, 5);
             s.Flat(Oval(0, -2, 76, 61), 0xE3EBF5);
             s.Flat(Oval(1, 1, 74, 58), 0xFAFCFF);
-        }
+        },
+        Posture.Lies
     );
 
     public static readonly Holder Stone = new(
@@ -120,7 +124,8 @@ public static class Holders
         210,
         200,
         Around(0, 10, 96, 92),
-        s => s.Bold(Forms.Star(0, 8, 92, waist: 0.6f).Rounded(12), 0xFFE25E, 8)
+        s => s.Bold(Forms.Star(0, 8, 92, waist: 0.6f).Rounded(12), 0xFFE25E, 8),
+        Posture.Floats
     );
 
     public static readonly Holder Leaf = new(
@@ -133,7 +138,8 @@ public static class Holders
             s.Bold(Tube("M-60-74Q-66-58-80-44", 9), 0x5DB043, 2);
             s.Bold(Curve("M-92-44C-30-92 104-80 108 44C20 100-104 66-92-44Z"), 0xA8E06E, 9);
             s.Line("M-86-38Q0-14 96 36M-40-20L-16-50M18 2L40-34M-40-20L-46 26M18 2L10 50", 0x8ECD58, 3.5f);
-        }
+        },
+        Posture.Lies
     );
 
     public static readonly Holder Egg = new(
@@ -236,7 +242,8 @@ public static class Holders
                     $"M{root - 21} 48Q{root - 18 + 8 * speaker} 74 {tip} {lowest}Q{root + 14 + 14 * speaker} 84 {root + 21} 48Z"
                 );
                 s.Bold(Box(-116, -91, 232, 146, 44) + Curve(tail), Ink.White, 0);
-            }
+            },
+            Posture.Floats
         );
 
     /// <summary>A board on a post, to stand on the ground.</summary>
@@ -271,7 +278,8 @@ public static class Holders
                 s.Bold(Polygon(0, 46, 10, 64, -10, 64).Rounded(2), hue.Ink, 2);
                 s.Bold(Curve("M0-126C52-126 78-88 78-48C78 2 36 52 0 52Z").Paired, Pastel(hue), 10);
                 s.Line("M-58-66Q-52-96-28-108", Shine, 8);
-            }
+            },
+            Posture.Floats
         );
 
     public static Holder Flower(Hue hue) =>
@@ -334,7 +342,8 @@ public static class Holders
                 s.Flat(Disc(-76, -14, 13), Ink.White);
                 s.Flat(Disc(-78, -13, 7.5f) - Disc(-81, -16, 2.5f), Ink.Dusk);
                 s.Line("M-108 18Q-96 28-82 20", hue.Ink.Dark(0.6f), 4);
-            }
+            },
+            Posture.Floats
         );
 
     public static Holder TrainCar(Hue hue) =>
@@ -367,7 +376,8 @@ public static class Holders
                 s.Bold(Disc(0, 0, 80), Pastel(hue), 10);
                 using (s.Within(Polygon(-120, 46, 120, 4, 120, 85, -120, 85)))
                     s.Bold(ring, 0xFFE08A, 2);
-            }
+            },
+            Posture.Floats
         );
 
     public static Holder Gem(Hue hue) =>
@@ -407,7 +417,8 @@ public static class Holders
                 s.Bold(Curve("M0-56Q22-56 28-74L62-70L98-28L74-6L58-22V86H0Z").Paired.Rounded(3), Pastel(hue), 7);
                 s.Line("M-28-72Q-22-52 0-52T28-72", hue.Ink, 7);
                 s.Bold(Box(44, -91, 10, 34, 4).Paired, Wood, 2);
-            }
+            },
+            Posture.Floats
         );
 
     /// <summary>Light enough for dark text, whatever the hue.</summary>

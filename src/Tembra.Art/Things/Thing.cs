@@ -14,8 +14,15 @@ public sealed class Thing
     private static readonly Contour Outline = new(1.7f, color => new Ink(color).Contour.Value);
 
     /// <summary>A catalogue entry. Its picture is named after its field: <c>PolarBear</c> is polar-bear.svg.</summary>
-    internal Thing(Topic topic, string english, string spanish, [CallerMemberName] string field = "")
-        : this(topic, english, spanish, Sprite.Svg(FileOf(field), Size, Outline)) { }
+    /// <param name="posture">For what neither rests as its shape tells nor as others of its topic do.</param>
+    internal Thing(
+        Topic topic,
+        string english,
+        string spanish,
+        Posture? posture = null,
+        [CallerMemberName] string field = ""
+    )
+        : this(topic, english, spanish, Sprite.Svg(FileOf(field), Size, Outline).Resting(posture ?? UsualIn(topic))) { }
 
     public Thing(Topic topic, string english, string spanish, Sprite sprite)
     {
@@ -46,6 +53,14 @@ public sealed class Thing
 
     /// <summary>The asset that holds the picture of a catalogue field.</summary>
     public static string FileOf(string field) => $"pictures/{JsonNamingPolicy.KebabCaseLower.ConvertName(field)}.svg";
+
+    private static Posture? UsualIn(Topic topic) =>
+        topic switch
+        {
+            Topic.Animals or Topic.People => Posture.Stands,
+            Topic.Weather => Posture.Floats,
+            _ => null,
+        };
 
     public override string ToString() => English.Name;
 }

@@ -32,6 +32,7 @@ internal sealed unsafe class SdlSystem : IShell, IClipboard, IDisposable
         host.Provide<IShell>(this);
         host.Provide<IClipboard>(this);
         host.Provide<ICameras>(new Cameras());
+        host.Provide<IComputerFonts>(new ComputerFonts());
         host.Provide<IPictureChooser>(new PictureChooser(window));
         host.Provide<IInstaller>(new PackageNotice());
         host.Provide<IHardware>(new ComputerHardware(host.DataFolder) { Peripherals = Peripherals.Of(window) });

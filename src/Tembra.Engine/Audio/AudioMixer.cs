@@ -46,6 +46,25 @@ public sealed class AudioMixer : LoopService
             sample = Limit(sample * Volume);
     }
 
+    /// <summary>Silences what plays now, and keeps its place. It still counts as playing, and later sounds are heard.</summary>
+    public void Hold(AudioSource? except = null)
+    {
+        foreach (var playback in Playbacks)
+        {
+            if (playback.Source == except)
+                continue;
+            playback.IsHeld = true;
+            Release(playback);
+        }
+    }
+
+    /// <summary>Lets all that was held play on.</summary>
+    public void GoOn()
+    {
+        foreach (var playback in Playbacks)
+            playback.IsHeld = false;
+    }
+
     public override void BeforeUpdate()
     {
         // The channel of a clip that ends is left to run out: the device is always a little behind.
@@ -64,7 +83,7 @@ public sealed class AudioMixer : LoopService
 
         foreach (var playback in Playbacks)
         {
-            if (playback.IsPaused)
+            if (playback.IsSilent)
                 continue;
             var channel = playback.Channel ?? new Channel(playback.Clip, playback.Time);
             (channel.TargetGain, channel.Rate, channel.Loops) = (playback.Gain, playback.Rate, playback.Loops);

@@ -56,7 +56,7 @@ public sealed class AudioSource : Component
         {
             var loudest = 0f;
             foreach (var playback in Playbacks)
-                if (playback.Source == this && !playback.IsPaused)
+                if (playback.Source == this && !playback.IsSilent)
                     loudest = Math.Max(loudest, playback.Clip.LoudnessAt(playback.Time));
             return loudest;
         }
@@ -102,7 +102,7 @@ public sealed class AudioSource : Component
     {
         var analyser = SpectrumAnalyser.For(bins.Length);
         foreach (var playback in Playbacks)
-            if (playback.Source == this && !playback.IsPaused)
+            if (playback.Source == this && !playback.IsSilent)
                 analyser.Add(playback.Clip, playback.Time);
         analyser.Finish(bins);
     }

@@ -9,6 +9,11 @@ internal sealed class Playback(AudioSource source, AudioClip clip, float volume,
     public double Time { get; set; }
     public bool IsPaused { get; set; }
 
+    /// <summary>Waits as if paused, but nobody who awaits its end may notice.</summary>
+    public bool IsHeld { get; set; }
+
+    public bool IsSilent => IsPaused || IsHeld;
+
     /// <summary>Its sound on the device, while there is one.</summary>
     public Channel? Channel { get; set; }
 
@@ -19,7 +24,7 @@ internal sealed class Playback(AudioSource source, AudioClip clip, float volume,
     /// <returns>False once the clip has ended.</returns>
     public bool Advance(double seconds)
     {
-        if (IsPaused)
+        if (IsSilent)
             return true;
         Time += seconds * Rate;
         if (Loops)

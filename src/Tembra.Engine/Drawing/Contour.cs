@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using SkiaSharp;
 
 namespace Tembra.Engine.Drawing;
@@ -7,9 +8,19 @@ namespace Tembra.Engine.Drawing;
 /// <param name="tone">From the colour that it runs along, its own. Red, green and blue must not depend on each other.</param>
 public sealed class Contour(float width, Func<SKColor, SKColor> tone)
 {
-    private readonly SKPaint layer = new() { ImageFilter = Around(width, tone) };
+    /// <summary>In pixels of the device. A finer one would break up into specks.</summary>
+    private const float Finest = 0.85f;
 
-    public float Width => width;
+    /// <summary>How far the line reaches outwards, in its own widths.</summary>
+    private const float Reach = 1.5f;
+
+    /// <summary>Widths for small pictures go in steps of this size, so that there are few.</summary>
+    private const float Step = 0.25f;
+
+    /// <summary>How many times its own width it gets at most, on what is hardly to be seen.</summary>
+    private const float MostGrowth = 8;
+
+    private readonly ConcurrentDictionary<float, SKPaint> layers = new();
 
     /// <summary>
     /// What is painted until the result is disposed gets the outline. To leave room for it within a picture of that size,
@@ -18,10 +29,19 @@ public sealed class Contour(float width, Func<SKColor, SKColor> tone)
     public IDisposable Begin(SKCanvas canvas, Vector2 size)
     {
         var scope = new Scope(canvas, canvas.SaveCount);
+        var shown = WidthOn(canvas.TotalMatrix);
+        var layer = layers.GetOrAdd(shown, each => new SKPaint { ImageFilter = Around(each, tone) });
         canvas.SaveLayer(SKRect.Create(size.X, size.Y), layer);
-        canvas.Translate(width, width);
-        canvas.Scale(1 - 2 * width / size.X, 1 - 2 * width / size.Y);
+        var room = Reach * shown;
+        canvas.Translate(room, room);
+        canvas.Scale(1 - 2 * room / size.X, 1 - 2 * room / size.Y);
         return scope;
+    }
+
+    private float WidthOn(SKMatrix canvas)
+    {
+        var scale = MathF.Sqrt(Math.Abs(canvas.ScaleX * canvas.ScaleY - canvas.SkewX * canvas.SkewY));
+        return Math.Clamp(MathF.Ceiling(Finest / scale / Step) * Step, width, MostGrowth * width);
     }
 
     /// <summary>A blurred copy, of which only a thin band is kept, lies under the picture.</summary>

@@ -17,6 +17,9 @@ internal sealed record PaintedParts(Bounds Whole, Bounds? Foot)
     /// <summary>Two rows are shade: one may be the smooth edge of a flat foot.</summary>
     private const int ShadedRows = 2;
 
+    /// <summary>How much of the width is shade there. Three table legs have little.</summary>
+    private const float ShadedWidth = 0.15f;
+
     public static PaintedParts Of(Artwork artwork)
     {
         using var surface = SKSurface.Create(new SKImageInfo(Cells, Cells));
@@ -30,7 +33,7 @@ internal sealed record PaintedParts(Bounds Whole, Bounds? Foot)
 
         var whole = Around(rows);
         var low = rows[(int)(Cells * (1 - whole.Min.Y - FootHeight * whole.Height))..];
-        var isShaded = low.Count(row => row.Faint > whole.Width * Cells / 4) >= ShadedRows;
+        var isShaded = low.Count(row => row.Faint > whole.Width * Cells * ShadedWidth) >= ShadedRows;
         return new(whole, isShaded ? null : Around(low));
     }
 

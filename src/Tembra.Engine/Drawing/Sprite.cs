@@ -10,11 +10,17 @@ public sealed class Sprite
 {
     private readonly float magnification;
 
-    private Sprite(string name, Artwork artwork, Vector2 pivot, float magnification) =>
-        (Name, Artwork, Pivot, this.magnification) = (name, artwork, pivot, magnification);
+    /// <summary>Null if its shape tells.</summary>
+    private readonly Posture? posture;
+
+    private Sprite(string name, Artwork artwork, Vector2 pivot, float magnification, Posture? posture)
+    {
+        (Name, Artwork, Pivot) = (name, artwork, pivot);
+        (this.magnification, this.posture) = (magnification, posture);
+    }
 
     internal Sprite(string name, Artwork artwork)
-        : this(name, artwork, new Vector2(0.5f), 1) { }
+        : this(name, artwork, new Vector2(0.5f), 1, Posture.Stands) { }
 
     public string Name { get; }
 
@@ -37,6 +43,15 @@ public sealed class Sprite
     /// The lowest painted part, which touches the ground. Null for a picture that has a patch of shade of its own.
     /// </summary>
     public Bounds? Foot => Artwork.Painted.Foot is { } foot ? Placed(foot) : null;
+
+    /// <summary>Unless it was told, a thing lies if its middle is not over its foot: it would fall over.</summary>
+    public Posture Posture =>
+        posture
+        ?? (
+            Foot is { } foot && Math.Abs(foot.Center.X - PaintedBounds.Center.X) > foot.Width / 2
+                ? Posture.Lies
+                : Posture.Stands
+        );
 
     /// <summary>Its whole box but for any clear edge under its foot, in units around the pivot.</summary>
     public Bounds AboveFeet => Bounds with { Min = Bounds.Min with { Y = PaintedBounds.Min.Y } };
@@ -64,14 +79,17 @@ public sealed class Sprite
     /// <summary>A photo or capture, one stage pixel to each of its own.</summary>
     public static Sprite FromImage(string name, SKImage image) => new(name, new StillArtwork(image));
 
-    public Sprite WithPivot(float x, float y) => new(Name, Artwork, new Vector2(x, y), magnification);
+    public Sprite WithPivot(float x, float y) => new(Name, Artwork, new Vector2(x, y), magnification, posture);
+
+    /// <summary>The same picture of something that rests in that way. Null leaves it to its shape.</summary>
+    public Sprite Resting(Posture? way) => new(Name, Artwork, Pivot, magnification, way);
 
     /// <summary>With its pivot where it touches the ground, whatever clear edge lies below.</summary>
     public Sprite OnItsFeet() => WithPivot(0.5f, Artwork.Painted.Whole.Min.Y);
 
     /// <summary>The same picture, as large as fits a box of that many units.</summary>
     public Sprite Fitted(float width, float height) =>
-        new(Name, Artwork, Pivot, magnification * Math.Min(width / Size.X, height / Size.Y));
+        new(Name, Artwork, Pivot, magnification * Math.Min(width / Size.X, height / Size.Y), posture);
 
     /// <summary>Stretches it over a rectangle of a canvas whose y runs down, as part of another picture.</summary>
     public void Draw(SKCanvas canvas, SKRect rectangle)

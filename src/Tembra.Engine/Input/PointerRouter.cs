@@ -3,7 +3,11 @@ namespace Tembra.Engine.Input;
 /// <summary>Turns pointer events into the press, drag, tap and release hooks of one object.</summary>
 internal sealed class PointerRouter
 {
+    private const double DoubleClickSeconds = 0.4;
+    private const float DoubleClickReach = 12;
+
     private long? leadingFinger;
+    private (double Time, Vector2 Place) aimed = (double.NegativeInfinity, default);
 
     public event Action? Pressed;
     public event Action? Moved;
@@ -16,6 +20,7 @@ internal sealed class PointerRouter
     public bool IsDown => leadingFinger is not null;
     public bool WentDown { get; private set; }
     public bool WentUp { get; private set; }
+    public int Aim { get; private set; }
 
     public static SceneObject? HitTest(Vector2 place)
     {
@@ -31,6 +36,9 @@ internal sealed class PointerRouter
         return null;
     }
 
+    public bool EndsDoubleClickAt(Vector2 place) =>
+        Clock.RealTime - aimed.Time < DoubleClickSeconds && Vector2.Distance(place, aimed.Place) < DoubleClickReach;
+
     public void BeginFrame() => (WentDown, WentUp, Wheel) = (false, false, Vector2.Zero);
 
     public void Down(long finger, Vector2 place)
@@ -41,6 +49,7 @@ internal sealed class PointerRouter
             return;
 
         (leadingFinger, Place, WentDown) = (finger, place, true);
+        TakeAim();
         Target = HitTest(place);
         Log.Guard(Pressed);
         Target?.Send(Hook.Press);
@@ -86,6 +95,15 @@ internal sealed class PointerRouter
         Target = IsDown ? next : null;
         if (first != Target)
             first?.Send(Hook.Release);
+    }
+
+    private void TakeAim()
+    {
+        if (EndsDoubleClickAt(Place))
+            return;
+
+        aimed = (Clock.RealTime, Place);
+        Aim++;
     }
 
     private void LetGo()

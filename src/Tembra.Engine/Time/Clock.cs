@@ -20,6 +20,13 @@ public static class Clock
         set => State.Scale = Math.Max(0, value);
     }
 
+    /// <summary>Stops game time from outside. The scale reads as 0 meanwhile, and what it is set to counts afterwards.</summary>
+    public static bool IsHeld
+    {
+        get => State.IsHeld;
+        set => State.IsHeld = value;
+    }
+
     public static DateTime Now =>
         DateTime.SpecifyKind(Host.Current.WallClock.GetLocalNow().DateTime, DateTimeKind.Local);
     public static DateTime UtcNow => Host.Current.WallClock.GetUtcNow().UtcDateTime;
@@ -39,7 +46,13 @@ internal sealed class FrameClock
     public double RealTime { get; private set; }
     public double RealDelta { get; private set; }
     public long Frame { get; private set; }
-    public float Scale { get; set; } = 1;
+    public bool IsHeld { get; set; }
+
+    public float Scale
+    {
+        get => IsHeld ? 0 : field;
+        set;
+    } = 1;
 
     public void Advance(double seconds)
     {

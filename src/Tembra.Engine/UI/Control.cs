@@ -12,6 +12,7 @@ public abstract class Control : Element
     private bool pressed;
     private bool scrolled;
     private Vector2 pressedAt;
+    private int appearedAfter;
 
     protected Control() => BlocksPointer = true;
 
@@ -46,6 +47,9 @@ public abstract class Control : Element
     protected virtual ControlLook? CurrentLook => Look;
 
     protected virtual bool ShowsFocusRing => true;
+
+    /// <summary>The second half of a double click was meant for what stood here before.</summary>
+    private bool IsMeant => appearedAfter < Pointer.Aim;
 
     protected virtual float CornerRadius => CurrentLook?.Normal.Radius ?? Background?.Radius ?? 0;
 
@@ -83,7 +87,7 @@ public abstract class Control : Element
     {
         (scrolled, pressedAt) = (false, Pointer.StagePosition);
         Enclosing<ScrollView>()?.Grab();
-        if (!Interactable)
+        if (!Interactable || !IsMeant)
             return;
 
         Change(ref pressed, true);
@@ -109,7 +113,7 @@ public abstract class Control : Element
 
     protected override void OnTap()
     {
-        if (!scrolled)
+        if (!scrolled && IsMeant)
             Click();
     }
 
@@ -136,7 +140,7 @@ public abstract class Control : Element
     private protected override void OnLivenessChanged()
     {
         base.OnLivenessChanged();
-        (hovered, pressed) = (false, false);
+        (hovered, pressed, appearedAfter) = (false, false, Pointer.Aim);
         Dim();
     }
 

@@ -213,7 +213,7 @@ public class TextField : Control
                 left + Layout.CaretAt(editor.End),
                 bottom
             );
-            brush.Fill(selection, skin.Accent.WithAlpha(SelectionOpacity));
+            brush.Fill(selection.Standardized, skin.Accent.WithAlpha(SelectionOpacity));
         }
 
         brush.Draw(Layout, left, top, Text.Length > 0 ? skin.Text.Color : skin.Muted);

@@ -24,6 +24,7 @@ public sealed class Game002Scene() : CheckUpScene(2, Setting.Kitchen, new MakeAN
     {
         stage.OwnSubjects();
         var tray = stage.DropZone(Tray, stage.Furniture.Tray(704, 296), TraySize.X);
+        stage.Shelf(760, Tray - Vector2.UnitY * TraySize.Y * 0.48f, order: -9);
         stage.Prop(stage.Furniture.Table(620, 120), new Vector2(0, -3.1f), order: -8);
         var cells = Array.ConvertAll(Enum.GetValues<OptionType>(), row => Cells(stage, row));
         var supplies = Array.ConvertAll(Enum.GetValues<OptionType>(), row => Supply(stage, row));

@@ -5,9 +5,9 @@ public sealed class Game024Scene() : CheckUpScene(24, Setting.Cave, new LetterSo
 {
     private const float BreakTime = 1.2f;
 
-    private static readonly Vector2[] Monsters = [new(-3.3f, -0.7f), new(3.3f, -0.7f)];
-    private static readonly Vector2[] Shards = [new(-0.7f, -0.4f), new(0, 0.5f), new(0.7f, -0.3f)];
-    private static readonly Vector2[] Boulders = [new(-0.8f, -0.1f), new(0.8f, -0.1f), new(0, 0.95f)];
+    private static readonly Vector2[] Monsters = [new(-3.3f, -1), new(3.3f, -1)];
+    private static readonly Vector2[] Shards = [new(-0.7f, -0.7f), new(0, 0.2f), new(0.7f, -0.6f)];
+    private static readonly Vector2[] Boulders = [new(-0.8f, -0.4f), new(0.8f, -0.4f), new(0, 0.65f)];
 
     protected override Line Story =>
         new("These friendly monsters love to munch rocks!", "¡A estos monstruos les encanta comer piedras!");
@@ -24,7 +24,7 @@ public sealed class Game024Scene() : CheckUpScene(24, Setting.Cave, new LetterSo
                 Layout = Layout.Ground(-3.7f),
             }
         );
-        stage.Standing(Pictures.TreasureChest, new Vector2(0, -0.6f), size: 2, order: -4);
+        stage.Standing(Pictures.TreasureChest, new Vector2(0, -0.9f), size: 2, order: -4);
         var game = stage.Controller(
             new EE_Game_024_ChallangeController
             {

@@ -67,7 +67,7 @@ public sealed class Game019Scene() : ChallengeScene(19, Setting.Playroom, new Qu
 
     private static SceneObject Ball(Stage stage, Thing kind, float x, AudioSource bumps)
     {
-        var ball = stage.Prop(kind, new Vector2(x, 4), BallSize, order: 5);
+        var ball = stage.Prop(kind, new Vector2(x, 4), BallSize, order: 5).OnShadow();
         ball.Add(new CircleCollider { Radius = 0.47f * BallSize, IsTrigger = false });
         ball.Add(
             new RigidBody

@@ -69,7 +69,7 @@ public sealed class Game048Scene() : ChallengeScene(48, Setting.Savanna, new All
             new Line("Drag the leaves away, and tap what you find.", "Aparta las hojas y toca lo que encuentres."),
             false
         );
-        stage.Prop(stage.Furniture.Tray(440, 150), Panel, order: -8).HeldUp(stage);
+        stage.Board(440, 150, Panel, order: -8);
         foreach (var round in stage.Rounds)
             Hide(stage, game, round, leaves);
         stage

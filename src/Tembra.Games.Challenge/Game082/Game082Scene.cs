@@ -21,7 +21,7 @@ public sealed class Game082Scene() : ChallengeScene(82, Setting.NightSky, new Sh
 
     private static readonly Sprite Cloth = Drawn.Sprite(
         "sheet on poles",
-        s => s.ShadowSheet(0, 0, 306, 284, ground: 180, Paints.Timber)
+        s => s.ShadowSheet(0, 0, 306, 284, Setting.NightSky.DownToGround(Sheet.Y), Paints.Timber)
     );
 
     private static readonly Sprite Beam = Drawn.Sprite(
@@ -33,8 +33,9 @@ public sealed class Game082Scene() : ChallengeScene(82, Setting.NightSky, new Sh
         "flashlight on a post",
         s =>
         {
-            s.Shadow(-14, 156, 40);
-            s.Bold(Box(-22, 10, 16, 146, 5), Paints.Timber, 3);
+            var ground = Setting.NightSky.DownToGround(Lamp.Y);
+            s.Shadow(-14, ground, 40);
+            s.Bold(Box(-22, 10, 16, ground - 10, 5), Paints.Timber, 3);
             s.Flashlight(-16, 0, 0.85f, Paints.Cherry);
         }
     );

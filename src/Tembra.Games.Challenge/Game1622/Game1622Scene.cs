@@ -54,9 +54,7 @@ public sealed class Game1622Scene()
             {
                 book = book,
                 _controller = game,
-                _extractor = new() { characterAudioSource = stage.Rig.Voice, extraAudiosText = book.Captions },
                 game_622_Keyboard_Accessibility = rounds.Keyboard(book),
-                altCharAudioSource = stage.Rig.PausedVoice,
                 pageTurn = Sounds.PageTurn,
                 putAwayTime = putAway.Start,
             }
@@ -66,7 +64,7 @@ public sealed class Game1622Scene()
                 [book.LeftPage, book.RightPage, book.TextArea, book.Cover, book.GreenButton.Owner]
         )
             part.Add(new Tappable { Tapped = () => reader.HandleBook(part), When = () => reader.IsOpen });
-        (stage.Captions, stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds) = (reader._extractor, false);
+        stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
         rounds.PlaysSlots(recordsDrops: true);
         BookRounds.LooksItUp(stage, book, () => reader.IsOpen);
         Direct(stage, game);

@@ -11,9 +11,7 @@ public sealed class Game_622_BookInteraction : Component
 
     public required LetterBook book;
     public required Game_622_ChallangeController _controller;
-    public required Game_622_SRT_Extractor _extractor;
     public required Game_622_Keyboard_Accessibility game_622_Keyboard_Accessibility;
-    public required AudioSource altCharAudioSource;
     public required AudioClip pageTurn;
 
     /// <summary>The section that says how to put the book away and go on.</summary>
@@ -45,8 +43,6 @@ public sealed class Game_622_BookInteraction : Component
             book.SetTrigger(wanted is < 1 or > LetterBook.PageCount ? "TouchGreenButton" : $"Page{wanted}");
         }
     }
-
-    protected override void OnStart() => _extractor.ParseExtraOneShotAudios();
 
     protected override void OnUpdate()
     {
@@ -96,7 +92,7 @@ public sealed class Game_622_BookInteraction : Component
         _controller.timeLineControllerInstance.Pause();
         book.Highlight.SetTrigger($"Highlight_{book.Page}");
         _controller.audioManagerInstance.PlayAudioClipForLipSync(readText);
-        _extractor.Show(book.Page - 1, readText, altCharAudioSource);
+        SRTRenderer.Caption(readText);
         await Delay(readText.Length + AfterReading);
         _controller.PauseTimeline();
         _controller.AcceptOptionInput();

@@ -52,5 +52,3 @@ public sealed class Game_622_IntercationManager : GameOption<Game_622_ChallangeC
             BookButton.Show(Owner, isPressed);
     }
 }
-
-public sealed class Game_622_SRT_Extractor : ReadingCaptions;

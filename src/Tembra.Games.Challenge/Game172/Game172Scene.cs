@@ -3,7 +3,7 @@ namespace Tembra.Games.Challenge.Game172;
 /// <summary>At the campsite, the child finds a rhyme for each of the bear's words. He fetches wood, and the fire grows.</summary>
 public sealed class Game172Scene() : ChallengeScene(172, Setting.Campsite, new Rhymes(level: 3))
 {
-    private static readonly Vector2 Hearth = new(1.8f, -0.55f);
+    private static readonly Vector2 Hearth = new(1.8f, -1.15f);
 
     public override Sprite Icon => Pictures.TeddyBear;
     protected override Line Story =>
@@ -28,7 +28,7 @@ public sealed class Game172Scene() : ChallengeScene(172, Setting.Campsite, new R
             {
                 RhymeOptionSprite = words,
                 bearGameObject = stage
-                    .Standing(Pictures.TeddyBear, new Vector2(-3.2f, -1), size: 2.7f)
+                    .Standing(Pictures.TeddyBear, new Vector2(-3.2f, -1.2f), size: 2.7f)
                     .Animated(Motions.Sway),
                 RhymeOption = word,
             }

@@ -25,7 +25,8 @@ public sealed class Game214Scene() : ChallengeScene(214, Setting.Coast, new Coun
 
     private static readonly Sprite Line = Drawn.Sprite(
         "string of a kite",
-        s => s.Line("M0 0Q440 130 478 404", Ink.White, 4)
+        s => s.Line("M0 0Q440 130 478 404", Ink.White, 4),
+        Posture.Floats
     );
 
     /// <summary>What the string is wound on, in the child's hand.</summary>

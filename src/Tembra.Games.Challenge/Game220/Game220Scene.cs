@@ -136,6 +136,7 @@ public sealed class Game220Scene() : ChallengeScene(220, Setting.Pond, new OneMo
     private static SceneObject Frog(Stage stage) =>
         stage
             .Prop(Pictures.Frog, Vector2.Zero, FrogSize)
+            .OnShadow()
             .AsOption(
                 new Game_220_InteractionManager
                 {

@@ -12,7 +12,7 @@ public sealed class Game257Scene() : ChallengeScene(257, Setting.Campsite, new S
 
     private static readonly Sprite Sheet = Drawn.Sprite(
         "shadow sheet",
-        s => s.ShadowSheet(0, 0, 416, 326, ground: 214, Paints.Bark)
+        s => s.ShadowSheet(0, 0, 416, 326, Setting.Campsite.DownToGround(Middle.Y), Paints.Bark)
     );
 
     public override Sprite Icon => Pictures.Flashlight;

@@ -194,18 +194,30 @@ public sealed class Game_267_ChallengeController : ChallengeController
         ResetVerablesAfterDragDrop();
     }
 
-    /// <summary>The skip does what the child has left undone, since later challenges build on it.</summary>
+    protected override void OnLost(int challenge)
+    {
+        if (challenge != Filling)
+            return;
+        ScriptOf(dirtObj).AbandonDrag();
+        dirtObj.Active = dirBagParticleObj.Active = false;
+    }
+
+    /// <summary>The pots stay filled, since later challenges build on it.</summary>
+    protected override Task ShowAnswer()
+    {
+        if (ChallengeId != Filling)
+            return base.ShowAnswer();
+        Array.ForEach(potSpriteToActivate, soil => soil.Active = true);
+        audioManagerInstance.PlayAudioClip(soilFitAudioClip);
+        return Task.CompletedTask;
+    }
+
+    /// <summary>The skip sows what the child has left undone, since later challenges build on that too.</summary>
     protected override void ClearOptions()
     {
         DeactivateOptionCollider();
         if (ChallengeId is Choosing or Caring)
             base.ClearOptions();
-        else if (ChallengeId == Filling)
-        {
-            ScriptOf(dirtObj).AbandonDrag();
-            dirtObj.Active = dirBagParticleObj.Active = false;
-            Array.ForEach(potSpriteToActivate, soil => soil.Active = true);
-        }
         else if (ChallengeId == Sowing)
         {
             objIdCosmosSeedPlace = Math.Max(0, objIdCosmosSeedPlace);

@@ -26,9 +26,10 @@ public sealed class G269_Challenge_Override : ChallengeController
     /// <summary>A monster stands for the guess in its bubble. It only giggles when there is nothing to answer.</summary>
     public void TapMonster(int place)
     {
-        if (ChallengeId > 0 && !challengeCompleted && StaticGameValues.CanClickGameOptions)
+        if (ChallengeId > 0 && !challengeCompleted)
         {
-            OptionObject(place).Require<InteractionManager>().Tap();
+            if (StaticGameValues.CanClickGameOptions)
+                OptionObject(place).Require<InteractionManager>().Tap();
             return;
         }
         Fx.Hearts.PlayAt(monsters[place].Position + Vector2.UnitY);

@@ -59,7 +59,6 @@ public sealed class Game271Scene() : ChallengeScene(271, Setting.LunarWorkshop, 
         var flask = stage.Prop(Beakers.BigFlask(0), FlaskPlace);
         foreach (var round in stage.Rounds)
         {
-            round.ShowsOwnAnswer = true;
             if (round == sorting)
                 Sort(stage, round, game.OppTwoData);
             else

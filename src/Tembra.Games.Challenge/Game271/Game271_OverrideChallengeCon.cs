@@ -33,6 +33,13 @@ public sealed class Game271_OverrideChallengeCon : ChallengeController
 
     protected override void OnLost(int challenge) => this.EmptyHands();
 
+    /// <summary>Where all are sorted, none is wrong in itself.</summary>
+    protected override void ClearMistakes()
+    {
+        if (ChallengeId != Sorting)
+            base.ClearMistakes();
+    }
+
     protected override async Task ShowAnswer()
     {
         if (ChallengeId == Sorting)

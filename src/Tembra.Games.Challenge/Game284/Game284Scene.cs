@@ -22,7 +22,8 @@ public sealed class Game284Scene() : ChallengeScene(284, Setting.Beach, new Lett
             {
                 s.Bold(Oval(0, 0, 160, 98), Paints.Sand.Dark(0.1f), 6);
                 s.Flat(Oval(0, -4, 140, 80), Paints.Sand.Light(0.55f));
-            }
+            },
+            Posture.Floats
         );
 
     private static Sprite Surf =>

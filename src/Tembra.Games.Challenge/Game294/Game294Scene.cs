@@ -10,7 +10,7 @@ public sealed class Game294Scene() : ChallengeScene(294, Setting.Waterfall, new 
     private const int Rafts = 4;
     private const float WaterLevel = -2.9f;
     private const float Width = 9.8f;
-    private static readonly Vector2 Dam = new(-0.6f, -0.95f);
+    private static readonly Vector2 Dam = new(-0.6f, -1.25f);
 
     private static readonly AnimationClip Spread = new AnimationClip("spread", 1.8f, ClipEnd.Loop)
         .Eased(Ease.Linear)
@@ -71,7 +71,7 @@ public sealed class Game294Scene() : ChallengeScene(294, Setting.Waterfall, new 
                 Motion = Motions.Sway,
             }
         );
-        var beaver = stage.Standing(Pictures.Beaver, Dam + new Vector2(3, 0.1f), size: 1.9f);
+        var beaver = stage.Standing(Pictures.Beaver, Dam + new Vector2(3, 0), size: 1.9f);
         stage.Prop(Log, Dam, order: -6);
         stage.Gathers(
             round => stage.Prop(Log, Dam + new Vector2(round.Number % 2 * 0.3f, 0.37f * round.Number), order: -6),

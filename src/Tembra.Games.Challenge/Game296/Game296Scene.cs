@@ -4,6 +4,7 @@ namespace Tembra.Games.Challenge.Game296;
 public sealed class Game296Scene() : ChallengeScene(296, Setting.Orchard, new SnailsJourney(level: 2))
 {
     private const float BranchLevel = 1.2f;
+    private const double ClimbTime = 0.5;
 
     public override Sprite Icon => Pictures.Snail;
 
@@ -46,6 +47,11 @@ public sealed class Game296Scene() : ChallengeScene(296, Setting.Orchard, new Sn
         stage.Rounds[0].Question.After.Effect(Fx.Poof, reading.Book.Owner, 3).Sound(Sounds.Poof).Show(tree);
         // It is the answer to the first question, and must not hang there while that is asked.
         Steps.Together([stage.Rounds[0].Correct.Before, stage.Rounds[0].Skip.Before]).Show(pear).Sound(Sounds.Pop);
+
+        // They climbed a tree, and so sit out of sight while that is asked.
+        var climb = stage.Rounds.First(round => Equals(round.Right.Choice.Value, Pictures.Tree));
+        climb.Question.Before.Fade(tree, 0, ClimbTime);
+        Steps.Together([climb.Correct.Before, climb.Skip.Before]).Fade(tree, 1, ClimbTime);
 
         // From then on they travel together.
         var ant = stage.Prop(Pictures.Ant, snail.Position + new Vector2(1.4f, -0.4f), size: 0.9f, snail).Hidden();

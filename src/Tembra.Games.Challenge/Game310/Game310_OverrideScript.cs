@@ -23,6 +23,11 @@ public sealed class Game310_OverrideScript : CoconutController
 
     protected override bool IsSolved => !RepeatsSplit && base.IsSolved;
 
+    protected override int ShareOfLeft =>
+        ChallengeId == RememberedChallenge + 1 && base.ShareOfLeft == opp4LeftData
+            ? base.ShareOfLeft + 1
+            : base.ShareOfLeft;
+
     protected override double UnsolvedTime => samePatternDetected ? Times.challangeFailedPromptTime : base.UnsolvedTime;
 
     private bool RepeatsSplit =>
@@ -60,11 +65,10 @@ public sealed class Game310_OverrideScript : CoconutController
         base.FadeTable(challenge);
     }
 
-    /// <summary>A child who was helped on has made no split, and is shown one.</summary>
+    /// <summary>A child who was helped on is held to the split that it was shown.</summary>
     private void Remember()
     {
-        int whole = table.maxRockCount[RememberedChallenge - 1];
-        (opp4LeftData, opp4RightData) = leftCount + rightCount == whole ? (leftCount, rightCount) : (whole - 2, 2);
+        (opp4LeftData, opp4RightData) = (leftCount, rightCount);
         (sides[0].Picture().Sprite, sides[1].Picture().Sprite) = (
             amounts[opp4LeftData - 1],
             amounts[opp4RightData - 1]

@@ -10,6 +10,8 @@ public sealed class Game_314_ChallengeController_Override : PenguinController
 {
     public const int Challenges = 13;
 
+    private const float Middle = 0;
+
     /// <summary>By challenge.</summary>
     public required ControllerManager[] controllerManager;
 
@@ -25,6 +27,18 @@ public sealed class Game_314_ChallengeController_Override : PenguinController
     }
 
     protected override void SkipUnanswered() => TimeOut();
+
+    /// <summary>The right penguin comes round once more, and waits in the middle while it is explained.</summary>
+    protected override async Task ShowAnswer()
+    {
+        var penguin = Options.First(option => option.IsCorrect).interactionObject;
+        await Wait.Until(() => penguin.Position.X > Middle);
+        await Wait.Until(() => penguin.Position.X <= Middle);
+        IsMoving = false;
+        await base.ShowAnswer();
+    }
+
+    protected override void OnAnswerSeen(int challenge) => IsMoving = true;
 
     protected override void FinishLastChallenge() => CallChallengeUpdateDelgate(record: true);
 }

@@ -50,6 +50,14 @@ public sealed class Game315Scene() : ChallengeScene(315, Setting.Hills, new Lett
             Praises(round, game);
             round.FailedPrompt.Speech.Clear().Say(round.Lesson.Reminder);
             var wrong = round.Options[round.Options.IndexOf(round.Right) - 1].Object;
+
+            // The clouds have drifted by when a round is given up.
+            var answer = stage
+                .Prop(Holders.Cloud.With(round.Right.Choice.Picture), new Vector2(0, 1.7f), size: 4)
+                .Hidden();
+            round.ShowsOwnAnswer = true;
+            round.Skip.Before.Show(answer).Play(answer, Motions.PopIn).Sound(Sounds.Pop);
+            round.Skip.After.Wait(0.5).Hide(answer);
             round.Turns.Add(
                 new Turn(Move.Tap(round.Right.Object), Move.Tap(wrong))
                 {

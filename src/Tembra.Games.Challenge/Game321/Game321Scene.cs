@@ -45,8 +45,9 @@ public sealed class Game321Scene() : ChallengeScene(321, Setting.Campsite, new S
         );
         stage.Rules.isPromptAfterWrongAnswer = true;
 
-        foreach (var side in (float[])[-0.45f, 0.45f])
-            stage.Standing(Pictures.Log, Hearth + new Vector2(side, -0.2f), size: 1, order: 1);
+        foreach (var side in (int[])[-1, 1])
+            stage.Prop(Pictures.Log, Hearth + new Vector2(side * 0.3f, 0.1f), size: 1.1f, order: 1).Rotation =
+                side * 70;
         var fire = stage
             .Prop(Pictures.Fire.Sprite.WithPivot(0.5f, 0), Hearth + new Vector2(0, 0.2f), size: 1.8f)
             .Animated(Motions.Sway)

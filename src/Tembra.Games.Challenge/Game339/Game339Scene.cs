@@ -28,7 +28,6 @@ public sealed class Game339Scene()
                 Mark = Marks.Chosen,
             }
         );
-        stage.Effects.shouldAllOptionsFadeInSkip = false;
 
         var chick = stage.Prop(
             Pictures.Chick.Sprite.WithPivot(0.5f, 0.03f),

@@ -112,7 +112,6 @@ public sealed class Game341Scene()
                 round.Correction(TooMany).Start
             );
             round.Correct.Before.Sound(Sounds.Squeak).Play(otter, Motions.Hop);
-            round.Skip.Speech.Clear().Say(Patter.MoveOn);
             for (var placed = 0; placed < round.Lesson.Quantities[0].Count; placed++)
                 round.Turns.Add(new Turn(Move.Drag(pile, bowl), placed == 1 ? Move.Tap(button) : null));
             round.Turns.Add(new Turn(Move.Tap(button)));

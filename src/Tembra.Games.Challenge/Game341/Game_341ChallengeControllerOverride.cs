@@ -9,6 +9,7 @@ public sealed class Game_341ChallengeControllerOverride : HandInController
     private const float Waiting = 0.5f;
     private const double ButtonFadeTime = 0.5;
     private const double DuckingTime = 0.5;
+    private const double CountingStep = 0.4;
 
     /// <summary>The carried shell. Its parent is where shells return to the pile.</summary>
     public required SceneObject interactObject;
@@ -160,6 +161,18 @@ public sealed class Game_341ChallengeControllerOverride : HandInController
         Button.Part(HandInOption.Ring).Active = particleEffect.Active = true;
 
     protected override void FadeCorrectOptions() => particleEffect.Active = false;
+
+    /// <summary>The shells are counted out anew, one by one.</summary>
+    protected override async Task ShowAnswer()
+    {
+        OptionObjOff();
+        foreach (var place in OptionObject.Take(Shells.correctTargetObjects))
+        {
+            (place.Picture().Sprite, place.Picture().Alpha) = (Shells.optionSprite[0], 1);
+            audioManagerInstance.PlayAudioClip(shellInCoconut);
+            await WaitForSecondAsync(CountingStep);
+        }
+    }
 
     protected override void OnAnswerSeen(int challenge) => FadeEach(OptionObject, 0, SkipFadeTime);
 

@@ -67,7 +67,6 @@ public sealed class Game343Scene() : ChallengeScene(343, Setting.Orchard, new So
             round.Question.Speech.Say(SortThem);
             round.FailedPrompt.Speech.Clear().Say(SortThem);
             round.Question.End = round.FailedPrompt.End = game.OppIntro;
-            round.Skip.Speech.Clear().Say(Patter.MoveOn);
             round.Turns.InsertRange(
                 0,
                 [

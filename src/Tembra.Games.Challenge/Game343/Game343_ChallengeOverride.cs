@@ -91,12 +91,13 @@ public sealed class Game343_ChallengeOverride : ChallengeController
 
     protected override void OnWrong(Answer answer) => ShowMark(answer.Option);
 
-    protected override void OnAnswerSeen(int challenge)
+    protected override void OnLost(int challenge)
     {
         foreach (var thing in DraggedObj1.Concat(DraggedObj2))
             thing.Require<InteractionManager>().AbandonDrag();
-        TargetObjOff();
     }
+
+    protected override void OnAnswerSeen(int challenge) => TargetObjOff();
 
     /// <summary>Those beyond the count are hidden, since a skipped challenge leaves some behind.</summary>
     private static void Show(SceneObject[] things, Sprite kind, int count)

@@ -41,6 +41,7 @@ public sealed class Game345Scene()
             HandInOption.On(stage, isMarkedRight: false, hasWork: () => glove.IsRaised),
             _ => RaiseFingers
         );
+        stage.KeepsForEnding();
         stage.Sprouts(
             round =>
                 stage.Standing(

@@ -24,7 +24,9 @@ public sealed class Game346Scene()
             () => new Game346_InteractionManager()
         );
         table.Write(new Game346_ChallengeController { table = table });
-        stage.Every(round => round.Correct.After).Effect(Fx.Pop, table.number, 2).Sound(Sounds.Pop);
+        // The last one stays for the ending.
+        foreach (var round in stage.Rounds.SkipLast(1))
+            round.Correct.After.Effect(Fx.Pop, table.number, 2).Sound(Sounds.Pop);
         var crab = stage.Standing(Pictures.Crab, new Vector2(-3.6f, -4), size: 1);
         stage.Travels(crab, to: new Vector2(3.6f, -4), Sounds.Steps);
     }

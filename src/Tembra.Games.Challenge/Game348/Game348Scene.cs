@@ -126,7 +126,6 @@ public sealed class Game348Scene() : ChallengeScene(348, Setting.MagicalForest, 
         round.Prompt.Speech.Say(Patter.PressGreen);
         round.FailedPrompt.Speech.Clear().Say(CountRows + poll + TakeOff);
         round.FailedPrompt.End = game.IncorrectAnswerFinished;
-        round.Skip.Speech.Clear().Say(Patter.MoveOn);
 
         var winners = votes[0].Count > votes[1].Count ? game.rowObjects1 : game.rowObjects2;
         foreach (var cell in winners.Take(votes.Max(row => row.Count)))

@@ -17,6 +17,7 @@ public sealed class Game_348_ChallengeControllerOverride : HandInController
     private const double QuickFade = 0.5;
     private const double SlowFade = 0.7;
     private const double DuckingTime = 0.5;
+    private const double CountingStep = 0.4;
     private const float Dimmed = 0.5f;
     private const float ReturnSpeed = 20;
     private const float RemovalSpeed = 25;
@@ -217,12 +218,32 @@ public sealed class Game_348_ChallengeControllerOverride : HandInController
         }
     }
 
-    /// <summary>Food that the child still holds is taken away too, so that it cannot land in the next graph.</summary>
-    protected override void OnAnswerSeen(int challenge)
+    /// <summary>Food that the child still holds is taken away, so that it cannot land in the answer.</summary>
+    protected override void OnLost(int challenge)
     {
         foreach (var grip in World.FindAll<Game_348_InteractionManager>())
             grip.LetGo();
         Park();
+    }
+
+    /// <summary>What is too much goes, and what is missing comes, one by one.</summary>
+    protected override async Task ShowAnswer()
+    {
+        foreach (var (row, wanted) in Graph.correctTargetObjects.Index())
+        {
+            for (; Count(row) > wanted; Count(row)--)
+                Show(LastCell(row), isFilled: false);
+            while (Count(row) < wanted)
+            {
+                Show(Cells(row)[Count(row)++], isFilled: true);
+                Sound(foodInGraph);
+                await WaitForSecondAsync(CountingStep);
+            }
+        }
+    }
+
+    protected override void OnAnswerSeen(int challenge)
+    {
         SetSpriteInvisible();
         FadeTray(0);
     }

@@ -32,6 +32,7 @@ public sealed class Game352Scene()
             }
         );
         stage.Decoration(Pictures.Telescope, new Vector2(-3.9f, -1.35f), size: 1.4f);
+        stage.KeepsForEnding(clearsAnswers: true);
         stage.Earns(
             round =>
                 stage
@@ -48,6 +49,7 @@ public sealed class Game352Scene()
         {
             var followUp = round.Section("the other letter", game => game.PromptFinished);
             followUp.Speech.Say(OtherOne);
+            round.PromptsInstead(OtherOne, when: () => stage.Game.correctAnsGivenForCurrentChallenge > 0);
             foreach (var option in round.Options)
                 option.Data.overrideQuestionTimeOnTimeline = (option.IsRight ? followUp : option.Feedback).Start;
             HangStars(stage, round, Steps.Together([followUp.Before, round.Correct.Before]));

@@ -12,8 +12,8 @@ public sealed class Game359Scene() : ChallengeScene(359, Setting.Cave.Without("c
         s =>
         {
             Ink stone = 0x9A8FC4;
-            s.Bold(Curve("M-390 0V-250Q-390-400 0-400T390-250V0Z"), stone.Dark(0.2f), 8);
-            s.Bold(Curve("M-364 0V-246Q-364-376 0-376T364-246V0Z"), stone, 0);
+            s.Bold(Curve("M-390 24V-250Q-390-400 0-400T390-250V24Z"), stone.Dark(0.2f), 8);
+            s.Bold(Curve("M-364 24V-246Q-364-376 0-376T364-246V24Z"), stone, 0);
             for (var socket = -2; socket <= 2; socket++)
                 s.Flat(Disc(88 * socket, -300, 33), stone.Dark(0.4f));
         }
@@ -28,6 +28,7 @@ public sealed class Game359Scene() : ChallengeScene(359, Setting.Cave.Without("c
     {
         var door = stage.Prop(Door, new Vector2(0, -0.9f), order: -9);
         new SlotRow(_ => Holders.Stone) { SlotLevel = 0.7f, HomeLevel = -2.6f }.Build(stage);
+        stage.KeepsForEnding();
         stage.Sprouts(
             round => stage.Prop(Pictures.Gem, new Vector2(stage.InRow(round, 1.1f), 2.85f), size: 0.75f),
             Sounds.Magic

@@ -110,7 +110,6 @@ public sealed class Game370Scene() : ChallengeScene(370, Setting.Hills, new Orde
 
         foreach (var (round, all) in stage.Rounds.Zip(dice))
         {
-            round.ShowsOwnAnswer = true;
             var last = round.Lesson.Right.Count - 1;
             round.Turns.AddRange(
                 all.SkipLast(1)

@@ -39,7 +39,7 @@ public sealed class Game370_ChallengeController : HandInController
     private int ascendingOrderCount => Matches(Required.id);
     private int descendingOrderCount => Matches(Required.id1);
 
-    /// <summary>The reminder of the lit button has played, which it does once in a game.</summary>
+    /// <summary>The reminder of the lit button has played, which it does once in a challenge.</summary>
     private bool greenButtonPrompt;
 
     public TargetData Slots => OppWiseTargetData[ChallengeId - 1];
@@ -177,6 +177,7 @@ public sealed class Game370_ChallengeController : HandInController
     protected override void OnChallengeStarting(int challenge)
     {
         LightButton(false);
+        greenButtonPrompt = false;
         foreach (var (index, item) in Objects.Index())
             item.optionObj.Require<InteractionManager>().sequanceId = index;
         PlacedObjColliderOn();

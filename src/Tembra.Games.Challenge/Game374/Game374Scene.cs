@@ -50,7 +50,7 @@ public sealed class Game374Scene() : ChallengeScene(374, Setting.City, new Match
             var bus = stage.Standing(Pictures.Bus, Street + Vector2.UnitX * Away, size: 3.8f, round.Group, order: -6);
             stage.Prop(
                 Cards.Blank(Hue.At(round.Index)).With(round.Lesson.Shown[0]),
-                bus.Position + Vector2.UnitY * 3.25f,
+                bus.Position + Vector2.UnitY * 3.5f,
                 parent: bus,
                 order: -7
             );

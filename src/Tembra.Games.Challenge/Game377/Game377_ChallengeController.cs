@@ -36,6 +36,9 @@ public sealed class Game377_ChallengeController : HandInController
 
     public bool IsDemonstrating => DemoOppCount < DemoOppInfo.Length;
     public int ObjPlacedCount => Entry.isoccupied.Count(isTaken => isTaken);
+    public override bool AwaitsButton => ChallengeId > 0 && ObjPlacedCount > 0 && IsSolved;
+
+    protected override bool HasActivity => IsDemonstrating;
 
     private OpportunityInfoHolder Entry => TargetInfo[ChallengeId - 1];
 

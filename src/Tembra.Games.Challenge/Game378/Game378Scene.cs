@@ -105,6 +105,7 @@ public sealed class Game378Scene() : ChallengeScene(378, Setting.Moon, new TenAn
                 Mark = Marks.Chosen,
             }
         );
+        stage.KeepsForEnding(clearsAnswers: true);
         stage.Gathers(
             round =>
                 stage.Prop(

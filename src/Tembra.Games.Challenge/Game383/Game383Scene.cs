@@ -13,7 +13,11 @@ public sealed class Game383Scene()
     private static readonly Vector2 Gate = new(-3.6f, -2.5f);
     private static readonly Vector2[] Islands = [new(0.5f, -0.9f), new(3.6f, -2.1f), new(0.3f, -3.35f)];
 
-    private static readonly Sprite Lake = Drawn.Sprite("rabbit's lake", s => s.Pool(0, 0, 328, 153, Paints.Water));
+    private static readonly Sprite Lake = Drawn.Sprite(
+        "rabbit's lake",
+        s => s.Pool(0, 0, 328, 153, Paints.Water),
+        Posture.Floats
+    );
 
     private static readonly Sprite Island = Drawn.Sprite(
         "little island",
@@ -82,7 +86,6 @@ public sealed class Game383Scene()
                 GreenButtonUpSprite = button.Picture().Sprite!,
                 GreenButtondownSprite = HandInOption.Pressed,
                 bridgeSnapSfxClip = Sounds.Snap,
-                EndGameAutoCompleteTransfromObj = landings[^1],
                 rabitObj = rabbit,
             }
         );

@@ -16,11 +16,11 @@ public sealed class Game_383_ChallengeController : HandInController
     public required Sprite GreenButtondownSprite;
     public required AudioClip bridgeSnapSfxClip;
 
-    /// <summary>Where the bridge ends when the last challenge is skipped.</summary>
-    public required SceneObject EndGameAutoCompleteTransfromObj;
     public required SceneObject rabitObj;
 
     public bool isInTargetArea;
+
+    public override bool AwaitsButton => IsSolved;
 
     public delegate void DUpdateBridge();
 
@@ -48,8 +48,20 @@ public sealed class Game_383_ChallengeController : HandInController
         OnUpdateBridge?.Invoke();
     }
 
-    protected override void OnLost(int challenge) =>
-        (ChallengeId == LastChallenge ? OnAutoComplete : OnUpdateBridge)?.Invoke();
+    protected override void OnLost(int challenge) => OnUpdateBridge?.Invoke();
+
+    /// <summary>The bridge leads to the right island.</summary>
+    protected override Task ShowAnswer()
+    {
+        OnAutoComplete?.Invoke();
+        return Task.CompletedTask;
+    }
+
+    protected override void OnAnswerSeen(int challenge)
+    {
+        if (challenge != LastChallenge)
+            OnUpdateBridge?.Invoke();
+    }
 
     protected override bool IsSolved => isInTargetArea;
 

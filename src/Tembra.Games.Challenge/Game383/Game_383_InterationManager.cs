@@ -143,7 +143,7 @@ public sealed class Game_383_InterationManager : CarryingOption<Game_383_Challen
 
     private void AutoCompleteOpp()
     {
-        Owner.Position = Game.EndGameAutoCompleteTransfromObj.Position;
+        Owner.Position = correctAnsTargetAreaObj!.Position;
         Game.rabitObj.Position = castleObj.Position;
         Stretch();
     }

@@ -71,10 +71,11 @@ public sealed class Game_384_ChallengeController : ChallengeController
     public void OnWrongAnsOrSkipFadeFlower() =>
         FadeEach(flowerData.SelectMany(data => data.FlowerTapList), 1, FadeTime);
 
-    /// <summary>A round that is given up ends with the flower in its vase.</summary>
+    /// <summary>A round that is given up ends with the flower in its vase, and no longer on its bush.</summary>
     public void FillRightVase()
     {
         OnNewChallengeOffFlower();
+        Array.ForEach(RightFlowers, flower => flower.Active = false);
         correctVase = Options[0].targetObjData.Single(target => target.isCorrectTarget).targetObject!.Part(Flower);
         correctVase.Active = true;
     }
@@ -109,6 +110,10 @@ public sealed class Game_384_ChallengeController : ChallengeController
             }
             base.SkipAnimFinished();
         });
+
+    /// <summary>The other bushes stay, with paler flowers.</summary>
+    protected override void ClearMistakes() =>
+        FadeEach(Options.Skip(1).Select(option => option.interactionObject).Except(RightFlowers), Dimmed, FadeTime);
 
     protected override bool IsCorrectTap(int index) => false;
 

@@ -94,7 +94,12 @@ public sealed class Game386Scene()
 
         foreach (var round in stage.Rounds)
         {
+            round.ShowsOwnAnswer = true;
             var (tubs, wrong) = (round.Lesson.Right, round.Correction(Patter.TryAgain));
+            var nextOne = round.Section("wrong answer after a right one", game => game.IncorrectAnswerFinished);
+            nextOne.Speech.Say(Patter.TryAgain + round.Lesson.Hint);
+            wrong.Before.GoTo(nextOne, when: HasBegun);
+            round.PromptsInstead(round.Lesson.Hint, when: HasBegun);
             var plates = tubs.Select(
                     (_, place) =>
                         stage.DropZone(
@@ -130,12 +135,15 @@ public sealed class Game386Scene()
                 [
                     .. option.Record.targetObjData.OrderBy(target => plates.IndexOf(target.targetObject!)),
                 ];
-                round.Skip.Before.Show(filled).Sound(Sounds.Drop).Wait(0.3);
+                round.Skip.Before.Hide(tub).Show(filled).Sound(Sounds.Drop).Wait(0.4);
                 round.Turns.Add(
                     new Turn(Move.Drag(tub, plates[place]), place == 0 ? Move.Drag(tub, plates[^1]) : null)
                 );
             }
         }
+
+        // From then on the first tub lies next to the flag.
+        bool HasBegun() => stage.Game.correctAnsGivenForCurrentChallenge > 0;
     }
 
     private static float Across(int place, int count, float step) => (place - (count - 1) / 2f) * step;

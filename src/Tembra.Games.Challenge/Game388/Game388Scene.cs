@@ -15,9 +15,10 @@ public sealed class Game388Scene() : ChallengeScene(388, Setting.SpaceStation, n
         "shadow screen and lamp",
         s =>
         {
+            var ground = Setting.SpaceStation.DownToGround(Middle.Y);
             s.Flat(Polygon(-400, 70, -40, -126, -20, 130, -400, 110), new Ink(Palette.Yellow).Alpha(0.3f));
-            s.ShadowSheet(0, 0, 356, 296, ground: 240, Paints.Steel);
-            s.Spotlight(-436, 240, size: -1);
+            s.ShadowSheet(0, 0, 356, 296, ground, Paints.Steel);
+            s.Spotlight(-436, ground, size: -1);
         }
     );
 

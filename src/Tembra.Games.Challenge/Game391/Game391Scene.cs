@@ -79,6 +79,7 @@ public sealed class Game391Scene() : ChallengeScene(391, Setting.NightSky, new O
         {
             var again = round.Section("out of order", flow => flow.IncorrectAnswerFinished);
             again.Speech.Say(Patter.TryAgain + round.Lesson.Question);
+            round.AsksWhatIsNext();
             round.Options.ForEach(option => option.Data.overrideQuestionTimeOnTimeline = again.Start);
             round.Turns.Clear();
             Move[] taps = [.. order.Select(index => Move.Tap(round.Options[index].Object))];
@@ -113,6 +114,7 @@ public sealed class Game391Scene() : ChallengeScene(391, Setting.NightSky, new O
                 s.Bold(Box(-30, -76, 60, 158, 6), new Ink(Palette.Gold), 3);
                 s.Bold(Oval(0, 4, 80, 66), paper, 7);
                 s.Flat(Oval(0, 4, 58, 54), new Ink(Palette.Paper));
-            }
+            },
+            Posture.Floats
         );
 }

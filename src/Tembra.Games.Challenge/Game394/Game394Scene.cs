@@ -22,7 +22,7 @@ public sealed class Game394Scene() : ChallengeScene(394, Setting.LunarWorkshop, 
             s.Flat(glass & Box(-330, -184, 660, 184), Paints.Water.Alpha(0.3f));
             s.Line("M-326-184H326", Ink.White, 5);
             s.Edge(glass, 0xE8F7FF, 9);
-            s.Bold(Box(280, -10, 26, 90, 6).Paired, Paints.Steel, 4);
+            s.Bold(Box(280, -10, 26, 116, 6).Paired, Paints.Steel, 4);
             s.Bold(Box(-346, -24, 692, 28, 10), Paints.Cobalt, 5);
         }
     );

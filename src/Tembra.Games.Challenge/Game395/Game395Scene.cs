@@ -5,7 +5,7 @@ namespace Tembra.Games.Challenge.Game395;
 /// <summary>Neighbours come to a cottage window by the park. The child brings each what they need, and a flower opens for every kindness.</summary>
 public sealed class Game395Scene() : ChallengeScene(395, Setting.Park, new Helping(level: 2))
 {
-    private static readonly Vector2 Plot = new(0, -0.9f);
+    private static readonly Vector2 Plot = new(0, -1.2f);
     private static readonly Vector2 Window = Plot + new Vector2(-0.7f, 2.05f);
 
     /// <summary>What the neighbours stand or lean on.</summary>

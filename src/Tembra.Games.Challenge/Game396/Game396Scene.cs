@@ -59,7 +59,6 @@ public sealed class Game396Scene() : ChallengeScene(396, Setting.Classroom, new 
                     Move.Drag(round.Options.First(option => !option.IsRight).Object, slot)
                 )
             );
-            round.Skip.Before.Signal(game.IncorrectObjMove);
 
             var picture = stage.Prop(round.Lesson.Shown[0], Illustration, size: 1.15f).Hidden();
             round.Question.Before.Show(picture).Play(picture, Motions.PopIn);

@@ -88,6 +88,8 @@ public sealed class Game396_ChallengeController : ChallengeController
         Slot.Active = true;
     }
 
+    protected override void OnLost(int challenge) => IncorrectObjMove();
+
     protected override void OnAnswerSeen(int challenge)
     {
         if (challenge < LastChallenge)

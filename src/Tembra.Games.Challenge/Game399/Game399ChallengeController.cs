@@ -10,7 +10,4 @@ public sealed class Game399ChallengeController : PoppingController
     protected override bool FindsThemAll => true;
 
     protected override void CheerHost() => tazlo.Require<Animator>().SetTrigger("Tazlo_Celebration_2");
-
-    /// <summary>The last find of a challenge leaves input open.</summary>
-    protected override void OnOptionsShown(int challenge) => SetVariablesBeforeAnswerCheck();
 }

@@ -58,7 +58,7 @@ public sealed class Game405Scene() : ChallengeScene(405, Setting.LunarWorkshop, 
         );
 
         stage.Prop(Sheet, Middle, order: -12);
-        stage.Prop(Lamp, new Vector2(4.2f, -0.95f), order: -8);
+        stage.Prop(Lamp, new Vector2(4.2f, -1.1f), order: -8);
         var beam = stage.Prop(Beam, Middle, order: -11).Unseen();
         foreach (var round in stage.Rounds)
         {

@@ -51,7 +51,7 @@ public sealed class Game409Scene() : ChallengeScene(409, Setting.MagicalForest, 
             }
         );
         stage.Prop(CrystalBall, Ball, order: -9);
-        stage.Standing(Pictures.Owl, new Vector2(3.1f, -0.9f), size: 1.7f);
+        stage.Standing(Pictures.Owl, new Vector2(3.1f, -1.25f), size: 1.7f);
 
         stage
             .Intro.After.Sound(Sounds.Magic)

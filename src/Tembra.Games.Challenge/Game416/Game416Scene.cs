@@ -18,8 +18,9 @@ public sealed class Game416Scene() : ChallengeScene(416, Setting.LunarWorkshop, 
         "spinner's stand",
         s =>
         {
-            s.Shadow(0, 226, 110);
-            s.Bold(Polygon(-20, 0, 20, 0, 76, 222, -76, 222).Rounded(4), Paints.Steel, 8);
+            var ground = Setting.LunarWorkshop.DownToGround(Hub.Y);
+            s.Shadow(0, ground, 110);
+            s.Bold(Polygon(-20, 0, 20, 0, 76, ground - 4, -76, ground - 4).Rounded(4), Paints.Steel, 8);
         }
     );
 

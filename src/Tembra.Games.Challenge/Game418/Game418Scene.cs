@@ -35,8 +35,8 @@ public sealed class Game418Scene() : ChallengeScene(418, Setting.Beach, new HowM
                 var place = new Vector2(
                     1.75f * (index % PerRow - (Math.Min(count, PerRow) - 1) / 2f),
                     count <= PerRow ? -1.6f
-                        : index < PerRow ? -0.95f
-                        : -1.95f
+                        : index < PerRow ? -1.15f
+                        : -2.1f
                 );
                 var crab = stage
                     .Standing(Pictures.Crab, place, size: 1.05f, round.Group)

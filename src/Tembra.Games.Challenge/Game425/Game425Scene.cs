@@ -15,7 +15,7 @@ public sealed class Game425Scene() : ChallengeScene(425, Setting.Cave, new Filli
     /// <summary>In seconds. Four shapes take some turning over in the mind.</summary>
     private const float TimeForADoor = 120;
 
-    private static readonly Vector2 Door = new(0, 1.35f);
+    private static readonly Vector2 Door = new(0, 1.15f);
     private static readonly Thing[] Treasures =
     [
         Pictures.Key,
@@ -26,10 +26,10 @@ public sealed class Game425Scene() : ChallengeScene(425, Setting.Cave, new Filli
     ];
     private static readonly Vector2[] Ledges =
     [
-        new(-4.3f, -0.3f),
-        new(4.3f, -0.3f),
-        new(-3.2f, -0.3f),
-        new(3.2f, -0.3f),
+        new(-4.3f, -0.5f),
+        new(4.3f, -0.5f),
+        new(-3.2f, -0.5f),
+        new(3.2f, -0.5f),
         new(0, 3.7f),
     ];
 

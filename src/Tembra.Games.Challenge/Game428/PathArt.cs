@@ -44,7 +44,8 @@ internal static class PathArt
 
     public static readonly Sprite Turf = Drawn.Sprite(
         "square of turf",
-        s => s.Bold(Box(-Half - 3, -Half - 3, Side + 6, Side + 6, 8), 0x86D35C, 0)
+        s => s.Bold(Box(-Half - 3, -Half - 3, Side + 6, Side + 6, 8), 0x86D35C, 0),
+        Posture.Floats
     );
 
     public static readonly Sprite Loose = Composed.Drawn(

@@ -76,6 +76,7 @@ public sealed class Game471Scene() : ChallengeScene(471, Setting.Harbour.Without
                 s.Bold(Box(-66, 78, 132, 42, 18), paint, 5);
                 s.Bold(Disc(0, -48, 82), paint, 6);
                 s.Flat(Disc(0, -48, 66), new Ink(Palette.Paper));
-            }
+            },
+            Posture.Floats
         );
 }

@@ -10,7 +10,11 @@ public sealed class Game479Scene() : ChallengeScene(479, Setting.MushroomGlade, 
     private const double Patience = 8;
     private static readonly Vector2 Bank = new(0, -0.75f);
 
-    private static readonly Sprite Pool = Drawn.Sprite("frog pool", s => s.Pool(0, 0, 418, 129, Paints.Water));
+    private static readonly Sprite Pool = Drawn.Sprite(
+        "frog pool",
+        s => s.Pool(0, 0, 418, 129, Paints.Water),
+        Posture.Floats
+    );
 
     private static readonly AnimationClip Leap = new AnimationClip(Game_479OtherInteraction.JumpTrigger, 1.4f)
         .Scale("", (0, 1), (0.5f, 2.6f), (0.9f, 2.6f), (1.4f, 1))

@@ -144,7 +144,8 @@ public sealed class Game513Scene() : ChallengeScene(513, Setting.City, new Getti
                     ground.Light(0.3f),
                     ground
                 );
-            }
+            },
+            Posture.Floats
         );
         var lane = stage.DropZone(at, strip, strip.Size.X);
         var highlight = stage

@@ -4,7 +4,7 @@ namespace Tembra.Games.Challenge.Game543;
 public sealed class Game543Scene() : ChallengeScene(543, Setting.Moon, new Senses(level: 2))
 {
     private const int Antennas = 3;
-    private static readonly Vector2 Feet = new(-3, -0.9f);
+    private static readonly Vector2 Feet = new(-3, -1.25f);
 
     public override Sprite Icon => Monsters.Of(Hue.Green, hasHorns: false);
 

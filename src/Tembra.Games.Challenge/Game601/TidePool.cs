@@ -18,7 +18,8 @@ internal static class TidePool
                 var water = Forms.Box(-half.X, -half.Y, 2 * half.X, 2 * half.Y, 48);
                 s.Fade(water, Paints.Water.Light(0.85f), Paints.Water.Light(0.6f));
                 s.Edge(water, new Ink(hue.Color), Margin);
-            }
+            },
+            Posture.Floats
         );
     }
 }

@@ -146,11 +146,6 @@ public sealed class Game616Scene() : ChallengeScene(616, Setting.Campsite, new S
         var round = stage.Rounds[^1];
         var page = new SceneObject("Starred lines", round.Group).Hidden();
         var clips = Array.ConvertAll(CampingTales.Walk, stage.Clip);
-        stage.Captions = new Game_616_SRT_Extractor
-        {
-            characterAudioSource = stage.Rig.Voice,
-            extraAudiosText = Array.ConvertAll(clips, clip => CaptionFile.For(clip.Name, clip)),
-        };
         round.Question.Before.Show(page);
 
         foreach (var (index, words) in CampingTales.Walk.Index())
@@ -179,7 +174,6 @@ public sealed class Game616Scene() : ChallengeScene(616, Setting.Campsite, new S
                     jumpTime = reading.Start,
                     connectedstar = stage.Prop(Controls.GoldStar, star.Position, size: 0.7f, line, order: 9).Unseen(),
                     audioClip = clips[index],
-                    indexAudio = index,
                 }
             );
             round.Turns.Insert(index, TapWhenAwaited(stage, line));

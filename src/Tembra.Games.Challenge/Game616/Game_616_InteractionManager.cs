@@ -19,9 +19,6 @@ public sealed class Game_616_InteractionManager : GameOption<Game_616_ChallengeC
     public SceneObject? connectedstar;
     public AudioClip? audioClip;
 
-    /// <summary>Its caption among the extractor's.</summary>
-    public int indexAudio;
-
     public override void Tap()
     {
         switch (obj)
@@ -61,7 +58,6 @@ public sealed class Game_616_InteractionManager : GameOption<Game_616_ChallengeC
         if (!StaticGameValues.CanClickGameOptions)
             return;
         Game.JumpTo3PhaseTime(jumpTime, audioClip!);
-        var game_616_SRT = World.Find<Game_616_SRT_Extractor>()!;
-        game_616_SRT.Show(indexAudio, audioClip!, game_616_SRT.characterAudioSource);
+        SRTRenderer.Caption(audioClip!);
     }
 }

@@ -86,12 +86,6 @@ public sealed class Game622Scene()
 
     private static void Furnish(Stage stage, LetterBook book, Override_Game_622_New_ChallengeController game)
     {
-        var captions = new Game_622_Latest_SRTController
-        {
-            characterAudioSource = stage.Rig.Voice,
-            extraAudiosText = book.Captions,
-        };
-        stage.Captions = captions;
         foreach (
             var (part, area) in Enum.GetValues<Part>()
                 .Zip([book.LeftPage, book.RightPage, book.TextArea, book.Cover, book.GreenButton.Owner])
@@ -102,8 +96,6 @@ public sealed class Game622Scene()
                     objectType = part,
                     bookANimator = book,
                     game_622_New_ChallenegeController = game,
-                    _extractor = captions,
-                    altCharAudioSource = stage.Rig.PausedVoice,
                 }
             );
         book.Pages.Add(

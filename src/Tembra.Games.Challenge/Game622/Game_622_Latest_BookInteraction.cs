@@ -10,8 +10,6 @@ public sealed class Game_622_Latest_BookInteraction : Tappable
     public required ObjectType objectType;
     public required LetterBook bookANimator;
     public required Override_Game_622_New_ChallengeController game_622_New_ChallenegeController;
-    public required Game_622_Latest_SRTController _extractor;
-    public required AudioSource altCharAudioSource;
 
     public enum ObjectType
     {
@@ -26,8 +24,6 @@ public sealed class Game_622_Latest_BookInteraction : Tappable
         StaticGameValues.CanClickGameOptions && Game is { CanClickTheBook: true, IsLetterPromotOn: false };
 
     private Override_Game_622_New_ChallengeController Game => game_622_New_ChallenegeController;
-
-    protected override void OnStart() => _extractor.ParseExtraOneShotAudios();
 
     protected override void OnPress() => ShowPressed(IsOpen);
 
@@ -72,7 +68,7 @@ public sealed class Game_622_Latest_BookInteraction : Tappable
         Game.IsLetterPromotOn = true;
         bookANimator.Highlight.SetTrigger($"Highlight_{page}");
         Game.PlayAudioLipSyncwithoutimeline(promptAudio);
-        _extractor.Show(page - 1, promptAudio, altCharAudioSource);
+        SRTRenderer.Caption(promptAudio);
         Game.After(promptAudio.Length, EnableClicksAfterLetterPrompt);
     }
 
@@ -108,5 +104,3 @@ public sealed class Game_622_Latest_BookInteraction : Tappable
 
     private void EnableclickForCloseBook() => bookANimator.Cover.Require<Collider>().Enabled = true;
 }
-
-public sealed class Game_622_Latest_SRTController : ReadingCaptions;

@@ -14,7 +14,6 @@ internal sealed class BookNarrator(Game_624_ChallangeController game)
     private Routine? QuestionPromptCoroutine;
 
     private AudioSource? Voice => game.audioManagerInstance.altCharacterAudioSource;
-    private SRTRenderer _renderer => game._extractor.Owner.Require<SRTRenderer>();
 
     public void PlayQuestionPrompts(AudioClip question, Action then) =>
         QuestionPromptCoroutine = game.StartRoutine(async () =>
@@ -58,7 +57,7 @@ internal sealed class BookNarrator(Game_624_ChallangeController game)
         {
             voice.Stop();
             game.audioManagerInstance.PlayAudioClipForLipSync(clip);
-            game._extractor.Show(clip, voice);
+            SRTRenderer.Caption(clip);
         }
         return clip.Length;
     }
@@ -76,7 +75,7 @@ internal sealed class BookNarrator(Game_624_ChallangeController game)
     private void Finish(Action then)
     {
         Voice?.Stop();
-        _renderer.InterruptCodeGeneratedCcAndContinueGameplay();
+        World.Find<SRTRenderer>()?.InterruptCodeGeneratedCcAndContinueGameplay();
         then();
     }
 }

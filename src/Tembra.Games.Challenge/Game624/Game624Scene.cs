@@ -7,7 +7,7 @@ public sealed class Game624Scene() : ChallengeScene(624, Setting.Playroom, new T
 {
     private const double TurnTime = 0.4;
     private const float CardSize = 2.6f;
-    private static readonly Vector2 BookPlace = new(4.2f, -0.9f);
+    private static readonly Vector2 BookPlace = new(4.2f, -1.25f);
 
     public override Sprite Icon => Pictures.Books;
 
@@ -59,21 +59,10 @@ public sealed class Game624Scene() : ChallengeScene(624, Setting.Playroom, new T
                 introRedRepeatTime = repeats[0].Start,
                 introBlueRepeatTime = repeats[1].Start,
                 game_624_KeyboardAccessibility = new(),
-                _extractor = new()
-                {
-                    characterAudioSource = stage.Rig.Voice,
-                    extraAudiosText =
-                    [
-                        .. prompts
-                            .Concat([.. corrections, choices, tap])
-                            .Select(clip => CaptionFile.For(clip.Name, clip)),
-                    ],
-                },
             }
         );
-        (stage.Keyboard, stage.Captions, stage.OpensOnCover, stage.ClearsForEnding) = (
+        (stage.Keyboard, stage.OpensOnCover, stage.ClearsForEnding) = (
             game.game_624_KeyboardAccessibility,
-            game._extractor,
             false,
             false
         );

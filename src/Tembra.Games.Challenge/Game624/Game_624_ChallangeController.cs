@@ -34,7 +34,6 @@ public sealed class Game_624_ChallangeController : ChallengeTapController
     public required double introRedRepeatTime;
     public required double introBlueRepeatTime;
 
-    public required Game_624_SRT_Extractor _extractor;
     public required Game_624_KeyboardAccessibility game_624_KeyboardAccessibility;
 
     private bool hasClosedBook;
@@ -215,12 +214,6 @@ public sealed class Game_624_ChallangeController : ChallengeTapController
     }
 
     protected override void ClearOptions() => FadeOptions(_ => true, SkipFadeTime, Dim);
-
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        _extractor.ParseExtraOneShotAudios();
-    }
 
     protected override void OnEnable()
     {

@@ -73,15 +73,8 @@ public sealed class Game630Scene() : ChallengeScene(630, Setting.UnderWater, new
                 sentenceObject = stage.Prop(sentences[0], new Vector2(-0.7f, 2.5f)).HeldUp(stage).Unseen(),
                 sentenceSprite = sentences,
                 FishObjects = fish,
-                extraAudiosText = Array.ConvertAll(
-                    fish,
-                    one => CaptionFile.For(one.FishAudioClip.Name, one.FishAudioClip)
-                ),
-                characterAudioSource = stage.Rig.Voice,
-                _renderer = new(),
             }
         );
-        stage.CaptionRenderer = game._renderer;
         stage.PointOutOptions(game.WiggleOption);
 
         var whale = stage.Prop(Pictures.Whale, new Vector2(5.6f, 2.4f), size: 3, order: -12).Animated(Motions.Bob);

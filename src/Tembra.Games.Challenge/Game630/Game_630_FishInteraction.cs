@@ -7,9 +7,3 @@ public sealed class Game_630_FishInteraction : Tappable
 
     protected override void Act() => World.Find<Override_Game_630ChallangeController>()!.FishInteractionDone(Owner);
 }
-
-/// <summary>Takes a fish's caption down once the fish has spoken.</summary>
-public sealed class Override_Game_630_SrtRenderer : SRTRenderer
-{
-    public Override_Game_630_SrtRenderer() => EndsCodeCaptions = true;
-}

@@ -15,14 +15,6 @@ public sealed class Override_Game_630ChallangeController : ChallengeTapControlle
     public required Sprite[] sentenceSprite;
     public required FishData[] FishObjects;
 
-    /// <summary>The captions of the fish, in the same order.</summary>
-    public required CaptionFile[] extraAudiosText;
-    public required AudioSource characterAudioSource;
-    public required Override_Game_630_SrtRenderer _renderer;
-
-    /// <summary>A file that cannot be read leaves a gap, so that the others stay with their fish.</summary>
-    private SRTParser?[] ExtraAudioToPlayParsedSRT = [];
-
     public override PlayRules PlayRules { get; } =
         PlayRules.Tapped with
         {
@@ -38,18 +30,11 @@ public sealed class Override_Game_630ChallangeController : ChallengeTapControlle
             return;
         var voice = FishObjects[fish].FishAudioClip;
         audioManagerInstance.PlayAudioClipForLipSync(voice);
-        if (ExtraAudioToPlayParsedSRT[fish] is { } caption)
-            _renderer.RenderSrtFromCode(caption, voice, characterAudioSource);
+        SRTRenderer.Caption(voice);
         After(voice.Length, UpdateCanStartWaitForAnswer);
     }
 
     public void FadeMiddleSentence() => Fade(sentenceObject, 0, SentenceOutTime);
-
-    protected override void OnStart()
-    {
-        ParseExtraOneShotAudios();
-        base.OnStart();
-    }
 
     protected override void OnChallengeStarting(int challenge)
     {
@@ -77,9 +62,6 @@ public sealed class Override_Game_630ChallangeController : ChallengeTapControlle
     }
 
     protected override void OnAnswerSeen(int challenge) => FadeMiddleSentence();
-
-    private void ParseExtraOneShotAudios() =>
-        ExtraAudioToPlayParsedSRT = Array.ConvertAll(extraAudiosText, file => file.Parse());
 
     private void ResetAllOptionsRotations() => Wiggles.StopAll();
 

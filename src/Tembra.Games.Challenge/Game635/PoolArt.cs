@@ -30,7 +30,8 @@ internal static class PoolArt
             s.Bold(Oval(0, 0, 56, 20), Paints.Cherry, 4);
             s.Flat(Oval(0, -4, 26, 8), Paints.Cherry.Dark(0.4f));
             s.Solid(Box(-8, -290, 16, 288, 6), Paints.Steel);
-        }
+        },
+        Posture.Floats
     );
 
     public static readonly Sprite Net = Drawn.Sprite(

@@ -1,8 +1,23 @@
+using Tembra.Art.Sketching;
+
 namespace Tembra.Games.Drawing.Game677;
 
 /// <summary>On the moon the child draws a rocket's trails in the dust, and the rocket shows how.</summary>
 public sealed class Game677Scene() : DrawingScene(677, Setting.Moon, new DrawLines(level: 1))
 {
+    /// <summary>The first line alone would look like a picture that is missing.</summary>
+    public override Sprite Icon =>
+        Composed.Painted(
+            "rocket at the end of its trail",
+            200,
+            200,
+            canvas =>
+            {
+                new Sketch(canvas).Line("M-90 82Q-74 12-44 44T8 14", new Ink(Palette.Blue), 13);
+                canvas.DrawFitted(Pictures.Rocket, Composed.Around(40, -36, 116, 116));
+            }
+        );
+
     protected override Line Story =>
         new("The rocket needs paths to fly along!", "¡El cohete necesita caminos para volar!");
 

@@ -50,7 +50,9 @@ public sealed class Game098Scene() : GuidedScene(98, Setting.MagicalForest, new 
         stage.Rounds[0].Correct.Before.Move(tapped.Object, setting.Position, seconds: 0.6, hop: 1);
         stage.Rounds[1].Question.Speech.Say(Patter.DragIt);
         stage.Decoration(Pictures.Castle, new Vector2(4.5f, -1.2f), size: 2);
-        var fairy = stage.Prop(Actor.Fairy.Portrait, new Vector2(-4.4f, -0.2f), size: 1.4f).Animated(Motions.Bob);
+        var fairy = stage
+            .Prop(Actor.Fairy.Portrait.Resting(Posture.Floats), new Vector2(-4.4f, -0.2f), size: 1.4f)
+            .Animated(Motions.Bob);
         Fx.Twinkle.Create(fairy);
         stage.Travels(fairy, to: new Vector2(3.3f, -0.2f), Sounds.Magic, hop: 0.4f);
     }

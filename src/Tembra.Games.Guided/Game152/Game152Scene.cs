@@ -22,8 +22,8 @@ public sealed class Game152Scene() : GuidedScene(152, Setting.Beach, new MoreOrT
     {
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
         stage.HowToPlay = Patter.TapIt;
-        stage.Prop(Pictures.Rock, new Vector2(0, 0.3f), size: 3, order: -6);
-        var seal = stage.Prop(Pictures.Seal, new Vector2(0, 2), size: 2.6f, order: -5).Animated(Motions.Breathe);
+        stage.Prop(Pictures.Rock, new Vector2(0, 0.1f), size: 3, order: -6);
+        var seal = stage.Prop(Pictures.Seal, new Vector2(0, 1.8f), size: 2.6f, order: -5).Animated(Motions.Breathe);
         var meal = new Delivery(stage);
         SceneObject[] plates = [Plate(stage, -2.9f), Plate(stage, 2.9f)];
         var equals = new SceneObject("Equals sign", stage.Play).Hidden();

@@ -11,7 +11,7 @@ public sealed class Game384Scene() : GuidedScene(384, Setting.MushroomGlade, new
 {
     private const int Houses = 3;
     private const float Step = 3.4f;
-    private const float Doorstep = -0.95f;
+    private const float Doorstep = -1.2f;
     private const float DoorLevel = Doorstep + 1;
     private const float VaseLevel = -3.05f;
     private const float FlowerSize = 1.5f;

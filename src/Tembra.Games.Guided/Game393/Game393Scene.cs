@@ -13,8 +13,8 @@ public sealed class Game393Scene() : GuidedScene(393, Setting.Kitchen, new FindT
     private const int Labels = 4;
     private const float PizzaSize = 2;
     private const float LabelSize = 1.3f;
-    private static readonly Vector2 Mouth = new(0, 1);
-    private static readonly Vector2 Nail = new(3.5f, 1.2f);
+    private static readonly Vector2 Mouth = new(0, 0.5f);
+    private static readonly Vector2 Nail = new(3.5f, 1.4f);
     private static readonly Line Bake = new("Drag that pizza into the oven.", "Arrastra esa pizza al horno.");
     private static readonly Line Label = new(
         "How many tomatoes are on it? Drag that number to the oven's sign.",

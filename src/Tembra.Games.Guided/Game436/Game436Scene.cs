@@ -3,7 +3,7 @@ namespace Tembra.Games.Guided.Game436;
 /// <summary>In the glade, the child finds the colours that a dragon needs to puff a rainbow.</summary>
 public sealed class Game436Scene() : GuidedScene(436, Setting.MushroomGlade, new ColorNames(level: 2))
 {
-    private static readonly Vector2 Breath = new(0.2f, 1.9f);
+    private static readonly Vector2 Breath = new(0.2f, 1.4f);
 
     public override Sprite Icon => Actor.Dragon.Portrait;
 
@@ -13,7 +13,7 @@ public sealed class Game436Scene() : GuidedScene(436, Setting.MushroomGlade, new
     protected override void Build(Stage stage)
     {
         var dragon = stage
-            .Standing(Actor.Dragon.Portrait, new Vector2(3, -0.7f), size: 3.9f, order: -3)
+            .Standing(Actor.Dragon.Portrait, new Vector2(3, -1.25f), size: 3.9f, order: -3)
             .Animated(Motions.Breathe);
         var puff = stage.Prop(Pictures.Cloud, Breath, size: 2.2f).Animated(Motions.Breathe);
         var game = stage.Controller(
@@ -23,7 +23,7 @@ public sealed class Game436Scene() : GuidedScene(436, Setting.MushroomGlade, new
                 dragonParticleSystem = [puff, Fx.SparkleTrail.Create(puff).Owner, Fx.Twinkle.Create(puff).Owner],
                 dragonRainbow = stage.Prop(Pictures.Rainbow, Breath - Vector2.UnitX, size: 3.8f).Hidden().Picture(),
                 opp2SpriteToFade = stage
-                    .Standing(Pictures.Paint, new Vector2(5.1f, -0.7f), size: 1.2f, stage.Rounds[1].Group, order: -3)
+                    .Standing(Pictures.Paint, new Vector2(5.1f, -1.2f), size: 1.2f, stage.Rounds[1].Group, order: -3)
                     .Picture(),
             }
         );

@@ -10,7 +10,7 @@ public sealed class Game481Scene() : GuidedScene(481, Setting.Ice, new MissingNu
 
     protected override void Build(Stage stage)
     {
-        var rows = stage.Subjects(new() { On = Holders.IceBlock, Area = new(new(-2.7f, -1.2f), new(4.9f, 1.2f)) });
+        var rows = stage.Subjects(new() { On = Holders.IceBlock, Area = new(new(-2.7f, -1.5f), new(4.9f, 0.9f)) });
         var displays = stage.Each(round => new GP_Game481ChallengeData(
             [
                 stage.Standing(Pictures.Seal, new Vector2(-4.1f, -1.2f), size: 2.3f, round.Group),

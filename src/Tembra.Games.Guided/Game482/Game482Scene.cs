@@ -16,7 +16,7 @@ public sealed class Game482Scene() : GuidedScene(482, Setting.SpaceStation, new 
         foreach (var round in stage.Rounds)
             if (Feelings.StoryOf(round.Lesson) is { } story)
                 stage.Prop(Holders.SpeechBubble.With(story), new Vector2(2.7f, 2.4f), size: 2.8f, round.Group);
-        stage.Prop(stage.Furniture.Tray(820, 270), new Vector2(0, -1.9f), order: -8);
+        stage.Board(820, 270, new Vector2(0, -1.9f), order: -8);
         stage.Options(
             new()
             {

@@ -4,7 +4,7 @@ namespace Tembra.Games.Guided.Game512;
 public sealed class Game512Scene() : GuidedScene(512, Setting.Ice, new TwoWaysToShow(level: 2))
 {
     private const float MiddleScale = 1.75f;
-    private static readonly Vector2 Middle = new(0, 0.8f);
+    private static readonly Vector2 Middle = new(0, 0.5f);
 
     public override Sprite Icon => Pictures.Penguin;
 

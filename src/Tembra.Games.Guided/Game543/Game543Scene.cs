@@ -3,7 +3,7 @@ namespace Tembra.Games.Guided.Game543;
 /// <summary>The child shows a moon creature how people sense things, and it grows an antenna for each lesson.</summary>
 public sealed class Game543Scene() : GuidedScene(543, Setting.Moon, new Senses(level: 2))
 {
-    private static readonly Vector2 Feet = new(-3, -0.9f);
+    private static readonly Vector2 Feet = new(-3, -1.25f);
 
     public override Sprite Icon => Monsters.Of(Hue.Green, hasHorns: false);
 

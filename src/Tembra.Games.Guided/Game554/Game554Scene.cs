@@ -14,8 +14,8 @@ public sealed class Game554Scene() : GuidedScene(554, Setting.Farm, new Sorting(
         stage.FramedOptions(game, FrameProps.Crate, new() { Size = new(2.4f), Layout = Layout.Ground(-3.8f) });
         stage.DemonstratesBySignal(game);
         stage.Travels(
-            stage.Standing(Pictures.Tractor, new Vector2(4.4f, -0.9f), size: 1.9f),
-            new Vector2(-4.4f, -0.9f),
+            stage.Standing(Pictures.Tractor, new Vector2(4.4f, -1.3f), size: 1.9f),
+            new Vector2(-4.4f, -1.3f),
             Sounds.Chug
         );
     }

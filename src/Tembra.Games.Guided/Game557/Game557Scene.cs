@@ -3,7 +3,7 @@ namespace Tembra.Games.Guided.Game557;
 /// <summary>In the city, the child matches numerals with dots, and each match lights another floor of a tower.</summary>
 public sealed class Game557Scene() : GuidedScene(557, Setting.City, new MatchTheNumeral(level: 3))
 {
-    private static readonly Vector2 TowerFoot = new(3, -0.6f);
+    private static readonly Vector2 TowerFoot = new(3, -1.15f);
 
     protected override Line Story =>
         new("Let's turn on the lights in the new tower!", "¡Vamos a encender las luces de la torre nueva!");

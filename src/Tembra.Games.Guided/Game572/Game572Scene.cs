@@ -33,6 +33,6 @@ public sealed class Game572Scene()
         );
         stage.Direct(game);
         foreach (var x in (float[])[-3.6f, 3.6f])
-            stage.Grows(stage.Standing(Pictures.Coral, new Vector2(x, -0.8f), size: 1.8f, order: -9), Sounds.Bubbles);
+            stage.Grows(stage.Standing(Pictures.Coral, new Vector2(x, -1.1f), size: 1.8f, order: -9), Sounds.Bubbles);
     }
 }

@@ -6,7 +6,7 @@ namespace Tembra.Games.Guided.Game599;
 public sealed class Game599Scene() : GuidedScene(599, Setting.Meadow, new TurnAroundSums(level: 2))
 {
     private const int Pots = 4;
-    private static readonly Vector2[] BushFeet = [new(-2.3f, -0.7f), new(2.3f, -0.7f)];
+    private static readonly Vector2[] BushFeet = [new(-2.3f, -1.15f), new(2.3f, -1.15f)];
 
     private static readonly AnimationClip Asleep = new AnimationClip("asleep", 1, ClipEnd.Hold).Scale(
         "",

@@ -42,7 +42,7 @@ public sealed class Game603Scene()
                 false;
         var clock = new ClockFace(stage, new Vector2(-3.1f, 1.8f), size: 4.4f);
         var places = Layout.Grid(5, new Bounds(new(-4.1f, -3.95f), new(4.1f, -0.85f))).Places(Digits, 0);
-        stage.Prop(stage.Furniture.Tray(690, 262), new Vector2(0, -2.4f), order: -9);
+        stage.Prop(stage.Furniture.Tray(820, 284), new Vector2(0, -2.4f), order: -9);
         SceneObject[] tiles = [.. places.Select((place, digit) => Tile(stage, digit, place))];
         var game = stage.Controller(
             new Override_GP_Game_603_ChallengeController

@@ -50,7 +50,7 @@ public sealed class Game605Scene() : GuidedScene(605, Setting.SpaceStation, new 
         stage.RocksHint(game.InfiniteWiggle);
 
         stage.OwnSubjects();
-        stage.Prop(Window, Middle, order: -12);
+        stage.Prop(Window, Middle, order: -12).HeldUp(stage);
         stage.Every(round => round.Correct.Before).Effect(Fx.Twinkle, Middle, scale: 2).Sound(Sounds.Sparkle);
     }
 

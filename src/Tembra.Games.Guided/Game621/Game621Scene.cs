@@ -36,7 +36,7 @@ public sealed class Game621Scene() : GuidedScene(621, Setting.Ice, new NumeralNa
         stage.RevealOptions = game.FadeInAnswerSprites;
         stage.Ending.Before.Signal(game.UpdateSuccessfullCompleteChallenges);
         stage.Grows(
-            stage.Standing(Pictures.Snowman, new Vector2(2.6f, -1.1f), size: 2.4f, order: -15),
+            stage.Standing(Pictures.Snowman, new Vector2(2.6f, -1.25f), size: 2.4f, order: -15),
             Sounds.Rustle,
             from: 0.55f
         );

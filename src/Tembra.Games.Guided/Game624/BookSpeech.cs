@@ -1,7 +1,7 @@
 namespace Tembra.Games.Guided.Game624;
 
 /// <summary>The lines that the controller speaks by itself, with their captions, while the timeline stands still.</summary>
-internal sealed class BookSpeech(ChallengeController game, GP_Game_624_SRT_Extractor extractor)
+internal sealed class BookSpeech(ChallengeController game)
 {
     /// <summary>Lets the section that was jumped to begin.</summary>
     private const double SettlingTime = 0.1;
@@ -11,7 +11,6 @@ internal sealed class BookSpeech(ChallengeController game, GP_Game_624_SRT_Extra
     public bool IsSpeaking => speaking is { IsRunning: true };
 
     private AudioSource? Voice => game.audioManagerInstance.altCharacterAudioSource;
-    private SRTRenderer _renderer => extractor.Owner.Require<SRTRenderer>();
 
     /// <summary>Goes to a section, holds it for the length of the line, and then does what follows.</summary>
     public void Say(double section, AudioClip clip, Action then)
@@ -24,10 +23,8 @@ internal sealed class BookSpeech(ChallengeController game, GP_Game_624_SRT_Extra
             StaticGameValues.StampTouch();
             game.timeLineControllerInstance.Pause();
             game.audioManagerInstance.PlayAudioClipForLipSync(clip);
-            if (extractor.ReturnData(clip) is { } caption && Voice is { } voice)
-                _renderer.RenderSrtFromCode(caption, clip, voice);
+            SRTRenderer.Caption(clip);
             await Wait.Seconds(clip.Length);
-            _renderer.StartSubtitleFadeOut();
             then();
         });
     }
@@ -38,7 +35,7 @@ internal sealed class BookSpeech(ChallengeController game, GP_Game_624_SRT_Extra
             return;
         speaking!.Stop();
         Voice?.Stop();
-        _renderer.StartSubtitleFadeOut();
+        World.Find<SRTRenderer>()?.InterruptCodeGeneratedCcAndContinueGameplay();
     }
 
     public void StopAudioPlaying() => Voice?.Pause();

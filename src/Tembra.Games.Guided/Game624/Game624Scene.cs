@@ -56,18 +56,8 @@ public sealed class Game624Scene() : GuidedScene(624, Setting.Playroom, new TwoS
             Clips(round => Patter.Praise(0) + round.Explanation),
             Clips(round => Patter.TryAgain + round.Question)
         );
-        var extractor = new GP_Game_624_SRT_Extractor
-        {
-            characterAudioSource = stage.Rig.Voice,
-            ExtraAudiosText =
-            [
-                .. ((AudioClip[])[.. prompts, .. praise, .. corrections]).Select(clip =>
-                    CaptionFile.For(clip.Name, clip)
-                ),
-            ],
-        };
         var keyboard = new Override_GP_Game_624_KeyboardAccessibilityManagerGenericScript();
-        (stage.Captions, stage.Keyboard, stage.OpensOnCover) = (extractor, keyboard, false);
+        (stage.Keyboard, stage.OpensOnCover) = (keyboard, false);
 
         // A book that cannot be opened is put away, not left pale beside the answers.
         stage.Effects.fadeValue = 0;
@@ -87,7 +77,6 @@ public sealed class Game624Scene() : GuidedScene(624, Setting.Playroom, new TwoS
                 closedBookRef = stand.Closed,
                 leftRightPagesPRef = stand.Open,
                 textGameobjects = stand.Texts,
-                extractor = extractor,
                 bookInTime = [shows[0][0], shows[1][0], shows[0][1], shows[1][1]],
                 redBookPagesTime = Turns(0),
                 purpleBookPagesTime = Turns(1),

@@ -18,7 +18,6 @@ public sealed class Override_GP_Game_624_ChallengeController : HandLedController
     public required SceneObject purpleBookSmall;
     public required SceneObject closedBookRef;
     public required SceneObject leftRightPagesPRef;
-    public required GP_Game_624_SRT_Extractor extractor;
 
     /// <summary>By page.</summary>
     public required SceneObject[] textGameobjects;
@@ -69,7 +68,7 @@ public sealed class Override_GP_Game_624_ChallengeController : HandLedController
 
     private int ClipIndex => ChallengeId == HintedChallenge ? 0 : 1;
 
-    private BookSpeech Speech => field ??= new(this, extractor);
+    private BookSpeech Speech => field ??= new(this);
 
     public void ChangeBook(bool isRed)
     {
@@ -146,12 +145,6 @@ public sealed class Override_GP_Game_624_ChallengeController : HandLedController
         Speech.Stop();
         DisableBothBooks();
         isRedBookActive = isPurpleBookActive = false;
-    }
-
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        extractor.ParseExtraOneShotAudios();
     }
 
     protected override void OnEnable()

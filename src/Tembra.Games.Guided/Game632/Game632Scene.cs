@@ -33,10 +33,13 @@ public sealed class Game632Scene() : GuidedScene(632, Setting.NightSky.Without("
         stage.KeepsForEnding();
         stage.OwnSubjects();
         stage.HowToPlay = Patter.TapIt;
-        var places = Layout
-            .Grid(4, Bounds.Around(new Vector2(0, -1.4f), new Vector2(10.4f, 4.4f)))
-            .Places(CardCount, 0);
-        stage.Prop(stage.Furniture.Tray(860, 372), new Vector2(0, -1.4f), order: -9);
+        var room = Bounds.Around(new Vector2(0, -1.4f), new Vector2(10.2f, 4.2f));
+        // The shorter row lies at the far edge, which is narrower.
+        Vector2[] places =
+        [
+            .. Layout.Grid(4, room).Places(CardCount, 0).Select(at => at with { Y = 2 * room.Center.Y - at.Y }),
+        ];
+        stage.Prop(stage.Furniture.Tray(880, 372), room.Center, order: -9);
         var cards = places.Select(at => Card(stage, at)).ToArray();
         var words = stage.Each(round => Deal(round, cards));
         var game = stage.Controller(

@@ -36,7 +36,8 @@ internal static class CarArt
                 s.Flat(Box(-24, 24 * row, 48, 24), Linen);
                 s.Flat(Box(-24 * (row % 2), 24 * row, 24, 24), Rubber);
             }
-        }
+        },
+        Posture.Floats
     );
 
     /// <summary>In the host's hand; its pivot is between his feet.</summary>

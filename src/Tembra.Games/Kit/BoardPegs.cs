@@ -1,7 +1,7 @@
 namespace Tembra.Games.Kit;
 
 /// <summary>The two clothes pegs by which a board hangs from a line, where posts would stand in the way.</summary>
-internal sealed class BoardPegs : Renderer
+public sealed class BoardPegs : Renderer
 {
     /// <summary>How far from its sides a board's pegs are, as a part of its width.</summary>
     private const float FromSide = 0.2f;

@@ -4,7 +4,7 @@ namespace Tembra.Games.Kit;
 /// The posts on which a board stands wherever there is no wall to hang it on. They reach from behind the board to the
 /// ground, and go where it goes.
 /// </summary>
-internal sealed class BoardPosts : Renderer
+public sealed class BoardPosts : Renderer
 {
     /// <summary>How far inside the ground's far edge a high board stands, and how far under a low one its feet are.</summary>
     private const float Foothold = 0.3f;
@@ -39,13 +39,10 @@ internal sealed class BoardPosts : Renderer
 
     private Vector2 Middle => Board.Bounds.Center;
 
-    private float Ground => Base?.Picture().Bounds.Center.Y ?? Math.Min(FarEdge, Board.Bounds.Min.Y) - Foothold;
+    private float Ground =>
+        Base?.Picture().Bounds.Center.Y ?? Math.Min(Setting.Place.Ground.Max.Y, Board.Bounds.Min.Y) - Foothold;
 
-    /// <summary>Where there is a road, boards stand on its far side.</summary>
-    private float FarEdge =>
-        Setting.Place.Lanes is [var farthest, ..] ? farthest.Max.Y + 2 * Foothold : Setting.Place.Ground.Max.Y;
-
-    private bool Hangs => Setting.Place.Wall is { } wall && Middle.Y >= wall.Min.Y;
+    private bool Hangs => Setting.Place.Hangs(Board.Bounds.Min.Y);
 
     public override void Draw(DrawContext context)
     {

@@ -1,66 +1,152 @@
+using Tembra.Art.Backdrops;
+
 namespace Tembra.Games.Kit;
 
 /// <summary>
-/// The patch of shade under a standing thing. It lies flat on the ground while that thing leans or hops, and fades as it
-/// fades or is carried off. A picture that has a shade of its own gets no second one.
+/// The shade under a thing. What stands has a patch that stays flat on the ground while it leans or hops, and what lies
+/// has one of its own shape. It fades as the thing fades, rises or is carried off, until it rests somewhere else. A
+/// picture that has a shade of its own gets no second one.
 /// </summary>
-internal sealed class GroundShadow : Renderer
+public sealed class GroundShadow : Renderer
 {
     /// <summary>From here on, a thing in the air has no shadow.</summary>
     private const float Height = 1.2f;
 
-    private static readonly Sprite Shade = Props.Shadow();
+    /// <summary>What is very wide, such as a board on two posts, is no deeper for that.</summary>
+    private const float Deepest = 0.4f;
+
+    /// <summary>How long a thing must keep still before it counts as resting.</summary>
+    private const int FramesAtRest = 3;
+    private const int Unsettled = -1;
+
+    private static readonly Sprite Patch = Props.Shadow();
+
+    /// <summary>How far the shade of what lies shows below it.</summary>
+    private static readonly Matrix3x2 Lower = Matrix3x2.CreateTranslation(0, -5 / Screen.PixelsPerUnit);
+
+    private static readonly Color Dark = Color.Black.WithAlpha(0.2f);
+
+    private SpriteRenderer? shown;
+    private Vector2 lastSpot;
+    private int framesStill;
+    private float level;
+    private bool isJudged;
+    private bool isOnGround;
+    private Sprite? shape;
+    private float strength;
+    private Matrix3x2 placing;
 
     /// <summary>What stands here: this object, or one in it that may leave it, as an option leaves its place.</summary>
     public required SceneObject Thing { get; init; }
 
     /// <summary>What it looks like, for a thing that is made of several pictures.</summary>
-    public Sprite? Picture { get; set; }
+    public Sprite? Picture
+    {
+        get;
+        set => (field, framesStill) = (value, Unsettled);
+    }
+
+    /// <summary>For a thing that may also hang, float or lie on others: it has a shadow only on the bare ground of this place.</summary>
+    public Place? OnlyOn { get; init; }
+
+    /// <summary>Where the thing touches what is under it, while it rests there and can be seen.</summary>
+    public Vector2? Foot =>
+        strength > 0 && framesStill >= FramesAtRest && (Picture ?? shown?.Sprite) is { Foot: { } foot }
+            ? new Vector2(Thing.Position.X, level) + new Vector2(foot.Center.X, foot.Min.Y) * Thing.WorldScale
+            : null;
 
     public override Bounds LocalBounds => default;
 
-    protected override Bounds? Reach => Shade.Bounds.Transformed(Placing);
-
-    protected override int BorrowedLook => HashCode.Combine(Strength, Placing);
-
-    private SpriteRenderer? Shown => Thing.GetInChildren<SpriteRenderer>();
+    protected override Bounds? Reach => strength > 0 ? shape!.Bounds.Transformed(placing) : default(Bounds);
 
     /// <summary>Where it stands, but for any motion that it is going through.</summary>
-    private Vector2 Ground => Owner.Parent?.ToWorld(Owner.LocalPosition) ?? Owner.LocalPosition;
-
-    private float Strength
-    {
-        get
-        {
-            if (!Thing.IsActive || IsCarried || Shown is not { } shown)
-                return 0;
-            var away = Math.Abs(Thing.Position.Y - Ground.Y) + (Thing == Owner ? 0 : Thing.LocalPosition.Length());
-            return shown.Alpha * Thing.Opacity * Math.Clamp(1 - away / Height, 0, 1);
-        }
-    }
+    private Vector2 Spot => Owner.Parent?.ToWorld(Owner.LocalPosition) ?? Owner.LocalPosition;
 
     private bool IsCarried =>
         Thing.Get<InteractionManager>() is { shouldMove: true }
-        || Thing.Get<TransformAnimation>() is { startAnim: true };
+        || Thing.Get<TransformAnimation>() is { startAnim: true }
+        || Thing.Get<LoosePiece>() is { isDragging: true };
 
-    /// <summary>From the shade to the world. It is as wide as the thing and its foot are on average.</summary>
-    private Matrix3x2 Placing
+    protected override void OnEnable() => framesStill = Unsettled;
+
+    protected override void OnLateUpdate()
     {
-        get
+        Follow();
+        if (isJudged && !isOnGround)
         {
-            if ((Picture ?? Shown?.Sprite) is not { Foot: { } foot } picture)
-                return default;
-            var (whole, size) = (picture.PaintedBounds, Thing.WorldScale);
-            var middle = new Vector2((foot.Center.X + whole.Center.X) / 2, foot.Min.Y) * size;
-            var placing = Matrix3x2.CreateScale(Math.Abs(size.X) * (foot.Width + whole.Width) / 2 / Shade.Size.X);
-            placing.Translation = middle + Ground with { X = Thing.Position.X };
-            return placing;
+            Change(ref strength, 0);
+            // What nobody can touch stays where it is, and there may be many such parts of a picture.
+            if (Thing.Get<HitArea>() is null)
+                Enabled = false;
+            return;
         }
+
+        shown = Thing.IsActive ? Thing.GetInChildren<SpriteRenderer>() : null;
+        var picture = Picture ?? shown?.Sprite;
+        Change(ref strength, StrengthOf(picture));
+        if (strength == 0)
+            return;
+
+        Change(ref shape, picture!.Posture == Posture.Lies ? picture : Patch);
+        Change(ref placing, shape == Patch ? UnderFoot(picture) : Below());
     }
 
     public override void Draw(DrawContext context)
     {
-        if (Strength is > 0 and var alpha && Matrix3x2.Invert(Owner.WorldMatrix, out var toOwner))
-            context.DrawSprite(Shade, Color.White.WithAlpha(alpha), Placing * toOwner);
+        if (strength > 0 && Matrix3x2.Invert(Owner.WorldMatrix, out var toOwner))
+            context.DrawSprite(
+                shape!,
+                shape == Patch ? Color.White.WithAlpha(strength) : Dark.WithAlpha(Dark.A * strength),
+                placing * toOwner
+            );
+    }
+
+    /// <summary>What comes down or nearer takes its shadow along, and what rises leaves it until it rests again.</summary>
+    private void Follow()
+    {
+        var (spot, isNew) = (Spot, framesStill == Unsettled);
+        framesStill = isNew || spot == lastSpot ? framesStill + 1 : 0;
+        if (isNew || spot.Y < level || framesStill == FramesAtRest)
+            level = spot.Y;
+        if (isNew || framesStill == FramesAtRest)
+            isJudged = false;
+        lastSpot = spot;
+    }
+
+    private float StrengthOf(Sprite? picture)
+    {
+        if (shown is null || picture?.Foot is null || Picture is { Posture: Posture.Floats } || IsCarried)
+            return 0;
+        var away = Math.Abs(Thing.Position.Y - level) + (Thing == Owner ? 0 : Thing.LocalPosition.Length());
+        var alpha = shown.Alpha * Thing.Opacity * Math.Clamp(1 - away / Height, 0, 1);
+        return alpha > 0 && (OnlyOn is null || IsOnGround(picture)) ? alpha : 0;
+    }
+
+    /// <summary>Looked up once for each place where it rests.</summary>
+    private bool IsOnGround(Sprite picture)
+    {
+        if (!isJudged && framesStill >= FramesAtRest)
+            (isJudged, isOnGround) = (true, Footing.IsOnGround(Thing, picture, OnlyOn!));
+        return isOnGround;
+    }
+
+    /// <summary>From the patch to the world. It is as wide as the thing and its foot are on average.</summary>
+    private Matrix3x2 UnderFoot(Sprite picture)
+    {
+        var (foot, whole, size) = (picture.Foot!.Value, picture.PaintedBounds, Thing.WorldScale);
+        var middle = new Vector2((foot.Center.X + whole.Center.X) / 2, foot.Min.Y) * size;
+        var width = Math.Abs(size.X) * (foot.Width + whole.Width) / 2;
+        var scaling = Matrix3x2.CreateScale(
+            width / Patch.Size.X,
+            Math.Min(width / Patch.Size.X, Deepest / Patch.Size.Y)
+        );
+        scaling.Translation = middle + new Vector2(Thing.Position.X, level);
+        return scaling;
+    }
+
+    private Matrix3x2 Below()
+    {
+        var flip = Picture is null ? new Vector2(shown!.FlipX ? -1 : 1, shown.FlipY ? -1 : 1) : Vector2.One;
+        return Matrix3x2.CreateScale(flip) * (Picture is null ? shown!.Owner : Thing).WorldMatrix * Lower;
     }
 }

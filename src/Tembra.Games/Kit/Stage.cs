@@ -85,12 +85,6 @@ public sealed class Stage
     /// <summary>For a game with an option view of its own.</summary>
     public ChallengeView? View { get; set; }
 
-    /// <summary>For a game with a caption extractor of its own.</summary>
-    public SRTExtractor? Captions { get; set; }
-
-    /// <summary>For a game with a caption renderer of its own.</summary>
-    public SRTRenderer? CaptionRenderer { get; set; }
-
     /// <summary>Replaced by a game with keyboard rules of its own.</summary>
     public KeyboardAccessibilityManagerGenericScript Keyboard { get; set; } = new StageKeyboard();
 
@@ -161,9 +155,10 @@ public sealed class Stage
         Fixtures.AddToGame();
         if (World.FindAll<RewardPlayer>(includeInactive: true).Count == 0)
             Fixtures.Rewards();
-        CaptionRig.Add(Captions ?? new() { characterAudioSource = Rig.Voice }, CaptionRenderer ?? new());
+        CaptionRig.Add(Rig.Voice);
         KeyboardStaging.AddTo(this);
         dresser.Game = Course;
+        Footing.CastShadows(this);
     }
 
     /// <summary>What every guided game has, unless its scene has chosen otherwise.</summary>

@@ -12,6 +12,7 @@ internal sealed class Critic
     private readonly Playtester tester;
     private readonly GameRecipe game;
     private readonly AnswerKey key;
+    private readonly FootingCheck footing;
     private readonly HashSet<Phrase> heard = [];
     private int heardRound;
     private int judgedRound;
@@ -20,6 +21,7 @@ internal sealed class Critic
     public Critic(Playtester tester, GameRecipe game, AnswerKey key)
     {
         (this.tester, this.game, this.key) = (tester, game, key);
+        footing = new FootingCheck(key.Owner, game.Setting.Place);
         AudioMixer.Current.Started += Listen;
     }
 
@@ -33,6 +35,8 @@ internal sealed class Critic
         Look();
         if (!IsSeen(answer.Thing))
             return $"waits for {answer.Thing.Name}, of which nothing can be seen";
+        if (footing.Fault() is { } fault)
+            return fault;
         return key.Questions.TryGetValue(round, out var question)
             ? FaultOf(question, key.Questions.GetValueOrDefault(round - 1, Line.Empty), game.Rounds[round - 1], answer)
             : null;

@@ -19,6 +19,8 @@ internal sealed class KeyboardHands(TestHost host) : Hands(host)
 
     private readonly IterationScript keys = World.Find<IterationScript>(includeInactive: true)!;
 
+    private string? astray;
+
     private SceneObject? Focused => keys.tempHighlightedObject;
 
     public override string? Perform(Move move)
@@ -29,8 +31,8 @@ internal sealed class KeyboardHands(TestHost host) : Hands(host)
             return $"does not let the arrows reach {move.Thing.Name}";
 
         Host.Press(Key.Enter);
-        if (move.Way is null)
-            return null;
+        if (move.Way is null || astray is not null)
+            return astray;
         foreach (var point in move.Way())
             if (!Steer(move, point))
                 return $"does not let the arrows carry {move.Thing.Name} to {point}";
@@ -69,8 +71,26 @@ internal sealed class KeyboardHands(TestHost host) : Hands(host)
                 .Key;
             tried[(here, arrow)] = tried.GetValueOrDefault((here, arrow)) + 1;
             Host.Press(arrow);
+            if (here is not null && Focused is { } there && LeadsAstray(here, arrow, there))
+                astray = $"has a {arrow} arrow that leads the other way, from {here.Name} to {there.Name}";
         }
         return Focused == target;
+    }
+
+    /// <summary>Past the end of a row it may go round, but not while another answer stands where the arrow points.</summary>
+    private static bool LeadsAstray(SceneObject from, Key arrow, SceneObject to)
+    {
+        if (arrow is not (Key.Left or Key.Right) || World.Find<ChallengeController>() is not { } game)
+            return false;
+        var sign = arrow == Key.Right ? 1 : -1;
+        SceneObject[] row =
+        [
+            .. game
+                .Options.Select(option => option.interactionObject)
+                .Where(option => IterationScript.CanBeTouched(option) && FocusGraph.AreSideBySide(from, option)),
+        ];
+        float Ahead(SceneObject thing) => sign * (thing.Position.X - from.Position.X);
+        return row.Contains(from) && row.Contains(to) && Ahead(to) < -NearEnough && row.Any(thing => Ahead(thing) > 1);
     }
 
     private bool Steer(Move move, Vector2 point)

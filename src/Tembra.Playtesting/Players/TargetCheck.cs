@@ -82,7 +82,10 @@ internal static class TargetCheck
     /// <summary>A hit area may also lie over its parent's picture, as over one part of a book.</summary>
     private static bool IsSeen(SceneObject thing) =>
         (
-            thing.GetAllInChildren<Renderer>().Where(picture => picture is not (LineRenderer or FocusFrame)).ToList()
+            thing
+                .GetAllInChildren<Renderer>()
+                .Where(picture => picture is not (LineRenderer or FocusFrame or GroundShadow))
+                .ToList()
                 is [_, ..] own
                 ? own
                 : thing.Parent?.GetAllInChildren<Renderer>() ?? []

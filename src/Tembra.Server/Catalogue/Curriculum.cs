@@ -41,12 +41,14 @@ internal sealed class Curriculum(IReadOnlyList<CurriculumGame> games)
 
     public IEnumerable<Step> Guided => this[GameKind.Guided].Select(game => new Step(game, SessionType.Guided));
 
-    /// <summary>One topic after another, each from its easiest check-up to its hardest.</summary>
+    /// <summary>One topic after another, as a child opens them, each from its easiest check-up to its hardest.</summary>
     public IEnumerable<Step> Entry =>
-        this[GameKind.CheckUp]
-            .GroupBy(game => game.Topic)
-            .SelectMany(topic => topic)
-            .Select(game => new Step(game, SessionType.Entry));
+        from topic in Games.GroupBy(game => game.Topic)
+        let checkUps = topic.Where(game => game.Kind == GameKind.CheckUp).ToList()
+        let teaching = topic.Where(game => game.Kind is GameKind.Core or GameKind.Guided)
+        orderby SequenceOf(teaching).FirstOrDefault()?.Game.Months, checkUps.Count
+        from game in checkUps
+        select new Step(game, SessionType.Entry);
 
     public CurriculumGame? Find(int id) => byId.GetValueOrDefault(id);
 

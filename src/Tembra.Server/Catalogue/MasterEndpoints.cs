@@ -14,21 +14,22 @@ internal sealed class MasterEndpoints(
     BackendOptions options
 ) : IEndpoints
 {
-    private static readonly string[] PageSettings =
+    /// <summary>The links of the application, each with the part of the guide that it opens.</summary>
+    private static readonly (string Setting, string Section)[] Pages =
     [
-        "TEMBRA_VIEW_REPORTS_URL",
-        "TEMBRA_VIEW_REPORTS_URL_CHILD",
-        "TEMBRA_ADD_CHILD_URL",
-        "TEMBRA_VIEW_CHILD_URL",
-        "TEMBRA_GET_TRAINING_URL",
-        "TEMBRA_GET_TRAINING_URL_CHILD",
-        "TEMBRA_EDIT_TEACHER_PROFILE_URL",
-        "B2C_HOME_USER_URL",
-        "B2C_HOME_USER_URL_CHILD",
-        "GET_HELP_FAQ",
-        "GET_HELP_REPORT_PROBLEM",
-        "no_internet_kelbo_server_url",
-        "no_internet_kelbo_Web_Address",
+        ("TEMBRA_VIEW_REPORTS_URL", GuidePage.Reports),
+        ("TEMBRA_VIEW_REPORTS_URL_CHILD", GuidePage.Reports),
+        ("TEMBRA_ADD_CHILD_URL", GuidePage.Children),
+        ("TEMBRA_VIEW_CHILD_URL", GuidePage.Children),
+        ("TEMBRA_GET_TRAINING_URL", GuidePage.FirstSteps),
+        ("TEMBRA_GET_TRAINING_URL_CHILD", GuidePage.FirstSteps),
+        ("TEMBRA_EDIT_TEACHER_PROFILE_URL", GuidePage.Profile),
+        ("B2C_HOME_USER_URL", GuidePage.Children),
+        ("B2C_HOME_USER_URL_CHILD", GuidePage.Children),
+        ("GET_HELP_FAQ", GuidePage.FirstSteps),
+        ("GET_HELP_REPORT_PROBLEM", GuidePage.Problem),
+        ("no_internet_kelbo_server_url", ""),
+        ("no_internet_kelbo_Web_Address", ""),
     ];
 
     public void Map(Api api)
@@ -60,8 +61,8 @@ internal sealed class MasterEndpoints(
             ["TEMBRA_INACTIVITY_SESSION"] = "4",
             ["GAME_EXIT_VIA_STOP_SIGN"] = "5",
         };
-        foreach (var name in PageSettings)
-            settings[name] = site.Home;
+        foreach (var (name, section) in Pages)
+            settings[name] = site.Home + section;
         foreach (var (name, value) in options.MasterSettings)
             settings[name] = value;
 

@@ -47,6 +47,11 @@ internal sealed class AvatarEndpoints(
             ON CONFLICT DO UPDATE SET colour_id = COALESCE(excluded.colour_id, colour_id)
             """
         );
+
+        // The styles are listed in the order in which they were last put on: under a hat, the last hair shows.
+        db.Execute(
+            $"UPDATE avatar_styles SET id = (SELECT MAX(id) + 1 FROM avatar_styles) WHERE child_id = {child} AND style_id = {style.Id} AND {colour} IS NOT NULL"
+        );
         if (sent.Int("is_selected") != 0)
             db.Execute(
                 $"UPDATE avatar_styles SET worn = (style_id = {style.Id}) WHERE child_id = {child} AND category_id = {category}"

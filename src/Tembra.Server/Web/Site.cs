@@ -14,17 +14,6 @@ internal sealed class Site : IEndpoints
     private const string SpeedTestPath = "/speed";
     private const int SpeedTestBytes = 256 * 1024;
 
-    private const string Page = """
-        <!doctype html>
-        <meta charset="utf-8">
-        <title>Tembra</title>
-        <body style="font: 20px/1.5 sans-serif; max-width: 32em; margin: 15vh auto; color: #263238">
-        <h1>Tembra is running on this computer</h1>
-        <p>Classes, children and results are kept here, and there is no web portal or help site to go with them.</p>
-        <p>To add or change a class, a child or a photo, close this page, go back to Tembra, and choose
-        <b>Manage Children</b> on the dashboard.</p>
-        """;
-
     /// <summary>Known once the server listens.</summary>
     public string Root { get; set; } = "";
 
@@ -41,7 +30,7 @@ internal sealed class Site : IEndpoints
     public void Map(Api api)
     {
         string[] reads = [HttpMethods.Get, HttpMethods.Head];
-        api.Routes.MapMethods("/", reads, context => Send(context, Page, "text/html"));
+        api.Routes.MapMethods("/", reads, context => Send(context, GuidePage.Html, "text/html"));
         api.Routes.MapMethods(ApiPath, reads, context => Send(context, "Tembra", "text/plain"));
         api.Routes.MapGet(
             AddressEchoPath,

@@ -115,7 +115,7 @@ public sealed class KeyboardPlayTests : IDisposable
         Start(category: GameCategory.DragDrop);
         host.Press(Key.Right);
         host.Press(Key.Enter);
-        game.Controller.PlaySkipAnimation();
+        game.Controller.SkipAfter3WrongAns();
         game.AwaitChallenge(2);
         game.AwaitTurn();
 
@@ -163,6 +163,27 @@ public sealed class KeyboardPlayTests : IDisposable
         host.Run(1);
         Assert.False(Gear.activeNumericPanel);
         Assert.Equal([game.Cards[0]], ShownFrames());
+    }
+
+    [Theory]
+    [InlineData(Manager.Usual)]
+    [InlineData(Manager.OnKeyRelease)]
+    [InlineData(Manager.DragAndDrop)]
+    public void Settings_opened_by_key_take_the_mouse_too_until_it_presses_beside_them(Manager manager)
+    {
+        Start(manager);
+        host.Press(Key.LeftControl);
+        host.Run(1);
+        var captions = World.Find<SwitchToggle>()!;
+        var were = captions.IsOn;
+
+        host.Tap(captions.toggle);
+        host.Run(1);
+        Assert.Equal((!were, true), (captions.IsOn, Gear.activeNumericPanel));
+
+        host.TapAt(new Vector2(200, 700));
+        host.Run(1);
+        Assert.False(Gear.activeNumericPanel);
     }
 
     [Theory]

@@ -46,13 +46,38 @@ public sealed class AvatarTests
         Assert.Equal([4, 2, 1, 3, 5, 6], record.avatarItem.Select(item => item.master_avatar_item_id));
         Assert.Equal(
             [1, 0, 0, 0, 0, 0],
-            record.avatarItem.Select(item => Assert.Single(item.avatarStyle).avatarSubStyle.Count)
+            record.avatarItem.Select(item =>
+                Assert.Single(item.avatarStyle, style => style.is_selected == 1).avatarSubStyle.Count
+            )
         );
         Assert.Equal(
             (17, "#ffffff", "#240D01"),
             (look.AvatarHairstyle, look.AvatarHairMainColor, look.AvatarHairSubColor)
         );
         Assert.Equal(8, app.Catalogue().getMasterAvatarStyle(50)!.asset_index);
+    }
+
+    /// <param name="visits">What is put on in each visit to the dressing room.</param>
+    [Theory]
+    [InlineData("Afro, Crown", "Afro")]
+    [InlineData("Afro; Braids; Afro; Crown", "Afro")]
+    [InlineData("Afro; Braids, Crown; Wizard hat; Pirate hat", "Braids")]
+    public void Under_a_saved_hat_is_the_hair_that_it_was_put_on(string visits, string hair)
+    {
+        using var app = new TestApp(withScreens: false);
+        var child = app.PlayAs();
+
+        foreach (var visit in visits.Split("; "))
+        {
+            var look = AvatarDataObject.AvatarData2;
+            foreach (var style in visit.Split(", ").Select(app.Style))
+                look.SetAvatarObj(style, style.masterAvatarSubStyle.LastOrDefault());
+            Assert.NotNull(app.Await(() => AvatarSaving.Save(look, child.id)));
+            look.CopyFrom(app.SavedLook(child.id));
+        }
+
+        var own = AvatarDataObject.AvatarData2.ToOutfit().OwnHair;
+        Assert.Equal(new(app.Style(hair).asset_index, Color.Hex(Wardrobe.HairColors[^1].Main)), own);
     }
 
     [Fact]

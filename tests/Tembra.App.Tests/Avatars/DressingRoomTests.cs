@@ -39,9 +39,7 @@ public sealed class DressingRoomTests : IDisposable
     [Fact]
     public void A_new_reward_comes_first_in_its_open_panel_and_sparkles_until_it_is_tried_on()
     {
-        app.PlayAs();
-        (DressingRoomStateNew.fromRewardState, DressingRoomStateNew.rewardId) = (true, app.Style("Wizard hat").id);
-        Enter(rewards: ["Crown", "Wizard hat"]);
+        Enter(prize: "Wizard hat", rewards: ["Crown", "Wizard hat"]);
         app.Run(2);
         var sparkle = app.Find("Twinkle").Require<ParticleEmitter>();
         Assert.Equal("Wizard hat", Offered.First());
@@ -162,6 +160,7 @@ public sealed class DressingRoomTests : IDisposable
     [InlineData("RRDDR", "2002")]
     [InlineData("RRDDDD", "Previous page")]
     [InlineData("RDL", "Done")]
+    [InlineData("RDUUL", "Done")]
     [InlineData("RDLR", "4001")]
     [InlineData("RDLEU", "Skin")]
     [InlineData("CDD", "Minus Button")]
@@ -171,6 +170,19 @@ public sealed class DressingRoomTests : IDisposable
         Enter();
         PressAll(keys);
         Assert.Equal(focus, Focus.Selected?.Name);
+    }
+
+    [Fact]
+    public void With_a_new_prize_the_first_arrow_key_shows_where_it_is()
+    {
+        Enter(prize: "Crown", rewards: ["Crown"]);
+
+        PressAll("R");
+
+        Assert.Equal(
+            (AvatarCategory.Hair, "Crown"),
+            (Panels.currentActivePanel, (Focus.Selected as DressingRoomItemNew)?.Tile?.Style.name)
+        );
     }
 
     [Fact]
@@ -224,9 +236,12 @@ public sealed class DressingRoomTests : IDisposable
 
     public void Dispose() => app.Dispose();
 
-    private void Enter(int childId = DemoSchool.EnglishChildId, params string[] rewards)
+    /// <param name="prize">The reward with which the child comes from the clouds.</param>
+    private void Enter(int childId = DemoSchool.EnglishChildId, string? prize = null, params string[] rewards)
     {
         app.PlayAs(childId);
+        if (prize is not null)
+            (DressingRoomStateNew.fromRewardState, DressingRoomStateNew.rewardId) = (true, app.Style(prize).id);
         app.GiveAvatar(rewards);
         app.Run(1);
         Constants.ENABLE_TEMBRA_ACTIVITY_LOGGING = 1;

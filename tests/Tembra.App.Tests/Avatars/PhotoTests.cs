@@ -155,8 +155,22 @@ public sealed class PhotoTests : IDisposable
         Assert.Equal(PhotoPage.NoFileDialog, World.Find<PhotoPage>()!.problem.Text);
     }
 
+    [Theory]
+    [InlineData("Take Photo", "rgbk")]
+    [InlineData("Take Photo, Rotate", "gkrb")]
+    [InlineData("Take Photo, Rotate, Rotate, Rotate", "brkg")]
+    public void A_webcam_that_lies_on_its_side_is_turned_upright_as_in_its_mirror_image(string taps, string quarters)
+    {
+        var sources = new TestPhotoSources(Picture(cell: 128, "rg", "bk")) { AllFaceTheirUser = true };
+        Open(sources);
+
+        Tap($"{taps}, Save Photo");
+
+        Assert.Equal(quarters, SavedQuarters());
+    }
+
     [Fact]
-    public void A_failed_save_takes_its_overlay_away_and_reports_no_photo()
+    public void A_photo_whose_file_cannot_be_written_is_handed_over_without_it()
     {
         Open(Picture(cell: 8, "r"));
         Tap("Take Photo");
@@ -165,7 +179,7 @@ public sealed class PhotoTests : IDisposable
 
         Tap("Save Photo");
 
-        Assert.Empty(answers);
+        Assert.Equal((true, ""), Assert.Single(answers));
         Assert.False(OverlayController.Instance!.blackCanvas.Visible);
     }
 
@@ -224,9 +238,10 @@ public sealed class PhotoTests : IDisposable
         return surface.Snapshot();
     }
 
-    private TestPhotoSources Open(params SKImage[] cameraFrames)
+    private TestPhotoSources Open(params SKImage[] cameraFrames) => Open(new TestPhotoSources(cameraFrames));
+
+    private TestPhotoSources Open(TestPhotoSources sources)
     {
-        var sources = new TestPhotoSources(cameraFrames);
         app.Run(1);
         TakePhotoState.Open(
             null,

@@ -128,13 +128,40 @@ public sealed class PlaySessionTests : IDisposable
         app.Network.Mend();
         app.Network.Delay(".bundle", 5);
 
-        UIController.uiController!.GoToDashboardState(toLoadCPScene: true);
+        LeaveByGear();
         app.Run(20);
 
         Assert.Equal(
             (0, UIState.dashboardState, false),
             (content.Played.Count, app.State(), Overlay.popUpWindow.Visible)
         );
+    }
+
+    [Fact]
+    public void A_game_that_an_adult_stopped_waiting_for_does_not_hold_up_the_next()
+    {
+        app.Network.Cut("/Game_001/");
+        Controller.LoadGameScene("Game_001");
+        app.RunUntil(() => SceneLoader.Active.Name == StartScene.Curtain.Name);
+        app.Network.Mend();
+        app.Network.TimeOut("/Game_001/");
+        LeaveByGear();
+
+        Controller.LoadGameScene("Game_002");
+        app.Run(2);
+        Assert.Equal("Game_002", SceneLoader.Active.Name);
+
+        app.Run(60);
+        Assert.Single(content.Played);
+    }
+
+    private void LeaveByGear()
+    {
+        app.Tap("Gear");
+        app.Run(1);
+        foreach (var number in World.Find<GearController>()!.clickOrder)
+            app.Tap($"Number {number}");
+        app.Reach(UIState.dashboardState);
     }
 
     private void Begin(int gameId, int type = SessionType.Core)

@@ -3,6 +3,7 @@ using Tembra.App.Content.Delivery;
 using Tembra.App.Device.Views;
 using Tembra.Engine.UI;
 using Tembra.Playtesting;
+using Tembra.Server;
 
 namespace Tembra.App.Tests.Device;
 
@@ -71,6 +72,7 @@ public sealed class DeviceScreenTests : IDisposable
         Assert.Contains("Clicked on send logs button", File.ReadAllText(runningLog));
         Assert.Equal(["refused;.txt"], CommonUtils.GetFiles(Settings.DebugLogsPath).Select(Path.GetFileName));
         Assert.Contains("some logs could not go", Words);
+        Assert.Contains(app.Backend.Outbox, Words);
 
         Keys(Key.Backspace);
         Tap("Device Logs");
@@ -119,6 +121,21 @@ public sealed class DeviceScreenTests : IDisposable
     }
 
     [Fact]
+    public void Where_nothing_installs_an_update_nobody_is_asked_to_start_again_for_it()
+    {
+        var installer = new FakeInstaller { TakesOver = false }.Provide();
+        var package = Path.Combine(Directory.CreateDirectory(app.Backend.Updates).FullName, "tembra-99.0.apk");
+        File.WriteAllText(package, "good");
+        Tap("Check for Updates");
+        app.Run(1);
+
+        Assert.Single(installer.Installed);
+        Assert.DoesNotContain("Re-launch", Words);
+        Tap("Device Information");
+        Assert.False(installer.HasQuit);
+    }
+
+    [Fact]
     public void Closing_the_update_dialog_ends_its_download()
     {
         File.WriteAllText(
@@ -159,9 +176,20 @@ public sealed class DeviceScreenTests : IDisposable
     }
 
     [Fact]
+    public void An_administrator_who_was_away_is_back_home_and_not_before_a_choice_of_no_classes()
+    {
+        app.SignIn(DemoSchool.AdminEmail);
+        app.FrameTime = 1;
+        app.Run(310);
+        Assert.Equal(UIState.adminState, app.State());
+    }
+
+    [Fact]
     public void A_cache_limit_is_stored_and_applied()
     {
-        Tap("Manage Cache", "Moderate (4 GB)", "Save and Exit", "Okay");
+        Tap("Manage Cache", "Moderate (4 GB)", "Back");
+        Assert.Contains("Are you sure?", Words);
+        Tap("Go Back", "Save and Exit", "Okay");
 
         Assert.Equal(
             (1, 4000),
@@ -197,6 +225,22 @@ public sealed class DeviceScreenTests : IDisposable
         app.RunUntil(() => Words.Contains("Cache cleared"));
 
         Assert.Equal(0, app.Await(() => ContentSystem.Current.GetDownloadSize(FetchablesManager.wotZonesLabel)));
+    }
+
+    [Fact]
+    public void What_games_share_may_fail_to_come_back_without_keeping_the_worlds_and_games_away()
+    {
+        FetchablesManager.Instance.progressionOngoing = false;
+        Tap("Manage Cache", "Clear Cache");
+        app.Network.TimeOut("/shared");
+        Tap("Delete All");
+        app.Run(1);
+        app.Network.Mend();
+        app.RunUntil(() => Words.Contains("could not be downloaded again"));
+
+        Assert.Equal(0, app.Await(() => ContentSystem.Current.GetDownloadSize(FetchablesManager.wotZonesLabel)));
+        Assert.True(FetchablesManager.Instance.progressionOngoing, "No game is downloaded ahead any more.");
+        Assert.Contains($"Cache Size: {app.Await(CacheManager.Instance.GetCacheSize)}", Words);
     }
 
     [Fact]

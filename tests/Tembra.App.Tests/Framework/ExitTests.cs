@@ -25,6 +25,7 @@ public sealed class ExitTests : IDisposable
                 game.Rules.firstPromptDuration = 1000;
                 watch = Fixtures.IdleWatch();
                 Fixtures.StopSign();
+                Fixtures.Gear();
                 Fixtures.Stars();
                 Fixtures.DoneButton(new Vector2(6, 0));
             }
@@ -108,6 +109,57 @@ public sealed class ExitTests : IDisposable
         Assert.Empty(events);
         host.Run(2);
         Assert.Equal(["pause"], events);
+    }
+
+    /// <summary>While she plays, while she is called, and in the grace that follows.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(51)]
+    [InlineData(58)]
+    public void A_game_that_cannot_be_seen_waits_and_then_gives_the_child_all_her_time(double seconds)
+    {
+        host.Run(seconds);
+        WindowFocus.Current.CanBeSeen = false;
+        host.Run(600);
+        WindowFocus.Current.CanBeSeen = true;
+        events.Clear();
+
+        host.Run(49);
+        Assert.Empty(events);
+        Assert.False(HasLeft);
+        host.Run(2);
+        Assert.Equal(["pause"], events);
+    }
+
+    [Fact]
+    public void Under_the_gear_a_question_stops_in_the_middle_of_a_word_and_the_music_plays_on()
+    {
+        game.Rig.Voice.Play(AudioClip.Silence("word", 3));
+        host.Run(1);
+        var (question, music) = (game.Rig.Timeline.Time, game.Rig.Music.Time);
+
+        host.Tap("Gear");
+        for (var change = 0; change < 3; change++)
+        {
+            host.Run(25);
+            host.Tap("Minus Button");
+        }
+        Assert.Equal(question, game.Rig.Timeline.Time, 0.1);
+        Assert.Equal(1, game.Rig.Voice.Time, 0.1);
+        Assert.InRange(game.Rig.Music.Time, music + 75, music + 76);
+
+        host.Tap("Gear");
+        host.Run(1.5);
+        Assert.Equal(question + 1, game.Rig.Timeline.Time, 0.1);
+        Assert.Equal(2, game.Rig.Voice.Time, 0.1);
+    }
+
+    [Fact]
+    public void A_child_who_opens_the_gear_and_goes_away_is_still_missed()
+    {
+        host.Tap("Gear");
+
+        host.RunUntil(() => HasLeft, within: 130);
     }
 
     [Fact]

@@ -72,6 +72,20 @@ public sealed class GameInSessionTests : IDisposable
         Assert.Equal(0, app.Db.Number($"SELECT COUNT(*) FROM sessions"));
     }
 
+    [Fact]
+    public void The_stop_sign_leads_a_child_with_an_account_of_their_own_back_to_the_title()
+    {
+        Play();
+        app.Store.user!.role = "Child";
+
+        app.Tap("Stop Sign");
+        app.Tap("Stop Sign");
+        app.RunUntil(() => State != UIState.gameState);
+        app.Run(1);
+
+        Assert.Equal(UIState.splashAnimationState, State);
+    }
+
     [Theory]
     [InlineData(2, 2)]
     [InlineData(3, 0)]

@@ -1,4 +1,5 @@
 using Tembra.App.Avatars;
+using Tembra.App.Avatars.Dressing;
 using Tembra.Playtesting;
 using Tembra.Server;
 using Tembra.Server.Catalogue;
@@ -50,6 +51,30 @@ public sealed class ChildLoadingTests : HubTest
             App.Step(2);
             App.Tap("Play");
         }
+    }
+
+    [Fact]
+    public void A_child_who_begins_to_play_finds_nothing_of_the_one_before()
+    {
+        App.PlayReturningChild(Zone.Farm).LoadInto(UIState.borroFarmState);
+        AvatarDataObject.AvatarData2.AvatarGlasses = 3;
+        (App.Store.play_child_reward_counter, App.Store.IsMirrorButtonPressed) = (2, true);
+        DressingRoomStateNew.rewardId = App.Style("Crown").id;
+
+        App.Store.BeginPlay(DemoSchool.SpanishChildId);
+
+        Assert.Equal(
+            (GameSceneLang.SPAINSH, 0, false, DressingRoomStateNew.NoReward, 0),
+            (
+                (GameSceneLang)App.Store.play_child_lang,
+                App.Store.play_child_reward_counter,
+                App.Store.IsMirrorButtonPressed,
+                DressingRoomStateNew.rewardId,
+                AvatarDataObject.AvatarData2.AvatarGlasses
+            )
+        );
+        Assert.Equal((null, null), (App.Store.play_child_avatar, App.Store.play_child_next_games[0]));
+        Assert.False(Journey.IsTransitionCompleted((int)Zone.Farm));
     }
 
     [Theory]

@@ -26,6 +26,22 @@ public sealed class GearTests : HubTest
     }
 
     [Fact]
+    public void No_door_opens_while_a_grown_up_sets_the_sound()
+    {
+        Visit(Zone.TreeHouse);
+        App.Run(3);
+
+        App.Tap("Gear");
+        for (var change = 0; change < 3; change++)
+        {
+            Stay(25);
+            App.Tap("Minus Button");
+        }
+
+        Assert.True(Gear.activeNumericPanel);
+    }
+
+    [Fact]
     public void A_stutter_does_not_leave_the_gears_panel_out_of_sight()
     {
         Visit(Zone.TreeHouse);

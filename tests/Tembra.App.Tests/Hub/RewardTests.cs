@@ -29,10 +29,34 @@ public sealed class RewardTests : HubTest
     {
         Offer();
         Stay(29);
+        App.Run(3);
+        Assert.Equal(
+            (UIState.rewardScreenState, false),
+            (App.State(), OverlayController.Instance!.blackCanvas.Visible)
+        );
+        Assert.Single(new[] { "Left Reward", "Right Reward" }, prize => App.Find(prize).Position.Length() < 0.5f);
 
         App.Reach(UIState.classSelectionState);
 
         Assert.Single(Won);
+    }
+
+    [Fact]
+    public void A_prize_that_was_on_offer_when_the_program_was_closed_is_offered_again_once()
+    {
+        App.Db.Execute($"UPDATE users SET reward_counter = 2");
+        App.PlayReturningChild().LoadInto(UIState.treeHouseState).Touch("Door 1");
+        AwaitGame();
+        App.Run(11);
+        World.Find<GameController>()!.EndGameAnimFinished();
+        App.Reach(UIState.rewardScreenState);
+
+        using var next = App.Restart();
+        next.FrameTime = App.FrameTime;
+        next.PlayAs();
+        next.LoadInto(UIState.rewardScreenState).Touch("Left Reward");
+        next.Reach(UIState.dressingRoomState);
+        next.LoadInto(UIState.treeHouseState);
     }
 
     [Fact]

@@ -84,6 +84,15 @@ public sealed class OpeningTests : ScreenTest
     }
 
     [Fact]
+    public void An_answer_without_next_games_leads_to_the_title_all_the_same()
+    {
+        App.SignIn();
+        App.Network.Answer("getnextavailalblegames", 200, """{ "success": true, "statusCode": 200 }""");
+        Router.GoToTeacherNxtGamesLoadingState();
+        ReachTitle();
+    }
+
+    [Fact]
     public void A_damaged_photo_is_fetched_again()
     {
         var child = App.SignIn().classrooms[0].childs[0];

@@ -164,6 +164,20 @@ public sealed class SignInTests : ScreenTest
     }
 
     [Fact]
+    public void The_typed_address_goes_along_to_the_reset_which_says_where_the_password_lies()
+    {
+        App.OpenSignIn().Fill("Email", DemoSchool.TeacherEmail);
+        App.Tap("Forgot your password?");
+        App.Tap("Send Temporary Password");
+        App.Step(2);
+        Assert.Single(App.Mail);
+        AssertShown(App.Backend.Outbox);
+
+        App.Tap("Return to Login");
+        Assert.Equal(DemoSchool.TeacherEmail, App.Find("Email").Get<TextField>()!.Text);
+    }
+
+    [Fact]
     public void The_licence_must_be_read_and_recorded_and_a_restart_does_not_get_past_it()
     {
         App.SignIn(DemoSchool.ParentEmail);

@@ -3,13 +3,14 @@ using Tembra.App.Screens.Pages;
 using Tembra.Engine.UI;
 using Tembra.Playtesting;
 using Tembra.Server;
+using Tembra.Testing;
 
 namespace Tembra.App.Tests.Teachers;
 
 public sealed class ChildFormTests : TeacherTest
 {
     [Fact]
-    public void A_second_child_of_one_name_is_added_on_request_and_without_the_first_ones_photo()
+    public void A_second_child_of_one_name_is_added_on_request_and_shown_without_the_first_ones_photo()
     {
         OpenAddForm();
         FillNames("Ann", "  ");
@@ -27,9 +28,10 @@ public sealed class ChildFormTests : TeacherTest
         App.Answer("Cancel");
         App.TapThrough("Next", "Continue");
         App.Press(Key.Backspace);
+        App.Step(10);
 
         var (first, second) = (Account.classrooms[0].childs[^2], Account.classrooms[0].childs[^1]);
-        Assert.True(File.Exists(CachedPicture.PathOf(first)));
+        Assert.All([first, second], child => Assert.True(File.Exists(CachedPicture.PathOf(child))));
         Assert.Equal(("Ann Lee", ""), (second.getName(), LastSent<Child>("child/add/").picture_path));
         Assert.Contains("pupil-", second.picture_path);
         Assert.Single(App.Network.CallsTo("child/addimage"));
@@ -78,7 +80,7 @@ public sealed class ChildFormTests : TeacherTest
             Key.Right,
             Key.Backspace,
         ]);
-        Assert.Equal("Are you sure?\nProgress will not be saved.", PopUp);
+        Assert.Equal(AreYouSure, PopUp);
         Keys(Key.Escape, Key.Tab, Key.Tab, Key.Enter);
         App.Step(10);
 
@@ -87,6 +89,21 @@ public sealed class ChildFormTests : TeacherTest
             ("Ann Lee", "2023-04-02", 1, 2),
             (child.getName(), child.birth_date, child.grade, child.user_language)
         );
+    }
+
+    [Fact]
+    public void A_new_child_gets_their_photo_though_the_disk_has_no_room_for_it()
+    {
+        OpenAddForm();
+        FillNames("Ann", "Lee");
+        App.TapThrough("Next");
+        _ = new FailingDisk();
+        App.ExpectError("failed");
+
+        App.TakePhoto();
+
+        AssertShown("Child Added");
+        Assert.Contains("_user_", Account.classrooms[0].childs[^1].picture_path);
     }
 
     [Fact]
@@ -127,6 +144,33 @@ public sealed class ChildFormTests : TeacherTest
         Assert.Equal(512, CachedPicture.Read(CachedPicture.PathOf(Account.getChild(Mia)!))!.Width);
         Assert.Equal(UIState.controlPanelState, App.State());
         Assert.Empty(Directory.GetFiles(Settings.LocalDataPath, "Photo*"));
+    }
+
+    [Theory]
+    [InlineData("Captions", UIState.closeCaptionState)]
+    [InlineData("Back", UIState.controlPanelState)]
+    public void Changes_to_a_child_are_dropped_only_on_request(string way, UIState next)
+    {
+        OpenMia();
+        App.Fill("First name", "Mina");
+        App.TapThrough(way);
+        Assert.Equal((UIState.editChildState, AreYouSure), (App.State(), PopUp));
+        App.Answer("Go Back");
+        Assert.Equal("Mina", TextOf("First name"));
+
+        App.Fill("First name", "Mia");
+        App.TapThrough(way);
+        Assert.Equal((next, ""), (App.State(), PopUp));
+    }
+
+    [Fact]
+    public void A_birth_date_that_is_still_to_come_is_refused()
+    {
+        OpenMia();
+        App.TapThrough("Date of birth", "Next year", "Next year", "Next year", "Next year", "Next year", "2027-02-20");
+        App.TapThrough("Save and Exit");
+        Assert.Equal("The date of birth is still to come.", PopUp);
+        Assert.Empty(App.Network.CallsTo("child/edit"));
     }
 
     [Fact]
@@ -187,13 +231,15 @@ public sealed class ChildFormTests : TeacherTest
         Assert.Equal(("Not today.", true), (PopUp, child.has_closed_captions));
     }
 
-    [Fact]
-    public void An_answer_that_captions_are_off_is_no_failure()
+    [Theory]
+    [InlineData(404, "")]
+    [InlineData(200, """{ "success": true }""")]
+    public void An_answer_that_captions_are_off_or_without_data_is_no_failure(int status, string body)
     {
         OpenMia();
-        App.Network.Answer("addaccessibilitysetting", 404);
+        App.Network.Answer("addaccessibilitysetting", status, body);
         App.TapThrough("Captions", "Save and Exit");
-        Assert.Equal("", PopUp);
+        Assert.Equal((UIState.editChildState, ""), (App.State(), PopUp));
     }
 
     private void OpenAddForm() => App.OpenTeacherArea().TapThrough("Add Child", "Add Child");

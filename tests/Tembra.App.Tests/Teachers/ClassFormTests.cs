@@ -60,10 +60,16 @@ public sealed class ClassFormTests : TeacherTest
     {
         App.OpenTeacherArea().TapThrough("Edit Class", DemoSchool.FirstClassId);
         App.Press(Key.Backspace);
-        Assert.Equal(
-            ("Are you sure?\nProgress will not be saved.", "Ladybugs"),
-            (PopUp, App.Find("Class name").Get<TextField>()!.Text)
-        );
+        Assert.Equal((AreYouSure, "Ladybugs"), (PopUp, App.Find("Class name").Get<TextField>()!.Text));
+    }
+
+    [Fact]
+    public void The_way_to_the_children_asks_before_it_drops_a_new_name()
+    {
+        App.OpenTeacherArea().TapThrough("Edit Class", DemoSchool.FirstClassId);
+        App.Fill("Class name", "Beetles");
+        App.TapThrough("View and Edit Children");
+        Assert.Equal((UIState.editClasssState, AreYouSure), (App.State(), PopUp));
     }
 
     [Fact]
@@ -95,15 +101,27 @@ public sealed class ClassFormTests : TeacherTest
     }
 
     [Fact]
+    public void A_double_click_presses_nothing_on_the_page_that_follows()
+    {
+        OpenFirstClass();
+        var place = TestApp.PlaceOf(App.Find("Create Class"));
+        for (var click = 0; click < 2; click++)
+        {
+            App.Loop.Input.PointerDown(place);
+            App.Loop.Input.PointerUp(place);
+            App.Step(5);
+        }
+        Assert.Equal((UIState.addChildState, ""), (App.State(), PopUp));
+
+        App.Run(1);
+        App.TapAt(place);
+        Assert.Equal("All fields are required", PopUp);
+    }
+
+    [Fact]
     public void A_new_teacher_is_led_through_a_first_class_to_a_first_child()
     {
-        App.Db.Execute($"UPDATE users SET classroom_id = NULL");
-        App.Db.Execute($"DELETE FROM classrooms");
-        App.SignIn();
-        Router.GoToTeacherNxtGamesLoadingState();
-        App.Reach(UIState.addChildState);
-        App.TapThrough("Add Class");
-        App.Fill("Class name", "Owls");
+        OpenFirstClass();
         App.TapThrough("Create Class");
         FillNames("Ann", "Lee");
         App.TapThrough("Next");
@@ -129,5 +147,17 @@ public sealed class ClassFormTests : TeacherTest
             ("Sea Turtles", 6, 5),
             (Account.classrooms[1].name, Account.classrooms[1].children, Account.classrooms[1].classroom_image_id)
         );
+    }
+
+    /// <summary>Has a teacher without classes fill in the first.</summary>
+    private void OpenFirstClass()
+    {
+        App.Db.Execute($"UPDATE users SET classroom_id = NULL");
+        App.Db.Execute($"DELETE FROM classrooms");
+        App.SignIn();
+        Router.GoToTeacherNxtGamesLoadingState();
+        App.Reach(UIState.addChildState);
+        App.TapThrough("Add Class");
+        App.Fill("Class name", "Owls");
     }
 }

@@ -132,12 +132,20 @@ public sealed class DashboardTests : TeacherTest
         );
     }
 
+    [Fact]
+    public void The_child_lock_keeps_nobody_from_an_only_child()
+    {
+        App.OpenDashboard(DemoSchool.ParentEmail).TapThrough("Child Lock", "Play Tembra", "Touch to Play", Mia, Mia);
+        Assert.Equal((Mia, true), (App.Store.play_child_id_login, App.Store.IsChildLock));
+    }
+
     [Theory]
     [InlineData(DemoSchool.TeacherEmail, "View Reports", true)]
     [InlineData(DemoSchool.ParentEmail, "Manage Children", true)]
     [InlineData(DemoSchool.AdminEmail, "View Reports", false)]
-    public void Portal_links_carry_the_token_and_are_never_logged(string email, string button, bool gated)
+    public void Portal_links_carry_the_token_and_are_never_logged_or_shown(string email, string button, bool gated)
     {
+        HasBrowser = false;
         App.SignIn(email);
         Router.GoToDashboardState();
         App.Step();
@@ -151,6 +159,7 @@ public sealed class DashboardTests : TeacherTest
 
         Assert.Equal(["https://portal.example/?t=" + Uri.EscapeDataString(StoredSignIn.Token)], Opened);
         Assert.DoesNotContain(App.Logged.Entries, entry => entry.Text.Contains("portal.example"));
+        Assert.EndsWith("https://portal.example/?t=", PopUp);
     }
 
     [Theory]

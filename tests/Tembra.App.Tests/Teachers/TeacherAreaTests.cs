@@ -30,6 +30,37 @@ public sealed class TeacherAreaTests : TeacherTest
     }
 
     [Fact]
+    public void Somebody_else_who_signs_in_there_finds_nothing_of_the_last_teacher()
+    {
+        const int other = DemoSchool.ParentId;
+        App.AddBigSchool().OpenDashboard().TapThrough("Child Lock");
+        App.PlayAs(Mia);
+        App.Db.Execute($"DELETE FROM guardians");
+        App.Db.Execute($"UPDATE users SET role = 'Teacher', school_id = {TeacherSteps.BigSchoolId} WHERE id = {other}");
+        App.Db.Execute($"UPDATE classrooms SET teacher_id = {other} WHERE school_id = {TeacherSteps.BigSchoolId}");
+
+        App.WallClock.Advance(TimeSpan.FromMinutes(16));
+        Router.GoToDashboardState();
+        App.Step();
+        App.TapThrough("Manage Children");
+        App.TypeSignIn(DemoSchool.ParentEmail);
+        App.AcceptEula();
+        App.Reach(UIState.controlPanelState);
+
+        Assert.Equal(
+            (other, TeacherSteps.BigSchoolId, "", false),
+            (
+                StoredSignIn.TeacherId,
+                App.Store.currentSchoolSelected,
+                App.Store.recentlyUsedChildId,
+                App.Store.IsChildLock
+            )
+        );
+        App.TapThrough("Edit Child");
+        Assert.Contains($"{TeacherSteps.FirstOfFortyId}", App.Tiles());
+    }
+
+    [Fact]
     public void A_rostered_teacher_adds_nothing_and_a_restricted_one_does_not_reach_the_classes()
     {
         App.Db.Execute($"UPDATE users SET is_roster = 1, is_class_restricted = 1");
@@ -100,6 +131,9 @@ public sealed class TeacherAreaTests : TeacherTest
         App.TapThrough("Got It", "End date", "2026-03-10", "Mathematics", "Literacy", "Save Track");
         AssertShown("No Domain Selected");
         Assert.Empty(App.Network.CallsTo("customlearningtrack/add"));
+
+        App.TapThrough("Got It", "Return to Teacher Area");
+        Assert.Equal(AreYouSure, PopUp);
     }
 
     [Fact]

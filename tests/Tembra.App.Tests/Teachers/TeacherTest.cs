@@ -11,6 +11,7 @@ namespace Tembra.App.Tests.Teachers;
 public abstract class TeacherTest : ScreenTest
 {
     protected const int Mia = DemoSchool.EnglishChildId;
+    protected const string AreYouSure = "Are you sure?\nProgress will not be saved.";
     protected const string Refusal =
         """{ "success": false, "statusCode": 400, "error": { "message": "Not today." } }""";
 

@@ -22,6 +22,9 @@ public sealed class SettingTests
 
     public static TheoryData<string> Names => [.. Setting.All.Select(setting => setting.Name)];
 
+    public static TheoryData<string> WithBanks =>
+        [.. Setting.All.Where(setting => setting.Place.HasBanks).Select(setting => setting.Name)];
+
     [Theory, MemberData(nameof(Names))]
     public void A_setting_covers_the_stage_and_something_in_it_moves(string name)
     {
@@ -62,8 +65,29 @@ public sealed class SettingTests
         var tone = picture.GetPixel((int)(10 * (at.X + 8)), (int)(10 * (5 - at.Y)));
 
         var stated = setting.Place.Behind.Value;
-        var distance = new Vector3(tone.Red - stated.Red, tone.Green - stated.Green, tone.Blue - stated.Blue).Length();
-        Assert.True(distance < 50, $"{tone} is stated as {stated}");
+        Assert.True(Distance(tone, stated) < 50, $"{tone} is stated as {stated}");
+    }
+
+    [Theory, MemberData(nameof(WithBanks))]
+    public void A_setting_knows_how_far_up_its_banks_reach(string name)
+    {
+        const float Away = 0.15f;
+        var setting = Find(name).Cleared;
+        using var picture = SKBitmap.FromImage(setting.Still.ToImage(1280, 800));
+        float[] places = [-7.5f, -6.5f, -5.5f, -4.5f, 0.1f, 4.5f, 5.5f, 6.5f, 7.5f];
+
+        var seen = places.Count(x =>
+        {
+            var edge = setting.Place.FarEdge(x);
+            return Distance(ToneAt(x, edge + Away), ToneAt(x, edge - Away)) > 12;
+        });
+        Assert.InRange(seen, places.Length - 1, places.Length);
+
+        SKColor ToneAt(float x, float y)
+        {
+            var at = Screen.ToPixels(new Vector2(x, y));
+            return picture.GetPixel((int)at.X, (int)at.Y);
+        }
     }
 
     [Fact]
@@ -101,6 +125,9 @@ public sealed class SettingTests
                 seen = seen.IsEmpty ? new(x, y, x + 1, y + 1) : SKRectI.Union(seen, new(x, y, x + 1, y + 1));
         return seen;
     }
+
+    private static float Distance(SKColor a, SKColor b) =>
+        new Vector3(a.Red - b.Red, a.Green - b.Green, a.Blue - b.Blue).Length();
 
     private static Bounds OnStage(SKRectI box) => Place.Area(box.Left, box.Top, box.Right, box.Bottom);
 }

@@ -18,6 +18,37 @@ public sealed class TextTests : InterfaceTest
         static float Width(string text) => Fonts.Interface.Measure(text, 40).X;
     }
 
+    /// <summary>Andika has no Hebrew letters, and Fredoka has.</summary>
+    [Fact]
+    public void Letters_that_no_bundled_font_has_come_from_the_computer_which_is_asked_once()
+    {
+        const string sarah = "שרה";
+        var boxes = Fonts.Learning.Measure(sarah, 40).X;
+        var computer = new FewFonts();
+        Host.Current.Provide<IComputerFonts>(computer);
+
+        var borrowed = Fonts.Learning.Measure(sarah, 40).X;
+        Fonts.Learning.Measure(sarah, 20);
+
+        Assert.NotEqual(boxes, borrowed);
+        Assert.Equal(Fonts.Interface.Measure(sarah, 40).X, borrowed);
+        Assert.Equal(sarah, string.Concat(computer.Asked.Select(letter => (char)letter)));
+    }
+
+    /// <param name="text">Its letters are named in the order in which they are read.</param>
+    /// <param name="fromTheLeft">The same letters as they stand.</param>
+    [Theory]
+    [InlineData("אב", "בא")]
+    [InlineData("אב גד", "דג בא")]
+    [InlineData("Al אב, גד Bo", "Al דג ,בא Bo")]
+    public void Words_that_are_read_from_right_to_left_stand_so(string text, string fromTheLeft)
+    {
+        using var layout = new TextLayout(text, Plain);
+        var caretsBehind = text.Select((letter, i) => (letter, Place: layout.CaretAt(i + 1)));
+
+        Assert.Equal(fromTheLeft, string.Concat(caretsBehind.OrderBy(one => one.Place).Select(one => one.letter)));
+    }
+
     [Theory]
     [InlineData("one two three four", 3, 2, false)]
     [InlineData("one\n\ntwo", 9, 3, false)]
@@ -63,5 +94,18 @@ public sealed class TextTests : InterfaceTest
         var before = GC.GetAllocatedBytesForCurrentThread();
         App.Loop.Draw(canvas, Screen.Width, Screen.Height);
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    /// <summary>A computer with one font, which notes what it is asked for.</summary>
+    private sealed class FewFonts : IComputerFonts
+    {
+        public List<int> Asked { get; } = [];
+
+        public SKTypeface? Match(int letter, SKFontStyle style)
+        {
+            Asked.Add(letter);
+            using var file = Assets.Open("fonts/Fredoka-Regular.ttf");
+            return SKTypeface.FromStream(file);
+        }
     }
 }

@@ -63,6 +63,24 @@ public sealed class AudioTests : IDisposable
     }
 
     [Fact]
+    public void What_is_held_falls_silent_in_its_place_while_later_sounds_are_heard()
+    {
+        AudioMixer.Current.Connect();
+        source.Play(Steady(0.3f));
+        Hear();
+
+        AudioMixer.Current.Hold();
+        var place = source.Time;
+        Assert.Equal(0, Hear()[^1]);
+        source.PlayOneShot(Steady(0.2f));
+        Assert.Equal(0.2, Hear()[^1], 0.001);
+        Assert.Equal((true, place), (source.IsPlaying, source.Time));
+
+        AudioMixer.Current.GoOn();
+        Assert.Equal(0.5, Hear()[^1], 0.001);
+    }
+
+    [Fact]
     public void The_device_hears_a_seek_and_a_loop_without_a_gap_and_never_clips()
     {
         AudioMixer.Current.Connect();

@@ -94,6 +94,57 @@ public sealed class DrawingTests : EngineTest
     }
 
     [Fact]
+    public void What_would_fall_over_lies_unless_it_was_told()
+    {
+        static Sprite Stick(float foot) =>
+            Sprite.Painted(
+                "stick",
+                160,
+                160,
+                canvas => canvas.DrawLine(foot, 150, 80, 10, new SKPaint { Color = Red, StrokeWidth = 12 })
+            );
+
+        Assert.Equal(
+            (Posture.Lies, Posture.Stands, Posture.Stands),
+            (Stick(10).Resting(null).Posture, Stick(80).Resting(null).Posture, Stick(10).Posture)
+        );
+    }
+
+    [Fact]
+    public void An_outline_has_room_and_breaks_up_at_no_size()
+    {
+        var contour = new Contour(1.7f, _ => Blue);
+        var ball = Sprite.Painted(
+            "ball",
+            128,
+            128,
+            canvas =>
+            {
+                using var _ = contour.Begin(canvas, new Vector2(128));
+                canvas.DrawCircle(64, 64, 64, new SKPaint { Color = Red, IsAntialias = true });
+            }
+        );
+
+        foreach (var side in new[] { 128, 48, 32 })
+        {
+            using var pixels = SKBitmap.FromImage(ball.ToImage(side, side));
+            var faintest = Enumerable.Range(0, 72).Min(spoke => BluestOn(pixels, float.Tau * spoke / 72));
+            Assert.True(faintest > 100, $"{faintest} at {side} px");
+        }
+        using var whole = SKBitmap.FromImage(ball.ToImage(128, 128));
+        Assert.True(whole.GetPixel(64, 0).Alpha < 100);
+
+        static byte BluestOn(SKBitmap pixels, float angle)
+        {
+            var ((sin, cos), middle) = (MathF.SinCos(angle), pixels.Width / 2f);
+            return Enumerable
+                .Range(0, 2 * pixels.Width)
+                .Select(step => step / 4f)
+                .Max(r => pixels.GetPixel((int)(middle + r * cos), (int)(middle + r * sin)).Blue);
+        }
+    }
+
+    [Fact]
     public void A_missing_or_damaged_picture_is_logged_once_by_name_and_the_rest_is_drawn()
     {
         Host.ExpectError("The picture");

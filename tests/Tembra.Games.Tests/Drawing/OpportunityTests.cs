@@ -102,7 +102,7 @@ public sealed class OpportunityTests
         using var tester = new Playtester("Game_637");
         tester.PlayToTurn(2);
 
-        tester.Game.PlaySkipAnimation();
+        tester.Game.SkipAfter3WrongAns();
 
         var record = tester.PlayToEnd().Record;
         Assert.Equal(("80%", "Passed"), (record.percentage, record.gameStatus));

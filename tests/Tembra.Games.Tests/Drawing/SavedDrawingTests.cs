@@ -140,6 +140,34 @@ public sealed class SavedDrawingTests : IDisposable
         Assert.NotNull(Received().Picture);
     }
 
+    [Fact]
+    public void A_child_who_walks_away_after_some_drawings_leaves_the_gallery_with_those()
+    {
+        var tester = Open("Game_638");
+        var slots = World.Find<OpportunityDrawingManager>()!.oppWiseDrawingResult;
+        tester.PlayToTurn(2);
+        tester.PlayUntil(() => World.Find<DrawingGameManager>()!.screenCameraController.isDrawnOnCanvas);
+
+        app.RunUntil(() => tester.IsOver, within: 100);
+
+        var (_, picture) = Received();
+        var side = slots[0].LocalBounds.Height * 0.82f;
+        Assert.Equal(
+            [true, true, false],
+            slots
+                .Zip(Motifs.Shapes)
+                .Take(3)
+                .Select(pair =>
+                    Holds(
+                        picture,
+                        Screen.ToPixels(pair.First.Bounds.Center + pair.Second.Figure.Strokes[0][0] * side),
+                        Surfaces.Rock.Line,
+                        5
+                    )
+                )
+        );
+    }
+
     private static bool Holds(SKBitmap picture, Vector2 at, Color color, int reach)
     {
         SKColor wanted = color;

@@ -109,7 +109,7 @@ public sealed class BasketTests
         var game = (Game_094_124_ChallengeController)tester.Game;
 
         tester.Drag(0, basket);
-        game.PlaySkipAnimation();
+        game.SkipAfter3WrongAns();
         tester.Host.Run(3);
 
         Assert.Equal(game.noOfObjectsToDrag[0], game.currentlyDraggedObjCount);

@@ -218,7 +218,7 @@ public sealed class CarryTests
         tester.Drag(0, game.potTargetList[0].targetObj.Position);
         Assert.Equal(($"{before} 1:1", false), (tester.Answers, game.challengeCompleted));
 
-        game.PlaySkipAnimation();
+        game.SkipAfter3WrongAns();
         tester.Host.RunUntil(() => game.ChallengeId == 3, within: 30);
         tester.PlayUntil(() => game.ChallengeId == 4 && StaticGameValues.CanClickGameOptions);
         tester.Tap(game.OptionObject(game.objIdCosmosSeedPlace));

@@ -40,9 +40,9 @@ public sealed class CoconutTests
             tester.Tap(game.button);
         }
         tester.Host.RunUntil(() => game.isChallengeTimeOut);
-        tester.Host.Run(1);
 
-        Assert.Equal(game.maxRockCount[0] - 10, game.rightCoconut.Count(coconut => coconut.Active));
+        var missing = game.maxRockCount[0] - 10;
+        tester.Host.RunUntil(() => game.rightCoconut.Count(coconut => coconut.Active) == missing, within: 10);
     }
 
     [Fact]

@@ -243,7 +243,8 @@ public sealed class SlotTests
         using var tester = new Playtester("GP_Game_633");
         var game = (Override_GP_Game_633_ChallengeController)tester.Game;
         var turn = tester.PlayToTurn(round: 3);
-        var (free, taken) = (game.correctAnswerTransform[0].Position, game.correctAnswerTransform[1].Position);
+        var sockets = game.Options[0].targetObjData;
+        var (free, taken) = (sockets[0].targetObject!.Position, sockets[1].targetObject!.Position);
 
         tester.Answer(Move.Drag(game.OptionObject(0), taken));
         tester.Answer(Move.Drag(turn.Wrong!.Thing, taken));

@@ -96,7 +96,7 @@ public sealed class SortingTests
                 block.targetObjData[block.interactionObject.Name == "B" ? 0 : 1].targetObject!.Position
             );
         if (isSkipped)
-            game.PlaySkipAnimation();
+            game.SkipAfter3WrongAns();
         else
             tester.Tap(game.greenButton);
         tester.Host.RunUntil(() => game.ChallengeId == 3, within: 30);

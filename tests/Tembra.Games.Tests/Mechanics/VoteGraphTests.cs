@@ -57,7 +57,7 @@ public sealed class VoteGraphTests
         food.Press();
         food.CarryTo(game.graphBox.Position);
 
-        game.PlaySkipAnimation();
+        game.SkipAfter3WrongAns();
         tester.PlayToTurn(2);
         food.Release();
         tester.Host.Run(1);

@@ -7,6 +7,9 @@ using Tembra.Games.Guided.Game093;
 using Tembra.Games.Guided.Game121;
 using Tembra.Games.Guided.Game207;
 using Tembra.Games.Guided.Game596;
+using Tembra.Games.Sets.Coconuts;
+using Tembra.Games.Sets.Fingers;
+using Tembra.Games.Sets.SlotRows;
 using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Rules;
@@ -61,6 +64,34 @@ public sealed class AnswerShownTests
             ((Game_417_ChallengeController)tester.Game).robotParent[0].Children,
             part => Assert.True(part.Active)
         );
+    }
+
+    [Theory]
+    [InlineData("Game_308")]
+    [InlineData("Game_310")]
+    [InlineData("Game_1322")]
+    public void Work_that_a_child_gives_up_is_done_beside_its_question(string scene)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(2);
+        tester.Game.SkipAfter3WrongAns();
+
+        tester.Host.RunUntil(IsDone, within: 15);
+        tester.Host.Run(1.5);
+        Assert.Equal((2, true), (tester.Game.ChallengeId, IsDone()));
+
+        bool IsDone() =>
+            tester.Game switch
+            {
+                FingerController game => game.fingerCounter == game.correct_answer[1],
+                CoconutController game => game.leftCount + game.rightCount == game.table.maxRockCount[1],
+                var game => InOrder((Game180_OverrideScript)game),
+            };
+
+        static bool InOrder(Game180_OverrideScript game) =>
+            game.OppWiseIDReq[1]
+                .id.Select(piece => game.OppOptions[piece].optionObj.Position)
+                .SequenceEqual(game.Slots.tagetObj.Select(slot => slot.Position));
     }
 
     [Theory]

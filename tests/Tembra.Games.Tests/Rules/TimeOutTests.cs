@@ -199,7 +199,7 @@ public sealed class TimeOutTests
         using var tester = new Playtester("Game_357");
         tester.PlayToTurn(1);
 
-        tester.Game.PlaySkipAnimation();
+        tester.Game.SkipAfter3WrongAns();
         tester.AwaitTurn();
 
         var hay = World.Find<AnswerKey>()!.Rounds[0][1].Right.Thing;

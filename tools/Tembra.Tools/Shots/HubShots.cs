@@ -95,6 +95,9 @@ internal sealed class HubShots() : ShotSource("hub")
         yield return "reward-chest";
         app.Run(4);
         yield return "reward-choice";
+        app.Run(26);
+        yield return "reward-given";
+        app.Reach(UIState.classSelectionState);
     }
 
     private static IEnumerable<string> Adults(TestApp app)

@@ -5,8 +5,6 @@ namespace Tembra.App.Accessibility.Captions;
 /// <summary>The JSON of a caption, under the exact name of its clip.</summary>
 public sealed record CaptionFile(string Name, string Text)
 {
-    public static CaptionFile For(string name, AudioClip clip) => new(name, Json.Serialize(CaptionOf(clip)));
-
     /// <summary>The words that a spoken line carries. Any other sound has none.</summary>
     public static SRTParser CaptionOf(AudioClip clip)
     {

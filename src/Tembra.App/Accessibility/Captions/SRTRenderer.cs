@@ -75,6 +75,15 @@ public class SRTRenderer : Component
         textRenderingCoroutine = StartRoutine(() => PrintSubtitleBasedOnFile(caption, voice, isInvokedFromCode));
     }
 
+    /// <summary>Captions a line that is spoken outside the timeline, for as long as it is heard.</summary>
+    public static void Caption(AudioClip line)
+    {
+        if (World.Find<SRTRenderer>() is not { } captions)
+            return;
+        captions.EndsCodeCaptions = true;
+        captions.RenderSrtFromCode(line);
+    }
+
     /// <summary>Captions a spoken line that code, rather than the timeline, has just started.</summary>
     public void RenderSrtFromCode(AudioClip clip) =>
         RenderSrtFromCode(CaptionFile.CaptionOf(clip), clip, srtExtractor.characterAudioSource);

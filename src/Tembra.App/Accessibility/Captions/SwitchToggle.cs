@@ -79,17 +79,22 @@ public sealed class SwitchToggle : Component
     private void MoveHandle(Vector2 place, double seconds)
     {
         var from = handleImage.Offset;
-        _ = new Tween(Owner, nameof(MoveHandle), seconds, t => handleImage.Offset = Vector2.Lerp(from, place, t));
+        new Tween(
+            Owner,
+            nameof(MoveHandle),
+            seconds,
+            t => handleImage.Offset = Vector2.Lerp(from, place, t)
+        ).InRealTime();
     }
 
     private void ChangeColor(Element image, Color color, double seconds)
     {
         var from = image.Background!.Fill;
-        _ = new Tween(Owner, image, seconds, t => image.Background = Pill(Color.Lerp(from, color, t)));
+        new Tween(Owner, image, seconds, t => image.Background = Pill(Color.Lerp(from, color, t))).InRealTime();
     }
 
     private void UpdateVisibilityOfBoundary(float alpha, double seconds) =>
-        backgroundOutlineSprite.Owner.FadeTo(alpha, seconds);
+        backgroundOutlineSprite.Owner.FadeTo(alpha, seconds).InRealTime();
 
     private static Box Pill(Color fill) => new(fill, Space.Round);
 

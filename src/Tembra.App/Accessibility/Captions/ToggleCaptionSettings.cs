@@ -76,13 +76,13 @@ public sealed class ToggleCaptionSettings : Component
     private void ChangeWidth(float height, double seconds)
     {
         var from = Drawer.Height ?? 0;
-        _ = new Tween(Owner, Drawer, seconds, t => Drawer.Height = float.Lerp(from, height, t));
+        new Tween(Owner, Drawer, seconds, t => Drawer.Height = float.Lerp(from, height, t)).InRealTime();
     }
 
     private void ChangeAlphaOfImages(bool on, double seconds, double wait)
     {
         sizeButtons.Visible |= on;
-        sizeButtons.Owner.FadeTo(on ? 1 : 0, seconds).After(wait).Then(() => sizeButtons.Visible = on);
+        sizeButtons.Owner.FadeTo(on ? 1 : 0, seconds).InRealTime().After(wait).Then(() => sizeButtons.Visible = on);
     }
 
     private Button SizeButton(string name, int sizeCode, float letterSize) =>

@@ -40,20 +40,32 @@ public static class FocusGraph
 
     private static T Around<T>(List<T> ring, int index) => ring[(index + ring.Count) % ring.Count];
 
-    private static Vector2 MiddleOf(SceneObject obj) => obj.Get<HitArea>()?.Bounds.Center ?? obj.Position;
+    private static Vector2 MiddleOf(SceneObject obj) => AreaOf(obj).Center;
 
     private static SceneObject? Nearest(SceneObject[] row, SceneObject to) =>
         row.MinBy(obj => Math.Abs(MiddleOf(obj).X - MiddleOf(to).X));
 
+    /// <summary>The highest thing that is left begins a row, and takes along what stands beside it.</summary>
     private static IEnumerable<SceneObject[]> RowsOf(IEnumerable<SceneObject> things)
     {
         var rest = things.Distinct().OrderByDescending(obj => MiddleOf(obj).Y).ToList();
         while (rest.Count > 0)
         {
-            var lowest = MiddleOf(rest[0]).Y - RowTolerance;
-            SceneObject[] row = [.. rest.TakeWhile(obj => MiddleOf(obj).Y >= lowest).OrderBy(obj => MiddleOf(obj).X)];
-            rest.RemoveRange(0, row.Length);
+            var first = rest[0];
+            SceneObject[] row = [.. rest.Where(obj => AreSideBySide(first, obj)).OrderBy(obj => MiddleOf(obj).X)];
+            rest.RemoveAll(row.Contains);
             yield return row;
         }
     }
+
+    /// <summary>A big thing and a small one on the same ground share a row, however far apart their middles lie.</summary>
+    public static bool AreSideBySide(SceneObject one, SceneObject other)
+    {
+        var (a, b) = (AreaOf(one), AreaOf(other));
+        return Math.Abs(a.Center.Y - b.Center.Y) <= RowTolerance
+            || a.Cut(b).Height > Math.Min(a.Height, b.Height) / 2;
+    }
+
+    private static Bounds AreaOf(SceneObject obj) =>
+        obj.Get<HitArea>()?.Bounds ?? new Bounds(obj.Position, obj.Position);
 }

@@ -86,12 +86,10 @@ public abstract class GameKeyboardManager : IterationScript
         SubmitOptionHighlighted();
     }
 
-    /// <summary>A press of the mouse or a finger ends keyboard play.</summary>
+    /// <summary>A press of the mouse or a finger ends keyboard play. It may be meant for the open settings, which stay.</summary>
     public virtual void OnMouseTouchDelegate()
     {
         LetGo();
-        if (_isGearButtonclicked)
-            settings.Close();
         _isCanvasActive = false;
         ResetValues();
         _activeObjArray = activeArray.Option_Array;

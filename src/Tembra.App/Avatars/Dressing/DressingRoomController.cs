@@ -58,7 +58,11 @@ public sealed class DressingRoomController : Component
     {
         Open(reward.Category);
         if (currentActivePanel == reward.Category)
-            uiElements.SlotsOf(reward.Category)[0].AnimateRewardItem();
+        {
+            var prize = uiElements.SlotsOf(reward.Category)[0];
+            prize.AnimateRewardItem();
+            dressingRoomGrid.SetCurrentGridItem(prize);
+        }
         else
             StartRewardSparkle(uiElements.ButtonOf(reward.Category));
     }

@@ -26,13 +26,19 @@ public sealed class DressingRoomGrid
 
     private GridItem[] PanelGroups => [itemsPanel, colorPanel, hairPanel, arrowButton];
 
-    /// <summary>The first key of a visit shows where the focus is: on the first category.</summary>
+    /// <summary>The first key of a visit only shows where the focus is.</summary>
     public void Move(Key arrow)
     {
         if (Focus.Selected is { } control)
             SetCurrentGridItem(control);
-        currentGridItem = Focus.Selected is null ? categoriesPanel.GoToLastSelectedItem() : currentGridItem.Move(arrow);
+        currentGridItem = Focus.Selected is null ? currentGridItem.GoToLastSelectedItem() : currentGridItem.Move(arrow);
     }
+
+    /// <summary>The next key starts from that control.</summary>
+    public void SetCurrentGridItem(Control control) =>
+        currentGridItem =
+            PanelGroups.Append(categoriesPanel).Append(podiumButtons).FirstOrDefault(group => group.Follow(control))
+            ?? currentGridItem;
 
     public void PanelsClosed()
     {
@@ -73,10 +79,6 @@ public sealed class DressingRoomGrid
         Stack(column);
         tiles.Left = tiles.Right = podiumButtons;
         podiumButtons.Left = podiumButtons.Right = tiles;
+        arrowButton.Left = arrowButton.Right = podiumButtons;
     }
-
-    private void SetCurrentGridItem(Control control) =>
-        currentGridItem =
-            PanelGroups.Append(categoriesPanel).Append(podiumButtons).FirstOrDefault(group => group.Follow(control))
-            ?? currentGridItem;
 }

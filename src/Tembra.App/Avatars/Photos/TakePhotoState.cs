@@ -4,7 +4,7 @@ using static Tembra.App.Avatars.Photos.PhotoAdditionState;
 
 namespace Tembra.App.Avatars.Photos;
 
-/// <summary>What the asking screen is told: whether a photo was saved, and if so its file and its picture.</summary>
+/// <summary>What the asking screen is told: whether a photo was saved, and if so its picture, and its file if it has one.</summary>
 public delegate void PhotoCallback(bool saved, string path, SKImage? picture);
 
 /// <summary>The photo screen: an adult takes or uploads a picture, turns, brightens or crops it, and saves it.</summary>
@@ -12,6 +12,7 @@ public sealed class TakePhotoState : Component
 {
     private const string CameraPermission = "android.permission.CAMERA";
     private const string SaveFailure = "Unable to save the photo ";
+    private const int FullTurn = 4;
     private const int CanvasOrder = 20;
 
     public PhotoCallback? callBack;
@@ -31,6 +32,14 @@ public sealed class TakePhotoState : Component
     public int ChildId { get; private set; } = -1;
 
     private static UIController? Router => UIController.uiController;
+
+    private bool IsCaptured => profilePictureState == ProfilePicture.Captured;
+
+    /// <summary>As in a mirror.</summary>
+    private bool IsShownMirrored => IsCaptured && camera.FacesFront;
+
+    /// <summary>What the second camera took is.</summary>
+    private bool IsSavedMirrored => IsCaptured && !camera.IsFirst;
 
     /// <summary>Lays the photo screen over whatever is showing. It goes with its parent at the latest.</summary>
     public static TakePhotoState Open(
@@ -180,7 +189,7 @@ public sealed class TakePhotoState : Component
 
     private void OnClickRotateButton()
     {
-        rotateCount = (rotateCount + 1) % 4;
+        rotateCount = (rotateCount + 1) % FullTurn;
         ShowPicture(snap!, page.btn_RotatePhoto);
     }
 
@@ -213,20 +222,22 @@ public sealed class TakePhotoState : Component
     {
         var overlay = OverlayController.Instance;
         overlay?.SetTextOverlay(true, "Loading, please wait.", 0, 0, 0, 0.5f);
-        var photo = HandlePlatformCasesForCapturedPhoto(picture).RotateTexture(rotateCount).Resized(PhotoFile.Side);
+
+        // In a mirror image, what was turned one way is seen to turn the other way.
+        var turns = IsShownMirrored == IsSavedMirrored ? rotateCount : (FullTurn - rotateCount) % FullTurn;
+        var photo = HandlePlatformCasesForCapturedPhoto(picture).RotateTexture(turns).Resized(PhotoFile.Side);
         var editPhotoPath = TryWrite(photo);
 
         // Before the callback, which may put up an overlay of its own.
         overlay?.HideText();
-        if (editPhotoPath is null || !TryHandOver(editPhotoPath, photo))
+        if (!TryHandOver(editPhotoPath, photo))
             overlay?.ShowMessage("Photo Not Saved", "The photo could not be saved. Please try again.");
         if (currentState != DASHBOARD_PHOTO && this.IsAlive())
             Close();
     }
 
-    /// <summary>What the second camera took is mirrored.</summary>
     private SKImage HandlePlatformCasesForCapturedPhoto(SKImage picture) =>
-        profilePictureState == ProfilePicture.Captured && !camera.IsFirst ? picture.MyFlipPixels() : picture;
+        IsSavedMirrored ? picture.MyFlipPixels() : picture;
 
     private bool TryHandOver(string path, SKImage photo)
     {
@@ -242,7 +253,8 @@ public sealed class TakePhotoState : Component
         }
     }
 
-    private static string? TryWrite(SKImage photo)
+    /// <summary>The photo's file, or "" when it cannot be written. The asking screen has the picture all the same.</summary>
+    private static string TryWrite(SKImage photo)
     {
         try
         {
@@ -253,7 +265,7 @@ public sealed class TakePhotoState : Component
         catch (Exception error) when (AtomicFile.IsDiskFailure(error))
         {
             Settings.LogException(SaveFailure, error);
-            return null;
+            return "";
         }
     }
 
@@ -308,7 +320,7 @@ public sealed class TakePhotoState : Component
     {
         snap = picture;
         page.ShowPicture(isBrightened: originalColors is not null);
-        page.Preview(picture, profilePictureState == ProfilePicture.Captured && camera.FacesFront, rotateCount);
+        page.Preview(picture, IsShownMirrored, rotateCount);
         Focus.Select(focus);
     }
 

@@ -54,18 +54,15 @@ internal sealed class CacheClearing : Row
         var restored = await ClearAndRestore();
         Overlay.HideText();
 
-        if (!restored)
-        {
+        await Measure();
+        FetchablesManager.Instance.RestartAllGamesDownload();
+        if (restored)
+            Overlay.ShowMessage("Cache cleared", "Games will be downloaded again as they are needed.", OnClosingPopUp);
+        else
             Overlay.ShowMessage(
                 "Something went wrong",
                 "The files that Tembra always needs could not be downloaded again. Check the connection and try once more."
             );
-            return;
-        }
-
-        await Measure();
-        FetchablesManager.Instance.RestartAllGamesDownload();
-        Overlay.ShowMessage("Cache cleared", "Games will be downloaded again as they are needed.", OnClosingPopUp);
     }
 
     private void OnClosingPopUp() =>
@@ -74,7 +71,7 @@ internal sealed class CacheClearing : Row
             ref DataController.dataController.NO_OF_TIMES_CLICKED_OKAY_OR_CLOSE_CACHE_CLEARED_POPUP
         );
 
-    /// <summary>The worlds and what all games share are fetched again at once.</summary>
+    /// <summary>The worlds and what all games share are fetched again at once, and neither waits for the other to succeed.</summary>
     private static async Task<bool> ClearAndRestore()
     {
         using var pause = FetchablesManager.Instance.DownloadPauseToken.Pause();
@@ -85,8 +82,8 @@ internal sealed class CacheClearing : Row
 
             // The worlds below must find the room that has just been made.
             await CacheManager.Instance.ReCalculateGameDirectorySize();
-            return await FetchablesManager.Instance.DownloadGenericAssetsAsync(initialDownload: false)
-                && await FetchablesManager.Instance.DownloadZone_Routine(initialDownload: false);
+            var hasShared = await FetchablesManager.Instance.DownloadGenericAssetsAsync(initialDownload: false);
+            return await FetchablesManager.Instance.DownloadZone_Routine(initialDownload: false) && hasShared;
         }
         catch (Exception error) when (AtomicFile.IsDiskFailure(error))
         {

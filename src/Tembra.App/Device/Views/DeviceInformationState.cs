@@ -1,3 +1,4 @@
+using Tembra.App.Teachers;
 using Tembra.Art.Theme;
 using Tembra.Engine.UI;
 
@@ -71,8 +72,8 @@ public sealed class DeviceInformationState : BaseState<DeviceInfoCurrentState>
     {
         if (view is null)
             OnBackButtonClick();
-        else if (view is DeviceManageCacheView)
-            OnClickButtonBackFromManageCache();
+        else if (view is DeviceManageCacheView cache)
+            Prompts.Leave(cache.HasChanges, OnClickButtonBackFromManageCache);
         else
             OnCkickButtonBackFromSubScreens();
     }

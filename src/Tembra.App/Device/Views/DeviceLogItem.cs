@@ -38,6 +38,6 @@ public sealed class DeviceLogItem : Row
         new Column
         {
             Padding = new(Space.Medium, Space.Tiny),
-            Children = [new DeviceLogItem(TypeScale.Label, "Date", "Time", "Type", "Description", "Event")],
+            Children = [new DeviceLogItem(TypeScale.Label, "Date", "Time (ET)", "Type", "Description", "Event")],
         };
 }

@@ -49,6 +49,9 @@ public sealed class DeviceManageCacheView : DeviceView
         Add(new Stack { Grow = 1, Children = [card] });
     }
 
+    /// <summary>Whether another limit has been chosen than the one that is stored.</summary>
+    public bool HasChanges => indexToggle != prevToggle;
+
     private static DataController Store => DataController.dataController;
 
     protected override void OnDestroy()

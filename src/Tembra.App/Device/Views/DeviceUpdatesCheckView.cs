@@ -100,6 +100,13 @@ public sealed class DeviceUpdatesCheckView : ScreenDialog
             return;
         }
 
+        // Otherwise nothing installs it, and the stand-in for an installer has said where it lies.
+        if (Host.Current.Find<IInstaller>() is not { TakesOver: true })
+        {
+            NoUpdateTabEvent();
+            return;
+        }
+
         okayBtn.Clicked = DataController.ExitApplication;
         Conclude(
             "Update downloaded",

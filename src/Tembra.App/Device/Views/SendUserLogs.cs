@@ -26,7 +26,11 @@ public sealed class SendUserLogs : ScreenDialog
         emailInfoInputFeild.FocusChanged = OnSelectMessage;
         Body.Children =
         [
-            new Paragraph("Tembra's logs go with your message, to help support find the cause."),
+            new Paragraph(
+                BackendAccess.CurrentOutbox is { Length: > 0 } folder
+                    ? $"Tembra keeps its mail on this computer. Your message and the logs go into this folder, for whoever looks after Tembra here:\n{folder}"
+                    : "Tembra's logs go with your message, to help support find the cause."
+            ),
             field,
             loadingBarObject,
         ];

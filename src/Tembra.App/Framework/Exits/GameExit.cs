@@ -1,3 +1,5 @@
+using Tembra.App.Hub;
+
 namespace Tembra.App.Framework.Exits;
 
 /// <summary>The ways out of a game scene. Without the application's screens they all lead to the game picker.</summary>
@@ -40,17 +42,14 @@ public static class GameExit
     private static void Abandon(Action<DataController> report)
     {
         BackgroundMusic.Source?.Stop();
-        if (PlayContext.Router is not { } router || PlayContext.Store is not { } store)
+        if (PlayContext.Router is null || PlayContext.Store is not { } store)
             SceneLoader.Load(Constants.TP_LOADER_SCENE);
         else if (store.explore_game_mode)
             ToExploreScreen();
         else
         {
             report(store);
-            if (store.IsChildLock)
-                router.GoToChildLogin(toLoadCPScene: true);
-            else
-                router.GoToClassSelection(toLoadCPScene: true);
+            PlayingChild.TimeOut(toLoadCPScene: true);
         }
     }
 }

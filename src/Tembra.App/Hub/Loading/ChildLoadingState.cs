@@ -1,4 +1,5 @@
 using Tembra.App.Avatars;
+using Tembra.App.Hub.Reward;
 
 namespace Tembra.App.Hub.Loading;
 
@@ -26,18 +27,15 @@ public sealed class ChildLoadingState : BaseState
         Page.Children = [loadingStatePanel];
         if (Session.play_child_id_login <= 0)
             return;
-        var id = PlayingChild.HasOwnAccount ? Session.user!.id : Session.play_child_id_login;
-        if (Session.user?.getChild(id) is not { } child)
+        if (Session.getLoginChild() is not { } child)
         {
             PlayingChild.BackToClass(toLoadCPScene: false);
             return;
         }
 
         DressingRoomPass.TakeUp(controller, child.id);
-        Session.play_child_lang = child.user_language;
         Array.Clear(Session.play_child_next_game_icons);
         StartRoutine(() => Load(new() { child_user_id = child.id, game_language = child.user_language }));
-        Session.recentlyUsedChildId = $"{child.id}";
         Session.transactionControllerGameFiles.FlushData();
         Session.transactionAvatarImagesController.FlushData();
         Session.transactionControllerAvatar.FlushData();
@@ -146,6 +144,9 @@ public sealed class ChildLoadingState : BaseState
             return;
         }
         SetAvatarObj(avatar);
-        controller.GoToZoneSelectionState(toLoadCPScene: false, bypass: true, handAnim: false);
+        if (DuePrize.Awaits(Session.play_child_id_login))
+            controller.GoToRewardScreenState();
+        else
+            controller.GoToZoneSelectionState(toLoadCPScene: false, bypass: true, handAnim: false);
     }
 }

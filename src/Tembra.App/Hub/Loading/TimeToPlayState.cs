@@ -54,7 +54,7 @@ public sealed class TimeToPlayState : BaseState<ChildArguments>
     private void Play()
     {
         if (curChild is { } child)
-            Session.play_child_id_login = child.id;
+            Session.BeginPlay(child.id);
         else
             Settings.DebugLog("curChild is null", Settings.DEBUG_ERROR);
         controller.GoToChildLoadingState();

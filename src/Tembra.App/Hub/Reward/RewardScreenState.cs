@@ -69,8 +69,11 @@ public sealed class RewardScreenState : BaseState
             return;
         isRewardSelect = true;
         show.Close();
-        overlayController.ShowWaiting(OverlayController.Dimmed);
-        StartRoutine(() => Save(Avatar!, masterAvatarStyle_onClouds[rewardButton]));
+        var reward = masterAvatarStyle_onClouds[rewardButton];
+        if (isTimeOut)
+            show.Present(rewardButton, then: () => Take(reward));
+        else
+            Take(reward);
     }
 
     private static void GoToNoInternet() => controller.GoToNoInternetState(NoInternetState.UserType.Child);
@@ -83,6 +86,7 @@ public sealed class RewardScreenState : BaseState
 
     private async Task ReportNoReward()
     {
+        DuePrize.Settle(Session.play_child_id_login);
         await childService.SendNoRewardEventSession(
             new()
             {
@@ -93,12 +97,22 @@ public sealed class RewardScreenState : BaseState
         controller.GoToChildLoadingState();
     }
 
+    private void Take(MasterAvatarStyle reward)
+    {
+        overlayController.ShowWaiting(OverlayController.Dimmed);
+        StartRoutine(() => Save(Avatar!, reward));
+    }
+
     private async Task Save(Avatar savingAvatar, MasterAvatarStyle reward)
     {
         RewardStyles.GiveTo(savingAvatar, reward);
         foreach (var detail in new[] { $"{reward.id}", reward.name, reward.avatar_style_icon })
             Settings.DebugLog(" Reward State || in Save Avatar reward :  " + detail, Settings.DEBUG_INFO2);
-        var saved = await Session.transactionControllerAvatar.AddAndSend(savingAvatar);
+        var saving = Session.transactionControllerAvatar.AddAndSend(savingAvatar);
+
+        // It waits on the disk by now, whatever the backend answers.
+        DuePrize.Settle(Session.play_child_id_login);
+        var saved = await saving;
         Settings.DebugLog("Save Avatar setAvatarResponse:" + saved, Settings.DEBUG_INFO2);
         DataController.RaiseAppEvent(
             AppEventType.sync_event,

@@ -24,6 +24,8 @@ internal sealed class RewardShow
         "¡Ganaste un premio! Toca el que quieras."
     );
 
+    private static readonly Line Gift = new("This prize is for you!", "¡Este premio es para ti!");
+
     private static readonly Backdrop View = new("Rewards", Homes.PrizeSky);
     private static readonly Sprite Cloud = Drawn.Sprite("Cloud", WorldProps.PrizeCloud);
     private static readonly Sprite MiniCloud = Drawn.Sprite("Mini Cloud", s => s.Cloud(0, 0, 0.6f));
@@ -39,6 +41,9 @@ internal sealed class RewardShow
 
     private readonly SceneObject chestObject;
     private readonly Touchable[] clouds;
+    private readonly Segment gift;
+    private SceneObject? given;
+    private Action? afterGift;
 
     /// <param name="choose">Told 0 for the left cloud and 1 for the right.</param>
     public RewardShow(IReadOnlyList<Sprite?> prizes, Action<int> choose)
@@ -72,6 +77,14 @@ internal sealed class RewardShow
             .Signal(() => clouds.Switch(true))
             .Say(Prompt)
             .Signal(Stage.Rest);
+        gift = Stage
+            .Script.Begin()
+            .Sound(Sounds.Magic)
+            .Signal(BringGift)
+            .Wait(cloudSizeUpAnimationDuration)
+            .Say(Gift)
+            .Wait(cloudSizeUpAnimationDuration)
+            .Signal(() => afterGift?.Invoke());
         Stage.Play(show);
     }
 
@@ -84,6 +97,22 @@ internal sealed class RewardShow
     {
         clouds.Switch(false);
         Stage.Rest();
+    }
+
+    /// <summary>Shows a child who has not chosen which prize is theirs now.</summary>
+    public void Present(int side, Action then)
+    {
+        (given, afterGift) = (clouds[side].Owner, then);
+        _ = clouds[1 - side].Owner.FadeTo(0, cloudSizeUpAnimationDuration);
+        Stage.Play(gift);
+    }
+
+    private void BringGift()
+    {
+        const float GiftScale = 1.5f;
+        given!.MoveTo(Vector2.Zero, cloudSizeUpAnimationDuration);
+        given!.ScaleTo(GiftScale, cloudSizeUpAnimationDuration);
+        Fx.StarBurst.PlayAt(Vector2.Zero);
     }
 
     private Touchable Carry(Sprite? prize, int side, Action<int> choose)

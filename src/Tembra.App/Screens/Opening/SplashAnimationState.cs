@@ -72,7 +72,7 @@ public sealed class SplashAnimationState : BaseState<TitleArguments>
     {
         if (Session.user is { role: UserRole.Child } child)
         {
-            Session.play_child_id_login = child.id;
+            Session.BeginPlay(child.id);
             controller.GoToChildLoadingState();
         }
         else

@@ -98,7 +98,7 @@ public sealed class TeacherNxtGamesLoadingState : BaseState
         );
         if (answer.HasData)
             await CheckForAllTeacherGames(answer.Data);
-        else if (answer.success)
+        else if (answer.IsAccepted)
             GoToNextScreen();
         else
         {

@@ -6,15 +6,11 @@ namespace Tembra.App.Screens.Overlay;
 /// <summary>Explains why a play button does nothing while the child lock is on.</summary>
 public sealed class ChildLockFunctionality : Dialog
 {
+    private readonly Paragraph explanation = new("") { Grow = 1 };
+
     public ChildLockFunctionality()
         : base("Child Lock Is On")
     {
-        var explanation = new Paragraph(
-            "This device is locked to one child. To let other children play, turn the child lock off on the dashboard."
-        )
-        {
-            Grow = 1,
-        };
         Body.Children = [new Row { Gap = Space.Large, Children = [new Badge(Icons.Lock, Tone.Warning), explanation] }];
         Buttons.Children =
         [
@@ -36,6 +32,12 @@ public sealed class ChildLockFunctionality : Dialog
     public void ShowChildLockPopUp(ChildLockState origin)
     {
         state = origin;
+
+        // Only a teacher's dashboard has children to choose from.
+        explanation.Text =
+            DataController.dataController.user?.role == UserRole.Teacher
+                ? "It keeps this device to one child. On the dashboard, choose the child who may play, or turn the lock off for everyone."
+                : "Nobody can start to play while it is on. Turn it off on the dashboard to let your children play.";
         Show();
     }
 

@@ -1,4 +1,5 @@
 using Tembra.Art.Theme;
+using Tembra.Engine.Drawing.Text;
 using Tembra.Engine.UI;
 
 namespace Tembra.App.Screens.Overlay;
@@ -9,10 +10,12 @@ public sealed class PopUpWindow : Dialog
     private readonly Label descriptionText = new(" ", TypeScale.Body);
     private readonly Button mainPopUpButton = new PrimaryButton("");
     private readonly Button otherButton = new SecondaryButton("");
+    private readonly TextStyle headingStyle;
 
     public PopUpWindow()
         : base("")
     {
+        headingStyle = Title.Style;
         Body.Children = [descriptionText];
         Buttons.Children = [otherButton, mainPopUpButton];
     }
@@ -21,9 +24,15 @@ public sealed class PopUpWindow : Dialog
 
     internal void Show(PopUpOtions options)
     {
-        Title.Text = options.headingMessage;
         descriptionText.Text = options.descriptionMessage;
         descriptionText.Style = descriptionText.Style with { Markup = options.hasMarkup };
+
+        // Without a heading, the text stands in its place.
+        var hasHeading = options.headingMessage != "";
+        (Title.Text, Title.Style) = hasHeading
+            ? (options.headingMessage, headingStyle)
+            : (options.descriptionMessage, descriptionText.Style);
+        Body.Visible = hasHeading && options.descriptionMessage != "";
         Cross.Visible = options.showcloseButton;
         Cancelled = options.showcloseButton ? Hide + options.crossButtonCallback : null;
         Set(mainPopUpButton, options.button1Text, Hide + options.button1Callback);

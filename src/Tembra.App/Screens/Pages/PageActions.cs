@@ -23,13 +23,18 @@ public static class PageActions
     public static Button PortalButton(Action open) =>
         new PrimaryButton("Go to Orvalis", Icons.External) { Clicked = open };
 
-    /// <summary>Opens the portal. An adult arrives signed in, so the filled address must never be logged.</summary>
-    public static void OpenPortal(string adultAddress, string childAddress) =>
-        NativePlugin.OpenURL(
-            DataController.dataController.user?.role == UserRole.Child
-                ? childAddress
-                : adultAddress.Replace("{$token_id}", Uri.EscapeDataString(StoredSignIn.Token))
-        );
+    /// <summary>Opens the portal. An adult arrives signed in, so the filled address must never be logged or shown.</summary>
+    public static void OpenPortal(string adultAddress, string childAddress)
+    {
+        const string Token = "{$token_id}";
+        if (DataController.dataController.user?.role == UserRole.Child)
+            NativePlugin.OpenURL(childAddress);
+        else
+            NativePlugin.OpenURL(
+                adultAddress.Replace(Token, Uri.EscapeDataString(StoredSignIn.Token)),
+                shown: adultAddress.Replace(Token, "")
+            );
+    }
 
     /// <summary>Opens the gear and gives it the keyboard, or closes it.</summary>
     public static void ToggleGear()

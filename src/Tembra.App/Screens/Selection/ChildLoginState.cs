@@ -72,7 +72,7 @@ public sealed class ChildLoginState : SelectionState
 
     private static void Play(Child child)
     {
-        Session.play_child_id_login = child.id;
+        Session.BeginPlay(child.id);
         controller.GoToChildLoadingState();
     }
 

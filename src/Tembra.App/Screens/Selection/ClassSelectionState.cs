@@ -2,7 +2,10 @@ using Tembra.App.Screens.Pages;
 
 namespace Tembra.App.Screens.Selection;
 
-/// <summary>Offers the classes of the chosen school. With nothing to choose, it passes straight on.</summary>
+/// <summary>
+/// Offers the classes of the chosen school. With nothing to choose, it passes straight on, and an administrator, who has
+/// no classes, goes home.
+/// </summary>
 [ScreenOf(UIState.classSelectionState)]
 public sealed class ClassSelectionState : SelectionState
 {
@@ -14,6 +17,8 @@ public sealed class ClassSelectionState : SelectionState
             SelectClass(Account.classrooms.FirstOrDefault()?.classroom_id ?? 0);
         else if (Account.role == UserRole.Parent)
             controller.GoToChildLogin();
+        else if (Account.role == UserRole.Admin)
+            controller.GoToAdminState();
         else if (classRooms is [var only] && Account.getAllSchools(showEmptySchools: false).Count <= 1)
             SelectClass(only.classroom_id);
         else

@@ -8,6 +8,9 @@ internal static class LoginController
     /// <summary>Nobody has accepted the licence on this device yet.</summary>
     public static bool IsNewUser => Preferences.GetInt(PlayerPrefsConstants.IsNewUser, 1) == 1;
 
+    /// <summary>The address typed so far, which the form and the way to a new password share until somebody has signed in.</summary>
+    public static string TypedEmail { get; set; } = "";
+
     /// <summary>Takes up the stored sign-in, and says whether there was one. A waiting sign-on code replaces it.</summary>
     public static bool CheckLoginStatus()
     {
@@ -41,6 +44,9 @@ internal static class LoginController
 
     public static void OnSuccessfulLogin(Teacher user)
     {
+        // The teacher area asks for a password while its last user is still signed in, and takes anybody's.
+        if (StoredSignIn.TeacherId != user.id)
+            StoredSignIn.Forget();
         Begin(user);
         new TeacherService().SaveTeacherData(user);
         Settings.DebugLog("in OnAuthResult set teacher details done", Settings.DEBUG_INFO3);
@@ -78,6 +84,7 @@ internal static class LoginController
     private static void Begin(Teacher user, bool isSilent = false)
     {
         Session.SetUser(user);
+        TypedEmail = "";
 
         // Later in a run only a real sign-in counts, or a detour from the form would get past the teacher area's check.
         if (!isSilent || Session.userLastLogin == default)

@@ -83,11 +83,15 @@ public sealed class LoginState : BaseState<LoginState.LoginScreenState>
     private void ShowForm()
     {
         emailText.Submitted = passwordText.Submitted = OnCLickLogin;
+        emailText.Text = LoginController.TypedEmail;
+        emailText.Changed += text => LoginController.TypedEmail = text;
         (controller.backButton.Visible, controller.backButton.Clicked) = (IsRenewal, OnCLickManageChildrenBackButton);
         Page.Add(
             new FormPage(
-                "Welcome",
-                "Log in with your teacher or parent account.",
+                IsRenewal ? "Log In Again" : "Welcome",
+                IsRenewal
+                    ? "It is a while since you logged in. Your password keeps children out of the Teacher Area."
+                    : "Log in with your teacher or parent account.",
                 [
                     email,
                     password,

@@ -11,7 +11,11 @@ public sealed class ResetPasswordState : BaseState
     private const string ReturnText = "Return to Login";
     private const int TimeOutMinutes = 5;
 
-    private readonly TextBox emailText = new() { ContentType = ContentType.EmailAddress };
+    private readonly TextBox emailText = new()
+    {
+        ContentType = ContentType.EmailAddress,
+        Text = LoginController.TypedEmail,
+    };
     private readonly Button resetPasswordButton = new PrimaryButton("Send Temporary Password");
     private readonly Notice errText_resetPassword = new();
     private readonly FormField email;
@@ -19,18 +23,21 @@ public sealed class ResetPasswordState : BaseState
 
     public ResetPasswordState() => email = new("Email", emailText);
 
+    private static string Outbox => BackendAccess.CurrentOutbox;
+
     public override Control? FirstFocus => resetPasswordMessagePanel?.MainButton ?? emailText;
 
     public override void OnStateEnter()
     {
         base.OnStateEnter();
         emailText.EditEnded = OnTextFieldEndEdit;
+        emailText.Changed += text => LoginController.TypedEmail = text;
         emailText.Submitted = resetPasswordButton.Click;
         resetPasswordButton.Clicked = OnCLickResetPassword;
         Page.Add(
             new FormPage(
                 "Reset Your Password",
-                "We will email you a temporary password.",
+                Outbox == "" ? "We will email you a temporary password." : "You will get a temporary password.",
                 [email, errText_resetPassword, resetPasswordButton],
                 new LinkButton(ReturnText, Icons.Back) { Clicked = OnCLickBackToLogin },
                 PageActions.ExitLink()
@@ -71,15 +78,20 @@ public sealed class ResetPasswordState : BaseState
         var card = resetPasswordMessagePanel = new MessageCard(
             Icons.Mail,
             Tone.Good,
-            "Check Your Email",
+            Outbox == "" ? "Check Your Email" : "Look on This Computer",
             "Temporary Password Sent to email, Please return to login"
         );
-        card.Body.Add(
-            new Label($"It comes from {Constants.EMAIL_FROM}", TypeScale.Small.Centered())
-            {
-                Visible = Constants.EMAIL_FROM != "",
-            }
-        );
+        if (Outbox != "")
+            card.Body.Children =
+            [
+                new Label(
+                    "Tembra keeps its mail on this computer. If the address has an account, the newest file in this folder holds the password:",
+                    TypeScale.Body.Centered()
+                ),
+                new Label(Outbox, TypeScale.Label.Centered()),
+            ];
+        else if (Constants.EMAIL_FROM != "")
+            card.Body.Add(new Label($"It comes from {Constants.EMAIL_FROM}", TypeScale.Small.Centered()));
         card.Buttons.Children =
         [
             PageActions.ExitButton(),

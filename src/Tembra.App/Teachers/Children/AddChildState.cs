@@ -1,5 +1,6 @@
 using System.Globalization;
 using Tembra.App.Avatars.Photos;
+using Tembra.App.Screens.Opening;
 using Tembra.App.Screens.Overlay;
 using Tembra.App.Screens.Pages;
 using Tembra.App.Teachers.Controls;
@@ -115,7 +116,7 @@ public sealed class AddChildState : TeacherScreen<AddChildArguments>
 
     private void AddChild(ChildForm form)
     {
-        if (!form.CheckNames(button: "Continue"))
+        if (!form.Check(button: "Continue"))
             return;
         var savingChild = new Child
         {
@@ -150,6 +151,14 @@ public sealed class AddChildState : TeacherScreen<AddChildArguments>
             answer.ReportFailure(button: "Continue");
     }
 
+    /// <summary>A backend can give a child without a photo a picture of its own, by which the child has to find their place.</summary>
+    private static async Task ShowDrawnPicture(Child child, SummaryCard summary)
+    {
+        await new TeacherService().GetAndSaveAllUserImages(MissingPhotos.Of(Account));
+        if (summary.IsAlive())
+            summary.Picture = CachedPicture.Of(child);
+    }
+
     /// <summary>Without the photo the child could not be chosen yet.</summary>
     private async Task PlayAfter(Routine? upload)
     {
@@ -177,9 +186,9 @@ public sealed class AddChildState : TeacherScreen<AddChildArguments>
         var photoWarningText = new Notice(Tone.Warning)
         {
             Text =
-                photo is null && child.picture_path == ""
-                    ? "A child needs a photo to play. Choose Edit Child to add one."
-                    : "",
+                photo is not null ? ""
+                : child.picture_path == "" ? "A child needs a photo to play. Choose Edit Child to add one."
+                : "Until there is a photo, the child plays under this picture. Choose Edit Child to add one.",
         };
         var editChild_btn = new SecondaryButton("Edit Child", Icons.Edit)
         {
@@ -197,17 +206,20 @@ public sealed class AddChildState : TeacherScreen<AddChildArguments>
         {
             Clicked = () => StartRoutine(() => PlayAfter(upload)),
         };
+        var summary = new SummaryCard(
+            photo?.Sprite ?? StandIns.Child,
+            child.getName(),
+            childInfo_txt,
+            photoWarningText,
+            new Row { Gap = Space.Medium, Children = [editChild_btn, viewChildInOrvali_btn] }
+        );
+        if (photo is null)
+            StartRoutine(() => ShowDrawnPicture(child, summary));
         OfferBack(null);
         Show(
             new TeacherPage(
                 new PageHeader("Child Added"),
-                new SummaryCard(
-                    photo?.Sprite ?? StandIns.Child,
-                    child.getName(),
-                    childInfo_txt,
-                    photoWarningText,
-                    new Row { Gap = Space.Medium, Children = [editChild_btn, viewChildInOrvali_btn] }
-                ),
+                summary,
                 Layout.Buttons(
                     new SecondaryButton("Return to Dashboard", Icons.Back) { Clicked = OnClickBackButton },
                     new Spacer(),

@@ -25,13 +25,17 @@ internal sealed class ChildForm : Column
     private readonly RadioButton spanishLanguage = new("Spanish");
     private readonly ChoiceRow languagePick_tg = new() { AlignSelf = Align.Start };
     private readonly FormField[] names;
+    private readonly FormField born;
     private readonly Teacher account;
+    private string filled = "";
 
     public ChildForm(Teacher account)
     {
         this.account = account;
         Place = new ClassPicker(account.getClassroomForSchool);
         names = [new("First name", firstName_if), new("Last name", lastName_if)];
+        born = new("Date of birth", dob_dp);
+        dob_dp.Changed = _ => born.Error = "";
         languagePick_tg.Choices = [englishlanguage, spanishLanguage];
         dob_dp.DayChosen = SetGradeByAge;
         Gap = Space.Medium;
@@ -39,14 +43,19 @@ internal sealed class ChildForm : Column
         [
             Layout.Pair(names),
             Place.Fields(),
-            Layout.Pair(new FormField("Date of birth", dob_dp), new FormField("Grade", grade_dd)),
+            Layout.Pair(born, new FormField("Grade", grade_dd)),
             new FormField("Language of the games", languagePick_tg),
         ];
     }
 
     public ClassPicker Place { get; }
 
+    /// <summary>Whether it would save anything else than it was filled with.</summary>
+    public bool HasChanges => Values != filled;
+
     public Control FirstField => firstName_if.Interactable ? firstName_if : languagePick_tg;
+
+    private string Values => Json.Serialize(AddFormDataToSavingChild(new Child()));
 
     public static DateTime? BirthDateOf(Child child) =>
         DateTime.TryParseExact(
@@ -69,6 +78,7 @@ internal sealed class ChildForm : Column
             grade => grade.id == child.grade
         );
         languagePick_tg.currentIndex = child.user_language == English ? 0 : 1;
+        filled = Values;
     }
 
     public void SetGradeByAge(DateTime born)
@@ -85,12 +95,16 @@ internal sealed class ChildForm : Column
     }
 
     /// <param name="button">The word with which the adult dismisses the complaint.</param>
-    public bool CheckNames(string button)
+    public bool Check(string button)
     {
         var blank = Array.Find(names, name => string.IsNullOrWhiteSpace(((TextField)name.Input).Text));
         if (blank is not null)
             Prompts.Refuse(blank, "All fields are required", button: button);
-        return blank is null;
+        else if (dob_dp.Interactable && dob_dp.Date > Clock.Now.Date)
+            Prompts.Refuse(born, "The date of birth is still to come.", button: button);
+        else
+            return true;
+        return false;
     }
 
     /// <summary>What the form has no value for stays as the record has it.</summary>

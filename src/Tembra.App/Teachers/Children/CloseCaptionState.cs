@@ -107,12 +107,12 @@ public sealed class CloseCaptionState : TeacherScreen<ChildArguments>
         var areOff = answer is { success: false, statusCode: CaptionsOff };
         if (areOff)
             AppLogs.Debug("close caption setting is off");
-        else if (answer is { success: true, Data: null })
+        else if (answer is { IsAccepted: true, Data: null })
             AppLogs.Warning("A child has not on close captioning setting");
 
         if (answer.Data is not { } saved || !(answer.success || areOff))
         {
-            if (!areOff)
+            if (!areOff && !answer.IsAccepted)
                 answer.ReportFailure("Captions Not Saved");
         }
         else if (Session.user?.getChild(childId) is not { } child)

@@ -18,6 +18,8 @@ public sealed class EditChildState : TeacherScreen<ChildArguments>
 
     public override Control? FirstFocus => form.FirstField;
 
+    private bool HasChanges => form.HasChanges || snapImg is not null;
+
     protected override void AddUIFunctions()
     {
         if (Account.getChild(ChildId) is not { } child)
@@ -42,7 +44,7 @@ public sealed class EditChildState : TeacherScreen<ChildArguments>
         };
         var exit_btn = TeacherAreaButton(ConfirmExit);
         var saveAndExit_btn = new PrimaryButton("Save and Exit") { Clicked = AddChild };
-        OfferBack(GoToControlPanel);
+        OfferBack(() => Prompts.Leave(HasChanges, GoToControlPanel));
         Show(
             new TeacherPage(
                 new PageHeader(
@@ -57,7 +59,8 @@ public sealed class EditChildState : TeacherScreen<ChildArguments>
         );
     }
 
-    private void OnClickAcessibilityFunction() => controller.GoToCloseCaptionState(ChildId);
+    private void OnClickAcessibilityFunction() =>
+        Prompts.Leave(HasChanges, () => controller.GoToCloseCaptionState(ChildId));
 
     private void UploadNewChildImage(NewPhoto? photo)
     {
@@ -68,7 +71,7 @@ public sealed class EditChildState : TeacherScreen<ChildArguments>
     /// <summary>A copy is sent, so that the stored record changes only when the backend has accepted it.</summary>
     private void AddChild()
     {
-        if (!form.CheckNames(button: "Okay") || Account.getChild(ChildId) is not { } child)
+        if (!form.Check(button: "Okay") || Account.getChild(ChildId) is not { } child)
             return;
         var savingChild = form.AddFormDataToSavingChild(Json.Copy(child));
         savingChild.child_user_id = ChildId;

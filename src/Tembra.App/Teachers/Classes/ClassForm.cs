@@ -23,6 +23,7 @@ internal sealed class ClassForm
     private readonly FormField size;
     private readonly Teacher account;
     private readonly ClassRoom stored;
+    private readonly string filled;
 
     /// <param name="stored">The class as it is now. It is only read.</param>
     /// <param name="asksForCurriculum">Whether a class without a curriculum starts with none, instead of the first.</param>
@@ -36,7 +37,7 @@ internal sealed class ClassForm
             StartsEmpty = asksForCurriculum,
             Placeholder = "Choose a curriculum",
         };
-        (name, size) = (new("Class name", className), new("Number of children", dropdownNoOfChilds));
+        (name, size) = (new("Class name", className), new("Expected number of children", dropdownNoOfChilds));
         className.Changed += text => classTxt.Text = text.Collapsed();
         dropdownSchool.Changed = _ => OfferPictures();
         var fields = new Column
@@ -52,6 +53,7 @@ internal sealed class ClassForm
         };
         Card = Layout.FormCard(fields, classPhoto);
         AttachDataUI_CreateClass();
+        filled = Json.Serialize(ToRecord());
     }
 
     public Card Card { get; }
@@ -60,6 +62,9 @@ internal sealed class ClassForm
         Card.Descendants()
             .OfType<Control>()
             .FirstOrDefault(control => control is { Focusable: true, CanInteract: true });
+
+    /// <summary>Whether it would save anything else than it was opened with.</summary>
+    public bool HasChanges => Json.Serialize(ToRecord()) != filled;
 
     private bool IsNew => stored.classroom_id < 1;
 

@@ -45,7 +45,10 @@ public sealed class EditClassState : ClassFormScreen<ClassArguments>
     }
 
     private void OnClickViewAndEditChildrenButton() =>
-        controller.GoToChooseChildToState(form!.dropdownSchool.Chosen?.school_name ?? "", ClassId);
+        Prompts.Leave(
+            form!.HasChanges,
+            () => controller.GoToChooseChildToState(form.dropdownSchool.Chosen?.school_name ?? "", ClassId)
+        );
 
     private void OnClickSaveChangesButton()
     {

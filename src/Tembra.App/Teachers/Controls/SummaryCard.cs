@@ -6,6 +6,8 @@ namespace Tembra.App.Teachers.Controls;
 /// <summary>Shows a child or a class that has just been saved.</summary>
 public sealed class SummaryCard : Card
 {
+    private readonly PhotoColumn photo;
+
     public SummaryCard(Sprite picture, string name, string details, params Element[] more)
     {
         var words = new Column
@@ -14,6 +16,12 @@ public sealed class SummaryCard : Card
             Gap = Space.Medium,
             Children = [new Title(name) { MaxLines = 2 }, new Paragraph(details) { MaxLines = 6 }, .. more],
         };
-        Children = [new Row { Gap = Space.Huge, Children = [new PhotoColumn(picture), words] }];
+        photo = new PhotoColumn(picture);
+        Children = [new Row { Gap = Space.Huge, Children = [photo, words] }];
+    }
+
+    public Sprite? Picture
+    {
+        set => photo.Picture = value;
     }
 }

@@ -57,7 +57,7 @@ internal sealed class ChildBoard : Card
                 Padding = new(Space.Medium, 0, Space.Small, 0),
                 Children =
                 [
-                    new Footnote("Choose a child to start playing. The minutes show how long each has played.")
+                    new Footnote("Choose a child to start playing. The minutes count the games that each has finished.")
                     {
                         Grow = 1,
                     },

@@ -36,18 +36,14 @@ public sealed class DashboardState : TeacherScreen
     protected override void AddUIFunctions()
     {
         var shouldShowPopUp = controller.shouldShowPopupAfterGearSequence;
-        controller.shouldShowPopupAfterGearSequence = Session.explore_game_mode = false;
-        Session.play_child_id_login = Session.play_child_lang = 0;
+        controller.shouldShowPopupAfterGearSequence = false;
+        Session.EndPlay();
         if (Account.role == UserRole.Admin)
         {
             controller.GoToAdminState();
             return;
         }
 
-        if (Session.currentSchoolSelected < 1)
-            Session.currentSchoolSelected = Account
-                .GetAllSchoolIDsWithAtLeastOneClass()
-                .FirstOrDefault(Account.school_id);
         Show(Account.role == UserRole.Teacher ? TeacherCanvas() : ParentCanvas());
         board?.SetSchoolDashboardUI();
         (teacherData.Refreshed, teacherData.Failed) = (RefreshDashBoardUI, () => board?.ShowStored());
@@ -135,7 +131,7 @@ public sealed class DashboardState : TeacherScreen
     private static void Play(int childId)
     {
         controller.GoToTimeToPlayState(childId);
-        Session.play_child_id_login = childId;
+        Session.BeginPlay(childId);
     }
 
     private static Button MenuLine(string text, Sprite icon, Action clicked) =>

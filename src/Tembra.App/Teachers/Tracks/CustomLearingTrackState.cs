@@ -40,7 +40,7 @@ public sealed class CustomLearingTrackState : TeacherScreen<string>
     {
         var superButton = new SecondaryButton("Return to Dashboard")
         {
-            Clicked = () => controller.GoToDashboardState(),
+            Clicked = () => Prompts.Leave(form.HasChanges, () => controller.GoToDashboardState()),
         };
         var infoPanelLearnMore_Btn = new SecondaryButton("Learn More", Icons.External)
         {
@@ -52,7 +52,7 @@ public sealed class CustomLearingTrackState : TeacherScreen<string>
         CustomLearningTrackPanel = new(
             new PageHeader(Heading, "While the track runs, the class plays games from the domains that you choose."),
             form,
-            Layout.Buttons(TeacherAreaButton(GoToControlPanel), save_btn)
+            Layout.Buttons(TeacherAreaButton(LeaveForTeacherArea), save_btn)
         );
         Page.Children = [infoPanel, CustomLearningTrackPanel];
         ShowForm(false);
@@ -70,9 +70,11 @@ public sealed class CustomLearingTrackState : TeacherScreen<string>
     private void ShowForm(bool shown)
     {
         (infoPanel.Visible, CustomLearningTrackPanel.Visible) = (!shown, shown);
-        OfferBack(shown ? () => ShowForm(false) : GoToControlPanel);
+        OfferBack(shown ? () => ShowForm(false) : LeaveForTeacherArea);
         Focus.Select(FirstFocus);
     }
+
+    private void LeaveForTeacherArea() => Prompts.Leave(form.HasChanges, GoToControlPanel);
 
     private void Continue()
     {

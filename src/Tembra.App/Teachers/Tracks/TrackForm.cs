@@ -17,6 +17,7 @@ internal sealed class TrackForm : Card
     private readonly List<(int Id, CheckBox Toggle)> domainToggles;
     private readonly Dictionary<int, ClassIds> classDomainMap = [];
     private readonly Teacher teacher;
+    private string applied = "";
 
     public TrackForm(Teacher teacher, CustomLearningTrack CLTData, List<Domain> domains)
     {
@@ -57,6 +58,9 @@ internal sealed class TrackForm : Card
     }
 
     public ClassRoom? Class => picker.Class;
+
+    /// <summary>Whether the class's track has been changed since it was shown.</summary>
+    public bool HasChanges => Class is not null && Json.Serialize(ToRequest()) != applied;
 
     public DateTime? EndDate => end_clt_dp.Date;
 
@@ -111,5 +115,6 @@ internal sealed class TrackForm : Card
         end_clt_dp.Date = DateOf(track?.end_date);
         foreach (var (id, toggle) in domainToggles)
             toggle.IsOn = track?.domains.Exists(domain => domain.domain_id == id) ?? true;
+        applied = Class is null ? "" : Json.Serialize(ToRequest());
     }
 }

@@ -24,6 +24,7 @@ internal static class BeachPlaces
             Water = Place.Band(362, 450),
             Sky = Place.Band(0, 340),
             Near = s => s.Fern(1274, 818, 0.9f, Evergreen),
+            HasBanks = true,
             Behind = Sand,
         };
 
@@ -62,6 +63,7 @@ internal static class BeachPlaces
             Water = Place.Band(370, 450),
             Sky = Place.Band(0, 350),
             Near = s => s.Foreground(Evergreen),
+            HasBanks = true,
             Behind = 0xFFDDAE,
         };
 

@@ -35,9 +35,9 @@ internal static class CityPlaces
             Near = s =>
             {
                 s.Foreground(Evergreen);
-                s.Flowers(20, 740, 240, 792, 4);
-                s.Flowers(1050, 740, 1270, 792, 4);
+                s.CornerFlowers();
             },
+            HasBanks = true,
             Behind = 0xD8DF8A,
         };
 
@@ -58,7 +58,7 @@ internal static class CityPlaces
         new(PaintAvenue, [Life.Cloud(560, 60, 0.55f), Life.Cloud(940, 96, 0.4f)])
         {
             Landmarks = [new("houses", PaintAvenueHouses, Pictures.House, Pictures.Store, Pictures.Tree)],
-            Ground = Place.Band(634, 800),
+            Ground = Place.Band(288, 800),
             Lanes = [Place.Band(342, 439), Place.Band(439, 536), Place.Band(536, 634)],
             Sky = Place.Band(0, 200),
             Behind = PavingStone,

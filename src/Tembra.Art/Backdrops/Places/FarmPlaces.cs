@@ -22,8 +22,9 @@ internal static class FarmPlaces
             Near = s =>
             {
                 s.Foreground(Leaves);
-                s.Flowers(130, 750, 1150, 795, 7);
+                s.CornerFlowers();
             },
+            HasBanks = true,
             Behind = 0xD2DA89,
         };
 
@@ -38,6 +39,7 @@ internal static class FarmPlaces
             ],
             Sky = Place.Band(0, 380),
             Near = s => s.Foreground(Evergreen),
+            HasBanks = true,
             Behind = 0x9BDB5A,
         };
 
@@ -55,6 +57,7 @@ internal static class FarmPlaces
             ],
             Sky = Place.Band(0, 370),
             Near = s => s.Foreground(Leaves),
+            HasBanks = true,
             Behind = 0xD9A771,
         };
 

@@ -25,6 +25,7 @@ internal static class ForestPlaces
                 s.Canopy(0x2FB5A5, 120);
                 s.Foreground(0x2A9DA8);
             },
+            HasBanks = true,
             Behind = Moss,
         };
 
@@ -40,8 +41,9 @@ internal static class ForestPlaces
             Near = s =>
             {
                 s.Foreground(0x2FB08F);
-                s.Flowers(140, 750, 1140, 795, 8);
+                s.CornerFlowers();
             },
+            HasBanks = true,
             Behind = 0x8CDE94,
         };
 
@@ -56,6 +58,7 @@ internal static class ForestPlaces
             ],
             Sky = Place.Band(0, 360),
             Near = s => s.Foreground(0x2A9DA8),
+            HasBanks = true,
             Behind = Moss,
         };
 

@@ -29,6 +29,7 @@ internal static class MoonPlaces
                 new("window", PaintMoonWindow, Pictures.Window, Pictures.Globe, Pictures.Planet),
                 new("flasks", PaintFlasks, Pictures.Jar),
             ],
+            Worktop = Indoors.WorktopLevel,
             Wall = Place.Band(0, 380),
             Behind = 0xB5BFF0,
         };
@@ -45,6 +46,7 @@ internal static class MoonPlaces
                 new("dome", s => s.Dome(112, 414, 0.82f), Pictures.House),
             ],
             Sky = Place.Band(0, 400),
+            HasBanks = true,
             Behind = Dust,
         };
 
@@ -60,6 +62,7 @@ internal static class MoonPlaces
                 new("plant", s => s.PottedPlant(58, Worktop - 4, 0.62f, Lilac), Pictures.Plant),
                 new("samples", PaintSamples, Pictures.Gem),
             ],
+            Worktop = Indoors.WorktopLevel,
             Wall = Place.Band(30, 380),
             Behind = 0xCBE7F2,
         };

@@ -21,6 +21,7 @@ internal static class Rooms
                 new("bread box", PaintBreadBox, Pictures.Bread),
                 Life.Lamp(Cherry),
             ],
+            Worktop = Indoors.WorktopLevel,
             Wall = Place.Band(0, 380),
             Behind = 0xF9DFCB,
         };
@@ -37,6 +38,7 @@ internal static class Rooms
                 Landmark.Of("mobile", Life.Swaying(Mobile, 1106, -4), Pictures.Star, Pictures.Ball),
             ],
             Board = Place.Area(300, 100, 980, 362),
+            Worktop = Indoors.WorktopLevel,
             Wall = Place.Band(0, 380),
             Behind = 0x8FBFF7,
         };

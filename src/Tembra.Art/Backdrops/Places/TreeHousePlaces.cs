@@ -33,6 +33,7 @@ internal static class TreeHousePlaces
                 new("shelf", PaintToyShelf, Pictures.Book, Pictures.Books, Pictures.Plant, Pictures.Block),
                 Life.Lamp(Cherry),
             ],
+            Worktop = Indoors.WorktopLevel,
             Wall = Place.Band(40, 380),
             Behind = 0x82E2CB,
         };
@@ -51,9 +52,9 @@ internal static class TreeHousePlaces
             Near = s =>
             {
                 s.Foreground(Evergreen);
-                s.Flowers(20, 740, 240, 792, 4);
-                s.Flowers(1050, 740, 1270, 792, 4);
+                s.CornerFlowers();
             },
+            HasBanks = true,
             Behind = Grass,
         };
 
@@ -70,8 +71,9 @@ internal static class TreeHousePlaces
             Near = s =>
             {
                 s.Foreground(Evergreen);
-                s.Flowers(150, 750, 1140, 795, 7);
+                s.CornerFlowers();
             },
+            HasBanks = true,
             Behind = 0xD5DA8B,
         };
 

@@ -25,8 +25,9 @@ internal static class WildPlaces
             Near = s =>
             {
                 s.Foreground(Evergreen);
-                s.Flowers(140, 762, 1140, 798, 7);
+                s.CornerFlowers();
             },
+            HasBanks = true,
             Behind = 0x7AD7F2,
         };
 
@@ -54,6 +55,7 @@ internal static class WildPlaces
                 new("igloo", s => s.Igloo(110, 414, 0.8f), Pictures.Igloo, Pictures.House),
             ],
             Sky = Place.Band(0, 380),
+            HasBanks = true,
             Behind = 0xEFF7FF,
         };
 
@@ -70,6 +72,7 @@ internal static class WildPlaces
                 s.Rock(30, 812, 1.1f, CaveRock);
                 s.Rock(1240, 812, 1, CaveRock);
             },
+            HasBanks = true,
             Behind = 0xB9A9E0,
         };
 
@@ -84,6 +87,7 @@ internal static class WildPlaces
             ],
             Sky = Place.Band(0, 380),
             Near = s => s.Foreground(0x25708A),
+            HasBanks = true,
             Behind = 0x55AEAA,
         };
 
@@ -103,6 +107,7 @@ internal static class WildPlaces
                 new("starfish", PaintSeaStars, Pictures.Starfish, Pictures.Star),
             ],
             Water = Place.Band(40, 460),
+            HasBanks = true,
             Behind = 0xF3E2B0,
         };
 

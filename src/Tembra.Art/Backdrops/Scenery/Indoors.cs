@@ -10,6 +10,9 @@ public static class Indoors
     /// <summary>Above the heads of host and child.</summary>
     public const float Worktop = 392;
 
+    /// <summary>The same in the world's units.</summary>
+    public static float WorktopLevel => Drawn.OnStage(0, Worktop).Y;
+
     /// <summary>A softly striped wall above a panelled dado.</summary>
     public static void Wall(this Sketch s, Ink paper, Ink dado)
     {

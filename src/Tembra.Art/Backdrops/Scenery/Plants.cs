@@ -7,6 +7,8 @@ namespace Tembra.Art.Backdrops.Scenery;
 /// <summary>Small plants. Each stands on its (x, y).</summary>
 public static class Plants
 {
+    private static readonly Ink[] Petals = [Rose, Ink.White, Lemon, Lilac, Cherry];
+
     public static void Tuft(this Sketch s, float x, float y, float size, Ink ink)
     {
         using var _ = s.At(x, y, size);
@@ -24,9 +26,20 @@ public static class Plants
 
     public static void Flowers(this Sketch s, float left, float top, float right, float bottom, int count)
     {
-        Ink[] petals = [Rose, Ink.White, Lemon, Lilac, Cherry];
         foreach (var (index, (x, y, size)) in Scatter.Over(count, left, top, right, bottom).Index())
-            s.Flower(x, y, (size + 0.6f) * (y - 250) / 900, petals[index % petals.Length]);
+            s.Flower(x, y, (size + 0.6f) * (y - 250) / 900, Petals[index % Petals.Length]);
+    }
+
+    /// <summary>In the lower corners, where nothing that the child plays with stands before them.</summary>
+    public static void CornerFlowers(this Sketch s)
+    {
+        const float Apart = 50;
+        for (var index = 0; index < 4; index++)
+        {
+            var (x, y, size) = (44 + index * Apart, 780 + index % 2 * 14, 0.76f + index % 3 * 0.08f);
+            s.Flower(x, y, size, Petals[index]);
+            s.Flower(Screen.Width - x, y + 4, size, Petals[^(index + 1)]);
+        }
     }
 
     public static void Sunflower(this Sketch s, float x, float y, float size = 1)

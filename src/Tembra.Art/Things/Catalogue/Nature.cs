@@ -18,7 +18,7 @@ public static partial class Pictures
     public static readonly Thing Log = new(Topic.Nature, "log", "el tronco");
     public static readonly Thing MapleLeaf = new(Topic.Nature, "maple leaf/maple leaves", "la hoja de arce");
     public static readonly Thing Mushroom = new(Topic.Nature, "mushroom", "el hongo");
-    public static readonly Thing PalmTree = new(Topic.Nature, "palm tree", "la palmera");
+    public static readonly Thing PalmTree = new(Topic.Nature, "palm tree", "la palmera", Posture.Stands);
     public static readonly Thing PineTree = new(Topic.Nature, "pine tree", "el pino");
     public static readonly Thing Plant = new(Topic.Nature, "plant", "la planta");
     public static readonly Thing Rock = new(Topic.Nature, "rock", "la roca");

@@ -6,7 +6,7 @@ public static partial class Pictures
     public static readonly Thing Clown = new(Topic.Stories, "clown", "el payaso");
     public static readonly Thing Dragon = new(Topic.Stories, "dragon", "el dragón");
     public static readonly Thing Elf = new(Topic.Stories, "elf/elves", "el duende");
-    public static readonly Thing Fairy = new(Topic.Stories, "fairy", "el hada");
+    public static readonly Thing Fairy = new(Topic.Stories, "fairy", "el hada", Posture.Floats);
     public static readonly Thing Ghost = new(Topic.Stories, "ghost", "el fantasma");
     public static readonly Thing King = new(Topic.Stories, "king", "el rey");
     public static readonly Thing Mermaid = new(Topic.Stories, "mermaid", "la sirena");

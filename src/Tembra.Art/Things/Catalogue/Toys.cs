@@ -3,14 +3,14 @@ namespace Tembra.Art.Things;
 public static partial class Pictures
 {
     public static readonly Thing Ball = new(Topic.Toys, "ball", "la pelota");
-    public static readonly Thing Balloon = new(Topic.Toys, "balloon", "el globo");
+    public static readonly Thing Balloon = new(Topic.Toys, "balloon", "el globo", Posture.Floats);
     public static readonly Thing Baseball = new(Topic.Toys, "baseball", "la pelota de béisbol");
     public static readonly Thing Basketball = new(Topic.Toys, "basketball", "la pelota de básquetbol");
     public static readonly Thing Block = new(Topic.Toys, "block", "el bloque");
-    public static readonly Thing Bubbles = new(Topic.Toys, "some bubbles", "las burbujas");
+    public static readonly Thing Bubbles = new(Topic.Toys, "some bubbles", "las burbujas", Posture.Floats);
     public static readonly Thing Die = new(Topic.Toys, "dice/dice", "el dado");
     public static readonly Thing Doll = new(Topic.Toys, "doll", "la muñeca");
-    public static readonly Thing Flag = new(Topic.Toys, "flag", "la bandera");
+    public static readonly Thing Flag = new(Topic.Toys, "flag", "la bandera", Posture.Stands);
     public static readonly Thing Football = new(Topic.Toys, "football", "el balón de fútbol americano");
     public static readonly Thing Gift = new(Topic.Toys, "gift", "el regalo");
     public static readonly Thing Kite = new(Topic.Toys, "kite", "el papalote");

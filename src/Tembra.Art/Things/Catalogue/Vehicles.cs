@@ -8,7 +8,7 @@ public static partial class Pictures
     public static readonly Thing Bike = new(Topic.Vehicles, "bike", "la bicicleta");
     public static readonly Thing Boat = new(Topic.Vehicles, "boat", "el barquito");
     public static readonly Thing Bus = new(Topic.Vehicles, "bus", "el autobús");
-    public static readonly Thing Canoe = new(Topic.Vehicles, "canoe", "la canoa");
+    public static readonly Thing Canoe = new(Topic.Vehicles, "canoe", "la canoa", Posture.Stands);
     public static readonly Thing Car = new(Topic.Vehicles, "car", "el carro");
     public static readonly Thing FireTruck = new(Topic.Vehicles, "fire truck", "el camión de bomberos");
     public static readonly Thing Helicopter = new(Topic.Vehicles, "helicopter", "el helicóptero");

@@ -12,7 +12,7 @@ public static partial class Pictures
     public static readonly Thing Rainbow = new(Topic.Weather, "rainbow", "el arcoíris");
     public static readonly Thing Snow = new(Topic.Weather, "some snow", "la nieve");
     public static readonly Thing Snowflake = new(Topic.Weather, "snowflake", "el copo de nieve");
-    public static readonly Thing Snowman = new(Topic.Weather, "snowman/snowmen", "el muñeco de nieve");
+    public static readonly Thing Snowman = new(Topic.Weather, "snowman/snowmen", "el muñeco de nieve", Posture.Stands);
     public static readonly Thing Star = new(Topic.Weather, "star", "la estrella");
     public static readonly Thing Storm = new(Topic.Weather, "storm", "la tormenta");
     public static readonly Thing Sun = new(Topic.Weather, "sun", "el sol");

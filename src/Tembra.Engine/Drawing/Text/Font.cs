@@ -8,14 +8,13 @@ public sealed class Font
 {
     private static readonly ConcurrentDictionary<string, Font> Known = new();
 
+    /// <summary>What the computer's fonts have lent, by letter and weight; null for a letter that they lack too.</summary>
+    private static readonly ConcurrentDictionary<(int Letter, int Weight), Font?> Borrowed = new();
+
     private readonly Lazy<FontFace> face;
     private Font? bold;
 
-    private Font(string name)
-    {
-        Name = name;
-        face = new(() => FontFace.Open(AssetPath(name)));
-    }
+    private Font(string name, Func<FontFace> open) => (Name, face) = (name, new(open));
 
     public string Name { get; }
 
@@ -29,7 +28,7 @@ public sealed class Font
 
     public static Font Named(string name, Font? bold = null, Font? fallback = null)
     {
-        var font = Known.GetOrAdd(name, static name => new Font(name));
+        var font = Known.GetOrAdd(name, static name => new Font(name, () => FontFace.Open(AssetPath(name))));
         font.bold = bold ?? font.bold;
         font.Fallback = fallback ?? font.Fallback;
         return font;
@@ -66,6 +65,27 @@ public sealed class Font
         var style = new TextStyle(this, width > maxWidth ? size * maxWidth / width : size, color);
         using var layout = new TextLayout(text, style with { Align = TextAlign.Center });
         layout.Draw(canvas, x - layout.Size.X / 2, y - layout.Size.Y / 2, color);
+    }
+
+    /// <summary>The font that draws a letter in place of this one: itself, its fallback, or else one of the computer's.</summary>
+    internal Font For(int letter)
+    {
+        if (Face.Has(letter))
+            return this;
+        if (Fallback is { } other && other.Face.Has(letter))
+            return other;
+        if (Host.Current.Find<IComputerFonts>() is not { } computer)
+            return this;
+        return Borrowed.GetOrAdd((letter, Face.Style.Weight), Borrow, (computer, Face.Style)) ?? this;
+    }
+
+    private static Font? Borrow((int Letter, int Weight) wanted, (IComputerFonts Computer, SKFontStyle Style) from)
+    {
+        if (from.Computer.Match(wanted.Letter, from.Style) is not { } typeface)
+            return null;
+        var name = $"{typeface.FamilyName} {typeface.FontWeight}";
+        var font = Known.GetOrAdd(name, _ => new Font(name, () => new FontFace(typeface)));
+        return font.Face.Has(wanted.Letter) ? font : null;
     }
 
     private static string AssetPath(string name) => $"fonts/{name}.ttf";

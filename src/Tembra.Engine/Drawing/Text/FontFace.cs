@@ -16,16 +16,17 @@ internal sealed class FontFace
     private readonly SKTypeface typeface;
     private readonly HarfBuzzSharp.Font? shaper;
 
-    private FontFace(SKTypeface? loaded)
+    public FontFace(SKTypeface? loaded)
     {
         typeface = loaded ?? SKTypeface.Default;
+        Style = typeface.FontStyle;
         using var probe = AtSize(ShapingScale);
         CapHeight = probe.Metrics.CapHeight > 0 ? probe.Metrics.CapHeight / ShapingScale : UsualCapHeight;
-        if (typeface.OpenStream() is not { } stream)
+        if (typeface.OpenStream(out var index) is not { } stream)
             return;
 
         using var blob = stream.ToHarfBuzzBlob();
-        using var face = new Face(blob, 0);
+        using var face = new Face(blob, index);
         shaper = new HarfBuzzSharp.Font(face);
         shaper.SetScale(ShapingScale, ShapingScale);
         shaper.SetFunctionsOpenType();
@@ -33,6 +34,8 @@ internal sealed class FontFace
 
     /// <summary>The height of a capital letter as a fraction of the font size.</summary>
     public float CapHeight { get; }
+
+    public SKFontStyle Style { get; }
 
     public static FontFace Open(string assetPath)
     {
@@ -44,7 +47,7 @@ internal sealed class FontFace
         return new FontFace(typeface);
     }
 
-    public bool Has(char letter) => shaper is not null && shaper.TryGetGlyph(letter, out _);
+    public bool Has(int letter) => shaper is not null && shaper.TryGetGlyph((uint)letter, out _);
 
     public SKFont AtSize(float size) =>
         new(typeface, size)
@@ -55,7 +58,7 @@ internal sealed class FontFace
             Edging = SKFontEdging.Antialias,
         };
 
-    /// <summary>Appends the glyphs of a stretch of text that has one look.</summary>
+    /// <summary>Appends the glyphs of a stretch of text that has one look and one direction, in the order in which it is read.</summary>
     public void Shape(string text, int start, int length, TextLook look, List<Glyph> glyphs)
     {
         if (shaper is null)
@@ -64,7 +67,8 @@ internal sealed class FontFace
         using var buffer = new HarfBuzzSharp.Buffer();
         buffer.AddUtf16(text, start, length);
         buffer.GuessSegmentProperties();
-        buffer.Direction = Direction.LeftToRight;
+        var isRightToLeft = ReadingOrder.IsRightToLeft(text[start]);
+        buffer.Direction = isRightToLeft ? Direction.RightToLeft : Direction.LeftToRight;
         shaper.Shape(buffer, NoLigatures);
 
         var scale = look.Size / ShapingScale;
@@ -77,8 +81,17 @@ internal sealed class FontFace
                 new((ushort)infos[i].Codepoint, (int)infos[i].Cluster, positions[i].XAdvance * scale, offset, look)
             );
         }
+        if (isRightToLeft)
+            glyphs.Reverse(glyphs.Count - infos.Length, infos.Length);
     }
 }
 
 /// <summary>A shaped glyph and the index of the letter that it shows.</summary>
-internal readonly record struct Glyph(ushort Id, int Index, float Advance, SKPoint Offset, TextLook Look);
+internal readonly record struct Glyph(ushort Id, int Index, float Advance, SKPoint Offset, TextLook Look)
+{
+    /// <summary>The index of the letter that is read after it.</summary>
+    public int Next { get; init; }
+
+    /// <summary>It is read from right to left.</summary>
+    public bool IsTurned { get; init; }
+}

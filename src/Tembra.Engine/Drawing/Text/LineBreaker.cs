@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Tembra.Engine.Drawing.Text;
 
 /// <summary>Shapes text and breaks it into lines: between words, or inside a word too long for a line.</summary>
@@ -53,22 +55,28 @@ internal static class LineBreaker
                 continue;
             }
 
-            var font = FontFor(start);
-            while (end < text.Length && text[end] != '\n' && looks[end] == looks[start] && FontFor(end) == font)
+            var font = looks[start].Font.For(LetterAt(text, start));
+            while (end < text.Length && text[end] != '\n' && looks[end] == looks[start] && GoesOn(end, font))
                 end++;
             font.Face.Shape(text, start, end - start, looks[start] with { Font = font }, glyphs);
         }
 
         return glyphs;
 
-        Font FontFor(int index)
-        {
-            var font = looks[index].Font;
-            return !font.Face.Has(text[index]) && font.Fallback is { } other && other.Face.Has(text[index])
-                ? other
-                : font;
-        }
+        bool GoesOn(int index, Font font) =>
+            IsPartOfLast(text[index])
+            || (
+                ReadingOrder.IsRightToLeft(text[index]) == ReadingOrder.IsRightToLeft(text[index - 1])
+                && looks[index].Font.For(LetterAt(text, index)) == font
+            );
     }
+
+    private static int LetterAt(string text, int index) =>
+        Rune.TryGetRuneAt(text, index, out var letter) ? letter.Value : text[index];
+
+    /// <summary>The second half of a letter that takes two, and what joins or varies emoji without being seen.</summary>
+    private static bool IsPartOfLast(char letter) =>
+        char.IsLowSurrogate(letter) || letter is '\u200D' or (>= '\uFE00' and <= '\uFE0F');
 
     private static int EndOfLine(string text, List<Glyph> glyphs, int start, float maxWidth, bool betweenWords)
     {
@@ -94,7 +102,8 @@ internal static class LineBreaker
     {
         var dots = new List<Glyph>();
         var last = line[^1];
-        last.Look.Font.Face.Shape(Ellipsis, 0, 1, last.Look, dots);
+        var font = last.Look.Font.For(Ellipsis[0]);
+        font.Face.Shape(Ellipsis, 0, 1, last.Look with { Font = font }, dots);
 
         var room = maxWidth - dots.Sum(dot => dot.Advance);
         var width = line.Sum(glyph => glyph.Advance);

@@ -110,6 +110,9 @@ public sealed class TextLayout : IDisposable
     private void Place(List<Glyph> line, float x, float baseline)
     {
         line.RemoveAll(glyph => glyph.Id == 0 && Text[glyph.Index] == '\n');
+        for (var i = 0; i < line.Count; i++)
+            line[i] = line[i] with { Next = i + 1 < line.Count ? line[i + 1].Index : Text.Length };
+        ReadingOrder.Arrange(Text, line);
         for (int start = 0, end; start < line.Count; start = end)
         {
             var look = line[start].Look;
@@ -124,13 +127,19 @@ public sealed class TextLayout : IDisposable
             {
                 buffer.Glyphs[i - start] = line[i].Id;
                 buffer.Positions[i - start] = new SKPoint(x, baseline) + line[i].Offset;
-                x += line[i].Advance;
-                var next = i + 1 < line.Count ? line[i + 1].Index : Text.Length;
-                edges.AsSpan(line[i].Index + 1, Math.Max(0, next - line[i].Index)).Fill(x);
+                MarkEdges(line[i], x, x += line[i].Advance);
             }
 
             runs.Add(new Run(builder.Build()!, look, left, x - left, baseline));
         }
+    }
+
+    /// <summary>Notes where the caret stands behind a letter: on its right, or in Arabic and the like on its left.</summary>
+    private void MarkEdges(Glyph glyph, float left, float right)
+    {
+        if (glyph is { IsTurned: true, Index: 0 })
+            edges[0] = right;
+        edges.AsSpan(glyph.Index + 1, Math.Max(0, glyph.Next - glyph.Index)).Fill(glyph.IsTurned ? left : right);
     }
 
     private sealed record Run(SKTextBlob Blob, TextLook Look, float Left, float Width, float Baseline);

@@ -29,7 +29,8 @@ public static class SandStaging
             s.Flat(Forms.Puffs(-150, 330, 34, -90, 322, 40, -30, 304, 38, 20, 300, 28), Ink.White);
             foreach (var (x, y) in ((int, int)[])[(-460, -90), (-800, 10), (-520, 110), (-1100, 130), (-840, 230)])
                 s.Line(FormattableString.Invariant($"M{x} {y}q45-30 90 0t90 0"), Ink.White.Alpha(0.6f), 10);
-        }
+        },
+        Posture.Floats
     );
 
     /// <summary>Adds to a game of several drawings the opening with its large host, and the shells at the end.</summary>

@@ -232,10 +232,8 @@ public class DrawingAudioManager : Component
 
     protected static void Caption(AudioClip? clip)
     {
-        if (clip is null || World.Find<SRTRenderer>() is not { } captions)
-            return;
-        captions.EndsCodeCaptions = true;
-        captions.RenderSrtFromCode(clip);
+        if (clip is not null)
+            SRTRenderer.Caption(clip);
     }
 
     protected virtual void AnnounceEnd() => onDrawingGameEnd?.Invoke();

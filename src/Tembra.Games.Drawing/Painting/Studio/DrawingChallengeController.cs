@@ -184,6 +184,13 @@ public abstract class DrawingChallengeController : ChallengeController
             resultCamera.Show(inFront: false);
         });
 
+    /// <summary>Shows the gallery on white at once, for a picture of it.</summary>
+    public void ShowGalleryAlone()
+    {
+        whiteOverlayToShowImage.Alpha = 1;
+        resultCamera.Show(inFront: true);
+    }
+
     /// <param name="id">1 for the host beside the canvas, who makes no gestures.</param>
     public void ChangeMouthSprite(int id)
     {

@@ -31,6 +31,8 @@ public abstract class OpportunityDrawingManager : DrawingGameManager
 
     private DrawingRules Rules => rules ??= World.Find<DrawingChallengeController>()!.DrawingRules;
 
+    private bool HasKeptDrawings => oppWiseDrawingResult.Any(slot => slot.Picture is not null);
+
     public override int PerCalculation() =>
         StaticGameValues.ChallengeCount == 0
             ? 0
@@ -44,12 +46,7 @@ public abstract class OpportunityDrawingManager : DrawingGameManager
             if (ssHandlerInstance is null || !screenCameraController.isDrawnOnCanvas)
                 return;
             screenCameraController.isDrawnOnCanvas = false;
-
-            // The path is noted only afterwards, so that a file left by another child's game is never shown.
-            var opportunity = currentChallengeId;
-            var path = Path.Combine(Host.Current.DataFolder, $"DrawingImage_ScreenShot_{opportunity}.png");
-            if (await Capture(ssHandlerInstance, path))
-                oppWiseScreenshotPath[opportunity - 1] = path;
+            await KeepDrawing(ssHandlerInstance);
             if (Rules.LoadsResultsAtOnce)
                 LoadDrawingResults();
         });
@@ -84,6 +81,21 @@ public abstract class OpportunityDrawingManager : DrawingGameManager
             });
         });
 
+    /// <summary>A child who leaves before the ending has not seen the gallery, but what they drew is kept in it.</summary>
+    protected override async Task SavePicture()
+    {
+        var game = World.Find<DrawingChallengeController>()!;
+        if (!game.resultCamera.Owner.Active)
+        {
+            if (screenCameraController.isDrawnOnCanvas && ssHandlerInstance is not null)
+                await KeepDrawing(ssHandlerInstance);
+            LoadDrawingResults();
+            if (HasKeptDrawings)
+                game.ShowGalleryAlone();
+        }
+        await base.SavePicture();
+    }
+
     protected virtual void ConfigureDrawingParameters()
     {
         screenCameraConfigurationParams.ApplyTo(screenCameraController.Camera);
@@ -108,5 +120,14 @@ public abstract class OpportunityDrawingManager : DrawingGameManager
         inactivityControllerInstance?.shouldSaveGameData = true;
         if (Rules.LineScale is not null)
             After(SetUpDelay, ConfigureDrawingParameters);
+    }
+
+    private async Task KeepDrawing(ScreenshotHandler canvas)
+    {
+        // The path is noted only afterwards, so that a file left by another child's game is never shown.
+        var opportunity = currentChallengeId;
+        var path = Path.Combine(Host.Current.DataFolder, $"DrawingImage_ScreenShot_{opportunity}.png");
+        if (await Capture(canvas, path))
+            oppWiseScreenshotPath[opportunity - 1] = path;
     }
 }

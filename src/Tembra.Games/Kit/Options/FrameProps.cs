@@ -76,7 +76,8 @@ public static class FrameProps
                 s.Bold(Box(-104, -98, 208, 218, 6), ink, 5);
                 s.Flat(Box(-88, -80, 176, 176, 3), Paper);
                 s.Bold(Box(-8, -122, 16, 40, 5), Paints.Timber, 2);
-            }
+            },
+            Posture.Lies
         );
 
     /// <summary>Of seeds, and pegged on a line.</summary>
@@ -103,7 +104,8 @@ public static class FrameProps
                 s.Flat((Oval(24, 98, 6, 10) + Oval(0, 98, 6, 10)).Paired, Paper);
                 if (isPegged)
                     s.Bold(Box(-7, -122, 14, 34, 5), Paints.Timber, 2);
-            }
+            },
+            isPegged ? Posture.Lies : Posture.Stands
         );
 
     public static Holder Banner(Hue hue) =>
@@ -121,7 +123,8 @@ public static class FrameProps
                 s.Bold(Polygon(-112, -118, 112, -118, 112, 84, 0, 118, -112, 84).Rounded(3), ink, 6);
                 s.Flat(Box(-98, -103, 196, 168, 8), Paper);
                 s.Flat(Forms.Star(0, 90, 15), Paper);
-            }
+            },
+            Posture.Lies
         );
 
     public static Holder Porthole(Hue hue) =>
@@ -140,7 +143,8 @@ public static class FrameProps
                 s.Fade(Disc(0, 0, 80), Ink.White, 0xD6F3FF);
                 for (var bolt = 0; bolt < 8; bolt++)
                     s.Put(one => one.Flat(Disc(0, -90, 4.5f), ink.Light(0.7f)), 0, 0, degrees: bolt * 45);
-            }
+            },
+            Posture.Lies
         );
 
     public static Holder Globe(Hue hue) =>
@@ -178,7 +182,8 @@ public static class FrameProps
                 s.Bold(Polygon(-28, 108, 6, 128, 6, 108, -28, 128), ink, 1);
                 s.Bold(Polygon(0, -148, 113, -40, 0, 92, -113, -40).Rounded(3), ink, 7);
                 s.Flat(Disc(0, -34, 74), Paper);
-            }
+            },
+            Posture.Floats
         );
 
     public static Holder Crate(Hue hue) =>
@@ -272,7 +277,8 @@ public static class FrameProps
             {
                 s.Bold(Forms.Star(0, 0, 94, 16, 0.93f).Rounded(7), ink, 5);
                 s.Flat(Disc(0, 0, 80), Paper);
-            }
+            },
+            Posture.Lies
         );
 
     private static Holder Make(
@@ -284,14 +290,16 @@ public static class FrameProps
         float y,
         float faceWidth,
         float faceHeight,
-        Action<Sketch, Ink> draw
+        Action<Sketch, Ink> draw,
+        Posture posture = Posture.Stands
     ) =>
         new(
             $"{hue} framed {name}",
             width,
             height,
             Composed.Around(x, y, faceWidth, faceHeight),
-            s => draw(s, new Ink(hue.Color))
+            s => draw(s, new Ink(hue.Color)),
+            posture
         );
 
     private static void Board(Sketch s, Ink ink, float y, float width, float height, float corner)

@@ -58,7 +58,8 @@ public static class FrameShapes
                 );
                 s.Edge(puffs, ink, 14);
                 s.Flat(puffs, Ink.White);
-            }
+            },
+            Posture.Floats
         );
 
     public static Holder Bubble(Hue hue) =>
@@ -72,7 +73,8 @@ public static class FrameShapes
                 s.Flat(Disc(0, 0, 93), Ink.White.Alpha(0.8f));
                 s.Edge(Disc(0, 0, 93), ink, 9);
                 s.Line("M-72-30Q-62-58-34-71", Ink.White, 8);
-            }
+            },
+            Posture.Floats
         );
 
     public static Holder PriceTag(Hue hue) =>
@@ -87,7 +89,8 @@ public static class FrameShapes
                 s.Flat(Box(-64, -8, 128, 124, 14), Paper);
                 s.Flat(Disc(0, -46, 11), Paper);
                 s.Line("M0-46V-130", Wood, 6);
-            }
+            },
+            Posture.Floats
         );
 
     public static Holder Jar(Hue hue) =>
@@ -135,6 +138,12 @@ public static class FrameShapes
             }
         );
 
-    private static Holder Shaped(string name, Hue hue, Vector2 size, SKRect face, Action<Sketch, Ink> draw) =>
-        new($"{hue} {name} frame", size.X, size.Y, face, s => draw(s, new Ink(hue.Color)));
+    private static Holder Shaped(
+        string name,
+        Hue hue,
+        Vector2 size,
+        SKRect face,
+        Action<Sketch, Ink> draw,
+        Posture posture = Posture.Stands
+    ) => new($"{hue} {name} frame", size.X, size.Y, face, s => draw(s, new Ink(hue.Color)), posture);
 }

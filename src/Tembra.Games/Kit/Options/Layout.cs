@@ -15,6 +15,9 @@ public sealed record Layout(Func<int, int, Vector2[]> Places)
     /// <summary>Whether the options stand on the ground or on furniture, and so have a shadow under them.</summary>
     public bool Stands => Anchor < 0.1f;
 
+    /// <summary>Whether they hang from a line or a branch.</summary>
+    public bool Hangs => Anchor > 0.9f;
+
     /// <summary>What the options stand on or hang from, with its pivot at the height of their places.</summary>
     public Func<Setting, Sprite>? Furniture { get; init; }
 

@@ -44,7 +44,8 @@ public static class Mounting
             {
                 ground.Draw(canvas, Composed.Around(0, 0, ground.PixelSize.X, ground.PixelSize.Y));
                 picture.Draw(canvas, Composed.Around(at.X, -at.Y, size.X, size.Y));
-            }
+            },
+            ground.Posture
         );
     }
 

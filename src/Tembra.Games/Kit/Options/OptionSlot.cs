@@ -12,7 +12,7 @@ internal sealed class OptionSlot
     private readonly GroundShadow? shadow;
     private readonly List<(OptionPart Part, int? Round, SpriteRenderer Renderer)> parts = [];
 
-    public OptionSlot(int place, OptionStyle style, SceneObject parent, int rounds)
+    public OptionSlot(int place, OptionStyle style, Stage stage, SceneObject parent)
     {
         this.style = style;
         Holder = new SceneObject($"Holder {place}", parent) { LocalPosition = new Vector2(place, 0) }.Animated(
@@ -20,17 +20,26 @@ internal sealed class OptionSlot
             Motions.PopIn
         );
         Object = new SceneObject($"Option {place}", Holder).Hidden();
-        if (style.Layout is { IsPile: true })
+        var isPile = style.Layout is { IsPile: true };
+        if (isPile)
             Object.Layer = Layout.PileLayer;
         Object.Add(new SortingGroup { Order = 10 + place });
         own = Object.Add(new SpriteRenderer());
         collider = Object.Add(new BoxCollider());
-        if (style.Layout is { Stands: true })
-            shadow = Holder.Add(new GroundShadow { Thing = Object, Order = UnderOptions });
+        if (!isPile && style.Layout is not { Hangs: true })
+            shadow = Holder.Add(
+                new GroundShadow
+                {
+                    Thing = Object,
+                    Order = UnderOptions,
+                    OnlyOn = Stands ? null : stage.Scene.Setting.Place,
+                }
+            );
         Object.Add(style.Input());
         if (style.DropOn.Count > 0)
             Object.Add(new TransformAnimation());
 
+        var rounds = stage.Rounds.Count;
         foreach (var part in style.Children)
             for (var round = 0; round < (IsPerRound(part) ? rounds : 1); round++)
                 parts.Add((part, IsPerRound(part) ? round : null, AddChild(part, round)));
@@ -39,6 +48,7 @@ internal sealed class OptionSlot
     public SceneObject Holder { get; }
     public SceneObject Object { get; }
 
+    private bool Stands => style.Layout is { Stands: true };
     private bool HasHolderChild => style.Children.Any(part => part is OptionPart.Holder or OptionPart.HolderPerRound);
     private bool HasPictureChild =>
         style.Children.Any(part => part is OptionPart.Picture or OptionPart.PicturePerRound);
@@ -78,9 +88,7 @@ internal sealed class OptionSlot
 
     private void Reset(Vector2 home, Mounted look)
     {
-        var area = Scenery.TouchArea(
-            shadow is null ? Bounds.Around(Vector2.Zero, look.Whole.Size) : look.Ground.AboveFeet
-        );
+        var area = Scenery.TouchArea(Stands ? look.Ground.AboveFeet : Bounds.Around(Vector2.Zero, look.Whole.Size));
         Holder.Active = true;
         (Holder.LocalPosition, Holder.Scale, Holder.Rotation) = (home, Vector2.One, 0);
         (Object.LocalPosition, Object.Scale, Object.Rotation) = (Vector2.Zero, Vector2.One, 0);

@@ -65,7 +65,7 @@ public static class OptionStaging
     }
 
     private static OptionSlot[] MakeSlots(Stage stage, OptionStyle style, SceneObject parent) =>
-        [.. Enumerable.Range(0, style.Count).Select(place => new OptionSlot(place, style, parent, stage.Rounds.Count))];
+        [.. Enumerable.Range(0, style.Count).Select(place => new OptionSlot(place, style, stage, parent))];
 
     /// <summary>The first right answer goes to the given place, and any others to every second place after it.</summary>
     private static List<Choice> Deal(Round round, int count, int rightPlace)

@@ -6,9 +6,6 @@ public static class HostSpeech
     public static void Say(this AudioSource voice, AudioClip line)
     {
         voice.Play(line);
-        if (World.Find<SRTRenderer>() is not { } captions)
-            return;
-        captions.EndsCodeCaptions = true;
-        captions.RenderSrtFromCode(line);
+        SRTRenderer.Caption(line);
     }
 }

@@ -11,6 +11,7 @@ public abstract class CoconutController : HandInController
     private const float Hurrying = 35;
     private const float RefusedAlpha = 0.3f;
     private const float LeavingAlpha = 0.5f;
+    private const double CountingStep = 0.4;
 
     public required CoconutTable table;
 
@@ -28,6 +29,9 @@ public abstract class CoconutController : HandInController
     protected override double UnsolvedTime => table.rockWrongTime[ChallengeId - 1];
     protected override bool WaitsForButton => true;
     protected override double ButtonPromptTime => table.buttonPrompt[ChallengeId - 1];
+
+    /// <summary>How many coconuts of the shown answer lie on the left.</summary>
+    protected virtual int ShareOfLeft => table.ShareOfLeft(ChallengeId);
 
     private IEnumerable<SceneObject> Slots => table.leftCoconut.Slots.Concat(table.rightCoconut.Slots);
 
@@ -125,12 +129,25 @@ public abstract class CoconutController : HandInController
         table.avatarFront.Require<Animator>().SetTrigger("G310_TableCorrect");
     }
 
-    protected override void OnAnswerSeen(int challenge)
+    protected override void OnLost(int challenge)
     {
-        FadeTable(challenge);
-        ShowButton(false);
+        ClearTable();
         OpenTable(false);
     }
+
+    /// <summary>Any split is right, so this shows one of them.</summary>
+    protected override async Task ShowAnswer()
+    {
+        var (whole, onLeft) = (table.maxRockCount[ChallengeId - 1], ShareOfLeft);
+        for (var placed = 0; placed < whole; placed++)
+        {
+            Side(placed < onLeft ? RockInteractionType.Left : RockInteractionType.Right).Add();
+            audioManagerInstance.PlayAudioClip(table.coconutDropClip);
+            await WaitForSecondAsync(CountingStep);
+        }
+    }
+
+    protected override void OnAnswerSeen(int challenge) => FadeTable(challenge);
 
     protected void ClearTable()
     {

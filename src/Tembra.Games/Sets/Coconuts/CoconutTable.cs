@@ -91,6 +91,9 @@ public sealed class CoconutTable
 
     public static int Whole(Round round) => round.Right[0].Value is (int first, int second) ? first + second : 0;
 
+    /// <summary>The two sides differ in every other challenge, so that no split seems to be the only one.</summary>
+    public int ShareOfLeft(int challenge) => maxRockCount[challenge - 1] / 2 + (challenge - 1) % 2;
+
     public void Write(CoconutController game)
     {
         stage.Controller(game);
@@ -109,9 +112,9 @@ public sealed class CoconutTable
             round.Question.Speech.Clear().Say(Asking(round));
             round.Prompt.Speech.Clear().Say(Asking(round) + round.Lesson.Hint);
             round.Correct.Speech.Clear().Say(Patter.Praise(round.Number) + Together(whole));
-            round.Skip.Speech.Clear().Say(Patter.MoveOn);
+            round.Skip.Speech.Clear().Say(Patter.Together).Signal(game.LeadToAnswer).Wait(0.3).Say(Together(whole));
 
-            var (onLeft, handIn) = (whole / 2 + round.Index % 2, Move.Tap(button));
+            var (onLeft, handIn) = (ShareOfLeft(round.Number), Move.Tap(button));
             for (var placed = 0; placed < whole; placed++)
                 round.Turns.Add(
                     new Turn(Move.Drag(pile, leftAndRightCoconut[placed < onLeft ? 0 : 1]), placed == 1 ? handIn : null)

@@ -6,7 +6,7 @@ namespace Tembra.Games.Sets.Crossings;
 /// Two lights stop and start a car. At a crossing they work the water instead: red for the car lets it flow. A short
 /// trip ends at its crossing, and a long one drives on from there to a second.
 /// </summary>
-public sealed class G292_Challenge_Override : ChallengeController
+public sealed class G292_Challenge_Override : DrivingController
 {
     public required Trip trip;
 
@@ -85,8 +85,10 @@ public sealed class G292_Challenge_Override : ChallengeController
     protected override void OnLost(int challenge)
     {
         Obey(isRed: lightHighlights[challenge - 1].Name == Dashboard.RedHighlight);
-        if (trip.IsFromMemory(challenge))
-            road.StopWaterMoving();
+        if (!trip.IsFromMemory(challenge))
+            return;
+        road.StopWaterMoving();
+        ShowLight();
     }
 
     private void Obey(bool isRed)

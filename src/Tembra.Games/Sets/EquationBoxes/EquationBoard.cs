@@ -78,9 +78,9 @@ public sealed class EquationBoard
     )
     {
         var tray = new SceneObject("Tray", optionGameObject).ForRound(round.Number).Hidden();
-        stage.Prop(stage.Furniture.Tray(820, 150), new Vector2(0, TrayLevel), parent: tray, order: -8);
+        stage.Prop(stage.Furniture.Tray(850, 150), new Vector2(0, TrayLevel), parent: tray, order: -8);
         var numbers = equation.Union(round.Lesson.Wrong.Select(wrong => (int)wrong.Value)).Take(Tiles).Order().ToList();
-        foreach (var (number, at) in numbers.Zip(Layout.Row(TrayLevel, width: 9.8f).Places(numbers.Count, 0)))
+        foreach (var (number, at) in numbers.Zip(Layout.Row(TrayLevel, width: 9.3f).Places(numbers.Count, 0)))
         {
             var own = Array.IndexOf(equation, number);
             var option = round.Offer(
@@ -122,7 +122,8 @@ public sealed class EquationBoard
                 var patch = Forms.Box(-67, -67, 134, 134, 18);
                 s.Flat(patch, new Ink(hue.Color).Light(0.62f));
                 s.Edge(patch, new Ink(hue.Color).Light(0.3f), 4);
-            }
+            },
+            Posture.Floats
         );
 
     private SceneObject Slot(Vector2 at, BoxedNumber number)

@@ -1,9 +1,13 @@
 namespace Tembra.Games.Sets.Fingers;
 
-/// <summary>The child shows a number with the fingers of a hand, and the count is judged when the option is tapped.</summary>
+/// <summary>
+/// The child shows a number with the fingers of a hand, and the count is judged when the option is tapped. A reminder
+/// leaves the fingers up, since a child who stops to count would lose its work.
+/// </summary>
 public abstract class FingerController : ChallengeController
 {
     private const double ClosingStep = 0.05;
+    private const double RaisingStep = 0.5;
 
     /// <summary>The fingers that are wanted, by challenge.</summary>
     public required int[] correct_answer;
@@ -28,6 +32,10 @@ public abstract class FingerController : ChallengeController
 
     public override PlayRules PlayRules => FingerRules;
 
+    public override bool AwaitsButton => ChallengeId > 0 && HasRightCount;
+
+    private bool HasRightCount => fingerCounter == correct_answer[ChallengeId - 1];
+
     public virtual void CanOpenFingers() => shouldTakeInput = true;
 
     public virtual void HandCloseSound() => audioManagerInstance.PlayAudioClip(hand.handClose);
@@ -39,6 +47,8 @@ public abstract class FingerController : ChallengeController
         if (finger < 0 || finger >= hand.openFingers.Count || (!open && !raising.IsOver))
             return;
         fingerCounter += open ? 1 : -1;
+        // A move like any other, which earns a new reminder.
+        promptOnce = false;
         Show(finger);
         if (open)
         {
@@ -55,18 +65,9 @@ public abstract class FingerController : ChallengeController
         base.CorrectAnswerFinished();
     }
 
-    protected void HandReset() =>
-        Run(async () =>
-        {
-            fingerCounter = 0;
-            for (var finger = 0; finger < hand.openFingers.Count; finger++)
-            {
-                Show(finger);
-                await Delay(ClosingStep);
-            }
-        });
+    protected void HandReset() => Run(CloseHand);
 
-    protected override bool IsCorrectTap(int index) => fingerCounter == correct_answer[ChallengeId - 1];
+    protected override bool IsCorrectTap(int index) => HasRightCount;
 
     protected override void OnAnswer(Answer answer) => (shouldTakeInput, OpenCount) = (false, fingerCounter);
 
@@ -84,10 +85,30 @@ public abstract class FingerController : ChallengeController
         base.LeaveChallenge();
     }
 
-    protected override void OnAnswerSeen(int challenge)
+    protected override void OnLost(int challenge) => shouldTakeInput = false;
+
+    /// <summary>The fingers go up one by one, so that the child can count along.</summary>
+    protected override async Task ShowAnswer()
     {
-        shouldTakeInput = false;
-        HandReset();
+        await CloseHand();
+        while (fingerCounter < correct_answer[ChallengeId - 1])
+        {
+            await Delay(RaisingStep);
+            Show(fingerCounter++);
+            FingerOpenSound();
+        }
+    }
+
+    protected override void OnAnswerSeen(int challenge) => HandReset();
+
+    private async Task CloseHand()
+    {
+        fingerCounter = 0;
+        for (var finger = hand.openFingers.Count - 1; finger >= 0; finger--)
+        {
+            Show(finger);
+            await Delay(ClosingStep);
+        }
     }
 
     private void FingerCloseSound() => audioManagerInstance.PlayAudioClip(hand.openCloseAudio[0]);

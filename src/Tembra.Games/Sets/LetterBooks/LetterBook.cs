@@ -88,7 +88,6 @@ public sealed class LetterBook
     // By page.
     public AudioClip[] Readings { get; }
     public IReadOnlyList<SceneObject> Letters { get; }
-    public CaptionFile[] Captions => Array.ConvertAll(Readings, clip => CaptionFile.For(clip.Name, clip));
 
     /// <summary>From 1; 0 while the book is closed.</summary>
     public int Page => book.OpenAt;

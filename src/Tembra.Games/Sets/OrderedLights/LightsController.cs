@@ -106,9 +106,7 @@ public abstract class LightsController : ChallengeController
 
     protected override void OnCorrect(Answer answer)
     {
-        var light = MarkOf(answer.Option)!;
-        light.Active = true;
-        ScaleObject(light, QuickScale, Lit);
+        LightUp(answer.Option);
         answer.Object.Require<Collider>().Enabled = !LocksLitOption;
     }
 
@@ -152,6 +150,23 @@ public abstract class LightsController : ChallengeController
         base.PromptAfterWrongAnswer();
     }
 
+    /// <summary>The lights go on in the order in which they were to be tapped.</summary>
+    protected override async Task ShowAnswer()
+    {
+        ShowRightOptions();
+        foreach (var index in Order)
+        {
+            LightUp(Options[index]);
+            await WaitForSecondAsync(SlowScale);
+        }
+    }
+
+    protected override void OnAnswerSeen(int challenge)
+    {
+        foreach (var option in Options)
+            PutOut(option, QuickScale);
+    }
+
     protected override void FadeCorrectOptions()
     {
         if (!effectManagerInstance.shouldCorrectOptionsFadesBeforeChallengeEnds)
@@ -163,6 +178,13 @@ public abstract class LightsController : ChallengeController
 
     private void ScaleObject(SceneObject item, double duration, float scaleUpValue) =>
         StartRoutine(() => Growth.ScaleObject(item, duration, scaleUpValue));
+
+    private void LightUp(OptionDataContainer option)
+    {
+        var light = MarkOf(option)!;
+        light.Active = true;
+        ScaleObject(light, QuickScale, Lit);
+    }
 
     private void PutOut(OptionDataContainer option, double duration)
     {

@@ -49,7 +49,8 @@ public abstract class PoppingController : ChallengeController
         if (!FindsThemAll)
             return;
         answer.Object.Require<Collider>().Enabled = false;
-        AcceptOptionInput();
+        if (!challengeCompleted)
+            AcceptOptionInput();
         Celebrate();
     }
 

@@ -22,9 +22,9 @@ public static class GladeFeast
     public static RockFeast On(Stage stage)
     {
         stage.Sprouts(
-            round => stage.Standing(Pictures.Mushroom, new Vector2(0.4f + 0.8f * round.Index, -0.9f), size: 0.75f),
+            round => stage.Standing(Pictures.Mushroom, new Vector2(0.4f + 0.8f * round.Index, -1.2f), size: 0.75f),
             Sounds.Pop
         );
-        return new RockFeast(stage, Monster, new Vector2(-2.3f, -1), scale: 1.4f);
+        return new RockFeast(stage, Monster, new Vector2(-2.3f, -1.15f), scale: 1.4f);
     }
 }

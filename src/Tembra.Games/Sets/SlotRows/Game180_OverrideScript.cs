@@ -6,6 +6,7 @@ public sealed class Game180_OverrideScript : HandInController
     public const int None = TargetData.None;
     private const double FadeOutTime = 0.75;
     private const double FadeInTime = 1;
+    private const double PlacingTime = 0.6;
 
     // By challenge.
     public required double[] greenButtonPromptTime;
@@ -31,7 +32,7 @@ public sealed class Game180_OverrideScript : HandInController
 
     public bool isBtnPromptPlaying;
 
-    /// <summary>An idle child has been reminded of the button, which happens once in a game.</summary>
+    /// <summary>An idle child has been reminded of the button, which happens once in a round.</summary>
     private bool greenButtonPrompt;
 
     public TargetData Slots => OppWiseTargetData[ChallengeId - 1];
@@ -80,7 +81,7 @@ public sealed class Game180_OverrideScript : HandInController
             );
         foreach (var slot in Slots.targetSprite)
             slot.Enabled = true;
-        (isGreenButtonActive, isBtnPromptPlaying, totalObjectsPlaced) = (false, false, 0);
+        (isGreenButtonActive, isBtnPromptPlaying, greenButtonPrompt, totalObjectsPlaced) = (false, false, false, 0);
     }
 
     /// <summary>A piece has been let go on a slot other than its own. Whatever lay there goes home.</summary>
@@ -171,6 +172,23 @@ public sealed class Game180_OverrideScript : HandInController
         foreach (var (id, piece) in OppOptions.Index())
             if (piece.IsMisplaced(id, Wanted))
                 SendPlacedObjectBackToInitialPosition(piece.optionObj, shouldResetVariable: false);
+    }
+
+    protected override void OnLost(int challenge) => EndArranging();
+
+    /// <summary>Every piece goes to the slot in which it belongs.</summary>
+    protected override async Task ShowAnswer()
+    {
+        foreach (var (slot, id) in Wanted.Index())
+        {
+            if (Slots.occupiedByObjID[slot] == id)
+                continue;
+            var piece = OppOptions[id].optionObj;
+            _ = piece.ScaleTo(scaleInSlot, PlacingTime);
+            await piece.MoveTo(Slots.tagetObj[slot].Position, PlacingTime);
+            Slots.targetSprite[slot].Enabled = false;
+            audioManagerInstance.PlayAudioClip(objDropSfxClip);
+        }
     }
 
     protected override void ClearOptions()

@@ -141,7 +141,6 @@ public sealed record SlotRow(Func<Hue, Holder> Look)
             .Signal(game.FadeInGreenButtonPartially);
         round.Question.After.Signal(game.TurnOnTargetAndObjectCollider);
         round.FailedPrompt.Speech.Clear().Say(round.Lesson.Reminder);
-        round.Skip.Speech.Clear().Say(Patter.MoveOn);
         foreach (var (place, piece) in inOrder.Index())
             round.Correct.Before.Play(piece, Motions.Hop).Sound(Sounds.Count(place + 1)).Wait(0.25);
         round

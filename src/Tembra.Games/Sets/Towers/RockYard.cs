@@ -31,7 +31,11 @@ public sealed class RockYard
         s => s.Fade(Box(-80, -216, 160, 432, 30), Ink.White.Alpha(0), Ink.White.Alpha(0.6f))
     );
 
-    private static readonly Sprite Mat = Drawn.Sprite("tower mat", s => s.Bold(Oval(0, 0, 100, 28), Paints.Cherry, 4));
+    private static readonly Sprite Mat = Drawn.Sprite(
+        "tower mat",
+        s => s.Bold(Oval(0, 0, 100, 28), Paints.Cherry, 4),
+        Posture.Floats
+    );
 
     private readonly Stage stage;
     private readonly SceneObject stack;
