@@ -16,6 +16,7 @@ public sealed class Game_622_ChallangeController : ChallengeTapController
     private const double EnlargeTime = 0.4;
     private const double FadeTime = 0.35;
     private const double CheckDelay = 0.15;
+    private const double BoxingTime = 0.5;
 
     public required SceneObject CheckButton;
     public required LetterBook Book;
@@ -67,6 +68,9 @@ public sealed class Game_622_ChallangeController : ChallengeTapController
             CorrectHold = PlayRules.UsualHold,
         };
     protected override bool PlaysSkipSection => HasBoxes;
+
+    /// <summary>Challenge 5 uses its skip time for the reminder of the button.</summary>
+    protected override double SkipSectionTime => Times.challengeSpecialAnimTime;
 
     private bool HasPair => ChallengeId == BookRounds.PairChallenge;
     private bool IsFirstOfPair => HasPair && correctAnsGivenForCurrentChallenge == 0;
@@ -191,13 +195,31 @@ public sealed class Game_622_ChallangeController : ChallengeTapController
     protected override double FeedbackTime(Answer answer) =>
         answer.IsCorrect ? Times.challangeAutoCompleteTime : Times.challangeFailedPromptTime;
 
-    /// <summary>Challenge 5 uses its skip time for the reminder of the button, and is skipped by its special section.</summary>
-    protected override void OnAnswerSeen(int challenge)
+    /// <summary>The letters that are out of order go into their own boxes.</summary>
+    protected override async Task ShowAnswer()
     {
-        if (HasBoxes)
-            JumpToSpecificTime(Times.challengeSpecialAnimTime);
-        FadeExtras(SkipFadeTime);
+        if (!HasBoxes)
+        {
+            await base.ShowAnswer();
+            return;
+        }
+        SendMistakesHome();
+        await WaitForSecondAsync(BoxingTime);
+        foreach (var (box, id) in correctOption.Index())
+            if (correctansMoved[box] != id)
+            {
+                TransformAnimation.Fly(
+                    OptionObject(id),
+                    dashedBoxes[box].Position,
+                    withScaling: false,
+                    letter => Land(letter, PlacedScale)
+                );
+                audioManagerInstance.PlayAudioClip(socketingSound);
+                await WaitForSecondAsync(BoxingTime);
+            }
     }
+
+    protected override void OnAnswerSeen(int challenge) => FadeExtras(SkipFadeTime);
 
     private void FadeExtras(double seconds)
     {
@@ -231,13 +253,18 @@ public sealed class Game_622_ChallangeController : ChallengeTapController
             return;
         }
         wrongSelectedOnce = true;
-        foreach (int misplaced in correctansMoved.Where((id, box) => id != correctOption[box]).ToList())
+        SendMistakesHome();
+        audioManagerInstance.PlaySfxAudios(false);
+        PlayFailedOptionPrompt();
+    }
+
+    private void SendMistakesHome()
+    {
+        foreach (int misplaced in correctansMoved.Where((id, box) => id != Empty && id != correctOption[box]).ToList())
         {
             Vacate(misplaced);
             FlyHome(misplaced);
         }
-        audioManagerInstance.PlaySfxAudios(false);
-        PlayFailedOptionPrompt();
     }
 
     private void Vacate(int id) => correctansMoved.AsSpan().Replace(id, Empty);

@@ -23,6 +23,7 @@ public sealed class Game548Scene() : ChallengeScene(548, Setting.NightSky, new M
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var showcase = new Showcase(stage, FrameShapes.Jar(Hue.Yellow).With(Groups.Of(Pictures.Star, 9)));
         var gaps = Array.ConvertAll(
             Constellation,

@@ -60,13 +60,6 @@ public sealed class Game_552_ChallangeController : ChallengeTapController
 
     public void WiggleGameOptions(int objId) => WiggleOption(OptionObject(objId));
 
-    /// <summary>The skip stands still for as long as a reward would take.</summary>
-    protected override async Task OnThirdMistake()
-    {
-        await base.OnThirdMistake();
-        await HoldTimeline(PlayRules.UsualHold);
-    }
-
     /// <summary>The vehicle is hidden first, so that its drive starts afresh when it comes again.</summary>
     private void SetPrevVehicleOff()
     {

@@ -59,13 +59,6 @@ public sealed class Game_553_ChallengeController : ChallengeTapController
             FadeOutArrows();
     }
 
-    /// <summary>The skip stands still for as long as a reward would take.</summary>
-    protected override async Task OnThirdMistake()
-    {
-        await base.OnThirdMistake();
-        await HoldTimeline(PlayRules.UsualHold);
-    }
-
     protected override void OnAnswerSeen(int challenge) => TakeOldPricesDown();
 
     private void TakeOldPricesDown()

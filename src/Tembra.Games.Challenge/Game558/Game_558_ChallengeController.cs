@@ -9,6 +9,7 @@ public sealed class Game_558_ChallengeController : ChallengeController
     private const double RewardTime = 0.75;
     private const double SlotFadeTime = 0.2;
     private const double GridFadeTime = 0.9;
+    private const float Unready = 0.35f;
 
     public required List<SpriteRenderer> gridSprites;
     public required Poof middlePoof;
@@ -39,8 +40,7 @@ public sealed class Game_558_ChallengeController : ChallengeController
     public void StartCanClickOptions()
     {
         AcceptOptionInput();
-        foreach (var button in buttons)
-            button.Require<Collider>().Enabled = HoldsACard;
+        ReadyButtons();
     }
 
     public void MakeOpCardsClickable()
@@ -146,6 +146,7 @@ public sealed class Game_558_ChallengeController : ChallengeController
     {
         ManageOptionColliderActivation(false);
         LetCardsBePicked(false);
+        ReadyButtons();
         if (completedChallenge == 0)
             return;
         StaticGameValues.StampTouch();
@@ -163,6 +164,16 @@ public sealed class Game_558_ChallengeController : ChallengeController
         StartCanClickOptions();
         questionFinished = true;
         LetCardsBePicked(true);
+    }
+
+    /// <summary>There is nothing to judge before a card has been picked.</summary>
+    private void ReadyButtons()
+    {
+        foreach (var button in buttons)
+        {
+            button.Require<Collider>().Enabled = HoldsACard;
+            Fade(button, HoldsACard ? 1 : Unready, SlotFadeTime);
+        }
     }
 
     private void LetCardsBePicked(bool can)

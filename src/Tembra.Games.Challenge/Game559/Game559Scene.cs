@@ -30,6 +30,7 @@ public sealed class Game559Scene() : ChallengeScene(559, Setting.Ice, new OddOne
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var showcase = new Showcase(stage, FrameProps.Globe(Hue.Red).With(Pictures.Snowman));
         var snowman = new SceneObject("Snowman", stage.Play) { Position = Plot }.Hidden();
         SceneObject[] flakes =

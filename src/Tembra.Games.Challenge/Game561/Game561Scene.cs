@@ -23,22 +23,26 @@ public sealed class Game561Scene() : ChallengeScene(561, Setting.Playroom, new F
         );
         stage.Prop(Buildings.CuckooHouse, Door, order: -5);
         var cuckoo = stage.Standing(Pictures.Bird, Door - Vector2.UnitY * 0.55f, size: 1.3f).Hidden();
+        foreach (var (place, clock) in stage.Rounds[0].Options.Index())
+            Veil(stage, place, clock);
         foreach (var round in stage.Rounds)
         {
-            round.Options.ForEach(option => Veil(stage, round, option));
             round.Correct.Before.Show(cuckoo).Play(cuckoo, Motions.PopIn).Sound(Sounds.Coo);
             round.Correct.After.Hide(cuckoo);
         }
     }
 
     /// <summary>The veil over a clock's face is all that the controller fades.</summary>
-    private static void Veil(Stage stage, StagedRound round, StagedOption clock)
+    private static void Veil(Stage stage, int place, StagedOption clock)
     {
         var face = clock.Look!.Bare;
         var veil = stage
             .Prop(face.Silhouette(Palette.Paper), clock.Object.Position, parent: clock.Object, order: 1)
             .Unseen();
-        clock.Data.overrideFadingSprites = [veil];
-        round.Prepare(() => veil.Picture().Alpha = 1);
+        foreach (var round in stage.Rounds)
+        {
+            round.Options[place].Data.overrideFadingSprites = [veil];
+            round.Prepare(() => veil.Picture().Alpha = 1);
+        }
     }
 }

@@ -30,5 +30,19 @@ public sealed class Game_561ChallangeController : ChallengeTapController
 
     protected override void OnAnswer(Answer answer) => ResetAngle();
 
-    protected override void OnCorrect(Answer answer) => Resize(answer.Object.Parent!, Grown, GrowTime);
+    protected override void OnCorrect(Answer answer) => Enlarge(answer.Option);
+
+    protected override void ClearMistakes() => Cover(option => !option.IsCorrect);
+
+    protected override Task ShowAnswer()
+    {
+        Enlarge(Options.First(option => option.IsCorrect));
+        return Task.CompletedTask;
+    }
+
+    protected override void ClearOptions() => Cover(_ => true);
+
+    private void Enlarge(OptionDataContainer option) => Resize(option.interactionObject.Parent!, Grown, GrowTime);
+
+    private void Cover(Func<OptionDataContainer, bool> which) => FadeOptions(which, UncoverTime, 1);
 }

@@ -154,6 +154,21 @@ public sealed class Override_Game_564_ChallengeController : HandInController
 
     protected override double UnsolvedTime => Options[ansId].targetObjData[0].targetObjIntTime;
 
+    /// <summary>Both children get what they should have.</summary>
+    protected override async Task ShowAnswer()
+    {
+        children.RaiseHands(ChallengeId);
+        foreach (var (thing, scale) in Options.SkipLast(1).Zip(Carrier.finalScale))
+        {
+            var place = thing.targetObjData.First(child => child.isCorrectTarget).spriteObject!;
+            MoveAnswer(thing.interactionObject, place.LocalPosition);
+            ScaleAnswers(thing.interactionObject, scale);
+        }
+        await WaitForSecondAsync(FadeSpeed);
+        InternalObjActivate();
+        ChildSmile();
+    }
+
     protected override void OnAnswerSeen(int challenge)
     {
         FadeOutObjAfterCorrectAns();

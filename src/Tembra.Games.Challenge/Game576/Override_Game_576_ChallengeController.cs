@@ -9,6 +9,7 @@ public sealed class Override_Game_576_ChallengeController : ChallengeController
     private const double FadeInTime = 0.35;
     private const double FadeOutTime = 0.25;
     private const double RefusalTime = 0.45;
+    private const double BetweenCards = 0.3;
 
     public required SpriteRenderer answerCard;
     public required SpriteRenderer[] answersCard2_3;
@@ -102,7 +103,31 @@ public sealed class Override_Game_576_ChallengeController : ChallengeController
         LetCardsBeTouched(!GivesUp);
     }
 
+    /// <summary>The missing cards go to their pictures one by one, and give them their names.</summary>
+    protected override async Task ShowAnswer()
+    {
+        foreach (var (index, option) in Options.Index())
+            if (
+                option.targetObjData.FirstOrDefault(target => target.isCorrectTarget) is
+                { spriteObject.Active: false } place
+            )
+                await Match(TapAnswer(index, isCorrect: true) with { Target = place });
+    }
+
     protected override void ClearOptions() => AnswerOptionFadeInOut(false);
+
+    private async Task Match(Answer answer)
+    {
+        var (card, isThere) = (answer.Object, false);
+        var home = card.Position;
+        Fade(card, 1, FadeInTime);
+        TransformAnimation.Fly(card, answer.Target!.targetObject!.Position, withScaling: false, _ => isThere = true);
+        await Wait.Until(() => isThere);
+        audioManagerInstance.PlayAudioClip(snapAudio);
+        FillTarget(answer);
+        (card.Active, card.Position) = (false, home);
+        await WaitForSecondAsync(BetweenCards);
+    }
 
     private void LetCardsBeTouched(bool allowed) =>
         Array.ForEach(answerOptionsCollider, collider => collider.Enabled = allowed);

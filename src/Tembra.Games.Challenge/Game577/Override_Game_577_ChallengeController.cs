@@ -40,6 +40,13 @@ public sealed class Override_Game_577_ChallengeController : ChallengeTapControll
 
     protected override void FadeRemainingOptions(Answer answer) => FadeWrongOptionsNew(answer.IsCorrect);
 
+    protected override void FadeCorrectOptions()
+    {
+        base.FadeCorrectOptions();
+        if (effectManagerInstance.shouldCorrectOptionsFadesBeforeChallengeEnds)
+            FadeCompanions(option => option.IsCorrect, FadeSpeed, 0);
+    }
+
     protected override void OnAnswerSeen(int challenge)
     {
         if (effectManagerInstance.shouldAllOptionsFadeInSkip)

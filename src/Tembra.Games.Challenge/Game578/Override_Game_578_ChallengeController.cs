@@ -129,6 +129,28 @@ public sealed class Override_Game_578_ChallengeController : ChallengeTapControll
         initialPositionObjects = [.. Options.Select(option => option.interactionObject.Position)];
     }
 
+    /// <summary>The seasons that are still missing go under their trees.</summary>
+    protected override async Task ShowAnswer()
+    {
+        if (ChallengeId != SortingChallenge)
+        {
+            await base.ShowAnswer();
+            return;
+        }
+        foreach (var (container, season) in answerData)
+            if (PlacementOf(OptionObject(season)) is null)
+            {
+                OptionObject(season).Require<TransformAnimation>().MoveTo(container.Position);
+                await WaitForSecondAsync(FadeTime);
+            }
+    }
+
+    protected override void OnAnswerSeen(int challenge)
+    {
+        if (challenge == SortingChallenge)
+            FadeoutOpp5();
+    }
+
     protected override void OnAnswer(Answer answer) => Wiggles.StopAll();
 
     protected override void OnCorrect(Answer answer) => PlayRewardAt(answer.Object.Position);

@@ -95,6 +95,16 @@ public sealed class Game_585_ChallengeController : ChallengeController
             JumpToSpecificTime(WrongDropTime(answer));
     }
 
+    /// <summary>The right thing is held up, and the light shows why.</summary>
+    protected override async Task ShowAnswer()
+    {
+        var (index, option) = Options.Index().First(entry => entry.Item.IsCorrect);
+        var isThere = false;
+        CheckForCorrectAnswerInOppTwoAndFour(index);
+        HoldUp(TapAnswer(index, isCorrect: true) with { Target = option.targetObjData[0] }, () => isThere = true);
+        await Wait.Until(() => isThere);
+    }
+
     private static void MoveObjToInitialPosition(Vector2 pos, SceneObject objToMove)
     {
         objToMove.Scale = Vector2.One;

@@ -34,4 +34,7 @@ public sealed class Override_Game_588_ChallengeController : ChallengeTapControll
     public void FadeInOptions() => FadeOptions(_ => true, BrightenTime, 1);
 
     protected override void OnCorrect(Answer answer) => currentObj = answer.Object;
+
+    /// <summary>The wrong options have only been dimmed, and go with the right one.</summary>
+    protected override void FadeCorrectOptions() => FadeAllOptions(FadeSpeed);
 }

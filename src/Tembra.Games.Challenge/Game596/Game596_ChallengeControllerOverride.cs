@@ -164,12 +164,20 @@ public sealed class Game596_ChallengeControllerOverride : ChallengeController
             JumpToSpecificTime(Options[1].interactionOptionData.interactionTimeOnTimeline);
             return;
         }
-        isChallengeTimeOut = true;
-        FadePhotos(Options.Select(option => option.interactionObject), 0);
-        await WaitForSecondAsync(FeedbackDelay);
-        RecordNoAnswer();
-        JumpToSpecificTime(Times.challangeSkiptTime);
+        await GiveUp(GiveUpRule.TimedOut with { TurnsAvatar = false });
     }
+
+    protected override void OnLost(int challenge) => DropZoneGame596s.Clear();
+
+    /// <summary>Each photo glides into its own bucket.</summary>
+    protected override async Task ShowAnswer()
+    {
+        foreach (var (photo, bucket) in dropZoneGame596CorrectAns)
+            await photo.Require<Game596_InteractionManagerOverride>().GoInto(bucket!);
+    }
+
+    protected override void OnAnswerSeen(int challenge) =>
+        FadePhotos(Options.Select(option => option.interactionObject), 0);
 
     private async Task MoveAndScalePhotos()
     {

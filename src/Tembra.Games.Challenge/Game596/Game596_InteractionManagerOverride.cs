@@ -8,6 +8,7 @@ public sealed class Game596_InteractionManagerOverride : GameOption<Game596_Chal
 
     private const float HeldScale = 0.7f;
     private const float _moveSpeed = 17;
+    private const double GlideTime = 0.8;
 
     protected override bool IsDraggable => Owner.Tag is not (FocusTags.ExtraOptions or FocusTags.ExtraOptionsOS);
 
@@ -26,6 +27,13 @@ public sealed class Game596_InteractionManagerOverride : GameOption<Game596_Chal
     }
 
     public void GoHome() => StartRoutine(ResetObjectPlacement);
+
+    public async Task GoInto(SceneObject bucket)
+    {
+        _ = Owner.ScaleTo(HeldScale, GlideTime);
+        await Owner.MoveTo(PlaceIn(bucket), GlideTime);
+        audioManagerInstance.PlayAudioClip(Sounds.Drop);
+    }
 
     protected override void PickUp()
     {
@@ -55,9 +63,11 @@ public sealed class Game596_InteractionManagerOverride : GameOption<Game596_Chal
         AddPhotoToBucket(bucket);
     }
 
+    private static Vector2 PlaceIn(SceneObject bucket) => bucket.Parent!.Part(PhotoPlace).Position;
+
     private void AddPhotoToBucket(SceneObject bucket)
     {
-        Owner.Position = bucket.Parent!.Part(PhotoPlace).Position;
+        Owner.Position = PlaceIn(bucket);
         Game.AddDropZone(Owner, bucket);
         audioManagerInstance.PlayAudioClip(Sounds.Drop);
     }

@@ -62,8 +62,6 @@ public sealed class Game597Scene() : ChallengeScene(597, Setting.Farm.Without("h
                 .FailedPrompt.Speech.Clear()
                 .Say(new Line("That one does not belong.", "Esa no va aquí.") + round.Lesson.Reminder);
             round.FailedPrompt.End = game.IncorrectAnswerFinished;
-            round.Skip.Speech.Clear().Say(Patter.MoveOn);
-            round.Skip.Before.Fade(round.Group, 0);
             Haul(round, wagon);
         }
     }

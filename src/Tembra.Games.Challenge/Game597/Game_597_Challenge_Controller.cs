@@ -4,6 +4,7 @@ namespace Tembra.Games.Challenge.Game597;
 public sealed class Game_597_Challenge_Controller : GreenButtonController
 {
     private const double WrongFadeTime = 0.5;
+    private const double LoadingTime = 0.35;
 
     public required SceneObject tray;
     public required AudioClip optionMoveSound;
@@ -56,6 +57,23 @@ public sealed class Game_597_Challenge_Controller : GreenButtonController
         foreach (var option in Options.Where(option => !option.IsCorrect))
             ScriptOf(option).SendToOriginalPosition();
     }
+
+    /// <summary>What is missing hops onto the wagon.</summary>
+    protected override async Task ShowAnswer()
+    {
+        TakeBackMistakes();
+        foreach (
+            var thing in Options.Where(option => option.IsCorrect).Select(ScriptOf).Where(thing => !thing.IsInTray)
+        )
+        {
+            thing.Load();
+            PlayMoveSound();
+            await WaitForSecondAsync(LoadingTime);
+        }
+    }
+
+    protected override void OnAnswerSeen(int challenge) =>
+        FadeEach(Options.Select(option => ScriptOf(option).targetPosition), 0, SkipFadeTime);
 
     private static Game_597_Options_Interaction_Manager ScriptOf(OptionDataContainer option) =>
         option.interactionObject.Require<Game_597_Options_Interaction_Manager>();

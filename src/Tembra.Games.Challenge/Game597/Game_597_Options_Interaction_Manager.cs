@@ -14,6 +14,8 @@ public sealed class Game_597_Options_Interaction_Manager : GameOption<Game_597_C
 
     public void SendToOriginalPosition() => Fly(intoTray: false);
 
+    public void Load() => Fly(intoTray: true);
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -25,6 +27,8 @@ public sealed class Game_597_Options_Interaction_Manager : GameOption<Game_597_C
         if (!flying.IsOver)
             return;
         flying.Begin();
+        // The child has got on, and is reminded anew.
+        Game.promptOnce = false;
         Fly(!IsInTray);
         Game.PlayMoveSound();
     }

@@ -95,9 +95,6 @@ public sealed class Game602Scene() : ChallengeScene(602, Setting.TreeHouse, new 
             else
                 stage.Prop(stage.Furniture.Table(640).WithPivot(0.5f, 0.93f), Table, parent: round.Group, order: -8);
         }
-        // The last guest at the clock waves it goodbye, until the next challenge cuts in.
-        var last = Game_602_ChallengeController.LastClockChallenge - 1;
-        stage.Rounds[last].Skip.Speech.Clear().Gesture(guests[last], Gestures.Wave).Sound(Sounds.Whoosh).Wait(2);
         stage.Ending.Before.Signal(() => game.SpeakWith(stage.Cast.Host.Mouth, gestures: true), "back to the host");
     }
 

@@ -3,7 +3,7 @@ namespace Tembra.Games.Challenge.Game602;
 /// <summary>A different guest asks about the time in each challenge, three of them about the clock in the middle.</summary>
 public sealed class Game_602_ChallengeController : ChallengeTapController
 {
-    public const int LastClockChallenge = 4;
+    private const int LastClockChallenge = 4;
 
     public required SceneObject middleClock;
     public required CharacterAnimator characterAnimator;
@@ -58,12 +58,9 @@ public sealed class Game_602_ChallengeController : ChallengeTapController
             MiddleClockOnOff(false);
     }
 
-    protected override Task OnThirdMistake()
+    protected override void OnAnswerSeen(int challenge)
     {
-        if (ShowsMiddleClock(ChallengeId))
+        if (ShowsMiddleClock(challenge))
             MiddleClockOnOff(false);
-        if (ChallengeId == LastClockChallenge)
-            JumpToSpecificTime(Times.challangeSkiptTime);
-        return base.OnThirdMistake();
     }
 }

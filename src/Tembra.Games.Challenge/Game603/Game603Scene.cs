@@ -137,7 +137,6 @@ public sealed class Game603Scene()
                 .Correct.Before.Signal(game.PoofOutButton)
                 .Play(game.activeAnimalList[round.Index], Motions.Hop)
                 .Sound(Sounds.Munch);
-            round.Skip.Before.Signal(game.PoofOutButton);
             Offer(round, tiles, button);
         }
         EggHunt.Write(stage, game);

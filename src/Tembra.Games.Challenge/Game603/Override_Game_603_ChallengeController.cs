@@ -124,19 +124,6 @@ public sealed class Override_Game_603_ChallengeController : HandInController
         base.OnIncorrectAnswerFinished();
     }
 
-    /// <summary>Fades each wrong number out, and puts the right one in its place.</summary>
-    public async Task AutoReplaceNumbers()
-    {
-        foreach (var box in WrongBoxes)
-        {
-            await VisualEffetManager.FadeSprite(box.numbersActivate.Picture(), FadeSpeed, 0);
-            box.numbersActivate.Picture().Sprite = OptionObject(box.correctNumber)
-                .Part(OptionPart.Picture)
-                .Picture()
-                .Sprite;
-        }
-    }
-
     public void FadeOutSchedule() => fadematerial.FadeTo(0, FadeSpeed);
 
     public void FadeInSchedule(SceneObject obj) => Fade(obj, 1);
@@ -219,19 +206,26 @@ public sealed class Override_Game_603_ChallengeController : HandInController
         return base.PlayFeedback(answer);
     }
 
-    protected override async Task OnThirdMistake()
+    protected override void OnLost(int challenge)
     {
-        CallOptionVisibilityDelegate();
-        _ = StartRoutine(AutoReplaceNumbers);
-        await WaitForSecondAsync(FadeSpeed);
-        audioManagerInstance.PlayAudioClip(poofaudio);
+        foreach (var box in WrongBoxes.Where(box => box.IsFilled))
+            Empty(box, whiteSprite);
+        if (isAllOptionsFilled)
+            PoofOutButton();
+    }
+
+    /// <summary>Writes the numbers that are missing.</summary>
+    protected override async Task ShowAnswer()
+    {
         foreach (var box in WrongBoxes)
         {
+            var (number, tile) = (box.numbersActivate.Picture(), OptionObject(box.correctNumber));
+            (number.Sprite, number.Alpha) = (tile.Part(OptionPart.Picture).Picture().Sprite, 1);
+            box.IsFilled = true;
             wrongPoofObj[box.indexActive].PlayAt(box.PoofPlace);
+            audioManagerInstance.PlayAudioClip(poofaudio);
             await WaitForSecondAsync(FadeSpeed);
-            Fade(box.numbersActivate, 1);
         }
-        SkipAfter3WrongAns();
     }
 
     private void Empty(Game_603_BoxNumberData box, Sprite outline)

@@ -23,6 +23,7 @@ public sealed class Game604Scene() : ChallengeScene(604, Setting.Field, new BigA
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         stage.Controller(new Game_604_ChallengeController());
         var style = new OptionStyle
         {

@@ -11,6 +11,7 @@ public sealed class Override_Game_607_ChallengeController : ChallengeController
     private const double OutlineFade = 0.4;
     private const double ClearingFade = 0.35;
     private const double LandingTime = 0.05;
+    private const double LayingTime = 0.35;
     private const double FreePlayTime = 85;
 
     /// <summary>By challenge.</summary>
@@ -155,6 +156,20 @@ public sealed class Override_Game_607_ChallengeController : ChallengeController
         return Task.CompletedTask;
     }
 
+    protected override void ClearMistakes() => FadeAllOptions(SkipFadeTime);
+
+    /// <summary>The tiles that are missing appear in the outline.</summary>
+    protected override async Task ShowAnswer()
+    {
+        foreach (var place in Options.First(option => option.IsCorrect).targetObjData)
+            if (place.spriteObject is { Active: false } tile)
+            {
+                tile.Active = true;
+                audioManagerInstance.PlayAudioClip(socketSound);
+                await WaitForSecondAsync(LayingTime);
+            }
+    }
+
     /// <summary>No section follows, so a prompt that is playing must not run on and reopen the challenge.</summary>
     protected override void OnAnswerSeen(int challenge)
     {
@@ -181,7 +196,6 @@ public sealed class Override_Game_607_ChallengeController : ChallengeController
         audioManagerInstance.PlaySfxAudios(false);
         if (++wrongAnsGivenCount == WrongAnswerLimit)
         {
-            FadeAllOptions(SkipFadeTime);
             SkipAfter3WrongAns();
             return;
         }

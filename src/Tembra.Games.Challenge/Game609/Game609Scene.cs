@@ -81,7 +81,6 @@ public sealed class Game609Scene() : ChallengeScene(609, Setting.Market.Without(
                 .Trigger(customer, Motions.Hop.Name)
                 .Effect(Fx.Hearts, customer);
             round.Correct.After.Signal(game.FadeOutShapes).Wait(0.5);
-            round.Skip.Speech.Clear().Signal(game.FadeInSkip).Say(Patter.MoveOn);
         }
         Feast(stage, game);
     }

@@ -12,6 +12,7 @@ public sealed class Game_609_Challenge_Controller : CookieTrayController
 
     private const double EatingTime = 20;
     private const double DimTime = 0.25;
+    private const double PackingTime = 0.35;
     private const float Dim = 0.5f;
 
     // By challenge.
@@ -82,6 +83,22 @@ public sealed class Game_609_Challenge_Controller : CookieTrayController
     }
 
     protected override void FadeCorrectOptions() => FadeOptions(option => !option.IsCorrect, FadeSpeed, 0);
+
+    /// <summary>The cookies that are missing go into the box.</summary>
+    protected override async Task ShowAnswer()
+    {
+        TakeBackMistakes();
+        foreach (var (id, option) in Options.Index())
+            if (option.IsCorrect && draggedId.Add(id))
+            {
+                var place = option.targetObjData[0].spriteObject!.Position;
+                TransformAnimation.Fly(option.interactionObject, place, withScaling: false, _ => { });
+                audioManagerInstance.PlayAudioClip(fittingSound);
+                await WaitForSecondAsync(PackingTime);
+            }
+    }
+
+    protected override void OnAnswerSeen(int challenge) => FadeInSkip();
 
     private async Task CoockisChallenegewait(double time)
     {

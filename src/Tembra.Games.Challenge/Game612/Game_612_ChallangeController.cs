@@ -210,6 +210,13 @@ public sealed class Game_612_ChallangeController : ChallengeTapController
             option.interactionObject.Scale = Vector2.One;
     }
 
+    /// <summary>The sum gets its result.</summary>
+    protected override Task ShowAnswer()
+    {
+        Fade(basketNumberObject, 1, QuickTime);
+        return base.ShowAnswer();
+    }
+
     protected override void OnAnswerSeen(int challenge)
     {
         StillFruits();
@@ -218,7 +225,6 @@ public sealed class Game_612_ChallangeController : ChallengeTapController
             0,
             SkipFadeTime
         );
-        FadeOptions(_ => true, FadeSpeed, Dim);
     }
 
     private void StillFruits() =>

@@ -17,6 +17,7 @@ public sealed class Override_Game_613_ChallangeController : ChallengeController
     private const double HammerFade = 0.2;
     private const double RefusalTime = 0.3;
     private const double ReturnDelay = 0.1;
+    private const double WritingTime = 0.6;
     private const double SolvedDelay = 0.7;
     private const double avatarFadeInFadeOutDuration = 0.35;
 
@@ -204,11 +205,32 @@ public sealed class Override_Game_613_ChallangeController : ChallengeController
             PlayFailedOptionPrompt();
             return;
         }
-        isChallengeTimeOut = true;
-        RecordNoAnswer();
+        await GiveUp(GiveUpRule.TimedOut with { TurnsAvatar = false });
+    }
+
+    protected override void OnLost(int challenge)
+    {
         StopWiggleCoroutine();
         FadeEach(NumberSpriteRenderer, Dim, SlowFade);
-        JumpToSpecificTime(Times.challangeSkiptTime);
+    }
+
+    /// <summary>Writes what is missing of the sum, which goes from left to right as the groups do.</summary>
+    protected override async Task ShowAnswer()
+    {
+        var sides = AnimalData[ChallengeId - 1];
+        int[] groups = [sides.LeftAnimals.Length, sides.RightAnimals.Length];
+        var missing = new Queue<OptionDataContainer>(
+            groups
+                .Append(groups.Sum())
+                .Select(number => Options[number - 1])
+                .Where(option => !PieceOf(option).AnswerGiven)
+        );
+        foreach (var box in AnswerBoxNumberSpriteRenderer.Where(box => !box.Owner.Active || box.Sprite is null))
+        {
+            (box.Sprite, box.Alpha, box.Owner.Active) = (missing.Dequeue().interactionObject.Picture().Sprite, 1, true);
+            audioManagerInstance.PlayAudioClip(Sounds.Snap);
+            await WaitForSecondAsync(WritingTime);
+        }
     }
 
     protected override void ArriveHome(SceneObject option, bool reopenInput)

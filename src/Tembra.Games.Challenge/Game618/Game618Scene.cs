@@ -28,11 +28,8 @@ public sealed class Game618Scene() : ChallengeScene(618, Setting.MushroomGlade, 
 
     protected override void Build(Stage stage)
     {
-        var (first, second, hostOut) = (
-            Pair(stage, x: 1.4f),
-            Pair(stage, x: -1.1f),
-            stage.Script.Section("out of the hat")
-        );
+        var (first, second) = (Pair(stage, x: 1.4f), Pair(stage, x: -1.1f));
+        var (hostOut, leap) = (stage.Script.Section("out of the hat"), stage.Script.Section("the frog leaps"));
         var game = stage.Controller(
             new Override_Game_618_ChallangeController
             {
@@ -44,6 +41,7 @@ public sealed class Game618Scene() : ChallengeScene(618, Setting.MushroomGlade, 
                 answerBox1 = first.Answer.Owner,
                 answerBox2 = second.Answer.Owner,
                 qaroOutTime = hostOut.Start,
+                frogTime = leap.Start,
                 FrogJump = Sounds.Boing,
             }
         );
@@ -86,7 +84,7 @@ public sealed class Game618Scene() : ChallengeScene(618, Setting.MushroomGlade, 
                 .Signal(game.PlayCelebration);
             round.Correct.After.Signal(() => game.FadeEach([question, answer], 0, FadeTime), "clear the word");
         }
-        ConjureFrog(stage);
+        ConjureFrog(stage, leap);
     }
 
     private static Override_Game_618_InteractionManager Script(InteractionObject kind) =>
@@ -131,7 +129,7 @@ public sealed class Game618Scene() : ChallengeScene(618, Setting.MushroomGlade, 
         (stage.Intro.End, hostOut.End) = (game.QaroOut, game.IntroFinished);
     }
 
-    private static void ConjureFrog(Stage stage)
+    private static void ConjureFrog(Stage stage, Section leap)
     {
         var frog = stage
             .Prop(Pictures.Frog, HatTop + Vector2.UnitY * 0.75f, size: 2, order: 1)
@@ -144,6 +142,8 @@ public sealed class Game618Scene() : ChallengeScene(618, Setting.MushroomGlade, 
         encore.Before.Effect(Fx.Poof, frog, 2).Sound(Sounds.Ribbit).Show(frog).OpensToTaps(frog);
         encore.After.Wait(TimeToTap).OpensToTaps(frog, isOpen: false);
         encore.Then(stage.Ending);
+        leap.Speech.Wait(Leap.Duration);
+        leap.Then(stage.Ending);
         stage.Key.Ending.Add(frog.TapWhileOpen());
     }
 }

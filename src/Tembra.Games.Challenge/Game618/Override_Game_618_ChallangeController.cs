@@ -22,6 +22,9 @@ public sealed class Override_Game_618_ChallangeController : ChallengeTapControll
     /// <summary>The section in which the host comes out of the hat.</summary>
     public required double qaroOutTime;
 
+    /// <summary>The section in which the frog leaps.</summary>
+    public required double frogTime;
+
     public required AudioClip FrogJump { get; init; }
 
     public override PlayRules PlayRules { get; } =
@@ -36,11 +39,11 @@ public sealed class Override_Game_618_ChallangeController : ChallengeTapControll
 
     private bool UsesFirstPair => ChallengeId < FirstOfSecondPair;
     private SpriteRenderer Question => UsesFirstPair ? questionSpriteRenderer : opp4QuestionSpriteRenderer;
+    private SpriteRenderer Solution => UsesFirstPair ? answerSpriteRenderer : opp4AnswerSpriteRenderer;
 
     public override void StartChallenge()
     {
-        var answer = UsesFirstPair ? answerSpriteRenderer : opp4AnswerSpriteRenderer;
-        (Question.Sprite, answer.Sprite) = data[ChallengeId - 1];
+        (Question.Sprite, Solution.Sprite) = data[ChallengeId - 1];
         Question.Alpha = 1;
         base.StartChallenge();
     }
@@ -49,7 +52,16 @@ public sealed class Override_Game_618_ChallangeController : ChallengeTapControll
 
     public void QaroOut() => JumpToSpecificTime(qaroOutTime);
 
-    protected override void OnAnswerSeen(int challenge) => Fade(Question, 0, SkipFadeTime);
+    public void FollowFrog() => JumpToSpecificTime(frogTime);
+
+    /// <summary>The word is mended.</summary>
+    protected override Task ShowAnswer()
+    {
+        Fade(Solution, 1, SkipFadeTime);
+        return base.ShowAnswer();
+    }
+
+    protected override void OnAnswerSeen(int challenge) => FadeEach([Question, Solution], 0, SkipFadeTime);
 
     public sealed record OppData(Sprite questionSprite, Sprite answerSprite);
 }

@@ -30,6 +30,7 @@ public sealed class Override_Game_618_InteractionManager : GameOption<Override_G
         StaticGameValues.StampTouch();
         audioManagerInstance.PlayAudioClip(Game.FrogJump);
         Owner.Require<Animator>().SetTrigger(ScreenJump);
+        Game.FollowFrog();
     }
 }
 

@@ -17,6 +17,7 @@ public sealed class Game621Scene() : ChallengeScene(621, Setting.Ice, new Numera
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding(clearsAnswers: true);
         var game = stage.Controller(
             new Override_Game_621_ChallengeController
             {
@@ -37,11 +38,12 @@ public sealed class Game621Scene() : ChallengeScene(621, Setting.Ice, new Numera
                 Layout = Layout.Ground(-3.8f),
             }
         );
+        foreach (var part in game.frameObjecttofade)
+            stage.Ending.Before.Fade(part, 0);
         stage.OwnSubjects();
         stage.OpensOnCover = true;
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
         stage.PointOutOptions(game.WiggleChallengeOption);
-        stage.Every(round => round.Skip.Speech).Clear().Say(Patter.MoveOn);
         var snowman = new SceneObject("Snowman");
         stage.Earns(
             round => stage.Prop(Snowmen.Piece(round.Index), SnowmanFeet, parent: snowman, order: round.Number - 20),

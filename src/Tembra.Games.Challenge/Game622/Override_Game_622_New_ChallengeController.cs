@@ -198,6 +198,24 @@ public sealed class Override_Game_622_New_ChallengeController : ChallengeTapCont
         : answer.IsCorrect ? Times.challangeFailedPromptTime
         : Times.challengeSpecialAnimTime;
 
+    /// <summary>The letters that are out of order go into their own slots.</summary>
+    protected override async Task ShowAnswer()
+    {
+        if (!HasSlots)
+        {
+            await base.ShowAnswer();
+            return;
+        }
+        TakeBackMistakes();
+        await WaitForSecondAsync(SettleTime);
+        foreach (var slot in Game622NewTargetManagers.Where(slot => !slot.IsCorrectObjPlaced).ToList())
+        {
+            audioManagerInstance.PlayAudioClip(Sounds.Drop);
+            MoveObjToAPosition(slot.Owner.Position, slot.CorrectObj, setOppVariable: false);
+            await WaitForSecondAsync(SettleTime);
+        }
+    }
+
     protected override void OnAnswerSeen(int challenge)
     {
         FadeEach(stars, 0, SlowFade);

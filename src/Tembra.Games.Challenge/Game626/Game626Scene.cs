@@ -88,7 +88,7 @@ public sealed class Game626Scene() : ChallengeScene(626, Setting.Ice, new PageBy
         Order(stage, ordering, game);
 
         stage.Intro.After.Say(BookStaging.OpenIt).Signal(game.BookIsInteractable);
-        stage.Intro.End = game.PauseTimeline;
+        stage.Intro.End = IntroReminder.On(stage, BookStaging.OpenIt, isDone: () => false).AwaitChild;
         stage.Key.Intro.Add(new Turn(Move.Tap(cover)) { When = () => game.CanInteractWithBook });
         stage.OpensAtQuestions(book);
         stage.Every(round => round.Question.Before).Signal(game.FadeInAllOptions);

@@ -1,6 +1,6 @@
 namespace Tembra.Games.Challenge.Game629;
 
-/// <summary>A picture is dragged into each book, and the third miss closes it. At the end the books go on a shelf.</summary>
+/// <summary>A picture is dragged into each book. At the end the books go on a shelf.</summary>
 public sealed class Override_Game_629_Challenge_Controller : ChallengeController
 {
     public const double TidyingTime = 817;
@@ -79,14 +79,6 @@ public sealed class Override_Game_629_Challenge_Controller : ChallengeController
                 PlayRewardAt(page);
             }
         );
-    }
-
-    protected override Task OnThirdMistake()
-    {
-        FadeObjects(books[ChallengeId - 1]);
-        JumpToSpecificTime(Times.challangeSkiptTime);
-        SkipAfter3WrongAns();
-        return Task.CompletedTask;
     }
 
     private async Task Pausethetimeline()

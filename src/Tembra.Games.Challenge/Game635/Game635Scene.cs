@@ -79,7 +79,6 @@ public sealed class Game635Scene() : ChallengeScene(635, Setting.Beach, new Sigh
                 }
             );
         stage.Every(round => round.Correct.Before).Trigger(dolphin, Shoot);
-        stage.Every(round => round.Skip.Speech).Clear().Say(Patter.MoveOn);
         LastShot(stage, game, body, hoops[1]);
     }
 

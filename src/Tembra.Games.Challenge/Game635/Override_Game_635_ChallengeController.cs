@@ -126,6 +126,8 @@ public sealed class Override_Game_635_ChallengeController : ChallengeController
 
     protected override void OnAnswer(Answer answer) => timeLineControllerInstance.Pause();
 
+    protected override void ClearMistakes() => FadeOutOtherOptionsCustom();
+
     protected override void OnAnswerSeen(int challenge) => FadeInOutWordSprite(0);
 
     private void HandleCorrectAnswer(Answer answer)

@@ -51,6 +51,15 @@ public sealed class Override_Game_667_ChallengeController : ChallengeTapControll
         FadeEach(TopCandies.Except([candy]), effectManagerInstance.fadeValue);
     }
 
+    protected override void ClearMistakes() =>
+        FadeEach(TopCandies.Where((_, place) => !Options[place].IsCorrect), effectManagerInstance.fadeValue);
+
+    protected override Task ShowAnswer()
+    {
+        RotateGameObject(Options.First(option => option.IsCorrect).interactionObject, onoff: true);
+        return Task.CompletedTask;
+    }
+
     protected override void OnAnswerSeen(int challenge) => FadeOutCandies();
 
     private static void RotateGameObject(SceneObject obj, bool onoff) =>

@@ -132,11 +132,9 @@ public sealed class Override_Game_696_ChallengeController : HandInController
             Run(() => ReturnAndDestroy(optionObj));
             return;
         }
-        var lift = ChallengeId == RaisedChallenge ? RaisedPicture : 0;
-        optionObj.Require<TransformAnimation>().MoveTo(socket.Position + Vector2.UnitY * lift);
         if (socket.Require<Game_696_Latest_TargetManager>().CollidingObj is { } occupant && occupant != optionObj)
             Run(() => ReturnAndDestroy(occupant));
-        audioManagerInstance.PlayAudioClip(dropSound);
+        PlugIn(optionObj, socket);
     }
 
     protected override void OnOptionsShown(int challenge)
@@ -189,6 +187,25 @@ public sealed class Override_Game_696_ChallengeController : HandInController
     }
 
     protected override double UnsolvedTime => incorrectInteractionTimingsByOpportunity[ChallengeId - 1];
+
+    /// <summary>The letters that are missing go into their sockets.</summary>
+    protected override async Task ShowAnswer()
+    {
+        await TakeBackWrongPictures();
+        foreach (var socket in currentOppTargetManagers.Where(socket => !socket.IsCorrectObjPlaced))
+        {
+            var letter = Options.First(option => option.interactionObject.Name == socket.CorrectObj.Name);
+            PlugIn(letter.interactionObject, socket.Owner);
+            await WaitForSecondAsync(FlightTime);
+        }
+    }
+
+    private void PlugIn(SceneObject picture, SceneObject socket)
+    {
+        var lift = ChallengeId == RaisedChallenge ? RaisedPicture : 0;
+        picture.Require<TransformAnimation>().MoveTo(socket.Position + Vector2.UnitY * lift);
+        audioManagerInstance.PlayAudioClip(dropSound);
+    }
 
     private void Scale(SceneObject[] objects, float[] scales, bool scaleIn)
     {

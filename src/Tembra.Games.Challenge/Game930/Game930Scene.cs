@@ -10,6 +10,7 @@ public sealed class Game930Scene()
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var cloud = stage.SharedSubjects(new() { On = Holders.Frame, Area = new(new(-2.6f, 1.2f), new(2.2f, 4.3f)) })[
             0
         ];

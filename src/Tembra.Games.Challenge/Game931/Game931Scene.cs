@@ -95,7 +95,6 @@ public sealed class Game931Scene() : ChallengeScene(931, Setting.Avenue, new Rou
                 .Sound(Sounds.Horn)
                 .Hide(person);
             round.Correct.After.Signal(game.CorrectAnswerReaction).Hide(bus).Wait(0.5);
-            round.Skip.Speech.Clear().Hide(bus).Hide(person).Signal(game.SkipAnswerReaction).Say(Patter.MoveOn);
         }
         ShowFirstTrip(stage, game);
     }

@@ -13,6 +13,7 @@ public sealed class Game_TMB_24914ChallengeController : RoadController
     private const float FaintRoad = 0.5f;
     private const double SkipPoofTime = 0.2;
     private const double SkipPause = 0.5;
+    private const double TripTime = 2.5;
 
     public required IReadOnlyList<AllOppPathListNew> allPaths;
 
@@ -44,8 +45,7 @@ public sealed class Game_TMB_24914ChallengeController : RoadController
 
     public void CatchUpWith(Vector2 handle) => MoveMarker(Road.ClosestDistance(handle));
 
-    public void Demonstrate(double seconds) =>
-        StartRoutine(() => VisualEffetManager.Blend(objectOnPath, seconds, part => MoveMarker(part * Road.Length)));
+    public void Demonstrate(double seconds) => StartRoutine(() => DriveAlone(seconds));
 
     public void FadeInFadedPath() => Fade(roadToFadeIn[ChallengeId - 1], FaintRoad, SlowFade);
 
@@ -87,6 +87,27 @@ public sealed class Game_TMB_24914ChallengeController : RoadController
     {
         base.SettleOption(answer);
         PoofAtHandle();
+    }
+
+    protected override void OnLost(int challenge) => ObjectToDrag.Active = false;
+
+    /// <summary>The bus drives to the end by itself.</summary>
+    protected override Task ShowAnswer() => DriveAlone(TripTime);
+
+    protected override void OnAnswerSeen(int challenge)
+    {
+        SkipAnswerReaction();
+        objectOnPath.Active = person.Active = false;
+    }
+
+    private Task DriveAlone(double seconds)
+    {
+        var start = distanceTravelled;
+        return VisualEffetManager.Blend(
+            objectOnPath,
+            seconds,
+            part => MoveMarker(float.Lerp(start, Road.Length, part))
+        );
     }
 
     private async Task SkipUnfinished()

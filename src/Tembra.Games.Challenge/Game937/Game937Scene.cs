@@ -8,6 +8,7 @@ namespace Tembra.Games.Challenge.Game937;
 public sealed class Game937Scene() : ChallengeScene(937, Setting.Kitchen, new NumeralsAmongLetters(level: 3))
 {
     private const float Cell = 1.9f;
+    private const double ShowingTime = 0.1;
     private static readonly Vector2 Middle = new(0, 1.1f);
     private static readonly Color Pasta = Color.Hex("#FFF1C4");
 
@@ -63,14 +64,21 @@ public sealed class Game937Scene() : ChallengeScene(937, Setting.Kitchen, new Nu
         {
             round.Prepare(game.ResetDigits);
             round.Question.Before.Signal(game.FadeInBowlContent).Signal(game.PlayStartParticles).Sound(Sounds.Bubbles);
-            round.Correct.After.Sound(Sounds.Munch).Signal(game.FadeOutBowl);
+            round.Correct.After.Sound(Sounds.Munch);
             Steps
                 .Together([round.Correct.After, round.Skip.After])
+                .Signal(game.FadeOutBowl)
                 .Signal(game.PlayPoofAnim)
                 .Wait(0.5)
                 .Signal(game.TurnOffGreenButton)
                 .Signal(game.TurnOffOptions);
-            round.Skip.Speech.Clear().Say(Patter.MoveOn);
+            // The lesson's explanation praises a child who has found them.
+            round
+                .Skip.Speech.Clear()
+                .Say(Patter.Together)
+                .Signal(game.LeadToAnswer)
+                .Wait(ShowingTime)
+                .Say(Patter.MoveOn);
             round.PromptsInstead(Patter.PressGreen, game.VerifyAllNumbersSelected);
         }
         var advice = stage.Rounds[0].Section("how to play", controller => controller.PauseTimeline);

@@ -122,10 +122,11 @@ public sealed class NumeralWriting_3 : ChallengeTapController
             ? letterIncorrectAudioTimestamps[ChallengeId - 1]
             : base.FeedbackTime(answer);
 
-    protected override async Task OnThirdMistake()
+    /// <summary>The numbers that the child has found already are seen with the others.</summary>
+    protected override Task ShowAnswer()
     {
-        await base.OnThirdMistake();
-        FadeOutBowl();
+        FadeEach(Digits.Select(digit => digit.numberSprite), 1, DigitFadeTime);
+        return base.ShowAnswer();
     }
 
     public bool VerifyAllNumbersSelected() => Digits.All(digit => digit.isSelected);

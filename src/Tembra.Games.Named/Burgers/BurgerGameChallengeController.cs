@@ -5,6 +5,7 @@ public sealed class BurgerGameChallengeController : ChallengeController
 {
     public const string SleepFlag = "Sleep";
     public const double EatingTime = 2;
+    public const double ServingTime = 0.8;
 
     /// <summary>Shown on whoever is eating.</summary>
     public required SceneObject eatingBurgerObj;
@@ -68,6 +69,14 @@ public sealed class BurgerGameChallengeController : ChallengeController
             return;
         eater.Get<Collider>()?.Destroy();
         Targetobjects.Remove(eater);
+    }
+
+    /// <summary>The count of burgers stays true only if a challenge that the child lets pass is served too.</summary>
+    protected override async Task ShowAnswer()
+    {
+        var (burger, eater) = (OptionObject(0), Targetobjects[0]);
+        await burger.ArcTo(eater.Position, 1, ServingTime);
+        await Feed(burger, eater);
     }
 
     protected override void SetUpOption(OptionDataContainer option, int index)

@@ -14,7 +14,6 @@ public sealed class BurgerScene() : ChallengeScene(953, Setting.Orchard, new One
 
     /// <summary>Closer than the friends sit, so that no burger looks as if it were already somebody's.</summary>
     private const float BurgerSpacing = 1.4f;
-    private const double ServingTime = 0.8;
 
     private static readonly Vector2 Sign = new(0, 4.15f);
 
@@ -120,16 +119,6 @@ public sealed class BurgerScene() : ChallengeScene(953, Setting.Orchard, new One
         }
         round.Turns.Add(new Turn(Move.Drag(burgers[round.Index], eaters[round.Index])));
         round.Correct.Before.Sound(Sounds.Count(round.Number)).Signal(() => game.Celebrate());
-
-        // The count stays true only if a round that the child lets pass is served too.
-        round.Skip.Before.Signal(() => game.Run(() => ServeForChild(game)), "serve one").Wait(ServingTime + 1);
-    }
-
-    private static async Task ServeForChild(BurgerGameChallengeController game)
-    {
-        var (burger, eater) = (game.OptionObject(0), game.Targetobjects[0]);
-        await burger.ArcTo(eater.Position, 1, ServingTime);
-        await game.Feed(burger, eater);
     }
 
     private static void WriteEnding(Stage stage, BurgerGameChallengeController game)
@@ -149,13 +138,8 @@ public sealed class BurgerScene() : ChallengeScene(953, Setting.Orchard, new One
         puppy.Add(new AudioSource { Clip = Sounds.Giggle, Volume = GameVolume.Level });
         var helper = puppy.Add(new HelperOptionInteraction { reactionTime = meal.Start });
 
-        stage
-            .Ending.Speech.Say(Patter.WellDone(0))
-            .Effect(Fx.Poof, mouth, 1.5f)
-            .Show(puppy)
-            .Show(bigBurger)
-            .Say(Late)
-            .Signal(helper.StartTimer);
+        stage.Ending.Speech.Say(Patter.WellDone(0)).Effect(Fx.Poof, mouth, 1.5f).Show(puppy).Show(bigBurger);
+        stage.Ending.After.Say(Late).Signal(helper.StartTimer);
         stage.Ending.End = game.PauseTimeline;
         stage.Key.Ending.Add(
             new Turn(Move.Tap(puppy)) { When = () => puppy.Active && game.timeLineControllerInstance.isTimelinePaused }

@@ -17,5 +17,11 @@ public sealed class Rotate : Tappable
         piece.Play(new AnimationClip("swing", SwingTime).Rotate("", (0, -direction * QuarterTurn), (SwingTime, 0)));
     }
 
-    protected override void Act() => Turn(World.Find<Self_Management_L2_ChallengeController>()!.Piece);
+    protected override void Act()
+    {
+        var game = World.Find<Self_Management_L2_ChallengeController>()!;
+        // The child has got on, and is reminded anew.
+        game.promptOnce = false;
+        Turn(game.Piece);
+    }
 }

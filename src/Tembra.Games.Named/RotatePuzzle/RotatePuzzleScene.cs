@@ -102,7 +102,12 @@ public sealed class RotatePuzzleScene() : ChallengeScene(951, Setting.MagicalFor
             .DropsOn([socket], socket, placed, round.Correction(NoFit));
 
         var (turn, drop) = (Move.Tap((askew > 0 ? right : left).Owner), Move.Drag(piece, socket));
-        round.Turns.AddRange([.. Enumerable.Repeat(new Turn(turn, drop), Math.Abs(askew)), new Turn(drop)]);
+        // The host's help turns the piece too.
+        var quarter = new Turn(turn, drop)
+        {
+            IsMade = () => stage.Game is Self_Management_L2_ChallengeController { IsTurnedRight: true },
+        };
+        round.Turns.AddRange([.. Enumerable.Repeat(quarter, Math.Abs(askew)), new Turn(drop)]);
         round.Prepare(() => easel.Play(Motions.PopIn));
         return piece;
     }

@@ -41,7 +41,7 @@ public sealed class Self_Management_L2_ChallengeController : ChallengeController
     private SceneObject Placed => Options[0].targetObjData[0].spriteObject!;
     private Collider[] circleCol => [leftRotateButton.Require<Collider>(), rightRotateButton.Require<Collider>()];
     private float FittingRotation => correctRotaion[ChallengeId - 1];
-    private bool IsTurnedRight => Math.Abs(MathF.IEEERemainder(Piece.Rotation - FittingRotation, 360)) < AngleTolerance;
+    public bool IsTurnedRight => Math.Abs(MathF.IEEERemainder(Piece.Rotation - FittingRotation, 360)) < AngleTolerance;
 
     public void ActivateFirstPiece()
     {

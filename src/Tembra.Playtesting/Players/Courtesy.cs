@@ -88,6 +88,7 @@ internal sealed class Courtesy
                 && !face.Name.StartsWith(Controls.GreenButtonOff.Name, StringComparison.Ordinal)
                 && !face.Name.StartsWith(Controls.GreenButtonPressed.Name, StringComparison.Ordinal)
                 && picture.Owner.WorldOpacity * picture.Alpha > Bright
+                && picture.Owner.WorldScale.X > 0
                 && Screen.Bounds.Contains(picture.Owner.Position)
             )
             ?.Owner;

@@ -17,7 +17,7 @@ public sealed class AnimalsAlike(int level) : Lesson(Strand.Life, level)
         (new("a shell", "caparazón"), [Turtle, Snail], [Frog, Mouse, Snake]),
         (new("feathers", "plumas"), [Peacock, Owl], [Bat, Butterfly, Leopard]),
         (new("scales", "escamas"), [Snake, Crocodile], [Rabbit, Lion, Gorilla]),
-        (new("six legs", "seis patas"), [Ant, Beetle], [Spider, Frog, Camel]),
+        (new("six legs", "seis patas"), [Ladybug, Beetle], [Spider, Frog, Camel]),
     ];
 
     public override int Months => ByLevel(47, 50, 54, 57);

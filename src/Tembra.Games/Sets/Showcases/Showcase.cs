@@ -51,8 +51,10 @@ public sealed class Showcase
             .Signal(() => game.FadeAllOptions(stage.Effects.fadeSpeed), "clear the options");
 
         button.PlaceOn(stage, Controls.GreenButton, new Vector2(2.8f, -2.6f));
-        stage.Intro.After.Say(new Line("Tap the button to lift the glass.", "Toca el botón para levantar el cristal."));
+        var liftIt = new Line("Tap the button to lift the glass.", "Toca el botón para levantar el cristal.");
+        stage.Intro.After.Say(liftIt);
         button.Leads(stage, stage.Intro, Opening, stage.Key.Intro);
+        stage.Intro.End = IntroReminder.On(stage, liftIt, isDone: () => false).AwaitChild;
         Opening
             .Speech.Sound(Sounds.SlideUp)
             .Move(Case, Case.Position + new Vector2(0, 9), seconds: 0.9)
