@@ -124,7 +124,7 @@ public sealed class GameSceneManager : Component
     {
         if (!Room.HasSpaceToDownload(size) && FetchablesManager.Instance.useLeastUsedGames)
         {
-            Settings.DebugLog($"|| {OnDemand} || Not enough space. Need to delete some games.", Settings.DEBUG_INFO1);
+            Settings.DebugLog($"|| {OnDemand} || Not enough space. Need to delete some games.");
             await Eviction.ForSpace(size);
         }
 
@@ -132,7 +132,7 @@ public sealed class GameSceneManager : Component
         bar.Begin();
         DownloadNotes.Starting(OnDemand, name);
         var content = await LoadWhileAwaited(name, bar.MoveTo);
-        Settings.DebugLog($"|| {OnDemand} || Finished downloading", Settings.DEBUG_INFO3);
+        Settings.DebugLog($"|| {OnDemand} || Finished downloading");
         bar.MoveTo(1);
         await Wait.RealSeconds(FullBarSeconds);
         bar.End();
@@ -144,7 +144,7 @@ public sealed class GameSceneManager : Component
         }
         for (RetryCount = 0; content is null && IsAwaited(name); content = await LoadWhileAwaited(name))
         {
-            Settings.DebugLog(true, "Failed sceneDownload", true, Settings.DEBUG_ERROR);
+            Settings.DebugLog("Failed sceneDownload", isError: true);
             if (RetryCount == MostRetries)
                 return null;
             AppLogs.Debug("Retry count = " + ++RetryCount);

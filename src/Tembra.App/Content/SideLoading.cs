@@ -26,7 +26,7 @@ internal sealed class SideLoading(ILoadingBar? loadingBar)
         loadingBar?.End();
 
         await move;
-        Settings.DebugLog("Finished copying files, do fetchabls init here", Settings.DEBUG_INFO1);
+        Settings.DebugLog("Finished copying files, do fetchabls init here");
     }
 
     private static async Task<bool> MayUseStorage()

@@ -74,7 +74,7 @@ public sealed class WorldOfTembraManager
     {
         activeZone = (Zone)(DataController.dataController.childWorldZones.last_played_world_zone + 1);
         CalculateUnlockedZones();
-        Settings.DebugLog($"WorldOfTembraManager || Current Active Zone: {activeZone}", Settings.DEBUG_INFO1);
+        Settings.DebugLog($"WorldOfTembraManager || Current Active Zone: {activeZone}");
     }
 
     public void CalculateUnlockedZones() =>

@@ -12,7 +12,7 @@ internal static class ZoneReports
     {
         var arrival = new TransitionInfo(Store.play_child_id_login, Store.play_child_lang, zone, zone, 1);
         var answer = await new ChildService().SaveTransitionInfo(arrival);
-        Settings.DebugLog("OnSaveTransitionInfoResult: " + answer, Settings.DEBUG_INFO1);
+        Settings.DebugLog("OnSaveTransitionInfoResult: " + answer);
         if (!answer.success)
             UIController.uiController?.GoToNoInternetState(NoInternetState.UserType.Child, toLoadCPScene: true);
         DataController.RaiseAppEvent(

@@ -88,7 +88,7 @@ public sealed class ConfigurableScreenState : BaseState<MessageArguments>
         else if (buttonType == ExitButtonType)
             DataController.ExitApplication();
         else
-            Settings.DebugLog(Settings.EnableDebug, "|| Unable to exit or continue || ", true, Settings.DEBUG_INFO1);
+            Settings.DebugLog("|| Unable to exit or continue || ", isError: true);
     }
 
     /// <summary>Without a message, an administrator's stored sign-in leads straight to their own screen.</summary>

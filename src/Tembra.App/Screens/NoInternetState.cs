@@ -194,7 +194,7 @@ public sealed class NoInternetState : BaseState<NoInternetArguments>
             (false, true) => kelboServerURL + " did not respond",
             _ => "No internet available",
         };
-        Settings.DebugLog(note, Settings.DEBUG_INFO3);
+        Settings.DebugLog(note);
         if (serverAnswers)
             return;
 

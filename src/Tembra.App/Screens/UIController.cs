@@ -234,9 +234,7 @@ public sealed class UIController : Component
     public void LogOut(bool shouldGoToLogin = true)
     {
         DataController.RaiseAppEvent(AppEventType.app_logout_event, $"user {Session.user?.email} logout");
-        Routine.Start(async () =>
-            Settings.DebugLog("in OnLogoutResponseResult" + await new AuthService().Logout(), Settings.DEBUG_INFO2)
-        );
+        Routine.Start(async () => Settings.DebugLog("in OnLogoutResponseResult" + await new AuthService().Logout()));
         Session.LogOutCleanup();
         Session.IsChildLock = false;
         if (shouldGoToLogin)
@@ -247,7 +245,7 @@ public sealed class UIController : Component
     public void SendAvatarPicture(string localFile)
     {
         if (!File.Exists(localFile))
-            Settings.DebugLog("SendAvatarPicture file does not exist at " + localFile, Settings.DEBUG_WARNING);
+            Settings.DebugLog("SendAvatarPicture file does not exist at " + localFile);
         else if (Session.getLoginChild() is { } child)
             Session.transactionAvatarImagesController.AddAndSend(child.id, Path.GetFileName(localFile));
     }

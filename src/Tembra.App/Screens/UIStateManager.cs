@@ -51,8 +51,7 @@ public sealed class UIStateManager(UIRoot root)
         flow.Add(state.ToString());
         Log.Info($"Screen: {state}");
         Settings.DebugLog(
-            $"CACHECHECKER :: UIStateManager || SetUIState || COUNT :: {flow.Count - 1} || DataController.dataController.SCREEN_FLOW_LIST NEW_STATE :: {state}",
-            Settings.DEBUG_INFO1
+            $"CACHECHECKER :: UIStateManager || SetUIState || COUNT :: {flow.Count - 1} || DataController.dataController.SCREEN_FLOW_LIST NEW_STATE :: {state}"
         );
     }
 

@@ -90,7 +90,7 @@ public sealed class ControlPanelState : TeacherScreen
         else if (res.statusCode == 0)
             controller.GoToNoInternetState(NoInternetState.UserType.Adult);
         else
-            Settings.DebugLog("ControlPanelState || GetCustomLearningTrack || " + res.getError(), Settings.DEBUG_INFO3);
+            Settings.DebugLog("ControlPanelState || GetCustomLearningTrack || " + res.getError());
     }
 
     private Grid Menu()
@@ -181,10 +181,7 @@ public sealed class ControlPanelState : TeacherScreen
                 OnTeacherCustomLearningTrackResponse(await new TeacherService().FetchCustomLearningTrack().Awaited())
             );
         else
-            Settings.DebugLog(
-                "Not logged in, Unable to find teacher to get custom learning track",
-                Settings.DEBUG_INFO3
-            );
+            Settings.DebugLog("Not logged in, Unable to find teacher to get custom learning track");
     }
 
     private void OnClickChangeSchool() =>

@@ -259,7 +259,7 @@ public sealed class TakePhotoState : Component
         try
         {
             var path = PhotoFile.Save(photo);
-            Settings.DebugLog("Save Path Phot0 : " + path, Settings.DEBUG_INFO1);
+            Settings.DebugLog("Save Path Phot0 : " + path);
             return path;
         }
         catch (Exception error) when (AtomicFile.IsDiskFailure(error))

@@ -30,7 +30,7 @@ internal static class SpeedTest
 
     private static async Task<(string Up, string Down)> OnNetSpeedResponse(NetSpeedResponse reply)
     {
-        Settings.DebugLog("OnNetSpeedResponse || " + Json.Serialize(reply), Settings.DEBUG_INFO3);
+        Settings.DebugLog("OnNetSpeedResponse || " + Json.Serialize(reply));
         if (!reply.HasData)
             return ("", "");
 

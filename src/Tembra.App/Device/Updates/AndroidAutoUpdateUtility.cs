@@ -50,10 +50,7 @@ public sealed class AndroidAutoUpdateUtility : Component
             return;
         }
 
-        Settings.DebugLog(
-            "auto update Android DownloadUpdateFilePackage downloadInProgress = true",
-            Settings.DEBUG_INFO3
-        );
+        Settings.DebugLog("auto update Android DownloadUpdateFilePackage downloadInProgress = true");
         autodownloadInProgress = true;
         UpdatePackage.Note("downloadInProgress = " + await Update());
         autodownloadInProgress = false;
@@ -97,16 +94,13 @@ public sealed class AndroidAutoUpdateUtility : Component
     private async Task InstallAPK()
     {
         var installer = Host.Current.Find<IInstaller>();
-        Settings.DebugLog(
-            "Do we have the install_packages Permission? " + installer?.HasPermissionForAppInstall,
-            Settings.DEBUG_INFO1
-        );
+        Settings.DebugLog("Do we have the install_packages Permission? " + installer?.HasPermissionForAppInstall);
         if (installer is { HasPermissionForAppInstall: false })
         {
             requestInstallPopUpUI.gotToSettingsButton.Clicked = () =>
             {
                 shouldCallInstall = true;
-                Settings.DebugLog("Asking for permission here : " + localFilePath, Settings.DEBUG_INFO1);
+                Settings.DebugLog("Asking for permission here : " + localFilePath);
                 installer.AskForInstallPermission();
             };
             Show(requestInstallPopUpUI);

@@ -124,7 +124,7 @@ public sealed class DeviceInfoView : DeviceView
         if (this.IsAlive())
             network.Show(facts.device_network ?? new());
 
-        Settings.DebugLog("DeviceInfoView || SendDeviceInfo", Settings.DEBUG_INFO3);
+        Settings.DebugLog("DeviceInfoView || SendDeviceInfo");
         await report.SendDeviceInfo();
     }
 }

@@ -47,7 +47,7 @@ public sealed class ChildLoadingState : BaseState
     /// <summary>Logs an answer, and shows the no-internet screen for one that brings nothing.</summary>
     private static bool Fails(ApiResult answer, string handler)
     {
-        Settings.DebugLog($"ChildLoadingState || {handler} Response:{answer}", Settings.DEBUG_INFO2);
+        Settings.DebugLog($"ChildLoadingState || {handler} Response:{answer}");
         if (!answer.success)
             controller.GoToNoInternetState(NoInternetState.UserType.Child);
         return !answer.success;
@@ -86,13 +86,10 @@ public sealed class ChildLoadingState : BaseState
         Session.play_child_avatar = new ChildAvatar { avatar = avatars.Data! };
         childService.SaveChildAvatarData(Session.play_child_avatar, Session.play_child_id_login);
 
-        Settings.DebugLog("ChildLoadingState || CheckForGames()", Settings.DEBUG_INFO1);
-        Settings.DebugLog("ChildLoadingState || OnDownloadDoorIcons", Settings.DEBUG_INFO1);
+        Settings.DebugLog("ChildLoadingState || CheckForGames()");
+        Settings.DebugLog("ChildLoadingState || OnDownloadDoorIcons");
         if (Session.play_child_next_games.All(game => DoorGames.SceneOf(game) is null))
-            Settings.DebugLog(
-                "ChildLoadingState || OnDownloadTreehouseIcons : No games to download the Icons",
-                Settings.DEBUG_INFO3
-            );
+            Settings.DebugLog("ChildLoadingState || OnDownloadTreehouseIcons : No games to download the Icons");
         List<Task> icons = [.. Enumerable.Range(0, DataController.NextGameSlots).Select(LoadDoorIcon)];
         if (!await zones)
             return;

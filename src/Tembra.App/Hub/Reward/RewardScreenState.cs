@@ -107,13 +107,13 @@ public sealed class RewardScreenState : BaseState
     {
         RewardStyles.GiveTo(savingAvatar, reward);
         foreach (var detail in new[] { $"{reward.id}", reward.name, reward.avatar_style_icon })
-            Settings.DebugLog(" Reward State || in Save Avatar reward :  " + detail, Settings.DEBUG_INFO2);
+            Settings.DebugLog(" Reward State || in Save Avatar reward :  " + detail);
         var saving = Session.transactionControllerAvatar.AddAndSend(savingAvatar);
 
         // It waits on the disk by now, whatever the backend answers.
         DuePrize.Settle(Session.play_child_id_login);
         var saved = await saving;
-        Settings.DebugLog("Save Avatar setAvatarResponse:" + saved, Settings.DEBUG_INFO2);
+        Settings.DebugLog("Save Avatar setAvatarResponse:" + saved);
         DataController.RaiseAppEvent(
             AppEventType.sync_event,
             $"Child Avatar Reward   - send {(saved.success ? "Success" : "failure")}"
@@ -125,10 +125,10 @@ public sealed class RewardScreenState : BaseState
             return;
         }
 
-        Settings.DebugLog("in OnSetAvatar Saved successfully ", Settings.DEBUG_INFO3);
+        Settings.DebugLog("in OnSetAvatar Saved successfully ");
         await Delay(RefetchPause);
         var fetched = await childService.GetAvatar(Session.play_child_id_login);
-        Settings.DebugLog(" RewardScreen || OnGetChildAvatarResponse Response:" + fetched, Settings.DEBUG_INFO2);
+        Settings.DebugLog(" RewardScreen || OnGetChildAvatarResponse Response:" + fetched);
         if (!fetched.HasData)
         {
             GoToNoInternet();

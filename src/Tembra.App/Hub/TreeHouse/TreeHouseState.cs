@@ -90,12 +90,7 @@ public sealed class TreeHouseState : SceneState
     {
         if (Store?.masterGameCollection?.welcome_game is [var listed, ..])
             return listed.ToGame();
-        Settings.DebugLog(
-            Settings.EnableDebug,
-            $"{Clock.Now} :: Did not find the welcome game : none is listed",
-            isError: true,
-            Settings.DEBUG_ERROR
-        );
+        Settings.DebugLog($"{Clock.Now} :: Did not find the welcome game : none is listed", isError: true);
         return new WelcomeGameModel
         {
             id = 1,

@@ -121,10 +121,7 @@ public sealed class TeacherNxtGamesLoadingState : BaseState
             await Content.DownloadGamesAsync(gameScenes, InPercent(Games));
         }
 
-        Settings.DebugLog(
-            "CheckForAllTeacherGamesComplete for total scenes ... " + gameScenes.Count,
-            Settings.DEBUG_DEBUG
-        );
+        Settings.DebugLog("CheckForAllTeacherGamesComplete for total scenes ... " + gameScenes.Count);
         Show(Games, 1);
         if (IsCurrent)
             GoToNextScreen();

@@ -89,12 +89,12 @@ public sealed class ChildLoginState : SelectionState
         if (OffersOnlyOne)
             return;
 
-        Note(
+        Settings.DebugLog(
             IsFamily
                 ? "in AddChildLoginDatainUI || PARENT or B2C || assign done "
                 : $"in AddChildLoginDatainUI || Teacher || assign done : classroom_id: {room?.classroom_id}"
         );
-        children.ForEach(one => Note($"in AddChildLoginDatainUI Childs: Item name{one.Child.id}"));
+        children.ForEach(one => Settings.DebugLog($"in AddChildLoginDatainUI Childs: Item name{one.Child.id}"));
         if (room?.childs is [var first, ..])
             Session.recentlyUsedChildId = $"{first.id}";
     }
@@ -117,7 +117,7 @@ public sealed class ChildLoginState : SelectionState
         Chance.Shuffle(others);
         var few = others.Take(SecondStepTiles - 1).Append(children.Find(one => one.Child == chosen)).ToList();
         Chance.Shuffle(few);
-        few.ForEach(one => Note($"in SetChildLogin2 Childs: Item name{one.Child.id}"));
+        few.ForEach(one => Settings.DebugLog($"in SetChildLogin2 Childs: Item name{one.Child.id}"));
 
         Show(
             "Touch Your Picture Again",

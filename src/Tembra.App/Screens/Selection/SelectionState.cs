@@ -30,8 +30,6 @@ public abstract class SelectionState : BaseState
             controller.backButton.Click();
     }
 
-    protected static void Note(string text) => Settings.DebugLog(text, Settings.DEBUG_INFO3);
-
     protected static void OfferBack(bool offered, Action goBack) =>
         (controller.backButton.Visible, controller.backButton.Clicked) = (offered, goBack);
 

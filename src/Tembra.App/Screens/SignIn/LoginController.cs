@@ -18,8 +18,8 @@ internal static class LoginController
         if (IsNewUser)
             return false;
 
-        Settings.DebugLog("CheckLoginStatus || isLoggedIn:" + StoredSignIn.IsLoggedIn, Settings.DEBUG_DEBUG);
-        Settings.DebugLog("CheckLoginStatus || teacher_id:" + StoredSignIn.TeacherId, Settings.DEBUG_DEBUG);
+        Settings.DebugLog("CheckLoginStatus || isLoggedIn:" + StoredSignIn.IsLoggedIn);
+        Settings.DebugLog("CheckLoginStatus || teacher_id:" + StoredSignIn.TeacherId);
         if (!StoredSignIn.Exists)
             return false;
 
@@ -49,7 +49,7 @@ internal static class LoginController
             StoredSignIn.Forget();
         Begin(user);
         new TeacherService().SaveTeacherData(user);
-        Settings.DebugLog("in OnAuthResult set teacher details done", Settings.DEBUG_INFO3);
+        Settings.DebugLog("in OnAuthResult set teacher details done");
         Session.FlushUploadQueues();
     }
 

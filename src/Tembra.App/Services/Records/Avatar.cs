@@ -45,7 +45,7 @@ public sealed class AvatarItem
             return worn;
 
         const string noneWorn = "Did not find any gear selected. Returning the zeroth element as selected";
-        Settings.DebugLog(true, noneWorn, isError: true, Settings.DEBUG_ERROR);
+        Settings.DebugLog(noneWorn, isError: true);
         AppLogs.Error(noneWorn);
         return avatarStyle.FirstOrDefault();
     }

@@ -273,7 +273,7 @@ public sealed class DashboardState : TeacherScreen
         if (!focus || photoScreen.IsAlive() || !teacherData.IsLive)
             return;
         overlayController.SetSchoolChange(false);
-        Settings.DebugLog("###########Got focus", Settings.DEBUG_DEBUG);
+        Settings.DebugLog("###########Got focus");
         board?.AwaitFetch();
         teacherData.Restart();
         Session.FetchMasterData(shouldDownloadExperiances: false);

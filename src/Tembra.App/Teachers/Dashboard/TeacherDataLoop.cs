@@ -38,7 +38,7 @@ internal sealed class TeacherDataLoop : Component
         await Wait.Seconds(SecondsBeforeFirstFetch);
         while (Session.user is { } user)
         {
-            Settings.DebugLog("In DashBoard || GetTeacherData || Calling Teached Dashboard : \n", Settings.DEBUG_INFO2);
+            Settings.DebugLog("In DashBoard || GetTeacherData || Calling Teached Dashboard : \n");
             await OnFetchTeacherResponse(await teacherController.FetchTeacher(user.id));
             await Wait.Seconds(SecondsBetweenFetches);
             await Wait.Until(() => Clock.RealTime - lastBoardRefreshTime >= SecondsBoardStaysFresh);
@@ -47,7 +47,7 @@ internal sealed class TeacherDataLoop : Component
 
     private async Task OnFetchTeacherResponse(TeacherResponse res)
     {
-        Settings.DebugLog("In DashBoard || OnFetchTeacherResponse : \n" + res, Settings.DEBUG_INFO2);
+        Settings.DebugLog("In DashBoard || OnFetchTeacherResponse : \n" + res);
         DataController.RaiseAppEvent(
             AppEventType.sync_event,
             $"Teacher {(res.User ?? Session.user)?.first_name} data - fetch {(res.User is null ? "failure" : "success")}"
