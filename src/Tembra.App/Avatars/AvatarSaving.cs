@@ -6,7 +6,7 @@ public static class AvatarSaving
     /// <summary>The child's avatars as the backend now holds them, or null when the record stays queued.</summary>
     public static async Task<ChildAvatar?> Save(AvatarDataObject look, int childId)
     {
-        var store = DataController.dataController;
+        var store = dataController;
         var savingAvatar = look.ToRecord(childId, store.masterAvatarCollection ?? new());
         var answer = await store.transactionControllerAvatar.AddAndSend(savingAvatar);
         Settings.DebugLog("Save Avatar setAvatarResponse:" + Json.Serialize(answer));

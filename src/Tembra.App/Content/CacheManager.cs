@@ -297,7 +297,7 @@ public sealed class CacheManager : Component
         var timer = Stopwatch.StartNew();
         await DeleteGameCacheAsync(CancellationToken.None);
         Settings.DebugLog(
-            $" time taken:  {timer.ElapsedMilliseconds} : currentState: {ContentScreens.Router?.stateManager.currentUIState}"
+            $" time taken:  {timer.ElapsedMilliseconds} : currentState: {uiController?.stateManager.currentUIState}"
         );
     }
 
@@ -318,7 +318,7 @@ public sealed class CacheManager : Component
 
     private void CountChoice()
     {
-        var store = DataController.dataController;
+        var store = dataController;
         var (name, count) = currentCacheSettings switch
         {
             CacheSettings.FourGB => (nameof(store.NO_OF_TIMES_CACHE_SET_4GB), ++store.NO_OF_TIMES_CACHE_SET_4GB),

@@ -25,7 +25,7 @@ public static class Eviction
 
     internal static async Task FetchCandidates()
     {
-        var store = DataController.dataController;
+        var store = dataController;
         if (store.user is not { id: > 0 } teacher)
         {
             Settings.DebugLog("Not logged in, Unable to find teacher to get least used games");
@@ -62,7 +62,7 @@ public static class Eviction
         }
 
         // The names are found on a worker and taken in here, so an eviction never sees half a list.
-        var (cache, catalogue) = (CacheManager.Instance, DataController.dataController.masterGameCollection);
+        var (cache, catalogue) = (CacheManager.Instance, dataController.masterGameCollection);
         var scenes = await Background.Run(() => catalogue?.ScenesOf(answer.Data) ?? []);
         Settings.DebugLog(" || || GetLeastUsedGames || Before || leastNeededGames.Count : " + cache.Counts);
         cache.SetLeastNeeded(scenes);

@@ -31,7 +31,7 @@ internal sealed class SideLoading(ILoadingBar? loadingBar)
 
     private static async Task<bool> MayUseStorage()
     {
-        var store = DataController.dataController;
+        var store = dataController;
         bool IsAllowed() =>
             StoragePermissions.HasUserAuthorizedWrite(store.androidVersion)
             && StoragePermissions.HasUserAuthorizedRead(store.androidVersion);

@@ -9,7 +9,7 @@ public static class DeviceLogsService
     /// <summary>Adds an event, without holding up the frame.</summary>
     public static void Record(string eventType, string description)
     {
-        var now = CommonUtils.GetCurrentTimeInUTC(DataController.dataController.time_zone_difference);
+        var now = CommonUtils.GetCurrentTimeInUTC(dataController.time_zone_difference);
         var entry = new DeviceLogsEntity
         {
             date = now.ToString("MM/dd/yyyy", CultureInfo.InvariantCulture),

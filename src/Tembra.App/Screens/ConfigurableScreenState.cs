@@ -102,7 +102,7 @@ public sealed class ConfigurableScreenState : BaseState<MessageArguments>
                 goToEula: false,
                 goToEulaKids: false
             };
-        if (isSilentSignIn && Session.user?.role == UserRole.Admin)
+        if (isSilentSignIn && dataController.user?.role == UserRole.Admin)
             controller.GoToAdminState();
         else
             GoToNextPage();

@@ -138,8 +138,8 @@ public sealed class NoInternetState : BaseState<NoInternetArguments>
 
     private static void Reconnected()
     {
-        Session.FlushUploadQueues();
-        Session.SendDeviceLogs();
+        dataController.FlushUploadQueues();
+        dataController.SendDeviceLogs();
         SceneLoader.Load(TembraApp.StartScene);
         overlayController.Owner.Destroy();
         controller.Owner.Destroy();

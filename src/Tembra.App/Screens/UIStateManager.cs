@@ -47,7 +47,7 @@ public sealed class UIStateManager(UIRoot root)
 
     private static void Record(UIState state)
     {
-        var flow = DataController.dataController?.SCREEN_FLOW_LIST ?? [];
+        var flow = dataController?.SCREEN_FLOW_LIST ?? [];
         flow.Add(state.ToString());
         Log.Info($"Screen: {state}");
         Settings.DebugLog(
@@ -84,7 +84,7 @@ public sealed class UIStateManager(UIRoot root)
         if (state == UIState.dressingRoomState && screen is null)
         {
             CurrentScreen = null;
-            OverlayController.Instance?.ShowWaiting(OverlayController.Dimmed);
+            overlayController?.ShowWaiting(OverlayController.Dimmed);
             return;
         }
 
@@ -96,10 +96,7 @@ public sealed class UIStateManager(UIRoot root)
 
     private static void SettleCacheAfterGame()
     {
-        if (
-            CacheManager.Instance is not { } cache
-            || !(cache.forceQuit || DataController.dataController.explore_game_mode)
-        )
+        if (CacheManager.Instance is not { } cache || !(cache.forceQuit || dataController.explore_game_mode))
             return;
 
         cache.SettleGamesDownloadedInPlay("Re-evaluating Cache Size|| CM_CODE || UIStateManager || ");

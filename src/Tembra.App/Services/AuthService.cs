@@ -122,7 +122,7 @@ public sealed class AuthService
         {
             silentLogin(reply.Data.token);
             Preferences.SetInt(PlayerPrefsConstants.TimeZoneDifference, reply.Data.time_zone_difference);
-            DataController.dataController.time_zone_difference = reply.Data.time_zone_difference;
+            dataController.time_zone_difference = reply.Data.time_zone_difference;
         }
 
         return reply;

@@ -148,7 +148,7 @@ public sealed class TeacherService
             return null;
 
         DebugLog("LoadTeacherData: " + teacher.id);
-        DataController.dataController.SetUser(teacher);
+        dataController.SetUser(teacher);
         return teacher;
     }
 
@@ -185,7 +185,7 @@ public sealed class TeacherService
             .Send<TeacherResponse>(Fault(nameof(FetchTeacher)));
         if (reply.User is { } teacher)
         {
-            DataController.dataController.CLT_user = new CLTTeacherResponse.Teacher
+            dataController.CLT_user = new CLTTeacherResponse.Teacher
             {
                 is_custom_learning_track_enabled = teacher.is_custom_learning_track_enabled,
                 classrooms = teacher.classrooms,
@@ -233,7 +233,7 @@ public sealed class TeacherService
     }
 
     private static void RaiseSyncEvent(string description) =>
-        DataController.dataController.logCaptureEvent?.Invoke(AppEventType.sync_event, description);
+        dataController.logCaptureEvent?.Invoke(AppEventType.sync_event, description);
 
     private static string Fault(string operation) => $"TeacherController:{operation} ex: ";
 

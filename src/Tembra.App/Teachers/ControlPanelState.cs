@@ -25,12 +25,12 @@ public sealed class ControlPanelState : TeacherScreen
     public override Control? FirstFocus => Page.Find<MenuTile>();
 
     private static bool shouldShowCLT =>
-        Session.CLT_user?.is_custom_learning_track_enabled ?? Account.is_custom_learning_track_enabled;
+        dataController.CLT_user?.is_custom_learning_track_enabled ?? Account.is_custom_learning_track_enabled;
 
     /// <summary>Anyone can reach the dashboard, so the way on from there needs a recent sign-in.</summary>
     private static bool NeedsSignIn =>
         controller.stateManager.Origin == UIState.dashboardState
-        && Clock.Now - Session.userLastLogin > TimeSpan.FromMinutes(userTimeOutMinutes)
+        && Clock.Now - dataController.userLastLogin > TimeSpan.FromMinutes(userTimeOutMinutes)
         && ProcessDeepLinkMngr.Instance is { HasCode: false, SignedInWithCode: false };
 
     private string School => schoolNameText.Text;
@@ -84,7 +84,7 @@ public sealed class ControlPanelState : TeacherScreen
     {
         if (res.success || res.statusCode == NoTracks)
         {
-            Session.customLearningTrack = res.HasData ? res.Data : new();
+            dataController.customLearningTrack = res.HasData ? res.Data : new();
             controller.GoToCustomLearingTrackState(res.success ? "" : res.error.message);
         }
         else if (res.statusCode == 0)
@@ -189,7 +189,7 @@ public sealed class ControlPanelState : TeacherScreen
 
     private void SelectSchool(int schoolID)
     {
-        Session.currentSchoolSelected = schoolID;
+        dataController.currentSchoolSelected = schoolID;
         schoolNameText.Text = Account.GetCurrentSchoolName();
     }
 }

@@ -55,7 +55,7 @@ public sealed class TransactionAvatarImagesController()
     /// <summary>Points the child's stored record at the picture's file.</summary>
     private static void SetIcon(int childId, string icon)
     {
-        var user = DataController.dataController.user;
+        var user = dataController.user;
         if (user?.getChild(childId) is not { } child)
             return;
 

@@ -82,7 +82,7 @@ public sealed class TransactionTembraSessionController
     /// <summary>With nothing to send, the signed-in adult's learning-track record is refreshed instead.</summary>
     private static async Task RefreshTeacher()
     {
-        if (DataController.dataController?.user is { } user)
+        if (dataController?.user is { } user)
             await new TeacherService().FetchTeacher(user.id);
     }
 

@@ -25,8 +25,6 @@ public sealed class AndroidAutoUpdateUtility : Component
     private bool haveShownInstallPopup;
     private string localFilePath = "";
 
-    private static DataController Store => DataController.dataController;
-
     public void StartUpdate()
     {
         if (Preferences.GetString(PlayerPrefsConstants.AutoUpdateAppVersion) == TembraApp.Version)
@@ -38,7 +36,7 @@ public sealed class AndroidAutoUpdateUtility : Component
 
     protected override void OnDisable() => WindowFocus.Current.Changed -= OnFocusChanged;
 
-    private static void GoOnStarting() => Store.FetchMasterData(shouldDownloadExperiances: true);
+    private static void GoOnStarting() => dataController.FetchMasterData(shouldDownloadExperiances: true);
 
     /// <summary>Start-up may be repeated while a download runs, as when the connection comes back; it goes on then too.</summary>
     private async Task DownloadUpdateFilePackageAndroid()

@@ -21,7 +21,7 @@ internal sealed class UpdatePackage(PackageDetails details, string path)
     /// <summary>Null when the lookup fails, nothing is on offer, or the address does not end in a package's plain name.</summary>
     public static async Task<UpdatePackage?> LookUp()
     {
-        var reply = await DataController.dataController.masterDataController.ManualUpdate_FetchPackageDetails();
+        var reply = await dataController.masterDataController.ManualUpdate_FetchPackageDetails();
         return reply.HasData && SafeFileName.InDataFolder(reply.Data.downloadURL) is { } path && IsPackage(path)
             ? new UpdatePackage(reply.Data, path)
             : null;

@@ -27,7 +27,7 @@ public sealed class ClassSelectionState : SelectionState
 
     private void FillClassOptions(List<ClassRoom> classRooms)
     {
-        Session.play_classroom_id = 0;
+        dataController.play_classroom_id = 0;
         foreach (var room in classRooms)
         {
             if (CachedPicture.PathOf(room) is { } localFile)
@@ -44,7 +44,7 @@ public sealed class ClassSelectionState : SelectionState
     private static void SelectClass(int classId)
     {
         Settings.DebugLog($"Selected class: {classId}");
-        Session.play_classroom_id = classId;
+        dataController.play_classroom_id = classId;
         controller.GoToChildLogin();
     }
 }

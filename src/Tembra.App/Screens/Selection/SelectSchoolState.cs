@@ -33,7 +33,7 @@ public sealed class SelectSchoolState : SelectionState
 
     private static void OnCLickSchoolIcon(int schoolId)
     {
-        Session.currentSchoolSelected = schoolId;
+        dataController.currentSchoolSelected = schoolId;
         controller.GoToClassSelection();
     }
 }

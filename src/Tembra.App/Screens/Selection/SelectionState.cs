@@ -11,7 +11,7 @@ public abstract class SelectionState : BaseState
     private const float HeaderHeight = 112;
     private const float CornerButtonRoom = 140;
 
-    protected static Teacher Account => Session.user ?? new Teacher();
+    protected static Teacher Account => dataController.user ?? new Teacher();
 
     protected static bool IsRosterChild => Account is { role: UserRole.Child, is_roster: true };
 

@@ -14,7 +14,7 @@ public sealed class Avatar
     /// <summary>The styles that the child has won, worn or not.</summary>
     public List<AvatarStyle> getAllRewardStyles()
     {
-        var catalogue = DataController.dataController.masterAvatarCollection;
+        var catalogue = dataController.masterAvatarCollection;
         return
         [
             .. avatarItem

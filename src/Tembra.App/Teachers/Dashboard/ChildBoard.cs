@@ -72,9 +72,9 @@ internal sealed class ChildBoard : Card
     /// <summary>Runs whenever the board is built anew.</summary>
     public Action? Rebuilt { get; init; }
 
-    private static Teacher Account => DataController.dataController.user ?? new Teacher();
+    private static Teacher Account => dataController.user ?? new Teacher();
 
-    private static int WorkingSchool => DataController.dataController.currentSchoolSelected;
+    private static int WorkingSchool => dataController.currentSchoolSelected;
 
     /// <summary>Opens on the class of the child who played last.</summary>
     public void SetSchoolDashboardUI()

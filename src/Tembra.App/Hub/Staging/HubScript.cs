@@ -3,7 +3,7 @@ using Tembra.Art.Speech;
 namespace Tembra.App.Hub.Staging;
 
 /// <summary>Lays the segments of a scene one after another on its timeline, each as long as what is said in it.</summary>
-public sealed class Storyboard(GameRig rig, CharacterAnimator lips, Language language)
+public sealed class HubScript(GameRig rig, CharacterAnimator lips, Language language)
 {
     /// <summary>Keeps a segment's last signal from firing with the next one's first.</summary>
     private const double Gap = 0.5;
@@ -28,20 +28,20 @@ public sealed class Storyboard(GameRig rig, CharacterAnimator lips, Language lan
     }
 }
 
-/// <summary>A stretch of a storyboard. It is written from its start to its end before the next is begun.</summary>
-public sealed class Segment(Storyboard board, double start)
+/// <summary>A stretch of a script. It is written from its start to its end before the next is begun.</summary>
+public sealed class Segment(HubScript script, double start)
 {
     public double Start => start;
 
     /// <param name="speaker">Who takes the voice; without one, whoever had it keeps it.</param>
-    public Segment Say(Line line, SpeakingHost? speaker = null) => After(() => board.Say(line, speaker));
+    public Segment Say(Line line, SpeakingHost? speaker = null) => After(() => script.Say(line, speaker));
 
-    public Segment Signal(Action call) => After(() => board.Signal(call));
+    public Segment Signal(Action call) => After(() => script.Signal(call));
 
     /// <summary>Starts an effect, without waiting for its end.</summary>
-    public Segment Sound(AudioClip clip) => After(() => board.Sound(clip));
+    public Segment Sound(AudioClip clip) => After(() => script.Sound(clip));
 
-    public Segment Wait(double seconds) => After(() => board.Advance(seconds));
+    public Segment Wait(double seconds) => After(() => script.Advance(seconds));
 
     private Segment After(Action write)
     {
