@@ -52,7 +52,7 @@ public static class AvatarSteps
 
     public static void EnterDressingRoom(this TestApp app, DressingRoomMode mode = DressingRoomMode.NORMAL)
     {
-        UIController.uiController!.GoToDressingRoomState(mode);
+        app.Router.GoToDressingRoomState(mode);
         app.RunUntil(() => World.FindByName("Done") is not null);
         app.Step();
     }

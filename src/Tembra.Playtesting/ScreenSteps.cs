@@ -7,8 +7,7 @@ namespace Tembra.Playtesting;
 /// <summary>What an adult does on the way from the landing page to the children, through real taps and keys.</summary>
 public static class ScreenSteps
 {
-    public static UIState State(this TestApp app) =>
-        UIController.uiController?.stateManager.currentUIState ?? UIState.none;
+    public static UIState State(this TestApp app) => uiController?.stateManager.currentUIState ?? UIState.none;
 
     public static void Reach(this TestApp app, UIState state)
     {
@@ -67,7 +66,7 @@ public static class ScreenSteps
     public static TestApp OpenTitle(this TestApp app, string email = DemoSchool.TeacherEmail)
     {
         app.SignIn(email);
-        UIController.uiController!.GoToTeacherNxtGamesLoadingState();
+        app.Router.GoToTeacherNxtGamesLoadingState();
         app.RunUntil(() => World.FindByName("Touch to Play") is not null);
         app.Step();
         return app;

@@ -18,7 +18,7 @@ public static class TeacherSteps
     public static TestApp OpenDashboard(this TestApp app, string email = DemoSchool.TeacherEmail)
     {
         app.OpenTitle(email);
-        UIController.uiController!.GoToDashboardState();
+        app.Router.GoToDashboardState();
         app.Run(2.5);
         return app;
     }
@@ -27,7 +27,7 @@ public static class TeacherSteps
     {
         if (app.Start().Store.user is null)
             app.OpenTitle();
-        UIController.uiController!.GoToTeacherControlPanelState();
+        app.Router.GoToTeacherControlPanelState();
         app.Step(2);
         return app;
     }
@@ -45,9 +45,7 @@ public static class TeacherSteps
     /// <summary>Presses a button of the pop-up, though the page beneath may have one of the same name.</summary>
     public static void Answer(this TestApp app, string button)
     {
-        app.Tap(
-            OverlayController.Instance!.popUpWindow.Buttons.Children.Single(one => one.Visible && one.Name == button)
-        );
+        app.Tap(app.Overlay.popUpWindow.Buttons.Children.Single(one => one.Visible && one.Name == button));
         app.Step(FramesForAnswers);
     }
 

@@ -53,7 +53,13 @@ public sealed class TestApp : TestHost
 
     public TestNetwork Network { get; } = new();
 
-    public DataController Store => DataController.dataController;
+    public DataController Store => dataController;
+
+    /// <summary>The ways from screen to screen, once start-up has reached the control panel.</summary>
+    public UIController Router => uiController!;
+
+    /// <summary>What lies over the screens.</summary>
+    public OverlayController Overlay => overlayController!;
 
     /// <summary>The text of every mail that the backend has sent.</summary>
     public string[] Mail => Array.ConvertAll(CommonUtils.GetFiles(Backend.Outbox), File.ReadAllText);

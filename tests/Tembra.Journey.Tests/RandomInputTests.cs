@@ -17,8 +17,6 @@ public sealed class RandomInputTests
 
     public static TheoryData<UIState> Screens => [.. Enum.GetValues<UIState>().Except([none])];
 
-    private static UIController Router => UIController.uiController!;
-
     /// <summary>The input follows wherever it leads for a while, so the ways out of the screen are tried too.</summary>
     [Theory, MemberData(nameof(Screens))]
     public void A_screen_bears_random_input(UIState screen)
@@ -38,7 +36,7 @@ public sealed class RandomInputTests
                     Assert.Fail($"In {app.State()}, after {fidget.Trail}: {failure.Message}");
                 lastSeen = app.State() == screen ? Clock.RealTime : lastSeen;
             }
-            app.RunUntil(() => !OverlayController.Instance!.blackCanvas.Visible, what: $"{app.State()} stops waiting");
+            app.RunUntil(() => !app.Overlay.blackCanvas.Visible, what: $"{app.State()} stops waiting");
         }
     }
 
@@ -65,7 +63,7 @@ public sealed class RandomInputTests
         if (!StoredSignIn.Exists)
             app.SignIn();
         app.Store.explore_game_mode = false;
-        Router.GoToDashboardState(toLoadCPScene: true);
+        app.Router.GoToDashboardState(toLoadCPScene: true);
         app.Run(0.5);
         app.PlayAs(screen == espZoneSelectionState ? DemoSchool.SpanishChildId : Mia);
 
@@ -77,44 +75,44 @@ public sealed class RandomInputTests
     // csharpier-ignore
     private static Action WayTo(TestApp app, UIState screen) => screen switch
     {
-        landingPageState => () => Router.GoToLandingPage(FromState.dashboardState),
-        loginState => () => Router.LogOut(),
-        resetPasswordState => Router.GoToResetPassword,
-        createPasswordState => () => Router.GoToCreateNewPassword(TestApp.Password),
-        eulaState => () => Eula(),
+        landingPageState => () => app.Router.GoToLandingPage(FromState.dashboardState),
+        loginState => () => app.Router.LogOut(),
+        resetPasswordState => app.Router.GoToResetPassword,
+        createPasswordState => () => app.Router.GoToCreateNewPassword(TestApp.Password),
+        eulaState => () => Eula(app),
         configurableScreenState => () => Message(app),
-        teacherNxtGamesLoadingState => Router.GoToTeacherNxtGamesLoadingState,
-        splashAnimationState => () => Router.GoToSplashAnimationState(),
+        teacherNxtGamesLoadingState => app.Router.GoToTeacherNxtGamesLoadingState,
+        splashAnimationState => () => app.Router.GoToSplashAnimationState(),
         selectSchoolState => () => Schools(app),
-        classSelectionState => () => Router.GoToSchoolSelectState(),
-        childLoginState => () => Router.GoToChildLogin(),
-        noInternetState => () => Router.GoToNoInternetState(NoInternetState.UserType.Child),
-        parentsChildValidationState => () => Router.GoToParentChildValidationState(UserChildValidation.ChildValidationState.NO_CHILD_STATE),
-        parentMissingChildInfo => Router.GoToParentMissingChildInfoState,
-        dashboardState => () => Router.GoToDashboardState(),
-        controlPanelState => () => Router.GoToTeacherControlPanelState(),
-        adminState => Router.GoToAdminState,
-        getHelpState => () => Router.GoToGetHelpScreenState(FromState.dashboardState),
-        editProfileState => Router.GoToEditProfileState,
-        createClassState => () => Router.GoToCreateClassState(ClassCreationState.CREATE_CLASS, -1, School),
-        createClassSuccessState => () => Router.GoToCreateClassSuccessState(Class, fromOnboarding: false),
-        editChooseClassToEditState => () => Router.GoToEditClassChooseState(School),
-        editClasssState => () => Router.GoToEditClassState(Class),
-        addChildState => () => Router.GoToAddChildState(ChildAdditionState.ADDCHILD, ADDCHILD.addChildPanel, Class, School),
-        editChooseChildToEditState => () => Router.GoToChooseChildToState(School, Class),
-        editChildState => () => Router.GoToEditChildState(Mia),
-        closeCaptionState => () => Router.GoToCloseCaptionState(Mia),
-        customLearningTrackState => () => Router.GoToCustomLearingTrackState(""),
-        deviceInformationState => () => Router.GoToDeviceInformationState(DeviceInfoCurrentState.parentTeacher),
-        exploreTembraState => () => Router.GoToExploreTembraState(ExploreState.parentTeacher),
-        timeToPlayState => () => Router.GoToTimeToPlayState(Mia),
-        childLoadingState => () => Router.GoToChildLoadingState(),
-        avatarCreationState => Router.GoToAvatarCreationState,
+        classSelectionState => () => app.Router.GoToSchoolSelectState(),
+        childLoginState => () => app.Router.GoToChildLogin(),
+        noInternetState => () => app.Router.GoToNoInternetState(NoInternetState.UserType.Child),
+        parentsChildValidationState => () => app.Router.GoToParentChildValidationState(UserChildValidation.ChildValidationState.NO_CHILD_STATE),
+        parentMissingChildInfo => app.Router.GoToParentMissingChildInfoState,
+        dashboardState => () => app.Router.GoToDashboardState(),
+        controlPanelState => () => app.Router.GoToTeacherControlPanelState(),
+        adminState => app.Router.GoToAdminState,
+        getHelpState => () => app.Router.GoToGetHelpScreenState(FromState.dashboardState),
+        editProfileState => app.Router.GoToEditProfileState,
+        createClassState => () => app.Router.GoToCreateClassState(ClassCreationState.CREATE_CLASS, -1, School),
+        createClassSuccessState => () => app.Router.GoToCreateClassSuccessState(Class, fromOnboarding: false),
+        editChooseClassToEditState => () => app.Router.GoToEditClassChooseState(School),
+        editClasssState => () => app.Router.GoToEditClassState(Class),
+        addChildState => () => app.Router.GoToAddChildState(ChildAdditionState.ADDCHILD, ADDCHILD.addChildPanel, Class, School),
+        editChooseChildToEditState => () => app.Router.GoToChooseChildToState(School, Class),
+        editChildState => () => app.Router.GoToEditChildState(Mia),
+        closeCaptionState => () => app.Router.GoToCloseCaptionState(Mia),
+        customLearningTrackState => () => app.Router.GoToCustomLearingTrackState(""),
+        deviceInformationState => () => app.Router.GoToDeviceInformationState(DeviceInfoCurrentState.parentTeacher),
+        exploreTembraState => () => app.Router.GoToExploreTembraState(ExploreState.parentTeacher),
+        timeToPlayState => () => app.Router.GoToTimeToPlayState(Mia),
+        childLoadingState => () => app.Router.GoToChildLoadingState(),
+        avatarCreationState => app.Router.GoToAvatarCreationState,
         treeHouseState => () => Visit(app, Zone.TreeHouse),
         >= sovisBeachState and <= drPlimboLunarWorkshopState => () => Visit(app, Zone.Beach + (screen - sovisBeachState)),
-        zoneSelectionState or espZoneSelectionState => () => Visit(app, Zone.City, () => Router.GoToZoneSelectionState(true, bypass: false, handAnim: false)),
-        treehouseBasecampState => () => Visit(app, Zone.Farm, () => WorldOfTembraManager.Instance.NavigateToTreehouseBasecamp((int)Zone.Farm)),
-        rewardScreenState => () => Visit(app, Zone.TreeHouse, () => Router.GoToRewardScreenState(toLoadCPScene: true)),
+        zoneSelectionState or espZoneSelectionState => () => Visit(app, Zone.City, () => app.Router.GoToZoneSelectionState(true, bypass: false, handAnim: false)),
+        treehouseBasecampState => () => Visit(app, Zone.Farm, () => journey.NavigateToTreehouseBasecamp((int)Zone.Farm)),
+        rewardScreenState => () => Visit(app, Zone.TreeHouse, () => app.Router.GoToRewardScreenState(toLoadCPScene: true)),
         dressingRoomState => () => Visit(app, Zone.TreeHouse, () => app.EnterDressingRoom()),
         gameState => () => Visit(app, Zone.TreeHouse, () => app.Touch("Door 1")),
         _ => throw new ArgumentException($"The test knows no way to {screen}."),
@@ -126,17 +124,17 @@ public sealed class RandomInputTests
         then?.Invoke();
     }
 
-    private static void Eula()
+    private static void Eula(TestApp app)
     {
         Preferences.DeleteKey($"{DemoSchool.TeacherId}_EULAVersion");
-        Router.GoToEulaAgreementState(EULAState.EULAScreenState.EULA_NORMAL);
+        app.Router.GoToEulaAgreementState(EULAState.EULAScreenState.EULA_NORMAL);
     }
 
     private static void Schools(TestApp app)
     {
         if (app.Store.user!.schools.Count == 1)
             app.AddBigSchool().SignIn();
-        Router.GoToSchoolSelectState();
+        app.Router.GoToSchoolSelectState();
     }
 
     private static void Message(TestApp app)
@@ -150,6 +148,6 @@ public sealed class RandomInputTests
                 frequency_type_id = MessageFrequency.Always,
             },
         ]);
-        Router.GoToDashboardState();
+        app.Router.GoToDashboardState();
     }
 }

@@ -23,14 +23,12 @@ internal sealed class Visitor(TestApp app, int childId = DemoSchool.EnglishChild
 
     /// <summary>The scenes of the games that were finished.</summary>
     public List<string> Played { get; } = [];
-
-    private static OverlayController? Overlay => OverlayController.Instance;
     private static GearController Gear => World.Find<GearController>()!;
 
     /// <summary>Starts the application, if need be, and goes on until the goal is reached.</summary>
     public void GoOnUntil(Func<bool> goal)
     {
-        if (!DataController.dataController.IsAlive())
+        if (!dataController.IsAlive())
             app.Launch();
         for (var deeds = 0; deeds < MostDeeds; deeds++)
         {
@@ -69,11 +67,11 @@ internal sealed class Visitor(TestApp app, int childId = DemoSchool.EnglishChild
 
     private Action? NextDeed()
     {
-        if (Overlay is null)
+        if (overlayController is not { } overlay)
             return null;
-        if (Overlay.popUpWindow.Visible)
-            return () => Heed(() => Use(Overlay.popUpWindow.Buttons.Children.First(button => button.Visible).Name!));
-        if (Overlay.blackCanvas.Visible)
+        if (overlay.popUpWindow.Visible)
+            return () => Heed(() => Use(overlay.popUpWindow.Buttons.Children.First(button => button.Visible).Name!));
+        if (overlay.blackCanvas.Visible)
             return null;
 
         return app.State() switch

@@ -25,7 +25,7 @@ public sealed class AvatarCapture : Component
     {
         var path = Path.Combine(
             Settings.LocalDataPath,
-            DataController.dataController.play_child_id_login + TransactionAvatarImagesController.UnsentSuffix
+            dataController.play_child_id_login + TransactionAvatarImagesController.UnsentSuffix
         );
         try
         {
@@ -36,12 +36,12 @@ public sealed class AvatarCapture : Component
         {
             Settings.LogException("Caught: ", error, Settings.DEBUG_WARNING);
         }
-        UIController.uiController?.SendAvatarPicture(path);
+        uiController?.SendAvatarPicture(path);
     }
 
     protected override void OnEnable()
     {
-        if (DataController.dataController?.getLoginChild() is not { } child)
+        if (dataController?.getLoginChild() is not { } child)
             return;
 
         var hasOwnPicture = child.avatar_icon.Length > 0 && !child.avatar_icon.Contains("default");

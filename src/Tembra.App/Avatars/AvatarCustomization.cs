@@ -68,7 +68,7 @@ public sealed class AvatarCustomization : Component
 
     protected override void OnEnable()
     {
-        if (DataController.dataController is { explore_game_mode: false })
+        if (dataController is { explore_game_mode: false })
             avatarDataObj = custom_AvatarDataObj ?? AvatarDataObject.AvatarData2;
         if (shouldUpdateAvatarOnEnable || shown is null)
             UpdateAvatar();

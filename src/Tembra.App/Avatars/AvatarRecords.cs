@@ -53,10 +53,8 @@ public static class AvatarRecords
         foreach (var category in Categories)
             if (!look.TryWear(record.getAvatarItemByMasterId((int)category), catalogue))
                 Settings.DebugLog(
-                    Settings.EnableDebug,
                     $"Did not find the avatar gear for index {(int)category} : {GearName(category)}",
-                    isError: true,
-                    Settings.DEBUG_ERROR
+                    isError: true
                 );
     }
 

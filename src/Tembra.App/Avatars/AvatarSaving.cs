@@ -6,13 +6,13 @@ public static class AvatarSaving
     /// <summary>The child's avatars as the backend now holds them, or null when the record stays queued.</summary>
     public static async Task<ChildAvatar?> Save(AvatarDataObject look, int childId)
     {
-        var store = DataController.dataController;
+        var store = dataController;
         var savingAvatar = look.ToRecord(childId, store.masterAvatarCollection ?? new());
         var answer = await store.transactionControllerAvatar.AddAndSend(savingAvatar);
-        Settings.DebugLog("Save Avatar setAvatarResponse:" + Json.Serialize(answer), Settings.DEBUG_INFO2);
+        Settings.DebugLog("Save Avatar setAvatarResponse:" + Json.Serialize(answer));
         if (answer.HasData && answer.Data.Count > 0)
         {
-            Settings.DebugLog("in OnSetAvatar Saved successfully ", Settings.DEBUG_INFO3);
+            Settings.DebugLog("in OnSetAvatar Saved successfully ");
             return new ChildAvatar { avatar = answer.Data };
         }
 

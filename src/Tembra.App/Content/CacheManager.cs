@@ -122,7 +122,7 @@ public sealed class CacheManager : Component
     /// <param name="reason">What the debug log says of it.</param>
     public void SettleGamesDownloadedInPlay(string reason)
     {
-        Settings.DebugLog(reason, Settings.DEBUG_INFO1);
+        Settings.DebugLog(reason);
         WriteFileData(tempCachedGames);
         tempCachedGames.Clear();
         ReEvaluateCacheSize();
@@ -130,7 +130,7 @@ public sealed class CacheManager : Component
 
     public void ReEvaluateCacheSize()
     {
-        Settings.DebugLog("Revaluate started ", Settings.DEBUG_INFO1);
+        Settings.DebugLog("Revaluate started ");
         if (currentCacheSettings != CacheSettings.Default)
             StartRoutine(TrimTimed);
     }
@@ -264,7 +264,7 @@ public sealed class CacheManager : Component
         }
         catch (Exception error) when (AtomicFile.IsDiskFailure(error))
         {
-            Settings.DebugLog(Settings.EnableDebug, "Exception GetCacheSize() " + error, true, Settings.DEBUG_ERROR);
+            Settings.DebugLog("Exception GetCacheSize() " + error, isError: true);
         }
     }
 
@@ -297,17 +297,13 @@ public sealed class CacheManager : Component
         var timer = Stopwatch.StartNew();
         await DeleteGameCacheAsync(CancellationToken.None);
         Settings.DebugLog(
-            $" time taken:  {timer.ElapsedMilliseconds} : currentState: {ContentScreens.Router?.stateManager.currentUIState}",
-            Settings.DEBUG_INFO1
+            $" time taken:  {timer.ElapsedMilliseconds} : currentState: {uiController?.stateManager.currentUIState}"
         );
     }
 
     private void ClearDownloadChace(string name, long downloadSize)
     {
-        Settings.DebugLog(
-            $" || {Constants.deviceSerialNumber} || Deleting cache for game : {name}",
-            Settings.DEBUG_INFO1
-        );
+        Settings.DebugLog($" || {Constants.deviceSerialNumber} || Deleting cache for game : {name}");
         RemoveSize(downloadSize);
         RemoveGameFromAllReferences(name);
     }
@@ -322,7 +318,7 @@ public sealed class CacheManager : Component
 
     private void CountChoice()
     {
-        var store = DataController.dataController;
+        var store = dataController;
         var (name, count) = currentCacheSettings switch
         {
             CacheSettings.FourGB => (nameof(store.NO_OF_TIMES_CACHE_SET_4GB), ++store.NO_OF_TIMES_CACHE_SET_4GB),

@@ -69,6 +69,5 @@ internal sealed class CachedGameList
 
 internal static class CacheLog
 {
-    public static void Note(string text) =>
-        Settings.DebugLog("CACHECHECKER :: CacheManager || " + text, Settings.DEBUG_INFO1);
+    public static void Note(string text) => Settings.DebugLog("CACHECHECKER :: CacheManager || " + text);
 }

@@ -42,7 +42,7 @@ internal sealed class ContentPictures
 
     public Task<Sprite?> DoorIcon(string key, IReadOnlySet<string> listed)
     {
-        Settings.DebugLog("FetchableManager || LoadTreeHouseDoorIcon", Settings.DEBUG_INFO1);
+        Settings.DebugLog("FetchableManager || LoadTreeHouseDoorIcon");
         return Get(key, listed, "Unable to load the treehouse door icon for label name : ");
     }
 
@@ -66,7 +66,7 @@ internal sealed class ContentPictures
             return picture;
 
         loads.Remove(key);
-        Settings.DebugLog(Settings.EnableDebug, failure + key, true, Settings.DEBUG_ERROR);
+        Settings.DebugLog(failure + key, isError: true);
         return null;
     }
 }

@@ -5,20 +5,23 @@ public static class ContentScreens
 {
     public static ILoadingBar LoadingBar { get; } = new OverlayBar();
 
-    public static OverlayController? Overlay => OverlayController.Instance;
-
-    public static UIController? Router => UIController.uiController;
-
     /// <summary>Covers the screen while a game's scene is on its way.</summary>
     public static void CoverForLoading() =>
-        Overlay?.SetTextOverlay(true, "Please wait... \n Sync in progress.", 0, 0, 0, OverlayController.Dimmed);
+        overlayController?.SetTextOverlay(
+            true,
+            "Please wait... \n Sync in progress.",
+            0,
+            0,
+            0,
+            OverlayController.Dimmed
+        );
 
     public static void ShowLoadError()
     {
-        static void BackToTitle() => Router?.GoToSplashAnimationState();
+        static void BackToTitle() => uiController?.GoToSplashAnimationState();
 
-        Overlay?.HideText();
-        Overlay?.ShowPopUP(
+        overlayController?.HideText();
+        overlayController?.ShowPopUP(
             new PopUpOtions("Error", "Oops, Something went wrong.", "Okay")
             {
                 showcloseButton = true,
@@ -28,14 +31,15 @@ public static class ContentScreens
         );
     }
 
-    public static void NoInternetForAdult() => Router?.GoToNoInternetState(NoInternetState.UserType.Adult);
+    public static void NoInternetForAdult() => uiController?.GoToNoInternetState(NoInternetState.UserType.Adult);
 
     private sealed class OverlayBar : ILoadingBar
     {
-        public void Begin() => Overlay?.loadingBar.SetAllOptions(new(ILoadingBar.Heading, ILoadingBar.Description));
+        public void Begin() =>
+            overlayController?.loadingBar.SetAllOptions(new(ILoadingBar.Heading, ILoadingBar.Description));
 
-        public void MoveTo(float fraction) => Overlay?.loadingBar.changeSlideValue(fraction);
+        public void MoveTo(float fraction) => overlayController?.loadingBar.changeSlideValue(fraction);
 
-        public void End() => Overlay?.loadingBar.FinishedLoading();
+        public void End() => overlayController?.loadingBar.FinishedLoading();
     }
 }

@@ -8,10 +8,9 @@ internal static class DownloadNotes
 
     public static void Starting(string path, string key) =>
         Settings.DebugLog(
-            $"{Constants.deviceSerialNumber} || {path} || URL || {FetchablesManager.remoteLoadPath}-{key}",
-            Settings.DEBUG_INFO3
+            $"{Constants.deviceSerialNumber} || {path} || URL || {FetchablesManager.remoteLoadPath}-{key}"
         );
 
     public static void Ended(string path, bool succeeded) =>
-        Settings.DebugLog($"|| {path} || Handle {(succeeded ? "Succeeded" : "Failed")}", Settings.DEBUG_INFO1);
+        Settings.DebugLog($"|| {path} || Handle {(succeeded ? "Succeeded" : "Failed")}");
 }

@@ -13,22 +13,22 @@ public static class Eviction
     /// <returns>False when no game is left, or it could not be deleted.</returns>
     public static async Task<bool> DeleteLeastUsedScene()
     {
-        Settings.DebugLog(" || DeleteLeastUsedScene || Deleating least used games.", Settings.DEBUG_INFO1);
+        Settings.DebugLog(" || DeleteLeastUsedScene || Deleating least used games.");
         var cache = CacheManager.Instance;
         if (cache.NextVictim is { } victim && await cache.ClearAndRemoveAsset(victim))
             return true;
 
         var failure = " || DeleteLeastUsedScene || Failed to delete the game " + cache.NextVictim;
-        Settings.DebugLog(Settings.EnableDebug, failure, true, Settings.DEBUG_INFO1);
+        Settings.DebugLog(failure, isError: true);
         return false;
     }
 
     internal static async Task FetchCandidates()
     {
-        var store = DataController.dataController;
+        var store = dataController;
         if (store.user is not { id: > 0 } teacher)
         {
-            Settings.DebugLog("Not logged in, Unable to find teacher to get least used games", Settings.DEBUG_INFO3);
+            Settings.DebugLog("Not logged in, Unable to find teacher to get least used games");
             return;
         }
 
@@ -48,10 +48,7 @@ public static class Eviction
 
         void Note(string step)
         {
-            Settings.DebugLog(
-                $"{step} Time taken for finding files in miliseconds: {timer.ElapsedMilliseconds}",
-                Settings.DEBUG_INFO1
-            );
+            Settings.DebugLog($"{step} Time taken for finding files in miliseconds: {timer.ElapsedMilliseconds}");
             timer.Restart();
         }
     }
@@ -60,22 +57,16 @@ public static class Eviction
     {
         if (!answer.HasData)
         {
-            Settings.DebugLog("Unable to get the least used games", Settings.DEBUG_INFO3);
+            Settings.DebugLog("Unable to get the least used games");
             return;
         }
 
         // The names are found on a worker and taken in here, so an eviction never sees half a list.
-        var (cache, catalogue) = (CacheManager.Instance, DataController.dataController.masterGameCollection);
+        var (cache, catalogue) = (CacheManager.Instance, dataController.masterGameCollection);
         var scenes = await Background.Run(() => catalogue?.ScenesOf(answer.Data) ?? []);
-        Settings.DebugLog(
-            " || || GetLeastUsedGames || Before || leastNeededGames.Count : " + cache.Counts,
-            Settings.DEBUG_INFO1
-        );
+        Settings.DebugLog(" || || GetLeastUsedGames || Before || leastNeededGames.Count : " + cache.Counts);
         cache.SetLeastNeeded(scenes);
-        Settings.DebugLog(
-            " || || GetLeastUsedGames || After || leastNeededGames.Count : " + cache.Counts,
-            Settings.DEBUG_INFO1
-        );
+        Settings.DebugLog(" || || GetLeastUsedGames || After || leastNeededGames.Count : " + cache.Counts);
         FetchablesManager.Instance.useLeastUsedGames = true;
     }
 

@@ -83,7 +83,7 @@ public sealed class FetchablesManager : Component
             return;
 
         progressionOngoing = true;
-        DownloadAllGamesAsync(DataController.dataController.sceneNames_InSeq);
+        DownloadAllGamesAsync(dataController.sceneNames_InSeq);
     }
 
     public void PauseFetchablsGamesDownload(bool pause) => DownloadPauseToken.IsPaused = pause;
@@ -223,6 +223,6 @@ public sealed class FetchablesManager : Component
         HashSet<string> Keys(string label) => [.. Content.Catalog!.Locations(label).Select(location => location.key)];
 
         (sceneNames, screenshotNames, gameIconNames) = (Keys(GameLabel), Keys(screenshotsLabel), Keys(gameIconLabel));
-        DataController.dataController?.scenesInBuild.Clear();
+        dataController?.scenesInBuild.Clear();
     }
 }

@@ -56,10 +56,7 @@ public static class FileOperationsUtilities
         if (!File.Exists(to))
             return Try(() => AtomicFile.Move(from, to));
 
-        Settings.DebugLog(
-            $"Could not move {from}: the cache already holds a file of that name",
-            Settings.DEBUG_WARNING
-        );
+        Settings.DebugLog($"Could not move {from}: the cache already holds a file of that name");
         return false;
     }
 

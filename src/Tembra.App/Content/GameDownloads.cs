@@ -34,16 +34,13 @@ internal sealed class GameDownloads(FetchablesManager manager)
         finally
         {
             manager.progressionOngoing = isDownloadingAll = false;
-            Settings.DebugLog(
-                "|| DownloadAllGamesInSequenceAsync || progressionOnGoing :" + false,
-                Settings.DEBUG_INFO1
-            );
+            Settings.DebugLog("|| DownloadAllGamesInSequenceAsync || progressionOnGoing :" + false);
         }
     }
 
     public async Task DownloadNext(IReadOnlyList<string> names, Action<float>? progress)
     {
-        Settings.DebugLog("|| DownloadGamesAsync || Start ceneNames_InSeq : " + names.Count, Settings.DEBUG_INFO3);
+        Settings.DebugLog("|| DownloadGamesAsync || Start ceneNames_InSeq : " + names.Count);
         foreach (var (index, name) in names.Index().Where(entry => MayBeListed(entry.Item)))
         {
             try
@@ -66,8 +63,7 @@ internal sealed class GameDownloads(FetchablesManager manager)
             if (!Room.HasSpaceToDownload(size))
             {
                 Settings.DebugLog(
-                    "|| DownloadOnDemand || Do not have enough space to download. Need to delete some games",
-                    Settings.DEBUG_INFO1
+                    "|| DownloadOnDemand || Do not have enough space to download. Need to delete some games"
                 );
                 await Eviction.ForSpace(size);
             }
@@ -83,14 +79,9 @@ internal sealed class GameDownloads(FetchablesManager manager)
     {
         const string path = "|| DownloadAllGamesAsync || ";
         if (!Room.HasSpaceToDownload(size))
-            Settings.DebugLog(true, path + DownloadNotes.NotEnoughSpace, false, Settings.DEBUG_INFO3);
+            Settings.DebugLog(path + DownloadNotes.NotEnoughSpace);
         else if (Room.IsCacheFull(size, useLowerLimit: true))
-            Settings.DebugLog(
-                Settings.EnableDebug,
-                path + "Cache size is full. Need to stop download here",
-                true,
-                Settings.DEBUG_INFO1
-            );
+            Settings.DebugLog(path + "Cache size is full. Need to stop download here", isError: true);
         else
             return true;
         return false;
@@ -106,12 +97,12 @@ internal sealed class GameDownloads(FetchablesManager manager)
         var (hasSpace, isFull) = (Room.HasSpaceToDownload(size), Room.IsCacheFull(size, useLowerLimit: false));
         if (!hasSpace)
         {
-            Settings.DebugLog(DownloadNotes.NotEnoughSpace, Settings.DEBUG_INFO3);
+            Settings.DebugLog(DownloadNotes.NotEnoughSpace);
             await Eviction.ForSpace(size);
         }
         if (isFull)
         {
-            Settings.DebugLog("|| DownloadGamesAsync || " + DownloadNotes.CacheIsFull, Settings.DEBUG_INFO1);
+            Settings.DebugLog("|| DownloadGamesAsync || " + DownloadNotes.CacheIsFull);
             await Eviction.ForCacheLimit(size);
         }
 

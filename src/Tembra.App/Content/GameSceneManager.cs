@@ -30,7 +30,7 @@ public sealed class GameSceneManager : Component
     /// <summary>Every scene is compiled in; those of the build are the ones that need no downloaded content.</summary>
     public static List<string> GetSceneNameInBuildSettings()
     {
-        var names = DataController.dataController.scenesInBuild;
+        var names = dataController.scenesInBuild;
         if (names.Count == 0)
         {
             names.AddRange(
@@ -84,7 +84,7 @@ public sealed class GameSceneManager : Component
     {
         if (GetSceneNameInBuildSettings().Contains(name))
         {
-            ContentScreens.Overlay?.SetGamePlaying(true);
+            overlayController?.SetGamePlaying(true);
             await SceneLoader.Load(name);
         }
         else
@@ -96,7 +96,7 @@ public sealed class GameSceneManager : Component
         await Wait.Until(() => CacheManager.Instance.revaluationCompleted);
         var size = await ContentSystem.Current.GetDownloadSize(name);
         UnloadScene();
-        ContentScreens.Overlay?.SetGamePlaying(size < 1);
+        overlayController?.SetGamePlaying(size < 1);
         var content = size < 1 ? await LoadCachedScene(name) : await DownloadScene(name, size);
 
         if (!IsAwaited(name))
@@ -104,11 +104,11 @@ public sealed class GameSceneManager : Component
         else if (await Show(name, content))
         {
             loadedScene = name;
-            ContentScreens.Overlay?.SetGamePlaying(true);
+            overlayController?.SetGamePlaying(true);
         }
         else
         {
-            DataController.dataController.explore_game_mode = false;
+            dataController.explore_game_mode = false;
             ContentScreens.ShowLoadError();
         }
     }
@@ -124,7 +124,7 @@ public sealed class GameSceneManager : Component
     {
         if (!Room.HasSpaceToDownload(size) && FetchablesManager.Instance.useLeastUsedGames)
         {
-            Settings.DebugLog($"|| {OnDemand} || Not enough space. Need to delete some games.", Settings.DEBUG_INFO1);
+            Settings.DebugLog($"|| {OnDemand} || Not enough space. Need to delete some games.");
             await Eviction.ForSpace(size);
         }
 
@@ -132,7 +132,7 @@ public sealed class GameSceneManager : Component
         bar.Begin();
         DownloadNotes.Starting(OnDemand, name);
         var content = await LoadWhileAwaited(name, bar.MoveTo);
-        Settings.DebugLog($"|| {OnDemand} || Finished downloading", Settings.DEBUG_INFO3);
+        Settings.DebugLog($"|| {OnDemand} || Finished downloading");
         bar.MoveTo(1);
         await Wait.RealSeconds(FullBarSeconds);
         bar.End();
@@ -140,11 +140,11 @@ public sealed class GameSceneManager : Component
         if (content is null && IsAwaited(name))
         {
             await SceneLoader.Load(StartScene.Curtain);
-            ContentScreens.Overlay?.HideText();
+            overlayController?.HideText();
         }
         for (RetryCount = 0; content is null && IsAwaited(name); content = await LoadWhileAwaited(name))
         {
-            Settings.DebugLog(true, "Failed sceneDownload", true, Settings.DEBUG_ERROR);
+            Settings.DebugLog("Failed sceneDownload", isError: true);
             if (RetryCount == MostRetries)
                 return null;
             AppLogs.Debug("Retry count = " + ++RetryCount);
@@ -177,7 +177,7 @@ public sealed class GameSceneManager : Component
 
     /// <summary>False once another game has been chosen, or an adult has left by the gear.</summary>
     private bool IsAwaited(string name) =>
-        name == sceneToLoad && ContentScreens.Router?.stateManager.currentUIState is null or UIState.gameState;
+        name == sceneToLoad && uiController?.stateManager.currentUIState is null or UIState.gameState;
 
     private void UnloadScene()
     {

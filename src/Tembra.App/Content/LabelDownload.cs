@@ -48,14 +48,14 @@ internal sealed class LabelDownload(string label, string logName, string outcome
         var lacksSpace = !Room.HasSpaceToDownload(size);
         if (lacksSpace)
         {
-            Settings.DebugLog($"|| {logName} || {DownloadNotes.NotEnoughSpace}", Settings.DEBUG_INFO3);
+            Settings.DebugLog($"|| {logName} || {DownloadNotes.NotEnoughSpace}");
             await Eviction.ForSpace(size);
         }
 
         var isFull = respectsCacheLimit && Room.IsCacheFull(size, useLowerLimit: false);
         if (isFull)
         {
-            Settings.DebugLog($"|| {logName} || {DownloadNotes.CacheIsFull}", Settings.DEBUG_INFO1);
+            Settings.DebugLog($"|| {logName} || {DownloadNotes.CacheIsFull}");
             await Eviction.ForCacheLimit(size);
         }
         return lacksSpace || isFull;

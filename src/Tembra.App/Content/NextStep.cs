@@ -3,7 +3,7 @@ namespace Tembra.App.Content;
 /// <summary>Where a child goes once the backend has a game's result: back to the world, to a reward, or into the next game.</summary>
 internal sealed class NextStep(TembraGameController controller, List<NextGames> nextGames)
 {
-    private readonly DataController store = DataController.dataController;
+    private readonly DataController store = dataController;
 
     private bool IsRewardDue => store.play_child_reward_counter == DataController.GamesPerReward;
 
@@ -24,7 +24,7 @@ internal sealed class NextStep(TembraGameController controller, List<NextGames> 
         {
             FillDoors();
             store.loadWelcomeGame = false;
-            ContentScreens.Router?.GoToZoneSelectionState(toLoadCPScene: true, bypass: true, handAnim: false);
+            uiController?.GoToZoneSelectionState(toLoadCPScene: true, bypass: true, handAnim: false);
         }
         else
             CheckForRewards();
@@ -33,16 +33,16 @@ internal sealed class NextStep(TembraGameController controller, List<NextGames> 
     private void CheckForRewards()
     {
         if (IsRewardDue)
-            ContentScreens.Router?.GoToRewardScreenState(toLoadCPScene: true);
+            uiController?.GoToRewardScreenState(toLoadCPScene: true);
         else if (!Router_New())
-            ContentScreens.Router?.GoToChildLoadingState();
-        ContentScreens.Overlay?.HideText();
+            uiController?.GoToChildLoadingState();
+        overlayController?.HideText();
     }
 
     /// <summary>Whether the games behind the doors of the child's world are the first ones of a sequence.</summary>
     private bool Begin(List<int>? sequence)
     {
-        var doors = WorldOfTembraManager.DoorsOf(WorldOfTembraManager.Instance.activeZone);
+        var doors = WorldOfTembraManager.DoorsOf(journey.activeZone);
         return doors > 0
             && sequence?.Count >= doors
             && nextGames.Take(doors).Select(next => next.game_id).SequenceEqual(sequence.Take(doors));

@@ -23,20 +23,16 @@ public static class Room
         if (limit == 0)
         {
             var unlimited = $"IsCacheFull || {Clock.Now} || CacheSize is zero. This will make cache size unlimited";
-            Settings.DebugLog(unlimited, Settings.DEBUG_INFO1);
+            Settings.DebugLog(unlimited);
             return false;
         }
 
         if (useLowerLimit)
             limit -= (int)MathF.Round(limit * ShareKeptFree);
         var room = ConvertMegaByteToBytes(limit) - cache.GetGameDirectorySize();
+        Settings.DebugLog(" || IsCacheFull || cache Directry Size = " + cache.GetGameDirectorySizeInMB());
         Settings.DebugLog(
-            " || IsCacheFull || cache Directry Size = " + cache.GetGameDirectorySizeInMB(),
-            Settings.DEBUG_INFO3
-        );
-        Settings.DebugLog(
-            $" || IsCacheFull || currentAvailableSpace = {ConvertBytesToMegaBytes(room)} || required space:  {requiredSpace}",
-            Settings.DEBUG_INFO3
+            $" || IsCacheFull || currentAvailableSpace = {ConvertBytesToMegaBytes(room)} || required space:  {requiredSpace}"
         );
         return room < requiredSpace * Headroom;
     }

@@ -26,12 +26,12 @@ internal sealed class SideLoading(ILoadingBar? loadingBar)
         loadingBar?.End();
 
         await move;
-        Settings.DebugLog("Finished copying files, do fetchabls init here", Settings.DEBUG_INFO1);
+        Settings.DebugLog("Finished copying files, do fetchabls init here");
     }
 
     private static async Task<bool> MayUseStorage()
     {
-        var store = DataController.dataController;
+        var store = dataController;
         bool IsAllowed() =>
             StoragePermissions.HasUserAuthorizedWrite(store.androidVersion)
             && StoragePermissions.HasUserAuthorizedRead(store.androidVersion);

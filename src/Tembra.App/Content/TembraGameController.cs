@@ -23,11 +23,9 @@ public sealed class TembraGameController : Component
 
     public delegate void GameEndEvent(int gameId, RawData rawData);
 
-    private static DataController Store => DataController.dataController;
-
     public void LoadGameScene(GameScene scene)
     {
-        Store.analyticsTimeCounter = Clock.Now;
+        dataController.analyticsTimeCounter = Clock.Now;
         LoadGameScene(scene.game_screen_name);
     }
 
@@ -36,7 +34,7 @@ public sealed class TembraGameController : Component
         ContentScreens.CoverForLoading();
         try
         {
-            ContentScreens.Router?.GoToGameState();
+            uiController?.GoToGameState();
             if (!Constants.use_addressable_editor)
             {
                 SceneLoader.Load(sceneName);
@@ -49,7 +47,7 @@ public sealed class TembraGameController : Component
         catch (Exception error)
         {
             Settings.LogException(" TembraGameController : LoadGameScene failed,  ex: ", error);
-            ContentScreens.Overlay?.HideText();
+            overlayController?.HideText();
         }
     }
 
@@ -57,13 +55,13 @@ public sealed class TembraGameController : Component
     public void Keep(GameDataController game)
     {
         if (
-            !Store.explore_game_mode
-            && Store.play_child_id_login > 0
+            !dataController.explore_game_mode
+            && dataController.play_child_id_login > 0
             && SessionOf(game.gameRawData) is { } session
             && !Constants.skipGameList.Contains(session.game_id)
         )
         {
-            Store.transactionControllerTembraSession.Keep(session, game);
+            dataController.transactionControllerTembraSession.Keep(session, game);
             if (session.reward_counter == DataController.GamesPerReward)
                 DuePrize.Earn(session.child_user_id);
         }
@@ -85,10 +83,10 @@ public sealed class TembraGameController : Component
     /// <summary>The child's other next games are downloaded while this one is played.</summary>
     private static void CheckForAllGames(string besides) =>
         FetchablesManager.Instance.DownloadGames(
-            Store
+            dataController
                 .play_child_next_games.Select(game =>
                     game?.getLanguageScenePresent(
-                        (GameSceneLang)Store.play_child_lang,
+                        (GameSceneLang)dataController.play_child_lang,
                         game.game_session_type
                     )?.game_screen_name
                 )
@@ -102,9 +100,9 @@ public sealed class TembraGameController : Component
             return;
 
         lastGameEndTime = Clock.Time;
-        if (Store.explore_game_mode)
+        if (dataController.explore_game_mode)
             StartRoutine(() => EndExploring(rawData));
-        else if (Store.play_child_id_login > 0)
+        else if (dataController.play_child_id_login > 0)
             Record(rawData);
     }
 
@@ -113,28 +111,28 @@ public sealed class TembraGameController : Component
         var type = curGameItem.game_session_type;
         if (
             BuildSettings.Load().buildTypeTarget != BuildTypeTarget.PRODUCTION
-            && Store.CreateRawData(rawData, type) is { } sample
+            && dataController.CreateRawData(rawData, type) is { } sample
         )
             DataSaver.SaveData(sample, $"SampleSessionData_{type}_{sample.game_id}", ".json");
 
-        var router = ContentScreens.Router;
+        var router = uiController;
         router?.GoToExploreTembraState(
-            Store.user?.role == "Admin" ? ExploreState.admin : ExploreState.parentTeacher,
+            dataController.user?.role == "Admin" ? ExploreState.admin : ExploreState.parentTeacher,
             toLoadCPScene: true
         );
 
         // The explore screen reopens on the adult's choices only if the mode is still on when it is entered.
         await Wait.While(() => router?.stateManager.currentUIState == UIState.gameState);
-        Store.explore_game_mode = false;
+        dataController.explore_game_mode = false;
     }
 
     /// <summary>The record of a game that the child has just finished; null when it cannot be built.</summary>
     private TembraSession? SessionOf(RawData rawData)
     {
-        var session = Store.CreateRawData(rawData, curGameItem.game_session_type);
+        var session = dataController.CreateRawData(rawData, curGameItem.game_session_type);
         session?.isFreePlay = false;
-        session?.game_language = Store.play_child_lang;
-        session?.reward_counter = Store.NextRewardCounter;
+        session?.game_language = dataController.play_child_lang;
+        session?.reward_counter = dataController.NextRewardCounter;
         return session;
     }
 
@@ -143,29 +141,29 @@ public sealed class TembraGameController : Component
         if (SessionOf(rawData) is not { } session)
         {
             AppLogs.Warning("OnGameEnd || Exception || msg : the session could not be built");
-            ContentScreens.Router?.GoToNoInternetState(NoInternetState.UserType.Child, toLoadCPScene: true);
+            uiController?.GoToNoInternetState(NoInternetState.UserType.Child, toLoadCPScene: true);
             return;
         }
         if (Constants.skipGameList.Contains(session.game_id))
             return;
 
-        Store.IncreamentRewardCounter();
-        ContentScreens.Overlay?.ShowSyncing();
+        dataController.IncreamentRewardCounter();
+        overlayController?.ShowSyncing();
 
         StartRoutine(async () =>
-            OnTembraSessionsResponse_New(await Store.transactionControllerTembraSession.AddAndSend(session))
+            OnTembraSessionsResponse_New(await dataController.transactionControllerTembraSession.AddAndSend(session))
         );
-        Store.transactionControllerGameFiles.FlushData();
-        Store.SendDeviceLogs();
-        Store.SendDebugLogs();
+        dataController.transactionControllerGameFiles.FlushData();
+        dataController.SendDeviceLogs();
+        dataController.SendDebugLogs();
     }
 
     private void OnTembraSessionsResponse_New(TembraSessionResponse answer)
     {
         if (!answer.HasData)
         {
-            ContentScreens.Overlay?.HideText();
-            ContentScreens.Router?.GoToNoInternetState(NoInternetState.UserType.Child, toLoadCPScene: true);
+            overlayController?.HideText();
+            uiController?.GoToNoInternetState(NoInternetState.UserType.Child, toLoadCPScene: true);
             return;
         }
 
@@ -178,8 +176,8 @@ public sealed class TembraGameController : Component
         catch (Exception error)
         {
             Settings.LogException("TransactionControllerTembraSession: OnTembraSessionsResponse ex: ", error);
-            ContentScreens.Router?.Owner.Active = true;
-            ContentScreens.Overlay?.HideText();
+            uiController?.Owner.Active = true;
+            overlayController?.HideText();
         }
     }
 }

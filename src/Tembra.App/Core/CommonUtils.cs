@@ -56,7 +56,7 @@ public static partial class CommonUtils
         if (date == DateTime.MinValue || date >= Clock.Now)
             return false;
 
-        Settings.DebugLog("Selected birth_date is valid", Settings.DEBUG_INFO3);
+        Settings.DebugLog("Selected birth_date is valid");
         return true;
     }
 
@@ -105,7 +105,7 @@ public static partial class CommonUtils
         }
         catch (Exception error) when (AtomicFile.IsDiskFailure(error))
         {
-            Settings.DebugLog("|| Exception handled" + error, Settings.DEBUG_INFO3);
+            Settings.DebugLog("|| Exception handled" + error);
             return [];
         }
     }
@@ -131,13 +131,12 @@ public static partial class CommonUtils
 
         if (known)
             Settings.DebugLog(
-                $"******* GetDeviceSerialNumber Native SDK {(device.AndroidSdkLevel < 26 ? "< 26" : ">= 26 & < 29")} = {device.HardwareSerial}",
-                Settings.DEBUG_INFO3
+                $"******* GetDeviceSerialNumber Native SDK {(device.AndroidSdkLevel < 26 ? "< 26" : ">= 26 & < 29")} = {device.HardwareSerial}"
             );
         var serial = (known ? device.HardwareSerial : $"{device.Model}:{DeviceFacts.UniqueId}").Trim();
         if (serial.StartsWith(makerPrefix, StringComparison.Ordinal))
             serial = serial[makerPrefix.Length..];
-        Settings.DebugLog("** CommonUtils GetDeviceSerialNumber final result = " + serial, Settings.DEBUG_INFO3);
+        Settings.DebugLog("** CommonUtils GetDeviceSerialNumber final result = " + serial);
         return serial;
     }
 
@@ -150,7 +149,7 @@ public static partial class CommonUtils
             return number;
 
         var message = $" getCombinedVersionNumber Ex || '{version}' is not a version";
-        Settings.DebugLog(Settings.EnableDebug, message, true, Settings.DEBUG_INFO1);
+        Settings.DebugLog(message, isError: true);
         return 0;
     }
 
@@ -187,11 +186,11 @@ public static partial class CommonUtils
 
     private static bool Install(string caller, string packagePath)
     {
-        Settings.DebugLog($"{caller}:0", Settings.DEBUG_INFO3);
+        Settings.DebugLog($"{caller}:0");
         try
         {
             var installer = Host.Current.Find<IInstaller>() ?? throw new NotSupportedException("No package installer.");
-            Settings.DebugLog($"{caller}:1", Settings.DEBUG_INFO3);
+            Settings.DebugLog($"{caller}:1");
             installer.Install(packagePath);
             return true;
         }

@@ -127,7 +127,7 @@ public static class Constants
     {
         Directory.CreateDirectory(appDataPath);
         Settings.StartLogging();
-        Settings.DebugLog("Path : " + appDataPath, Settings.DEBUG_DEBUG);
+        Settings.DebugLog("Path : " + appDataPath);
         SetBaseUrl();
         SetTimeOut();
     }

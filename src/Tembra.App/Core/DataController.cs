@@ -170,10 +170,7 @@ public sealed class DataController : Component
         if (play_child_id_login < 1)
             return null;
 
-        Settings.DebugLog(
-            "in SaveAvatarItemSelectedData.dataController.play_child_id_login:  " + play_child_id_login,
-            Settings.DEBUG_INFO3
-        );
+        Settings.DebugLog("in SaveAvatarItemSelectedData.dataController.play_child_id_login:  " + play_child_id_login);
         return user?.getChild(play_child_id_login);
     }
 

@@ -101,7 +101,7 @@ public static class DataSaver
         if (SafeFileName.InDataFolder(name, prefix) is not { } path)
             return null;
 
-        Settings.DebugLog("localFile:" + path, Settings.DEBUG_INFO3);
+        Settings.DebugLog("localFile:" + path);
         return ReadPicture(path);
     }
 

@@ -24,15 +24,20 @@ public static class Settings
     /// <summary>Where finished logs wait to be uploaded or rotated away.</summary>
     public static string DebugLogsPath => LocalDataPath + DebugLogFiles.FolderName + "/";
 
+    /// <summary>Notes something for whoever reads the log later. <see cref="AppLogs"/> speaks to the console instead.</summary>
+    /// <param name="isError">Marks the line as an error. <see cref="DEBUG_ERROR"/> does so only in logs for upload.</param>
+    public static void DebugLog(object? message, int level = DEBUG_INFO1, bool isError = false) =>
+        DebugLog(EnableDebug, message, isError, level);
+
     public static void DebugLog(bool debugEnabled, object? message, bool isError, int level) =>
         queue?.Add(new DebugLogEntry(debugEnabled, message, isError, level, Clock.Now));
 
-    public static void DebugLog(object? message, int level) => DebugLog(EnableDebug, message, false, level);
+    public static void LogAnswer(string prefix, ApiResult answer) => DebugLog(prefix + Json.Serialize(answer));
 
     /// <summary>Logs a fault that the caller survives, in the file and on the console.</summary>
     public static void LogException(string prefix, Exception error, int level = DEBUG_ERROR, bool isError = false)
     {
-        DebugLog(EnableDebug, prefix + error, isError, level);
+        DebugLog(prefix + error, level, isError);
         Log.Exception(error);
     }
 

@@ -9,7 +9,7 @@ public static class DeviceLogsService
     /// <summary>Adds an event, without holding up the frame.</summary>
     public static void Record(string eventType, string description)
     {
-        var now = CommonUtils.GetCurrentTimeInUTC(DataController.dataController.time_zone_difference);
+        var now = CommonUtils.GetCurrentTimeInUTC(dataController.time_zone_difference);
         var entry = new DeviceLogsEntity
         {
             date = now.ToString("MM/dd/yyyy", CultureInfo.InvariantCulture),
@@ -31,7 +31,7 @@ public static class DeviceLogsService
     {
         var unsent =
             await Read(logPrefix + "SendDeviceLogs || Exception Ex: ", table => table.getUnsyncedEntries()) ?? [];
-        Note($"{logPrefix}SendDeviceLogs || deviceLogsRequest.device_logs : {unsent.Count}");
+        Settings.DebugLog($"{logPrefix}SendDeviceLogs || deviceLogsRequest.device_logs : {unsent.Count}");
         if (unsent.Count == 0)
             return;
 
@@ -43,8 +43,8 @@ public static class DeviceLogsService
     {
         if (!reply.HasData)
         {
-            Note($"{logPrefix}Response Failed:  errorcode :{reply.statusCode}");
-            Note($"{logPrefix}Response Failed:  msg :{reply.error.message}");
+            Settings.DebugLog($"{logPrefix}Response Failed:  errorcode :{reply.statusCode}");
+            Settings.DebugLog($"{logPrefix}Response Failed:  msg :{reply.error.message}");
             return;
         }
         if (reply.Data.Count == 0)
@@ -62,15 +62,13 @@ public static class DeviceLogsService
         );
     }
 
-    private static void Note(string text) => Settings.DebugLog(text, Settings.DEBUG_INFO3);
-
     private static Task<DeviceLogsResponse> DeviceLogsSync(DeviceLogsRequest request)
     {
-        Note(nameof(DeviceLogsSync));
-        Settings.DebugLog("in DeviceLogsSync Send:" + Json.Serialize(request), Settings.DEBUG_INFO1);
+        Settings.DebugLog(nameof(DeviceLogsSync));
+        Settings.DebugLog("in DeviceLogsSync Send:" + Json.Serialize(request));
         return ApiRequest
             .Post(Constants.DEVICE_LOGS_URL, request)
-            .Then("DeviceLogsSync result", Settings.DEBUG_INFO3)
+            .Then("DeviceLogsSync result")
             .Send<DeviceLogsResponse>("DeviceLogsSync: ex: ");
     }
 

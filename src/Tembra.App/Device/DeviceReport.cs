@@ -48,7 +48,7 @@ public sealed class DeviceReport
         if (!request.SyncFlags.Contains("0"))
             return false;
 
-        Settings.DebugLog(logPrefix + "SendDeviceInfo from Loacal Table ", Settings.DEBUG_INFO3);
+        Settings.DebugLog(logPrefix + "SendDeviceInfo from Loacal Table ");
         var reply = await DeviceInfoSync(request);
         await OnDeviceInfoSyncResponse(reply, logPrefix + "OnDeviceInfoSyncResponse || ");
         return reply.success || reply.statusCode != 0;
@@ -58,7 +58,7 @@ public sealed class DeviceReport
     {
         if (!reply.success)
         {
-            Settings.DebugLog($"{logPrefix}Response Failed: {reply.getError()}", Settings.DEBUG_INFO3);
+            Settings.DebugLog($"{logPrefix}Response Failed: {reply.getError()}");
             return;
         }
 
@@ -75,11 +75,11 @@ public sealed class DeviceReport
 
     private static Task<DeviceInfoResponse> DeviceInfoSync(DeviceInfoRequest request)
     {
-        Settings.DebugLog(nameof(DeviceInfoSync), Settings.DEBUG_INFO3);
-        Settings.DebugLog("in DeviceInfoSync Send:" + Json.Serialize(request), Settings.DEBUG_INFO1);
+        Settings.DebugLog(nameof(DeviceInfoSync));
+        Settings.DebugLog("in DeviceInfoSync Send:" + Json.Serialize(request));
         return ApiRequest
             .Post(Constants.DEVICE_INFO_URL, request)
-            .Then("DeviceInfoSync result", Settings.DEBUG_INFO3)
+            .Then("DeviceInfoSync result")
             .Send<DeviceInfoResponse>("DeviceInfoSync: ex: ");
     }
 

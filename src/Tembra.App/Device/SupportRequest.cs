@@ -39,7 +39,7 @@ internal sealed class SupportRequest(User user, Action<float> UpdateLoadingBar, 
         if (reply.success)
             return Thanks(isComplete: uploadedFiles.Count == files.Length);
 
-        DataController.dataController.transactionSendLogsController.SaveTransactionFile(userLogBody);
+        dataController.transactionSendLogsController.SaveTransactionFile(userLogBody);
         return Queued;
     }
 

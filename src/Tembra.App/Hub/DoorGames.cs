@@ -5,10 +5,10 @@ namespace Tembra.App.Hub;
 /// <summary>The child's next games, one behind each door.</summary>
 internal static class DoorGames
 {
-    public static Game? Behind(int door) => PlayContext.Store?.play_child_next_games[door];
+    public static Game? Behind(int door) => dataController?.play_child_next_games[door];
 
     public static GameScene? SceneOf(Game? game) =>
-        PlayContext.Store?.getLoginChild() is { } child
+        dataController?.getLoginChild() is { } child
             ? game?.getLanguageScenePresent((GameSceneLang)child.user_language, game.game_session_type)
             : null;
 
@@ -16,7 +16,7 @@ internal static class DoorGames
     public static void SetAllDoorImages(IReadOnlyList<Door> doors)
     {
         foreach (var (index, door) in doors.Index())
-            if (PlayContext.Store?.play_child_next_game_icons[index] is { } icon)
+            if (dataController?.play_child_next_game_icons[index] is { } icon)
                 door.Show(icon);
             else if (Behind(index) is { } game)
                 door.Run(async () => door.Show(await FetchablesManager.Instance.GetDoorIcon(IconName(game))));
@@ -25,9 +25,9 @@ internal static class DoorGames
     /// <summary>Starts a game. When there is none to start, the child's doors are loaded afresh.</summary>
     public static void LoadGame(Game? game)
     {
-        if (UIController.uiController is not { } router)
+        if (uiController is not { } router)
             return;
-        OverlayController.Instance?.ShowWaiting(OverlayController.Dimmed);
+        overlayController?.ShowWaiting(OverlayController.Dimmed);
         if (game is null || SceneOf(game) is not { } scene)
         {
             AppLogs.Debug("gameScene is null");

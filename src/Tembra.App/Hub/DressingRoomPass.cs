@@ -9,7 +9,7 @@ internal static class DressingRoomPass
 
     public static void Grant()
     {
-        if (UIController.uiController is { } router)
+        if (uiController is { } router)
             (router.canAccesDressingRoom, router.dressingRoomAttemptCount) = (true, 0);
     }
 
@@ -23,7 +23,7 @@ internal static class DressingRoomPass
     /// <summary>Uses up the visit, if the child has one.</summary>
     public static bool TryUse(Action askedTooOften)
     {
-        if (UIController.uiController is not { } router)
+        if (uiController is not { } router)
             return false;
         if (router.canAccesDressingRoom)
         {
@@ -41,10 +41,10 @@ internal static class DressingRoomPass
     {
         if (Constants.ENABLE_TEMBRA_ACTIVITY_LOGGING == 1)
         {
-            var visit = DataController.dataController.InActivityData = new InActivityData();
+            var visit = dataController.InActivityData = new InActivityData();
             visit.Init();
             (visit.access_type, visit.tmb_last_played_world_zone) = (accessType, (int)from - 1);
         }
-        UIController.uiController?.GoToDressingRoomState(DressingRoomMode.NORMAL);
+        uiController?.GoToDressingRoomState(DressingRoomMode.NORMAL);
     }
 }

@@ -13,14 +13,14 @@ internal static class PlayingChild
 
     /// <summary>English too while no child is playing.</summary>
     public static Language Language =>
-        PlayContext.Store?.play_child_lang >= (int)GameSceneLang.SPAINSH ? Language.Spanish : Language.English;
+        dataController?.play_child_lang >= (int)GameSceneLang.SPAINSH ? Language.Spanish : Language.English;
 
     /// <summary>The child has signed in with an account of their own, so there is no class to go back to.</summary>
-    public static bool HasOwnAccount => PlayContext.Store?.user?.role == ChildRole;
+    public static bool HasOwnAccount => dataController?.user?.role == ChildRole;
 
     /// <summary>The child's photo, or their avatar's face when the device has none.</summary>
     public static Sprite Picture =>
-        PhotoOf(PlayContext.Store?.getLoginChild()) ?? ChildPortrait.Face(AvatarDataObject.AvatarData2.ToOutfit());
+        PhotoOf(dataController?.getLoginChild()) ?? ChildPortrait.Face(AvatarDataObject.AvatarData2.ToOutfit());
 
     public static Sprite? PhotoOf(Child? child) =>
         child is null or { picture_path: "" } ? null : DataSaver.loadImageSprite(child.picture_path, $"{child.id}_");
@@ -29,18 +29,18 @@ internal static class PlayingChild
     public static void TimeOut(bool toLoadCPScene)
     {
         if (HasOwnAccount)
-            UIController.uiController?.GoToSplashAnimationState();
+            uiController?.GoToSplashAnimationState();
         else
             BackToClass(toLoadCPScene);
-        OverlayController.Instance?.CloseDocuments();
+        overlayController?.CloseDocuments();
     }
 
     /// <summary>Hands the device on to the next child.</summary>
     public static void BackToClass(bool toLoadCPScene)
     {
-        if (PlayContext.Store is { IsChildLock: true })
-            UIController.uiController?.GoToChildLogin(toLoadCPScene);
+        if (dataController is { IsChildLock: true })
+            uiController?.GoToChildLogin(toLoadCPScene);
         else
-            UIController.uiController?.GoToClassSelection(toLoadCPScene);
+            uiController?.GoToClassSelection(toLoadCPScene);
     }
 }

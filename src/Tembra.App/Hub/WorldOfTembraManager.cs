@@ -27,7 +27,7 @@ public sealed class WorldOfTembraManager
 
     public static WorldOfTembraManager Instance => instance ??= new();
 
-    private static List<ZoneProgressInfo> Zones => PlayContext.Store?.childWorldZones.zone_progress_information ?? [];
+    private static List<ZoneProgressInfo> Zones => dataController?.childWorldZones.zone_progress_information ?? [];
 
     /// <summary>How many of the child's next games a world offers.</summary>
     public static int DoorsOf(Zone zone) =>
@@ -65,16 +65,16 @@ public sealed class WorldOfTembraManager
     public float CalculateProgress() => Entry(ZoneInProgress()).progress_bar_percentage / 100;
 
     public static bool InAnyZone() =>
-        UIController.uiController?.stateManager.currentUIState
+        uiController?.stateManager.currentUIState
             is UIState.treeHouseState
                 or UIState.treehouseBasecampState
                 or (>= UIState.sovisBeachState and <= UIState.drPlimboLunarWorkshopState);
 
     public void SetActiveWorldZone()
     {
-        activeZone = (Zone)(DataController.dataController.childWorldZones.last_played_world_zone + 1);
+        activeZone = (Zone)(dataController.childWorldZones.last_played_world_zone + 1);
         CalculateUnlockedZones();
-        Settings.DebugLog($"WorldOfTembraManager || Current Active Zone: {activeZone}", Settings.DEBUG_INFO1);
+        Settings.DebugLog($"WorldOfTembraManager || Current Active Zone: {activeZone}");
     }
 
     public void CalculateUnlockedZones() =>
@@ -84,12 +84,7 @@ public sealed class WorldOfTembraManager
     {
         var latest = GetLatestZoneIfCompleted();
         if (latest != NoZone)
-            UIController.uiController?.GoToZoneSelectionState(
-                toLoadCPScene: true,
-                bypass: true,
-                handAnim: false,
-                latest
-            );
+            uiController?.GoToZoneSelectionState(toLoadCPScene: true, bypass: true, handAnim: false, latest);
         return latest != NoZone;
     }
 
@@ -98,13 +93,13 @@ public sealed class WorldOfTembraManager
         if (!canAccessWorldZoneMap)
             return;
         canAccessWorldZoneMap = false;
-        UIController.uiController?.GoToZoneSelectionState(toLoadCPScene: true, bypass: false, handAnim: false);
+        uiController?.GoToZoneSelectionState(toLoadCPScene: true, bypass: false, handAnim: false);
     }
 
     public void NavigateToTreehouseBasecamp(int zoneID)
     {
         zoneTransitionID = zoneID;
-        UIController.uiController?.GoToTreehouseBasecampState(PlayingChild.IsEnglish);
+        uiController?.GoToTreehouseBasecampState(PlayingChild.IsEnglish);
     }
 
     /// <summary>Records the child's arrival in a world, here at once and then with the backend.</summary>

@@ -6,15 +6,19 @@ internal static class ZoneReports
     /// <summary>The author's id that the backend expects on records made by the application.</summary>
     private const int Application = 3;
 
-    private static DataController Store => DataController.dataController;
-
     public static async Task SendArrival(int zone)
     {
-        var arrival = new TransitionInfo(Store.play_child_id_login, Store.play_child_lang, zone, zone, 1);
+        var arrival = new TransitionInfo(
+            dataController.play_child_id_login,
+            dataController.play_child_lang,
+            zone,
+            zone,
+            1
+        );
         var answer = await new ChildService().SaveTransitionInfo(arrival);
-        Settings.DebugLog("OnSaveTransitionInfoResult: " + answer, Settings.DEBUG_INFO1);
+        Settings.DebugLog("OnSaveTransitionInfoResult: " + answer);
         if (!answer.success)
-            UIController.uiController?.GoToNoInternetState(NoInternetState.UserType.Child, toLoadCPScene: true);
+            uiController?.GoToNoInternetState(NoInternetState.UserType.Child, toLoadCPScene: true);
         DataController.RaiseAppEvent(
             AppEventType.sync_event,
             $"Child Session - send {(answer.success ? "success" : "failure")}"
@@ -24,12 +28,12 @@ internal static class ZoneReports
     public static void SendActivity(Zone zone)
     {
         var now = Clock.Now.ToBackendText();
-        var since = Store.analyticsTimeCounter == default ? Clock.Now : Store.analyticsTimeCounter;
+        var since = dataController.analyticsTimeCounter == default ? Clock.Now : dataController.analyticsTimeCounter;
         new AnalyticsService().LogInGameStopButton(
             new InGameStopRequest
             {
-                child_user_id = Store.play_child_id_login,
-                user_id = Store.user?.id ?? 0,
+                child_user_id = dataController.play_child_id_login,
+                user_id = dataController.user?.id ?? 0,
                 game_id = (int)zone,
                 game_session_type = (int)zone,
                 start_date = now,
@@ -41,7 +45,7 @@ internal static class ZoneReports
                 serial_no = Preferences.GetString(PlayerPrefsConstants.DeviceSerialNumber, ""),
                 created_by = Application,
                 updated_by = Application,
-                game_language = Store.play_child_lang,
+                game_language = dataController.play_child_lang,
             }
         );
     }

@@ -14,17 +14,15 @@ public abstract class BaseState : Component
     /// <summary>False once the screen has gone on to another, as it may from within its own entry.</summary>
     protected bool IsCurrent => controller.stateManager.CurrentScreen == this;
 
-    protected static UIController controller => UIController.uiController!;
+    protected static UIController controller => uiController!;
 
     protected static OverlayController overlayController => OverlayController.Instance!;
-
-    protected static DataController Session => DataController.dataController;
 
     /// <summary>The whole stage, for the screen's controls.</summary>
     protected Element Page => Get<Element>() ?? Owner.Add(new Canvas { Order = UIRoot.OwnCanvasOrder });
 
     /// <summary>Takes away any "Please wait..." that the step before left.</summary>
-    public virtual void OnStateEnter() => OverlayController.Instance?.HideText();
+    public virtual void OnStateEnter() => overlayController?.HideText();
 
     public virtual void OnStateExit() { }
 
@@ -44,8 +42,8 @@ public abstract class BaseState : Component
                 timeOutLimit = minutes,
                 timeOutEvent = () =>
                 {
-                    OverlayController.Instance?.CloseDocuments();
-                    OverlayController.Instance?.parentalGateController.Hide();
+                    overlayController?.CloseDocuments();
+                    overlayController?.parentalGateController.Hide();
                     timeOut();
                 },
             }

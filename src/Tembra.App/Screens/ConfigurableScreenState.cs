@@ -88,7 +88,7 @@ public sealed class ConfigurableScreenState : BaseState<MessageArguments>
         else if (buttonType == ExitButtonType)
             DataController.ExitApplication();
         else
-            Settings.DebugLog(Settings.EnableDebug, "|| Unable to exit or continue || ", true, Settings.DEBUG_INFO1);
+            Settings.DebugLog("|| Unable to exit or continue || ", isError: true);
     }
 
     /// <summary>Without a message, an administrator's stored sign-in leads straight to their own screen.</summary>
@@ -102,7 +102,7 @@ public sealed class ConfigurableScreenState : BaseState<MessageArguments>
                 goToEula: false,
                 goToEulaKids: false
             };
-        if (isSilentSignIn && Session.user?.role == UserRole.Admin)
+        if (isSilentSignIn && dataController.user?.role == UserRole.Admin)
             controller.GoToAdminState();
         else
             GoToNextPage();

@@ -11,9 +11,9 @@ public sealed class ControlPanelScene : SceneRecipe
     public override void Build()
     {
         new SceneObject("cp_Camera").Add(new Camera { Background = Shades.Page });
-        if (OverlayController.Instance is null)
+        if (overlayController is null)
             OverlayController.Create();
-        if (UIController.uiController is null)
+        if (uiController is null)
             UIController.Create();
         KeyboardScript.Install();
     }

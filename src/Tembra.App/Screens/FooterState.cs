@@ -50,7 +50,7 @@ public sealed class FooterState : Row
             copyrightText.Text = Documents.Copyright(date.Year);
     }
 
-    private static void OnCLickEULA() => OverlayController.Instance!.eulacanvas.Open();
+    private static void OnCLickEULA() => overlayController!.eulacanvas.Open();
 
-    private static void OnCLickPrivacyPolicy() => OverlayController.Instance!.privatePolicy.Open();
+    private static void OnCLickPrivacyPolicy() => overlayController!.privatePolicy.Open();
 }

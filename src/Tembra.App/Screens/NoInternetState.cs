@@ -138,8 +138,8 @@ public sealed class NoInternetState : BaseState<NoInternetArguments>
 
     private static void Reconnected()
     {
-        Session.FlushUploadQueues();
-        Session.SendDeviceLogs();
+        dataController.FlushUploadQueues();
+        dataController.SendDeviceLogs();
         SceneLoader.Load(TembraApp.StartScene);
         overlayController.Owner.Destroy();
         controller.Owner.Destroy();
@@ -194,7 +194,7 @@ public sealed class NoInternetState : BaseState<NoInternetArguments>
             (false, true) => kelboServerURL + " did not respond",
             _ => "No internet available",
         };
-        Settings.DebugLog(note, Settings.DEBUG_INFO3);
+        Settings.DebugLog(note);
         if (serverAnswers)
             return;
 

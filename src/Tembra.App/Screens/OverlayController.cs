@@ -72,7 +72,7 @@ public sealed class OverlayController : Component
     /// <summary>Puts the keyboard back at the start of the current screen.</summary>
     public void RemoveUpDownArrowManager()
     {
-        if (UIController.uiController?.stateManager.CurrentScreen?.FirstFocus is { } control)
+        if (uiController?.stateManager.CurrentScreen?.FirstFocus is { } control)
             Focus.Select(control);
     }
 
@@ -116,7 +116,7 @@ public sealed class OverlayController : Component
         if ((!back && !control) || Focus.IsTyping)
             return;
 
-        var screen = Focus.Trap is null ? UIController.uiController?.stateManager.CurrentScreen : null;
+        var screen = Focus.Trap is null ? uiController?.stateManager.CurrentScreen : null;
         if (!back)
             screen?.OnControlKey();
         else if (Focus.Trap is DocumentPage page)

@@ -50,10 +50,6 @@ public sealed class UIController : Component
     /// <summary>The mode in which the dressing room was last opened.</summary>
     public DressingRoomMode dressingRoomMode { get; private set; }
 
-    private static DataController Session => DataController.dataController;
-
-    private static OverlayController Overlay => OverlayController.Instance!;
-
     private static bool IsInControlPanel => SceneLoader.Active.Name == Constants.CP_SCENE_NAME;
 
     public void GoToLandingPage(FromState from) => Go(landingPageState, from);
@@ -233,12 +229,10 @@ public sealed class UIController : Component
     /// <summary>Signs out here and now, whatever the backend answers.</summary>
     public void LogOut(bool shouldGoToLogin = true)
     {
-        DataController.RaiseAppEvent(AppEventType.app_logout_event, $"user {Session.user?.email} logout");
-        Routine.Start(async () =>
-            Settings.DebugLog("in OnLogoutResponseResult" + await new AuthService().Logout(), Settings.DEBUG_INFO2)
-        );
-        Session.LogOutCleanup();
-        Session.IsChildLock = false;
+        DataController.RaiseAppEvent(AppEventType.app_logout_event, $"user {dataController.user?.email} logout");
+        Routine.Start(async () => Settings.DebugLog("in OnLogoutResponseResult" + await new AuthService().Logout()));
+        dataController.LogOutCleanup();
+        dataController.IsChildLock = false;
         if (shouldGoToLogin)
             GoToLoginState();
     }
@@ -247,9 +241,9 @@ public sealed class UIController : Component
     public void SendAvatarPicture(string localFile)
     {
         if (!File.Exists(localFile))
-            Settings.DebugLog("SendAvatarPicture file does not exist at " + localFile, Settings.DEBUG_WARNING);
-        else if (Session.getLoginChild() is { } child)
-            Session.transactionAvatarImagesController.AddAndSend(child.id, Path.GetFileName(localFile));
+            Settings.DebugLog("SendAvatarPicture file does not exist at " + localFile);
+        else if (dataController.getLoginChild() is { } child)
+            dataController.transactionAvatarImagesController.AddAndSend(child.id, Path.GetFileName(localFile));
     }
 
     internal static void Create()
@@ -305,15 +299,15 @@ public sealed class UIController : Component
 
     private async Task LoadSceneAsync(UIState state, object? arguments)
     {
-        Overlay.SetGamePlaying(false);
+        overlayController!.SetGamePlaying(false);
         await SceneLoader.Load(Constants.CP_SCENE_NAME);
         OnSceneLoadComplete(state, arguments);
     }
 
     private void OnSceneLoadComplete(UIState state, object? arguments)
     {
-        Overlay.HideText();
-        Overlay.SetGamePlaying(true);
+        overlayController!.HideText();
+        overlayController!.SetGamePlaying(true);
         Go(state, arguments);
     }
 }

@@ -47,12 +47,11 @@ public sealed class UIStateManager(UIRoot root)
 
     private static void Record(UIState state)
     {
-        var flow = DataController.dataController?.SCREEN_FLOW_LIST ?? [];
+        var flow = dataController?.SCREEN_FLOW_LIST ?? [];
         flow.Add(state.ToString());
         Log.Info($"Screen: {state}");
         Settings.DebugLog(
-            $"CACHECHECKER :: UIStateManager || SetUIState || COUNT :: {flow.Count - 1} || DataController.dataController.SCREEN_FLOW_LIST NEW_STATE :: {state}",
-            Settings.DEBUG_INFO1
+            $"CACHECHECKER :: UIStateManager || SetUIState || COUNT :: {flow.Count - 1} || DataController.dataController.SCREEN_FLOW_LIST NEW_STATE :: {state}"
         );
     }
 
@@ -85,7 +84,7 @@ public sealed class UIStateManager(UIRoot root)
         if (state == UIState.dressingRoomState && screen is null)
         {
             CurrentScreen = null;
-            OverlayController.Instance?.ShowWaiting(OverlayController.Dimmed);
+            overlayController?.ShowWaiting(OverlayController.Dimmed);
             return;
         }
 
@@ -97,10 +96,7 @@ public sealed class UIStateManager(UIRoot root)
 
     private static void SettleCacheAfterGame()
     {
-        if (
-            CacheManager.Instance is not { } cache
-            || !(cache.forceQuit || DataController.dataController.explore_game_mode)
-        )
+        if (CacheManager.Instance is not { } cache || !(cache.forceQuit || dataController.explore_game_mode))
             return;
 
         cache.SettleGamesDownloadedInPlay("Re-evaluating Cache Size|| CM_CODE || UIStateManager || ");

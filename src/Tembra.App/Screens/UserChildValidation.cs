@@ -53,7 +53,7 @@ public sealed class UserChildValidation : BaseState<UserChildValidation.ChildVal
     public override void OnStateEnter()
     {
         base.OnStateEnter();
-        if (Session.user?.role == UserRole.Child && shouldCheckForChildUser)
+        if (dataController.user?.role == UserRole.Child && shouldCheckForChildUser)
         {
             controller.SetDestinationStateForUserValidation(Arguments);
             controller.GoToNoInternetState(

@@ -7,18 +7,17 @@ internal static class ZoneRoutes
 
     public static void PrepareMap(bool bypass, bool handAnim, int byPassID)
     {
-        var journey = WorldOfTembraManager.Instance;
         (journey.byPassZoneSelection, journey.isHandAnimOn) = (bypass, handAnim);
         journey.byPassZoneID =
             bypass && byPassID == WorldOfTembraManager.NoZone
-                ? ZoneAfterLastTransition(DataController.dataController.childWorldZones)
+                ? ZoneAfterLastTransition(dataController.childWorldZones)
                 : byPassID;
     }
 
     public static async Task Loadwotzoneasync(UIController router, string englishName, bool isEnglish)
     {
         var name = isEnglish ? englishName : SpanishPrefix + englishName;
-        OverlayController.Instance!.ShowWaiting();
+        overlayController!.ShowWaiting();
         if (await FetchablesManager.Instance.LoadContentScene(name))
         {
             AppLogs.Debug("WOT Scene Loaded Successfully" + name);

@@ -11,20 +11,20 @@ public sealed class AnalyticsService
 
     public void LogActivity(InActivityData activity)
     {
-        DebugLog(EntryLine + Json.Serialize(activity), DEBUG_INFO2);
+        DebugLog(EntryLine + Json.Serialize(activity));
         Post(activity);
     }
 
     private static void Post(object record) =>
         Routine.Start(async () =>
         {
-            DebugLog(EntryLine + Constants.TEMBRA_INACTIVITY_URL, DEBUG_INFO2);
+            DebugLog(EntryLine + Constants.TEMBRA_INACTIVITY_URL);
             var reply = await ApiRequest
                 .Post(Constants.TEMBRA_INACTIVITY_URL, record)
                 .Send<InGameStopResponse>("Exception in sending Tembra Inactivity logs.. Error Message : ");
             if (reply.success)
-                DebugLog("in Then for log stop button in game evenet : " + reply.payload?.message, DEBUG_INFO3);
+                DebugLog("in Then for log stop button in game evenet : " + reply.payload?.message);
             else if (reply.payload is null)
-                DebugLog("Error in stop button in game", DEBUG_INFO3);
+                DebugLog("Error in stop button in game");
         });
 }

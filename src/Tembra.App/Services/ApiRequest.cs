@@ -11,7 +11,7 @@ internal sealed record ApiRequest(HttpMethod Method, string Url, object? Body)
 
     private Action<float>? Progress { get; init; }
 
-    private (string Text, int Level)? ReplyLine { get; init; }
+    private string? ReplyLine { get; init; }
 
     /// <summary>Null passes on the fault's own message.</summary>
     private string? BuildFailure { get; init; } = "Please contact administrator.";
@@ -28,7 +28,7 @@ internal sealed record ApiRequest(HttpMethod Method, string Url, object? Body)
     public ApiRequest Reporting(Action<float>? progress) => this with { Progress = progress };
 
     /// <summary>The line that the debug log gets when a readable reply arrives.</summary>
-    public ApiRequest Then(string text, int level) => this with { ReplyLine = (text, level) };
+    public ApiRequest Then(string text) => this with { ReplyLine = text };
 
     public ApiRequest WhenUnbuildable(string? message) => this with { BuildFailure = message };
 
@@ -55,8 +55,8 @@ internal sealed record ApiRequest(HttpMethod Method, string Url, object? Body)
 
         var reply =
             answer.Bytes.Length > LongReply ? await Background.Run(() => Read<TReply>(answer)) : Read<TReply>(answer);
-        if (ReplyLine is var (text, level))
-            Settings.DebugLog(text, level);
+        if (ReplyLine is not null)
+            Settings.DebugLog(ReplyLine);
         reply.IsAccepted = reply.success;
         reply.success &= reply.IsComplete;
         return reply;

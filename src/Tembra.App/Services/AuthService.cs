@@ -13,19 +13,19 @@ public sealed class AuthService
 
     public Task<AuthResponse> Auth(string email, string password)
     {
-        DebugLog("in Auth : " + Constants.LOGIN_URL, DEBUG_INFO2);
+        DebugLog("in Auth : " + Constants.LOGIN_URL);
         var body = new Auth
         {
             email = email,
             password = password,
             kelbo_asset_id = Constants.deviceSerialNumber,
         };
-        return SignIn(ApiRequest.Post(Constants.LOGIN_URL, body).Then(Then, DEBUG_INFO3), "AuthController:Auth ex: ");
+        return SignIn(ApiRequest.Post(Constants.LOGIN_URL, body).Then(Then), "AuthController:Auth ex: ");
     }
 
     public Task<AuthResponse> ClassLinkAuth(string code)
     {
-        DebugLog("in ClassLinkAuth  " + Constants.CLASSLINK_LOGIN_URL, DEBUG_INFO2);
+        DebugLog("in ClassLinkAuth  " + Constants.CLASSLINK_LOGIN_URL);
         return SignIn(
             ApiRequest.Post(Constants.CLASSLINK_LOGIN_URL, new SSOAuth { code = code }),
             "AuthController:ClassLinkAuthAuth ex: "
@@ -34,18 +34,18 @@ public sealed class AuthService
 
     public async Task<AuthResponse> CleverAuth(string code)
     {
-        DebugLog("in CleverAuth  " + Constants.CLEVER_LOGIN_URL, DEBUG_INFO2);
+        DebugLog("in CleverAuth  " + Constants.CLEVER_LOGIN_URL);
         var reply = await SignIn(
             ApiRequest.Post(Constants.CLEVER_LOGIN_URL, new SSOAuth { code = code }),
             "AuthController:CleverAuth ex: "
         );
-        DebugLog("in CleverAuth res : " + reply.error.message, DEBUG_INFO2);
+        DebugLog("in CleverAuth res : " + reply.error.message);
         return reply;
     }
 
     public Task<CheckAuthResponse> CheckAuth()
     {
-        DebugLog("in CheckAuth", DEBUG_INFO3);
+        DebugLog("in CheckAuth");
         return ApiRequest.Get(Constants.CHECK_AUTH_URL).Send<CheckAuthResponse>("AuthController:CheckAuth ex: ");
     }
 
@@ -102,13 +102,13 @@ public sealed class AuthService
 
     public Task<EulaLogResponse> LogEULA(string eula_version, string kelbo_asset_id)
     {
-        DebugLog("in LogEULA : " + Constants.EULA_LOG_URL, DEBUG_INFO2);
+        DebugLog("in LogEULA : " + Constants.EULA_LOG_URL);
         return ApiRequest
             .Post(
                 Constants.EULA_LOG_URL,
                 new EulaLogRequestData { eula_version = eula_version, kelbo_asset_id = kelbo_asset_id }
             )
-            .Then("in LogEULA Then", DEBUG_INFO3)
+            .Then("in LogEULA Then")
             .Send<EulaLogResponse>("EULA Log ex: ");
     }
 
@@ -122,7 +122,7 @@ public sealed class AuthService
         {
             silentLogin(reply.Data.token);
             Preferences.SetInt(PlayerPrefsConstants.TimeZoneDifference, reply.Data.time_zone_difference);
-            DataController.dataController.time_zone_difference = reply.Data.time_zone_difference;
+            dataController.time_zone_difference = reply.Data.time_zone_difference;
         }
 
         return reply;
@@ -131,7 +131,7 @@ public sealed class AuthService
     private static Task<TReply> Post<TReply>(string entryLine, string url, object body, string operation)
         where TReply : ApiResult, new()
     {
-        DebugLog(entryLine, DEBUG_INFO3);
-        return ApiRequest.Post(url, body).Then(Then, DEBUG_INFO3).Send<TReply>($"AuthController:{operation} ex: ");
+        DebugLog(entryLine);
+        return ApiRequest.Post(url, body).Then(Then).Send<TReply>($"AuthController:{operation} ex: ");
     }
 }

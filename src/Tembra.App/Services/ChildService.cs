@@ -15,18 +15,18 @@ public sealed class ChildService
     ) =>
         WithRequestId("in SendChildLogin", Constants.CHILD_LOGIN, request)
             .Reporting(onProgress)
-            .Then("in SendChildLogin Then", DEBUG_INFO2)
+            .Then("in SendChildLogin Then")
             .Send<ChildNextGamesResponse>("ChildService: SendChildLogin ex: ");
 
     /// <summary>Sends a played game; the answer carries the next ones.</summary>
     public Task<TembraSessionResponse> SendSession(TembraSession session) =>
         WithRequestId("in Send Game Session", Constants.ADD_GAME_SESSION, session)
-            .Then(Then, DEBUG_INFO2)
+            .Then(Then)
             .Send<TembraSessionResponse>(SessionFault);
 
     public Task<TransitionInfoResponse> SaveTransitionInfo(TransitionInfo transition) =>
         WithRequestId("in Save Transition Info", Constants.TRANSITION_INFO_URL, transition)
-            .Then(Then, DEBUG_INFO2)
+            .Then(Then)
             .Send<TransitionInfoResponse>(SessionFault);
 
     public Task<ChildWorldZoneResponse> GetWorldZoneStatus(
@@ -35,7 +35,7 @@ public sealed class ChildService
     ) =>
         WithRequestId("in GetWorldZoneStatus", Constants.CHILD_WORLD_ZONES_URL, request)
             .Reporting(onProgress)
-            .Then("in GetWorldZoneStatus Then", DEBUG_INFO2)
+            .Then("in GetWorldZoneStatus Then")
             .WhenUnbuildable("ChildWorldZones data error. Please contact administrator.")
             .Send<ChildWorldZoneResponse>("ChildService: GetWorldZoneStatus ex: ");
 
@@ -46,58 +46,58 @@ public sealed class ChildService
         var line = reply.HasData
             ? $"{Clock.Now} : Welcome game response : showWelcomeGame{reply.Data.showWelcomeGame}"
             : failed;
-        DebugLog(EnableDebug, line, isError: !reply.success, DEBUG_INFO3);
+        DebugLog(line, isError: !reply.success);
         return reply;
     }
 
     public Task<GetChildAvatarResponse> GetAvatar(int child_id, Action<float>? onProgress = null)
     {
-        DebugLog("in GetAvatar for child :" + child_id, DEBUG_INFO1);
+        DebugLog("in GetAvatar for child :" + child_id);
         return ApiRequest
             .Get(Constants.GET_CHILD_AVATAR_URL + child_id)
             .Reporting(onProgress)
-            .Then("in GetAvatar Then", DEBUG_INFO3)
+            .Then("in GetAvatar Then")
             .WhenUnbuildable("Please contact administrator")
             .Send<GetChildAvatarResponse>("ChildController:GetAvatar ex: ");
     }
 
     public Task<SetAvatarResponse> SetAvatar(Avatar avatar)
     {
-        DebugLog("in SetAvatar:" + Json.Serialize(avatar), DEBUG_INFO1);
+        DebugLog("in SetAvatar:" + Json.Serialize(avatar));
         return ApiRequest
             .Post(Constants.SET_AVATAR_URL, avatar)
-            .Then("in SetAvatar Then", DEBUG_INFO3)
+            .Then("in SetAvatar Then")
             .Send<SetAvatarResponse>("ChildController:SetAvatar ex: ");
     }
 
     public Task<SendChildAvatarImageResponse> SendChildAvatarImage(int child_id, string fileName, byte[] picture)
     {
-        DebugLog("in SendChildAvatarImage:" + fileName, DEBUG_INFO1);
+        DebugLog("in SendChildAvatarImage:" + fileName);
         return ApiRequest
             .Post(
                 Constants.EDIT_CHILD_AVATAR_URL,
                 new FormBody().Field("child_id", $"{child_id}").File("avatar_icon", picture, fileName)
             )
-            .Then(Then, DEBUG_INFO2)
+            .Then(Then)
             .Send<SendChildAvatarImageResponse>("ChildController:SendChildAvatarImage ex: ");
     }
 
     /// <summary>Uploads a child's drawing.</summary>
     public Task<TembraGameFileResponse> SendGameFile(string fileName, byte[] picture)
     {
-        DebugLog("in SendSession:" + fileName, DEBUG_INFO1);
+        DebugLog("in SendSession:" + fileName);
         return ApiRequest
             .Post(Constants.UPLOAD_GAME_IMAGE_URL, new FormBody().File("gameImage", picture, fileName))
-            .Then(Then, DEBUG_INFO2)
+            .Then(Then)
             .Send<TembraGameFileResponse>("ChildController:SendGameFile ex: ");
     }
 
     public Task<NoRewardEventSessionResponse> SendNoRewardEventSession(NoRewardEventSession noReward)
     {
-        DebugLog("in SendNoRewardEventSession:" + Json.Serialize(noReward), DEBUG_INFO1);
+        DebugLog("in SendNoRewardEventSession:" + Json.Serialize(noReward));
         return ApiRequest
             .Post(Constants.NOREWARD_EVENT_CHILD_URL, noReward)
-            .Then(Then, DEBUG_INFO2)
+            .Then(Then)
             .Send<NoRewardEventSessionResponse>("ChildController:SendNoRewardEventSession ex: ");
     }
 
@@ -110,7 +110,7 @@ public sealed class ChildService
         if (DataSaver.LoadData<ChildAvatar>(AvatarKey(child_id)) is not { } avatar)
             return new ChildAvatar();
 
-        DebugLog("LoadAvatarData of : " + child_id, DEBUG_INFO1);
+        DebugLog("LoadAvatarData of : " + child_id);
         return avatar;
     }
 
@@ -120,7 +120,7 @@ public sealed class ChildService
     private static ApiRequest WithRequestId(string entryLine, string url, object body)
     {
         var id = Guid.NewGuid().ToString();
-        DebugLog($"{entryLine} : {id} : \n reqSession:  {Json.Serialize(body)}", DEBUG_INFO1);
+        DebugLog($"{entryLine} : {id} : \n reqSession:  {Json.Serialize(body)}");
         Http.DefaultHeaders[RequestHeadersConstants.ClientRequestId] = id;
         return ApiRequest.Post(url, body);
     }

@@ -7,10 +7,10 @@ public sealed class CloseCaptionService
 {
     public Task<InCloseCaptionResponce> CloseCaptionRequest(CloseCaptionModel setting)
     {
-        DebugLog("in Close Caption model:" + Json.Serialize(setting), DEBUG_INFO2);
+        DebugLog("in Close Caption model:" + Json.Serialize(setting));
         return ApiRequest
             .Post(Constants.ACCESSIBILITY_URL, setting)
-            .Then("in Then", DEBUG_INFO3)
+            .Then("in Then")
             .WhenUnbuildable(null)
             .Send<InCloseCaptionResponce>("Close Caption log: ");
     }

@@ -11,8 +11,8 @@ internal static class DownloadSpeed
     {
         var size = bytes / BytesInKilobyte;
         var speed = size / (double)Math.Max(Clock.RealTime - startedAt, Clock.RealDelta);
-        DataController.dataController.DownloadDataSpeed = speed;
-        OverlayController.Instance?.DecideOnDownloadSpeedPopupVisibility(speed, size);
+        dataController.DownloadDataSpeed = speed;
+        overlayController?.DecideOnDownloadSpeedPopupVisibility(speed, size);
         return (size, speed);
     }
 }

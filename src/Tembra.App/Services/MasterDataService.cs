@@ -24,7 +24,7 @@ public sealed class MasterDataService
             "FetchMasterClassroom"
         );
         if (reply.success)
-            DebugLog("Fetch Classroom response success to get data", DEBUG_INFO3);
+            DebugLog("Fetch Classroom response success to get data");
         return reply;
     }
 
@@ -56,7 +56,7 @@ public sealed class MasterDataService
             operation,
             operation + "2"
         );
-        DebugLog(reply.ToString(), DEBUG_INFO1);
+        DebugLog(reply.ToString());
         return reply;
     }
 
@@ -105,12 +105,7 @@ public sealed class MasterDataService
     {
         var reply = await request.Send<TReply>($"MasterDataController:{operation} ex: ");
         if (!reply.success)
-            DebugLog(
-                EnableDebug,
-                $"{name} response Failed to get data: {reply.getError()}",
-                isError: true,
-                DEBUG_DEBUG
-            );
+            DebugLog($"{name} response Failed to get data: {reply.getError()}", isError: true);
         return reply;
     }
 }

@@ -73,7 +73,7 @@ public sealed class PictureDownloads
             reply = WebReply.NoAnswer("Not a picture");
         if (reply.Succeeded)
         {
-            DebugLog($" {logName} || Success : {picture.url}", DEBUG_INFO3);
+            DebugLog($" {logName} || Success : {picture.url}");
             if (picture.IsOfPerson)
                 CachedPicture.DeleteOlderCopies(picture.path);
             return bytes;

@@ -16,45 +16,45 @@ public sealed class TeacherService
     public Task<AddEditClassroomResponse> AddEditClassroom(ClassRoom classRoom)
     {
         var isNew = classRoom.classroom_id < 1;
-        DebugLog("in AddClass" + Json.Serialize(classRoom), DEBUG_INFO2);
-        DebugLog(isNew ? "in Add classroom" : "in Update classroom", DEBUG_INFO3);
+        DebugLog("in AddClass" + Json.Serialize(classRoom));
+        DebugLog(isNew ? "in Add classroom" : "in Update classroom");
         var request = isNew
             ? ApiRequest.Post(Constants.ADD_CLASSROOM_URL, classRoom)
             : ApiRequest.Put(Constants.EDIT_CLASSROOM_URL, classRoom);
-        return request.Then("in Then", DEBUG_INFO3).Send<AddEditClassroomResponse>(Fault(nameof(AddEditClassroom)));
+        return request.Then("in Then").Send<AddEditClassroomResponse>(Fault(nameof(AddEditClassroom)));
     }
 
     public Task<AddChildResponse> AddChild(Child child)
     {
-        DebugLog("in AddChild:" + Json.Serialize(child), DEBUG_INFO2);
+        DebugLog("in AddChild:" + Json.Serialize(child));
         return ApiRequest
             .Post(Constants.ADD_CHILD_URL, child)
-            .Then("in Then", DEBUG_INFO3)
+            .Then("in Then")
             .Send<AddChildResponse>(Fault(nameof(AddChild)));
     }
 
     public Task<EditChildResponse> EditChild(Child child)
     {
-        DebugLog("in EditChild:" + Json.Serialize(child), DEBUG_INFO2);
+        DebugLog("in EditChild:" + Json.Serialize(child));
         return ApiRequest
             .Put(Constants.EDIT_CHILD_URL, child)
-            .Then("in EditChild then", DEBUG_INFO3)
+            .Then("in EditChild then")
             .Send<EditChildResponse>(Fault(nameof(EditChild)));
     }
 
     public Task<EditProfileResponse> EditProfile(LoginUser user)
     {
-        DebugLog("in EditProfile : \n" + Json.Serialize(user), DEBUG_INFO2);
+        DebugLog("in EditProfile : \n" + Json.Serialize(user));
         return ApiRequest
             .Put(Constants.UPDATE_USER_URL, user)
-            .Then("in Then EditProfile", DEBUG_INFO3)
+            .Then("in Then EditProfile")
             .Send<EditProfileResponse>(Fault(nameof(EditProfile)));
     }
 
     /// <summary>Uploads the photo of a child, or of the signed-in adult.</summary>
     public Task<UploadChildImageResponse> UploadChildImage(int ChildId, byte[] picture)
     {
-        DebugLog("in UploadChildImage ChildId:" + ChildId, DEBUG_INFO2);
+        DebugLog("in UploadChildImage ChildId:" + ChildId);
         var form = new FormBody().File("picture_path", picture, "child_image.jpeg").Field("id", $"{ChildId}");
         return Upload<UploadChildImageResponse>(
             nameof(UploadChildImage),
@@ -66,8 +66,8 @@ public sealed class TeacherService
 
     public Task<UploadDebugLogResponse> UploadDebugLog(int userId, byte[] fileBytes, string fileName)
     {
-        DebugLog("in UploadDebugLog UserId:" + userId, DEBUG_INFO2);
-        DebugLog("in UploadDebugLog File:" + fileName, DEBUG_INFO2);
+        DebugLog("in UploadDebugLog UserId:" + userId);
+        DebugLog("in UploadDebugLog File:" + fileName);
         var form = new FormBody().File("user_log", fileBytes, $"{userId}_{fileName}");
         return Upload<UploadDebugLogResponse>(nameof(UploadDebugLog), userId, Constants.UPLOAD_DEBUG_LOGS_URL, form);
     }
@@ -80,7 +80,7 @@ public sealed class TeacherService
             if (await ReadLog(path) is { Length: > 0 } bytes)
             {
                 var reply = await UploadDebugLog(userId, bytes, Path.GetFileName(path));
-                DebugLog("UploadAllDebugLogs || filename || result success = " + reply.success, DEBUG_INFO3);
+                DebugLog("UploadAllDebugLogs || filename || result success = " + reply.success);
                 if (reply.success)
                     CommonUtils.DeleteFile(path);
             }
@@ -120,7 +120,7 @@ public sealed class TeacherService
         var reply = await ApiRequest
             .Get(Constants.CUSTOM_LEARNING_TRACK_URL_GET)
             .Send<CustomLearningTrackGetResponse>("couldnt fetch data");
-        DebugLog(reply.ToString(), DEBUG_INFO2);
+        DebugLog(reply.ToString());
         return reply;
     }
 
@@ -147,8 +147,8 @@ public sealed class TeacherService
         if (DataSaver.LoadData<Teacher>(TeacherKey(teacherId)) is not { id: > 0 } teacher)
             return null;
 
-        DebugLog("LoadTeacherData: " + teacher.id, DEBUG_INFO1);
-        DataController.dataController.SetUser(teacher);
+        DebugLog("LoadTeacherData: " + teacher.id);
+        dataController.SetUser(teacher);
         return teacher;
     }
 
@@ -171,21 +171,21 @@ public sealed class TeacherService
         }
         catch (Exception error) when (AtomicFile.IsDiskFailure(error))
         {
-            DebugLog("|| Exception handled" + error, DEBUG_INFO3);
+            DebugLog("|| Exception handled" + error);
             return null;
         }
     }
 
     private static async Task<TeacherResponse> FetchDashboard(int teacherId)
     {
-        DebugLog("FetchTeacher Call API For Teacher: " + teacherId, DEBUG_INFO1);
+        DebugLog("FetchTeacher Call API For Teacher: " + teacherId);
         var reply = await ApiRequest
             .Get(Constants.TEACHER_DASHBOARD_URL)
             .WhenUnbuildable(null)
             .Send<TeacherResponse>(Fault(nameof(FetchTeacher)));
         if (reply.User is { } teacher)
         {
-            DataController.dataController.CLT_user = new CLTTeacherResponse.Teacher
+            dataController.CLT_user = new CLTTeacherResponse.Teacher
             {
                 is_custom_learning_track_enabled = teacher.is_custom_learning_track_enabled,
                 classrooms = teacher.classrooms,
@@ -209,7 +209,7 @@ public sealed class TeacherService
         Action<float>? onProgress
     )
     {
-        DebugLog($"{operation} Call API For Teacher: {teacherId}", DEBUG_INFO1);
+        DebugLog($"{operation} Call API For Teacher: {teacherId}");
         var reply = await ApiRequest
             .Get(url)
             .Reporting(onProgress)
@@ -223,17 +223,17 @@ public sealed class TeacherService
     private static async Task<TReply> Upload<TReply>(string operation, int userId, string url, FormBody form)
         where TReply : ApiResult, new()
     {
-        DebugLog($"in {operation} RestClient :{userId}", DEBUG_INFO3);
+        DebugLog($"in {operation} RestClient :{userId}");
         var reply = await ApiRequest.Post(url, form).WhenUndelivered(UploadFailure).Send<TReply>(Fault(operation));
         if (reply.success)
-            DebugLog($"in {operation} RestClient resukt :{Json.Serialize(reply)}", DEBUG_INFO2);
+            DebugLog($"in {operation} RestClient resukt :{Json.Serialize(reply)}");
         else
             DebugLog($"in {operation} RestClient error :{reply.getError()}", DEBUG_ERROR);
         return reply;
     }
 
     private static void RaiseSyncEvent(string description) =>
-        DataController.dataController.logCaptureEvent?.Invoke(AppEventType.sync_event, description);
+        dataController.logCaptureEvent?.Invoke(AppEventType.sync_event, description);
 
     private static string Fault(string operation) => $"TeacherController:{operation} ex: ";
 

@@ -8,9 +8,9 @@ internal static class Answers
     /// <summary>Blocks the screen until the answer is there, so that nothing is sent twice.</summary>
     public static async Task<TAnswer> Awaited<TAnswer>(this Task<TAnswer> call)
     {
-        OverlayController.Instance!.ShowWaiting(OverlayController.Dimmed);
+        overlayController!.ShowWaiting(OverlayController.Dimmed);
         var answer = await call;
-        OverlayController.Instance!.HideText();
+        overlayController!.HideText();
         return answer;
     }
 
@@ -26,7 +26,7 @@ internal static class Answers
     {
         Settings.DebugLog("************** Error : " + answer.getError(), Settings.DEBUG_ERROR);
         if (answer is { success: false, statusCode: 0 })
-            UIController.uiController?.GoToNoInternetState(NoInternetState.UserType.Adult);
+            uiController?.GoToNoInternetState(NoInternetState.UserType.Adult);
         else
             Prompts.Tell(heading, answer.success ? NoReason : answer.Reason(), button);
     }

@@ -23,7 +23,7 @@ public sealed class ChangeSchoolController : Dialog
     /// <summary>Opens the overlay's window, which closes again when a school has been chosen.</summary>
     public static void Offer(List<int> schools, Action<int> selectSchool)
     {
-        var overlay = OverlayController.Instance!;
+        var overlay = overlayController!;
         overlay
             .GetSchoolChangeUI()
             .Initialize(
@@ -41,7 +41,7 @@ public sealed class ChangeSchoolController : Dialog
     public void Initialize(List<int> schools, Action<int> action) =>
         parentObj.Fill(
             schools
-                .Select(id => DataController.dataController.user?.getSchool(id))
+                .Select(id => dataController.user?.getSchool(id))
                 .OfType<School>()
                 .Select(school => new BoardTile(school.school_id, school.school_name, CachedPicture.Of(school), 160)
                 {

@@ -25,12 +25,12 @@ public sealed class ControlPanelState : TeacherScreen
     public override Control? FirstFocus => Page.Find<MenuTile>();
 
     private static bool shouldShowCLT =>
-        Session.CLT_user?.is_custom_learning_track_enabled ?? Account.is_custom_learning_track_enabled;
+        dataController.CLT_user?.is_custom_learning_track_enabled ?? Account.is_custom_learning_track_enabled;
 
     /// <summary>Anyone can reach the dashboard, so the way on from there needs a recent sign-in.</summary>
     private static bool NeedsSignIn =>
         controller.stateManager.Origin == UIState.dashboardState
-        && Clock.Now - Session.userLastLogin > TimeSpan.FromMinutes(userTimeOutMinutes)
+        && Clock.Now - dataController.userLastLogin > TimeSpan.FromMinutes(userTimeOutMinutes)
         && ProcessDeepLinkMngr.Instance is { HasCode: false, SignedInWithCode: false };
 
     private string School => schoolNameText.Text;
@@ -84,13 +84,13 @@ public sealed class ControlPanelState : TeacherScreen
     {
         if (res.success || res.statusCode == NoTracks)
         {
-            Session.customLearningTrack = res.HasData ? res.Data : new();
+            dataController.customLearningTrack = res.HasData ? res.Data : new();
             controller.GoToCustomLearingTrackState(res.success ? "" : res.error.message);
         }
         else if (res.statusCode == 0)
             controller.GoToNoInternetState(NoInternetState.UserType.Adult);
         else
-            Settings.DebugLog("ControlPanelState || GetCustomLearningTrack || " + res.getError(), Settings.DEBUG_INFO3);
+            Settings.DebugLog("ControlPanelState || GetCustomLearningTrack || " + res.getError());
     }
 
     private Grid Menu()
@@ -181,10 +181,7 @@ public sealed class ControlPanelState : TeacherScreen
                 OnTeacherCustomLearningTrackResponse(await new TeacherService().FetchCustomLearningTrack().Awaited())
             );
         else
-            Settings.DebugLog(
-                "Not logged in, Unable to find teacher to get custom learning track",
-                Settings.DEBUG_INFO3
-            );
+            Settings.DebugLog("Not logged in, Unable to find teacher to get custom learning track");
     }
 
     private void OnClickChangeSchool() =>
@@ -192,7 +189,7 @@ public sealed class ControlPanelState : TeacherScreen
 
     private void SelectSchool(int schoolID)
     {
-        Session.currentSchoolSelected = schoolID;
+        dataController.currentSchoolSelected = schoolID;
         schoolNameText.Text = Account.GetCurrentSchoolName();
     }
 }

@@ -25,7 +25,7 @@ public sealed record NewPhoto(SKImage Picture)
 
     private void OnUploadImageResponse(UploadChildResponseData stored)
     {
-        if (DataController.dataController.user is not { } account)
+        if (dataController.user is not { } account)
             return;
         User? owner = stored.child_id == account.id ? account : account.getChild(stored.child_id);
         if (owner is null)

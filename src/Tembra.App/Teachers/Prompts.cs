@@ -8,10 +8,8 @@ internal static class Prompts
 {
     public const string ErrorHeading = "Error";
 
-    private static OverlayController Overlay => OverlayController.Instance!;
-
     public static void Tell(string heading, string message, string button = "Okay", Action? then = null) =>
-        Overlay.ShowPopUP(
+        overlayController!.ShowPopUP(
             new(heading, message, button)
             {
                 showcloseButton = true,
@@ -21,12 +19,12 @@ internal static class Prompts
         );
 
     public static void Ask(string heading, string question, string yes, string no, Action agreed) =>
-        Overlay.ShowPopUP(
+        overlayController!.ShowPopUP(
             new(heading, question, yes, no)
             {
                 showcloseButton = true,
                 button1Callback = agreed,
-                button2Callback = Overlay.popUpWindow.Hide,
+                button2Callback = overlayController!.popUpWindow.Hide,
             }
         );
 
@@ -54,5 +52,6 @@ internal static class Prompts
         Tell(heading, problem, button, () => Focus.Select(field.Input));
     }
 
-    public static void BehindGate(Action passed) => Overlay.parentalGateController.SetParentalSucessAction(passed);
+    public static void BehindGate(Action passed) =>
+        overlayController!.parentalGateController.SetParentalSucessAction(passed);
 }

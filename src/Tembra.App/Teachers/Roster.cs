@@ -5,7 +5,7 @@ internal static class Roster
 {
     public static void Store(Teacher account)
     {
-        DataController.dataController.SetUser(account);
+        dataController.SetUser(account);
         new TeacherService().SaveTeacherData(account);
     }
 
@@ -40,15 +40,12 @@ internal static class Roster
 
     /// <summary>The class of the child who was chosen last.</summary>
     public static ClassRoom? RecentClass(this Teacher account) =>
-        int.TryParse(DataController.dataController.recentlyUsedChildId, out var id)
-            ? account.getClassroomForChild(id)
-            : null;
+        int.TryParse(dataController.recentlyUsedChildId, out var id) ? account.getClassroomForChild(id) : null;
 
     /// <summary>The school that a screen was opened for, or 0. Of two with one name, the class or the working school decides.</summary>
     public static int SchoolIdOf(this Teacher account, string name, int classId = -1)
     {
-        var likeliest =
-            account.getClassroom(classId)?.class_school_id ?? DataController.dataController.currentSchoolSelected;
+        var likeliest = account.getClassroom(classId)?.class_school_id ?? dataController.currentSchoolSelected;
         return account.getSchool(likeliest)?.school_name == name
             ? likeliest
             : account.getSchool(name)?.school_id ?? account.getClassroom(classId)?.class_school_id ?? 0;

@@ -11,7 +11,7 @@ public abstract class TeacherScreen<TArguments> : BaseState<TArguments>
 {
     private const int IdleMinutes = 5;
 
-    protected static Teacher Account => Session.user ?? new Teacher();
+    protected static Teacher Account => dataController.user ?? new Teacher();
 
     /// <summary>The school keeps this adult's class lists, so children are neither added nor renamed here.</summary>
     protected static bool IsRosterUser => Account.is_roster || ProcessDeepLinkMngr.Instance.SignedInWithCode;
@@ -61,7 +61,7 @@ public abstract class TeacherScreen<TArguments> : BaseState<TArguments>
     /// <summary>The lock keeps other children out, so it means nothing where there is only one.</summary>
     protected static void PlayUnlessLocked(ChildLockFunctionality.ChildLockState origin)
     {
-        if (Session.IsChildLock && Account.GetChildCountForUser() != 1)
+        if (dataController.IsChildLock && Account.GetChildCountForUser() != 1)
             overlayController.childLockPopup.ShowChildLockPopUp(origin);
         else
             controller.GoToSplashAnimationState();

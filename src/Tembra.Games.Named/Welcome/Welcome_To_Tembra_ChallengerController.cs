@@ -42,8 +42,6 @@ public sealed class Welcome_To_Tembra_ChallengerController : ChallengeController
 
     private static AvatarDataObject avatarDataObj => AvatarDataObject.AvatarData2;
 
-    private static DataController? Store => DataController.dataController;
-
     public override PlayRules PlayRules { get; } = PlayRules.Plain with { RefreshesOptionsAfterCorrect = false };
 
     private bool UsesPinkHand => ChallengeId is PresentRound or DoorRound;
@@ -161,8 +159,8 @@ public sealed class Welcome_To_Tembra_ChallengerController : ChallengeController
     public void AttachStyleItems_OnClick()
     {
         if (
-            Store?.play_child_avatar is null
-            || Store.masterAvatarCollection?.getMasterAvatarStyle(masterStyleID) is not { } style
+            dataController?.play_child_avatar is null
+            || dataController.masterAvatarCollection?.getMasterAvatarStyle(masterStyleID) is not { } style
         )
             return;
         avatarDataObj.SetAvatarObj(style, style.masterAvatarSubStyle.FirstOrDefault());
@@ -172,7 +170,7 @@ public sealed class Welcome_To_Tembra_ChallengerController : ChallengeController
     /// <summary>The store runs the save, so that one which fails after the game has closed is still queued.</summary>
     public void SaveAvatarItemSelectedData()
     {
-        if (Store is { play_child_id_login: > 0 and var childId, explore_game_mode: false } store)
+        if (dataController is { play_child_id_login: > 0 and var childId, explore_game_mode: false } store)
             store.Run(async () => OnSetAvatar(await AvatarSaving.Save(avatarDataObj, childId)));
     }
 
@@ -233,7 +231,7 @@ public sealed class Welcome_To_Tembra_ChallengerController : ChallengeController
     private static void OnSetAvatar(ChildAvatar? saved)
     {
         if (saved is null)
-            UIController.uiController?.GoToNoInternetState(NoInternetState.UserType.Child);
+            uiController?.GoToNoInternetState(NoInternetState.UserType.Child);
     }
 
     private static void Still(SceneObject star)

@@ -1,3 +1,4 @@
+using Tembra.App.Spares;
 using Tembra.Art.Speech;
 using Tembra.Headless;
 using Tembra.Playtesting;

@@ -123,7 +123,7 @@ public sealed class AvatarCreationTests : IDisposable
     {
         var child = app.PlayAs(childId);
         app.Run(1);
-        UIController.uiController!.GoToAvatarCreationState();
+        app.Router.GoToAvatarCreationState();
         return child;
     }
 

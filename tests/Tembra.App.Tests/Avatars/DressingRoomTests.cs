@@ -126,9 +126,9 @@ public sealed class DressingRoomTests : IDisposable
         app.Network.Cut("child/addavatar");
 
         app.LeaveDressingRoom();
-        app.RunUntil(() => UIController.uiController!.stateManager.currentUIState == UIState.noInternetState);
+        app.RunUntil(() => app.Router.stateManager.currentUIState == UIState.noInternetState);
         app.Step(3);
-        Assert.True(UIController.uiController!.settingsButton.Active, "There is no way out.");
+        Assert.True(app.Router.settingsButton.Active, "There is no way out.");
         app.Network.Mend();
         app.Store.FlushUploadQueues();
         app.Run(1);
@@ -148,7 +148,7 @@ public sealed class DressingRoomTests : IDisposable
         app.Run(70);
         app.LeaveDressingRoom();
 
-        app.RunUntil(() => UIController.uiController!.stateManager.currentUIState == UIState.exploreTembraState);
+        app.RunUntil(() => app.Router.stateManager.currentUIState == UIState.exploreTembraState);
         Assert.Empty(app.Network.CallsTo("child/addavatar"));
     }
 
@@ -230,7 +230,7 @@ public sealed class DressingRoomTests : IDisposable
         foreach (var number in World.Find<GearController>()!.clickOrder)
             app.Tap($"Number {number}");
 
-        app.RunUntil(() => UIController.uiController!.stateManager.currentUIState == UIState.exploreTembraState);
+        app.RunUntil(() => app.Router.stateManager.currentUIState == UIState.exploreTembraState);
         Assert.False(app.Store.explore_game_mode);
     }
 

@@ -127,7 +127,7 @@ public sealed class PhotoTests : IDisposable
         Tap("Take Photo, Save Photo");
 
         Assert.Null(World.Find<TakePhotoState>());
-        Assert.True(OverlayController.Instance!.popUpWindow.Visible);
+        Assert.True(app.Overlay.popUpWindow.Visible);
     }
 
     [Theory]
@@ -180,7 +180,7 @@ public sealed class PhotoTests : IDisposable
         Tap("Save Photo");
 
         Assert.Equal((true, ""), Assert.Single(answers));
-        Assert.False(OverlayController.Instance!.blackCanvas.Visible);
+        Assert.False(app.Overlay.blackCanvas.Visible);
     }
 
     [Theory]
@@ -202,7 +202,7 @@ public sealed class PhotoTests : IDisposable
 
         Assert.Null(World.Find<TakePhotoState>());
         Assert.Equal(Enumerable.Repeat((false, ""), answersGiven), answers);
-        Assert.Equal(showsBackButton, UIController.uiController!.backButton.Visible);
+        Assert.Equal(showsBackButton, app.Router.backButton.Visible);
     }
 
     [Fact]

@@ -1,5 +1,5 @@
 using Tembra.App.Content.Delivery;
-using Tembra.App.Content.References;
+using Tembra.App.Spares;
 using Tembra.App.Tests.Core;
 using Tembra.Art.Theme;
 using Tembra.Engine.Net;

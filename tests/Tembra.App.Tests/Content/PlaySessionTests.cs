@@ -18,8 +18,6 @@ public sealed class PlaySessionTests : IDisposable
 
     private static TembraGameController Controller => TembraGameController.Instance;
 
-    private static OverlayController Overlay => OverlayController.Instance!;
-
     private long SavedSessions => app.Db.Number($"SELECT COUNT(*) FROM sessions");
 
     public void Dispose() => app.Dispose();
@@ -74,7 +72,7 @@ public sealed class PlaySessionTests : IDisposable
     )
     {
         Begin(6);
-        WorldOfTembraManager.Instance.activeZone = zone;
+        journey.activeZone = zone;
         Controller.justPlayedWelcomeToTembraGame = wasWelcome;
         AnswerWith(next);
 
@@ -109,13 +107,13 @@ public sealed class PlaySessionTests : IDisposable
         app.Network.Cut(".bundle");
 
         Controller.LoadGameScene("Game_001");
-        app.RunUntil(() => Overlay.loadingBar.Visible);
-        app.RunUntil(() => Overlay.popUpWindow.Visible);
+        app.RunUntil(() => app.Overlay.loadingBar.Visible);
+        app.RunUntil(() => app.Overlay.popUpWindow.Visible);
         app.Step();
         app.Tap("Okay");
         app.Run(1);
 
-        Assert.Equal((false, false), (Overlay.loadingBar.Visible, Overlay.popUpWindow.Visible));
+        Assert.Equal((false, false), (app.Overlay.loadingBar.Visible, app.Overlay.popUpWindow.Visible));
         Assert.Equal(UIState.splashAnimationState, ScreenAfterTheGame());
     }
 
@@ -133,7 +131,7 @@ public sealed class PlaySessionTests : IDisposable
 
         Assert.Equal(
             (0, UIState.dashboardState, false),
-            (content.Played.Count, app.State(), Overlay.popUpWindow.Visible)
+            (content.Played.Count, app.State(), app.Overlay.popUpWindow.Visible)
         );
     }
 

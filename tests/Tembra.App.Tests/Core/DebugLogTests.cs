@@ -22,10 +22,10 @@ public sealed class DebugLogTests : IDisposable
     {
         Write("start");
         for (var i = 1; i <= 10; i++)
-            Settings.DebugLog($"message {i}", Settings.DEBUG_INFO1);
+            Settings.DebugLog($"message {i}");
         Assert.DoesNotContain("message", Current);
 
-        Settings.DebugLog("message 11", Settings.DEBUG_INFO1);
+        Settings.DebugLog("message 11");
 
         Assert.True(SpinWait.SpinUntil(() => Current.Contains("message 11"), TimeSpan.FromMinutes(1)));
     }

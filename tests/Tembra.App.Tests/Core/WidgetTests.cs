@@ -1,4 +1,5 @@
 using Tembra.App.Core.Widgets;
+using Tembra.App.Spares;
 using Tembra.Art.Theme;
 using Tembra.Engine.UI;
 using Tembra.Headless;

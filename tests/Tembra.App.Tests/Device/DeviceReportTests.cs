@@ -1,6 +1,7 @@
 using Tembra.App.Device;
 using Tembra.App.Device.Capture;
 using Tembra.App.Device.DataBank;
+using Tembra.App.Spares;
 using Tembra.Playtesting;
 
 namespace Tembra.App.Tests.Device;

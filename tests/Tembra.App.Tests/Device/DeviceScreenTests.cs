@@ -14,7 +14,7 @@ public sealed class DeviceScreenTests : IDisposable
     public DeviceScreenTests()
     {
         app.SignIn();
-        UIController.uiController!.GoToDeviceInformationState(DeviceInfoCurrentState.admin);
+        app.Router.GoToDeviceInformationState(DeviceInfoCurrentState.admin);
         app.Step(2);
     }
 

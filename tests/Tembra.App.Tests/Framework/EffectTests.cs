@@ -1,3 +1,4 @@
+using Tembra.App.Spares;
 using Tembra.Engine.UI;
 using Tembra.Headless;
 using Tembra.Playtesting;

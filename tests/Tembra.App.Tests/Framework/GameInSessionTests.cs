@@ -10,7 +10,7 @@ public sealed class GameInSessionTests : IDisposable
 {
     private readonly TestApp app = new() { FrameTime = 1 / 30.0 };
 
-    private static UIState State => UIController.uiController!.stateManager.currentUIState;
+    private static UIState State => uiController!.stateManager.currentUIState;
 
     public void Dispose() => app.Dispose();
 
@@ -234,7 +234,7 @@ public sealed class GameInSessionTests : IDisposable
     public void The_picker_refuses_an_unknown_game_and_starts_a_known_one_unrecorded()
     {
         app.SignIn();
-        UIController.uiController!.GoToGameState();
+        app.Router.GoToGameState();
         app.Load(Constants.TP_LOADER_SCENE);
         World.Find<Dropdown>()!.Value = 5;
 
@@ -257,7 +257,7 @@ public sealed class GameInSessionTests : IDisposable
     {
         app.PlayAs();
         (app.Store.play_child_reward_counter, app.Store.analyticsTimeCounter) = (rewardCounter, Clock.Now);
-        UIController.uiController!.GoToGameState();
+        app.Router.GoToGameState();
         app.Load(scene);
         app.Run(2.5);
     }

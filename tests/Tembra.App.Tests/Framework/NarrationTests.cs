@@ -1,5 +1,6 @@
 using System.Globalization;
 using Tembra.App.Avatars;
+using Tembra.App.Spares;
 using Tembra.Art.Characters;
 using Tembra.Art.Children;
 using Tembra.Headless;

@@ -38,16 +38,16 @@ public sealed class ChildLoadingTests : HubTest
     {
         App.PlayReturningChild();
         Play(DemoSchool.EnglishChildId);
-        Router.canAccesDressingRoom = true;
+        App.Router.canAccesDressingRoom = true;
 
         Play(DemoSchool.EnglishChildId);
-        Assert.True(Router.canAccesDressingRoom);
+        Assert.True(App.Router.canAccesDressingRoom);
         Play(DemoSchool.SpanishChildId);
-        Assert.False(Router.canAccesDressingRoom);
+        Assert.False(App.Router.canAccesDressingRoom);
 
         void Play(int child)
         {
-            Router.GoToTimeToPlayState(child);
+            App.Router.GoToTimeToPlayState(child);
             App.Step(2);
             App.Tap("Play");
         }
@@ -74,7 +74,7 @@ public sealed class ChildLoadingTests : HubTest
             )
         );
         Assert.Equal((null, null), (App.Store.play_child_avatar, App.Store.play_child_next_games[0]));
-        Assert.False(Journey.IsTransitionCompleted((int)Zone.Farm));
+        Assert.False(journey.IsTransitionCompleted((int)Zone.Farm));
     }
 
     [Theory]
@@ -85,7 +85,7 @@ public sealed class ChildLoadingTests : HubTest
     public void A_request_that_fails_ends_on_the_no_internet_screen(string request)
     {
         App.PlayReturningChild().Network.Cut(request);
-        Router.GoToTimeToPlayState(DemoSchool.EnglishChildId);
+        App.Router.GoToTimeToPlayState(DemoSchool.EnglishChildId);
         App.Step(2);
 
         App.Tap("Play");

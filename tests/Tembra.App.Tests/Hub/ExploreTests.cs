@@ -55,7 +55,7 @@ public sealed class ExploreTests()
     public void A_game_is_played_unrecorded_and_the_screen_reopens_on_it()
     {
         App.SignIn();
-        Router.GoToExploreTembraState(ExploreState.parentTeacher);
+        App.Router.GoToExploreTembraState(ExploreState.parentTeacher);
         App.Step(2);
         App.Tap("Spanish");
         App.Tap("Guided Practice");

@@ -22,7 +22,7 @@ public sealed class GearTests : HubTest
             App.Tap($"Number {number}");
 
         App.Reach(UIState.dashboardState);
-        Assert.False(Router.settingsButton.Active);
+        Assert.False(App.Router.settingsButton.Active);
     }
 
     [Fact]
@@ -66,7 +66,7 @@ public sealed class GearTests : HubTest
         App.Touch("Beach Zone", byKeyboard: true);
         App.Reach(UIState.sovisBeachState);
 
-        Assert.True(Router.settingsButton.Active);
+        Assert.True(App.Router.settingsButton.Active);
         Assert.False(Gear.numericPanel.Active);
     }
 
@@ -75,11 +75,11 @@ public sealed class GearTests : HubTest
     {
         Visit(Zone.Farm);
         App.Run(3);
-        OverlayController.Instance!.ShowWaiting();
+        App.Overlay.ShowWaiting();
         App.Press(Key.Left);
         Assert.Null(World.Find<HubKeyboardAccessibility>()!.tempHighlightedObject);
 
-        OverlayController.Instance.HideText();
+        App.Overlay.HideText();
         App.Press(Key.Left);
         Assert.NotNull(World.Find<HubKeyboardAccessibility>()!.tempHighlightedObject);
     }

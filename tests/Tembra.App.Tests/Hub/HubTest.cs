@@ -20,10 +20,6 @@ public abstract class HubTest : IDisposable
             FrameTime = 1 / 30.0,
         };
 
-    protected static UIController Router => UIController.uiController!;
-
-    protected static WorldOfTembraManager Journey => WorldOfTembraManager.Instance;
-
     protected static List<Door> Doors => World.FindAll<Door>();
 
     protected TestApp App { get; }

@@ -30,10 +30,7 @@ public sealed class RewardTests : HubTest
         Offer();
         Stay(29);
         App.Run(3);
-        Assert.Equal(
-            (UIState.rewardScreenState, false),
-            (App.State(), OverlayController.Instance!.blackCanvas.Visible)
-        );
+        Assert.Equal((UIState.rewardScreenState, false), (App.State(), App.Overlay.blackCanvas.Visible));
         Assert.Single(new[] { "Left Reward", "Right Reward" }, prize => App.Find(prize).Position.Length() < 0.5f);
 
         App.Reach(UIState.classSelectionState);
@@ -107,7 +104,7 @@ public sealed class RewardTests : HubTest
             .Where(style => style.is_default_visible == 0)
             .ToList();
         App.GiveAvatar([.. rewards.Skip(stylesLeft).Select(style => style.name)]);
-        Router.GoToRewardScreenState();
+        App.Router.GoToRewardScreenState();
         return [.. rewards.Take(stylesLeft).Select(style => style.id)];
     }
 }

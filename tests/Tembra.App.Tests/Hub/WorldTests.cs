@@ -67,7 +67,7 @@ public sealed class WorldTests : HubTest
                 App.RunUntil(() => name is not ("Taxi" or "Truck") || animator.CurrentState is null);
                 var before = animator.CurrentState;
                 effects.Stop();
-                Router.dressingRoomAttemptCount = 0;
+                App.Router.dressingRoomAttemptCount = 0;
 
                 App.Touch(name, byKeyboard);
 
@@ -175,7 +175,7 @@ public sealed class WorldTests : HubTest
     )
     {
         Visit(zone);
-        Router.canAccesDressingRoom = true;
+        App.Router.canAccesDressingRoom = true;
         App.Touch(way);
         App.RunUntil(() => World.FindByName("Done") is not null);
         Assert.Equal(access, App.Store.InActivityData!.access_type);

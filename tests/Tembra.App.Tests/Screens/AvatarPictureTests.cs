@@ -79,7 +79,7 @@ public sealed class AvatarPictureTests : ScreenTest
         void Take(int side)
         {
             File.WriteAllBytes(path, ImageCodec.ToPng(StandIns.Child.ToImage(side, side)));
-            Router.SendAvatarPicture(path);
+            App.Router.SendAvatarPicture(path);
             App.Step(2);
         }
     }
@@ -88,7 +88,7 @@ public sealed class AvatarPictureTests : ScreenTest
     {
         var path = Settings.LocalDataPath + "avatar.png";
         File.WriteAllBytes(path, ImageCodec.ToPng(StandIns.Child.ToImage(32, 32)));
-        Router.SendAvatarPicture(path);
+        App.Router.SendAvatarPicture(path);
         App.Store.play_child_id_login = 0;
         App.Step(10);
         return path;

@@ -61,7 +61,7 @@ public sealed class NoInternetTests : ScreenTest
         var free = 0L;
         Host.Current.Provide(new DeviceFacts { FreeBytes = _ => free });
         App.Start();
-        Router.GoToNoInternetState(NoInternetState.UserType.Adult);
+        App.Router.GoToNoInternetState(NoInternetState.UserType.Adult);
         App.Run(120);
         AssertShown("The Disk Is Full");
 
@@ -77,12 +77,12 @@ public sealed class NoInternetTests : ScreenTest
         List<Language> spoken = [];
         AudioMixer.Current.Started += (_, clip) => spoken.Add(((VoiceClip)clip).Language);
 
-        Router.GoToNoInternetState(NoInternetState.UserType.Child, toLoadCPScene: true);
+        App.Router.GoToNoInternetState(NoInternetState.UserType.Child, toLoadCPScene: true);
         App.FrameTime = 0.5;
         App.Run(120);
 
         Assert.Equal([Language.Spanish, Language.Spanish, Language.Spanish], spoken);
         Assert.DoesNotContain(App.Network.Calls, call => call.Method == HttpMethod.Head);
-        Assert.True(Router.settingsButton.IsActive);
+        Assert.True(App.Router.settingsButton.IsActive);
     }
 }

@@ -17,14 +17,14 @@ public sealed class OpeningTests : ScreenTest
         Publish(2, MessagePoint.ControlPanel, "Read more|~|file:///etc/passwd", buttonType: 0);
         App.SignIn();
 
-        Router.GoToSplashAnimationState();
+        App.Router.GoToSplashAnimationState();
         App.Step();
         App.Tap("Read more");
         App.Tap("Okay");
         App.Tap("Go on");
         ReachTitle();
 
-        Router.GoToTeacherControlPanelState();
+        App.Router.GoToTeacherControlPanelState();
         App.Step();
         App.Tap("Read more");
         App.Tap("Okay");
@@ -52,7 +52,7 @@ public sealed class OpeningTests : ScreenTest
 
         for (var visit = 0; visit < 2; visit++)
         {
-            Router.GoToTeacherNxtGamesLoadingState();
+            App.Router.GoToTeacherNxtGamesLoadingState();
             ReachTitle();
         }
 
@@ -69,7 +69,7 @@ public sealed class OpeningTests : ScreenTest
     {
         App.SignIn();
         App.Network.Answer("getnextavailalblegames", 500);
-        Router.GoToTeacherNxtGamesLoadingState();
+        App.Router.GoToTeacherNxtGamesLoadingState();
 
         for (var attempt = 0; attempt < 2; attempt++)
         {
@@ -88,7 +88,7 @@ public sealed class OpeningTests : ScreenTest
     {
         App.SignIn();
         App.Network.Answer("getnextavailalblegames", 200, """{ "success": true, "statusCode": 200 }""");
-        Router.GoToTeacherNxtGamesLoadingState();
+        App.Router.GoToTeacherNxtGamesLoadingState();
         ReachTitle();
     }
 
@@ -100,7 +100,7 @@ public sealed class OpeningTests : ScreenTest
         File.WriteAllText(path, "no picture");
         Assert.Same(CachedPicture.Of(new User()), CachedPicture.Of(child));
 
-        Router.GoToTeacherNxtGamesLoadingState();
+        App.Router.GoToTeacherNxtGamesLoadingState();
         ReachTitle();
 
         Assert.NotNull(CachedPicture.Read(path));
@@ -110,7 +110,7 @@ public sealed class OpeningTests : ScreenTest
     public void What_fails_in_the_background_takes_nobody_out_of_a_game()
     {
         App.SignIn();
-        Router.GoToGameState();
+        App.Router.GoToGameState();
         App.Network.Cut();
 
         FetchablesManager.Instance.GetLeastUsedGames();
@@ -165,7 +165,7 @@ public sealed class OpeningTests : ScreenTest
         ];
         App.Store.SCREEN_FLOW_LIST.Clear();
 
-        Assert.Equal(detour is null, AccountCheck.Passes(user, validatePhotos: true, Router));
+        Assert.Equal(detour is null, AccountCheck.Passes(user, validatePhotos: true, App.Router));
         Assert.Equal(detour, App.Store.SCREEN_FLOW_LIST.FirstOrDefault());
     }
 
@@ -173,13 +173,13 @@ public sealed class OpeningTests : ScreenTest
     public void The_title_can_be_asked_for_from_another_scene()
     {
         App.OpenTitle();
-        Router.GoToGameState();
+        App.Router.GoToGameState();
         App.Load(() => { });
-        Assert.False(Router.Owner.Active);
+        Assert.False(App.Router.Owner.Active);
 
-        Router.GoToSplashAnimationState();
+        App.Router.GoToSplashAnimationState();
         ReachTitle();
-        Assert.Equal(("CP", true), (SceneLoader.Active.Name, Overlay.isGamePlaying));
+        Assert.Equal(("CP", true), (SceneLoader.Active.Name, App.Overlay.isGamePlaying));
         Assert.Single(World.FindAll<BaseState>(includeInactive: true));
     }
 

@@ -14,14 +14,14 @@ public sealed class OverlayTests : ScreenTest
         Host.Current.Provide(build);
         App.SignIn(DemoSchool.ParentEmail);
         Constants.TEMBRA_VIEW_REPORTS_URL = "https://portal.example/{$token_id}";
-        Router.GoToParentChildValidationState(UserChildValidation.ChildValidationState.NO_CHILD_STATE);
+        App.Router.GoToParentChildValidationState(UserChildValidation.ChildValidationState.NO_CHILD_STATE);
         App.Step();
 
         App.Tap("Go to Orvalis");
         AssertShown("two, four, three, one");
         App.Tap("Gate 2");
         App.Tap("Gate 3");
-        Assert.False(Overlay.parentalGateController.Visible);
+        Assert.False(App.Overlay.parentalGateController.Visible);
         Assert.Empty(Opened);
 
         App.Tap("Go to Orvalis");
@@ -34,22 +34,22 @@ public sealed class OverlayTests : ScreenTest
     public void A_gate_that_nobody_passes_does_not_block_the_sign_in_after_the_time_out()
     {
         App.SignIn(DemoSchool.ParentEmail);
-        Router.GoToParentChildValidationState(UserChildValidation.ChildValidationState.NO_CHILD_STATE);
+        App.Router.GoToParentChildValidationState(UserChildValidation.ChildValidationState.NO_CHILD_STATE);
         App.Step();
         App.Tap("Go to Orvalis");
 
         App.FrameTime = 0.5;
         App.Run(299);
-        Assert.True(Overlay.parentalGateController.Visible);
+        Assert.True(App.Overlay.parentalGateController.Visible);
         App.Reach(UIState.loginState);
-        Assert.False(Overlay.parentalGateController.Visible);
+        Assert.False(App.Overlay.parentalGateController.Visible);
     }
 
     [Fact]
     public void The_arrows_go_round_the_gates_numbers_and_down_to_cancel()
     {
         App.Start();
-        var (gate, cancelled) = (Overlay.parentalGateController, 0);
+        var (gate, cancelled) = (App.Overlay.parentalGateController, 0);
         gate.SetParentalSucessAction(() => Assert.Fail("The gate let somebody through."));
         gate.SetParentalGateCloseAction(() => cancelled++);
         App.Step();
@@ -84,7 +84,7 @@ public sealed class OverlayTests : ScreenTest
 
         App.Press(Key.Backspace);
 
-        Assert.False(Overlay.privatePolicy.Visible);
+        Assert.False(App.Overlay.privatePolicy.Visible);
         Assert.Equal("ann", Assert.IsAssignableFrom<TextField>(Focus.Selected).Text);
     }
 
@@ -93,8 +93,8 @@ public sealed class OverlayTests : ScreenTest
     {
         List<string> ran = [];
         App.Start();
-        Overlay.ShowMessage("Old", "", () => ran.Add("old"));
-        Overlay.ShowPopUP(
+        App.Overlay.ShowMessage("Old", "", () => ran.Add("old"));
+        App.Overlay.ShowPopUP(
             new("New", "", "Yes", "No")
             {
                 button1Callback = () => ran.Add("yes"),
@@ -108,7 +108,7 @@ public sealed class OverlayTests : ScreenTest
         App.Tap("Yes");
 
         Assert.Equal(["no", "yes"], ran);
-        Assert.False(Overlay.popUpWindow.Visible);
+        Assert.False(App.Overlay.popUpWindow.Visible);
     }
 
     [Fact]
@@ -132,20 +132,20 @@ public sealed class OverlayTests : ScreenTest
             downloads,
             download =>
             {
-                Overlay.DecideOnDownloadSpeedPopupVisibility(download.Speed, download.Size);
-                Assert.Equal(download.IsSlow, Overlay.popupNotification.Visible);
+                App.Overlay.DecideOnDownloadSpeedPopupVisibility(download.Speed, download.Size);
+                Assert.Equal(download.IsSlow, App.Overlay.popupNotification.Visible);
             }
         );
-        Overlay.SetGamePlaying(true);
-        Overlay.DecideOnDownloadSpeedPopupVisibility(900, 1200);
-        Assert.False(Overlay.popupNotification.Visible);
+        App.Overlay.SetGamePlaying(true);
+        App.Overlay.DecideOnDownloadSpeedPopupVisibility(900, 1200);
+        Assert.False(App.Overlay.popupNotification.Visible);
     }
 
     [Fact]
     public void The_loading_bar_never_moves_back_and_starts_empty_each_time()
     {
         App.Start();
-        var bar = Overlay.loadingBar;
+        var bar = App.Overlay.loadingBar;
         bar.SetAllOptions(new("", "", 42.5f));
         Assert.Equal("42%", bar.Percentage);
 

@@ -12,10 +12,6 @@ public abstract class ScreenTest : IDisposable, IShell
         Host.Current.Provide<IShell>(this);
     }
 
-    protected static UIController Router => UIController.uiController!;
-
-    protected static OverlayController Overlay => OverlayController.Instance!;
-
     protected TestApp App { get; private set; }
 
     protected List<string> Opened { get; } = [];

@@ -61,10 +61,10 @@ public sealed class SelectionTests : ScreenTest
         );
 
         teacher.classrooms.RemoveAt(1);
-        Router.GoToSchoolSelectState();
+        App.Router.GoToSchoolSelectState();
         Assert.Equal(
             (UIState.childLoginState, DemoSchool.FirstClassId, false),
-            (App.State(), App.Store.play_classroom_id, Router.backButton.Visible)
+            (App.State(), App.Store.play_classroom_id, App.Router.backButton.Visible)
         );
     }
 
@@ -73,9 +73,9 @@ public sealed class SelectionTests : ScreenTest
     {
         App.PlayAs(Mia);
         App.Store.IsChildLock = true;
-        Router.GoToChildLogin();
+        App.Router.GoToChildLogin();
         Assert.Equal([Mia], Tiles);
-        Assert.False(Router.backButton.Visible);
+        Assert.False(App.Router.backButton.Visible);
 
         App.FrameTime = 1;
         App.Run(100);
@@ -91,17 +91,17 @@ public sealed class SelectionTests : ScreenTest
     {
         App.PlayAs(Mia);
         (App.Store.IsChildLock, App.Store.play_child_id_login) = (true, 0);
-        Router.GoToChildLogin();
+        App.Router.GoToChildLogin();
 
         Assert.Equal(App.Store.user!.classrooms[0].childs.Select(child => child.id), Tiles);
-        Assert.True(Router.backButton.Visible);
+        Assert.True(App.Router.backButton.Visible);
     }
 
     [Fact]
     public void A_device_that_was_readied_for_a_child_who_does_not_come_is_free_for_others_again()
     {
         App.PlayAs(Mia);
-        Router.GoToTimeToPlayState(Mia);
+        App.Router.GoToTimeToPlayState(Mia);
         App.FrameTime = 0.5;
         App.Run(115);
         Assert.Equal(UIState.timeToPlayState, App.State());

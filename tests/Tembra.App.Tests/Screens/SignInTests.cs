@@ -77,7 +77,7 @@ public sealed class SignInTests : ScreenTest
         App.TypeSignIn();
         App.Run(1);
 
-        Assert.Equal((outcome, false, false), (App.State(), Overlay.blackCanvas.Visible, StoredSignIn.Exists));
+        Assert.Equal((outcome, false, false), (App.State(), App.Overlay.blackCanvas.Visible, StoredSignIn.Exists));
     }
 
     [Theory]
@@ -135,7 +135,7 @@ public sealed class SignInTests : ScreenTest
     public void A_temporary_password_has_to_be_replaced_even_after_a_restart()
     {
         App.SignIn();
-        Router.LogOut();
+        App.Router.LogOut();
         App.Step();
         App.Tap("Forgot your password?");
         App.Tap("Send Temporary Password");
@@ -158,7 +158,7 @@ public sealed class SignInTests : ScreenTest
         ReachTitle();
         AssertNotLogged(temporary, "marigold", StoredSignIn.Token);
 
-        Router.LogOut();
+        App.Router.LogOut();
         App.TypeSignIn(password: "marigold");
         ReachTitle();
     }
@@ -181,7 +181,7 @@ public sealed class SignInTests : ScreenTest
     public void The_licence_must_be_read_and_recorded_and_a_restart_does_not_get_past_it()
     {
         App.SignIn(DemoSchool.ParentEmail);
-        Router.LogOut();
+        App.Router.LogOut();
         App.TypeSignIn();
         App.Reach(UIState.eulaState);
         App.Tap("Scroll down");

@@ -191,7 +191,7 @@ public sealed class ChildFormTests : TeacherTest
         LaunchLinks.Current.Deliver($"tembra://clever?code={TestApp.SignOnCode}");
         App.Start().AcceptEula();
         ReachTitle();
-        Router.GoToEditChildState(Mia);
+        App.Router.GoToEditChildState(Mia);
         App.TapThrough("First name");
         App.Type("x");
         App.TapThrough("Class", "Grade", "Date of birth");

@@ -94,7 +94,7 @@ public sealed class ClassFormTests : TeacherTest
     {
         App.AddBigSchool().OpenTeacherArea();
         Account.schools.RemoveAll(school => school.school_id == TeacherSteps.BigSchoolId);
-        Router.GoToEditClassState(TeacherSteps.BigClassId);
+        App.Router.GoToEditClassState(TeacherSteps.BigClassId);
         App.Step();
         App.TapThrough("Save Changes", "Continue");
         Assert.Equal(TeacherSteps.BigSchoolId, LastSent<ClassRoom>("classroom/edit").class_school_id);
@@ -136,7 +136,7 @@ public sealed class ClassFormTests : TeacherTest
     {
         App.Db.Execute($"UPDATE classrooms SET image_id = 0, curriculum_id = 0 WHERE id = {DemoSchool.SecondClassId}");
         App.SignIn();
-        Router.GoToTeacherNxtGamesLoadingState();
+        App.Router.GoToTeacherNxtGamesLoadingState();
         App.Reach(UIState.createClassState);
         App.TapThrough("Save Class");
         Assert.Empty(App.Network.CallsTo("classroom/edit"));
@@ -155,7 +155,7 @@ public sealed class ClassFormTests : TeacherTest
         App.Db.Execute($"UPDATE users SET classroom_id = NULL");
         App.Db.Execute($"DELETE FROM classrooms");
         App.SignIn();
-        Router.GoToTeacherNxtGamesLoadingState();
+        App.Router.GoToTeacherNxtGamesLoadingState();
         App.Reach(UIState.addChildState);
         App.TapThrough("Add Class");
         App.Fill("Class name", "Owls");

@@ -122,13 +122,13 @@ public sealed class DashboardTests : TeacherTest
     public void The_child_lock_holds_play_back_until_the_dashboard_is_left_alone()
     {
         App.OpenDashboard().TapThrough("Child Lock", "Play Tembra");
-        Assert.Equal((UIState.dashboardState, true), (App.State(), Overlay.childLockPopup.Visible));
+        Assert.Equal((UIState.dashboardState, true), (App.State(), App.Overlay.childLockPopup.Visible));
 
         App.FrameTime = 1;
         App.Run(310);
         Assert.Equal(
             (UIState.classSelectionState, false, false),
-            (App.State(), App.Store.IsChildLock, Overlay.childLockPopup.Visible)
+            (App.State(), App.Store.IsChildLock, App.Overlay.childLockPopup.Visible)
         );
     }
 
@@ -147,7 +147,7 @@ public sealed class DashboardTests : TeacherTest
     {
         HasBrowser = false;
         App.SignIn(email);
-        Router.GoToDashboardState();
+        App.Router.GoToDashboardState();
         App.Step();
         Constants.TEMBRA_VIEW_REPORTS_URL = Constants.B2C_HOME_USER_URL = "https://portal.example/?t={$token_id}";
         App.TapThrough(button);
@@ -172,8 +172,8 @@ public sealed class DashboardTests : TeacherTest
             room.childs[0].picture_path = "";
         else
             room.childs.Clear();
-        Router.shouldShowPopupAfterGearSequence = true;
-        Router.GoToDashboardState();
+        App.Router.shouldShowPopupAfterGearSequence = true;
+        App.Router.GoToDashboardState();
         App.Step();
         AssertShown(heading);
 
@@ -187,7 +187,7 @@ public sealed class DashboardTests : TeacherTest
     public void Help_and_the_device_screens_return_to_whoever_opened_them(string email, UIState home)
     {
         App.SignIn(email);
-        Router.GoToDashboardState();
+        App.Router.GoToDashboardState();
         App.Step();
         foreach (
             var (button, screen) in new[]

@@ -21,7 +21,7 @@ public sealed class TeacherAreaTests : TeacherTest
         // The way back from the help screen takes up the stored sign-in, which is no substitute.
         App.TapThrough("Get Help", "Back");
         ReachTitle();
-        Router.GoToDashboardState();
+        App.Router.GoToDashboardState();
         App.Step();
         App.TapThrough("Manage Children");
         Assert.Equal(UIState.loginState, App.State());
@@ -40,7 +40,7 @@ public sealed class TeacherAreaTests : TeacherTest
         App.Db.Execute($"UPDATE classrooms SET teacher_id = {other} WHERE school_id = {TeacherSteps.BigSchoolId}");
 
         App.WallClock.Advance(TimeSpan.FromMinutes(16));
-        Router.GoToDashboardState();
+        App.Router.GoToDashboardState();
         App.Step();
         App.TapThrough("Manage Children");
         App.TypeSignIn(DemoSchool.ParentEmail);
@@ -91,7 +91,7 @@ public sealed class TeacherAreaTests : TeacherTest
         App.Db.Execute($"UPDATE users SET classroom_id = NULL");
         App.Db.Execute($"DELETE FROM classrooms");
         App.SignIn();
-        Router.GoToDashboardState();
+        App.Router.GoToDashboardState();
         App.Run(3);
         Assert.Empty(App.Tiles());
 
@@ -115,7 +115,7 @@ public sealed class TeacherAreaTests : TeacherTest
     {
         App.Network.Answer("customlearningtrack/get", 200, answer);
         App.OpenTeacherArea().TapThrough("Learning Track");
-        Assert.Equal((screen, false), (App.State(), Overlay.blackCanvas.Visible));
+        Assert.Equal((screen, false), (App.State(), App.Overlay.blackCanvas.Visible));
     }
 
     [Fact]

@@ -25,7 +25,7 @@ public abstract class TeacherTest : ScreenTest
 
     protected static string? Focused => Focus.Selected?.Name;
 
-    protected static string PopUp => Overlay.popUpWindow.Visible ? Overlay.popUpWindow.Description : "";
+    protected string PopUp => App.Overlay.popUpWindow.Visible ? App.Overlay.popUpWindow.Description : "";
 
     protected Teacher Account => App.Store.user!;
 

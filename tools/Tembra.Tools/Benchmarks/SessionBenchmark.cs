@@ -28,7 +28,7 @@ public sealed class SessionBenchmark() : Benchmark("session")
         using var pixels = SKSurface.Create(new SKImageInfo(Screen.Width, Screen.Height));
         using var app = new TestApp();
         app.PlayAs();
-        UIController.uiController!.GoToGameState();
+        app.Router.GoToGameState();
 
         double Visit(string game)
         {

@@ -11,7 +11,7 @@ internal sealed class DeviceShots() : ShotSource("device")
         app.SignIn();
         DataController.RaiseAppEvent(AppEventType.app_login_event, "Rosa signed in");
         app.Await(() => new TeacherService().FetchTeacher(app.Store.user!.id));
-        UIController.uiController!.GoToDeviceInformationState(DeviceInfoCurrentState.parentTeacher);
+        app.Router.GoToDeviceInformationState(DeviceInfoCurrentState.parentTeacher);
         yield return After("menu");
         yield return After("no-update", "Check for Updates");
         yield return After("information", "Okay", "Device Information");

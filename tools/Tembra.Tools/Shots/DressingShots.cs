@@ -20,7 +20,7 @@ public sealed class DressingShots() : ShotSource("dressing")
 
     private static IEnumerable<string> Creation(TestApp app)
     {
-        UIController.uiController!.GoToAvatarCreationState();
+        app.Router.GoToAvatarCreationState();
         foreach (var (kind, choice) in new[] { ("Hair", 5), ("Hair color", 1), ("Skin", 7) })
         {
             app.AwaitCloud($"{kind} {choice}");
@@ -75,7 +75,7 @@ public sealed class DressingShots() : ShotSource("dressing")
         var file = Path.Combine(app.DataFolder, "farm.png");
         File.WriteAllBytes(file, ImageCodec.ToPng(view));
         _ = new TestPhotoSources(view) { ChosenFile = file };
-        UIController.uiController!.GoToDashboardState(toLoadCPScene: true);
+        app.Router.GoToDashboardState(toLoadCPScene: true);
         app.Run(2);
 
         TakePhotoState.Open(null, PhotoAdditionState.EDITCHILD_PHOTO, 0, (_, _, _) => { });

@@ -73,7 +73,7 @@ internal sealed class FixtureShots() : ShotSource("fixtures")
     {
         using var app = new TestApp();
         app.SignIn();
-        UIController.uiController!.GoToGameState();
+        app.Router.GoToGameState();
         app.Load(Constants.TP_LOADER_SCENE);
         World.Find<Dropdown>()!.Value = 4;
         app.Type("29");

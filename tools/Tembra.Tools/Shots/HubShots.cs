@@ -6,8 +6,6 @@ namespace Tembra.Tools.Shots;
 /// <summary>The child's hub along the journey, and the adults' screens that lead into games.</summary>
 internal sealed class HubShots() : ShotSource("hub")
 {
-    private static UIController Router => UIController.uiController!;
-
     public override IEnumerable<Shot> Shots()
     {
         using var app = new TestApp();
@@ -90,7 +88,7 @@ internal sealed class HubShots() : ShotSource("hub")
 
     private static IEnumerable<string> Reward(TestApp app)
     {
-        Router.GoToRewardScreenState(toLoadCPScene: true);
+        app.Router.GoToRewardScreenState(toLoadCPScene: true);
         app.Run(2.5);
         yield return "reward-chest";
         app.Run(4);
@@ -102,14 +100,14 @@ internal sealed class HubShots() : ShotSource("hub")
 
     private static IEnumerable<string> Adults(TestApp app)
     {
-        Router.GoToTimeToPlayState(DemoSchool.EnglishChildId);
+        app.Router.GoToTimeToPlayState(DemoSchool.EnglishChildId);
         app.Step(2);
         yield return "time-to-play";
         app.Network.Delay("avatar", 5);
         app.Tap("Play");
         app.Run(1);
         yield return "loading";
-        Router.GoToExploreTembraState(ExploreState.parentTeacher);
+        app.Router.GoToExploreTembraState(ExploreState.parentTeacher);
         app.Step(2);
         yield return "explore";
         app.Tap("Guided Practice");

@@ -7,14 +7,10 @@ namespace Tembra.Tools.Shots;
 /// <summary>Every screen from the landing page to child selection, and the overlay.</summary>
 internal sealed class ScreenShots() : ShotSource("screens")
 {
-    private static UIController Router => UIController.uiController!;
-
-    private static OverlayController Overlay => OverlayController.Instance!;
-
     public override IEnumerable<Shot> Shots()
     {
         using var app = new TestApp().Start();
-        foreach (var name in SignIn(app).Concat(Selection(app)).Concat(Notices(app)).Concat(Overlays()))
+        foreach (var name in SignIn(app).Concat(Selection(app)).Concat(Notices(app)).Concat(Overlays(app)))
         {
             app.Step();
             yield return new Shot(name, () => app.Screenshot());
@@ -36,9 +32,9 @@ internal sealed class ScreenShots() : ShotSource("screens")
         app.Fill("Email", DemoSchool.ParentEmail);
         app.Press(Key.Enter);
         yield return "reset-password-sent";
-        Router.GoToCreateNewPassword("temporary");
+        app.Router.GoToCreateNewPassword("temporary");
         yield return "create-password";
-        Router.GoToLoginState();
+        app.Router.GoToLoginState();
         app.TypeSignIn();
         yield return "eula";
         app.AcceptEula();
@@ -77,10 +73,10 @@ internal sealed class ScreenShots() : ShotSource("screens")
         app.Run(1);
         yield return "children-gear";
         app.Store.play_classroom_id = 90;
-        Router.GoToChildLogin();
+        app.Router.GoToChildLogin();
         yield return "children-forty";
         (app.Store.IsChildLock, app.Store.play_child_id_login) = (true, DemoSchool.EnglishChildId);
-        Router.GoToChildLogin();
+        app.Router.GoToChildLogin();
         yield return "children-locked";
     }
 
@@ -100,17 +96,17 @@ internal sealed class ScreenShots() : ShotSource("screens")
                 frequency_type_id = MessageFrequency.Always,
             },
         ]);
-        Router.GoToDashboardState();
+        app.Router.GoToDashboardState();
         yield return "message";
         app.Network.Cut();
-        Router.GoToNoInternetState(NoInternetState.UserType.Adult);
+        app.Router.GoToNoInternetState(NoInternetState.UserType.Adult);
         app.Run(0.2);
         yield return "no-internet";
-        Router.GoToNoInternetState(NoInternetState.UserType.Child);
+        app.Router.GoToNoInternetState(NoInternetState.UserType.Child);
         yield return "no-internet-child";
-        Router.GoToParentMissingChildInfoState();
+        app.Router.GoToParentMissingChildInfoState();
         yield return "missing-child-info";
-        Router.GoToParentChildValidationState(UserChildValidation.ChildValidationState.NO_CHILD_STATE);
+        app.Router.GoToParentChildValidationState(UserChildValidation.ChildValidationState.NO_CHILD_STATE);
         yield return "account-validation";
         app.Tap("Go to Orvalis");
         yield return "grown-up-gate";
@@ -120,24 +116,24 @@ internal sealed class ScreenShots() : ShotSource("screens")
         app.Press(Key.Escape);
     }
 
-    private static IEnumerable<string> Overlays()
+    private static IEnumerable<string> Overlays(TestApp app)
     {
-        Overlay.childLockPopup.ShowChildLockPopUp(ChildLockFunctionality.ChildLockState.dashboardState);
+        app.Overlay.childLockPopup.ShowChildLockPopUp(ChildLockFunctionality.ChildLockState.dashboardState);
         yield return "child-lock";
-        Overlay.childLockPopup.CloseChildLockPopup();
-        Overlay.ShowMessage("", "The server could not find the next games.");
+        app.Overlay.childLockPopup.CloseChildLockPopup();
+        app.Overlay.ShowMessage("", "The server could not find the next games.");
         yield return "pop-up";
-        Overlay.popUpWindow.Hide();
-        Overlay.loadingBar.SetAllOptions(new("Loading, please wait.", "Caching Tembra experiences…"));
-        Overlay.loadingBar.changeSlideValue(0.42f);
-        Overlay.popupNotification.SetPopUpSucessAction();
+        app.Overlay.popUpWindow.Hide();
+        app.Overlay.loadingBar.SetAllOptions(new("Loading, please wait.", "Caching Tembra experiences…"));
+        app.Overlay.loadingBar.changeSlideValue(0.42f);
+        app.Overlay.popupNotification.SetPopUpSucessAction();
         yield return "loading-bar";
-        Overlay.loadingBar.FinishedLoading();
-        Overlay.popupNotification.ClosePopUp();
-        Overlay.ShowSyncing();
+        app.Overlay.loadingBar.FinishedLoading();
+        app.Overlay.popupNotification.ClosePopUp();
+        app.Overlay.ShowSyncing();
         yield return "please-wait";
-        Overlay.HideText();
-        Overlay.SetPrepareToTembr(true);
+        app.Overlay.HideText();
+        app.Overlay.SetPrepareToTembr(true);
         yield return "preparing";
     }
 }

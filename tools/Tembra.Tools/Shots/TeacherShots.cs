@@ -7,8 +7,6 @@ namespace Tembra.Tools.Shots;
 /// <summary>The dashboard and the teacher area, also with long names, an empty class and a class of forty.</summary>
 internal sealed class TeacherShots() : ShotSource("teacher")
 {
-    private static UIController Router => UIController.uiController!;
-
     public override IEnumerable<Shot> Shots()
     {
         using var app = new TestApp(SampleCurriculum.Use).AddBigSchool().OpenDashboard();
@@ -35,8 +33,8 @@ internal sealed class TeacherShots() : ShotSource("teacher")
         yield return "school-picker";
         app.TapThrough(TeacherSteps.BigSchoolId);
         yield return "dashboard-forty";
-        Router.shouldShowPopupAfterGearSequence = true;
-        Router.GoToDashboardState();
+        app.Router.shouldShowPopupAfterGearSequence = true;
+        app.Router.GoToDashboardState();
         yield return "dashboard-reminder";
         app.Answer("Not Now");
         app.TapThrough("Get Help");
@@ -110,24 +108,24 @@ internal sealed class TeacherShots() : ShotSource("teacher")
 
     private static IEnumerable<string> OtherAccounts(TestApp app)
     {
-        Router.GoToAddChildState(ChildAdditionState.ONBOARD_ADDCHILD, ADDCHILD.introAddClassPanel, -1, "");
+        app.Router.GoToAddChildState(ChildAdditionState.ONBOARD_ADDCHILD, ADDCHILD.introAddClassPanel, -1, "");
         yield return "onboarding";
-        Router.GoToCreateClassState(ClassCreationState.ONBOARD_CREATECLASS_NOICON, DemoSchool.FirstClassId, "");
+        app.Router.GoToCreateClassState(ClassCreationState.ONBOARD_CREATECLASS_NOICON, DemoSchool.FirstClassId, "");
         yield return "finish-class";
         app.Store.user!.is_roster = true;
         app.OpenTeacherArea();
         yield return "roster-teacher-area";
-        Router.GoToEditChildState(DemoSchool.EnglishChildId);
+        app.Router.GoToEditChildState(DemoSchool.EnglishChildId);
         yield return "roster-edit-child";
         app.OpenDashboard(DemoSchool.ParentEmail);
         yield return "dashboard-parent";
         app.Db.Execute($"UPDATE users SET classroom_id = NULL");
         app.SignIn();
-        Router.GoToDashboardState();
+        app.Router.GoToDashboardState();
         app.Run(3);
         yield return "dashboard-empty";
         app.SignIn(DemoSchool.AdminEmail);
-        Router.GoToDashboardState();
+        app.Router.GoToDashboardState();
         yield return "admin";
     }
 }

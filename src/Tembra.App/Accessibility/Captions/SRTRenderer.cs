@@ -211,6 +211,3 @@ public class SRTRenderer : Component
         subtitleText.Text = complete;
     }
 }
-
-/// <summary>The renderer that goes with an <see cref="SRTExtractorCustomTrack"/>.</summary>
-public class SRTRendererCustomTrack : SRTRenderer;

@@ -99,7 +99,7 @@ public sealed class SwitchToggle : Component
     private static Box Pill(Color fill) => new(fill, Space.Round);
 
     private static (bool On, int Size) ChildsSetting() =>
-        DataController.dataController is not { explore_game_mode: false } store ? (false, CaptionSize.Medium)
+        dataController is not { explore_game_mode: false } store ? (false, CaptionSize.Medium)
         : store.user?.getChild(store.play_child_id_login) is { } child ? (child.has_closed_captions, child.font_size)
         : (true, CaptionSize.Medium);
 }

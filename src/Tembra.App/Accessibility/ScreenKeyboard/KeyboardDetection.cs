@@ -22,7 +22,7 @@ public sealed class KeyboardDetection : LoopService
         }
         catch (Exception exception)
         {
-            Settings.LogException("KeyboardDetection || KeyboardDetected || ", exception, Settings.DEBUG_ERROR);
+            Settings.LogException("KeyboardDetection || KeyboardDetected || ", exception);
             return false;
         }
     }

@@ -45,7 +45,7 @@ public sealed class AvatarCreationState : BaseState
         Setting.Meadow.Build(createdAvatarPanel);
         avatar = AvatarRig.Create(parent: createdAvatarPanel);
         (avatar.Owner.Position, avatar.Owner.Scale) = (new Vector2(0, -3.3f), new Vector2(1.9f));
-        voice = new AvatarVoice(Owner, avatar) { Language = AvatarVoice.LanguageOf(Session.getLoginChild()) };
+        voice = new AvatarVoice(Owner, avatar) { Language = AvatarVoice.LanguageOf(dataController.getLoginChild()) };
         bgAudioSource = Owner.Add(new AudioSource { Loop = true });
         bgAudioSource.Play(Music.TreeHouse);
 
@@ -144,7 +144,7 @@ public sealed class AvatarCreationState : BaseState
 
     private async Task SaveAvatarItemSelectedData()
     {
-        var childId = Session.play_child_id_login;
+        var childId = dataController.play_child_id_login;
         var saved = await AvatarSaving.Save(avatarDataObj, childId);
         DataController.RaiseAppEvent(
             AppEventType.sync_event,
@@ -157,7 +157,7 @@ public sealed class AvatarCreationState : BaseState
         }
 
         new ChildService().SaveChildAvatarData(saved, childId);
-        Session.play_child_avatar = saved;
+        dataController.play_child_avatar = saved;
         await FadeOutScreen();
         GoToZoneSelection();
     }

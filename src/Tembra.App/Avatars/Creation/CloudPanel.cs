@@ -76,7 +76,7 @@ public sealed class CloudPanel : Grid
             foreach (var cloud in clouds)
             {
                 _ = cloud.Picture.Owner.ScaleTo(scale, PopTime).Ease(ease);
-                UIController.uiController?.PlayOneShotAudio(sound, PopVolume * GameVolume.Level);
+                uiController?.PlayOneShotAudio(sound, PopVolume * GameVolume.Level);
                 await Wait.RealSeconds(Stagger / clouds.Length);
             }
         });

@@ -3,8 +3,7 @@ namespace Tembra.App.Avatars.Dressing;
 /// <summary>Times a visit in the activity record that was opened by whoever sent the child here.</summary>
 internal static class DressingActivity
 {
-    private static DataController? Store =>
-        Constants.ENABLE_TEMBRA_ACTIVITY_LOGGING == 1 ? DataController.dataController : null;
+    private static DataController? Store => Constants.ENABLE_TEMBRA_ACTIVITY_LOGGING == 1 ? dataController : null;
 
     public static void Begin()
     {

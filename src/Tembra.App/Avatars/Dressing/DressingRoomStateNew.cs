@@ -31,11 +31,7 @@ public sealed class DressingRoomStateNew : BaseState
 
     public DressingRoomMode dressingRoomMode { get; private set; }
 
-    private static UIController? Router => UIController.uiController;
-
-    private static DataController? Store => DataController.dataController;
-
-    private static MasterAvatarCollection Catalogue => Store?.masterAvatarCollection ?? new();
+    private static MasterAvatarCollection Catalogue => dataController?.masterAvatarCollection ?? new();
 
     private DressingRoomUI Buttons => dressingRoomController.uiElements;
 
@@ -46,11 +42,11 @@ public sealed class DressingRoomStateNew : BaseState
     public override void OnStateEnter()
     {
         base.OnStateEnter();
-        voice.Language = AvatarVoice.LanguageOf(IsChildsVisit ? Store?.getLoginChild() : null);
-        Router?.SetCurrentChildLanguage(
+        voice.Language = AvatarVoice.LanguageOf(IsChildsVisit ? dataController?.getLoginChild() : null);
+        uiController?.SetCurrentChildLanguage(
             voice.Language == Language.Spanish ? ExperianceLanguage.Spanish : ExperianceLanguage.English
         );
-        Router?.settingsButton.Active = true;
+        uiController?.settingsButton.Active = true;
         voice.PlaySoundAndRenderCaption(AvatarLines.Welcome);
 
         if (fromRewardState && Catalogue.getMasterAvatarStyle(rewardId) is { } reward)
@@ -71,33 +67,33 @@ public sealed class DressingRoomStateNew : BaseState
 
     private static void HideRouterButtons()
     {
-        if (Router.IsAlive())
-            (Router.backButton.Visible, Router.settingsButton.Active) = (false, false);
+        if (uiController.IsAlive())
+            (uiController.backButton.Visible, uiController.settingsButton.Active) = (false, false);
     }
 
     private async Task InitialiseScene()
     {
         SetUserInput(false);
         await Delay(0.01);
-        OverlayController.Instance?.HideText();
+        overlayController?.HideText();
         InitilizeAvatar();
         await Delay(0.2);
-        if (Router is null)
+        if (uiController is null)
             OnStateEnter();
         else
-            Router.stateManager.SetUIState(UIState.dressingRoomState, this);
+            uiController.stateManager.SetUIState(UIState.dressingRoomState, this);
     }
 
     private void InitilizeAvatar()
     {
-        dressingRoomMode = Router?.dressingRoomMode ?? DressingRoomMode.UNLOCKED;
+        dressingRoomMode = uiController?.dressingRoomMode ?? DressingRoomMode.UNLOCKED;
         var look = AvatarDataObject.AvatarData2;
         if (IsChildsVisit)
             DressingActivity.Begin();
         else
             look.CopyFrom(AvatarDataObject.Default());
 
-        var loggedInChildAvatar = Store?.play_child_avatar?.avatar.FirstOrDefault();
+        var loggedInChildAvatar = dataController?.play_child_avatar?.avatar.FirstOrDefault();
         dressingRoomController.Stock(
             new DressingChoices(Catalogue, look),
             category =>
@@ -186,11 +182,11 @@ public sealed class DressingRoomStateNew : BaseState
 
         DressingActivity.Close(Constants.DRESSINGROOM_SUBMIT);
         if (!IsChildsVisit)
-            Router?.GoToExploreTembraState(
-                Store?.user?.role == "Admin" ? ExploreState.admin : ExploreState.parentTeacher,
+            uiController?.GoToExploreTembraState(
+                dataController?.user?.role == "Admin" ? ExploreState.admin : ExploreState.parentTeacher,
                 toLoadCPScene: true
             );
-        else if (await AvatarSaving.Save(AvatarDataObject.AvatarData2, Session.play_child_id_login) is not null)
+        else if (await AvatarSaving.Save(AvatarDataObject.AvatarData2, dataController.play_child_id_login) is not null)
             controller.GoToChildLoadingState(toLoadCPScene: true);
         else
             controller.GoToNoInternetState(NoInternetState.UserType.Child, toLoadCPScene: true);

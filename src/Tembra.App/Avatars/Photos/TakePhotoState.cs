@@ -31,8 +31,6 @@ public sealed class TakePhotoState : Component
 
     public int ChildId { get; private set; } = -1;
 
-    private static UIController? Router => UIController.uiController;
-
     private bool IsCaptured => profilePictureState == ProfilePicture.Captured;
 
     /// <summary>As in a mirror.</summary>
@@ -67,14 +65,14 @@ public sealed class TakePhotoState : Component
     {
         Owner.Destroy();
         if (currentState != DASHBOARD_PHOTO)
-            Router?.backButton.Visible = currentState is EDITCHILD_PHOTO or EDITPROFILE_PHOTO;
+            uiController?.backButton.Visible = currentState is EDITCHILD_PHOTO or EDITPROFILE_PHOTO;
     }
 
     protected override void OnEnable() => TabManager.OnBackButton += OnClickBackButtonPhoto;
 
     protected override void OnStart()
     {
-        Router?.backButton.Visible = false;
+        uiController?.backButton.Visible = false;
         page.btn_TakePhoto.Clicked = OnClickTakePhoto;
         page.btn_UploadPhoto.Clicked = OnClickUploadPhoto;
         page.btn_FlipCamera.Clicked = SwitchCamera;
@@ -220,7 +218,7 @@ public sealed class TakePhotoState : Component
 
     private void Save(SKImage picture)
     {
-        var overlay = OverlayController.Instance;
+        var overlay = overlayController;
         overlay?.SetTextOverlay(true, "Loading, please wait.", 0, 0, 0, 0.5f);
 
         // In a mirror image, what was turned one way is seen to turn the other way.
@@ -259,7 +257,7 @@ public sealed class TakePhotoState : Component
         try
         {
             var path = PhotoFile.Save(photo);
-            Settings.DebugLog("Save Path Phot0 : " + path, Settings.DEBUG_INFO1);
+            Settings.DebugLog("Save Path Phot0 : " + path);
             return path;
         }
         catch (Exception error) when (AtomicFile.IsDiskFailure(error))
@@ -277,7 +275,7 @@ public sealed class TakePhotoState : Component
             Confirm(then: null);
     }
 
-    private void OnClickreturnAreaButton() => Confirm(() => Router?.GoToTeacherControlPanelState());
+    private void OnClickreturnAreaButton() => Confirm(() => uiController?.GoToTeacherControlPanelState());
 
     private void OnClickBackButtonPhoto()
     {

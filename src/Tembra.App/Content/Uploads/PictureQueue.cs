@@ -20,7 +20,7 @@ public abstract class PictureQueue<TRecord, TEntry>(
     /// <summary>A file that is listed already is not listed again: it is read when it is sent.</summary>
     public void AddAndSave(TEntry entry)
     {
-        Settings.DebugLog("Transaction: Save", Settings.DEBUG_INFO2);
+        Settings.DebugLog("Transaction: Save");
         List(entry, Entries);
         DataSaver.SaveData(transaction, key);
     }
@@ -61,7 +61,7 @@ public abstract class PictureQueue<TRecord, TEntry>(
         }
         catch (Exception error) when (AtomicFile.IsDiskFailure(error))
         {
-            Settings.DebugLog(Settings.EnableDebug, unsettledPrefix + error.Message, true, Settings.DEBUG_ERROR);
+            Settings.DebugLog(unsettledPrefix + error.Message, isError: true);
         }
     }
 

@@ -13,7 +13,7 @@ public sealed class TransactionAvatarController()
 
     public void AddAndSave(Avatar avatar)
     {
-        Settings.DebugLog("Transaction: Save", Settings.DEBUG_INFO2);
+        Settings.DebugLog("Transaction: Save");
         if (avatar.child_id != 0)
             queue.Add(new() { avatars = Json.Copy(avatar) });
     }
@@ -31,9 +31,9 @@ public sealed class TransactionAvatarController()
 
     protected override async Task Send(TransactionAvatar entry)
     {
-        Settings.DebugLog("in sendDataAndCleanQueueAvatars", Settings.DEBUG_INFO2);
+        Settings.DebugLog("in sendDataAndCleanQueueAvatars");
         var answer = await new ChildService().SetAvatar(entry.avatars);
-        UploadQueues.LogAnswer("Save Avatar OnSetAvatar: ", answer);
+        Settings.LogAnswer("Save Avatar OnSetAvatar: ", answer);
         UploadQueues.Report($"Avatar {entry.avatars.child_id}", answer);
         if (answer.success)
             queue.Remove(entry);

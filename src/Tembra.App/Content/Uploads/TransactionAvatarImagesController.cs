@@ -34,9 +34,9 @@ public sealed class TransactionAvatarImagesController()
 
     protected override async Task<string?> Upload(AvatarImageFile entry, string fileName, byte[] bytes)
     {
-        Settings.DebugLog("in sendDataAndCleanQueueAvatarImgFiles", Settings.DEBUG_INFO2);
+        Settings.DebugLog("in sendDataAndCleanQueueAvatarImgFiles");
         var answer = await new ChildService().SendChildAvatarImage(entry.child_id, fileName, bytes);
-        Settings.DebugLog("OnSendChildAvatarImageResponse || res : " + answer.success, Settings.DEBUG_INFO2);
+        Settings.DebugLog("OnSendChildAvatarImageResponse || res : " + answer.success);
         UploadQueues.Report($"Avatar picture of {answer.Data?.first_name}", answer);
         return answer.HasData ? answer.Data.avatar_icon : null;
     }
@@ -55,7 +55,7 @@ public sealed class TransactionAvatarImagesController()
     /// <summary>Points the child's stored record at the picture's file.</summary>
     private static void SetIcon(int childId, string icon)
     {
-        var user = DataController.dataController.user;
+        var user = dataController.user;
         if (user?.getChild(childId) is not { } child)
             return;
 

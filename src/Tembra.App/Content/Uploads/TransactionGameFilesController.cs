@@ -18,9 +18,9 @@ public sealed class TransactionGameFilesController()
 
     protected override async Task<string?> Upload(string entry, string fileName, byte[] bytes)
     {
-        Settings.DebugLog("in sendDataAndCleanQueueGameFiles", Settings.DEBUG_INFO2);
+        Settings.DebugLog("in sendDataAndCleanQueueGameFiles");
         var answer = await new ChildService().SendGameFile(fileName, bytes);
-        UploadQueues.LogAnswer("Transaction: OnSendGameFileResponse: ", answer);
+        Settings.LogAnswer("Transaction: OnSendGameFileResponse: ", answer);
         return answer.success ? answer.Data : null;
     }
 }

@@ -22,7 +22,7 @@ public sealed class TransactionSendLogsController()
     protected override async Task Send(TransactionSendLogs entry)
     {
         await Wait.Seconds(waitSeconds);
-        Settings.DebugLog("in sendDataAndCleanQueueSendLogsRequest", Settings.DEBUG_INFO2);
+        Settings.DebugLog("in sendDataAndCleanQueueSendLogsRequest");
         if ((await new TeacherService().SendEmailToKelboSupport(entry.sendLogsRequest)).success)
             queue.Remove(entry);
     }

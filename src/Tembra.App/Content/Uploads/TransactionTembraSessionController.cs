@@ -49,7 +49,7 @@ public sealed class TransactionTembraSessionController
 
     private TransactionTembraSession Queue(TembraSession session)
     {
-        Settings.DebugLog("Transaction: Save", Settings.DEBUG_INFO2);
+        Settings.DebugLog("Transaction: Save");
         var record = new TransactionTembraSession { tembraSession = session };
         queue.Add(record);
         schedule.Reset();
@@ -70,22 +70,19 @@ public sealed class TransactionTembraSessionController
             return;
         if (status == 0)
         {
-            Settings.DebugLog(LogPrefix + "Failure bcoz of Internet  || No Retry ", Settings.DEBUG_INFO1);
+            Settings.DebugLog(LogPrefix + "Failure bcoz of Internet  || No Retry ");
             return;
         }
 
         schedule.Step();
-        Settings.DebugLog(
-            $"{LogPrefix}Failure  || Next Retry wait in seconds : {schedule.waitSeconds}",
-            Settings.DEBUG_INFO1
-        );
+        Settings.DebugLog($"{LogPrefix}Failure  || Next Retry wait in seconds : {schedule.waitSeconds}");
         FlushData();
     }
 
     /// <summary>With nothing to send, the signed-in adult's learning-track record is refreshed instead.</summary>
     private static async Task RefreshTeacher()
     {
-        if (DataController.dataController?.user is { } user)
+        if (dataController?.user is { } user)
             await new TeacherService().FetchTeacher(user.id);
     }
 
@@ -125,18 +122,18 @@ public sealed class TransactionTembraSessionController
 
     private async Task<TembraSessionResponse> Send(TransactionTembraSession record)
     {
-        Settings.DebugLog("in sendDataAndCleanQueueSessions", Settings.DEBUG_INFO2);
+        Settings.DebugLog("in sendDataAndCleanQueueSessions");
         inFlight.Add(record);
         var answer = await new ChildService().SendSession(record.tembraSession);
         inFlight.Remove(record);
-        UploadQueues.LogAnswer("Transaction Session Controller || OnTembraSessionsResponse: ", answer);
+        Settings.LogAnswer("Transaction Session Controller || OnTembraSessionsResponse: ", answer);
         UploadQueues.Report("Child Session", answer);
 
         if (answer.IsAccepted)
         {
             queue.Remove(record);
             schedule.Reset();
-            Settings.DebugLog(LogPrefix + "Success ", Settings.DEBUG_INFO1);
+            Settings.DebugLog(LogPrefix + "Success ");
         }
         return answer;
     }

@@ -5,12 +5,9 @@ internal sealed class Catalogues(DataController store)
 {
     private readonly MasterDataService service = store.masterDataController;
 
-    public static void LogAnswer(string prefix, ApiResult answer) =>
-        Settings.DebugLog(prefix + Json.Serialize(answer), Settings.DEBUG_INFO2);
-
     public void OnMasterAvatarResult(MasterAvatarResponse answer)
     {
-        LogAnswer("in MasterAvatarResponse:", answer);
+        Settings.LogAnswer("in MasterAvatarResponse:", answer);
         var fresh = answer.HasData ? answer.Data : null;
         store.masterAvatarCollection = Keep(fresh, service.SaveMasterAvatarData, service.LoadMasterAvatarData);
         store.DownloadAvatarImages(fresh?.masterAvatars);
@@ -18,11 +15,8 @@ internal sealed class Catalogues(DataController store)
 
     public void OnFetchMasterMilestones(MasterMilestonesResponse answer)
     {
-        LogAnswer("in MasterMilestonesResponse", answer);
-        Settings.DebugLog(
-            "in MasterMilestonesResponse: Response " + (answer.HasData ? "Success" : "Failed"),
-            Settings.DEBUG_INFO2
-        );
+        Settings.LogAnswer("in MasterMilestonesResponse", answer);
+        Settings.DebugLog("in MasterMilestonesResponse: Response " + (answer.HasData ? "Success" : "Failed"));
         var fresh = answer.HasData ? answer.Data : null;
         store.masterMilestonesCollection = Keep(
             fresh,
@@ -38,7 +32,7 @@ internal sealed class Catalogues(DataController store)
         if (answer.HasData)
             ListScenesToDownload(answer.Data);
         else
-            Settings.DebugLog("in OnFetchGameResult : Failed to get FetchGameResponse ", Settings.DEBUG_INFO2);
+            Settings.DebugLog("in OnFetchGameResult : Failed to get FetchGameResponse ");
     }
 
     public void OnFetchGameResult_Dashboard(FetchGameResponse answer)
@@ -55,21 +49,21 @@ internal sealed class Catalogues(DataController store)
                 answer.error,
             }
         );
-        Settings.DebugLog("in OnFetchGameResult:" + outcome, Settings.DEBUG_INFO2);
+        Settings.DebugLog("in OnFetchGameResult:" + outcome);
         if (fresh is not null)
             store.StartRoutine(() => Background.Run(() => service.SaveMasterGameData(fresh)));
     }
 
     public void OnFetchMasterChildFormResult(MasterChildFormResponse answer)
     {
-        LogAnswer("in OnFetchMasterChildFormResult:", answer);
+        Settings.LogAnswer("in OnFetchMasterChildFormResult:", answer);
         var fresh = answer.HasData ? answer.Data : null;
         store.masterChildFormCollection = Keep(fresh, service.SaveMasterChildFormData, service.LoadMasterChildData);
     }
 
     public void OnFetchMasterClassResult(MasterClassroomResponse answer)
     {
-        LogAnswer("in OnFetchMasterClassResult:", answer);
+        Settings.LogAnswer("in OnFetchMasterClassResult:", answer);
         var fresh = answer.HasData ? answer.Data.ToCollection() : null;
         store.masterClassCollection = Keep(fresh, service.SaveMasterClassData, service.LoadMasterClassData);
     }

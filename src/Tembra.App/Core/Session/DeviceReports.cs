@@ -7,16 +7,12 @@ internal sealed class DeviceReports(DataController store)
 {
     public async Task Capture()
     {
-        Settings.DebugLog(
-            "In SilentCaptureDeviceInfo CAPTURE STARTED  bool :" + store.isDeviceInfoCaptured,
-            Settings.DEBUG_INFO2
-        );
+        Settings.DebugLog("In SilentCaptureDeviceInfo CAPTURE STARTED  bool :" + store.isDeviceInfoCaptured);
         Preferences.SetInt(PlayerPrefsConstants.ToCaptureDeviceInfo, 1);
         var captured = await TryCapture();
         if (captured)
             Settings.DebugLog(
-                "In OncallBackRecievedCalculateNetSpeed isDeviceInfoCaptured :" + store.isDeviceInfoCaptured,
-                Settings.DEBUG_INFO2
+                "In OncallBackRecievedCalculateNetSpeed isDeviceInfoCaptured :" + store.isDeviceInfoCaptured
             );
         store.isDeviceInfoCaptured = true;
         if (captured && store.user is not null)
@@ -26,7 +22,7 @@ internal sealed class DeviceReports(DataController store)
     /// <summary>The event log follows whenever the backend has answered.</summary>
     public async Task SendInfo()
     {
-        Settings.DebugLog("DataController || SendDeviceInfo", Settings.DEBUG_INFO3);
+        Settings.DebugLog("DataController || SendDeviceInfo");
         if (await new DeviceReport().SendDeviceInfo(logPrefix: "DataController || "))
             await SendEvents();
     }
@@ -39,7 +35,7 @@ internal sealed class DeviceReports(DataController store)
             return;
         if (store.user is not { } user)
         {
-            Settings.DebugLog("SendDebugLogs || Exception Ex: nobody is signed in", Settings.DEBUG_INFO3);
+            Settings.DebugLog("SendDebugLogs || Exception Ex: nobody is signed in");
             return;
         }
 

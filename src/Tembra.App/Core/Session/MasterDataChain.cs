@@ -40,7 +40,7 @@ internal sealed class MasterDataChain(DataController store)
         }
         catch (Exception error)
         {
-            Settings.DebugLog(" Download Game Bundles OnFetchGameResult failed ", Settings.DEBUG_INFO2);
+            Settings.DebugLog(" Download Game Bundles OnFetchGameResult failed ");
             Settings.LogException("in Download Game Bundles OnFetchGameResult EX:", error, Settings.DEBUG_INFO2);
         }
 
@@ -89,7 +89,7 @@ internal sealed class MasterDataChain(DataController store)
     private async Task<bool> FetchSettings()
     {
         var answer = await service.FetchMasterSettings();
-        Catalogues.LogAnswer("in FetchMasterData || FetchMasterSettings:", answer);
+        Settings.LogAnswer("in FetchMasterData || FetchMasterSettings:", answer);
         if (!answer.HasData)
             return false;
 
@@ -118,8 +118,8 @@ internal sealed class MasterDataChain(DataController store)
 
     private async Task SignInSilently()
     {
-        Settings.DebugLog("DataController || isLoggedIn:" + StoredSignIn.IsLoggedIn, Settings.DEBUG_DEBUG);
-        Settings.DebugLog("DataController || teacher_id:" + StoredSignIn.TeacherId, Settings.DEBUG_DEBUG);
+        Settings.DebugLog("DataController || isLoggedIn:" + StoredSignIn.IsLoggedIn);
+        Settings.DebugLog("DataController || teacher_id:" + StoredSignIn.TeacherId);
         if (!StoredSignIn.Exists)
             return;
 
@@ -134,7 +134,7 @@ internal sealed class MasterDataChain(DataController store)
 
     private void OnFetchTeacherResponse(TeacherResponse answer)
     {
-        Catalogues.LogAnswer("In TeacherController OnTeacherResponse:", answer);
+        Settings.LogAnswer("In TeacherController OnTeacherResponse:", answer);
 
         var teacher = answer.payload?.user;
         var outcome = answer.success ? "success" : "failure";

@@ -46,7 +46,7 @@ internal sealed class MasterOverrides(MasterSettingsData settings)
     }
 
     private static void LogValue(string name, string value) =>
-        Settings.DebugLog($"in FetchMasterData|| FetchMasterSettings || {name} = {value}", Settings.DEBUG_INFO2);
+        Settings.DebugLog($"in FetchMasterData|| FetchMasterSettings || {name} = {value}");
 
     private void Text(string key, ref string target)
     {
@@ -58,10 +58,7 @@ internal sealed class MasterOverrides(MasterSettingsData settings)
     {
         if (!int.TryParse(settings.getValFor(key), CultureInfo.InvariantCulture, out var value))
         {
-            Settings.DebugLog(
-                $"in FetchMasterData || assetUrl EXception = {key} is not a whole number",
-                Settings.DEBUG_INFO2
-            );
+            Settings.DebugLog($"in FetchMasterData || assetUrl EXception = {key} is not a whole number");
             return false;
         }
 

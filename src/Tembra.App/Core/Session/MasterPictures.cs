@@ -18,7 +18,7 @@ internal static class MasterPictures
     public static Task DownloadSchools(List<SchoolImage> pictures, Action<int, int>? progress)
     {
         if (pictures.Count == 0)
-            Note("SchoolImages not found");
+            Settings.DebugLog("SchoolImages not found");
 
         return DownloadWithProgress(
             Missing(
@@ -40,7 +40,7 @@ internal static class MasterPictures
             return;
 
         foreach (var failed in await new MasterDataService().GetAndSaveAllUserImages(missing))
-            Note("in DownloadAvatarImages Result Failed Image : " + failed.url);
+            Settings.DebugLog("in DownloadAvatarImages Result Failed Image : " + failed.url);
     }
 
     private static IEnumerable<string> IconsOf(MasterAvatarItem item) =>
@@ -61,7 +61,7 @@ internal static class MasterPictures
         var failed = await new MasterDataService().GetAndSaveAllUserImages_TeacherLoading(missing, progress);
         for (var i = 0; i < failed.Count; i++)
         {
-            Note($"in {operation} Result Failed Image : {failed[i].url}");
+            Settings.DebugLog($"in {operation} Result Failed Image : {failed[i].url}");
             progress?.Invoke(i, failed.Count);
         }
     }
@@ -83,10 +83,8 @@ internal static class MasterPictures
             if (!exists)
                 missing.Add(new(address, path));
             if ((exists ? present : wanted) is { } note)
-                Note(note + CommonUtils.getOnlyFileName(address));
+                Settings.DebugLog(note + CommonUtils.getOnlyFileName(address));
         }
         return missing;
     }
-
-    private static void Note(string text) => Settings.DebugLog(text, Settings.DEBUG_INFO2);
 }

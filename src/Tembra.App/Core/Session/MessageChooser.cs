@@ -10,7 +10,7 @@ internal static class MessageChooser
     /// <summary>The first of them is remembered as shown.</summary>
     public static List<MasterMessageSetting>? Choose(int screen, CustomMessageTypesToSend types)
     {
-        var store = DataController.dataController;
+        var store = dataController;
         var (before, after) = (store.masterMessagePreLoginListToShow, store.masterMessagePostLoginListToShow);
         List<MasterMessageSetting>? candidates = types switch
         {

@@ -14,7 +14,7 @@ internal sealed class StartSequence(DataController store)
     public void Run()
     {
         store.androidVersion = DeviceFacts.Current.AndroidSdkLevel;
-        Settings.DebugLog("appPackage  Version:  " + TembraApp.Version, Settings.DEBUG_INFO3);
+        Settings.DebugLog("appPackage  Version:  " + TembraApp.Version);
         Preferences.SetString(PlayerPrefsConstants.AppVersion, TembraApp.Version);
         Constants.deviceSerialNumber = DeviceSerialNumber();
         SetDefaultHeaders();

@@ -11,7 +11,7 @@ public sealed class DeviceUserService() : FactService<DeviceUserEntity>(path => 
     public async Task CaptureAndSaveDeviceUserInfo()
     {
         var account = await Ask(hardware => hardware.ReadAccount());
-        var user = DataController.dataController.user;
+        var user = dataController.user;
         await SaveToDB(
             new DeviceUserEntity
             {

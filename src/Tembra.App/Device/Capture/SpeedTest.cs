@@ -15,7 +15,7 @@ internal static class SpeedTest
 
     private static async Task<NetSpeedResponse> CallNetSpeedAPI()
     {
-        var now = CommonUtils.GetCurrentTimeInUTC(DataController.dataController.time_zone_difference);
+        var now = CommonUtils.GetCurrentTimeInUTC(dataController.time_zone_difference);
         var request = new NetSpeedRequest
         {
             upload_start_timestamp = now.ToBackendText() + ".000Z",
@@ -30,7 +30,7 @@ internal static class SpeedTest
 
     private static async Task<(string Up, string Down)> OnNetSpeedResponse(NetSpeedResponse reply)
     {
-        Settings.DebugLog("OnNetSpeedResponse || " + Json.Serialize(reply), Settings.DEBUG_INFO3);
+        Settings.DebugLog("OnNetSpeedResponse || " + Json.Serialize(reply));
         if (!reply.HasData)
             return ("", "");
 

@@ -28,7 +28,7 @@ public sealed class DeviceDatabase : LoopService
         }
         catch (Exception error) when (error is SqliteException || AtomicFile.IsDiskFailure(error))
         {
-            Settings.DebugLog(faultPrefix + error, Settings.DEBUG_INFO3);
+            Settings.DebugLog(faultPrefix + error);
             return null;
         }
     }

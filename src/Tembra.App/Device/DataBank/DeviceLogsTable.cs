@@ -68,7 +68,7 @@ public sealed class DeviceLogsTable : SqliteHelper
     public void deleteOldEntries()
     {
         Execute($"DELETE FROM device_logs WHERE event_id > @1 AND date NOT IN ({LatestDates})", DaysKept, SeedId);
-        Settings.DebugLog("DeviceLogsTable || deleteOldEntries : success ", Settings.DEBUG_INFO3);
+        Settings.DebugLog("DeviceLogsTable || deleteOldEntries : success ");
     }
 
     private List<DeviceLogsEntity> Entries(string sql, params object[] values) =>

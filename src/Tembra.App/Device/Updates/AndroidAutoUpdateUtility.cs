@@ -25,8 +25,6 @@ public sealed class AndroidAutoUpdateUtility : Component
     private bool haveShownInstallPopup;
     private string localFilePath = "";
 
-    private static DataController Store => DataController.dataController;
-
     public void StartUpdate()
     {
         if (Preferences.GetString(PlayerPrefsConstants.AutoUpdateAppVersion) == TembraApp.Version)
@@ -38,7 +36,7 @@ public sealed class AndroidAutoUpdateUtility : Component
 
     protected override void OnDisable() => WindowFocus.Current.Changed -= OnFocusChanged;
 
-    private static void GoOnStarting() => Store.FetchMasterData(shouldDownloadExperiances: true);
+    private static void GoOnStarting() => dataController.FetchMasterData(shouldDownloadExperiances: true);
 
     /// <summary>Start-up may be repeated while a download runs, as when the connection comes back; it goes on then too.</summary>
     private async Task DownloadUpdateFilePackageAndroid()
@@ -50,10 +48,7 @@ public sealed class AndroidAutoUpdateUtility : Component
             return;
         }
 
-        Settings.DebugLog(
-            "auto update Android DownloadUpdateFilePackage downloadInProgress = true",
-            Settings.DEBUG_INFO3
-        );
+        Settings.DebugLog("auto update Android DownloadUpdateFilePackage downloadInProgress = true");
         autodownloadInProgress = true;
         UpdatePackage.Note("downloadInProgress = " + await Update());
         autodownloadInProgress = false;
@@ -97,16 +92,13 @@ public sealed class AndroidAutoUpdateUtility : Component
     private async Task InstallAPK()
     {
         var installer = Host.Current.Find<IInstaller>();
-        Settings.DebugLog(
-            "Do we have the install_packages Permission? " + installer?.HasPermissionForAppInstall,
-            Settings.DEBUG_INFO1
-        );
+        Settings.DebugLog("Do we have the install_packages Permission? " + installer?.HasPermissionForAppInstall);
         if (installer is { HasPermissionForAppInstall: false })
         {
             requestInstallPopUpUI.gotToSettingsButton.Clicked = () =>
             {
                 shouldCallInstall = true;
-                Settings.DebugLog("Asking for permission here : " + localFilePath, Settings.DEBUG_INFO1);
+                Settings.DebugLog("Asking for permission here : " + localFilePath);
                 installer.AskForInstallPermission();
             };
             Show(requestInstallPopUpUI);

@@ -21,15 +21,14 @@ internal sealed class UpdatePackage(PackageDetails details, string path)
     /// <summary>Null when the lookup fails, nothing is on offer, or the address does not end in a package's plain name.</summary>
     public static async Task<UpdatePackage?> LookUp()
     {
-        var reply = await DataController.dataController.masterDataController.ManualUpdate_FetchPackageDetails();
+        var reply = await dataController.masterDataController.ManualUpdate_FetchPackageDetails();
         return reply.HasData && SafeFileName.InDataFolder(reply.Data.downloadURL) is { } path && IsPackage(path)
             ? new UpdatePackage(reply.Data, path)
             : null;
     }
 
     /// <summary>Notes in the debug log how far the update has come.</summary>
-    public static void Note(string state) =>
-        Settings.DebugLog("DownloadUpdateFilePackage " + state, Settings.DEBUG_INFO3);
+    public static void Note(string state) => Settings.DebugLog("DownloadUpdateFilePackage " + state);
 
     /// <summary>Deletes every package file of the data folder.</summary>
     public static Task DeleteUnWantedAPKFile() =>
@@ -82,18 +81,15 @@ internal sealed class UpdatePackage(PackageDetails details, string path)
     private static void OnDownloadManualUpdateFileResponse(bool completed)
     {
         const string prefix = "OnDownloadManualUpdateFileResponse || appPackage Download ";
-        Settings.DebugLog($"{prefix}completed: {completed}", Settings.DEBUG_INFO3);
+        Settings.DebugLog($"{prefix}completed: {completed}");
         if (completed)
             DataController.RaiseAppEvent(AppEventType.manual_update_event, "Manual download completed");
         else
-            Settings.DebugLog($"{prefix}Suceess -2.0 : {completed}", Settings.DEBUG_INFO3);
+            Settings.DebugLog($"{prefix}Suceess -2.0 : {completed}");
     }
 
     private void NoteStep(string step) =>
-        Settings.DebugLog(
-            $"{details.downloadURL} Download _GetAndSaveFileWithProgress {step} {path}",
-            Settings.DEBUG_INFO3
-        );
+        Settings.DebugLog($"{details.downloadURL} Download _GetAndSaveFileWithProgress {step} {path}");
 
     private static bool IsPackage(string file) =>
         System.IO.Path.GetFileName(file).IndexOf(Extension, StringComparison.Ordinal) > 0;

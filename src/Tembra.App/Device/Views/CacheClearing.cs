@@ -20,8 +20,6 @@ internal sealed class CacheClearing : Row
         Children = [cacheSizeText, new SecondaryButton("Clear Cache") { Clicked = OnClickClearCacheButton }];
     }
 
-    private static OverlayController Overlay => OverlayController.Instance!;
-
     protected override void OnStart() => StartRoutine(Measure);
 
     private async Task Measure()
@@ -32,7 +30,7 @@ internal sealed class CacheClearing : Row
     }
 
     private void OnClickClearCacheButton() =>
-        Overlay.ShowPopUP(
+        overlayController!.ShowPopUP(
             new(
                 "Clear the cache?",
                 $"Are you sure you want to delete all ({cacheSize})\nfrom your disk cache?",
@@ -49,27 +47,25 @@ internal sealed class CacheClearing : Row
     private async Task OnClickClearCacheConfirmButton()
     {
         countUse(nameof(OnClickClearCacheButton));
-        Overlay.popUpWindow.Hide();
-        Overlay.SetTextOverlay(true, "Please wait...\nLoading.", 0, 0, 0, OverlayController.Dimmed);
+        var overlay = overlayController!;
+        overlay.popUpWindow.Hide();
+        overlay.SetTextOverlay(true, "Please wait...\nLoading.", 0, 0, 0, OverlayController.Dimmed);
         var restored = await ClearAndRestore();
-        Overlay.HideText();
+        overlay.HideText();
 
         await Measure();
         FetchablesManager.Instance.RestartAllGamesDownload();
         if (restored)
-            Overlay.ShowMessage("Cache cleared", "Games will be downloaded again as they are needed.", OnClosingPopUp);
+            overlay.ShowMessage("Cache cleared", "Games will be downloaded again as they are needed.", OnClosingPopUp);
         else
-            Overlay.ShowMessage(
+            overlay.ShowMessage(
                 "Something went wrong",
                 "The files that Tembra always needs could not be downloaded again. Check the connection and try once more."
             );
     }
 
     private void OnClosingPopUp() =>
-        CacheCounter.Step(
-            view,
-            ref DataController.dataController.NO_OF_TIMES_CLICKED_OKAY_OR_CLOSE_CACHE_CLEARED_POPUP
-        );
+        CacheCounter.Step(view, ref dataController.NO_OF_TIMES_CLICKED_OKAY_OR_CLOSE_CACHE_CLEARED_POPUP);
 
     /// <summary>The worlds and what all games share are fetched again at once, and neither waits for the other to succeed.</summary>
     private static async Task<bool> ClearAndRestore()

@@ -12,7 +12,6 @@ internal static class CacheCounter
         [CallerArgumentExpression(nameof(counter))] string name = ""
     ) =>
         Settings.DebugLog(
-            $"CACHECHECKER :: {view} || {action} || DataController.dataController.{name.Split('.')[^1]} :: {++counter}",
-            Settings.DEBUG_INFO1
+            $"CACHECHECKER :: {view} || {action} || DataController.dataController.{name.Split('.')[^1]} :: {++counter}"
         );
 }

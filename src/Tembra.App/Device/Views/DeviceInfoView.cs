@@ -66,11 +66,7 @@ public sealed class DeviceInfoView : DeviceView
     private readonly CacheClearing cache = new(
         nameof(DeviceInfoView),
         action =>
-            CacheCounter.Step(
-                nameof(DeviceInfoView),
-                ref DataController.dataController.NO_OF_TIMES_CACHE_CLEARED_DEVICEINFO,
-                action
-            )
+            CacheCounter.Step(nameof(DeviceInfoView), ref dataController.NO_OF_TIMES_CACHE_CLEARED_DEVICEINFO, action)
     );
 
     public DeviceInfoView()
@@ -124,7 +120,7 @@ public sealed class DeviceInfoView : DeviceView
         if (this.IsAlive())
             network.Show(facts.device_network ?? new());
 
-        Settings.DebugLog("DeviceInfoView || SendDeviceInfo", Settings.DEBUG_INFO3);
+        Settings.DebugLog("DeviceInfoView || SendDeviceInfo");
         await report.SendDeviceInfo();
     }
 }

@@ -84,7 +84,7 @@ public sealed class DeviceInformationState : BaseState<DeviceInfoCurrentState>
         if (!CacheManager.Instance.revaluationCompleted)
             return;
 
-        CacheCounter.Step(nameof(DeviceInformationState), ref Session.NO_OF_TIMES_CLICKED_BACK_BUTTON_FROM_CM);
+        CacheCounter.Step(nameof(DeviceInformationState), ref dataController.NO_OF_TIMES_CLICKED_BACK_BUTTON_FROM_CM);
         OnCkickButtonBackFromSubScreens();
     }
 
@@ -114,7 +114,7 @@ public sealed class DeviceInformationState : BaseState<DeviceInfoCurrentState>
 
     private DeviceManageCacheView OnClickButtonManageCache()
     {
-        CacheCounter.Step(nameof(DeviceInformationState), ref Session.NO_OF_TIMES_CACHE_MANAGEMENT_OPENED);
+        CacheCounter.Step(nameof(DeviceInformationState), ref dataController.NO_OF_TIMES_CACHE_MANAGEMENT_OPENED);
         return new DeviceManageCacheView(OnCkickButtonBackFromSubScreens);
     }
 

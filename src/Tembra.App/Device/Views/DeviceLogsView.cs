@@ -73,7 +73,7 @@ public sealed class DeviceLogsView : DeviceView
 
     private void OnClickSendLogsButton()
     {
-        Settings.DebugLog($"{Clock.Now}: Clicked on send logs button : ", Settings.DEBUG_INFO3);
+        Settings.DebugLog($"{Clock.Now}: Clicked on send logs button : ");
         Parent!.Add(new SendUserLogs(ShowSuccessPrompt));
     }
 

@@ -36,7 +36,7 @@ public sealed class DeviceManageCacheView : DeviceView
                 new Divider(),
                 new CacheClearing(
                     LogName,
-                    action => CacheCounter.Step(LogName, ref Store.NO_OF_TIMES_CACHE_CLEARED_CM, action)
+                    action => CacheCounter.Step(LogName, ref dataController.NO_OF_TIMES_CACHE_CLEARED_CM, action)
                 ),
                 new Divider(),
                 new PrimaryButton("Save and Exit", Icons.Check)
@@ -51,8 +51,6 @@ public sealed class DeviceManageCacheView : DeviceView
 
     /// <summary>Whether another limit has been chosen than the one that is stored.</summary>
     public bool HasChanges => indexToggle != prevToggle;
-
-    private static DataController Store => DataController.dataController;
 
     protected override void OnDestroy()
     {
@@ -77,8 +75,8 @@ public sealed class DeviceManageCacheView : DeviceView
 
     private async Task OnClickSaveExitButton()
     {
-        CacheCounter.Step(LogName, ref Store.NO_OF_TIMES_CACHE_SETTING_SAVE_AND_EXIT_CLICKED);
-        var overlay = OverlayController.Instance!;
+        CacheCounter.Step(LogName, ref dataController.NO_OF_TIMES_CACHE_SETTING_SAVE_AND_EXIT_CLICKED);
+        var overlay = overlayController!;
         overlay.ShowWaiting(OverlayController.Dimmed);
         try
         {
@@ -100,7 +98,7 @@ public sealed class DeviceManageCacheView : DeviceView
 
     private void OnClosingPopUp()
     {
-        CacheCounter.Step(LogName, ref Store.NO_OF_TIMES_CLICKED_OKAY_OR_CLOSE_SETTINGS_POPUP);
+        CacheCounter.Step(LogName, ref dataController.NO_OF_TIMES_CLICKED_OKAY_OR_CLOSE_SETTINGS_POPUP);
         if (this.IsAlive())
             close();
     }

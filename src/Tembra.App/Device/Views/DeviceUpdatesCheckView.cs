@@ -64,7 +64,7 @@ public sealed class DeviceUpdatesCheckView : ScreenDialog
             AppEventType.internet_event,
             reply.Succeeded ? "Internet connection present" : "Internet connection not present"
         );
-        Settings.DebugLog("in CheckIfOnline:" + reply.Succeeded, Settings.DEBUG_INFO3);
+        Settings.DebugLog("in CheckIfOnline:" + reply.Succeeded);
         return reply.Succeeded;
     }
 

@@ -42,7 +42,7 @@ public abstract class ScreenDialog : Dialog
 
     private static void ShowSharedControls(bool shown)
     {
-        if (UIController.uiController is { } router && router.IsAlive())
+        if (uiController is { } router && router.IsAlive())
             router.backButton.Visible = router.footerPanel.Visible = shown;
     }
 }

@@ -59,7 +59,7 @@ public sealed class SendUserLogs : ScreenDialog
 
     private void OnSubmitSendLogs()
     {
-        if (ValidateMessage() && DataController.dataController.user is { } user)
+        if (ValidateMessage() && dataController.user is { } user)
             Routine.Start(() => UploadProcess(user));
     }
 

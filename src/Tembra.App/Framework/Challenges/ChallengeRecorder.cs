@@ -17,12 +17,7 @@ public static class ChallengeRecorder
             Values = [result, answer],
         };
         GeneralEventMethod(record);
-        Settings.DebugLog(
-            Settings.EnableDebug,
-            $"In QuestionAnswerResult:{question}pass/failed:{result} answer:{answer}",
-            false,
-            Settings.DEBUG_DEBUG
-        );
+        Settings.DebugLog($"In QuestionAnswerResult:{question}pass/failed:{result} answer:{answer}");
         progress.AddQueAnsData(record);
         return record;
     }
@@ -30,7 +25,7 @@ public static class ChallengeRecorder
     /// <summary>Logs an event and pads its values to the two that readers of the record expect.</summary>
     public static void GeneralEventMethod(EventNameValues record)
     {
-        Settings.DebugLog(true, "DataCheck : GeneralEvent" + Json.Serialize(record), false, Settings.DEBUG_INFO3);
+        Settings.DebugLog("DataCheck : GeneralEvent" + Json.Serialize(record));
         while (record.Values.Count < AnswerValueCount)
             record.Values.Add("");
     }

@@ -56,10 +56,3 @@ public class CharacterAnimator : MouthAnimator
         Speak(lastLipValForWebGL);
     }
 }
-
-/// <summary>The lip sync of a game whose narration is played by a <see cref="TimelineAudioManager"/>.</summary>
-public sealed class OverridenCharacterAnimator : CharacterAnimator
-{
-    protected override bool IsSpeaking =>
-        timelineManagerInstance is { isTimelinePaused: false } && characterVoiceAudioSource is { IsPlaying: true };
-}

@@ -8,7 +8,7 @@ internal static class ActivityReports
 
     public static bool AreWanted => Constants.ENABLE_TEMBRA_ACTIVITY_LOGGING == 1;
     private static GameData? RunningGame => World.Find<GameController>()?.gameData;
-    private static int LastZone => (int)WorldOfTembraManager.Instance.activeZone - 1;
+    private static int LastZone => (int)journey.activeZone - 1;
 
     public static void Inactivity(DataController store)
     {

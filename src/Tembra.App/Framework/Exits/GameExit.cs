@@ -8,7 +8,7 @@ public static class GameExit
     /// <summary>Hands the finished game to the play session, which chooses what comes next.</summary>
     public static void WithResult()
     {
-        if (PlayContext.Router is null)
+        if (uiController is null)
             SceneLoader.Load(Constants.TP_LOADER_SCENE);
         else if (GameDataController.Instance.IsAlive())
             TembraGameController.gameEndEvent?.Invoke(
@@ -27,8 +27,8 @@ public static class GameExit
         });
 
     public static void ToExploreScreen() =>
-        PlayContext.Router?.GoToExploreTembraState(
-            PlayContext.Store?.user?.role == "Admin" ? ExploreState.admin : ExploreState.parentTeacher,
+        uiController?.GoToExploreTembraState(
+            dataController?.user?.role == "Admin" ? ExploreState.admin : ExploreState.parentTeacher,
             toLoadCPScene: true
         );
 
@@ -42,7 +42,7 @@ public static class GameExit
     private static void Abandon(Action<DataController> report)
     {
         BackgroundMusic.Source?.Stop();
-        if (PlayContext.Router is null || PlayContext.Store is not { } store)
+        if (uiController is null || dataController is not { } store)
             SceneLoader.Load(Constants.TP_LOADER_SCENE);
         else if (store.explore_game_mode)
             ToExploreScreen();

@@ -8,7 +8,7 @@ internal static class GateExit
 {
     private const float HalfDark = 0.5f;
 
-    private static UIState? State => PlayContext.Router?.stateManager.currentUIState;
+    private static UIState? State => uiController?.stateManager.currentUIState;
 
     public static bool IsChildScreen =>
         State
@@ -25,7 +25,7 @@ internal static class GateExit
 
     public static void Leave()
     {
-        if (TestShortcut.TryEndGame() || PlayContext.Router is not { } router)
+        if (TestShortcut.TryEndGame() || uiController is not { } router)
             return;
         bool isDressingRoom = State == dressingRoomState;
         switch (State)
@@ -39,25 +39,25 @@ internal static class GateExit
                     return;
                 break;
             case dressingRoomState when ActivityReports.AreWanted:
-                if (PlayContext.Store is { } store)
+                if (dataController is { } store)
                     ActivityReports.DressingRoomLeft(store, Constants.DRESSINGROOM_FORCEEXIT);
                 else
                     Settings.DebugLog("da is null", Settings.DEBUG_ERROR);
                 break;
             default:
-                WorldOfTembraManager.Instance.SaveWorldZoneActivity();
+                journey.SaveWorldZoneActivity();
                 break;
         }
         GoToAdults(router);
         if (isDressingRoom)
-            PlayContext.Store?.explore_game_mode = false;
+            dataController?.explore_game_mode = false;
     }
 
     private static bool ChooseReward()
     {
         if (World.Find<RewardScreenState>() is not { } screen)
             return false;
-        OverlayController.Instance?.ShowWaiting(HalfDark);
+        overlayController?.ShowWaiting(HalfDark);
         screen.RandomRewardSelection();
         return true;
     }
@@ -85,15 +85,15 @@ internal static class GateExit
 
     private static void GoToAdults(UIController router)
     {
-        OverlayController.Instance?.ShowSyncing();
+        overlayController?.ShowSyncing();
         router.shouldShowPopupAfterGearSequence = true;
-        if (PlayContext.Store is { explore_game_mode: true, user.role: "Parent" or "Teacher" or "B2C" or "Admin" })
+        if (dataController is { explore_game_mode: true, user.role: "Parent" or "Teacher" or "B2C" or "Admin" })
             GameExit.ToExploreScreen();
         else
         {
             GameExit.FlagEarlyExit();
             router.GoToDashboardState(toLoadCPScene: SceneLoader.Active.Name != Constants.CP_SCENE_NAME);
         }
-        PlayContext.Store?.play_child_avatar = null;
+        dataController?.play_child_avatar = null;
     }
 }

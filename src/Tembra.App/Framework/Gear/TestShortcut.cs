@@ -31,7 +31,7 @@ internal static class TestShortcut
         && GameDataController.Instance.IsAlive();
 
     /// <summary>A world keeps a session record too, but is no game to be passed.</summary>
-    private static bool IsGodMod() => PlayContext.Router?.stateManager.currentUIState is null or UIState.gameState;
+    private static bool IsGodMod() => uiController?.stateManager.currentUIState is null or UIState.gameState;
 
     private static void RedirectPassFailHack(bool passed)
     {

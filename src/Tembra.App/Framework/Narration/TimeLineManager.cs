@@ -96,9 +96,3 @@ public class TimeLineManager : Component
         return false;
     }
 }
-
-/// <summary>For a game whose narration is played by a <see cref="TimelineAudioManager"/>: it has no voice track.</summary>
-public sealed class OverridenTimelineManager : TimeLineManager
-{
-    protected override void OnStart() { }
-}

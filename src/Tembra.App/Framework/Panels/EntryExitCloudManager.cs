@@ -21,7 +21,7 @@ public sealed class EntryExitCloudManager : Component
     public required Label getInputPanelToShowGameNo;
     public required Label skillCheckupDescriptionText;
 
-    private static MasterGameCollection? Curriculum => PlayContext.Store?.masterGameCollection;
+    private static MasterGameCollection? Curriculum => dataController?.masterGameCollection;
     private static int totalGames => Curriculum?.ee_gameid_seq.Count ?? UsualGameCount;
 
     public static string GetCloudText()
@@ -45,7 +45,7 @@ public sealed class EntryExitCloudManager : Component
     {
         var game = PlayContext.CurrentGame;
         int position = game is null ? 0 : (Curriculum?.ee_gameid_seq.IndexOf(game.id) ?? -1) + 1;
-        int? sessionType = PlayContext.Store is { explore_game_mode: false } ? game?.game_session_type : null;
+        int? sessionType = dataController is { explore_game_mode: false } ? game?.game_session_type : null;
         if (sessionType == SessionType.Core)
             GameLog.Write("Its a Standard Game...");
         skillCheckupDescriptionText.Text = GetCloudText();

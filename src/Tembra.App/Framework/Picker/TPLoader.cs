@@ -29,12 +29,12 @@ public sealed class TPLoader : Component
         page.gameNoIF.Changed = _ => LoadImages();
         page.Play.Clicked = TPGameLoad;
         page.Back.Clicked = BackToCP;
-        page.Back.Visible = PlayContext.Router is not null;
+        page.Back.Visible = uiController is not null;
     }
 
     protected override void OnStart()
     {
-        if (PlayContext.Store?.masterGameCollection is not null)
+        if (dataController?.masterGameCollection is not null)
             helper = ExploreTembraDataHelper.PrepareExploreTembraData();
         Focus.Select(page.gameNoIF);
     }
@@ -108,7 +108,7 @@ public sealed class TPLoader : Component
     private void TPLoadScene(string sceneName)
     {
         GameLog.Write($"Selected Scene to Load Game: {sceneName}");
-        PlayContext.Router?.GoToGameState();
+        uiController?.GoToGameState();
         if (!DoesSceneExist(sceneName))
         {
             GameLog.Write($"Something is Wrong with Scene No: {sceneName}");
@@ -117,7 +117,7 @@ public sealed class TPLoader : Component
             return;
         }
         _call = false;
-        PlayContext.Store?.explore_game_mode = true;
+        dataController?.explore_game_mode = true;
         After(LoadDelay, () => Load(sceneName));
     }
 

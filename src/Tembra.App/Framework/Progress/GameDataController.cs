@@ -10,7 +10,7 @@ public sealed class GameDataController : Component
     private double loadedAt;
 
     private static DateTime Now =>
-        CommonUtils.WholeSeconds(CommonUtils.GetCurrentTimeInUTC(PlayContext.Store?.time_zone_difference ?? 0));
+        CommonUtils.WholeSeconds(CommonUtils.GetCurrentTimeInUTC(dataController?.time_zone_difference ?? 0));
 
     protected override void OnCreate()
     {

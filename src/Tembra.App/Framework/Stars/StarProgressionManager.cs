@@ -35,7 +35,7 @@ public sealed class StarProgressionManager : Component
     {
         if (World.Find<GameController>() is not null)
             GameController.ResetStaticGameValues();
-        OverlayController.Instance?.HideText();
+        overlayController?.HideText();
         blackMask.Size = FullWipe;
     }
 

@@ -5,7 +5,7 @@ public sealed class StarSetUIController : Component
 {
     public required SpriteRenderer childImg;
 
-    protected override void OnStart() => SetChildPicture(PlayContext.Store?.getLoginChild());
+    protected override void OnStart() => SetChildPicture(dataController?.getLoginChild());
 
     public void SetChildPicture(Child? curChild)
     {

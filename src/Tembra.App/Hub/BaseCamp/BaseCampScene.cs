@@ -7,7 +7,7 @@ public sealed class BaseCampScene() : HubScene(Constants.TREEHOUSE_BASECAMP_SCEN
 {
     public override void Build()
     {
-        var delivery = new TreeHouseBaseCamp_Game_Controller(Language, WorldOfTembraManager.Instance.zoneTransitionID);
+        var delivery = new TreeHouseBaseCamp_Game_Controller(Language, journey.zoneTransitionID);
         delivery.Stage.Root.Add(delivery).Owner.Add(new TreehouseBasecampState());
     }
 }

@@ -113,7 +113,7 @@ public sealed class TreeHouseBaseCamp_Game_Controller : Component
 
     private void PointAtMapButton()
     {
-        WorldOfTembraManager.Instance.canAccessWorldZoneMap = isHandAnimOn = true;
+        journey.canAccessWorldZoneMap = isHandAnimOn = true;
         camp.Tracker.OfferMap(true);
         GuidingHand.PointAt(Stage, camp.Tracker.Owner.Position - Vector2.UnitY / 3);
     }
@@ -125,7 +125,7 @@ public sealed class TreeHouseBaseCamp_Game_Controller : Component
         if (!isHandAnimOn)
             return;
         Stage.Timeline.Pause();
-        WorldOfTembraManager.Instance.canAccessWorldZoneMap = isHandAnimOn = false;
-        UIController.uiController?.GoToZoneSelectionState(toLoadCPScene: true, bypass: false, handAnim: true);
+        journey.canAccessWorldZoneMap = isHandAnimOn = false;
+        uiController?.GoToZoneSelectionState(toLoadCPScene: true, bypass: false, handAnim: true);
     }
 }

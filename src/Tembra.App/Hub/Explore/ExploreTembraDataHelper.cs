@@ -20,7 +20,7 @@ public sealed class ExploreTembraDataHelper
     /// <summary>The catalogue of this installation; an empty one when there is no curriculum.</summary>
     public static ExploreTembraDataHelper PrepareExploreTembraData()
     {
-        var games = DataController.dataController.masterGameCollection;
+        var games = dataController.masterGameCollection;
         if (games is null)
             AppLogs.Debug("Unable to setup data helper");
         Func<string, bool> exists = Constants.use_addressable_editor

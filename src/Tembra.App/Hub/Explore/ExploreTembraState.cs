@@ -19,7 +19,7 @@ public sealed class ExploreTembraState : BaseState<ExploreState>
     public override Control FirstFocus =>
         experianceLauncher.Visible ? experianceLauncher.FirstFocus : experianceTypeHolder.coreButton;
 
-    private static ExploreTembraUserInputData Memory => Session.exploreTembraUserInput ??= new();
+    private static ExploreTembraUserInputData Memory => dataController.exploreTembraUserInput ??= new();
 
     public override void OnStateEnter()
     {
@@ -31,7 +31,7 @@ public sealed class ExploreTembraState : BaseState<ExploreState>
         (controller.backButton.Visible, controller.backButton.Clicked) = (true, OnCLickBackButton);
         TimeOutAfter(IdleMinutes, OnInteractionTimeOut);
 
-        var returnsFromGame = Session.explore_game_mode && Memory.domain != "";
+        var returnsFromGame = dataController.explore_game_mode && Memory.domain != "";
         if (returnsFromGame)
             choice.RestoreFrom(Memory);
         Memory.Reset();
@@ -50,7 +50,7 @@ public sealed class ExploreTembraState : BaseState<ExploreState>
             Show(launcher: false);
             return;
         }
-        Session.explore_game_mode = false;
+        dataController.explore_game_mode = false;
         if (Arguments == ExploreState.admin)
             controller.GoToAdminState();
         else
@@ -59,7 +59,7 @@ public sealed class ExploreTembraState : BaseState<ExploreState>
 
     private static void OnInteractionTimeOut()
     {
-        Session.explore_game_mode = false;
+        dataController.explore_game_mode = false;
         controller.GoToClassSelection();
     }
 
@@ -138,8 +138,8 @@ public sealed class ExploreTembraState : BaseState<ExploreState>
             return;
         choice.SaveTo(Memory);
         TembraGameController.Instance.curGameItem =
-            Session.masterGameCollection?.getGame(game.gameID, game.gameType) ?? new();
-        Session.explore_game_mode = true;
+            dataController.masterGameCollection?.getGame(game.gameID, game.gameType) ?? new();
+        dataController.explore_game_mode = true;
         TembraGameController.Instance.LoadGameScene(game.sceneName);
     }
 

@@ -16,30 +16,28 @@ public sealed class ChildLoadingState : BaseState
     private readonly LoadingPanel loadingStatePanel = new();
     private int doorsAnswered;
 
-    private static WorldOfTembraManager Journey => WorldOfTembraManager.Instance;
-
     public override void OnStateEnter()
     {
         base.OnStateEnter();
-        Journey.canAccessWorldZoneMap = true;
+        journey.canAccessWorldZoneMap = true;
         overlayController.SetGamePlaying(false);
         controller.footerPanel.Visible = false;
         Page.Children = [loadingStatePanel];
-        if (Session.play_child_id_login <= 0)
+        if (dataController.play_child_id_login <= 0)
             return;
-        if (Session.getLoginChild() is not { } child)
+        if (dataController.getLoginChild() is not { } child)
         {
             PlayingChild.BackToClass(toLoadCPScene: false);
             return;
         }
 
         DressingRoomPass.TakeUp(controller, child.id);
-        Array.Clear(Session.play_child_next_game_icons);
+        Array.Clear(dataController.play_child_next_game_icons);
         StartRoutine(() => Load(new() { child_user_id = child.id, game_language = child.user_language }));
-        Session.transactionControllerGameFiles.FlushData();
-        Session.transactionAvatarImagesController.FlushData();
-        Session.transactionControllerAvatar.FlushData();
-        Session.SendDebugLogs();
+        dataController.transactionControllerGameFiles.FlushData();
+        dataController.transactionAvatarImagesController.FlushData();
+        dataController.transactionControllerAvatar.FlushData();
+        dataController.SendDebugLogs();
     }
 
     public override void OnStateExit() => overlayController.SetGamePlaying(true);
@@ -47,7 +45,7 @@ public sealed class ChildLoadingState : BaseState
     /// <summary>Logs an answer, and shows the no-internet screen for one that brings nothing.</summary>
     private static bool Fails(ApiResult answer, string handler)
     {
-        Settings.DebugLog($"ChildLoadingState || {handler} Response:{answer}", Settings.DEBUG_INFO2);
+        Settings.DebugLog($"ChildLoadingState || {handler} Response:{answer}");
         if (!answer.success)
             controller.GoToNoInternetState(NoInternetState.UserType.Child);
         return !answer.success;
@@ -55,12 +53,14 @@ public sealed class ChildLoadingState : BaseState
 
     private static void StoreNextGames(ChildNextGames next)
     {
-        Session.play_child_reward_counter = next.reward_counter;
+        dataController.play_child_reward_counter = next.reward_counter;
         for (var door = 0; door < DataController.NextGameSlots; door++)
         {
             var entry = next.games.ElementAtOrDefault(door) ?? next.games.FirstOrDefault();
-            var game = entry is null ? null : Session.masterGameCollection?.getGame(entry.game_id, entry.game_type);
-            Session.play_child_next_games[door] = game ?? new Game();
+            var game = entry is null
+                ? null
+                : dataController.masterGameCollection?.getGame(entry.game_id, entry.game_type);
+            dataController.play_child_next_games[door] = game ?? new Game();
         }
     }
 
@@ -69,7 +69,7 @@ public sealed class ChildLoadingState : BaseState
         var welcome = await childService.WelcomeGameStatus(request);
         if (Fails(welcome, "OnWelcomeGameStatus"))
             return;
-        (Session.loadWelcomeGame, Session.hasSeenIntroAnimation) = (
+        (dataController.loadWelcomeGame, dataController.hasSeenIntroAnimation) = (
             welcome.Data!.showWelcomeGame,
             welcome.Data.hasSeenIntroAnimation
         );
@@ -80,35 +80,35 @@ public sealed class ChildLoadingState : BaseState
             return;
         StoreNextGames(next.Data!);
 
-        var avatars = await childService.GetAvatar(Session.play_child_id_login, Reporter("Getting Avatar...", 2));
+        var avatars = await childService.GetAvatar(
+            dataController.play_child_id_login,
+            Reporter("Getting Avatar...", 2)
+        );
         if (Fails(avatars, "OnGetChildAvatarResponse"))
             return;
-        Session.play_child_avatar = new ChildAvatar { avatar = avatars.Data! };
-        childService.SaveChildAvatarData(Session.play_child_avatar, Session.play_child_id_login);
+        dataController.play_child_avatar = new ChildAvatar { avatar = avatars.Data! };
+        childService.SaveChildAvatarData(dataController.play_child_avatar, dataController.play_child_id_login);
 
-        Settings.DebugLog("ChildLoadingState || CheckForGames()", Settings.DEBUG_INFO1);
-        Settings.DebugLog("ChildLoadingState || OnDownloadDoorIcons", Settings.DEBUG_INFO1);
-        if (Session.play_child_next_games.All(game => DoorGames.SceneOf(game) is null))
-            Settings.DebugLog(
-                "ChildLoadingState || OnDownloadTreehouseIcons : No games to download the Icons",
-                Settings.DEBUG_INFO3
-            );
+        Settings.DebugLog("ChildLoadingState || CheckForGames()");
+        Settings.DebugLog("ChildLoadingState || OnDownloadDoorIcons");
+        if (dataController.play_child_next_games.All(game => DoorGames.SceneOf(game) is null))
+            Settings.DebugLog("ChildLoadingState || OnDownloadTreehouseIcons : No games to download the Icons");
         List<Task> icons = [.. Enumerable.Range(0, DataController.NextGameSlots).Select(LoadDoorIcon)];
         if (!await zones)
             return;
-        await Task.WhenAll(icons.Take(WorldOfTembraManager.DoorsOf(Journey.activeZone)));
+        await Task.WhenAll(icons.Take(WorldOfTembraManager.DoorsOf(journey.activeZone)));
         Leave(avatars.Data!);
     }
 
     /// <returns>Whether the child's way through the worlds is known now.</returns>
     private async Task<bool> LoadWorldZones()
     {
-        var request = new ChildWorldZoneInfo(Session.play_child_id_login, Session.play_child_lang);
+        var request = new ChildWorldZoneInfo(dataController.play_child_id_login, dataController.play_child_lang);
         var zones = await childService.GetWorldZoneStatus(request, Reporter("Getting World Zones Data...", 0));
         if (Fails(zones, "OnGetWorldZoneResponse"))
             return false;
-        Session.childWorldZones = zones.Data!;
-        Journey.SetActiveWorldZone();
+        dataController.childWorldZones = zones.Data!;
+        journey.SetActiveWorldZone();
         return true;
     }
 
@@ -118,8 +118,8 @@ public sealed class ChildLoadingState : BaseState
         if (DoorGames.SceneOf(DoorGames.Behind(door)) is { } scene)
         {
             var name = scene.game_screen_name.Replace("ESP_", "");
-            Session.play_child_next_game_icons[door] = await FetchablesManager.Instance.GetDoorIcon(name);
-            if (Session.play_child_next_game_icons[door] is null)
+            dataController.play_child_next_game_icons[door] = await FetchablesManager.Instance.GetDoorIcon(name);
+            if (dataController.play_child_next_game_icons[door] is null)
                 AppLogs.Warning("Icon not part of bundles: " + name);
         }
         var ready = (float)++doorsAnswered / DataController.NextGameSlots;
@@ -134,7 +134,7 @@ public sealed class ChildLoadingState : BaseState
         };
 
     private static void SetAvatarObj(Avatar avatar) =>
-        AvatarDataObject.AvatarData2.ReadRecord(avatar, Session.masterAvatarCollection ?? new());
+        AvatarDataObject.AvatarData2.ReadRecord(avatar, dataController.masterAvatarCollection ?? new());
 
     private static void Leave(List<Avatar> avatars)
     {
@@ -144,7 +144,7 @@ public sealed class ChildLoadingState : BaseState
             return;
         }
         SetAvatarObj(avatar);
-        if (DuePrize.Awaits(Session.play_child_id_login))
+        if (DuePrize.Awaits(dataController.play_child_id_login))
             controller.GoToRewardScreenState();
         else
             controller.GoToZoneSelectionState(toLoadCPScene: false, bypass: true, handAnim: false);

@@ -15,7 +15,7 @@ public sealed class TimeToPlayState : BaseState<ChildArguments>
 
     public override Control FirstFocus => playButton;
 
-    private Child? curChild => Session.user?.getChild(Arguments.ChildId);
+    private Child? curChild => dataController.user?.getChild(Arguments.ChildId);
 
     public override void OnStateEnter()
     {
@@ -54,7 +54,7 @@ public sealed class TimeToPlayState : BaseState<ChildArguments>
     private void Play()
     {
         if (curChild is { } child)
-            Session.BeginPlay(child.id);
+            dataController.BeginPlay(child.id);
         else
             Settings.DebugLog("curChild is null", Settings.DEBUG_ERROR);
         controller.GoToChildLoadingState();

@@ -27,7 +27,7 @@ public sealed class MapSet
         Stage = new HubStage(View, Music.Title, language, parent);
         Zones = [.. Enum.GetValues<Zone>().Select(Island)];
         Rocket = new RocketModel(Stage, 826, 404, 0.4f);
-        Rocket.Mount(Journey.UnlockedZones - 1);
+        Rocket.Mount(journey.UnlockedZones - 1);
         Rocket.Root.Add(new Animator { States = new AnimationSet().With(PropMoves.Nudge) });
         RocketButton = Stage.Touch(Rocket.Root, RocketModel.Extent, new Touchable());
         Stage.Host(Character.Zuvo, 92, 716, 0.6f);
@@ -58,20 +58,18 @@ public sealed class MapSet
 
     public IEnumerable<Touchable> interactableElements => Zones.Append(RocketButton);
 
-    private static WorldOfTembraManager Journey => WorldOfTembraManager.Instance;
-
-    public static bool IsZoneLocked(int zone) => zone > Journey.UnlockedZones;
+    public static bool IsZoneLocked(int zone) => zone > journey.UnlockedZones;
 
     public void RattleLock(int zone) => Zones[zone - 1].Owner.Child("Lock")?.Play(Shake);
 
     private static void SetProgressBar(TrackerView tracker)
     {
-        if (Journey.IsLunarWorkshopUnlocked())
+        if (journey.IsLunarWorkshopUnlocked())
             tracker.ShowJourneysEnd();
-        else if (Journey.UnlockedZones >= WorldOfTembraManager.LastZone)
-            tracker.ShowParts(Journey.UnlockedZones);
+        else if (journey.UnlockedZones >= WorldOfTembraManager.LastZone)
+            tracker.ShowParts(journey.UnlockedZones);
         else
-            tracker.ShowProgress(Journey.isHandAnimOn ? 0 : Journey.CalculateProgress(), Journey.UnlockedZones);
+            tracker.ShowProgress(journey.isHandAnimOn ? 0 : journey.CalculateProgress(), journey.UnlockedZones);
     }
 
     private Touchable Island(Zone zone, int index)

@@ -18,8 +18,8 @@ public sealed class ZoneSelectionController : Component
 
     private readonly MapSet map;
     private readonly Action<int> goToZone;
-    private readonly bool isTransition = Journey.isHandAnimOn;
-    private readonly int newZone = Math.Clamp(Journey.zoneTransitionID + 1, 2, WorldOfTembraManager.LastZone);
+    private readonly bool isTransition = journey.isHandAnimOn;
+    private readonly int newZone = Math.Clamp(journey.zoneTransitionID + 1, 2, WorldOfTembraManager.LastZone);
     private readonly Segment opening;
     private readonly Segment repeatPromptJumpTime;
     private readonly Segment rocketPromptJumpTime;
@@ -54,8 +54,6 @@ public sealed class ZoneSelectionController : Component
         EnableInteractableCollider(false);
     }
 
-    private static WorldOfTembraManager Journey => WorldOfTembraManager.Instance;
-
     private HubStage Stage => map.Stage;
 
     protected override void OnStart()
@@ -77,7 +75,7 @@ public sealed class ZoneSelectionController : Component
 
     private void Reveal()
     {
-        foreach (var island in map.Zones.Take(Journey.UnlockedZones))
+        foreach (var island in map.Zones.Take(journey.UnlockedZones))
             island.Trigger(PropMoves.Nudge.Name);
         if (!isTransition)
             return;
@@ -98,7 +96,7 @@ public sealed class ZoneSelectionController : Component
     }
 
     /// <summary>The world after the last delivery, or the last one that is open if that is still locked.</summary>
-    private void SelctMostAdvancedZoneAsTimerEnd() => GoToSelectedZone(Math.Min(newZone, Journey.UnlockedZones));
+    private void SelctMostAdvancedZoneAsTimerEnd() => GoToSelectedZone(Math.Min(newZone, journey.UnlockedZones));
 
     private void ZoneTouchedOfIndex(int zone)
     {

@@ -9,8 +9,6 @@ public sealed class ZoneSelectionState : BaseState
 
     private MapSet? map;
 
-    private static WorldOfTembraManager Journey => WorldOfTembraManager.Instance;
-
     public override void OnStateEnter()
     {
         base.OnStateEnter();
@@ -30,13 +28,13 @@ public sealed class ZoneSelectionState : BaseState
         overlayController.ShowWaiting();
         map?.Stage.Audio.mainCameraAudio?.Pause();
         if (
-            Journey.BackToZone(zone)
-            && Journey.GetLatestZoneIfCompleted() is not WorldOfTembraManager.NoZone and var latest
+            journey.BackToZone(zone)
+            && journey.GetLatestZoneIfCompleted() is not WorldOfTembraManager.NoZone and var latest
         )
             zone = latest;
-        Journey.activeZone = (Zone)zone;
-        AppLogs.Debug($"ZoneSelectionState || Active Zone: {Journey.activeZone}");
-        Action<bool> enter = Journey.activeZone switch
+        journey.activeZone = (Zone)zone;
+        AppLogs.Debug($"ZoneSelectionState || Active Zone: {journey.activeZone}");
+        Action<bool> enter = journey.activeZone switch
         {
             Zone.Beach => controller.GoToSovisBeachState,
             Zone.Farm => controller.GoToBorroFarmState,
@@ -60,9 +58,9 @@ public sealed class ZoneSelectionState : BaseState
     {
         overlayController.ShowWaiting();
         await Delay(EntryPause);
-        if (Journey.byPassZoneSelection)
+        if (journey.byPassZoneSelection)
         {
-            GoToZone(Journey.byPassZoneID);
+            GoToZone(journey.byPassZoneID);
             return;
         }
         map = SceneObject.Build(SetZoneSelection);

@@ -17,7 +17,7 @@ public sealed class RewardScreenState : BaseState
     private bool isRewardSelect;
     private bool isTimeOut;
 
-    private static Avatar? Avatar => Session.play_child_avatar?.getSelectedAvatar();
+    private static Avatar? Avatar => dataController.play_child_avatar?.getSelectedAvatar();
 
     public override void OnStateEnter()
     {
@@ -25,9 +25,11 @@ public sealed class RewardScreenState : BaseState
         (controller.settingsButton.Active, controller.footerPanel.Visible) = (true, false);
         if (Avatar is null)
             Settings.DebugLog("avatar is null", Settings.DEBUG_ERROR);
-        if (Session.masterAvatarCollection is null)
+        if (dataController.masterAvatarCollection is null)
             Settings.DebugLog("masterCollection is null", Settings.DEBUG_ERROR);
-        var candidates = Avatar is { } avatar ? RewardStyles.NotOwnedBy(avatar, Session.masterAvatarCollection) : [];
+        var candidates = Avatar is { } avatar
+            ? RewardStyles.NotOwnedBy(avatar, dataController.masterAvatarCollection)
+            : [];
         AppLogs.Debug($"ShowRewardScreen || Total Rewards Left : {candidates.Count}");
         if (candidates.Count < OnOffer)
         {
@@ -86,11 +88,11 @@ public sealed class RewardScreenState : BaseState
 
     private async Task ReportNoReward()
     {
-        DuePrize.Settle(Session.play_child_id_login);
+        DuePrize.Settle(dataController.play_child_id_login);
         await childService.SendNoRewardEventSession(
             new()
             {
-                child_user_id = Session.play_child_id_login,
+                child_user_id = dataController.play_child_id_login,
                 event_date = CommonUtils.GetCurrentTimeInUTC().ToBackendText(),
             }
         );
@@ -107,13 +109,13 @@ public sealed class RewardScreenState : BaseState
     {
         RewardStyles.GiveTo(savingAvatar, reward);
         foreach (var detail in new[] { $"{reward.id}", reward.name, reward.avatar_style_icon })
-            Settings.DebugLog(" Reward State || in Save Avatar reward :  " + detail, Settings.DEBUG_INFO2);
-        var saving = Session.transactionControllerAvatar.AddAndSend(savingAvatar);
+            Settings.DebugLog(" Reward State || in Save Avatar reward :  " + detail);
+        var saving = dataController.transactionControllerAvatar.AddAndSend(savingAvatar);
 
         // It waits on the disk by now, whatever the backend answers.
-        DuePrize.Settle(Session.play_child_id_login);
+        DuePrize.Settle(dataController.play_child_id_login);
         var saved = await saving;
-        Settings.DebugLog("Save Avatar setAvatarResponse:" + saved, Settings.DEBUG_INFO2);
+        Settings.DebugLog("Save Avatar setAvatarResponse:" + saved);
         DataController.RaiseAppEvent(
             AppEventType.sync_event,
             $"Child Avatar Reward   - send {(saved.success ? "Success" : "failure")}"
@@ -125,17 +127,17 @@ public sealed class RewardScreenState : BaseState
             return;
         }
 
-        Settings.DebugLog("in OnSetAvatar Saved successfully ", Settings.DEBUG_INFO3);
+        Settings.DebugLog("in OnSetAvatar Saved successfully ");
         await Delay(RefetchPause);
-        var fetched = await childService.GetAvatar(Session.play_child_id_login);
-        Settings.DebugLog(" RewardScreen || OnGetChildAvatarResponse Response:" + fetched, Settings.DEBUG_INFO2);
+        var fetched = await childService.GetAvatar(dataController.play_child_id_login);
+        Settings.DebugLog(" RewardScreen || OnGetChildAvatarResponse Response:" + fetched);
         if (!fetched.HasData)
         {
             GoToNoInternet();
             return;
         }
-        Session.play_child_avatar = new ChildAvatar { avatar = fetched.Data };
-        childService.SaveChildAvatarData(Session.play_child_avatar, Session.play_child_id_login);
+        dataController.play_child_avatar = new ChildAvatar { avatar = fetched.Data };
+        childService.SaveChildAvatarData(dataController.play_child_avatar, dataController.play_child_id_login);
         Leave(reward);
     }
 
@@ -144,7 +146,7 @@ public sealed class RewardScreenState : BaseState
         if (!isRewardAutoSelect)
         {
             (DressingRoomStateNew.fromRewardState, DressingRoomStateNew.rewardId) = (true, reward.id);
-            DressingRoomPass.Enter("reward", WorldOfTembraManager.Instance.activeZone);
+            DressingRoomPass.Enter("reward", journey.activeZone);
         }
         else if (!isTimeOut)
             controller.GoToDashboardState();

@@ -23,17 +23,15 @@ public abstract class HubScene(string englishName) : SceneRecipe
 /// <summary>A screen that its scene builds, and that makes itself the current one when the scene has loaded.</summary>
 public abstract class SceneState(UIState state) : BaseState
 {
-    protected static WorldOfTembraManager Journey => WorldOfTembraManager.Instance;
-
     public override void OnStateEnter()
     {
         base.OnStateEnter();
-        UIController.uiController?.settingsButton.Active = true;
+        uiController?.settingsButton.Active = true;
     }
 
     protected override void OnEnable()
     {
-        if (UIController.uiController is { } router)
+        if (uiController is { } router)
             router.stateManager.SetUIState(state, this);
         else
             OnStateEnter();

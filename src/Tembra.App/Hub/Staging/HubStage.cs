@@ -33,7 +33,7 @@ public sealed class HubStage
             }
         );
         Lips = rig.Root.Add(new CharacterAnimator { characterVoiceAudioSource = rig.Voice });
-        Script = new Storyboard(rig, Lips, language);
+        Script = new HubScript(rig, Lips, language);
     }
 
     public Language Language { get; }
@@ -46,7 +46,7 @@ public sealed class HubStage
 
     public CharacterAnimator Lips { get; }
 
-    public Storyboard Script { get; }
+    public HubScript Script { get; }
 
     /// <summary>Ducks the music and plays the timeline from the start of a segment.</summary>
     public void Play(Segment segment)

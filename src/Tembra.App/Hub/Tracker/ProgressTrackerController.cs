@@ -18,12 +18,10 @@ public sealed class ProgressTrackerController : Component
     /// <summary>At the base camp it shows the rocket's parts, and the camp decides about the button.</summary>
     public bool IsAtBaseCamp { get; set; }
 
-    private static WorldOfTembraManager Journey => WorldOfTembraManager.Instance;
-
     public static ProgressTrackerController Create(HubStage stage)
     {
         var view = new TrackerView(stage);
-        var button = stage.Touch(view.Photo, default, new Touchable { Touched = Journey.NavigateToZoneSelection });
+        var button = stage.Touch(view.Photo, default, new Touchable { Touched = journey.NavigateToZoneSelection });
         return view.Photo.Add(new ProgressTrackerController(view, button));
     }
 
@@ -32,9 +30,9 @@ public sealed class ProgressTrackerController : Component
     protected override void OnStart()
     {
         if (IsAtBaseCamp)
-            ActivateProgressBarForTransition(Journey.zoneTransitionID);
+            ActivateProgressBarForTransition(journey.zoneTransitionID);
         else
-            ActivateProgressBarForZones((int)Journey.activeZone);
+            ActivateProgressBarForZones((int)journey.activeZone);
     }
 
     private void ActivateProgressBarForTransition(int zoneID)
@@ -45,8 +43,8 @@ public sealed class ProgressTrackerController : Component
 
     private void ActivateProgressBarForZones(int zoneID)
     {
-        OfferMap(Journey.canAccessWorldZoneMap && (zoneID != (int)Zone.TreeHouse || Journey.BackToZone(zoneID)));
-        if (Journey.IsLunarWorkshopUnlocked() || zoneID == WorldOfTembraManager.LastZone)
+        OfferMap(journey.canAccessWorldZoneMap && (zoneID != (int)Zone.TreeHouse || journey.BackToZone(zoneID)));
+        if (journey.IsLunarWorkshopUnlocked() || zoneID == WorldOfTembraManager.LastZone)
             view.ShowJourneysEnd();
         else
             SetUpTheProgressBar(zoneID);
@@ -54,16 +52,16 @@ public sealed class ProgressTrackerController : Component
 
     private void SetUpTheProgressBar(int zoneID)
     {
-        var fill = Journey.isHandAnimOn ? 0 : Journey.CalculateProgress();
-        view.ShowProgress(fill, Journey.ZoneInProgress());
-        if (fill < 1 || !Journey.IsFinished(zoneID))
+        var fill = journey.isHandAnimOn ? 0 : journey.CalculateProgress();
+        view.ShowProgress(fill, journey.ZoneInProgress());
+        if (fill < 1 || !journey.IsFinished(zoneID))
             return;
         Fx.Sparkle.PlayAt(Owner.Parent!.Position);
         After(
             SparkleTime,
             () =>
             {
-                Journey.canAccessWorldZoneMap = false;
+                journey.canAccessWorldZoneMap = false;
                 ActivateProgressBarForTransition(zoneID);
             }
         );

@@ -38,8 +38,6 @@ public sealed class TreeHouseState : SceneState
         set.stopButton.Confirmed = OnStopConfirmed;
     }
 
-    private static DataController? Store => PlayContext.Store;
-
     private Touchable[] Furniture => [set.Plantbutton, set.mirrorButton, set.dressingRoomButton];
 
     public override void OnStateEnter()
@@ -51,7 +49,7 @@ public sealed class TreeHouseState : SceneState
         if (MovesOn())
             Leave();
         else if (
-            Store is { loadWelcomeGame: true }
+            dataController is { loadWelcomeGame: true }
             && WelcomeGame() is var welcome
             && DoorGames.SceneOf(welcome) is not null
         )
@@ -71,31 +69,26 @@ public sealed class TreeHouseState : SceneState
 
     private static void MarkWelcomeGameCompleted()
     {
-        if (Store is { hasSeenIntroAnimation: true } && !Journey.IsTransitionCompleted(zoneID))
-            Journey.SaveTransitionInfo(zoneID);
+        if (dataController is { hasSeenIntroAnimation: true } && !journey.IsTransitionCompleted(zoneID))
+            journey.SaveTransitionInfo(zoneID);
     }
 
     /// <summary>Sends the child on to a rocket part that waits, here or in a later world.</summary>
     private static bool MovesOn()
     {
-        if (Journey.BackToZone(zoneID))
-            return Journey.NavigateToLatestZoneIfCompleted();
-        if (!Journey.IsFinished(zoneID))
+        if (journey.BackToZone(zoneID))
+            return journey.NavigateToLatestZoneIfCompleted();
+        if (!journey.IsFinished(zoneID))
             return false;
-        Journey.NavigateToTreehouseBasecamp(zoneID);
+        journey.NavigateToTreehouseBasecamp(zoneID);
         return true;
     }
 
     private static Game WelcomeGame()
     {
-        if (Store?.masterGameCollection?.welcome_game is [var listed, ..])
+        if (dataController?.masterGameCollection?.welcome_game is [var listed, ..])
             return listed.ToGame();
-        Settings.DebugLog(
-            Settings.EnableDebug,
-            $"{Clock.Now} :: Did not find the welcome game : none is listed",
-            isError: true,
-            Settings.DEBUG_ERROR
-        );
+        Settings.DebugLog($"{Clock.Now} :: Did not find the welcome game : none is listed", isError: true);
         return new WelcomeGameModel
         {
             id = 1,
@@ -111,8 +104,8 @@ public sealed class TreeHouseState : SceneState
     private void Welcome()
     {
         narration.SelectTimelineaForEEGames(
-            Store?.hasSeenIntroAnimation == true,
-            Store?.play_child_reward_counter ?? 0
+            dataController?.hasSeenIntroAnimation == true,
+            dataController?.play_child_reward_counter ?? 0
         );
         timeOut = After(IdleLimit, OnInteractionTimeOut);
         StartRoutine(AfterDressingRoom);
@@ -120,7 +113,7 @@ public sealed class TreeHouseState : SceneState
 
     private async Task AfterDressingRoom()
     {
-        if (Store is { IsMirrorButtonPressed: true } store)
+        if (dataController is { IsMirrorButtonPressed: true } store)
         {
             store.IsMirrorButtonPressed = false;
             set.Buddy.Front.Owner.Active = false;
@@ -163,7 +156,7 @@ public sealed class TreeHouseState : SceneState
             MirrorTime,
             () =>
             {
-                DataController.dataController.IsMirrorButtonPressed = true;
+                dataController.IsMirrorButtonPressed = true;
                 DressingRoomPass.Enter("mirror", Zone.TreeHouse);
             }
         );
@@ -203,7 +196,7 @@ public sealed class TreeHouseState : SceneState
             return;
         }
         if (Constants.ENABLE_TEMBRA_ACTIVITY_LOGGING == 1)
-            Journey.SaveWorldZoneActivity();
+            journey.SaveWorldZoneActivity();
         PlayingChild.BackToClass(toLoadCPScene: true);
     }
 
@@ -220,7 +213,7 @@ public sealed class TreeHouseState : SceneState
     private void LoadRewardScreenFromLastEETimeline()
     {
         Leave();
-        UIController.uiController?.GoToRewardScreenState(toLoadCPScene: true);
+        uiController?.GoToRewardScreenState(toLoadCPScene: true);
     }
 
     private void LoadGame(Game game)

@@ -84,6 +84,6 @@ internal sealed class RocketPartFind
     private void RocketPartJumpFinished(Zone zone)
     {
         stage.Timeline.Pause();
-        WorldOfTembraManager.Instance.NavigateToTreehouseBasecamp((int)zone);
+        journey.NavigateToTreehouseBasecamp((int)zone);
     }
 }

@@ -194,7 +194,7 @@ public abstract class ZoneGameController(ZonePlan plan) : Component
 
     private void FadeInDoorImages()
     {
-        WorldOfTembraManager.Instance.SaveTransitionInfo((int)Zone);
+        journey.SaveTransitionInfo((int)Zone);
         foreach (var door in Doors)
             door.FadeInPicture();
     }

@@ -16,17 +16,17 @@ public abstract class ZoneState(ZoneGameController world)
     {
         base.OnStateEnter();
         var zoneID = (int)world.Zone;
-        var isBack = Journey.BackToZone(zoneID);
-        world.Unlocked_Dr_PlimboLunarWorkshop = Journey.IsLunarWorkshopUnlocked();
-        world.childFirstTimeVisit = !Journey.IsTransitionCompleted(zoneID);
-        world.isRocketPartAchieved = world.Zone != Zone.LunarWorkshop && Journey.IsFinished(zoneID) && !isBack;
+        var isBack = journey.BackToZone(zoneID);
+        world.Unlocked_Dr_PlimboLunarWorkshop = journey.IsLunarWorkshopUnlocked();
+        world.childFirstTimeVisit = !journey.IsTransitionCompleted(zoneID);
+        world.isRocketPartAchieved = world.Zone != Zone.LunarWorkshop && journey.IsFinished(zoneID) && !isBack;
         if (world.isRocketPartAchieved)
         {
             TimeOutAfter(PartTimeOutMinutes, () => PlayingChild.TimeOut(toLoadCPScene: true));
             return;
         }
         if (isBack)
-            Journey.NavigateToLatestZoneIfCompleted();
+            journey.NavigateToLatestZoneIfCompleted();
         DoorGames.SetAllDoorImages(world.Doors);
     }
 }

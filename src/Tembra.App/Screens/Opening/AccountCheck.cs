@@ -24,7 +24,7 @@ public static class AccountCheck
         if (lacksPhotos)
             return isParent ? router.GoToParentMissingChildInfoState : null;
 
-        DataController.dataController.play_classroom_id = user.classrooms[0].classroom_id;
+        dataController.play_classroom_id = user.classrooms[0].classroom_id;
         return null;
     }
 

@@ -34,10 +34,7 @@ internal static class MissingPhotos
         {
             if (CachedPicture.AvatarPathOf(child) is not { } path || File.Exists(path))
                 continue;
-            Settings.DebugLog(
-                "In LoginController DownloadTeacherFiles Download Avatar Pic: " + Path.GetFileName(path),
-                Settings.DEBUG_INFO2
-            );
+            Settings.DebugLog("In LoginController DownloadTeacherFiles Download Avatar Pic: " + Path.GetFileName(path));
             missing.Add(new(child.avatar_icon, path) { IsOfPerson = true });
         }
         return missing;
@@ -49,7 +46,7 @@ internal static class MissingPhotos
         var note = exists
             ? $"SilentLoginDownloadTeacherFiles : {kind} Pic already exist "
             : $"{(kind == TeacherKind ? "SilentLogin" : "")}DownloadTeacherFiles Download {kind} Pic: ";
-        Settings.DebugLog($"In LoginController {note}{Path.GetFileName(path)}", Settings.DEBUG_INFO2);
+        Settings.DebugLog($"In LoginController {note}{Path.GetFileName(path)}");
         return !exists;
     }
 }

@@ -32,9 +32,9 @@ public sealed class SplashAnimationState : BaseState<TitleArguments>
         ShowTouchToPlay();
 
         FetchablesManager.Instance.GetLeastUsedGames();
-        if (!Session.HasStarteddDownloadingAllGames)
-            FetchablesManager.Instance.DownloadAllGamesAsync(Session.sceneNames_InSeq);
-        Session.HasStarteddDownloadingAllGames = true;
+        if (!dataController.HasStarteddDownloadingAllGames)
+            FetchablesManager.Instance.DownloadAllGamesAsync(dataController.sceneNames_InSeq);
+        dataController.HasStarteddDownloadingAllGames = true;
     }
 
     public override void OnControlKey() => PageActions.ToggleGear();
@@ -46,7 +46,7 @@ public sealed class SplashAnimationState : BaseState<TitleArguments>
     {
         VolumeSliderController.gameVolumechangeDelegate -= SetAudioVolumeAccordingToSoundControlValues;
         if (splashScreen is not null)
-            UIController.uiController?.StopBGAudio();
+            uiController?.StopBGAudio();
     }
 
     private static Row Hint() =>
@@ -70,9 +70,9 @@ public sealed class SplashAnimationState : BaseState<TitleArguments>
 
     private static void SkipAnimation()
     {
-        if (Session.user is { role: UserRole.Child } child)
+        if (dataController.user is { role: UserRole.Child } child)
         {
-            Session.BeginPlay(child.id);
+            dataController.BeginPlay(child.id);
             controller.GoToChildLoadingState();
         }
         else
@@ -90,7 +90,7 @@ public sealed class SplashAnimationState : BaseState<TitleArguments>
     {
         if (Arguments.checkForConfigurableScreen)
             controller.GoToConfigurableScreenState(MessagePoint.Title, CustomMessageTypesToSend.all);
-        else if (Session.user is not { } user)
+        else if (dataController.user is not { } user)
             controller.GoToLoginState();
         else
             return AccountCheck.Passes(user, Arguments.shouldvalidateParentLogin, controller);

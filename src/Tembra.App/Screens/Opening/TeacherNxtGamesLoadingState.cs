@@ -47,7 +47,7 @@ public sealed class TeacherNxtGamesLoadingState : BaseState
             }
         );
 
-        if (Session.user is { id: >= 1 } teacher)
+        if (dataController.user is { id: >= 1 } teacher)
             StartRoutine(() => Load(teacher));
         else
             GoToNextScreen();
@@ -58,7 +58,7 @@ public sealed class TeacherNxtGamesLoadingState : BaseState
         overlayController.SetGamePlaying(true);
         pauseOfOtherDownloads?.Dispose();
         Routine.Start(async () =>
-            Session.OnFetchMasterChildFormResult(await new MasterDataService().FetchMasterChildForm())
+            dataController.OnFetchMasterChildFormResult(await new MasterDataService().FetchMasterChildForm())
         );
     }
 
@@ -78,12 +78,18 @@ public sealed class TeacherNxtGamesLoadingState : BaseState
         var answer = await new MasterDataService().FetchMasterClassroom();
         if (!answer.success)
             AppLogs.Debug(" MasterClassroomResponse Failed : in OnFetchMasterClassResult ");
-        Session.OnFetchMasterClassResult(answer);
-        await Session.DownloadSchoolImages(Session.masterClassCollection?.schoolImages, Counting(Schools));
+        dataController.OnFetchMasterClassResult(answer);
+        await dataController.DownloadSchoolImages(
+            dataController.masterClassCollection?.schoolImages,
+            Counting(Schools)
+        );
     }
 
     private Task DownloadClassIcons() =>
-        Session.DownloadClassroomImages(Session.masterClassCollection?.classroomImages, Counting(Classes));
+        dataController.DownloadClassroomImages(
+            dataController.masterClassCollection?.classroomImages,
+            Counting(Classes)
+        );
 
     private Task LoadChildPhotos(Teacher teacher) =>
         new TeacherService().GetAndSaveAllUserImages_TeacherLoading(MissingPhotos.Of(teacher), Counting(Photos));
@@ -110,7 +116,8 @@ public sealed class TeacherNxtGamesLoadingState : BaseState
 
     private async Task CheckForAllTeacherGames(ChildNextGames next)
     {
-        var gameScenes = Session.masterGameCollection?.ScenesOf(next).ConvertAll(scene => scene.game_screen_name) ?? [];
+        var gameScenes =
+            dataController.masterGameCollection?.ScenesOf(next).ConvertAll(scene => scene.game_screen_name) ?? [];
         if (!await Content.DownloadZone_Routine(true, InPercent(Zones)))
             return;
         await Content.DownloadGenericAssetsAsync(true, InPercent(SharedContent));
@@ -121,10 +128,7 @@ public sealed class TeacherNxtGamesLoadingState : BaseState
             await Content.DownloadGamesAsync(gameScenes, InPercent(Games));
         }
 
-        Settings.DebugLog(
-            "CheckForAllTeacherGamesComplete for total scenes ... " + gameScenes.Count,
-            Settings.DEBUG_DEBUG
-        );
+        Settings.DebugLog("CheckForAllTeacherGamesComplete for total scenes ... " + gameScenes.Count);
         Show(Games, 1);
         if (IsCurrent)
             GoToNextScreen();

@@ -35,7 +35,7 @@ public sealed class ChildLockFunctionality : Dialog
 
         // Only a teacher's dashboard has children to choose from.
         explanation.Text =
-            DataController.dataController.user?.role == UserRole.Teacher
+            dataController.user?.role == UserRole.Teacher
                 ? "It keeps this device to one child. On the dashboard, choose the child who may play, or turn the lock off for everyone."
                 : "Nobody can start to play while it is on. Turn it off on the dashboard to let your children play.";
         Show();
@@ -47,7 +47,7 @@ public sealed class ChildLockFunctionality : Dialog
     {
         Hide();
         if (state != ChildLockState.dashboardState)
-            UIController.uiController!.GoToDashboardState();
+            uiController!.GoToDashboardState();
     }
 
     private void LearnMore()

@@ -9,13 +9,13 @@ public static class PageActions
     public const string ExitText = "Exit Tembra";
 
     public static Button LogOutButton() =>
-        new SecondaryButton("Log Out", Icons.LogOut) { Clicked = () => UIController.uiController!.LogOut() };
+        new SecondaryButton("Log Out", Icons.LogOut) { Clicked = () => uiController!.LogOut() };
 
     public static Button ExitButton() =>
         new SecondaryButton(ExitText, Icons.Power) { Clicked = DataController.ExitApplication };
 
     public static Button LogOutLink() =>
-        new LinkButton("Log Out", Icons.LogOut) { Clicked = () => UIController.uiController!.LogOut() };
+        new LinkButton("Log Out", Icons.LogOut) { Clicked = () => uiController!.LogOut() };
 
     public static Button ExitLink() =>
         new LinkButton(ExitText, Icons.Power) { Clicked = DataController.ExitApplication };
@@ -27,7 +27,7 @@ public static class PageActions
     public static void OpenPortal(string adultAddress, string childAddress)
     {
         const string Token = "{$token_id}";
-        if (DataController.dataController.user?.role == UserRole.Child)
+        if (dataController.user?.role == UserRole.Child)
             NativePlugin.OpenURL(childAddress);
         else
             NativePlugin.OpenURL(
@@ -60,6 +60,6 @@ public static class PageActions
 
         gear.activeNumericPanel = false;
         gear.OnClickOutsideArea();
-        OverlayController.Instance?.RemoveUpDownArrowManager();
+        overlayController?.RemoveUpDownArrowManager();
     }
 }

@@ -24,7 +24,7 @@ public sealed class ChildLoginState : SelectionState
     private static bool IsFamily => Account.role is UserRole.Parent or UserRole.HomeUser;
 
     /// <summary>The dashboard forgets the locked child. The lock then waits for the next one who chooses their photo.</summary>
-    private static bool IsLocked => Session.IsChildLock && Session.getLoginChild() is not null;
+    private static bool IsLocked => dataController.IsChildLock && dataController.getLoginChild() is not null;
 
     private static bool OffersOnlyOne => IsLocked && !IsFamily;
 
@@ -42,7 +42,7 @@ public sealed class ChildLoginState : SelectionState
         base.OnStateEnter();
         AddChildLoginDatainUI();
         ShowEveryone(offersBack: Account.GetAllClassroomsWithAtleastOneChild().Count != 1);
-        Session.FlushUploadQueues();
+        dataController.FlushUploadQueues();
     }
 
     public override void OnStateExit()
@@ -53,7 +53,7 @@ public sealed class ChildLoginState : SelectionState
 
     protected override void OnInteractionTimeOut()
     {
-        Session.IsChildLock = false;
+        dataController.IsChildLock = false;
         base.OnInteractionTimeOut();
     }
 
@@ -72,16 +72,16 @@ public sealed class ChildLoginState : SelectionState
 
     private static void Play(Child child)
     {
-        Session.BeginPlay(child.id);
+        dataController.BeginPlay(child.id);
         controller.GoToChildLoadingState();
     }
 
     /// <summary>Under the child lock only that child is offered, with or without a photo.</summary>
     private void AddChildLoginDatainUI()
     {
-        var room = Account.getClassroom(Session.play_classroom_id);
+        var room = Account.getClassroom(dataController.play_classroom_id);
         var offered = OffersOnlyOne
-            ? new[] { Session.getLoginChild() }.OfType<Child>()
+            ? new[] { dataController.getLoginChild() }.OfType<Child>()
             : (IsFamily ? Account.classrooms.SelectMany(each => each.childs) : room?.childs ?? []).Where(child =>
                 child.picture_path != ""
             );
@@ -89,14 +89,14 @@ public sealed class ChildLoginState : SelectionState
         if (OffersOnlyOne)
             return;
 
-        Note(
+        Settings.DebugLog(
             IsFamily
                 ? "in AddChildLoginDatainUI || PARENT or B2C || assign done "
                 : $"in AddChildLoginDatainUI || Teacher || assign done : classroom_id: {room?.classroom_id}"
         );
-        children.ForEach(one => Note($"in AddChildLoginDatainUI Childs: Item name{one.Child.id}"));
+        children.ForEach(one => Settings.DebugLog($"in AddChildLoginDatainUI Childs: Item name{one.Child.id}"));
         if (room?.childs is [var first, ..])
-            Session.recentlyUsedChildId = $"{first.id}";
+            dataController.recentlyUsedChildId = $"{first.id}";
     }
 
     private void ShowEveryone(bool offersBack)
@@ -117,7 +117,7 @@ public sealed class ChildLoginState : SelectionState
         Chance.Shuffle(others);
         var few = others.Take(SecondStepTiles - 1).Append(children.Find(one => one.Child == chosen)).ToList();
         Chance.Shuffle(few);
-        few.ForEach(one => Note($"in SetChildLogin2 Childs: Item name{one.Child.id}"));
+        few.ForEach(one => Settings.DebugLog($"in SetChildLogin2 Childs: Item name{one.Child.id}"));
 
         Show(
             "Touch Your Picture Again",

@@ -27,12 +27,12 @@ public sealed class ClassSelectionState : SelectionState
 
     private void FillClassOptions(List<ClassRoom> classRooms)
     {
-        Session.play_classroom_id = 0;
+        dataController.play_classroom_id = 0;
         foreach (var room in classRooms)
         {
             if (CachedPicture.PathOf(room) is { } localFile)
-                Note("in FillClassOptions localFile=" + localFile);
-            Note($"in FillClass : Item name{room.classroom_id}");
+                Settings.DebugLog("in FillClassOptions localFile=" + localFile);
+            Settings.DebugLog($"in FillClass : Item name{room.classroom_id}");
         }
         OfferBack(Account.GetAllSchoolIDsWithAtLeastOneClass().Count > 1, () => controller.GoToSchoolSelectState());
         Show("Choose a Class", new TileGrid(columns: 4, pictureSize: 200, classRooms.Select(ChoiceOf)));
@@ -43,8 +43,8 @@ public sealed class ClassSelectionState : SelectionState
 
     private static void SelectClass(int classId)
     {
-        Note($"Selected class: {classId}");
-        Session.play_classroom_id = classId;
+        Settings.DebugLog($"Selected class: {classId}");
+        dataController.play_classroom_id = classId;
         controller.GoToChildLogin();
     }
 }

@@ -17,7 +17,7 @@ public sealed class SelectSchoolState : SelectionState
         else
         {
             const string problem = "|| SelectSchoolState OnStateEnter || No school has a child with a photo.";
-            Settings.DebugLog(Settings.EnableDebug, problem, true, Settings.DEBUG_INFO1);
+            Settings.DebugLog(problem, isError: true);
             controller.GoToClassSelection();
         }
     }
@@ -33,7 +33,7 @@ public sealed class SelectSchoolState : SelectionState
 
     private static void OnCLickSchoolIcon(int schoolId)
     {
-        Session.currentSchoolSelected = schoolId;
+        dataController.currentSchoolSelected = schoolId;
         controller.GoToClassSelection();
     }
 }

@@ -11,7 +11,7 @@ public abstract class SelectionState : BaseState
     private const float HeaderHeight = 112;
     private const float CornerButtonRoom = 140;
 
-    protected static Teacher Account => Session.user ?? new Teacher();
+    protected static Teacher Account => dataController.user ?? new Teacher();
 
     protected static bool IsRosterChild => Account is { role: UserRole.Child, is_roster: true };
 
@@ -29,8 +29,6 @@ public abstract class SelectionState : BaseState
         if (controller.backButton.Visible)
             controller.backButton.Click();
     }
-
-    protected static void Note(string text) => Settings.DebugLog(text, Settings.DEBUG_INFO3);
 
     protected static void OfferBack(bool offered, Action goBack) =>
         (controller.backButton.Visible, controller.backButton.Clicked) = (offered, goBack);

@@ -75,7 +75,7 @@ public sealed class TileGrid : Grid
             Name = $"{choice.Id}";
             Clicked = () =>
             {
-                UIController.uiController?.PlayOneShotAudio(Sounds.Tap, GameVolume.Level);
+                uiController?.PlayOneShotAudio(Sounds.Tap, GameVolume.Level);
                 choice.Choose();
             };
         }

@@ -88,7 +88,7 @@ public sealed class CreateNewPasswordState : BaseState<string>
     private void OnCreateNewPasswordResult(SetCreatePasswordResponse answer)
     {
         overlayController.HideText();
-        Settings.DebugLog("in OnSetNewPasswordResult" + answer.success, Settings.DEBUG_INFO2);
+        Settings.DebugLog("in OnSetNewPasswordResult" + answer.success);
 
         if (answer.HasData && MayGoOn(answer.Data))
             GoOn(answer.Data);

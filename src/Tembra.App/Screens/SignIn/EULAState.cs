@@ -30,7 +30,7 @@ public sealed class EULAState : BaseState<EULAState.EULAScreenState>
     public override void OnStateEnter()
     {
         base.OnStateEnter();
-        if (Session.user is { } user && EULAStateController.CheckEULAAcceptedState(user))
+        if (dataController.user is { } user && EULAStateController.CheckEULAAcceptedState(user))
         {
             GoOn();
             return;
@@ -78,7 +78,7 @@ public sealed class EULAState : BaseState<EULAState.EULAScreenState>
 
     private static void ReturnToLogin()
     {
-        Session.LogOutCleanup();
+        dataController.LogOutCleanup();
         controller.GoToLoginState();
     }
 
@@ -116,7 +116,7 @@ public sealed class EULAState : BaseState<EULAState.EULAScreenState>
     {
         if (ManagesChildren)
             controller.GoToTeacherControlPanelState();
-        else if (Session.user?.role == UserRole.Admin)
+        else if (dataController.user?.role == UserRole.Admin)
             controller.GoToAdminState();
         else
             controller.GoToTeacherNxtGamesLoadingState();

@@ -41,14 +41,14 @@ public static class EULAStateController
 
     private static void OnEULALogResult(EulaLogResponse answer)
     {
-        Settings.DebugLog("in OnEULALogResult" + answer, Settings.DEBUG_INFO2);
+        Settings.DebugLog("in OnEULALogResult" + answer);
         if (!answer.HasData)
         {
             Settings.DebugLog("in OnEulaLogResult Error: " + answer.error.message, Settings.DEBUG_ERROR);
             return;
         }
 
-        Settings.DebugLog("in OnEulaLogResult Success", Settings.DEBUG_INFO3);
+        Settings.DebugLog("in OnEulaLogResult Success");
         Preferences.SetInt(PlayerPrefsConstants.IsNewUser, 0);
         Preferences.SetString(KeyOf(answer.Data.user_id), answer.Data.eula_version);
         Preferences.Save();

@@ -27,7 +27,7 @@ public sealed class LandingPageState : BaseState<FromState>
 
         var isSignedIn = Arguments is FromState.adminState or FromState.dashboardState;
         if (!isSignedIn)
-            Settings.DebugLog("Show landing page", Settings.DEBUG_INFO3);
+            Settings.DebugLog("Show landing page");
         logInButton = new PrimaryButton(isSignedIn ? "Back to Tembra" : "Log In")
         {
             MinWidth = 200,

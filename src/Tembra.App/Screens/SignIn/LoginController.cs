@@ -3,8 +3,6 @@ namespace Tembra.App.Screens.SignIn;
 /// <summary>Signing in, apart from its screen: by password, by a sign-on code, or from what the device has stored.</summary>
 internal static class LoginController
 {
-    private static DataController Session => DataController.dataController;
-
     /// <summary>Nobody has accepted the licence on this device yet.</summary>
     public static bool IsNewUser => Preferences.GetInt(PlayerPrefsConstants.IsNewUser, 1) == 1;
 
@@ -18,17 +16,17 @@ internal static class LoginController
         if (IsNewUser)
             return false;
 
-        Settings.DebugLog("CheckLoginStatus || isLoggedIn:" + StoredSignIn.IsLoggedIn, Settings.DEBUG_DEBUG);
-        Settings.DebugLog("CheckLoginStatus || teacher_id:" + StoredSignIn.TeacherId, Settings.DEBUG_DEBUG);
+        Settings.DebugLog("CheckLoginStatus || isLoggedIn:" + StoredSignIn.IsLoggedIn);
+        Settings.DebugLog("CheckLoginStatus || teacher_id:" + StoredSignIn.TeacherId);
         if (!StoredSignIn.Exists)
             return false;
 
         var user = ProcessDeepLinkMngr.Instance.HasCode
             ? null
-            : Session.user ?? new TeacherService().LoadTeacherData(StoredSignIn.TeacherId);
+            : dataController.user ?? new TeacherService().LoadTeacherData(StoredSignIn.TeacherId);
         if (user is null)
         {
-            Session.LogOutCleanup(isDeepLinkLaunch: true);
+            dataController.LogOutCleanup(isDeepLinkLaunch: true);
             return false;
         }
 
@@ -49,8 +47,8 @@ internal static class LoginController
             StoredSignIn.Forget();
         Begin(user);
         new TeacherService().SaveTeacherData(user);
-        Settings.DebugLog("in OnAuthResult set teacher details done", Settings.DEBUG_INFO3);
-        Session.FlushUploadQueues();
+        Settings.DebugLog("in OnAuthResult set teacher details done");
+        dataController.FlushUploadQueues();
     }
 
     /// <summary>Lets the next start sign in by itself.</summary>
@@ -58,7 +56,7 @@ internal static class LoginController
     {
         Secrets.Set(PlayerPrefsConstants.Token, token);
         Preferences.SetInt(PlayerPrefsConstants.IsLoggedIn, 1);
-        Preferences.SetInt(PlayerPrefsConstants.TeacherId, Session.user?.id ?? 0);
+        Preferences.SetInt(PlayerPrefsConstants.TeacherId, dataController.user?.id ?? 0);
         Preferences.Save();
     }
 
@@ -83,12 +81,12 @@ internal static class LoginController
 
     private static void Begin(Teacher user, bool isSilent = false)
     {
-        Session.SetUser(user);
+        dataController.SetUser(user);
         TypedEmail = "";
 
         // Later in a run only a real sign-in counts, or a detour from the form would get past the teacher area's check.
-        if (!isSilent || Session.userLastLogin == default)
-            Session.userLastLogin = Clock.Now;
+        if (!isSilent || dataController.userLastLogin == default)
+            dataController.userLastLogin = Clock.Now;
         Settings.DebugLevel = user.debug_log;
     }
 }

@@ -33,8 +33,8 @@ public sealed class LoginState : BaseState<LoginState.LoginScreenState>
     public override void OnStateEnter()
     {
         base.OnStateEnter();
-        if (Session.user is { is_active: 0 })
-            Session.LogOutCleanup();
+        if (dataController.user is { is_active: 0 })
+            dataController.LogOutCleanup();
 
         if (!IsRenewal && LoginController.CheckLoginStatus())
             StartRoutine(GoToSplashScren);
@@ -65,11 +65,11 @@ public sealed class LoginState : BaseState<LoginState.LoginScreenState>
     private static async Task GoToSplashScren()
     {
         overlayController.SetPrepareToTembr(true);
-        Session.SilentCaptureDeviceInfo();
-        Session.isDeviceInfoCaptured = true;
+        dataController.SilentCaptureDeviceInfo();
+        dataController.isDeviceInfoCaptured = true;
         await Wait.EndOfFrame;
         GoToMessages(
-            goToEula: Session.user is { role: not UserRole.Child } user
+            goToEula: dataController.user is { role: not UserRole.Child } user
                 && !EULAStateController.CheckEULAAcceptedState(user)
         );
     }
@@ -149,12 +149,12 @@ public sealed class LoginState : BaseState<LoginState.LoginScreenState>
         if (answer.HasData && answer.payload.user is { } user)
         {
             LoginController.OnSuccessfulLogin(user);
-            Session.SilentCaptureDeviceInfo();
+            dataController.SilentCaptureDeviceInfo();
             GoOn(answer.Data, typedPassword);
             return;
         }
 
-        Session.SilentCaptureDeviceInfo();
+        dataController.SilentCaptureDeviceInfo();
         if (answer.statusCode == 0)
         {
             controller.GoToNoInternetState(NoInternetState.UserType.Adult);

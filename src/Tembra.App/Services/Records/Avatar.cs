@@ -14,7 +14,7 @@ public sealed class Avatar
     /// <summary>The styles that the child has won, worn or not.</summary>
     public List<AvatarStyle> getAllRewardStyles()
     {
-        var catalogue = DataController.dataController.masterAvatarCollection;
+        var catalogue = dataController.masterAvatarCollection;
         return
         [
             .. avatarItem
@@ -45,7 +45,7 @@ public sealed class AvatarItem
             return worn;
 
         const string noneWorn = "Did not find any gear selected. Returning the zeroth element as selected";
-        Settings.DebugLog(true, noneWorn, isError: true, Settings.DEBUG_ERROR);
+        Settings.DebugLog(noneWorn, isError: true);
         AppLogs.Error(noneWorn);
         return avatarStyle.FirstOrDefault();
     }

@@ -23,8 +23,8 @@ public sealed class InActivityData
     /// <summary>Begins the activity now, for the signed-in adult and the playing child.</summary>
     public void Init()
     {
-        user_id = DataController.dataController.user?.id ?? 0;
-        child_user_id = DataController.dataController.play_child_id_login;
+        user_id = dataController.user?.id ?? 0;
+        child_user_id = dataController.play_child_id_login;
         start_date = Clock.Now.ToBackendText();
         application = "Tembra";
         version = TembraApp.Version;

@@ -59,13 +59,13 @@ public sealed class Teacher : LoginUser
     public string GetCurrentSchoolName()
     {
         const int none = -1;
-        var id = DataController.dataController.currentSchoolSelected;
+        var id = dataController.currentSchoolSelected;
         return getSchool(id == none ? GetAllSchoolIDsWithAtLeastOneClass().FirstOrDefault(none) : id)?.school_name
             ?? "";
     }
 
     public List<ClassRoom> GetCurrentSelectedSchoolsClassroomsWithAtleastOneChild() =>
-        getClassroomForSchool(DataController.dataController.currentSchoolSelected).FindAll(HasChildren);
+        getClassroomForSchool(dataController.currentSchoolSelected).FindAll(HasChildren);
 
     public List<ClassRoom> GetCurrentSelectedClassroomsWithAtLeastOneChildWithPhoto() =>
         GetCurrentSelectedSchoolsClassroomsWithAtleastOneChild().FindAll(room => room.childs.Exists(HasPhoto));

@@ -39,7 +39,7 @@ public sealed class AdminState : TeacherScreen
             Icons.Tablet,
             () => controller.GoToDeviceInformationState(DeviceInfoCurrentState.admin)
         );
-        var userName = Session.user?.getName() ?? "";
+        var userName = dataController.user?.getName() ?? "";
         var (logOutBtn, exitTembrabtn) = (PageActions.LogOutLink(), PageActions.ExitLink());
         Show(
             new TeacherPage(

@@ -72,10 +72,7 @@ internal sealed class ChangePasswordPanel : ScreenDialog
     /// <summary>The answer carries the sign-in token, so only its outcome is logged.</summary>
     private void OnChangePasswordResponse(ChangePasswordResponse answer)
     {
-        Settings.DebugLog(
-            "in OnChangePasswordResponse" + Json.Serialize(new { answer.success, answer.statusCode }),
-            Settings.DEBUG_INFO2
-        );
+        Settings.DebugLog("in OnChangePasswordResponse" + Json.Serialize(new { answer.success, answer.statusCode }));
         if (answer.success)
         {
             Remove();

@@ -140,7 +140,7 @@ public sealed class AddChildState : TeacherScreen<AddChildArguments>
         {
             var child = confirmChild = answer.Data;
             Account.Accept(child);
-            Session.recentlyUsedChildId = $"{child.id}";
+            dataController.recentlyUsedChildId = $"{child.id}";
             Page.Children = [];
             var purpose = IsOnboarding ? PhotoAdditionState.ONBOARD_ADDCHILD_PHOTO : PhotoAdditionState.ADDCHILD_PHOTO;
             GoToPhotoTake(purpose, -1, photo => GoToAddChildUIConfirmation(child, photo));

@@ -73,10 +73,7 @@ internal sealed class ChildForm : Column
         (firstName_if.Text, lastName_if.Text, dob_dp.Date) = (child.first_name, child.last_name, BirthDateOf(child));
         var schoolId = account.getClassroom(child.classroom_id)?.class_school_id ?? child.school_id;
         Place.Offer(account.getAllSchoolsWithClassNochild(showEmptySchools: false), schoolId, child.classroom_id);
-        grade_dd.Offer(
-            DataController.dataController.masterChildFormCollection?.grades ?? [],
-            grade => grade.id == child.grade
-        );
+        grade_dd.Offer(dataController.masterChildFormCollection?.grades ?? [], grade => grade.id == child.grade);
         languagePick_tg.currentIndex = child.user_language == English ? 0 : 1;
         filled = Values;
     }

@@ -53,10 +53,7 @@ public sealed class ChooseChildToEditState : TeacherScreen<ClassArguments>
     private void AttachDataToUI()
     {
         var room = picker.Class;
-        Settings.DebugLog(
-            "in AttachDataToUI || Teacher || assign done : classroom_id: " + room?.classroom_id,
-            Settings.DEBUG_INFO3
-        );
+        Settings.DebugLog("in AttachDataToUI || Teacher || assign done : classroom_id: " + room?.classroom_id);
         var tiles = (room?.childs ?? [])
             .OrderBy(child => child.isPicture())
             .ThenBy(child => child.picture_path != "")

@@ -43,7 +43,7 @@ public sealed class CloseCaptionState : TeacherScreen<ChildArguments>
     {
         var child = Account.getChild(childId) ?? new Child();
         if (child.id > 0)
-            Session.recentlyUsedChildId = $"{child.id}";
+            dataController.recentlyUsedChildId = $"{child.id}";
         sizes.Changed = ApplySize;
         captionText.Visible = checkBtn.IsOn = child is { has_closed_captions: true, font_size: not NoSize };
         if (checkBtn.IsOn || child.font_size == NoSize)
@@ -115,7 +115,7 @@ public sealed class CloseCaptionState : TeacherScreen<ChildArguments>
             if (!areOff && !answer.IsAccepted)
                 answer.ReportFailure("Captions Not Saved");
         }
-        else if (Session.user?.getChild(childId) is not { } child)
+        else if (dataController.user?.getChild(childId) is not { } child)
             AppLogs.Debug("Editchild is null");
         else
         {
@@ -124,7 +124,7 @@ public sealed class CloseCaptionState : TeacherScreen<ChildArguments>
                 saved.font_size,
                 saved.child_user_id
             );
-            Roster.Store(Session.user);
+            Roster.Store(dataController.user);
         }
     }
 

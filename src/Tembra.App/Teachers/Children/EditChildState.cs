@@ -29,7 +29,7 @@ public sealed class EditChildState : TeacherScreen<ChildArguments>
             return;
         }
 
-        Session.recentlyUsedChildId = $"{child.id}";
+        dataController.recentlyUsedChildId = $"{child.id}";
         form.Fill(child);
         form.SetInputFeildInteractivity(IsRosterUser);
         var changeChildImage_btn = new SecondaryButton("Change Photo", Icons.Camera)

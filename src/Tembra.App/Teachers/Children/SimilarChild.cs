@@ -7,7 +7,7 @@ internal static class SimilarChild
 
     public static void Confirm(string question, Child savingChild, Action sendAgain)
     {
-        Settings.DebugLog("A similair kid found... Getting confirmation.", Settings.DEBUG_WARNING);
+        Settings.DebugLog("A similair kid found... Getting confirmation.");
         Prompts.Ask(
             "Similar Child Found",
             question,

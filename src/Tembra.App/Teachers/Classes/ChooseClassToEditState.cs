@@ -50,7 +50,7 @@ public sealed class ChooseClassToEditState : TeacherScreen<ClassArguments>
 
     private static void Edit(int classId)
     {
-        Settings.DebugLog("in AttachDataToUI gameObject Classroom selected: " + classId, Settings.DEBUG_INFO3);
+        Settings.DebugLog("in AttachDataToUI gameObject Classroom selected: " + classId);
         controller.GoToEditClassState(classId);
     }
 

@@ -116,9 +116,7 @@ internal sealed class ClassForm
             number => number == $"{stored.children}"
         );
         dropdownCurriculum.Offer(
-            DataController.dataController.masterClassCollection?.classroomCurriculum.Where(curriculum =>
-                curriculum.name != ""
-            ) ?? [],
+            dataController.masterClassCollection?.classroomCurriculum.Where(curriculum => curriculum.name != "") ?? [],
             curriculum => curriculum.id == stored.curriculum_id
         );
         OfferPictures();

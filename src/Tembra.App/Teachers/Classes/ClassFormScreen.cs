@@ -14,7 +14,7 @@ public abstract class ClassFormScreen<TArguments> : TeacherScreen<TArguments>
 
     private static void OnAddClassResponse(AddEditClassroomResponse answer, Action<ClassRoom> goOn)
     {
-        Settings.DebugLog("in AddClass Response" + answer, Settings.DEBUG_INFO2);
+        Settings.DebugLog("in AddClass Response" + answer);
         if (!answer.HasData)
         {
             answer.ReportFailure();

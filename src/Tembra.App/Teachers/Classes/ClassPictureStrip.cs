@@ -48,7 +48,7 @@ internal sealed class ClassPictureStrip : Column
     /// <param name="ownId">The picture that the class has now, or 0.</param>
     public void _attachClassroomImage(List<ClassRoom> classesOfSchool, int ownId)
     {
-        var catalogue = (DataController.dataController.masterClassCollection?.classroomImages ?? []).FindAll(picture =>
+        var catalogue = (dataController.masterClassCollection?.classroomImages ?? []).FindAll(picture =>
             !picture.url.Contains(Placeholder, StringComparison.OrdinalIgnoreCase)
         );
         var free = catalogue.FindAll(picture =>

@@ -19,7 +19,7 @@ public sealed class CreateClassSuccessState : TeacherScreen<ClassCreatedArgument
 
     protected override void AddUIFunctions()
     {
-        var classContent = Session
+        var classContent = dataController
             .masterClassCollection?.classroomCurriculum.Find(curriculum => curriculum.id == classRoom.curriculum_id)
             ?.name;
         var classroomSuccess_EditButton = new SecondaryButton("Edit Class", Icons.Edit)

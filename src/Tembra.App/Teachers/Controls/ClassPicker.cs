@@ -37,7 +37,7 @@ public sealed class ClassPicker
     public static ClassPicker OfWorkingSchool() =>
         new(schoolId =>
         {
-            var session = DataController.dataController;
+            var session = dataController;
             session.currentSchoolSelected = schoolId;
             return session.user?.GetCurrentSelectedSchoolsClassroomsWithAtleastOneChild() ?? [];
         });

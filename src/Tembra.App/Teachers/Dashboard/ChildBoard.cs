@@ -72,9 +72,9 @@ internal sealed class ChildBoard : Card
     /// <summary>Runs whenever the board is built anew.</summary>
     public Action? Rebuilt { get; init; }
 
-    private static Teacher Account => DataController.dataController.user ?? new Teacher();
+    private static Teacher Account => dataController.user ?? new Teacher();
 
-    private static int WorkingSchool => DataController.dataController.currentSchoolSelected;
+    private static int WorkingSchool => dataController.currentSchoolSelected;
 
     /// <summary>Opens on the class of the child who played last.</summary>
     public void SetSchoolDashboardUI()
@@ -89,7 +89,7 @@ internal sealed class ChildBoard : Card
         removeOverlay = true;
         Offer(WorkingSchool, picker.Class?.classroom_id ?? -1);
         foreach (var name in picker.classDropDown.Options)
-            Settings.DebugLog(" RefreshDashBoardUI || Classrooms : " + name, Settings.DEBUG_INFO1);
+            Settings.DebugLog(" RefreshDashBoardUI || Classrooms : " + name);
     }
 
     /// <summary>Ends the wait with the record as it was stored. A board that already shows is left alone.</summary>
@@ -154,10 +154,7 @@ internal sealed class ChildBoard : Card
         if (room is null)
             Settings.DebugLog("classRoom is null", Settings.DEBUG_ERROR);
         else
-            Settings.DebugLog(
-                "in RefreshChildBoard || Teacher || assign done : classroom_id: " + room.classroom_id,
-                Settings.DEBUG_INFO3
-            );
+            Settings.DebugLog("in RefreshChildBoard || Teacher || assign done : classroom_id: " + room.classroom_id);
         var children = InOrder(room?.childs ?? []).ToList();
         var pictures = await ChildPictures.Read(children);
 

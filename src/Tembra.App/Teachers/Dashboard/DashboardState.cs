@@ -29,7 +29,7 @@ public sealed class DashboardState : TeacherScreen
 
     public override void OnInteractionTimeOut()
     {
-        Session.IsChildLock = false;
+        dataController.IsChildLock = false;
         base.OnInteractionTimeOut();
     }
 
@@ -37,7 +37,7 @@ public sealed class DashboardState : TeacherScreen
     {
         var shouldShowPopUp = controller.shouldShowPopupAfterGearSequence;
         controller.shouldShowPopupAfterGearSequence = false;
-        Session.EndPlay();
+        dataController.EndPlay();
         if (Account.role == UserRole.Admin)
         {
             controller.GoToAdminState();
@@ -87,8 +87,8 @@ public sealed class DashboardState : TeacherScreen
         var childLock = new ChildLockToggle
         {
             Name = "Child Lock",
-            IsOn = Session.IsChildLock,
-            Changed = on => Session.IsChildLock = on,
+            IsOn = dataController.IsChildLock,
+            Changed = on => dataController.IsChildLock = on,
         };
         return new()
         {
@@ -131,7 +131,7 @@ public sealed class DashboardState : TeacherScreen
     private static void Play(int childId)
     {
         controller.GoToTimeToPlayState(childId);
-        Session.BeginPlay(childId);
+        dataController.BeginPlay(childId);
     }
 
     private static Button MenuLine(string text, Sprite icon, Action clicked) =>
@@ -273,9 +273,9 @@ public sealed class DashboardState : TeacherScreen
         if (!focus || photoScreen.IsAlive() || !teacherData.IsLive)
             return;
         overlayController.SetSchoolChange(false);
-        Settings.DebugLog("###########Got focus", Settings.DEBUG_DEBUG);
+        Settings.DebugLog("###########Got focus");
         board?.AwaitFetch();
         teacherData.Restart();
-        Session.FetchMasterData(shouldDownloadExperiances: false);
+        dataController.FetchMasterData(shouldDownloadExperiances: false);
     }
 }

@@ -18,8 +18,6 @@ internal sealed class TeacherDataLoop : Component
     /// <summary>Runs when no new record is to be had for now.</summary>
     public Action? Failed { get; set; }
 
-    private static DataController Session => DataController.dataController;
-
     public void Restart()
     {
         StopAllRoutines();
@@ -36,9 +34,9 @@ internal sealed class TeacherDataLoop : Component
     private async Task GetTeacherData()
     {
         await Wait.Seconds(SecondsBeforeFirstFetch);
-        while (Session.user is { } user)
+        while (dataController.user is { } user)
         {
-            Settings.DebugLog("In DashBoard || GetTeacherData || Calling Teached Dashboard : \n", Settings.DEBUG_INFO2);
+            Settings.DebugLog("In DashBoard || GetTeacherData || Calling Teached Dashboard : \n");
             await OnFetchTeacherResponse(await teacherController.FetchTeacher(user.id));
             await Wait.Seconds(SecondsBetweenFetches);
             await Wait.Until(() => Clock.RealTime - lastBoardRefreshTime >= SecondsBoardStaysFresh);
@@ -47,10 +45,10 @@ internal sealed class TeacherDataLoop : Component
 
     private async Task OnFetchTeacherResponse(TeacherResponse res)
     {
-        Settings.DebugLog("In DashBoard || OnFetchTeacherResponse : \n" + res, Settings.DEBUG_INFO2);
+        Settings.DebugLog("In DashBoard || OnFetchTeacherResponse : \n" + res);
         DataController.RaiseAppEvent(
             AppEventType.sync_event,
-            $"Teacher {(res.User ?? Session.user)?.first_name} data - fetch {(res.User is null ? "failure" : "success")}"
+            $"Teacher {(res.User ?? dataController.user)?.first_name} data - fetch {(res.User is null ? "failure" : "success")}"
         );
         if (res.User is not { } teacher)
         {
@@ -62,9 +60,9 @@ internal sealed class TeacherDataLoop : Component
         NoteBoardRefresh();
         if (teacher.id != 0)
             Roster.Store(teacher);
-        Session.FlushUploadQueues();
-        Session.SendDeviceLogs();
-        Session.SendDebugLogs();
+        dataController.FlushUploadQueues();
+        dataController.SendDeviceLogs();
+        dataController.SendDebugLogs();
         await SilentLoginDownloadTeacherFiles(teacher);
         await CheckAvatarPhotos(teacher);
     }

@@ -27,8 +27,8 @@ public sealed class CustomLearingTrackState : TeacherScreen<string>
     };
     private readonly TrackForm form = new(
         Account,
-        Session.customLearningTrack,
-        Session.masterGameCollection?.domains ?? []
+        dataController.customLearningTrack,
+        dataController.masterGameCollection?.domains ?? []
     );
     private TeacherPage CustomLearningTrackPanel = null!;
 

@@ -102,14 +102,14 @@ public class DrawingGameManager : GameController
     protected static string NewPicturePath() =>
         Path.Combine(
             Settings.LocalDataPath,
-            $"DrawingImage{PlayContext.Store?.play_child_id_login ?? 0}_{PlayContext.CurrentGame?.id ?? 0}_{Guid.NewGuid()}.png"
+            $"DrawingImage{dataController?.play_child_id_login ?? 0}_{PlayContext.CurrentGame?.id ?? 0}_{Guid.NewGuid()}.png"
         );
 
     /// <summary>Queues the game's picture for the teacher, and names it in the game's record.</summary>
     protected static void Upload(string path)
     {
-        PlayContext.Store?.transactionControllerGameFiles.AddAndSave(path);
-        PlayContext.Store?.transactionControllerGameFiles.FlushData();
+        dataController?.transactionControllerGameFiles.AddAndSave(path);
+        dataController?.transactionControllerGameFiles.FlushData();
         GameDataController.Instance?.RecordData("DrawingImage", [Path.GetFileName(path), ""]);
     }
 

@@ -12,9 +12,7 @@ public abstract class DressedAvatarController : ChallengeController
 
     public void SetdefaultAvatar() =>
         savingavatarDataObj.CopyFrom(
-            DataController.dataController is { explore_game_mode: false }
-                ? AvatarDataObject.AvatarData2
-                : AvatarDataObject.AvatarData1
+            dataController is { explore_game_mode: false } ? AvatarDataObject.AvatarData2 : AvatarDataObject.AvatarData1
         );
 
     public void SwitchAvatarData(AvatarCustomization rig)
