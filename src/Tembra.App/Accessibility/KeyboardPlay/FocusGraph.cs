@@ -62,8 +62,7 @@ public static class FocusGraph
     public static bool AreSideBySide(SceneObject one, SceneObject other)
     {
         var (a, b) = (AreaOf(one), AreaOf(other));
-        return Math.Abs(a.Center.Y - b.Center.Y) <= RowTolerance
-            || a.Cut(b).Height > Math.Min(a.Height, b.Height) / 2;
+        return Math.Abs(a.Center.Y - b.Center.Y) <= RowTolerance || a.Cut(b).Height > Math.Min(a.Height, b.Height) / 2;
     }
 
     private static Bounds AreaOf(SceneObject obj) =>
