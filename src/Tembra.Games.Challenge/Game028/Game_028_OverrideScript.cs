@@ -74,6 +74,7 @@ public sealed class Game_028_OverrideScript : Component
             return;
         Touch_Timer();
         latestChoice = option;
+        challengeControllerInstance.promptOnce = false;
         choosing.Begin();
         bool status = !RecordOf(option).is_Selected;
         if (status)
