@@ -21,6 +21,9 @@ internal sealed class KeyboardHands(TestHost host) : Hands(host)
 
     private string? astray;
 
+    /// <summary>The challenge in which something may have been carried away from where the arrows know it.</summary>
+    private int challengeBegun = -1;
+
     private SceneObject? Focused => keys.tempHighlightedObject;
 
     public override string? Perform(Move move)
@@ -30,6 +33,7 @@ internal sealed class KeyboardHands(TestHost host) : Hands(host)
         if (!Reach(move.Thing))
             return $"does not let the arrows reach {move.Thing.Name}";
 
+        challengeBegun = World.Find<ChallengeController>()?.ChallengeId ?? 0;
         Host.Press(Key.Enter);
         if (move.Way is null || astray is not null)
             return astray;
@@ -70,17 +74,23 @@ internal sealed class KeyboardHands(TestHost host) : Hands(host)
                 .MinBy(arrow => (tried.GetValueOrDefault((here, arrow.Key)), -Vector2.Dot(arrow.Direction, towards)))
                 .Key;
             tried[(here, arrow)] = tried.GetValueOrDefault((here, arrow)) + 1;
+            var place = here?.Position;
             Host.Press(arrow);
-            if (here is not null && Focused is { } there && LeadsAstray(here, arrow, there))
+            // What walks past is elsewhere by now.
+            if (here is not null && here.Position == place && Focused is { } there && LeadsAstray(here, arrow, there))
                 astray = $"has a {arrow} arrow that leads the other way, from {here.Name} to {there.Name}";
         }
         return Focused == target;
     }
 
     /// <summary>Past the end of a row it may go round, but not while another answer stands where the arrow points.</summary>
-    private static bool LeadsAstray(SceneObject from, Key arrow, SceneObject to)
+    private bool LeadsAstray(SceneObject from, Key arrow, SceneObject to)
     {
-        if (arrow is not (Key.Left or Key.Right) || World.Find<ChallengeController>() is not { } game)
+        if (
+            arrow is not (Key.Left or Key.Right)
+            || World.Find<ChallengeController>() is not { } game
+            || game.ChallengeId == challengeBegun
+        )
             return false;
         var sign = arrow == Key.Right ? 1 : -1;
         SceneObject[] row =
