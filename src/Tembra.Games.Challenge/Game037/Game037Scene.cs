@@ -17,6 +17,7 @@ public sealed class Game037Scene() : ChallengeScene(37, Setting.SpaceStation, ne
         Sprite[] pictures = [Showing(Pictures.Globe), .. stage.Each(round => Showing(round.Lesson.Shown[0]))];
         var screen = stage.Prop(pictures[0], Scanner);
         var game = stage.Controller(new Game037_SpriteChange { mainRefImageObject = screen, objectSprites = pictures });
+        stage.KeepsForEnding();
         stage.OwnSubjects();
         stage.Shelf(660, Scanner - Vector2.UnitY * 2, order: -8);
         stage.Options(
@@ -36,6 +37,7 @@ public sealed class Game037Scene() : ChallengeScene(37, Setting.SpaceStation, ne
                 ),
             Sounds.Ding
         );
+        stage.Ending.Before.Signal(() => screen.Picture().Sprite = pictures[0], "look at the Earth again");
         stage
             .Every(round => round.Question.Before)
             .Sound(Sounds.Robot)

@@ -59,6 +59,13 @@ public sealed class Game_069_ChallengeController : ChallengeController
         StaticGameValues.StampTouch();
     }
 
+    /// <summary>Whoever has moved in stays.</summary>
+    protected override void OnAnswerSeen(int challenge)
+    {
+        foreach (var animal in objectToOnOff.Take(PlacementsNeeded))
+            animal.Active = true;
+    }
+
     /// <summary>The point comes with the second placement, mistakes or not.</summary>
     protected override void CountSuccess() { }
 }

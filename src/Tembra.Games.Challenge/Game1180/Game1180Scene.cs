@@ -11,6 +11,7 @@ public sealed class Game1180Scene() : ChallengeScene(1180, Setting.Campsite, new
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         stage.OwnSubjects();
         stage.Options(
             new()
@@ -48,6 +49,7 @@ public sealed class Game1180Scene() : ChallengeScene(1180, Setting.Campsite, new
         foreach (var round in stage.Rounds)
             tales[round.Index] = Tell(stage, round, game);
 
+        stage.Ending.Before.Fade(cloud, 0);
         var hearth = new Vector2(-4.2f, -0.75f);
         stage.Prop(OutdoorArt.Firewood(0.6f), hearth, order: -1);
         stage.Grows(

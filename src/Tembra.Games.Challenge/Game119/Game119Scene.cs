@@ -45,8 +45,9 @@ public sealed class Game119Scene() : ChallengeScene(119, Setting.Beach, new Magn
         foreach (var round in stage.Rounds)
         {
             var (thing, above) = (round.Right.Object, round.Right.Home + Grip);
-            round
-                .Correct.Before.Sound(Sounds.SlideDown)
+            Steps
+                .Together([round.Correct.Before, round.Skip.Before])
+                .Sound(Sounds.SlideDown)
                 .Move(magnet, above + Vector2.UnitY, SwingTime)
                 .Wait(SwingTime)
                 .Sound(Sounds.Snap)

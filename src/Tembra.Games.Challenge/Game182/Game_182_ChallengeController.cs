@@ -13,6 +13,7 @@ public sealed class Game_182_ChallengeController : ChallengeController
     public const float ButtonScale = 0.35f;
     private const double Beat = 0.5;
     private const double SpawnInterval = 0.2;
+    private const double SlideTime = 0.4;
     private const float SpawnSpread = 2.5f;
 
     // By challenge.
@@ -179,6 +180,17 @@ public sealed class Game_182_ChallengeController : ChallengeController
     {
         SendButtonAway();
         base.SkipAnimFinished();
+    }
+
+    /// <summary>The pieces have gone home, and now fill the row from the left.</summary>
+    protected override async Task ShowAnswer()
+    {
+        await Wait.Until(() => Pieces.All(piece => !piece.Owner.Require<TransformAnimation>().startAnim));
+        foreach (var piece in Pieces.OrderBy(piece => Board.correctTargetID[piece.sequanceId]))
+        {
+            await piece.Owner.MoveTo(Board.targetObjects[Board.correctTargetID[piece.sequanceId]].Position, SlideTime);
+            audioManagerInstance.PlayAudioClip(ObjDropSound);
+        }
     }
 
     protected override void ClearOptions() => Fade(greenBoardLineRenderer, 0, Beat);

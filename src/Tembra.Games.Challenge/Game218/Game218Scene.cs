@@ -128,7 +128,8 @@ public sealed class Game218Scene()
             HandIn = handIn,
             WrongEndsIt = true,
         };
-        round.Turns.AddRange([.. placing, swapping, .. placing[^2..], new Turn(handIn)]);
+        var mending = placing[^2..].Select(turn => turn with { IsMade = () => game.IsLost });
+        round.Turns.AddRange([.. placing, swapping, .. mending, new Turn(handIn)]);
     }
 
     private static T[] Row<T>(Func<float, T> make) =>

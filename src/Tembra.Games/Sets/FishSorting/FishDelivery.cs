@@ -115,13 +115,7 @@ public static class FishDelivery
                 var next = ((round.Number == 1 ? 0 : round.Number) + step) % FishCount;
                 Move To(bool own) =>
                     Move.Drag(shoal[next], drops[next].First(zone => zone.isCorrectTarget == own).targetObject!);
-                round.Turns.Add(
-                    new Turn(To(own: true), To(own: false))
-                    {
-                        // One fish is shown the way, and then waits with the others for the child.
-                        IsMade = () => game.IsLost && shoal[next] != game.FirstInShoal,
-                    }
-                );
+                round.Turns.Add(new Turn(To(own: true), To(own: false)));
             }
         }
 

@@ -11,6 +11,7 @@ public sealed class Game_206_207_ChallengeController : DressedAvatarController
     public const int SunkenOrder = -20;
     private const double UnloadTime = 0.2;
     private const double RevealTime = 0.5;
+    private const double ShowingTime = 0.8;
 
     // The latecomers, and the parents that carry them in.
     public required SceneObject fishNo4;
@@ -30,16 +31,14 @@ public sealed class Game_206_207_ChallengeController : DressedAvatarController
     /// <summary>Which of its targets the last fish was dropped on.</summary>
     private int interactingObjIndex = -1;
 
+    /// <summary>What a fish has brought in the answer to a lost challenge, and where it lies until that has been seen.</summary>
+    private (SpriteRenderer Load, SpriteRenderer Place)? shown;
+
     public override PlayRules PlayRules { get; } =
         PlayRules.Plain with
         {
             WrongAnswers = WrongAnswerRule.AlwaysFailsUncounted,
         };
-
-    public SceneObject? FirstInShoal =>
-        Options
-            .FirstOrDefault(option => option is { tappedOnce: false, interactionObject.IsActive: true })
-            ?.interactionObject;
 
     public void BringNextFish()
     {
@@ -84,6 +83,28 @@ public sealed class Game_206_207_ChallengeController : DressedAvatarController
             base.PlaceOption(answer);
         else
             Run(() => Unload(answer));
+    }
+
+    /// <summary>One fish brings its thing to where it belongs. Then it waits with the others for the child.</summary>
+    protected override async Task ShowAnswer()
+    {
+        if (
+            Options.FirstOrDefault(option => option is { tappedOnce: false, interactionObject.IsActive: true })
+            is not { } option
+        )
+            return;
+        var (fish, home) = (option.interactionObject, option.interactionObject.Position);
+        var zone = option.targetObjData.First(target => target.isCorrectTarget).targetObject;
+        var (load, place) = (LoadOf(fish), targetBinding[Array.IndexOf(collidingObjList, zone)].FreePlace!);
+        await fish.MoveTo(place.Owner.Position, ShowingTime);
+        (place.Sprite, place.Owner.Active, load.Enabled, shown) = (load.Sprite, true, false, (load, place));
+        await fish.MoveTo(home, ShowingTime);
+    }
+
+    protected override void OnAnswerSeen(int challenge)
+    {
+        if (shown is var (load, place))
+            (place.Owner.Active, load.Enabled, shown) = (false, true, null);
     }
 
     protected override void ArriveHome(SceneObject option, bool reopenInput)
@@ -142,12 +163,14 @@ public sealed class Game_206_207_ChallengeController : DressedAvatarController
         private bool target1_Occupied;
         private bool target2_Occupied;
 
+        public SpriteRenderer? FreePlace =>
+            target2_Occupied ? null
+            : target1_Occupied ? target2_spriteComponent
+            : target1_spriteComponent;
+
         public SpriteRenderer? TakePlace()
         {
-            var free =
-                target2_Occupied ? null
-                : target1_Occupied ? target2_spriteComponent
-                : target1_spriteComponent;
+            var free = FreePlace;
             (target2_Occupied, target1_Occupied) = (target1_Occupied, true);
             return free;
         }

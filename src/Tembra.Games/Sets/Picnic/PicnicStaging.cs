@@ -61,7 +61,9 @@ public static class PicnicStaging
         stage.NeedsOneAnswer();
         stage.NeverFadesOptions();
         stage.OwnSubjects();
+        stage.KeepsForEnding(clearsAnswers: true);
         var rack = stage.Prop(Rack, Stand, order: -8);
+        stage.Ending.Before.Fade(rack, 0);
         rack.Add(BoxCollider.Over(rack.Picture().LocalBounds)).TakesPointer = false;
         var basket = stage.DropZone(Basket, stage.Furniture.Basket(576, 264), size: 7.2f);
         var fruits = Pears(stage, Stand, () => new());
