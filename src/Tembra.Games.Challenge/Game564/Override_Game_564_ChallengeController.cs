@@ -173,7 +173,7 @@ public sealed class Override_Game_564_ChallengeController : HandInController
     protected override void OnAnswerSeen(int challenge)
     {
         FadeOutObjAfterCorrectAns();
-        ChildHandDown();
+        After(FadeSpeed, ChildHandDown);
     }
 
     protected override void FadeCorrectOptions()
