@@ -83,6 +83,7 @@ public sealed class Game_016_Audit_ChallengeController : ChallengeController
         if (!GivesUp)
             return base.RefuseDrop(answer);
         BringOptionsBack();
+        SendHome(answer.Object, reopenInput: false);
         PlayWrongSound(answer);
         SkipAfter3WrongAns();
         return Task.CompletedTask;

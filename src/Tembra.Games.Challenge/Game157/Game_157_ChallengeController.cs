@@ -24,6 +24,18 @@ public sealed class Game_157_ChallengeController : ChallengeController
             StaticGameValues.ShouldCorrectObjMoveToTarget ? answer.Target!.spriteObject : answer.Target!.targetObject
         )?.Active = false;
 
+    /// <summary>The duck goes to its door, and is seen in it.</summary>
+    protected override async Task ShowAnswer()
+    {
+        var right = Options.First(option => option is { IsCorrect: true, tappedOnce: false });
+        var door = right.targetObjData.First(target => target.isCorrectTarget).targetObject!;
+        var isThere = false;
+        TransformAnimation.Fly(right.interactionObject, door.Position, withScaling: false, _ => isThere = true);
+        await Wait.Until(() => isThere);
+        right.interactionObject.Active = door.Active = false;
+        audioManagerInstance.PlayAudioClip(Sounds.Quack);
+    }
+
     /// <summary>What the game has placed itself is used up too.</summary>
     protected override void OnAnswerSeen(int challenge)
     {

@@ -1,8 +1,13 @@
 namespace Tembra.Games.Challenge.Game161;
 
-/// <summary>A right option slides to its place and slips behind it, before the timeline answers. So it does in a skip.</summary>
+/// <summary>
+/// A right option slides to its place and slips behind it, before the timeline answers. In a skip it stays above its place
+/// while it is explained.
+/// </summary>
 public sealed class Game161_ChallengeConOverrideScript : ChallengeController
 {
+    private static readonly Vector2 Above = new(0, 1.6f);
+
     public override PlayRules PlayRules { get; } =
         PlayRules.Plain with
         {
@@ -16,20 +21,20 @@ public sealed class Game161_ChallengeConOverrideScript : ChallengeController
             base.CheckAnswer_OptionSelection(itemSeqId, false);
             return;
         }
-        Slide(Options[itemSeqId], () => base.CheckAnswer_OptionSelection(itemSeqId, true));
+        Slide(Options[itemSeqId], Vector2.Zero, () => base.CheckAnswer_OptionSelection(itemSeqId, true));
     }
 
     protected override async Task ShowAnswer()
     {
         var isThere = false;
-        Slide(Options.First(option => option.IsCorrect), () => isThere = true);
+        Slide(Options.First(option => option.IsCorrect), Above, () => isThere = true);
         await Wait.Until(() => isThere);
     }
 
-    private static void Slide(OptionDataContainer option, Action arrived) =>
+    private static void Slide(OptionDataContainer option, Vector2 offset, Action arrived) =>
         TransformAnimation.Fly(
             option.interactionObject,
-            option.targetObjData[0].targetObject!.Position,
+            option.targetObjData[0].targetObject!.Position + offset,
             withScaling: false,
             thing =>
             {

@@ -117,6 +117,32 @@ public sealed class Game_194_ChallengeController : SlidingButtonController
         SendMisplacedBack();
     }
 
+    /// <summary>The missing pieces fly from their sources to the slots.</summary>
+    protected override async Task ShowAnswer()
+    {
+        foreach (var (slot, color) in Wanted.Index())
+        {
+            if (Slots.occupiedByColor[slot] == color)
+                continue;
+            var (piece, source) = (OppOptions[GetAvailableObjIndex()], (int)color - 1);
+            piece.optionSprite.Sprite = Sources.optionSpriteToAssign[source];
+            piece.optionObj.Position = Sources.optionSpriteRenderer[source].Owner.Position;
+            effectManagerInstance.SetLayerOfOption(piece.optionObj);
+            var isThere = false;
+            TransformAnimation.Fly(
+                piece.optionObj,
+                Slots.tagetObj[slot].Position,
+                withScaling: false,
+                _ => isThere = true
+            );
+            await Wait.Until(() => isThere);
+            effectManagerInstance.ResetLayerOfOption(piece.optionObj);
+            audioManagerInstance.PlayAudioClip(objDropSfxClip);
+            (piece.placedAtTargetID, piece.objColor) = (slot, color);
+            Fill(slot, piece);
+        }
+    }
+
     protected override void OnAnswerSeen(int challenge) => HidePieces();
 
     protected override bool IsSolved => Slots.occupiedByColor.SequenceEqual(Wanted);

@@ -118,7 +118,7 @@ public sealed class Game383Scene()
                     order: -3
                 );
             corrections[round.Index].After.Signal(() => button.Picture().Alpha = 1, "light the button");
-            WriteCrossing(stage, round, rabbit, landing.Position);
+            WriteCrossing(stage, round, bridge, rabbit, landing.Position);
             var wrong = Islands.First(island => island != landing.Position);
             round.Turns.Add(
                 new Turn(Move.Drag(bridge.Owner, landing.Position), Move.Drag(bridge.Owner, wrong))
@@ -131,22 +131,31 @@ public sealed class Game383Scene()
     }
 
     /// <summary>A bridge of stone takes the place of the child's, and the rabbit hops over it to a carrot.</summary>
-    private static void WriteCrossing(Stage stage, StagedRound round, SceneObject rabbit, Vector2 island)
+    private static void WriteCrossing(
+        Stage stage,
+        StagedRound round,
+        Game_383_InterationManager bridge,
+        SceneObject rabbit,
+        Vector2 island
+    )
     {
         var span = island - Gate;
         var length = (int)(span.Length() * Screen.PixelsPerUnit);
-        var stone = stage.Prop(StoneBridge(length), Gate, parent: round.Group, order: -2).Hidden();
+        var stone = stage.Prop(StoneBridge(length), Gate, parent: round.Group, order: -4).Hidden();
         stone.Rotation = float.RadiansToDegrees(MathF.Atan2(span.Y, span.X));
         var carrot = stage
             .Prop(Pictures.Carrot, island + Vector2.UnitY * 0.4f, size: 0.9f, round.Group, order: 11)
             .Hidden();
-        round
-            .Correct.Before.Show(stone)
+        round.Skip.Before.Signal(bridge.SendBridgBackToStart);
+        Steps
+            .Together([round.Correct.Before, round.Skip.Before])
+            .Show(stone)
             .Show(carrot)
             .Play(carrot, Motions.PopIn)
             .Effect(Fx.Sparkle, Gate + span / 2, 2);
-        round
-            .Correct.After.Sound(Sounds.Hop)
+        Steps
+            .Together([round.Correct.After, round.Skip.After])
+            .Sound(Sounds.Hop)
             .Play(rabbit, Motions.Hop)
             .Move(rabbit, island, CrossingTime)
             .Wait(CrossingTime)
@@ -189,7 +198,7 @@ public sealed class Game383Scene()
                 InWorld = true,
                 Width = BridgeWidth,
                 Color = Palette.Wood,
-                Order = -1,
+                Order = -5,
                 Enabled = false,
             }
         );

@@ -130,7 +130,7 @@ public sealed class Game_383_InterationManager : CarryingOption<Game_383_Challen
         SendBridgBackToStart();
     }
 
-    private void SendBridgBackToStart()
+    public void SendBridgBackToStart()
     {
         (Owner.LocalPosition, Owner.Rotation, anim.Enabled) = (startPos, 0, true);
         lineRnd.Enabled = Game.isInTargetArea = false;

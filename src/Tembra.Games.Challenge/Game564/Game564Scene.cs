@@ -139,6 +139,7 @@ public sealed class Game564Scene() : ChallengeScene(564, Setting.Park, new Equal
                 {
                     var landing = Item(stage, round, choice, friend.Position + slot);
                     landing.Scale = new Vector2(scale);
+                    landing.Active = false;
                     return new TargetObjData
                     {
                         targetObject = friend,

@@ -25,7 +25,7 @@ public sealed class Override_Game_564_ChallengeController : HandInController
         PlayRules.ThreeTries with
         {
             TimesOut = false,
-            ThirdWrongAnswer = GiveUpRule.SkippedUnderChallenge with { IsQuiet = true },
+            ThirdWrongAnswer = GiveUpRule.SkippedUnderChallenge,
             RefreshesOptionsAfterCorrect = false,
         };
 
@@ -157,6 +157,7 @@ public sealed class Override_Game_564_ChallengeController : HandInController
     /// <summary>Both children get what they should have.</summary>
     protected override async Task ShowAnswer()
     {
+        FadeOutGreenButton();
         children.RaiseHands(ChallengeId);
         foreach (var (thing, scale) in Options.SkipLast(1).Zip(Carrier.finalScale))
         {
@@ -172,7 +173,7 @@ public sealed class Override_Game_564_ChallengeController : HandInController
     protected override void OnAnswerSeen(int challenge)
     {
         FadeOutObjAfterCorrectAns();
-        ChildHandDown();
+        After(FadeSpeed, ChildHandDown);
     }
 
     protected override void FadeCorrectOptions()
@@ -195,13 +196,9 @@ public sealed class Override_Game_564_ChallengeController : HandInController
         foreach (var option in Options.SkipLast(1))
         {
             FadeEach(option.interactionObject.Children, 0, seconds: 0);
-            FadeEach(
-                option
-                    .targetObjData.Where(child => child.isCorrectTarget)
-                    .SelectMany(child => child.spriteObject!.Children),
-                1,
-                seconds: 0
-            );
+            var landed = option.targetObjData.First(child => child.isCorrectTarget).spriteObject!;
+            landed.Active = true;
+            FadeEach(landed.Children, 1, seconds: 0);
         }
     }
 

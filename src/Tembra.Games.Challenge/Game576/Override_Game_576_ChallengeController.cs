@@ -81,8 +81,7 @@ public sealed class Override_Game_576_ChallengeController : ChallengeController
     protected override void FillTarget(Answer answer)
     {
         base.FillTarget(answer);
-        if (MatchesAllFour(ChallengeId))
-            answer.Target!.targetObject!.Picture().Alpha = 0;
+        answer.Target!.targetObject!.Picture().Alpha = 0;
     }
 
     protected override async Task RefuseDrop(Answer answer)
