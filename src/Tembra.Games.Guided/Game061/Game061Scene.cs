@@ -113,6 +113,8 @@ public sealed class Game061Scene() : GuidedScene(61, Setting.Market, new Compare
                 Count = 2,
                 Layout = Layout.Column(x: 0, height: 4.8f, y: 0),
                 Size = new(2.1f),
+                // The hand comes from below, and would lie on the other one.
+                RightAt = number => number == 1 ? 1 : null,
             }
         );
         var card = stage.Board(216, 416, AnswerPlace).Animated(null).Hidden();

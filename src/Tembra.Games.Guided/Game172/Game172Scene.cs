@@ -17,15 +17,15 @@ public sealed class Game172Scene() : GuidedScene(172, Setting.Campsite, new Rhym
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        var bear = stage.Standing(Pictures.TeddyBear, new Vector2(-3.7f, -3.3f), size: 3).Animated(Motions.Sway);
-        stage.Prop(Pictures.Note, new Vector2(-3, 0.6f), size: 1).Animated(Motions.Bob);
+        var bear = stage.Standing(Pictures.TeddyBear, new Vector2(-3.6f, -1), size: 2).Animated(Motions.Sway);
+        stage.Prop(Pictures.Note, new Vector2(-2.4f, 0.9f), size: 0.8f).Animated(Motions.Bob);
         foreach (var place in (Vector2[])[Word, Rhyme])
             stage.Prop(Holders.Bubble, place, size: 3.1f, order: -2);
 
         var style = new OptionStyle
         {
             On = Cards.Blank(Hue.Green),
-            Layout = Layout.Row(y: -3.4f, width: 7.4f, x: 1.5f) with { Anchor = 0 },
+            Layout = Layout.Row(y: -3.7f, width: 8.4f) with { Anchor = 0 },
             Children = [OptionPart.Mark, OptionPart.Holder],
             Mark = size => Cards.Blank(Hue.Yellow).Sprite.Fitted(size.X, size.Y),
         };

@@ -27,7 +27,7 @@ public sealed class Game190Scene() : GuidedScene(190, Setting.Farm, new AnimalSo
         var choir = stage.Earns(
             round =>
                 stage
-                    .Prop(round.Right.Choice.Picture.WithPivot(0.5f, 0.05f), Seat(round), size: 1.8f, order: 2)
+                    .Prop(round.Right.Choice.Picture.WithPivot(0.5f, 0.05f), Seat(round), SizeOf(round), order: 2)
                     .Animated(Motions.Sway),
             Sounds.Hop
         );
@@ -35,6 +35,14 @@ public sealed class Game190Scene() : GuidedScene(190, Setting.Farm, new AnimalSo
             stage.Rounds[^1].Correct.After.Play(singer, Motions.Hop).Sound(Sounds.Ding).Wait(0.35);
         stage.KeepsForEnding();
     }
+
+    private static float SizeOf(StagedRound round) =>
+        round.Right.Choice.Value switch
+        {
+            Thing animal when animal == Pictures.Cow || animal == Pictures.Donkey => 2.3f,
+            Thing animal when animal == Pictures.Pig || animal == Pictures.Sheep => 1.9f,
+            _ => 1.4f,
+        };
 
     private static Vector2 Seat(StagedRound round) => new(2 * (round.Index - 2), -2.5f);
 }

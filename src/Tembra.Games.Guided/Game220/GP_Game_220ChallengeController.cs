@@ -12,6 +12,9 @@ public sealed class GP_Game_220ChallengeController : GuidedController
     public required ParticleEmitter[] sparkles;
     public required SceneObject[] Highlights;
 
+    /// <summary>Each hides the number that its challenge asks for.</summary>
+    public required SceneObject[] Blanks;
+
     /// <summary>By option.</summary>
     public required Animator[] WiggleObj;
 
@@ -63,6 +66,7 @@ public sealed class GP_Game_220ChallengeController : GuidedController
     protected override Task ShowAnswer()
     {
         Highlight.Active = true;
+        Blanks[ChallengeId - 1].Active = false;
         return base.ShowAnswer();
     }
 

@@ -36,9 +36,9 @@ public sealed class Game220Scene() : GuidedScene(220, Setting.Pond, new OneMoreO
         stage.Options(
             new()
             {
-                On = Holders.Bubble,
-                Layout = Layout.At(new(-0.2f, 1), new(2, 2.2f), new(4.2f, 1)),
-                Size = new(2),
+                OnHue = Holders.Balloon,
+                Layout = Layout.At(new(0, 1), new(2.2f, 2), new(4.4f, 1)),
+                Size = new(2.1f, 3.2f),
                 Motion = Motions.Bob,
             }
         );
@@ -54,6 +54,9 @@ public sealed class Game220Scene() : GuidedScene(220, Setting.Pond, new OneMoreO
                 Highlights = stage.Each(round =>
                     stage.Prop(Ring, Pad(Start(round)), parent: round.Group, order: -1).Hidden()
                 ),
+                Blanks = stage.Each(round =>
+                    stage.Prop(Holders.LilyPad, Pad(Answer(round)), size: 1.3f, parent: round.Group, order: 1).Hidden()
+                ),
                 sparkles = stage.Each(round => Fx.Sparkle.At(round.Right.Home)),
                 WiggleObj =
                 [
@@ -68,11 +71,15 @@ public sealed class Game220Scene() : GuidedScene(220, Setting.Pond, new OneMoreO
             pad.Alpha = 0;
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         foreach (var round in stage.Rounds)
+        {
+            round.Question.Before.Show(game.Blanks[round.Index]);
             round
                 .Correct.Before.Sound(Sounds.Ribbit)
                 .Move(game.Highlights[round.Index], Pad(Answer(round)), HopTime, hop: 0.9f)
                 .Wait(HopTime)
+                .Hide(game.Blanks[round.Index])
                 .Effect(Fx.WaterRipple, Pad(Answer(round)));
+        }
     }
 
     private static Vector2 Pad(int number) => new(1.32f * (number - (Pads + 1) / 2f), -2.45f);

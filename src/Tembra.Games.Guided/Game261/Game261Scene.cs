@@ -14,7 +14,7 @@ public sealed class Game261Scene() : GuidedScene(261, Setting.Lagoon, new Riddle
     protected override void Build(Stage stage)
     {
         var delivery = new Delivery(stage);
-        var chest = stage.Standing(Pictures.TreasureChest, new Vector2(0, -3.7f), size: 3);
+        var chest = stage.Prop(Chests.OfGold, new Vector2(0, -3.7f), size: 3);
         var game = stage.Controller(
             new GP_Game_261_ChallengeController { introObj = stage.Cast.Guest.Owner, birdOption = delivery.Load }
         );

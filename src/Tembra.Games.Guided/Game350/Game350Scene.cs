@@ -1,3 +1,6 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Guided.Game350.GP_Game_350_ChallangeController;
 
 namespace Tembra.Games.Guided.Game350;
@@ -5,7 +8,15 @@ namespace Tembra.Games.Guided.Game350;
 /// <summary>In the tree house, the child fits shapes into outlines, and the bus, the boat and the kite set off.</summary>
 public sealed class Game350Scene() : GuidedScene(350, Setting.TreeHouse, new FittingShapes(level: 1))
 {
-    private const float FloorLevel = -3.5f;
+    private static readonly Vector2 MatPlace = new(0, -2.8f);
+    private static readonly Sprite Mat = Drawn.Sprite(
+        "puzzle mat",
+        s =>
+        {
+            s.Bold(Box(-400, -94, 800, 188, 24), Paints.Linen, 6);
+            s.Edge(Box(-386, -80, 772, 160, 16), new Ink(Palette.Sky), 4);
+        }
+    );
     private static readonly Vector2 Middle = new(0, 1.7f);
     private static readonly PuzzlePiece Misfit = new(Hue.Green, [-40, -75, 40, -75, 40, 75, -40, 75]);
     private static readonly AnimationClip Wiggling = new AnimationClip(WiggleTrigger, 0.6f).Rotate(
@@ -26,7 +37,7 @@ public sealed class Game350Scene() : GuidedScene(350, Setting.TreeHouse, new Fit
     [
         ([-2.6f, 1.6f], new(-11, 0), Sounds.Horn),
         ([1.4f, -1, -3.8f, 3.8f], new(11, 0), Sounds.ShipHorn),
-        ([-1.2f, 4, 1.4f, -3.7f], new(4, 7), Sounds.Wind),
+        ([-1.1f, 3.8f, 1.4f, -3.5f], new(4, 7), Sounds.Wind),
     ];
 
     public override Sprite Icon => FittingShapes.Puzzles[1].Finished;
@@ -38,6 +49,7 @@ public sealed class Game350Scene() : GuidedScene(350, Setting.TreeHouse, new Fit
         stage.OwnSubjects();
         stage.Rules.gameType = GameCategory.DragDrop;
         stage.Board(560, 370, Middle, order: -9);
+        stage.Prop(Mat, MatPlace, order: -8);
         var groups = stage.Each(round => new SceneObject("Puzzle", round.Group) { Position = Middle }.Hidden());
         var outlines = stage.Each(round =>
             stage.DropZone(
@@ -97,10 +109,10 @@ public sealed class Game350Scene() : GuidedScene(350, Setting.TreeHouse, new Fit
             );
         foreach (var ((choice, piece), x) in offered.Zip(Plans[round.Index].Places))
         {
-            var holder = new SceneObject("Holder", group)
-            {
-                Position = new Vector2(x, FloorLevel + choice.Picture.Size.Y / 2),
-            }.Animated(null, Wiggling);
+            var holder = new SceneObject("Holder", group) { Position = MatPlace with { X = x } }.Animated(
+                null,
+                Wiggling
+            );
             var option = round.Offer(
                 stage.Prop(choice.Picture, holder.Position, parent: holder).AsOption(),
                 choice,

@@ -28,7 +28,8 @@ public sealed class Game522Scene() : GuidedScene(522, Setting.Harbour, new AllOf
             }
         );
         stage.RevealOptions = game.FadeInOptions;
-        var ship = stage.Prop(Pictures.Ship, new Vector2(4, 0.9f), size: 1.9f).Animated(Motions.Sway);
+        var ship = stage.Prop(Pictures.Ship, new Vector2(4, 0.9f), size: 1.9f).Animated(Motions.Bob);
+        stage.Prop(Ships.Foam(1.75f), ship.Position - Vector2.UnitY * 0.86f, parent: ship, order: 1);
         stage.Travels(ship, new Vector2(-4, 0.9f), Sounds.ShipHorn);
     }
 }

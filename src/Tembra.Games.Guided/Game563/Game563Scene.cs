@@ -1,15 +1,18 @@
 namespace Tembra.Games.Guided.Game563;
 
-/// <summary>Kites fly over the orchard with pictures of the seasons, and each right one ripens an apple on the tree.</summary>
+/// <summary>Kites fly over the orchard with pictures of the seasons, and each right one puts an apple in the basket.</summary>
 public sealed class Game563Scene() : GuidedScene(563, Setting.Orchard, new Seasons(level: 3))
 {
+    private static readonly Vector2 Basket = new(0, -2.7f);
+
+    /// <summary>From the basket's mouth.</summary>
     private static readonly Vector2[] Apples =
     [
-        new(-0.8f, -1.4f),
-        new(0.8f, -1.3f),
-        new(0, -0.3f),
-        new(0, -1.5f),
-        new(-0.55f, -0.7f),
+        new(-0.85f, 0.15f),
+        new(0.85f, 0.15f),
+        new(0, 0.15f),
+        new(-0.42f, 0.6f),
+        new(0.42f, 0.6f),
     ];
 
     protected override Line Story =>
@@ -29,7 +32,11 @@ public sealed class Game563Scene() : GuidedScene(563, Setting.Orchard, new Seaso
             }
         );
         stage.RevealsAndHints(game);
-        stage.Standing(Pictures.Tree, new Vector2(0, -3.6f), size: 4);
-        stage.Earns(round => stage.Prop(Pictures.Apple, Apples[round.Index], size: 0.65f, order: 1), Sounds.Pop);
+        // A tree would show one of the seasons.
+        stage.Prop(stage.Furniture.Basket(260, 110), Basket);
+        stage.Earns(
+            round => stage.Prop(Pictures.Apple, Basket + Apples[round.Index], size: 0.85f, order: 1),
+            Sounds.Pop
+        );
     }
 }

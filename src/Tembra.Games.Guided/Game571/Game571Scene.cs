@@ -7,6 +7,9 @@ public sealed class Game571Scene() : GuidedScene(571, Setting.Kitchen, new Healt
 
     protected override int RoundCount => GuidedController.GradedChallenges + 1;
 
+    /// <summary>A hippo has no hair to comb.</summary>
+    protected override bool Suits(Round round, int challenge) => !round.Offers(Pictures.Comb);
+
     protected override void Build(Stage stage)
     {
         stage.KeepsForEnding();

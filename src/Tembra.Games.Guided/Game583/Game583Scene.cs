@@ -32,7 +32,7 @@ public sealed class Game583Scene() : GuidedScene(583, Setting.Beach.Without("san
         );
         stage.LeadsByHand(game);
         stage.RocksHint(game.InfiniteWiggle);
-        stage.Subjects(new() { Area = new(new(-3.7f, 1.3f), new(3.7f, 3.7f)) });
+        stage.Subjects(new() { Area = new(new(-2.6f, 1.3f), new(5.2f, 3.7f)) });
         foreach (var round in stage.Rounds)
             round
                 .Correct.Before.Wait(0.2)

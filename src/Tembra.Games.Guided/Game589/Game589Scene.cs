@@ -5,14 +5,14 @@ namespace Tembra.Games.Guided.Game589;
 /// <summary>On the savanna, the child claps out words, and each right count adds an instrument to the band.</summary>
 public sealed class Game589Scene() : GuidedScene(589, Setting.Savanna, new Syllables(level: 2))
 {
-    /// <summary>All different, so that nobody takes them for something to count.</summary>
-    private static readonly (Thing Instrument, float X, float Size)[] Band =
+    /// <summary>All different, and in a huddle to one side, so that nobody takes them for something to count.</summary>
+    private static readonly (Thing Instrument, Vector2 Feet, float Size)[] Band =
     [
-        (Pictures.Drum, 0.5f, 1.3f),
-        (Pictures.Guitar, -2.3f, 1.9f),
-        (Pictures.Xylophone, 2.3f, 1.2f),
-        (Pictures.Trumpet, -3.9f, 1.1f),
-        (Pictures.Maracas, 3.9f, 1.1f),
+        (Pictures.Drum, new(3.3f, -0.6f), 0.9f),
+        (Pictures.Guitar, new(5.1f, -0.3f), 1.4f),
+        (Pictures.Xylophone, new(4.3f, -0.8f), 0.9f),
+        (Pictures.Trumpet, new(2.6f, -0.2f), 0.9f),
+        (Pictures.Maracas, new(3.3f, 0.2f), 0.8f),
     ];
 
     public override Sprite Icon => Pictures.Drum;
@@ -48,14 +48,10 @@ public sealed class Game589Scene() : GuidedScene(589, Setting.Savanna, new Sylla
             }
         );
 
-        var monkey = stage.Standing(Pictures.Monkey, new Vector2(-0.9f, -0.3f), size: 1.8f);
+        var monkey = stage.Standing(Pictures.Monkey, new Vector2(4.2f, -0.2f), size: 1.6f);
         stage.Sprouts(
             round =>
-                stage.Standing(
-                    Band[round.Index].Instrument,
-                    new Vector2(Band[round.Index].X, -0.3f),
-                    Band[round.Index].Size
-                ),
+                stage.Standing(Band[round.Index].Instrument, Band[round.Index].Feet, Band[round.Index].Size, order: 2),
             Sounds.Drum
         );
         stage.Every(round => round.Correct.Before).Play(monkey, Motions.Hop);
