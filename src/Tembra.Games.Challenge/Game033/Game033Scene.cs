@@ -6,7 +6,7 @@ using static Tembra.Art.Sketching.Forms;
 namespace Tembra.Games.Challenge.Game033;
 
 /// <summary>
-/// Over the field, a big cloud brings the weather, the child finds what helps in it, and a rainbow grows band by band.
+/// Over the field, a big cloud brings the weather, the child finds what helps in it, and after the last storm a rainbow grows band by band.
 /// </summary>
 public sealed class Game033Scene() : ChallengeScene(33, Setting.Field, new ReadyForWeather(level: 1))
 {
@@ -44,7 +44,6 @@ public sealed class Game033Scene() : ChallengeScene(33, Setting.Field, new Ready
             }
         );
         stage.ClearsForEnding = false;
-        stage.Earns(round => stage.Prop(Band(round.Index), new Vector2(0, -1), order: -12), Sounds.Magic);
         foreach (var round in stage.Rounds)
         {
             stage.CloudsOver(round, round.Lesson.Shown[0]);
@@ -52,6 +51,12 @@ public sealed class Game033Scene() : ChallengeScene(33, Setting.Field, new Ready
                 .Together([round.Correct.After, round.Skip.After])
                 .Signal(() => game.Fade(game.bigCloud, 0), "the cloud clears")
                 .Wait(0.4);
+        }
+        stage.Ending.Before.Hide(stage.Rounds[^1].Group);
+        foreach (var round in stage.Rounds)
+        {
+            var band = stage.Prop(Band(round.Index), new Vector2(0, -1), order: -12).Hidden();
+            stage.Ending.Before.Show(band).Play(band, Motions.PopIn).Sound(Sounds.Magic).Wait(0.4);
         }
     }
 

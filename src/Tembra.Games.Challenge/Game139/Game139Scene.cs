@@ -7,7 +7,18 @@ public sealed class Game139Scene() : ChallengeScene(139, Setting.MagicalForest, 
     private const float Young = 0.7f;
     private const float TrunkHeight = 2.7f;
 
-    private static readonly Vector2 Roots = new(-2.2f, -3.7f);
+    private static readonly Vector2 Roots = new(-1.75f, -3.7f);
+    private static readonly Vector2 SignPlace = new(-4.2f, -3.8f);
+
+    /// <summary>Where they grow, from the middle of the crown.</summary>
+    private static readonly Vector2[] Apples =
+    [
+        new(0, 0.1f),
+        new(-1.2f, -0.4f),
+        new(1.2f, -0.4f),
+        new(-0.8f, 0.8f),
+        new(0.8f, 0.8f),
+    ];
 
     public override Sprite Icon => WoodlandArt.OldTree;
     protected override Line Story => new("This old tree has lost its face!", "¡Este viejo árbol perdió su cara!");
@@ -31,21 +42,13 @@ public sealed class Game139Scene() : ChallengeScene(139, Setting.MagicalForest, 
             _ = new SceneObject(name, face) { LocalPosition = Vector2.UnitY * level / Screen.PixelsPerUnit / Young };
         var crown = middle + Vector2.UnitY * 2.9f;
         foreach (var round in stage.Rounds)
-            stage.Prop(Holders.Frame.With(round.Lesson.Shown[0]), crown, size: 2.5f, stage.DuringOnly(round, tree));
-        stage.Sprouts(
-            round =>
-                stage.Prop(
-                    Pictures.Apple,
-                    crown
-                        + new Vector2(
-                            (round.Index % 2 * 2 - 1) * (2.1f - 0.2f * (round.Index / 2)),
-                            0.65f * (round.Index / 2) - 0.8f
-                        ),
-                    size: 0.65f,
-                    tree
-                ),
-            Sounds.Pop
-        );
+            stage.Standing(
+                Holders.Sign().With(round.Lesson.Shown[0]),
+                SignPlace,
+                size: 2.1f,
+                stage.DuringOnly(round, stage.Play)
+            );
+        stage.Sprouts(round => stage.Prop(Pictures.Apple, crown + Apples[round.Index], size: 0.9f, tree), Sounds.Pop);
         tree.Scale = new Vector2(Young);
 
         var game = stage.Controller(

@@ -11,6 +11,9 @@ public sealed class Game354Scene() : ChallengeScene(354, Setting.Savanna, new An
     protected override Line Story =>
         new("This fairy brings pictures to life!", "¡Esta hada les da vida a los dibujos!");
 
+    /// <summary>The fairy has wings too.</summary>
+    protected override bool Suits(Round round, int challenge) => round.Right[0].Value != Pictures.Butterfly;
+
     protected override void Build(Stage stage)
     {
         var animals = stage.Each(round => round.Lesson.Right[0].Picture);

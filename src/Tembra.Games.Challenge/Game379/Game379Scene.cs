@@ -74,7 +74,6 @@ public sealed class Game379Scene() : ChallengeScene(379, Setting.Lagoon, new Tee
                     (-0.85f, 0.25f),
                     (0, 0.2f),
                     (0.85f, 0.25f),
-                    (0, 0.85f),
                 ]
         )
             stage.Prop(Pictures.Coconut, PilePlace + new Vector2(x, y), 1, heap);
@@ -82,6 +81,7 @@ public sealed class Game379Scene() : ChallengeScene(379, Setting.Lagoon, new Tee
         var loose = stage.Prop(Pictures.Coconut, PilePlace, size: 1).AsLoad();
 
         var monkey = stage.Standing(Pictures.Monkey, new Vector2(-2.2f, TableTop + 2.1f), size: 2, order: -6);
+        monkey.Picture().FlipX = true;
         var numbers = stage.Each(round => Holders.SpeechBubble.With(round.Lesson.Shown[0]).Fitted(2.8f, 2.8f));
         var button = HandInOption.On(
             stage,

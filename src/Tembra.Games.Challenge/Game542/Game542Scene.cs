@@ -39,7 +39,10 @@ public sealed class Game542Scene() : ChallengeScene(542, Setting.Savanna, new An
         );
         stage.PointOutOptions(option => game.WiggleOption(option.Parent!));
         stage.Gathers(
-            round => stage.Standing(round.Right.Choice.Picture, PlaceOf(stage, round), SizeOf(round), order: 30),
+            round =>
+                round.Right.Choice.Value == Pictures.Butterfly
+                    ? stage.Prop(Pictures.Butterfly, PlaceOf(stage, round) + Vector2.UnitY, size: 0.9f, order: 30)
+                    : stage.Standing(round.Right.Choice.Picture, PlaceOf(stage, round), SizeOf(round), order: 30),
             Sounds.Hop
         );
         stage.Prop(WaterHole, Water, order: -12);

@@ -68,7 +68,7 @@ public sealed class Game579Scene() : ChallengeScene(579, Setting.City, new Ready
             new()
             {
                 IsBare = true,
-                Area = Bounds.Around(new Vector2(3.1f, 3.2f), new Vector2(2.4f)),
+                Area = Bounds.Around(new Vector2(2.6f, 2.9f), new Vector2(3.8f)),
                 Motion = Motions.Bob,
             }
         );

@@ -19,7 +19,7 @@ public sealed class Game617Scene() : ChallengeScene(617, Setting.Barn, new BookP
         stage.ExplainsItsCover(
             new Game_617_BookInteraction(),
             new BookPictures(new Line("The Pig", "El cerdo")[Language], Pictures.Pig, Hue.Green),
-            new Vector2(0.4f, Straw)
+            new Vector2(-3.8f, Straw)
         );
         stage.Options(
             new()
@@ -29,9 +29,9 @@ public sealed class Game617Scene() : ChallengeScene(617, Setting.Barn, new BookP
                 Layout = Layout.Shelf(0.4f),
             }
         );
-        stage.Standing(Pictures.Hen, new Vector2(3.2f, Straw), size: 1.9f);
+        stage.Standing(Pictures.Hen, new Vector2(-1.2f, Straw), size: 1.9f);
         stage.Sprouts(
-            round => stage.Standing(Pictures.Chick, new Vector2(0.85f * round.Index - 4.6f, Straw), size: 0.9f),
+            round => stage.Standing(Pictures.Chick, new Vector2(0.85f * round.Index + 0.6f, Straw), size: 0.9f),
             Sounds.Chirp
         );
     }

@@ -6,7 +6,7 @@ namespace Tembra.Games.Challenge.Game624;
 public sealed class Game624Scene() : ChallengeScene(624, Setting.Playroom, new TwoStories(level: 3))
 {
     private const double TurnTime = 0.4;
-    private const float CardSize = 2.6f;
+    private const float CardSize = 2.4f;
     private static readonly Vector2 BookPlace = new(4.2f, -1.25f);
 
     public override Sprite Icon => Pictures.Books;
@@ -27,7 +27,7 @@ public sealed class Game624Scene() : ChallengeScene(624, Setting.Playroom, new T
         SceneObject[] cards =
         [
             .. Layout
-                .Row(-2.45f, width: 8.7f)
+                .Row(-2.75f, width: 8.7f)
                 .Places(WhichStory.Answers.Length, 0)
                 .Select(at => stage.Prop(WhichStory.Answers[0].Picture, at, CardSize).Unseen().Hidden().AsOption()),
         ];

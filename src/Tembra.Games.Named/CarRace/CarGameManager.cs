@@ -7,8 +7,8 @@ namespace Tembra.Games.Named.CarRace;
 public sealed class CarGameManager : LoopGameController
 {
     public const int QuestionsAtFirstLight = 2;
-    public const float SecondStretch = 31;
-    public const float SecondHostPlace = 36;
+    public const float SecondStretch = 31.94f;
+    public const float SecondHostPlace = 36.94f;
 
     private const int LastOpportunity = 4;
     private const float PanRate = 0.5f;

@@ -8,9 +8,9 @@ public sealed class CarScene() : ChallengeScene(962, Setting.Avenue, new CarSpot
 {
     private const float FirstLight = -3;
     private const float SecondLight = SecondStretch + 3;
-    private const float FigureSize = 0.8f;
+    private const float FigureSize = 0.62f;
     private const float Lean = 4;
-    private const float Deck = 0.25f;
+    private const float Deck = 0.2f;
     private const double ClearingTime = 0.7;
     private const double SkatingTime = 6;
 

@@ -30,7 +30,7 @@ internal static class ForestPlaces
         };
 
     public static Place Glade =>
-        new(PaintGlade, [.. Life.Fireflies, Life.Butterfly(190, 150, Lemon)])
+        new(PaintGlade, [.. Life.Fireflies, Life.Butterfly(250, 225, Lemon)])
         {
             Landmarks =
             [

@@ -37,7 +37,7 @@ public static class StudioProps
 
     /// <summary>Shows what each round asks for in a bubble over the host.</summary>
     public static SpriteRenderer[][] TaskBubbles(this Stage stage) =>
-        stage.Subjects(new() { Area = TaskArea, On = Holders.SpeechBubble });
+        stage.Subjects(new() { Area = TaskArea, On = Holders.SpeechBubbleOf(0) });
 
     /// <param name="area">Takes the pointer in place of the button's box.</param>
     public static StageButton Button(this Stage stage, string name, Sprite sprite, Vector2 at, HitArea? area = null)

@@ -9,10 +9,10 @@ public sealed class AnimalsAlike(int level) : Lesson(Strand.Life, level)
     private static readonly (Line Feature, Thing[] With, Thing[] Without)[] EasyToHard =
     [
         (new("stripes", "rayas"), [Zebra, Tiger], [Elephant, Hippo, Lion]),
-        (new("wings", "alas"), [Parrot, Butterfly], [Lion, Snake, Monkey]),
-        (new("a long neck", "el cuello largo"), [Giraffe, Flamingo], [Hippo, Lion, Gorilla]),
+        (new("wings", "alas"), [Bat, Butterfly], [Lion, Snake, Monkey]),
         (new("a beak", "pico"), [Eagle, Duck], [Zebra, Crocodile, Rabbit]),
         (new("horns", "cuernos"), [Rhino, Goat], [Lion, Monkey, Zebra]),
+        (new("a long neck", "el cuello largo"), [Giraffe, Flamingo], [Hippo, Lion, Gorilla]),
         (new("fins", "aletas"), [Shark, Fish], [Camel, Tiger, Snake]),
         (new("a shell", "caparazón"), [Turtle, Snail], [Frog, Mouse, Snake]),
         (new("feathers", "plumas"), [Peacock, Owl], [Bat, Butterfly, Leopard]),
