@@ -73,6 +73,7 @@ public sealed class EEGame18_ChallengeController : CheckUpController
     public void Count(SceneObject thing)
     {
         PauseTimeline();
+        promptOnce = false;
         audioManagerInstance.ManageBgAudioDown();
         audioManagerInstance.characterAudioSource?.Stop();
         audioManagerInstance.PlayCharAudioSourceClip(numberClips[currentReferenceObjectIndex]);

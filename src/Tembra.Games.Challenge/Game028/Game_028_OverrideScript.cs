@@ -128,7 +128,12 @@ public sealed class Game_028_OverrideScript : Component
 
     public void IncreamentOpportunity() => opportunity_Count++;
 
-    public void Touch_Timer() => StaticGameValues.StampTouch();
+    /// <summary>The child has got on, and may stop and think once more.</summary>
+    public void Touch_Timer()
+    {
+        StaticGameValues.StampTouch();
+        challengeControllerInstance.promptOnce = false;
+    }
 
     /// <summary>Answers a tap on the wrong picture of the first opportunity, which costs nothing.</summary>
     public void WrongAnswer(SpriteRenderer option)

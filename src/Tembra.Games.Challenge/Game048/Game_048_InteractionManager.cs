@@ -35,6 +35,9 @@ public sealed class Game_048_InteractionManager : GameOption<Game_048_ChallengeC
             return;
         audioManagerInstance.PlayAudioClip(Sounds.Rustle);
         (Game.tutorialHandForEndGame.Active, shouldMove, grabOffset) = (false, true, Pointer.Position - Owner.Position);
+
+        // Whoever searches on may stop and think once more.
+        Game.promptOnce = false;
     }
 
     public override void Release()

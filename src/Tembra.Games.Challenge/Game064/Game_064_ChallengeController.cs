@@ -44,7 +44,7 @@ public sealed class Game_064_ChallengeController : ChallengeController
             JumpToSpecificTime(opp5_secondPromptTime);
     }
 
-    public override void PlayHostPrompt() { }
+    protected override bool TakesHostTap => false;
 
     protected override Answer DropAnswer(int index, SceneObject? zone)
     {

@@ -22,7 +22,8 @@ public sealed class Game_096_ZebraManager : PondQuestionManager
         timeLineControllerInstance.Pause();
         StaticGameValues.StampTouch();
         tutorialHand.Active = zebraStanding[0].Require<Collider>().Enabled = canDragZebra = true;
-        tutorialPromptRoutine ??= StartRoutine(WaitForTutorialPrompt);
+        tutorialPromptRoutine?.Stop();
+        tutorialPromptRoutine = StartRoutine(WaitForTutorialPrompt);
     }
 
     public override void StartChallenge()

@@ -27,7 +27,7 @@ public sealed class Game134_InteractionManager : GameOption<Game134_ChallengCont
     protected override void PickUp()
     {
         Game.game134_MagnetManager.UpdateMagnetWaitTime();
-        Game.isOptionDragged = true;
+        (Game.isOptionDragged, Game.promptOnce) = (true, false);
         base.PickUp();
         grabOffset = Vector2.Zero;
     }

@@ -46,7 +46,7 @@ public sealed class Game134_MagnetManager : Component, IDraggable
             return;
         if (Game.correctAnsCount == 0)
             SetTutHandInactive();
-        isMagnetMoving = true;
+        (isMagnetMoving, Game.promptOnce) = (true, false);
         StaticGameValues.StampTouch();
     }
 

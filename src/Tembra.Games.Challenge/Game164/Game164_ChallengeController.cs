@@ -76,6 +76,7 @@ public sealed class Game164_ChallengeController : ChallengeController
     {
         if (!StaticGameValues.CanClickGameOptions || seqId != Stars.Length - 1 - currentStarTouchCount)
             return;
+        promptOnce = false;
         audioManagerInstance.PlayAudioClip(starFlySound);
         SendOff(Stars[seqId], seqId);
         if (!isFirstStarTouched)

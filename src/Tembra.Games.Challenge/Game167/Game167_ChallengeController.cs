@@ -106,6 +106,7 @@ public sealed class Game167_ChallengeController(RockYard yard) : RockTowerContro
     protected override void OnRockAdded()
     {
         isRockTowerInteractable = true;
+        promptOnce = false;
         if (currentTowerStoneId == 1)
             OfferButton(true);
         if (!IsFirstChallenge)

@@ -18,6 +18,7 @@ public sealed class Game_258_InteractionManagerOverride : InteractionManager
         game.PauseTimeline();
 
         // A prompt that this tap has cut short will never start the idle clock again.
+        game.promptOnce = false;
         if (!game.challengeCompleted)
             game.WaitForAnswer();
     }

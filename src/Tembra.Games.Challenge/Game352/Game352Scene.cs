@@ -20,6 +20,7 @@ public sealed class Game352Scene()
 
     protected override void Build(Stage stage)
     {
+        stage.Key.ReplacesWhatIsAsked = true;
         stage.Controller(new Game352_ChallengeController());
         stage.OwnSubjects();
         stage.Options(

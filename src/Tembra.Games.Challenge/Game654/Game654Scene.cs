@@ -26,6 +26,7 @@ public sealed class Game654Scene() : ChallengeScene(654, Setting.City, new Anima
 
     protected override void Build(Stage stage)
     {
+        stage.Key.ReplacesWhatIsAsked = true;
         stage.Options(
             new()
             {

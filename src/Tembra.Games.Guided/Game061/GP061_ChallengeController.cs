@@ -64,6 +64,7 @@ public sealed class GP061_ChallengeController : ChallengeController
         if (!IsCounting)
             return;
         PauseTimeline();
+        promptOnce = false;
         audioManagerInstance.characterAudioSource?.Stop();
         SayNextNumber();
         thing.Require<Collider>().Enabled = handPointer.Active = false;

@@ -83,6 +83,7 @@ public sealed class GPGame079_ChallengeController : ChallengeController
         if (!areReferenceObjectsInteractable || currentReferenceObjectIndex >= Count)
             return;
         PauseTimeline();
+        promptOnce = false;
         SayAndGrow(thing, numberClip[currentReferenceObjectIndex++]);
         Fade(thing, CountedAlpha, FadeTime);
         thing.Require<Collider>().Enabled = handPointer.Active = false;

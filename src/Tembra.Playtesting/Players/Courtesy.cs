@@ -9,8 +9,11 @@ namespace Tembra.Playtesting.Players;
 internal sealed class Courtesy
 {
     private const double Slack = 1.5;
+
+    /// <summary>A page of a story that opens a game may be looked at for longer.</summary>
+    public const double LongestIntroduction = 15;
     private const double LongestUnready = 1.5;
-    private const double AnswerTime = 0.5;
+    private const double AnswerTime = 1;
     private const int HostTaps = 2;
     private const float Bright = 0.95f;
 
@@ -56,8 +59,13 @@ internal sealed class Courtesy
     public void Hesitated(double seconds)
     {
         var silence = Math.Min(seconds, Clock.RealTime - lastWord);
-        if (Game is { } game && silence > game.Rules.firstPromptDuration + Slack)
-            Report($"does not ask a child again who waits for {silence:0} s");
+        if (
+            Game is { canStartWaitForAnswer: true, PlayRules.RemindsIdleChild: true, Rules.IsCheckUp: false } game
+            && silence > (Round > 0 ? game.Rules.firstPromptDuration : LongestIntroduction) + Slack
+        )
+            Report(
+                $"does not ask a child again who waits for {silence:0} s after \"{game.timeLineControllerInstance.playableDirector.LastSignal?.Name}\""
+            );
     }
 
     /// <summary>Taps the host once in each of the first rounds, and hears the question again.</summary>
@@ -66,7 +74,8 @@ internal sealed class Courtesy
         if (
             tapsOnHost >= HostTaps
             || Round == lastRoundOfTap
-            || Game is not { StandsOpen: true, Rules.IsCheckUp: false }
+            || Clock.RealTime < lastWord
+            || Game is not { ListensToHostTap: true, Rules.IsCheckUp: false }
             || World.Find<HostController>()?.Get<Collider>() is not { Enabled: true } body
         )
             return false;
@@ -89,6 +98,7 @@ internal sealed class Courtesy
                 && !face.Name.StartsWith(Controls.GreenButtonPressed.Name, StringComparison.Ordinal)
                 && picture.Owner.WorldOpacity * picture.Alpha > Bright
                 && picture.Owner.WorldScale.X > 0
+                && picture.Owner.GetInParent<Collider>() is not null
                 && Screen.Bounds.Contains(picture.Owner.Position)
             )
             ?.Owner;

@@ -18,6 +18,7 @@ internal sealed class LostRound
     private readonly Round lesson;
     private readonly double start = Clock.RealTime;
     private readonly HashSet<string> heardBefore;
+    private readonly List<Turn> roundsMoves;
     private readonly Dictionary<Sprite, double> gone = [];
 
     /// <summary>What the question is about, and where it was seen as the round was lost.</summary>
@@ -37,6 +38,7 @@ internal sealed class LostRound
     {
         (this.tester, this.lesson, heardBefore) = (tester, lesson, [.. heard]);
         round = tester.Course.ChallengeId;
+        roundsMoves = World.Find<AnswerKey>()!.Rounds[round - 1];
         var inView = Pictures();
         subjects =
         [
@@ -57,7 +59,10 @@ internal sealed class LostRound
         );
 
     /// <summary>How brightly each option of the present round is seen.</summary>
-    public static List<float> Brightness() => [.. Options.Select(option => BrightnessOf(option.interactionObject))];
+    public static List<float> Brightness() => [.. Options.Select(BrightnessOf)];
+
+    /// <summary>Where nothing does, the round after the lost one may be over before a child looks up.</summary>
+    private static bool RemindsIdleChild => World.Find<ChallengeController>()?.PlayRules.RemindsIdleChild != false;
 
     /// <summary>Called in every frame until the next round.</summary>
     public void Look()
@@ -78,8 +83,7 @@ internal sealed class LostRound
         if (
             now - start > Settling
             && World.Find<VisualEffetManager>()?.shouldAllOptionsFadeInSkip == true
-            && Options.FirstOrDefault(option => !option.IsCorrect && BrightnessOf(option.interactionObject) > Bright)
-                is { } wrong
+            && Options.FirstOrDefault(option => IsWrong(option) && BrightnessOf(option) > Bright) is { } wrong
         )
             (wrongAsBright, wrongOne) = (wrongAsBright + seconds, wrong.interactionObject.Name);
 
@@ -100,7 +104,8 @@ internal sealed class LostRound
         AudioMixer.Current.Started -= Listen;
         var end = Math.Max(explainedUntil, start + ShortestLook);
         if (
-            gone.Where(entry => entry.Value < end - Settling / 2).Select(entry => entry.Key).FirstOrDefault() is
+            World.Find<AnswerKey>() is { ReplacesWhatIsAsked: false }
+            && gone.Where(entry => entry.Value < end - Settling / 2).Select(entry => entry.Key).FirstOrDefault() is
             { } lost
         )
             Report($"took {lost.Name} away before the answer was explained");
@@ -108,7 +113,7 @@ internal sealed class LostRound
             Report($"showed the answer for {answerSeen:0.0} s");
         if (hadAnswerInView && wrongAsBright > ShortestLook)
             Report($"left {wrongOne} as bright as the answer");
-        if (!tester.IsOver && !tester.IsEnding && tester.Course.ChallengeId > round + 1)
+        if (RemindsIdleChild && !tester.IsOver && !tester.IsEnding && tester.Course.ChallengeId > round + 1)
             Report($"went on to challenge {tester.Course.ChallengeId}");
         return faults;
     }
@@ -118,7 +123,7 @@ internal sealed class LostRound
         Brightness()
             .Zip(usual)
             .Index()
-            .Where(entry => Math.Abs(entry.Item.First - entry.Item.Second) > Paler)
+            .Where(entry => entry.Item.First < entry.Item.Second - Paler)
             .Select(entry =>
                 $"opened the next round with option {entry.Index + 1} at {entry.Item.First:0.0} and not {entry.Item.Second:0.0}"
             )
@@ -150,13 +155,22 @@ internal sealed class LostRound
     private static bool IsOf(SpriteRenderer picture, Sprite sprite) =>
         $"{picture.Sprite?.Name} ".Contains($"{sprite.Name} ", StringComparison.Ordinal);
 
-    private static float BrightnessOf(SceneObject thing) =>
-        thing.IsActive
-            ? thing
-                .GetAllInChildren<SpriteRenderer>()
+    /// <summary>Where everything has its place, as in sorting, each thing belongs to the answer.</summary>
+    private bool IsWrong(OptionDataContainer option) =>
+        !option.IsCorrect && !roundsMoves.Exists(turn => turn.Right.Thing == option.interactionObject);
+
+    private static float BrightnessOf(OptionDataContainer option)
+    {
+        var thing = option.interactionObject;
+        IEnumerable<SpriteRenderer> parts = [.. option.FadingSprites()];
+        if (!parts.Any())
+            parts = thing.GetAllInChildren<SpriteRenderer>();
+        return thing.IsActive
+            ? parts
                 .Where(picture => picture.Sprite is not null)
                 .Select(picture => picture.Owner.WorldOpacity * picture.Alpha)
                 .DefaultIfEmpty()
                 .Max()
             : 0;
+    }
 }

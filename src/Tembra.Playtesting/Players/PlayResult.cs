@@ -43,6 +43,9 @@ public sealed record PlayResult(
             ]
         );
 
+    /// <summary>The game does not wait for a child who thinks long.</summary>
+    private bool IsPacedByGame => Style == Style.Hesitant && Key.ScoreWhenHesitant is not null;
+
     private int ExpectedScore =>
         Style switch
         {
@@ -90,13 +93,13 @@ public sealed record PlayResult(
             && Record.gameStatus != (ExpectedScore == FullMarks ? "Passed" : "Failed")
         )
             yield return $"ended as {Record.gameStatus} at {Record.percentage}";
-        if (Style != Style.Idle && Answers.Count(answer => answer == "0") is var wrong && wrong != RecordedMistakes)
+        if (!IsPacedByGame && Style != Style.Idle && Answers.Count(answer => answer == "0") is var wrong && wrong != RecordedMistakes)
             yield return $"recorded {wrong} wrong answers instead of {RecordedMistakes}";
         if (Style is not (Style.Perfect or Style.Keyboard or Style.Hesitant) || ExpectedScore < FullMarks)
             yield break;
         if (KeptScore is not null && KeptScore != Record.percentage)
             yield return $"saved {KeptScore} before its ending, and {Record.percentage} after it";
-        if (Style == Style.Hesitant && Key.ScoreWhenHesitant is not null)
+        if (IsPacedByGame)
             yield break;
         if (Answers.Contains(""))
             yield return "recorded a question as unanswered";

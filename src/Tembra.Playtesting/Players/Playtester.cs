@@ -307,7 +307,8 @@ public sealed class Playtester : IDisposable
     private void Think(Turn turn)
     {
         var (round, start) = (Course.ChallengeId, Clock.RealTime);
-        var end = start + (hasMissedOne ? ShorterThought : LongestThought);
+        var thought = round > 0 ? LongestThought : LongestThought + Courtesy.LongestIntroduction;
+        var end = start + (hasMissedOne ? ShorterThought : thought);
         while (OpenTurn == turn && Clock.RealTime < end)
         {
             Host.Step();

@@ -52,11 +52,23 @@ public static class FocusGraph
         while (rest.Count > 0)
         {
             var first = rest[0];
-            SceneObject[] row = [.. rest.Where(obj => AreSideBySide(first, obj)).OrderBy(obj => MiddleOf(obj).X)];
+            var row = rest.FindAll(obj => AreSideBySide(first, obj));
+            while (rest.Except(row).FirstOrDefault(obj => GoesOn(row, obj)) is { } next)
+                row.Add(next);
             rest.RemoveAll(row.Contains);
-            yield return row;
+            yield return [.. row.OrderBy(obj => MiddleOf(obj).X)];
         }
     }
+
+    /// <summary>An arc or a slope is a row too.</summary>
+    private static bool GoesOn(List<SceneObject> row, SceneObject obj)
+    {
+        var next = Nearest([.. row], obj)!;
+        var (across, up) = Abs(MiddleOf(obj) - MiddleOf(next));
+        return across > up && AreSideBySide(next, obj);
+    }
+
+    private static (float Across, float Up) Abs(Vector2 way) => (Math.Abs(way.X), Math.Abs(way.Y));
 
     /// <summary>A big thing and a small one on the same ground share a row, however far apart their middles lie.</summary>
     public static bool AreSideBySide(SceneObject one, SceneObject other)

@@ -216,6 +216,8 @@ public partial class ChallengeController : IGameCourse
         JumpToSpecificTime(hostPrompt != 0 ? hostPrompt : Times.challangePromptTime);
     }
 
+    public bool ListensToHostTap => TakesHostTap;
+
     /// <summary>Whether a tap on the host is answered.</summary>
     protected virtual bool TakesHostTap => StandsOpen && (ChallengeId > 0 || HasActivity);
 

@@ -25,6 +25,9 @@ public sealed class AnswerKey : Component
     /// <summary>False where a round's third mistake is recorded only as the round being given up.</summary>
     public bool RecordsThirdMistake { get; set; } = true;
 
+    /// <summary>The answer takes the place of what the question shows, as a toy that of its outline.</summary>
+    public bool ReplacesWhatIsAsked { get; set; }
+
     /// <summary>The percentage of a child who does nothing, should the game run to its end by time-outs.</summary>
     public int ScoreWhenIdle { get; set; }
 

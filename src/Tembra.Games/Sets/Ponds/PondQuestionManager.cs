@@ -22,6 +22,7 @@ public abstract class PondQuestionManager : ZebraManager
     public void DropZebraIntoPOND()
     {
         zebraDragged++;
+        promptOnce = false;
         StaticGameValues.StampTouch();
         FillPond();
         OnZebraInPond();

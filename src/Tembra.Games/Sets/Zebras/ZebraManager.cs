@@ -65,6 +65,7 @@ public abstract class ZebraManager : ChallengeController
     protected void CountDrop()
     {
         zebraDragged++;
+        promptOnce = false;
         StaticGameValues.StampTouch();
     }
 
