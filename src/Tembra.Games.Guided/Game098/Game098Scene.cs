@@ -18,7 +18,7 @@ public sealed class Game098Scene() : GuidedScene(98, Setting.MagicalForest, new 
     {
         stage.Subjects(new() { On = Holders.Bubble, Area = Bounds.Around(new Vector2(-1.6f, 2.4f), new Vector2(3)) });
         var setting = stage.DropZone(new Vector2(1.6f, 2.4f), Holders.Bubble, size: 3);
-        stage.Controller(new GP_Game_098_ChallengeController());
+        var game = stage.Controller(new GP_Game_098_ChallengeController { bubble = setting });
         stage.ForgiveMistakes();
         stage.Rules.timeoutType = TimeoutCategory.AutoComplete;
         var gems = new OptionStyle
@@ -47,7 +47,7 @@ public sealed class Game098Scene() : GuidedScene(98, Setting.MagicalForest, new 
         );
         var tapped = stage.Rounds[0].Right;
         tapped.Object.Animated(Beckoning);
-        stage.Rounds[0].Correct.Before.Move(tapped.Object, setting.Position, seconds: 0.6, hop: 1);
+        stage.Rounds[0].Correct.Before.Signal(() => game.Leap(tapped.Object), "leap into place");
         stage.Rounds[1].Question.Speech.Say(Patter.DragIt);
         stage.Decoration(Pictures.Castle, new Vector2(4.5f, -1.2f), size: 2);
         var fairy = stage

@@ -49,6 +49,9 @@ public sealed class GP_Game_112ChallengeController : GuidedDragController
         return WaitForSecondAsync(FadeSpeed);
     }
 
+    /// <summary>What hangs on the board stays there, whoever has hung it.</summary>
+    protected override void ClearOptions() => FadeAllOptions(SkipFadeTime);
+
     protected override void OnAnswerSeen(int challenge)
     {
         if (challenge == ChallengeThatFadesObject)

@@ -23,7 +23,7 @@ public sealed class Game280Scene() : GuidedScene(280, Setting.Moon, new Equation
     {
         var delivery = new Delivery(stage);
         stage.Controller(new GP_Game_280_ChallengeController { birdOption = delivery.Load });
-        stage.Subjects(new() { Area = Bounds.Around(new Vector2(-1.3f, 2.2f), new Vector2(6.4f, 2.4f)) });
+        var sums = stage.Subjects(new() { Area = Bounds.Around(new Vector2(-1.3f, 2.2f), new Vector2(6.4f, 2.4f)) });
         stage.Options(
             new()
             {
@@ -36,6 +36,7 @@ public sealed class Game280Scene() : GuidedScene(280, Setting.Moon, new Equation
         delivery.Into(Pad + Vector2.UnitY * 1.9f);
         foreach (var round in stage.Rounds)
         {
+            stage.FillsGap(round, sums[round.Index][0], Lettering.Of(round.Lesson.Passage![Language]));
             var fuel = stage
                 .Prop(Fuel, Pad + Vector2.UnitY * (-0.65f + 0.32f * round.Index), parent: rocket, order: 1)
                 .Hidden();

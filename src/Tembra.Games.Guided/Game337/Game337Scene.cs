@@ -26,7 +26,7 @@ public sealed class Game337Scene() : GuidedScene(337, Setting.LunarWorkshop, new
                 blueCircle = Lamp(Hue.Blue),
             }
         );
-        stage.Subjects(new() { Area = Bounds.Around(new(0, 2.7f), new(7, 2.2f)) });
+        var sums = stage.Subjects(new() { Area = Bounds.Around(new(0, 2.7f), new(7, 2.2f)) });
         stage.Options(
             new()
             {
@@ -49,10 +49,13 @@ public sealed class Game337Scene() : GuidedScene(337, Setting.LunarWorkshop, new
 
         var robot = stage.Standing(Actor.Robot.Portrait, new Vector2(0, -3.6f), size: 2.7f);
         foreach (var round in stage.Rounds)
+        {
+            stage.FillsGap(round, sums[round.Index][0], Lettering.Of(round.Lesson.Passage![Language]));
             round
                 .Correct.Before.Sound(Sounds.Robot)
                 .Signal(() => robot.ScaleTo(1 + 0.08f * round.Number, 0.6), "charge the robot")
                 .Play(robot, Motions.Wobble);
+        }
     }
 
     private static Sprite Lamp(Hue hue) => Groups.Dot(hue).Fitted(LampSize, LampSize);

@@ -10,12 +10,9 @@ public sealed class Game523Scene()
     protected override void Build(Stage stage)
     {
         stage.Shelf(720, new Vector2(0, 0.95f), order: -12);
+        var screen = FrameProps.Monitor(Hue.Purple);
         var screens = stage.SharedSubjects(
-            new()
-            {
-                On = FrameProps.Monitor(Hue.Purple),
-                Area = Bounds.Around(new Vector2(0, 2.2f), new Vector2(8.6f, 2.6f)),
-            }
+            new() { On = screen, Area = Bounds.Around(new Vector2(0, 2.2f), new Vector2(8.6f, 2.6f)) }
         );
         stage.Controller(
             new Override_GP_Game_523_ChallangeController
@@ -38,6 +35,7 @@ public sealed class Game523Scene()
                 Layout = Layout.Ground(-3.5f, width: 9),
             }
         );
+        stage.FillsGaps(screens, screen);
         var robot = stage.Standing(Actor.Robot.Portrait, new Vector2(5.2f, 0.1f), size: 1.6f);
         stage.Every(round => round.Correct.Before).Sound(Sounds.Robot).Play(robot, Motions.Hop);
     }

@@ -9,12 +9,9 @@ public sealed class Game524Scene() : GuidedScene(524, Setting.SpaceStation, new 
     protected override void Build(Stage stage)
     {
         stage.KeepsForEnding();
+        var porthole = FrameProps.Porthole(Hue.Orange);
         var code = stage.SharedSubjects(
-            new()
-            {
-                On = FrameProps.Porthole(Hue.Orange),
-                Area = Bounds.Around(new Vector2(0, 2.8f), new Vector2(8.4f, 2.6f)),
-            }
+            new() { On = porthole, Area = Bounds.Around(new Vector2(0, 2.8f), new Vector2(8.4f, 2.6f)) }
         );
         stage.Controller(
             new Override_GP_Game_524_ChallangeController
@@ -32,6 +29,7 @@ public sealed class Game524Scene() : GuidedScene(524, Setting.SpaceStation, new 
                 Layout = Layout.Ground(-3.8f, width: 9.6f),
             }
         );
+        stage.FillsGaps(code, porthole);
         stage.Sprouts(
             round =>
                 stage.Standing(

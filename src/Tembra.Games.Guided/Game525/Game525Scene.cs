@@ -43,6 +43,11 @@ public sealed class Game525Scene() : GuidedScene(525, Setting.SpaceStation, new 
             OptionPart.HolderPerRound
         );
         stage.Direct(game);
+        foreach (var round in stage.Rounds)
+        {
+            var whole = CardOf(round.Lesson.Shown[0], Lettering.Of(round.Lesson.Passage![Language]));
+            round.FillsGap(() => game.middleObj!.Sprite = whole);
+        }
         var rightAnswers = stage.Every(round => round.Correct.Before).Sound(Sounds.Spin);
         foreach (var side in (int[])[-1, 1])
             rightAnswers.Play(

@@ -26,6 +26,9 @@ public sealed class Game526Scene() : GuidedScene(526, Setting.Pond, new MissingL
                 Motion = Motions.Bob,
             }
         );
+        var (word, ofRound) = shown[1];
+        foreach (var round in stage.Rounds)
+            stage.FillsGap(round, word, Lettering.Of(round.Lesson.Passage![Language]), ofRound[round.Index]);
         stage.RevealsAndHints(game);
         stage.RevealOptions = game.FadeInOptions;
         stage.Every(round => round.Correct.After).Signal(game.FadeLeftWord).Signal(game.FadeOutCorrectAnswer);

@@ -27,8 +27,12 @@ public sealed class Game529Scene() : GuidedScene(529, Setting.Campsite, new Miss
         );
         stage.Every(round => round.Question.Before).Signal(() => game.FadeInObj(game.topObj[1].Owner), "show the word");
         stage.Hinted().Question.After.Signal(game.RotateOptionContinuously);
+        var (word, ofRound) = top[1];
         foreach (var round in stage.Rounds)
+        {
+            stage.FillsGap(round, word, Lettering.Of(round.Lesson.Passage![Language]), ofRound[round.Index]);
             round.Prompt.After.Signal(() => game.WiggleOption(round.Right.Object), "hint");
+        }
         stage.Prop(Firewood(0.7f), Hearth, order: 1);
         stage.Grows(
             stage.Prop(Pictures.Fire.Sprite.WithPivot(0.5f, 0.05f), Hearth, size: 2.5f).Animated(Motions.Breathe),

@@ -37,7 +37,9 @@ public sealed class Game546Scene() : GuidedScene(546, Setting.Ice, new MissingLe
         stage.PointOutOptions(game.WiggleObject);
         stage.LeavesHintRocking();
 
-        stage.Subjects(new() { Area = new(new(-4.4f, 0.9f), new(4.4f, 3.5f)), OnLine = true });
+        var boards = stage.Subjects(new() { Area = new(new(-4.4f, 0.9f), new(4.4f, 3.5f)), OnLine = true });
+        foreach (var round in stage.Rounds)
+            stage.FillsGap(round, boards[round.Index][^1], Lettering.Of(round.Lesson.Passage![Language]));
         stage.Travels(
             stage.Standing(Pictures.Penguin, new Vector2(4.4f, -1.3f), size: 1.6f),
             new Vector2(-4.4f, -1.3f),

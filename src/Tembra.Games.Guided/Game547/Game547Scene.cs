@@ -29,7 +29,9 @@ public sealed class Game547Scene() : GuidedScene(547, Setting.Avenue, new Alphab
         stage.LeadsByHand(game);
         stage.RocksHint(game.InfiniteWiggle);
 
-        stage.Subjects(new() { Area = FrameStaging.HighUp });
+        var boards = stage.Subjects(new() { Area = FrameStaging.HighUp });
+        foreach (var round in stage.Rounds)
+            stage.FillsGap(round, boards[round.Index][^1], round.Right.Choice.Picture);
         stage.Standing(Pictures.Trophy, new Vector2(-5.2f, 1.1f), size: 1.3f);
         var lane = Setting.Place.Lanes[0].Center.Y;
         stage.Travels(

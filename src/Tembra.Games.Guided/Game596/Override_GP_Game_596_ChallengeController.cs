@@ -98,7 +98,7 @@ public sealed class Override_GP_Game_596_ChallengeController : HandLedController
         flower.Active |= ChallengeId == FlowerChallenge;
         StartSparkle(option);
         await WaitForSecondAsync(SparkleTime);
-        Fade(option, 0, QuickFade);
+        FadeEverySprite(Options.Where(other => other.interactionObject == option), 0, QuickFade);
         SparkleObject.Active = false;
         await WaitForSecondAsync(Moment);
         StartSparkle(picture);

@@ -5,6 +5,7 @@ public sealed class StagedRound
 {
     private readonly Stage stage;
     private readonly List<Action> preparations = [];
+    private readonly List<Action> fillings = [];
     private Section? special;
 
     internal StagedRound(Stage stage, Round lesson, int number)
@@ -132,6 +133,15 @@ public sealed class StagedRound
 
     /// <summary>Runs as the round opens, before the controller starts it.</summary>
     public void Prepare(Action setUp) => preparations.Add(setUp);
+
+    /// <summary>Completes what the question shows, as soon as the child has found the answer or has been shown it.</summary>
+    public void FillsGap(Action fill)
+    {
+        Correct.Before.Signal(fill, "fill the gap");
+        fillings.Add(fill);
+    }
+
+    internal void FillGaps() => fillings.ForEach(fill => fill());
 
     internal void Open()
     {

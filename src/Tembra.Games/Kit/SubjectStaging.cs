@@ -83,7 +83,7 @@ public static class SubjectStaging
             .Hidden();
     }
 
-    /// <summary>With the right answer, a board that had a gap shows it filled.</summary>
+    /// <summary>Once the answer is known, a board that had a gap shows it filled.</summary>
     /// <param name="gapped">The board's picture in that round, if it serves several.</param>
     public static void FillsGap(
         this Stage stage,
@@ -101,7 +101,21 @@ public static class SubjectStaging
             1,
             Vector2.Zero
         );
-        round.Correct.Before.Signal(() => subject.Sprite = filled, "fill the gap");
+        round.FillsGap(() => subject.Sprite = filled);
+    }
+
+    /// <summary>Once the answer is known, it takes the place of the gap in a row that serves every round.</summary>
+    public static void FillsGaps(this Stage stage, (SpriteRenderer Renderer, Sprite[] ByRound)[] row, Holder holder)
+    {
+        foreach (var round in stage.Rounds)
+        {
+            var (gap, ofRound) = row[
+                round.Lesson.Shown.ToList().FindIndex(picture => picture.Name == Choices.Gap.Name)
+            ];
+            var size = ofRound[round.Index].Size;
+            var filled = holder.With(round.Right.Choice.Picture).Fitted(size.X, size.Y);
+            round.FillsGap(() => gap.Sprite = filled);
+        }
     }
 
     /// <summary>For a scene that shows what its questions are about in a way of its own.</summary>

@@ -47,6 +47,7 @@ internal sealed class AnswerGuide(IReadOnlyList<StagedRound> rounds) : Component
                 else
                     PutInPlace(move, isSpent, missing, MarkOf(round, move));
             }
+        round.FillGaps();
     }
 
     public void Clear(double seconds)

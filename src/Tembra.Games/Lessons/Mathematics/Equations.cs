@@ -25,6 +25,7 @@ public sealed class Equations(int level) : Lesson(Strand.Operations, level)
         var (first, answer) = isMinus ? (whole, whole - second) : (whole - second, whole);
         var english = $"{English(first)} {(isMinus ? "minus" : "plus")} {English(second)}";
         var spanish = $"{Spanish(first)} {(isMinus ? "menos" : "más")} {Spanish(second)}";
+        var sum = $"{first} {(isMinus ? '−' : '+')} {second}";
         return new()
         {
             Question = Says($"What is {english}?", $"¿Cuánto es {spanish}?"),
@@ -34,7 +35,8 @@ public sealed class Equations(int level) : Lesson(Strand.Operations, level)
                 $"Start at {English(first)}, and count {English(second)} {(isMinus ? "back" : "more")}.",
                 $"Empieza en {Spanish(first)} y cuenta {Spanish(second)} {(isMinus ? "hacia atrás" : "más")}."
             ),
-            Shown = [Lettering.Of($"{first} {(isMinus ? '−' : '+')} {second} = ?")],
+            Shown = [Lettering.Of($"{sum} = ?")],
+            Passage = new($"{sum} = {answer}", $"{sum} = {answer}"),
             Right = [Choices.Numeral(answer)],
             Wrong = dealer.NumeralsBesides(answer, 0, most),
         };

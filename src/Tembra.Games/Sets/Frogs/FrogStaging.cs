@@ -57,14 +57,14 @@ public static class FrogStaging
         FeedFrog(stage, game, frog, new TInput { interactionObj = InteractionObj.EndGame });
     }
 
-    /// <summary>Beside its picture lies a word with a gap, and a right answer completes it.</summary>
+    /// <summary>Beside its picture lies a word with a gap, and the answer completes it.</summary>
     private static void FillGaps(Stage stage, SpriteRenderer word, Sprite[] gapped)
     {
         foreach (var round in stage.Rounds)
         {
             var room = gapped[round.Index].Size;
             var whole = Lettering.Of(round.Lesson.Passage![stage.Language]).Fitted(room.X, room.Y);
-            round.Correct.Before.Signal(() => word.Sprite = whole, "fill the gap");
+            round.FillsGap(() => word.Sprite = whole);
         }
     }
 

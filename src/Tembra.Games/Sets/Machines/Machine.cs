@@ -70,7 +70,7 @@ public sealed class Machine
         foreach (var round in stage.Rounds)
         {
             var gap = row[round.Lesson.Shown.ToList().FindIndex(picture => picture.Name == Choices.Gap.Name)].Window;
-            round.Correct.Before.Signal(() => gap.Sprite = Fit(round.Right.Choice.Picture, pane), "fill the gap");
+            round.FillsGap(() => gap.Sprite = Fit(round.Right.Choice.Picture, pane));
         }
         var (left, middle, right) = (row[0], row[1], row[2]);
         return new(left.Window, left.Pictures, middle.Window, middle.Pictures, right.Window, right.Pictures);
