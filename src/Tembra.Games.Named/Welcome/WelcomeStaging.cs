@@ -21,7 +21,6 @@ internal static class WelcomeStaging
     /// <summary>The story goes on in the same way whether the child has answered or was helped.</summary>
     public static void Outcome(this StagedRound round, Action<Section> write)
     {
-        round.Skip.Speech.Clear().Say(round.Lesson.Explanation);
         write(round.Correct);
         write(round.Skip);
     }

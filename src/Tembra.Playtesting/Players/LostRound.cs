@@ -105,8 +105,8 @@ internal sealed class LostRound
         var end = Math.Max(explainedUntil, start + ShortestLook);
         if (
             World.Find<AnswerKey>() is { ReplacesWhatIsAsked: false }
-            && gone.Where(entry => entry.Value < end - Settling / 2).Select(entry => entry.Key).FirstOrDefault() is
-            { } lost
+            && gone.Where(entry => entry.Value < end - Settling / 2).Select(entry => entry.Key).FirstOrDefault()
+                is { } lost
         )
             Report($"took {lost.Name} away before the answer was explained");
         if (hadAnswerInView && answerSeen < ShortestLook)

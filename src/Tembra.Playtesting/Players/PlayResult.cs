@@ -93,7 +93,12 @@ public sealed record PlayResult(
             && Record.gameStatus != (ExpectedScore == FullMarks ? "Passed" : "Failed")
         )
             yield return $"ended as {Record.gameStatus} at {Record.percentage}";
-        if (!IsPacedByGame && Style != Style.Idle && Answers.Count(answer => answer == "0") is var wrong && wrong != RecordedMistakes)
+        if (
+            !IsPacedByGame
+            && Style != Style.Idle
+            && Answers.Count(answer => answer == "0") is var wrong
+            && wrong != RecordedMistakes
+        )
             yield return $"recorded {wrong} wrong answers instead of {RecordedMistakes}";
         if (Style is not (Style.Perfect or Style.Keyboard or Style.Hesitant) || ExpectedScore < FullMarks)
             yield break;

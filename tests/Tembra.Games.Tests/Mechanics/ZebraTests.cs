@@ -67,7 +67,9 @@ public sealed class ZebraTests
         tester.Drag(game.zebraInWater[0].Children[0], bank);
         Assert.Equal((0, 5), Picture());
 
-        tester.Host.RunUntil(() => tester.OpenTurn?.Wrong is not null, within: 20);
+        tester.Host.RunUntil(() => game.isShowingOptions);
+        tester.Host.RunUntil(() => !game.isShowingOptions);
+        tester.AwaitTurn();
         tester.Tap(game.OptionObject(tester.OptionsThatAre(right: true)[0]));
         Assert.Equal((2, 3), Picture());
     }

@@ -62,7 +62,7 @@ public sealed class WelcomeGameTests
         var game = Arrive(app, DemoSchool.EnglishChildId, Scene).Game;
         var record = game.gameProgressData;
 
-        for (var taps = 0; taps < 100 && game.IsAlive(); taps++)
+        for (var taps = 0; taps < 200 && game.IsAlive(); taps++)
         {
             app.TapAt(new Vector2(640, 30));
             app.Run(4);

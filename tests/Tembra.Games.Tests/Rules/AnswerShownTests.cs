@@ -207,6 +207,7 @@ public sealed class AnswerShownTests
             tester.Pull(option, EmptySky);
             tester.Host.Run(5.5);
         }
+        tester.Host.Run(5);
 
         Assert.True(
             game is GP_Game_064_ChallengeController rocket

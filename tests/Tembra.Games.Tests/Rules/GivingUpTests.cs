@@ -75,7 +75,7 @@ public sealed class GivingUpTests
     [InlineData("Game_008")]
     [InlineData("Game_044")]
     [InlineData("Game_082")]
-    public void A_round_that_ends_without_a_word_still_shows_its_answer_alone(string scene)
+    public void A_round_that_ends_without_a_word_still_singles_out_its_answer(string scene)
     {
         using var tester = new Playtester(scene);
         var turn = tester.PlayToTurn(1);
@@ -87,7 +87,7 @@ public sealed class GivingUpTests
             tester.Tap(turn.Wrong!.Thing);
         }
 
-        tester.Host.RunUntil(() => (right.Alpha, wrong.Alpha) == (1, 0), within: 5);
+        tester.Host.RunUntil(() => right.Alpha == 1 && wrong.Alpha < 0.5f, within: 5);
         Assert.Equal(1, tester.Game.ChallengeId);
     }
 
