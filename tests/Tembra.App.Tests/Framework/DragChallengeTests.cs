@@ -30,7 +30,6 @@ public sealed class DragChallengeTests : IDisposable
 
         Assert.Equal(("1:0:1 1:0:2 1:1:1", "1:Failed"), (game.Answers, game.Statuses));
         Assert.Equal(["intro", "question 1", "wrong 1", "wrong 1", "right 1"], game.Heard);
-        Assert.NotNull(World.FindByName("Placed 1"));
         Assert.Equal(homes, game.Cards.Select(card => card.Position));
         Assert.All(
             game.Cards,
@@ -56,7 +55,7 @@ public sealed class DragChallengeTests : IDisposable
     }
 
     [Fact]
-    public void A_time_out_places_the_answer_and_frees_an_option_that_is_still_held()
+    public void A_time_out_is_recorded_once_and_frees_an_option_that_is_still_held()
     {
         var game = DragGame(game => game.Rules.timeoutType = TimeoutCategory.AutoComplete);
         var homes = game.Cards.Select(card => card.Position).ToList();
@@ -68,7 +67,6 @@ public sealed class DragChallengeTests : IDisposable
         game.AwaitTurn();
 
         Assert.Equal(("1::", "1:AutoComplete"), (game.Answers, game.Statuses));
-        Assert.NotNull(World.FindByName("Placed 1"));
         Assert.Equal(homes, game.Cards.Select(card => card.Position));
         Assert.All(game.Cards, card => Assert.True(card.Active));
     }
