@@ -12,6 +12,9 @@ public sealed class Setting : Backdrop
     /// <summary>How far inside the ground's far edge the legs of what is high up stand.</summary>
     private const float FromGroundEdge = 0.5f;
 
+    /// <summary>How far under its upper edge things stand on a shelf, in pixels.</summary>
+    private const float ShelfEdge = 5;
+
     private static readonly List<Setting> Known = [];
 
     public static readonly Setting TreeHouse = new(Realm.TreeHouse, TreeHousePlaces.Deck);
@@ -93,13 +96,17 @@ public sealed class Setting : Backdrop
     /// A shelf whose pivot is where things stand on it, for that height on the stage. It hangs if there is wall enough
     /// behind it, and otherwise stands on legs that reach the ground.
     /// </summary>
-    public Sprite Shelf(int width, float top)
+    /// <param name="legs">How far from its middle its two legs are, in pixels, if the usual ones would be in the way.</param>
+    public Sprite Shelf(int width, float top, int? legs = null)
     {
-        const float Edge = 5;
-        var hangs = Place.Hangs(top - (Furniture.ShelfHeight - 2 * Edge) / Screen.PixelsPerUnit);
+        var hangs = HangsShelf(top);
         var height = hangs ? Furniture.ShelfHeight : Math.Max(Furniture.ShelfHeight, DownToGround(top));
-        return Furniture.Shelf(width, hangs, height).WithPivot(0.5f, 1 - Edge / height);
+        return Furniture.Shelf(width, hangs, height, legs).WithPivot(0.5f, 1 - ShelfEdge / height);
     }
+
+    /// <summary>Whether there is wall enough for a shelf at that height.</summary>
+    public bool HangsShelf(float top) =>
+        Place.Hangs(top - (Furniture.ShelfHeight - 2 * ShelfEdge) / Screen.PixelsPerUnit);
 
     /// <summary>How far down the ground is from something in front of the distance or a wall, in stage pixels.</summary>
     public int DownToGround(float height) => (int)((height - Place.FarEdge(0) + FromGroundEdge) * Screen.PixelsPerUnit);

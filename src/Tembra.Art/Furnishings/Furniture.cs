@@ -48,9 +48,10 @@ public abstract class Furniture(string name, Basketry basketry)
 
     /// <summary>A board on brackets, or on legs where there is no wall. Things stand five pixels below its upper edge.</summary>
     /// <param name="height">More than the usual one lets the legs of a high shelf reach the ground.</param>
-    public Sprite Shelf(int width, bool hangs, int height = ShelfHeight) =>
+    /// <param name="legs">How far from the middle its two legs are, for one whose usual ones would be in the way.</param>
+    public Sprite Shelf(int width, bool hangs, int height = ShelfHeight, int? legs = null) =>
         Piece(
-            hangs ? "shelf" : "standing shelf",
+            hangs ? "shelf" : $"standing shelf {legs}",
             width,
             height,
             s =>
@@ -60,7 +61,7 @@ public abstract class Furniture(string name, Basketry basketry)
                 if (hangs)
                     DrawBrackets(s, room);
                 else
-                    DrawLegs(s, room, ShelfThickness, height - 2 * Margin);
+                    DrawLegs(s, room, ShelfThickness, height - 2 * Margin, legs);
                 DrawTop(s, room, ShelfThickness);
             }
         );
@@ -149,13 +150,22 @@ public abstract class Furniture(string name, Basketry basketry)
         DrawTop(s, width, thickness);
     }
 
-    private void DrawLegs(Sketch s, float width, float top, float ground)
+    /// <summary>How wide one leg is of something this wide.</summary>
+    public float LegWidthOf(float width) => Math.Min(LegWidth, width * 0.36f);
+
+    /// <summary>Where its legs are, from its middle.</summary>
+    public float[] LegsOf(float width)
+    {
+        var reach = (width - LegWidthOf(width)) / 2 - Math.Min(16, width * 0.04f);
+        return width > LongestSpan ? [0, -reach, reach] : [-reach, reach];
+    }
+
+    private void DrawLegs(Sketch s, float width, float top, float ground, float? apart = null)
     {
         const float Sunk = 6;
         const float Shade = 5;
-        var leg = Math.Min(LegWidth, width * 0.36f);
-        var reach = (width - leg) / 2 - Math.Min(16, width * 0.04f);
-        foreach (var x in width > LongestSpan ? [0, -reach, reach] : new[] { -reach, reach })
+        var leg = LegWidthOf(width);
+        foreach (var x in apart is { } reach ? [-reach, reach] : LegsOf(width))
         {
             s.Flat(Oval(x, ground - Shade, leg * 0.66f, Shade), Ink.Dusk.Alpha(0.22f));
             using var _ = s.At(x, top - Sunk);

@@ -18,8 +18,12 @@ public sealed class BoardPosts : Renderer
     /// <summary>Posts come in steps of this length, and end just above the middle of their board.</summary>
     private const float Step = 0.1f;
 
+    private const float FootWidth = 0.4f;
+
     private Sprite? post;
     private int steps;
+    private Sprite? judged;
+    private float? moved;
 
     public required Setting Setting { get; init; }
 
@@ -28,6 +32,9 @@ public sealed class BoardPosts : Renderer
 
     /// <summary>The width of the narrowest board beside it, since all in a row stand alike.</summary>
     public float NarrowestInRow { get; set; } = float.MaxValue;
+
+    /// <summary>What may stand before its feet, in any round.</summary>
+    public IReadOnlyList<Bounds> Answers { get; set; } = [];
 
     public override Bounds LocalBounds => default;
 
@@ -52,8 +59,7 @@ public sealed class BoardPosts : Renderer
         var length = (int)MathF.Ceiling((Middle.Y - Ground) / Step);
         if (post is null || steps != length)
             (post, steps) = (Setting.Furniture.Post((int)(length * Step * Screen.PixelsPerUnit)), length);
-        var width = Board.Bounds.Width;
-        var apart = Math.Min(width, NarrowestInRow) < NarrowestPair ? 0 : width * (0.5f - FromSide);
+        var apart = Apart();
         DrawPost(-apart);
         if (apart > 0)
             DrawPost(apart);
@@ -64,5 +70,20 @@ public sealed class BoardPosts : Renderer
                 Color.White.WithAlpha(Board.Alpha),
                 Matrix3x2.CreateTranslation(Middle.X + x, Ground) * toOwner
             );
+    }
+
+    /// <summary>How far its posts are from its middle. It is chosen once for each board that it shows.</summary>
+    private float Apart()
+    {
+        var width = Board.Bounds.Width;
+        if (Math.Min(width, NarrowestInRow) < NarrowestPair)
+            return 0;
+        var usual = width * (0.5f - FromSide);
+        if (judged != Board.Sprite)
+            (judged, moved) = (
+                Board.Sprite,
+                Base is null ? Legroom.Find(Answers, Middle with { Y = Ground }, width, FootWidth, -usual, usual) : null
+            );
+        return moved ?? usual;
     }
 }

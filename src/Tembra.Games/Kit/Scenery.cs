@@ -26,13 +26,14 @@ public static class Scenery
     }
 
     /// <summary>A shelf of this place, on whose top things stand at a point.</summary>
-    public static SceneObject Shelf(
-        this Stage stage,
-        int width,
-        Vector2 at,
-        SceneObject? parent = null,
-        int order = 0
-    ) => stage.Prop(stage.Scene.Setting.Shelf(width, at.Y), at, parent: parent, order: order);
+    public static SceneObject Shelf(this Stage stage, int width, Vector2 at, SceneObject? parent = null, int order = 0)
+    {
+        var setting = stage.Scene.Setting;
+        var shelf = stage.Prop(setting.Shelf(width, at.Y), at, parent: parent, order: order);
+        if (!setting.HangsShelf(at.Y))
+            shelf.Add(new StandingShelf { Setting = setting, Width = width });
+        return shelf;
+    }
 
     /// <summary>A board of this place with its middle at a point, and whatever holds it up.</summary>
     public static SceneObject Board(

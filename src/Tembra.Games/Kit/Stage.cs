@@ -161,6 +161,7 @@ public sealed class Stage
         CaptionRig.Add(Rig.Voice);
         KeyboardStaging.AddTo(this);
         dresser.Game = Course;
+        Legroom.Make(this);
         Footing.CastShadows(this);
     }
 

@@ -110,7 +110,7 @@ public sealed class StagedRound
     /// <summary>Has the prompt say something else while the child is past what it asks for.</summary>
     public void PromptsInstead(Line line, Func<bool> when)
     {
-        var other = Section("other prompt", game => game.PromptFinished);
+        var other = Section("other prompt", game => Prompt.End ?? game.PromptFinished);
         other.Speech.Say(line);
         Prompt.Lead.GoTo(other, when);
     }

@@ -154,11 +154,19 @@ public sealed class Playtester : IDisposable
         return NextTurn()!;
     }
 
-    /// <summary>Errs in that round until the game gives it up, or leaves it alone where errors are forgiven.</summary>
+    /// <summary>
+    /// Errs in that round until the game gives it up, or leaves it alone where errors are forgiven or impossible.
+    /// </summary>
     /// <returns>Whether there was a round to lose.</returns>
     public bool Lose(int round)
     {
-        PlayUntil(() => Course.ChallengeId > round || (Course.ChallengeId == round && OpenTurn?.Wrong is not null));
+        var canErr = key.Rounds[round - 1].Exists(turn => turn.Wrong is not null);
+        if (!canErr)
+            World.Find<GameInactivityController>()!.inactivityTimeLimit = int.MaxValue;
+        PlayUntil(() =>
+            Course.ChallengeId > round
+            || (Course.ChallengeId == round && OpenTurn is { } turn && (turn.Wrong is not null || !canErr))
+        );
         var (mistakes, end) = (0, Clock.RealTime + LongestSilence);
         while (Course.ChallengeId == round && !Course.IsChallengeOver && !IsOver && Clock.RealTime < end)
             if (mistakes == MistakesForgiven || OpenTurn is not { Wrong: { } wrong } turn)

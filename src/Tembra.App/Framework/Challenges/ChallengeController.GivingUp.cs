@@ -8,7 +8,7 @@ public partial class ChallengeController
     public const double AnswerOutTime = 0.8;
 
     /// <summary>Seconds for which the answer is seen where no section explains it.</summary>
-    private const double AnswerTime = 1.5;
+    private const double AnswerTime = 2.5;
 
     /// <summary>Null in a game that has no moves to show.</summary>
     public IAnswerGuide? answerGuide;

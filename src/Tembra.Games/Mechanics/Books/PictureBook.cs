@@ -150,7 +150,7 @@ public sealed class PictureBook
             Ink.Dusk.Alpha(0.25f),
             2
         );
-        s.Solid(Box(Left, Top, Width - 24, Height - 26, Rim), new Ink(hue.Color));
+        s.Solid(Box(Left, Top, Width - 24, Height - 26, Rim), new Ink(hue.Color), depth: Rim / 2);
     }
 
     /// <summary>One side of a sheet, hinged at the spine.</summary>
@@ -162,7 +162,7 @@ public sealed class PictureBook
             Height,
             s =>
             {
-                s.Solid(Box(-Width / 2, -Height / 2, Width, Height, Rim), new Ink(hue.Color));
+                s.Solid(Box(-Width / 2, -Height / 2, Width, Height, Rim), new Ink(hue.Color), depth: Rim / 2);
                 if (isCover)
                     PaintPages(s, hue);
                 var spine = -side * Width / 2;
