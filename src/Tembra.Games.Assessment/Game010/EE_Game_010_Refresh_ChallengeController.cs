@@ -23,17 +23,13 @@ public sealed class EE_Game_010_Refresh_ChallengeController : SeveralPicksContro
         optId = 0;
     }
 
-    public override void QuestionFinished()
-    {
-        base.QuestionFinished();
-        optId = 0;
-    }
-
     public void oppObjWiggle() => Wiggles.Shake(Options.ElementAtOrDefault(optId++)?.interactionObject);
 
     public void FadeInAllCard() => FadeOptions(_ => true, CardsInTime, 1);
 
     public void FadeOutAllCard() => FadeAllOptions(CardsOutTime);
+
+    protected override void OnQuestionAsked(int challenge) => optId = 0;
 
     protected override void OnChallengeStarting(int challenge) => FadeInAllCard();
 

@@ -43,6 +43,12 @@ public sealed class EE_Game_035_ChallengeController : CheckUpController
 
     public override void PlayMessagePrompt() => JumpToSpecificTime(Step.BeginPrompt());
 
+    protected override void OnFeedbackOver(int challenge)
+    {
+        if (!HasAllCorrectAnswers)
+            Step.Invite();
+    }
+
     protected override void OnPromptFinished()
     {
         base.OnPromptFinished();
@@ -55,13 +61,6 @@ public sealed class EE_Game_035_ChallengeController : CheckUpController
             base.CheckAnswer_OptionSelection(itemSeqId, tempIsCorrect);
         else
             WaitForAnswer();
-    }
-
-    public override void CorrectAnswerFinished()
-    {
-        if (!HasAllCorrectAnswers)
-            Step.Invite();
-        base.CorrectAnswerFinished();
     }
 
     public override void StartEndGameAnimation()

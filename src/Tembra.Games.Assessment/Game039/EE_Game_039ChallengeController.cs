@@ -7,17 +7,13 @@ public sealed class EE_Game_039ChallengeController : CheckUpController
 
     public override PlayRules PlayRules { get; } = PlayRules.CheckUp with { TimesOut = false };
 
-    public override void QuestionFinished()
-    {
-        base.QuestionFinished();
-        AnimateOptions(true);
-    }
-
     public override void StartEndGameAnimation()
     {
         base.StartEndGameAnimation();
         chestObject.Require<Animator>().Enabled = true;
     }
+
+    protected override void OnQuestionAsked(int challenge) => AnimateOptions(true);
 
     protected override void SetUpOption(OptionDataContainer option, int index)
     {

@@ -31,6 +31,8 @@ public sealed class EE_Game10_OverrideScript : SeveralPicksController
             base.Celebrate();
     }
 
+    protected override void OnFeedbackOver(int challenge) => selectdOptionsCount++;
+
     protected override void ReactToWrongAnswer()
     {
         if (!IsFirstPick)
@@ -48,12 +50,6 @@ public sealed class EE_Game10_OverrideScript : SeveralPicksController
 
     protected override double FeedbackTime(Answer answer) =>
         IsFirstPick ? answer.Data.overrideAutoCompleteTimeOnTimeline : base.FeedbackTime(answer);
-
-    public override void CorrectAnswerFinished()
-    {
-        selectdOptionsCount++;
-        base.CorrectAnswerFinished();
-    }
 
     protected override void OnAnswerSeen(int challenge) => FadeOverlays(shown: false);
 

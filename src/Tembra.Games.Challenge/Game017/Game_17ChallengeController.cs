@@ -26,12 +26,6 @@ public sealed class Game_17ChallengeController : ChallengeController, IGameCours
         AcceptOptionInput();
     }
 
-    public override void QuestionFinished()
-    {
-        base.QuestionFinished();
-        promptCheck = true;
-    }
-
     /// <param name="itemSeqId">Counted from 1.</param>
     public override void CheckAnswer_OptionSelection(int itemSeqId, bool tempIsCorrect) =>
         Run(async () =>
@@ -47,6 +41,8 @@ public sealed class Game_17ChallengeController : ChallengeController, IGameCours
         base.CorrectAnswerFinished();
         Game_017_FoodInstance.EnableCillider();
     }
+
+    protected override void OnQuestionAsked(int challenge) => promptCheck = true;
 
     protected override void OnIncorrectAnswerFinished()
     {

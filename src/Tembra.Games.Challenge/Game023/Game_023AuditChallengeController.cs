@@ -81,12 +81,6 @@ public sealed class Game_023AuditChallengeController : ChallengeTapController
             base.StartChallenge();
         });
 
-    public override void QuestionFinished()
-    {
-        base.QuestionFinished();
-        FadeInAllOptions();
-    }
-
     public override void CheckForCorrectAnswer(int itemSeqId) =>
         Run(async () =>
         {
@@ -104,6 +98,8 @@ public sealed class Game_023AuditChallengeController : ChallengeTapController
             }
             base.CheckForCorrectAnswer(itemSeqId);
         });
+
+    protected override void OnQuestionAsked(int challenge) => FadeInAllOptions();
 
     protected override void RevealOptions() => Array.ForEach(middleImage, picture => picture.Color = Color.White);
 

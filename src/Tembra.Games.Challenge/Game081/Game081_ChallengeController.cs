@@ -40,12 +40,6 @@ public sealed class Game081_ChallengeController : ChallengeController
         PromptFinishedTime = null;
     }
 
-    public override void QuestionFinished()
-    {
-        base.QuestionFinished();
-        PromptFinishedTime ??= (int)Clock.Time;
-    }
-
     public override void PlayMessagePrompt() =>
         JumpToSpecificTime(blueBtnObj.Active ? blueButtonPressTime[ChallengeId - 1] : Times.challangePromptTime);
 
@@ -100,6 +94,8 @@ public sealed class Game081_ChallengeController : ChallengeController
         correctAnsGivenForCurrentChallenge = Rules.totalCorrectOptionsInEachChallenge;
         JumpToSpecificTime((answer.IsCorrect ? correctAnsSubmittedTime : wrongAnsSubmittedTime)[ChallengeId - 1]);
     }
+
+    protected override void OnQuestionAsked(int challenge) => PromptFinishedTime ??= (int)Clock.Time;
 
     protected override void OnUpdate()
     {

@@ -45,17 +45,13 @@ public sealed class Game_115_challengeController : ChallengeController
         Free(0);
     }
 
-    public override void QuestionFinished()
-    {
-        base.QuestionFinished();
-        ShowHand(true);
-    }
-
     public override void CorrectAnswerFinished()
     {
         base.CorrectAnswerFinished();
         ShowHand(!HasAllCorrectAnswers);
     }
+
+    protected override void OnQuestionAsked(int challenge) => ShowHand(true);
 
     protected override void OnLost(int challenge) => ShowHand(false);
 

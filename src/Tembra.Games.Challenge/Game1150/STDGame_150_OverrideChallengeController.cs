@@ -92,17 +92,13 @@ public sealed class STDGame_150_OverrideChallengeController : ChallengeControlle
 
     public void TakeZebraFromBARN() => Count(-1, zebraStanding);
 
-    public override void QuestionFinished()
-    {
-        base.QuestionFinished();
-        (isShowningOptions, OptionsRevealed) = (false, true);
-    }
-
     public override void CheckForCorrectAnswer(int itemSeqId)
     {
         canDragZebra = false;
         base.CheckForCorrectAnswer(itemSeqId);
     }
+
+    protected override void OnQuestionAsked(int challenge) => (isShowningOptions, OptionsRevealed) = (false, true);
 
     protected override void OnIncorrectAnswerFinished()
     {

@@ -18,12 +18,6 @@ public sealed class StarTwinkle : ChallengeController
             one.Picture().Alpha = Chance.Range(MinInclusive, 1);
     }
 
-    public override void QuestionFinished()
-    {
-        base.QuestionFinished();
-        woodenSign.Require<Animator>().Enabled = true;
-    }
-
     public override void CheckForCorrectAnswer(int itemSeqId)
     {
         base.CheckForCorrectAnswer(itemSeqId);
@@ -31,6 +25,8 @@ public sealed class StarTwinkle : ChallengeController
         swing.Enabled = false;
         swing.Reset();
     }
+
+    protected override void OnQuestionAsked(int challenge) => woodenSign.Require<Animator>().Enabled = true;
 
     protected override void OnStart()
     {

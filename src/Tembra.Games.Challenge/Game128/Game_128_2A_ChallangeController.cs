@@ -42,14 +42,13 @@ public sealed class Game_128_2A_ChallangeController : ChallengeTapController
         animator.SetTrigger(RestTrigger);
     }
 
-    public override void CorrectAnswerFinished()
+    public void FadeOutClouds() => FadeEach(Clouds, 0, CloudsOutTime);
+
+    protected override void OnFeedbackOver(int challenge)
     {
         audioManagerInstance.PlayAudioClip(whistleSfx);
         StartRoutine(() => FallDown(OptionObject(ansId)));
-        base.CorrectAnswerFinished();
     }
-
-    public void FadeOutClouds() => FadeEach(Clouds, 0, CloudsOutTime);
 
     protected override void OnCorrect(Answer answer)
     {

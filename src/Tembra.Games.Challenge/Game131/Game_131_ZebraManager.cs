@@ -56,11 +56,7 @@ public sealed class Game_131_ZebraManager : PondQuestionManager
         PromptDragging();
     }
 
-    public override void CorrectAnswerFinished()
-    {
-        VanishRemainingZebra();
-        base.CorrectAnswerFinished();
-    }
+    protected override void OnFeedbackOver(int challenge) => VanishRemainingZebra();
 
     protected override void OnZebraInPond()
     {

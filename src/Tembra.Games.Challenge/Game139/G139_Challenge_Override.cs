@@ -51,14 +51,6 @@ public sealed class G139_Challenge_Override : ChallengeController
         }
     }
 
-    public override void QuestionFinished()
-    {
-        base.QuestionFinished();
-        if (!isInitialPosition)
-            Pieces.initialPos = [.. Options.Select(option => option.interactionObject.Position)];
-        isInitialPosition = true;
-    }
-
     public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
     {
         if (currEyes == optionObj)
@@ -88,6 +80,13 @@ public sealed class G139_Challenge_Override : ChallengeController
             CorrectData(answer);
         else
             WrongData(answer);
+    }
+
+    protected override void OnQuestionAsked(int challenge)
+    {
+        if (!isInitialPosition)
+            Pieces.initialPos = [.. Options.Select(option => option.interactionObject.Position)];
+        isInitialPosition = true;
     }
 
     protected override void OnIncorrectAnswerFinished()

@@ -14,6 +14,8 @@ public sealed class Game_174_ChallengeController : ChallengeController
 
     private bool hasSpinned;
 
+    protected override void OnFeedbackOver(int challenge) => NextOpportunity();
+
     protected override bool HasActivity => !hasSpinned && spinWheel.Require<CircleCollider>().Enabled;
 
     public void AllowSpin() => OfferWheel(true);
@@ -42,12 +44,6 @@ public sealed class Game_174_ChallengeController : ChallengeController
         }
         if (TimeIn(beforeSpinPromptTimings) is { } prompt)
             this.PlayFrom(prompt);
-    }
-
-    public override void CorrectAnswerFinished()
-    {
-        NextOpportunity();
-        base.CorrectAnswerFinished();
     }
 
     public override void SkipAnimFinished()

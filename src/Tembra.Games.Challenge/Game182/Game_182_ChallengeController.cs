@@ -97,16 +97,6 @@ public sealed class Game_182_ChallengeController : ChallengeController
             timeLineControllerInstance.Play();
         });
 
-    public override void QuestionFinished()
-    {
-        base.QuestionFinished();
-        if (!hasInitialPosSetForCurOpp)
-            setIntialPosOfOptions?.Invoke();
-        hasInitialPosSetForCurOpp = true;
-        if (isButtonIn)
-            AskForButton();
-    }
-
     public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
     {
         var (piece, slot) = (
@@ -170,16 +160,21 @@ public sealed class Game_182_ChallengeController : ChallengeController
                 JumpToSpecificTime(incorrectTime[minusCID]);
         });
 
-    public override void CorrectAnswerFinished()
-    {
-        FadeOutOppObjects(0);
-        base.CorrectAnswerFinished();
-    }
-
     public override void SkipAnimFinished()
     {
         SendButtonAway();
         base.SkipAnimFinished();
+    }
+
+    protected override void OnFeedbackOver(int challenge) => FadeOutOppObjects(0);
+
+    protected override void OnQuestionAsked(int challenge)
+    {
+        if (!hasInitialPosSetForCurOpp)
+            setIntialPosOfOptions?.Invoke();
+        hasInitialPosSetForCurOpp = true;
+        if (isButtonIn)
+            AskForButton();
     }
 
     /// <summary>The pieces have gone home, and now fill the row from the left.</summary>

@@ -21,17 +21,16 @@ public sealed class Game198_ChallengeConOverrideScript : ChallengeController
             FadeOptions(option => !option.IsCorrect, FadeSpeed, effectManagerInstance.fadeValue);
     }
 
-    public override void QuestionFinished()
-    {
-        base.QuestionFinished();
-        if (ChallengeId == 1)
-            FadeInAllOptionSprites();
-    }
-
     public override void StartEndGameAnimation()
     {
         FadeInAllOptionSprites();
         base.StartEndGameAnimation();
+    }
+
+    protected override void OnQuestionAsked(int challenge)
+    {
+        if (challenge == 1)
+            FadeInAllOptionSprites();
     }
 
     protected override void RevealOptions()

@@ -18,12 +18,6 @@ public sealed class Audit_Game_027_ChallengeController : LetterNetController
             RefreshesOptionsAtEnd = false,
         };
 
-    public override void QuestionFinished()
-    {
-        base.QuestionFinished();
-        ActivateLetterWiggle();
-    }
-
     /// <summary>More of the sea bed bubbles as the game goes on.</summary>
     public override void ActivateBubbles()
     {
@@ -43,6 +37,8 @@ public sealed class Audit_Game_027_ChallengeController : LetterNetController
     public void MoveLetterAndFish() => jellyFish.SetTrigger("OctoIdle");
 
     public void MakeJellyFishStill() => jellyFish.SetTrigger("JfIdle");
+
+    protected override void OnQuestionAsked(int challenge) => ActivateLetterWiggle();
 
     protected override void OnCorrect(Answer answer)
     {

@@ -28,17 +28,11 @@ public sealed class Game219_OverrideScript : ChallengeController
             fruit.Add(PolygonCollider.Around(fruit.Picture().Sprite!)).Enabled = false;
     }
 
-    public override void QuestionFinished()
-    {
-        base.QuestionFinished();
-        Array.ForEach(Fruit, fruit => fruit.Get<PolygonCollider>()?.Enabled = true);
-    }
-
-    public override void CorrectAnswerFinished()
-    {
+    protected override void OnFeedbackOver(int challenge) =>
         Array.ForEach(Fruit, fruit => fruit.Get<PolygonCollider>()?.Destroy());
-        base.CorrectAnswerFinished();
-    }
+
+    protected override void OnQuestionAsked(int challenge) =>
+        Array.ForEach(Fruit, fruit => fruit.Get<PolygonCollider>()?.Enabled = true);
 
     protected override void OnStart()
     {

@@ -71,13 +71,6 @@ public sealed class Game_228_ChallengeController : ChallengeController
         chlngStartTime = challengeStartTime;
     }
 
-    /// <summary>The buttons take a press while the timeline plays on, but the idle clocks wait for it to stop.</summary>
-    public override void QuestionFinished()
-    {
-        base.QuestionFinished();
-        PlayOn();
-    }
-
     public override void PlayMessagePrompt() => JumpToTime(Times.challangePromptTime);
 
     public override void CheckForCorrectAnswer(int itemSeqId)
@@ -86,6 +79,9 @@ public sealed class Game_228_ChallengeController : ChallengeController
         oppState = Options[itemSeqId].IsCorrect ? Outcome.Passed : Outcome.Failed;
         AvatarAnim();
     }
+
+    /// <summary>The buttons take a press while the timeline plays on, but the idle clocks wait for it to stop.</summary>
+    protected override void OnQuestionAsked(int challenge) => PlayOn();
 
     protected override void OnStart()
     {

@@ -5,10 +5,9 @@ namespace Tembra.Games.Challenge.Game233;
 /// <summary>The monster eats the right rock, and the host cheers before the section that follows a challenge.</summary>
 public sealed class Game233_ChallengeController : SwallowingController
 {
-    public override void CorrectAnswerFinished()
+    protected override void OnFeedbackOver(int challenge)
     {
         if (HasAllCorrectAnswers && Rules.isSpecialAnimAfterChallenge)
             CheerHost();
-        base.CorrectAnswerFinished();
     }
 }

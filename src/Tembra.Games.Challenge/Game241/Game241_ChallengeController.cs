@@ -15,12 +15,6 @@ public sealed class Game241_ChallengeController : RockEatingController
         WaitForAnswer();
     }
 
-    public override void QuestionFinished()
-    {
-        base.QuestionFinished();
-        PlayOn();
-    }
-
     public override void CheckAnswer_OptionSelection(int itemSeqId, bool tempIsCorrect)
     {
         base.CheckAnswer_OptionSelection(itemSeqId, tempIsCorrect);
@@ -49,6 +43,8 @@ public sealed class Game241_ChallengeController : RockEatingController
         if (!isEating)
             base.Celebrate();
     }
+
+    protected override void OnQuestionAsked(int challenge) => PlayOn();
 
     protected override void OnCorrect(Answer answer) => isEating = true;
 }

@@ -17,9 +17,8 @@ public sealed class Game_248_ChallangeController : ChallengeController
 
     public override PlayRules PlayRules => PlayRules.ThreeTries;
 
-    public override void QuestionFinished()
+    protected override void OnQuestionAsked(int challenge)
     {
-        base.QuestionFinished();
         if (count++ == 0)
             MoveHand(PointTrigger, 1, FadeInTime);
     }

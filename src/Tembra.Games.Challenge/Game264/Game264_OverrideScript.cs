@@ -54,13 +54,14 @@ public sealed class Game264_OverrideScript : ChallengeController
         oppWiseOpptions[ChallengeId - 1].Active = true;
     }
 
-    public override void QuestionFinished()
+    protected override void OnFeedbackOver(int challenge) => ClearChallenge();
+
+    protected override void OnQuestionAsked(int challenge)
     {
-        base.QuestionFinished();
-        if (ChallengeId == Grouping)
+        if (challenge == Grouping)
             return;
-        oppWiseCollidingObjects.ElementAtOrDefault(ChallengeId - Bananas)?.Require<Collider>().Enabled = true;
-        oppWiseWrongObjects[Math.Min(ChallengeId - Bananas, oppWiseWrongObjects.Length - 1)].Active = true;
+        oppWiseCollidingObjects.ElementAtOrDefault(challenge - Bananas)?.Require<Collider>().Enabled = true;
+        oppWiseWrongObjects[Math.Min(challenge - Bananas, oppWiseWrongObjects.Length - 1)].Active = true;
         PulseBananas(true);
     }
 
@@ -68,12 +69,6 @@ public sealed class Game264_OverrideScript : ChallengeController
     {
         base.OnIncorrectAnswerFinished();
         PulseBananas(true);
-    }
-
-    public override void CorrectAnswerFinished()
-    {
-        ClearChallenge();
-        base.CorrectAnswerFinished();
     }
 
     public override void SkipAnimFinished()

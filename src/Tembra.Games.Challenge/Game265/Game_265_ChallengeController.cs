@@ -13,11 +13,7 @@ public sealed class Game_265_ChallengeController : ChallengeController
 
     protected override bool MistakesEndChallenge => false;
 
-    public override void QuestionFinished()
-    {
-        base.QuestionFinished();
-        Toggle(on: false);
-    }
+    protected override void OnQuestionAsked(int challenge) => Toggle(on: false);
 
     protected override Task FollowUp(Answer answer)
     {

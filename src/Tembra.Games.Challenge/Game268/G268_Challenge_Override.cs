@@ -11,11 +11,7 @@ public sealed class G268_Challenge_Override : ChallengeController
         OpenDraggedOptions(false);
     }
 
-    public override void QuestionFinished()
-    {
-        base.QuestionFinished();
-        OpenDraggedOptions(true);
-    }
+    protected override void OnQuestionAsked(int challenge) => OpenDraggedOptions(true);
 
     public void FadeOppObject() => FadeOptions(option => option.IsCorrect, FadeSpeed, 0);
 

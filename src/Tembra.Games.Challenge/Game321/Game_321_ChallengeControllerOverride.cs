@@ -32,17 +32,13 @@ public sealed class Game_321_ChallengeControllerOverride : ChallengeController
         base.PlayMessagePrompt();
     }
 
-    public override void QuestionFinished()
-    {
-        base.QuestionFinished();
-        ManageOptionColliderActivation(true);
-    }
-
     public override void SkipAnimFinished()
     {
         Highlight.Active = false;
         base.SkipAnimFinished();
     }
+
+    protected override void OnQuestionAsked(int challenge) => ManageOptionColliderActivation(true);
 
     protected override void OnCorrect(Answer answer) => Highlight.Active = false;
 

@@ -73,11 +73,10 @@ public sealed class Game343_ChallengeOverride : ChallengeController
         base.QuestionFinished();
     }
 
-    public override void CorrectAnswerFinished()
+    protected override void OnFeedbackOver(int challenge)
     {
         HighlightOff();
         TargetObjOff();
-        base.CorrectAnswerFinished();
     }
 
     protected override void OnIncorrectAnswerFinished()

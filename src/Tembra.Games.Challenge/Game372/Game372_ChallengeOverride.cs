@@ -72,14 +72,6 @@ public sealed class Game372_ChallengeOverride : CubeCountingController
         cube.Active = false;
     }
 
-    public override void QuestionFinished()
-    {
-        base.QuestionFinished();
-        PileCollider.Enabled = false;
-        if (ChallengeId == 1)
-            ObjDragToTable = ObjDragToPile = true;
-    }
-
     public override void UpdateInteractionOptionData()
     {
         base.UpdateInteractionOptionData();
@@ -89,6 +81,13 @@ public sealed class Game372_ChallengeOverride : CubeCountingController
         CubeFadeIn();
         CubePulseOff();
         CubesDeactivation();
+    }
+
+    protected override void OnQuestionAsked(int challenge)
+    {
+        PileCollider.Enabled = false;
+        if (challenge == 1)
+            ObjDragToTable = ObjDragToPile = true;
     }
 
     protected override void OnUpdate()

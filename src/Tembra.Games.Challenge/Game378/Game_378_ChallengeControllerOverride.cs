@@ -56,11 +56,7 @@ public sealed class Game_378_ChallengeControllerOverride : ChallengeController
 
     public void SetAvatarCelebration() => PlayAvatarAnimation(StageCharacter.Celebration);
 
-    public override void QuestionFinished()
-    {
-        base.QuestionFinished();
-        RestQuestion();
-    }
+    protected override void OnQuestionAsked(int challenge) => RestQuestion();
 
     protected override void OnIncorrectAnswerFinished()
     {

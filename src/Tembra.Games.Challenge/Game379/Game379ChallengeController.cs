@@ -124,17 +124,16 @@ public sealed class Game379ChallengeController : HandInController
         number.Picture().Alpha = button.Picture().Alpha = 1;
     }
 
+    protected override void OnFeedbackOver(int challenge)
+    {
+        correctAnswerParticle.Active = false;
+        ClearTable();
+    }
+
     protected override void OnIncorrectAnswerFinished()
     {
         base.OnIncorrectAnswerFinished();
         SwitchCoconuts(true);
-    }
-
-    public override void CorrectAnswerFinished()
-    {
-        correctAnswerParticle.Active = false;
-        ClearTable();
-        base.CorrectAnswerFinished();
     }
 
     protected override void OnStart()

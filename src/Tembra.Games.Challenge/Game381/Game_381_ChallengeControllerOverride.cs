@@ -20,17 +20,16 @@ public sealed class Game_381_ChallengeControllerOverride : ChallengeController
 
     public void FadeOutChart() => FadeEach(charts, 0, ChartFadeTime);
 
+    protected override void OnFeedbackOver(int challenge)
+    {
+        HideMarks(option => option.IsCorrect);
+        FadeOptions(option => !option.IsCorrect, FadeSpeed, 1);
+    }
+
     protected override void OnPromptFinished()
     {
         base.OnPromptFinished();
         PlayFailedOptionPrompt();
-    }
-
-    public override void CorrectAnswerFinished()
-    {
-        HideMarks(option => option.IsCorrect);
-        FadeOptions(option => !option.IsCorrect, FadeSpeed, 1);
-        base.CorrectAnswerFinished();
     }
 
     protected override Task PlayFeedback(Answer answer)

@@ -27,12 +27,11 @@ public sealed class Game388_ChallenegeController : ChallengeController
         DrPlimbo.Require<Animator>().SetTrigger("DP_Celebration_1");
     }
 
-    public override void CorrectAnswerFinished()
+    protected override void OnFeedbackOver(int challenge)
     {
         foreach (var option in Options)
             option.interactionObject.Scale = Vector2.One;
         HideMarks(_ => true);
-        base.CorrectAnswerFinished();
     }
 
     protected override void OnCorrect(Answer answer)

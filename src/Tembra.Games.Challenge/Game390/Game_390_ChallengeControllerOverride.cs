@@ -43,12 +43,6 @@ public sealed class Game_390_ChallengeControllerOverride : ChallengeController
         AcceptOptionInput();
     }
 
-    public override void QuestionFinished()
-    {
-        base.QuestionFinished();
-        OpportunityWiseFadeOptions(AllLit);
-    }
-
     public override void CorrectAnswerFinished()
     {
         base.CorrectAnswerFinished();
@@ -66,6 +60,8 @@ public sealed class Game_390_ChallengeControllerOverride : ChallengeController
         base.StartEndGameAnimation();
         PlayAvatarAnimation(StageCharacter.Celebration);
     }
+
+    protected override void OnQuestionAsked(int challenge) => OpportunityWiseFadeOptions(AllLit);
 
     protected override void OnChallengeStarting(int challenge) => OpportunityWiseFadeOptions(AllLit);
 

@@ -137,17 +137,13 @@ public sealed class Game_393_challengeController : ChallengeController
         FadeEach(ovenMouths, 1, DimTime);
     }
 
-    public override void CorrectAnswerFinished()
-    {
-        Show(Recipe.correctToppingInOven, false);
-        base.CorrectAnswerFinished();
-    }
-
     public override void SkipAnimFinished()
     {
         Show(Recipe.correctToppingInOven.Concat(BakedPizzas), false);
         base.SkipAnimFinished();
     }
+
+    protected override void OnFeedbackOver(int challenge) => Show(Recipe.correctToppingInOven, false);
 
     protected override void OnIncorrectAnswerFinished()
     {

@@ -37,17 +37,13 @@ public sealed class Game_413_ChallengeController : ChallengeController
 
     public void FadeInAllOptions() => FadeOptions(_ => true, FadeSpeed, 1);
 
-    public override void CorrectAnswerFinished()
-    {
-        TurnOffAllSparkle();
-        base.CorrectAnswerFinished();
-    }
-
     public override void StartEndGameAnimation()
     {
         base.StartEndGameAnimation();
         this.SpeakWith(mouthResolver1);
     }
+
+    protected override void OnFeedbackOver(int challenge) => TurnOffAllSparkle();
 
     protected override void OnChallengeStarting(int challenge)
     {

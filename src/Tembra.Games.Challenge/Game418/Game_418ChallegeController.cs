@@ -34,22 +34,14 @@ public sealed class Game_418ChallegeController : ChallengeController
 
     public void FadeInAllOptions(double time) => FadeOptions(_ => true, time, 1);
 
-    public override void QuestionFinished()
-    {
-        base.QuestionFinished();
-        PulseWhileWaiting(atOnce: false);
-    }
+    protected override void OnFeedbackOver(int challenge) => Opp1Bool = true;
+
+    protected override void OnQuestionAsked(int challenge) => PulseWhileWaiting(atOnce: false);
 
     protected override void OnIncorrectAnswerFinished()
     {
         base.OnIncorrectAnswerFinished();
         PulseWhileWaiting(atOnce: true);
-    }
-
-    public override void CorrectAnswerFinished()
-    {
-        Opp1Bool = true;
-        base.CorrectAnswerFinished();
     }
 
     public override void CheckForCorrectAnswer(int itemSeqId) =>

@@ -53,12 +53,6 @@ public sealed class Game_425ChallangeController : ChallengeController
         OppStartTime = Clock.Time;
     }
 
-    public override void QuestionFinished()
-    {
-        base.QuestionFinished();
-        OppStartTime = Clock.Time;
-    }
-
     public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
     {
         if (currentCellCount != gridCellCount)
@@ -78,6 +72,8 @@ public sealed class Game_425ChallangeController : ChallengeController
         base.StartEndGameAnimation();
         SwitchToFirstMouthResolver();
     }
+
+    protected override void OnQuestionAsked(int challenge) => OppStartTime = Clock.Time;
 
     protected override void OnUpdate()
     {

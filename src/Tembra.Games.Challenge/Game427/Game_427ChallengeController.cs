@@ -74,9 +74,8 @@ public sealed partial class Game_427ChallengeController : ChallengeController
         base.StartChallenge();
     }
 
-    public override void QuestionFinished()
+    protected override void OnQuestionAsked(int challenge)
     {
-        base.QuestionFinished();
         if (OnetimeBool)
             (OnetimeBool, LastTouchTimeEx) = (false, Clock.Time);
 

@@ -103,11 +103,7 @@ public sealed partial class Game_428ChallengeController : ChallengeController
             AcceptOptionInput();
         });
 
-    public override void QuestionFinished()
-    {
-        base.QuestionFinished();
-        startOppTimer = true;
-    }
+    protected override void OnQuestionAsked(int challenge) => startOppTimer = true;
 
     protected override void OnIncorrectAnswerFinished()
     {

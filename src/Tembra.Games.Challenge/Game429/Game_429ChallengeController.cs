@@ -122,17 +122,6 @@ public sealed class Game_429ChallengeController : ChallengeController
         this.SpeakWith(secondMoutResolver, gestures: false);
     }
 
-    public override void QuestionFinished()
-    {
-        base.QuestionFinished();
-        if (ChallengeId == Shade)
-            tubeWiggleAnimator?.Enabled = true;
-        else if (ChallengeId == Food)
-            mainBreadCrums.Active = breadWiggle.Enabled = true;
-        else if (ChallengeId == Tearing)
-            arrowWiggle.Enabled = true;
-    }
-
     public override void PlayMessagePrompt()
     {
         base.PlayMessagePrompt();
@@ -164,6 +153,16 @@ public sealed class Game_429ChallengeController : ChallengeController
         if (ChallengeId == Food)
             Fade(breadWiggle.Owner, 0);
         base.SkipAnimFinished();
+    }
+
+    protected override void OnQuestionAsked(int challenge)
+    {
+        if (challenge == Shade)
+            tubeWiggleAnimator?.Enabled = true;
+        else if (challenge == Food)
+            mainBreadCrums.Active = breadWiggle.Enabled = true;
+        else if (challenge == Tearing)
+            arrowWiggle.Enabled = true;
     }
 
     protected override void OnChallengeStarting(int challenge)

@@ -47,13 +47,6 @@ public sealed class Game_434_ChallengeController : ChallengeController
         answerOptionParent[ChallengeId - 1].Active = inPlateOptionParent[ChallengeId - 1].Active = true;
     }
 
-    public override void QuestionFinished()
-    {
-        base.QuestionFinished();
-        if (ChallengeId == 1 && !ansGiven)
-            Every(1, WiggleOpt1, firstAfter: 0.5);
-    }
-
     public override void CheckForCorrectAnswer(int itemSeqId) =>
         Run(async () =>
         {
@@ -93,6 +86,12 @@ public sealed class Game_434_ChallengeController : ChallengeController
         });
 
     protected override bool PlaysSkipSection => IsChoice;
+
+    protected override void OnQuestionAsked(int challenge)
+    {
+        if (challenge == 1 && !ansGiven)
+            Every(1, WiggleOpt1, firstAfter: 0.5);
+    }
 
     protected override void OnLost(int challenge)
     {

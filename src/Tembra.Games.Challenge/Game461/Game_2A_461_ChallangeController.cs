@@ -17,6 +17,12 @@ public sealed class Game_2A_461_ChallangeController : ChallengeTapController
 
     private ParticleEmitter shape = null!;
 
+    protected override void OnFeedbackOver(int challenge)
+    {
+        FadeEach(LayersOf(Options[ansId]), 1, ReturnTime);
+        shape.Area = new Vector2(ShapeSize);
+    }
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -39,13 +45,6 @@ public sealed class Game_2A_461_ChallangeController : ChallengeTapController
             await WaitForSecondAsync(ClearDelay);
             FadeWrongOptions(true, 0);
         });
-
-    public override void CorrectAnswerFinished()
-    {
-        FadeEach(LayersOf(Options[ansId]), 1, ReturnTime);
-        shape.Area = new Vector2(ShapeSize);
-        base.CorrectAnswerFinished();
-    }
 
     public override void FadeOutOptionSprites(OptionDataContainer option, double duration, float targetAlpha) =>
         FadeEach(PicturesOf(option), targetAlpha, duration);

@@ -33,12 +33,6 @@ public sealed class Game_479ChallengeController : ChallengeTapController
         After(OpeningDelay, base.StartChallenge);
     }
 
-    public override void QuestionFinished()
-    {
-        base.QuestionFinished();
-        FadeInAllOptions();
-    }
-
     public void FadeInAllOptions() =>
         challengeInfoHolder[Math.Max(ChallengeId, 1) - 1].optionInfoHolder.ForEach(FadeInOptionSprites);
 
@@ -52,6 +46,8 @@ public sealed class Game_479ChallengeController : ChallengeTapController
         JumpToSpecificTime(endGameJumpTime);
         endGameCollider.Enabled = false;
     }
+
+    protected override void OnQuestionAsked(int challenge) => FadeInAllOptions();
 
     protected override void OnCorrect(Answer answer) => answer.Object.Parent!.Scale = new Vector2(Grown);
 

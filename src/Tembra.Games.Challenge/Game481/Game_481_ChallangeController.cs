@@ -62,11 +62,7 @@ public sealed class Game_481_ChallangeController : ChallengeTapController
         base.QuestionFinished();
     }
 
-    public override void CorrectAnswerFinished()
-    {
-        CarIdleAudioSource.Enabled = false;
-        base.CorrectAnswerFinished();
-    }
+    protected override void OnFeedbackOver(int challenge) => CarIdleAudioSource.Enabled = false;
 
     protected override void OnEnable()
     {

@@ -30,6 +30,8 @@ public sealed class ChallengeController_Game_513 : ChallengeController
 
     public override PlayRules PlayRules { get; } = PlayRules.Plain with { TimesOut = false };
 
+    protected override void OnQuestionAsked(int challenge) => GameStart();
+
     protected override void OnStart()
     {
         base.OnStart();
@@ -44,13 +46,6 @@ public sealed class ChallengeController_Game_513 : ChallengeController
     }
 
     public void GameStart() => gameStartTime ??= Clock.Time;
-
-    /// <summary>Ends the question, and every prompt.</summary>
-    public override void QuestionFinished()
-    {
-        base.QuestionFinished();
-        GameStart();
-    }
 
     /// <summary>Ends what a target says, which the prompt then follows.</summary>
     protected override void OnPromptFinished()

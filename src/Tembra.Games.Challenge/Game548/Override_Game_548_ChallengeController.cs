@@ -16,11 +16,7 @@ public sealed class Override_Game_548_ChallengeController : GlassController
 
     public void VisibleCorrectElements() => MakeOpaque(CorrectElements);
 
-    public override void CorrectAnswerFinished()
-    {
-        VisibleCorrectElements();
-        base.CorrectAnswerFinished();
-    }
+    protected override void OnFeedbackOver(int challenge) => VisibleCorrectElements();
 
     protected override void OnCorrect(Answer answer) => StartGlassOn(answer.Index);
 

@@ -46,18 +46,14 @@ public sealed class Game_553_ChallengeController : ChallengeTapController
         base.QuestionFinished();
     }
 
-    public override void CorrectAnswerFinished()
-    {
-        TakeOldPricesDown();
-        base.CorrectAnswerFinished();
-    }
-
     public void ChangeSprite(SceneObject obj)
     {
         obj.Picture().Sprite = sprite[increasecount++];
         if (ChallengeId >= Challenges)
             FadeOutArrows();
     }
+
+    protected override void OnFeedbackOver(int challenge) => TakeOldPricesDown();
 
     protected override void OnAnswerSeen(int challenge) => TakeOldPricesDown();
 

@@ -63,12 +63,6 @@ public sealed class Game_558_ChallengeController : ChallengeController
         base.StartChallenge();
     }
 
-    public override void QuestionFinished()
-    {
-        base.QuestionFinished();
-        OpenCards();
-    }
-
     public override void PlayMessagePrompt() => JumpToSpecificTime(Times.challengeSpecialAnimTime);
 
     public override void CheckForCorrectAnswer(int itemSeqId) =>
@@ -102,6 +96,8 @@ public sealed class Game_558_ChallengeController : ChallengeController
         foreach (var card in opCards.Where(card => card.Sprite == zuvoBodySprite))
             (card.Owner.Active, card.Owner.Require<Game_558_CardInteractionHandler>().isAnswerd) = (false, true);
     }
+
+    protected override void OnQuestionAsked(int challenge) => OpenCards();
 
     protected override void CountWrongAnswer()
     {

@@ -56,6 +56,12 @@ public sealed class Game_559_ChallengeController : GlassController
     }
 
     // Played on from the end of a section, the timeline would run into another round's words.
+    protected override void OnFeedbackOver(int challenge)
+    {
+        isQuestionFinished = false;
+        VissibleCorrectEleemnts();
+    }
+
     protected override void OnPromptFinished()
     {
         isQuestionFinished = true;
@@ -66,13 +72,6 @@ public sealed class Game_559_ChallengeController : GlassController
     {
         isQuestionFinished = true;
         base.OnIncorrectAnswerFinished();
-    }
-
-    public override void CorrectAnswerFinished()
-    {
-        isQuestionFinished = false;
-        VissibleCorrectEleemnts();
-        base.CorrectAnswerFinished();
     }
 
     protected override void OnAnswer(Answer answer) => pulseAnimation_Game_559.TerminatePulse();

@@ -66,12 +66,6 @@ public sealed class Override_Game_564_ChallengeController : HandInController
             greenButton.Part(Controls.GreenButtonPressed.Name).Active = false;
         });
 
-    public override void QuestionFinished()
-    {
-        base.QuestionFinished();
-        greenButton.Require<ObjPulse>().StopPulsing();
-    }
-
     public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
     {
         var answer = DropAnswer(sequenceId, collidingObj);
@@ -114,6 +108,8 @@ public sealed class Override_Game_564_ChallengeController : HandInController
             }
             base.CheckForCorrectAnswer(itemSeqId);
         });
+
+    protected override void OnQuestionAsked(int challenge) => greenButton.Require<ObjPulse>().StopPulsing();
 
     protected override void OnIncorrectAnswerFinished()
     {

@@ -12,11 +12,7 @@ public sealed class ChallengeControllerOveride_Game565 : ChallengeTapController
             ThirdWrongAnswer = null,
         };
 
-    public override void CorrectAnswerFinished()
-    {
-        ResizeOptions(1, seconds: 0);
-        base.CorrectAnswerFinished();
-    }
+    protected override void OnFeedbackOver(int challenge) => ResizeOptions(1, seconds: 0);
 
     protected override void OnCorrect(Answer answer) => Resize(answer.Object, Grown, GrowTime);
 }

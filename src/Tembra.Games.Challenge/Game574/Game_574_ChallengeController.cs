@@ -7,13 +7,6 @@ public sealed class Game_574_ChallengeController : ChallengeController
 
     public override PlayRules PlayRules { get; } = PlayRules.ThreeTries with { GivesUpOnDrops = true };
 
-    public override void CorrectAnswerFinished()
-    {
-        foreach (var option in Options)
-            effectManagerInstance.ResetLayerOfOption(option.interactionObject);
-        base.CorrectAnswerFinished();
-    }
-
     public void TouchAudioFinished()
     {
         PauseTimeline();
@@ -28,6 +21,12 @@ public sealed class Game_574_ChallengeController : ChallengeController
     {
         FadeAllOptions(FadeSpeed);
         ScaleOptions(0);
+    }
+
+    protected override void OnFeedbackOver(int challenge)
+    {
+        foreach (var option in Options)
+            effectManagerInstance.ResetLayerOfOption(option.interactionObject);
     }
 
     protected override void OnChallengeStarting(int challenge)

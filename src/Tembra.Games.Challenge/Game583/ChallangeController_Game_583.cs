@@ -34,11 +34,7 @@ public sealed class ChallangeController_Game_583 : ChallengeController
             (singleCall, newLastTouchTime) = (true, Clock.Time);
     }
 
-    public override void QuestionFinished()
-    {
-        base.QuestionFinished();
-        StartClock();
-    }
+    protected override void OnQuestionAsked(int challenge) => StartClock();
 
     protected override void OnStart()
     {

@@ -24,12 +24,6 @@ public sealed class Game_602_ChallengeController : ChallengeTapController
 
     public override void Celebrate() => ShowFrontAvatar();
 
-    public override void CorrectAnswerFinished()
-    {
-        game_602_KeyboardAccessibility.ResetAccessibility();
-        base.CorrectAnswerFinished();
-    }
-
     public override void SkipAnimFinished()
     {
         game_602_KeyboardAccessibility.ResetAccessibility();
@@ -45,6 +39,8 @@ public sealed class Game_602_ChallengeController : ChallengeTapController
     public void FadeInOptions() => FadeInAllOptionSprites();
 
     public void MiddleClockOnOff(bool onoff) => FadeEach(middleClock.Children, onoff ? 1 : 0, onoff ? 0 : FadeSpeed);
+
+    protected override void OnFeedbackOver(int challenge) => game_602_KeyboardAccessibility.ResetAccessibility();
 
     protected override void OnChallengeStarting(int challenge)
     {

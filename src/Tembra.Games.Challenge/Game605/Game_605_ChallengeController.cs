@@ -10,12 +10,6 @@ public sealed class Game_605_ChallengeController : ChallengeTapController
 
     public override void Celebrate() => ShowFrontAvatar();
 
-    public override void CorrectAnswerFinished()
-    {
-        Game_605_SparkleManager.SPARKLEMANAGER_INSTANCE?.DestroyAllSparkles();
-        base.CorrectAnswerFinished();
-    }
-
     public override void SkipAnimFinished()
     {
         Game_605_SparkleManager.SPARKLEMANAGER_INSTANCE?.DestroyAllSparkles();
@@ -29,6 +23,9 @@ public sealed class Game_605_ChallengeController : ChallengeTapController
     }
 
     public void FadeOptions() => ShowSpriteImmediately(0);
+
+    protected override void OnFeedbackOver(int challenge) =>
+        Game_605_SparkleManager.SPARKLEMANAGER_INSTANCE?.DestroyAllSparkles();
 
     /// <summary>The timeline brings the options to their size once the things have been shown.</summary>
     protected override void OnChallengeStarting(int challenge)

@@ -55,12 +55,6 @@ public sealed class Override_Game_607_ChallengeController : ChallengeController
         Rules.totalCorrectOptionsInEachChallenge = PiecesNeeded[ChallengeId - 1];
     }
 
-    public override void QuestionFinished()
-    {
-        base.QuestionFinished();
-        timeSinceOppStart ??= Clock.Time;
-    }
-
     public void AcceptOptionInputNew()
     {
         timeSinceOppStart ??= Clock.Time;
@@ -103,6 +97,8 @@ public sealed class Override_Game_607_ChallengeController : ChallengeController
         EndGameStarted = StaticGameValues.CanClickGameOptions = false;
         JumpToSpecificTime(EndJumpTime);
     }
+
+    protected override void OnQuestionAsked(int challenge) => timeSinceOppStart ??= Clock.Time;
 
     protected override void OnUpdate()
     {

@@ -31,12 +31,6 @@ public sealed class Game_609_Challenge_Controller : CookieTrayController
 
     protected override double SolvedTime => timeOfCorrectClip[ChallengeId - 1];
 
-    public override void QuestionFinished()
-    {
-        base.QuestionFinished();
-        greenButton.StopPulsing();
-    }
-
     public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
     {
         if (collidingObj is not null && Options[sequenceId].IndexOfTarget(collidingObj) < 0)
@@ -66,6 +60,8 @@ public sealed class Game_609_Challenge_Controller : CookieTrayController
     public void PlayCrunchAudioClip() => audioManagerInstance.PlayAudioClip(playCrunchAudio);
 
     public void StopGivenCourotine() => (ovarLayePoof.Active, isBreak) = (false, true);
+
+    protected override void OnQuestionAsked(int challenge) => greenButton.StopPulsing();
 
     protected override void OnChallengeStarting(int challenge)
     {

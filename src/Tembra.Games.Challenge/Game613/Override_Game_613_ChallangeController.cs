@@ -47,16 +47,12 @@ public sealed class Override_Game_613_ChallangeController : ChallengeController
 
     public override void QuestionFinished() => OpenChallenge(ChallengeId);
 
+    protected override void OnFeedbackOver(int challenge) => animalsP[challenge - 1].Active = false;
+
     protected override void OnIncorrectAnswerFinished()
     {
         base.OnIncorrectAnswerFinished();
         promptOnce &= PromptsAfterWrongAnswer;
-    }
-
-    public override void CorrectAnswerFinished()
-    {
-        animalsP[ChallengeId - 1].Active = false;
-        base.CorrectAnswerFinished();
     }
 
     public override void SkipAnimFinished()

@@ -16,11 +16,7 @@ public sealed class Override_Game_623_ChallengeController : ChallengeTapControll
             ThirdWrongAnswer = null,
         };
 
-    public override void QuestionFinished()
-    {
-        base.QuestionFinished();
-        CanInteractWithBook = true;
-    }
+    protected override void OnQuestionAsked(int challenge) => CanInteractWithBook = true;
 
     protected override void OnIncorrectAnswerFinished()
     {

@@ -166,17 +166,13 @@ public sealed class Game_624_ChallangeController : ChallengeTapController
         FadeEach([RedBook, BlueBook], 0, LastFadeTime);
     }
 
-    public override void QuestionFinished()
-    {
-        base.QuestionFinished();
-        IsHostInteractable = true;
-    }
-
     public override void PlayMessagePrompt()
     {
         IsHostInteractable = false;
         Narrator.PlayQuestionPrompts(opportunityPrompt[ChallengeId - 1], QuestionFinished);
     }
+
+    protected override void OnQuestionAsked(int challenge) => IsHostInteractable = true;
 
     protected override void OnIncorrectAnswerFinished()
     {

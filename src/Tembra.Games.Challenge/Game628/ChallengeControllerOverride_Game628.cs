@@ -58,11 +58,7 @@ public sealed class ChallengeControllerOverride_Game628() : CoverController(stor
 
     public void DeactivateAnswerButton() => SwitchButtons(false);
 
-    public override void CorrectAnswerFinished()
-    {
-        correctAnswerSpriteRenderer?.Sprite = oldSprite;
-        base.CorrectAnswerFinished();
-    }
+    protected override void OnFeedbackOver(int challenge) => correctAnswerSpriteRenderer?.Sprite = oldSprite;
 
     protected override void RevealOptions()
     {

@@ -37,12 +37,6 @@ public sealed class Game_TMB_24914ChallengeController : RoadController
         Fade(ObjectToDrag, 0, QuickFade);
     }
 
-    public override void QuestionFinished()
-    {
-        base.QuestionFinished();
-        StartSkipClock();
-    }
-
     public void CatchUpWith(Vector2 handle) => MoveMarker(Road.ClosestDistance(handle));
 
     public void Demonstrate(double seconds) => StartRoutine(() => DriveAlone(seconds));
@@ -74,6 +68,8 @@ public sealed class Game_TMB_24914ChallengeController : RoadController
     public void QaroMouthChange() => Speak(QaroMouth, gestures: true);
 
     public void WiggleObject(SceneObject thing) => Wiggles.Shake(thing);
+
+    protected override void OnQuestionAsked(int challenge) => StartSkipClock();
 
     protected override void OnUpdate()
     {

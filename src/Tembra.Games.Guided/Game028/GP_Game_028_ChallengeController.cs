@@ -22,6 +22,12 @@ public sealed class GP_Game_028_ChallengeController : GuidedDragController
         base.StartChallenge();
     }
 
+    protected override void OnFeedbackOver(int challenge)
+    {
+        FadeOutRightAns();
+        sparkle?.Owner.Active = false;
+    }
+
     protected override void FillTarget(Answer answer)
     {
         var slot = answer.Option.targetObjData.ElementAtOrDefault(latestOccupiedPos++)?.spriteObject;
@@ -43,13 +49,6 @@ public sealed class GP_Game_028_ChallengeController : GuidedDragController
         await base.FollowUpDrop(answer);
         sparkle?.Owner.Active = true;
         sparkle?.Play();
-    }
-
-    public override void CorrectAnswerFinished()
-    {
-        FadeOutRightAns();
-        sparkle?.Owner.Active = false;
-        base.CorrectAnswerFinished();
     }
 
     protected override void CarryToTarget(Answer answer)

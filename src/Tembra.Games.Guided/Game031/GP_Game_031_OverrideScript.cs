@@ -108,17 +108,13 @@ public sealed class GP_Game_031_OverrideScript : DressedAvatarController
             PlayIntroMessagePrompt();
     }
 
-    public override void QuestionFinished()
-    {
-        base.QuestionFinished();
-        host.Require<Collider>().Enabled = true;
-    }
-
     public void RestartIntroClock()
     {
         introStartTime = Clock.Time;
         StaticGameValues.StampTouch();
     }
+
+    protected override void OnQuestionAsked(int challenge) => host.Require<Collider>().Enabled = true;
 
     protected override void OnUpdate()
     {

@@ -106,11 +106,10 @@ public sealed class GP061_ChallengeController : ChallengeController
         base.QuestionFinished();
     }
 
-    public override void CorrectAnswerFinished()
+    protected override void OnFeedbackOver(int challenge)
     {
         if (HasAllCorrectAnswers)
             FadeAllReferenceOptions(0, RowFade);
-        base.CorrectAnswerFinished();
     }
 
     protected override void OnUpdate()

@@ -15,11 +15,10 @@ public sealed class GP_Game_112ChallengeController : GuidedDragController
         };
     protected override bool GivesUp => wrongAnsGivenCount >= WrongAnswerLimit;
 
-    public override void CorrectAnswerFinished()
+    protected override void OnFeedbackOver(int challenge)
     {
-        if (ChallengeId == ChallengeThatFadesObject)
+        if (challenge == ChallengeThatFadesObject)
             Fade(endObjFade, 0);
-        base.CorrectAnswerFinished();
     }
 
     protected override void ReactToWrongAnswer() { }

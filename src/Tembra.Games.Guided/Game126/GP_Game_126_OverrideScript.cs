@@ -20,12 +20,11 @@ public sealed class GP_Game_126_OverrideScript : ChallengeController
     private Animator Dog => dogHighLight.Require<Animator>();
     private Animator Ball => ballUnderTableController.Require<Animator>();
 
-    public override void QuestionFinished()
+    protected override void OnQuestionAsked(int challenge)
     {
-        base.QuestionFinished();
-        if (ChallengeId == BallChallenge)
+        if (challenge == BallChallenge)
             Ball.States = ballUnderTableAnimator;
-        if (ChallengeId != DogChallenge)
+        if (challenge != DogChallenge)
             return;
         Dog.Enabled = true;
         Dog.SetTrigger(Highlight);

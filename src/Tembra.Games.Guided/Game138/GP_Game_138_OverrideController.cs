@@ -50,6 +50,12 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayG
     private TYPE check_object => KindAt(itemsDragged + 1);
     private bool IsAtThirdItem => opportunity_Count == 2 && itemsDragged == 1;
 
+    protected override void OnFeedbackOver(int challenge)
+    {
+        (canDrag, draggingDone) = (false, true);
+        LightButton(false);
+    }
+
     /// <summary>Filling the tray is what the round asks, so an idle child is reminded once.</summary>
     protected override void PromptIdleChild()
     {
@@ -138,13 +144,6 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayG
         timeLineControllerInstance.Pause();
         canDrag = false;
         StartRoutine(CheckTrayOneByOne);
-    }
-
-    public override void CorrectAnswerFinished()
-    {
-        (canDrag, draggingDone) = (false, true);
-        LightButton(false);
-        base.CorrectAnswerFinished();
     }
 
     protected override void OnIncorrectAnswerFinished()

@@ -17,10 +17,9 @@ public sealed class GP163_ChallengeController : ChallengeController
             WrongAnswers = WrongAnswerRule.FailsUncounted,
         };
 
-    public override void QuestionFinished()
+    protected override void OnQuestionAsked(int challenge)
     {
-        base.QuestionFinished();
-        if (ChallengeId == 1 && effectManagerInstance.shouldWrongAnswerShowBack)
+        if (challenge == 1 && effectManagerInstance.shouldWrongAnswerShowBack)
             FadeInAllOptionSprites();
     }
 

@@ -14,11 +14,10 @@ public sealed class GP_Game_172_ChallengeController : GuidedController
 
     public void WiggleOption(SceneObject objToWiggle) => Wiggles.Shake(objToWiggle);
 
-    public override void CorrectAnswerFinished()
+    protected override void OnFeedbackOver(int challenge)
     {
-        Fade(questionSprites[ChallengeId - 1], 0);
-        Fade(answerSprites[ChallengeId - 1], 0);
-        base.CorrectAnswerFinished();
+        Fade(questionSprites[challenge - 1], 0);
+        Fade(answerSprites[challenge - 1], 0);
     }
 
     protected override void OnChallengeStarting(int challenge)

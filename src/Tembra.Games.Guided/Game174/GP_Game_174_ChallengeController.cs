@@ -36,23 +36,15 @@ public sealed class GP_Game_174_ChallengeController : ChallengeController
     protected override bool MistakesEndChallenge =>
         base.MistakesEndChallenge && wrongAnsGivenCount is 0 or WrongAnswerLimit;
 
-    public override void QuestionFinished()
-    {
-        base.QuestionFinished();
-        PlayOn();
-    }
+    protected override void OnFeedbackOver(int challenge) => RefreshOppportunityItems();
+
+    protected override void OnQuestionAsked(int challenge) => PlayOn();
 
     /// <summary>The child may still find the right answer, and is reminded and moved on as before its first.</summary>
     protected override void OnIncorrectAnswerFinished()
     {
         challengeCompleted = false;
         base.OnIncorrectAnswerFinished();
-    }
-
-    public override void CorrectAnswerFinished()
-    {
-        RefreshOppportunityItems();
-        base.CorrectAnswerFinished();
     }
 
     public override void SkipAnimFinished()

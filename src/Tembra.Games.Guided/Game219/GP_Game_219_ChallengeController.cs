@@ -41,11 +41,7 @@ public sealed class GP_Game_219_ChallengeController : GuidedController
             After(BasketDelay, () => Fade(basket, 0, FadeTime));
     }
 
-    public override void CorrectAnswerFinished()
-    {
-        FadeOutVegetablesAndOptions();
-        base.CorrectAnswerFinished();
-    }
+    protected override void OnFeedbackOver(int challenge) => FadeOutVegetablesAndOptions();
 
     protected override void OnCorrect(Answer answer) => GreenFrames[ChallengeId - 1].Owner.Active = true;
 

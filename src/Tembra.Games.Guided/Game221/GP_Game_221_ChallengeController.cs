@@ -17,17 +17,13 @@ public sealed class GP_Game_221_ChallengeController : GuidedController
 
     public void ChangeMouthSprite() => SwitchToFirstMouthResolver();
 
-    public override void CorrectAnswerFinished()
-    {
-        FadeOutAnsOptions();
-        base.CorrectAnswerFinished();
-    }
-
     public override void StartEndGameAnimation()
     {
         Fade(tree, 0, TreeFadeTime);
         base.StartEndGameAnimation();
     }
+
+    protected override void OnFeedbackOver(int challenge) => FadeOutAnsOptions();
 
     protected override void SparkleFor(Answer answer) =>
         SparkleAt(IsDemonstrating ? opp1transform : answer.Object.Position);

@@ -15,17 +15,13 @@ public sealed class GP_Game_228_ChallengeController : ChallengeController
 
     public override PlayRules PlayRules => PlayRules.ThreeTries;
 
+    protected override void OnQuestionAsked(int challenge) => KeepPlaying();
+
     protected override void OnStart()
     {
         base.OnStart();
         PlayOnAvatar("Av_F_Sitting_Idle");
         hostObj.Require<HostController>().PlayAnimation("Borro_Sitting_Idle");
-    }
-
-    public override void QuestionFinished()
-    {
-        base.QuestionFinished();
-        KeepPlaying();
     }
 
     protected override void OnIncorrectAnswerFinished()

@@ -62,11 +62,7 @@ public sealed class GP_Game_259_ChallengeController : GuidedController
         sparklesForDemo.Stop();
     }
 
-    public override void CorrectAnswerFinished()
-    {
-        FadeOutCheckBox();
-        base.CorrectAnswerFinished();
-    }
+    protected override void OnFeedbackOver(int challenge) => FadeOutCheckBox();
 
     protected override void OnChallengeStarting(int challenge)
     {

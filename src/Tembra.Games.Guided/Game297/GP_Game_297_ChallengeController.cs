@@ -27,11 +27,7 @@ public sealed class GP_Game_297_ChallengeController : ChallengeController
     public void FadeOutOptions() =>
         FadeOptions(option => !option.IsCorrect, FadeSpeed, effectManagerInstance.fadeValue);
 
-    public override void CorrectAnswerFinished()
-    {
-        highlight[ChallengeId - 1].Active = false;
-        base.CorrectAnswerFinished();
-    }
+    protected override void OnFeedbackOver(int challenge) => highlight[challenge - 1].Active = false;
 
     protected override void ClearMistakes() => FadeOutOptions();
 

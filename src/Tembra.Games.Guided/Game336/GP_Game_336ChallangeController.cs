@@ -24,11 +24,10 @@ public sealed class GP_Game_336ChallangeController : GuidedController
 
     public void FadeInNumbers() => FadeNumbers(1, NumberFadeInTime);
 
-    public override void CorrectAnswerFinished()
+    protected override void OnFeedbackOver(int challenge)
     {
         FadeOutNumbers();
         Fade(OptionObject(ansId), 0, SkipFadeTime);
-        base.CorrectAnswerFinished();
     }
 
     protected override void OnChallengeStarting(int challenge)

@@ -74,18 +74,17 @@ public sealed class GP_Game_343_ChallengeController : GuidedController
             highlight.Active = false;
     }
 
-    public override void CorrectAnswerFinished()
-    {
-        BasketObjFadeOut();
-        if (ChallengeId == 3)
-            BasketFadeOut();
-        base.CorrectAnswerFinished();
-    }
-
     public override void StartEndGameAnimation()
     {
         BasketFadeOut();
         base.StartEndGameAnimation();
+    }
+
+    protected override void OnFeedbackOver(int challenge)
+    {
+        BasketObjFadeOut();
+        if (challenge == 3)
+            BasketFadeOut();
     }
 
     protected override void OnChallengeStarting(int challenge) =>

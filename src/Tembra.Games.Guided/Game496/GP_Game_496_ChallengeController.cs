@@ -42,17 +42,13 @@ public sealed class GP_Game_496_ChallengeController : ChallengeController
     /// <summary>The child's turn comes only with the prompt that follows.</summary>
     public override void QuestionFinished() => FadeAll(Outlines, 1, FadeSpeed);
 
+    protected override void OnFeedbackOver(int challenge) => FadePlacedBlocks();
+
     protected override void OnPromptFinished()
     {
         base.OnPromptFinished();
         if (ChallengeId == PairChallenge && correctAnsGivenForCurrentChallenge == 0)
             OfferSecondBlock(false);
-    }
-
-    public override void CorrectAnswerFinished()
-    {
-        FadePlacedBlocks();
-        base.CorrectAnswerFinished();
     }
 
     protected override void OnAnswerSeen(int challenge) => FadePlacedBlocks();

@@ -38,12 +38,6 @@ public sealed class ChallengeController_GP_Game533 : ChallengeController
         base.QuestionFinished();
     }
 
-    public override void CorrectAnswerFinished()
-    {
-        DimAnswerSprites();
-        base.CorrectAnswerFinished();
-    }
-
     public void WiggleAnswer() => Wiggles.Rock(correctAnswer, Wiggler.ShakeTime);
 
     public void UpdateAnswerSprite(float alpha)
@@ -51,6 +45,8 @@ public sealed class ChallengeController_GP_Game533 : ChallengeController
         foreach (var picture in ChallengeId > 1 ? answerSprites : [])
             Fade(picture, alpha, GrowTime);
     }
+
+    protected override void OnFeedbackOver(int challenge) => DimAnswerSprites();
 
     protected override void OnChallengeStarting(int challenge)
     {

@@ -72,16 +72,6 @@ public sealed class Override_GP_Game_598_ChallangeController : TileSumController
 
     public override void PlayMessagePrompt() => JumpToSpecificTime(rePromptTime[challengeID].promptTime[FilledSlots]);
 
-    public override void CorrectAnswerFinished()
-    {
-        FadeTiles(Dimmed);
-        FadeInOutAnswerSprite(0);
-        FadeAllFruits(0);
-        (challengeCompleted, correctAnsGivenForCurrentChallenge) = (true, answerSpriteRenderers.Length);
-        gpGame598greenButton.IsLit = false;
-        base.CorrectAnswerFinished();
-    }
-
     public void DemoPlayFadeIn() => FadeTiles(1);
 
     public void Challange3FadeInDigit() => FadeTiles(1);
@@ -131,6 +121,15 @@ public sealed class Override_GP_Game_598_ChallangeController : TileSumController
 
     public override void MoveObjToAPosition(Vector2 pos, SceneObject objToMove, bool setOppVariable) =>
         Vanish(objToMove, setOppVariable);
+
+    protected override void OnFeedbackOver(int challenge)
+    {
+        FadeTiles(Dimmed);
+        FadeInOutAnswerSprite(0);
+        FadeAllFruits(0);
+        (challengeCompleted, correctAnsGivenForCurrentChallenge) = (true, answerSpriteRenderers.Length);
+        gpGame598greenButton.IsLit = false;
+    }
 
     protected override void OnCreate()
     {

@@ -49,12 +49,6 @@ public sealed class Override_GP_Game_613_ChallenegeController : TileSumControlle
     public override void PlayMessagePrompt() =>
         JumpToSpecificTime(repromptMsgTimes[ChallengeId - 1].subChallengeTime[subtaskCounter]);
 
-    public override void CorrectAnswerFinished()
-    {
-        ClearSum();
-        base.CorrectAnswerFinished();
-    }
-
     public void FadeInData()
     {
         FadeInOutEquation(1);
@@ -111,6 +105,8 @@ public sealed class Override_GP_Game_613_ChallenegeController : TileSumControlle
     }
 
     public void StopWiggleCoroutine() => Still(Animals.spriteRenderers);
+
+    protected override void OnFeedbackOver(int challenge) => ClearSum();
 
     protected override void OnCreate()
     {

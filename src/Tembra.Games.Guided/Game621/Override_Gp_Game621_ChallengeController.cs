@@ -22,16 +22,15 @@ public sealed class Override_Gp_Game621_ChallengeController : GuidedController
 
     public void FadeInAnswerSprites() => FadeInAllOptions();
 
-    public override void CorrectAnswerFinished()
-    {
-        FadeAllOptions(CardFadeTime);
-        Fade(wordSpriteRenderer, 0, WordFadeTime);
-        base.CorrectAnswerFinished();
-    }
-
     protected override SceneObject? WiggleTarget(int option) => base.WiggleTarget(option)?.Parent;
 
     protected override SpriteRenderer FrameOf(OptionDataContainer option) => option.interactionObject.Picture();
+
+    protected override void OnFeedbackOver(int challenge)
+    {
+        FadeAllOptions(CardFadeTime);
+        Fade(wordSpriteRenderer, 0, WordFadeTime);
+    }
 
     protected override void OnChallengeStarting(int challenge)
     {

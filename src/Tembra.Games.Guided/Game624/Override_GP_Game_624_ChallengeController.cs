@@ -134,10 +134,7 @@ public sealed class Override_GP_Game_624_ChallengeController : HandLedController
         base.PlayHostPrompt();
     }
 
-    public override void QuestionFinished()
-    {
-        base.QuestionFinished();
-    }
+    protected override void OnQuestionAsked(int challenge) { }
 
     /// <summary>The books are put away, so that the answer is seen.</summary>
     protected override void OnLost(int challenge)

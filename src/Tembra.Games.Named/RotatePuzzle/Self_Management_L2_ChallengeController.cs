@@ -106,11 +106,9 @@ public sealed class Self_Management_L2_ChallengeController : ChallengeController
         SwitchMouth();
     }
 
-    public override void QuestionFinished()
-    {
-        base.QuestionFinished();
-        ActivateDeactivateRotateButton(OpenButtons);
-    }
+    protected override void OnFeedbackOver(int challenge) => ActivateDeactivateRotateButton(CloseButtons);
+
+    protected override void OnQuestionAsked(int challenge) => ActivateDeactivateRotateButton(OpenButtons);
 
     protected override void OnPromptFinished()
     {
@@ -122,12 +120,6 @@ public sealed class Self_Management_L2_ChallengeController : ChallengeController
     {
         ActivateDeactivateRotateButton(OpenButtons);
         base.OnIncorrectAnswerFinished();
-    }
-
-    public override void CorrectAnswerFinished()
-    {
-        ActivateDeactivateRotateButton(CloseButtons);
-        base.CorrectAnswerFinished();
     }
 
     public override void StartEndGameAnimation()

@@ -124,6 +124,7 @@ public partial class GuidedController : ChallengeController
         }
         StaticGameValues.StampTouch();
         AcceptOptionInput();
+        OnQuestionAsked(ChallengeId);
     }
 
     protected override void ScoreCorrectTap(Answer answer)

@@ -165,6 +165,15 @@ public partial class ChallengeController : IGameCourse
 
     public virtual void QuestionFinished()
     {
+        OpenTurn();
+        OnQuestionAsked(ChallengeId);
+    }
+
+    /// <summary>The child may answer from now on.</summary>
+    protected virtual void OnQuestionAsked(int challenge) { }
+
+    private void OpenTurn()
+    {
         if (RaisesMusicAfterQuestion)
             audioManagerInstance.ManageBgAudioUp();
         StaticGameValues.StampTouch();
@@ -303,6 +312,7 @@ public partial class ChallengeController : IGameCourse
     public virtual void CorrectAnswerFinished() =>
         Run(async () =>
         {
+            OnFeedbackOver(ChallengeId);
             StandStillAfterFeedback(PlayRules.RefreshesOptionsAfterCorrect);
             if (!HasAllCorrectAnswers)
             {
@@ -312,6 +322,9 @@ public partial class ChallengeController : IGameCourse
             await WindDownChallenge();
             LeaveChallenge();
         });
+
+    /// <summary>A right answer has been praised and explained, and perhaps more are to be found.</summary>
+    protected virtual void OnFeedbackOver(int challenge) { }
 
     /// <summary>The end of any answer's feedback in a skill check-up.</summary>
     public virtual void EECorrectAnswerFinished() =>
