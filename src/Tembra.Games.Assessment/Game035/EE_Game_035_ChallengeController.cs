@@ -41,7 +41,7 @@ public sealed class EE_Game_035_ChallengeController : CheckUpController
         LipSync.ChangeMouthSprite(mouthResolver2);
     }
 
-    public override void PlayMessagePrompt() => JumpToSpecificTime(Step.BeginPrompt());
+    protected override double PromptTime => Step.BeginPrompt();
 
     protected override void OnFeedbackOver(int challenge)
     {

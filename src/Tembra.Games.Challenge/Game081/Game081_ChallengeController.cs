@@ -40,8 +40,8 @@ public sealed class Game081_ChallengeController : ChallengeController
         PromptFinishedTime = null;
     }
 
-    public override void PlayMessagePrompt() =>
-        JumpToSpecificTime(blueBtnObj.Active ? blueButtonPressTime[ChallengeId - 1] : Times.challangePromptTime);
+    protected override double PromptTime =>
+        blueBtnObj.Active ? blueButtonPressTime[ChallengeId - 1] : Times.challangePromptTime;
 
     public void ResetOccupiedTarget(int optionID)
     {

@@ -98,12 +98,10 @@ public sealed class Game_090_ChallengeController : ChallengeController
         isOptionSelectionStarted = true;
     }
 
-    public override void PlayMessagePrompt() =>
-        JumpToSpecificTime(
-            isOptionSelectionStarted ? repeatPromptTimeOnTimeline[ChallengeId - 1]
-            : isFirstOppObjDragged ? challenge1IntoPromptAfterDragging
-            : Times.challangePromptTime
-        );
+    protected override double PromptTime =>
+        isOptionSelectionStarted ? repeatPromptTimeOnTimeline[ChallengeId - 1]
+        : isFirstOppObjDragged ? challenge1IntoPromptAfterDragging
+        : Times.challangePromptTime;
 
     public override void CheckForCorrectAnswer(int itemSeqId)
     {

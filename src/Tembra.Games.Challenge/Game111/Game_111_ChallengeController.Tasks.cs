@@ -24,8 +24,7 @@ public sealed partial class Game_111_ChallengeController
 
     protected override bool PlaysSkipSection => true;
 
-    public override void PlayMessagePrompt() =>
-        JumpToSpecificTime(promptForRemainingTasks[ChallengeId - 1][subOppIDForCurrentChallenge - 1]);
+    protected override double PromptTime => promptForRemainingTasks[ChallengeId - 1][subOppIDForCurrentChallenge - 1];
 
     public override void StartChallenge() => JumpToSpecificTime(Times.challangeStartTime);
 

@@ -58,15 +58,10 @@ public sealed class Game_117_OverrideController : TowelController
         base.OnIncorrectAnswerFinished();
     }
 
-    public override void PlayMessagePrompt()
-    {
-        if (CheckBoardRevealed)
-        {
-            base.PlayMessagePrompt();
-            return;
-        }
-        JumpToSpecificTime(isTutorial ? tutorialPromptTiming : beforeDragPromptTiming[opportunityCount]);
-    }
+    protected override double PromptTime =>
+        CheckBoardRevealed ? base.PromptTime
+        : isTutorial ? tutorialPromptTiming
+        : beforeDragPromptTiming[opportunityCount];
 
     /// <summary>A press during the skip would end the challenge a second time.</summary>
     protected override void OnLost(int challenge) => CloseBoard();

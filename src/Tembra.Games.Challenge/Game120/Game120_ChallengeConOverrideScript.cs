@@ -138,8 +138,7 @@ public sealed class Game120_ChallengeConOverrideScript : ChallengeController
         (isBtnPromptStarted, isButtonLit, StaticGameValues.CanClickGameOptions) = (false, null, false);
     }
 
-    public override void PlayMessagePrompt() =>
-        JumpToSpecificTime(IsFull ? Times.challangePromptTime : OppPrompt[ChallengeId - 1]);
+    protected override double PromptTime => IsFull ? Times.challangePromptTime : OppPrompt[ChallengeId - 1];
 
     protected override void OnUpdate()
     {

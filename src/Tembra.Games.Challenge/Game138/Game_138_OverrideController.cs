@@ -112,15 +112,7 @@ public sealed class Game_138_OverrideController : ChallengeController, ITrayGame
         TraySlots.BringNextItems(opp_Data, opportunity_Count);
     }
 
-    public override void PlayMessagePrompt()
-    {
-        if (draggingDone)
-        {
-            base.PlayMessagePrompt();
-            return;
-        }
-        JumpToSpecificTime(Tray.beforeDragPromptTiming);
-    }
+    protected override double PromptTime => draggingDone ? base.PromptTime : Tray.beforeDragPromptTiming;
 
     /// <summary>The kind of item that a slot must hold.</summary>
     private TrayItem.TYPE check_object(int slot) =>

@@ -23,10 +23,8 @@ public sealed class Game150_ChallengeController : ChallengeController
         After(CardDelay, ResetCard);
     }
 
-    public override void PlayMessagePrompt() =>
-        JumpToSpecificTime(
-            barnZebra_Controller.opportunityIntro ? barnZebra_Controller.PromptTime : Times.challangePromptTime
-        );
+    protected override double PromptTime =>
+        barnZebra_Controller.opportunityIntro ? barnZebra_Controller.PromptTime : Times.challangePromptTime;
 
     protected override void OnCreate()
     {

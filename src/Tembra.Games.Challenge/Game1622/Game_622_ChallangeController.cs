@@ -75,8 +75,8 @@ public sealed class Game_622_ChallangeController : ChallengeTapController
     private bool HasPair => ChallengeId == BookRounds.PairChallenge;
     private bool IsFirstOfPair => HasPair && correctAnsGivenForCurrentChallenge == 0;
 
-    public override void PlayMessagePrompt() =>
-        JumpToSpecificTime(HasBoxes && AllOccupied ? Times.challangeSkiptTime : Times.challangePromptTime);
+    protected override double PromptTime =>
+        HasBoxes && AllOccupied ? Times.challangeSkiptTime : Times.challangePromptTime;
 
     public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
     {

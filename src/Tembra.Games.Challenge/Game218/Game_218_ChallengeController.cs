@@ -124,8 +124,8 @@ public sealed class Game_218_ChallengeController : SlidingButtonController
         base.QuestionFinished();
     }
 
-    public override void PlayMessagePrompt() =>
-        JumpToSpecificTime(IsFull ? oppWiseGreenButtonPromptTime[ChallengeId - 1] : Times.challangePromptTime);
+    protected override double PromptTime =>
+        IsFull ? oppWiseGreenButtonPromptTime[ChallengeId - 1] : Times.challangePromptTime;
 
     protected override void OnPromptFinished()
     {

@@ -46,8 +46,8 @@ public sealed class Game_220_ChallengeController : ChallengeController
         base.StartChallenge();
     }
 
-    public override void PlayMessagePrompt() =>
-        JumpToSpecificTime(shouldPlayPrompt2 ? Times.challangeFailedPromptTime : Times.challangePromptTime);
+    protected override double PromptTime =>
+        shouldPlayPrompt2 ? Times.challangeFailedPromptTime : Times.challangePromptTime;
 
     protected override void OnLost(int challenge) => DeactivateLastTouchedObj();
 

@@ -92,8 +92,8 @@ public sealed class Game_221_ChallengeController : HandInController
         ResetStick();
     }
 
-    public override void PlayMessagePrompt() =>
-        JumpToSpecificTime(areAnimalsInteracted ? Times.challengeSpecialAnimTime : Times.challangePromptTime);
+    protected override double PromptTime =>
+        areAnimalsInteracted ? Times.challengeSpecialAnimTime : Times.challangePromptTime;
 
     protected override void OnIncorrectAnswerFinished()
     {

@@ -68,13 +68,8 @@ public sealed class Game_267_ChallengeController : ChallengeController
         base.StartChallenge();
     }
 
-    public override void PlayMessagePrompt()
-    {
-        if (ChallengeId == Sprouting && !insideOpp4CorrectAnsTime)
-            JumpToSpecificTime(Times.challangeStartTime);
-        else
-            base.PlayMessagePrompt();
-    }
+    protected override double PromptTime =>
+        ChallengeId == Sprouting && !insideOpp4CorrectAnsTime ? Times.challangeStartTime : base.PromptTime;
 
     public void SetOpp4CorrectAnsTime() => insideOpp4CorrectAnsTime = true;
 

@@ -135,8 +135,7 @@ public sealed class Game_341ChallengeControllerOverride : HandInController
         DrawShell();
     }
 
-    public override void PlayMessagePrompt() =>
-        JumpToSpecificTime(AwaitsFirstShell ? Times.challangeStartTime : Times.challangePromptTime);
+    protected override double PromptTime => AwaitsFirstShell ? Times.challangeStartTime : Times.challangePromptTime;
 
     public override void Celebrate()
     {

@@ -85,8 +85,8 @@ public sealed class Game343_ChallengeOverride : ChallengeController
         base.OnIncorrectAnswerFinished();
     }
 
-    public override void PlayMessagePrompt() =>
-        JumpToSpecificTime(draggedComplete ? Times.challangePromptTime : Times.challangeFailedPromptTime);
+    protected override double PromptTime =>
+        draggedComplete ? Times.challangePromptTime : Times.challangeFailedPromptTime;
 
     protected override void OnWrong(Answer answer) => ShowMark(answer.Option);
 

@@ -126,8 +126,8 @@ public sealed class Game377_ChallengeController : HandInController
         SetVariablesBeforeAnswerCheck();
     }
 
-    public override void PlayMessagePrompt() =>
-        JumpToSpecificTime(IsDemonstrating ? DemoOppInfo[DemoOppCount].DemoPromptTime : Times.challangePromptTime);
+    protected override double PromptTime =>
+        IsDemonstrating ? DemoOppInfo[DemoOppCount].DemoPromptTime : Times.challangePromptTime;
 
     public override void UpdateInteractionOptionData()
     {

@@ -116,8 +116,7 @@ public sealed class Game_393_challengeController : ChallengeController
             }
         );
 
-    public override void PlayMessagePrompt() =>
-        JumpToSpecificTime(isEndGame ? endGamePromptTime : Times.challangePromptTime);
+    protected override double PromptTime => isEndGame ? endGamePromptTime : Times.challangePromptTime;
 
     public override void UpdateInteractionOptionData()
     {

@@ -64,13 +64,10 @@ public sealed class Game_421ChallengeController : ChallengeController
         base.StartChallenge();
     }
 
-    public override void PlayMessagePrompt()
-    {
-        if (ChallengeId == Plans && CorrectOptionSeqIdContainer is [var left])
-            JumpToSpecificTime(Opp4PrompTime[left == 0 ? 1 : 0]);
-        else
-            base.PlayMessagePrompt();
-    }
+    protected override double PromptTime =>
+        ChallengeId == Plans && CorrectOptionSeqIdContainer is [var left]
+            ? Opp4PrompTime[left == 0 ? 1 : 0]
+            : base.PromptTime;
 
     public override void CheckAnswer_OptionSelection(int itemSeqId, bool tempIsCorrect) =>
         Run(async () =>

@@ -35,8 +35,7 @@ public sealed class Game_519_ChallengeController : ChallengeTapController
     private OppIntroInteractionData[] Intro => extra.introInteractableObj[ChallengeId - 1].introInteractionData;
     private bool IsIntroDone => correctAnsGivenForCurrentChallenge >= extra.totalAns[ChallengeId - 1];
 
-    public override void PlayMessagePrompt() =>
-        JumpToSpecificTime(IsIntroDone ? Times.challangeSkiptTime : Times.challangePromptTime);
+    protected override double PromptTime => IsIntroDone ? Times.challangeSkiptTime : Times.challangePromptTime;
 
     public override void PlayHostPrompt()
     {

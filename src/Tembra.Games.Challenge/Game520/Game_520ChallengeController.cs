@@ -107,8 +107,8 @@ public sealed class Game_520ChallengeController : ChallengeTapController
         base.IntroFinished();
     }
 
-    public override void PlayMessagePrompt() =>
-        JumpToSpecificTime(IntroSegmentPlaying ? introRepeatPromptTiming[Introsegmentpart] : Times.challangePromptTime);
+    protected override double PromptTime =>
+        IntroSegmentPlaying ? introRepeatPromptTiming[Introsegmentpart] : Times.challangePromptTime;
 
     public void IntroOptionsDragged(SceneObject DraggedObject) =>
         MoveObjToAPositionNew(

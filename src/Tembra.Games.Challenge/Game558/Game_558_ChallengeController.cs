@@ -63,7 +63,7 @@ public sealed class Game_558_ChallengeController : ChallengeController
         base.StartChallenge();
     }
 
-    public override void PlayMessagePrompt() => JumpToSpecificTime(Times.challengeSpecialAnimTime);
+    protected override double PromptTime => Times.challengeSpecialAnimTime;
 
     public override void CheckForCorrectAnswer(int itemSeqId) =>
         Run(async () =>

@@ -44,8 +44,7 @@ public sealed class Override_Game_578_ChallengeController : ChallengeTapControll
 
     private bool AreAllPlaced => draggedObjectDataList.Count == answerData.Count;
 
-    public override void PlayMessagePrompt() =>
-        JumpToSpecificTime(isGreenButtonPrompt ? greenButtonTime : Times.challangePromptTime);
+    protected override double PromptTime => isGreenButtonPrompt ? greenButtonTime : Times.challangePromptTime;
 
     public override void CorrectAnsReactionAfterDrag(SceneObject optionObj, int objID)
     {

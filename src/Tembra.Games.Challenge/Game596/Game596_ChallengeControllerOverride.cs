@@ -78,8 +78,8 @@ public sealed class Game596_ChallengeControllerOverride : ChallengeController
             EndGamePlay(Chance.Pick(extraButtons));
     }
 
-    public override void PlayMessagePrompt() =>
-        JumpToSpecificTime(greenButtonStatus ? updatePromptTime[ChallengeId - 1] : Times.challangePromptTime);
+    protected override double PromptTime =>
+        greenButtonStatus ? updatePromptTime[ChallengeId - 1] : Times.challangePromptTime;
 
     protected override void OnPromptFinished()
     {

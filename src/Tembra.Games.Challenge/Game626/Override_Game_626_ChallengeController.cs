@@ -51,10 +51,8 @@ public sealed class Override_Game_626_ChallengeController : ChallengeTapControll
         bookCover.Require<ObjPulse>().StopPulsing();
     }
 
-    public override void PlayMessagePrompt() =>
-        JumpToSpecificTime(
-            IsOrdering && CheckForNullObjForOpp4() ? Times.challangeAutoCompleteTime : Times.challangePromptTime
-        );
+    protected override double PromptTime =>
+        IsOrdering && CheckForNullObjForOpp4() ? Times.challangeAutoCompleteTime : Times.challangePromptTime;
 
     public override void Celebrate() => ShowFrontAvatar();
 

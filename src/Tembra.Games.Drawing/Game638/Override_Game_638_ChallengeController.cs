@@ -35,8 +35,8 @@ public sealed class Override_Game_638_ChallengeController : DrawingChallengeCont
         base.StartChallenge();
     }
 
-    public override void PlayMessagePrompt() =>
-        JumpToSpecificTime((_isDrawingStarted ? GreenButtonPromptTimeOnTimeline : inactivityTimeOnTimeLine)[Index]);
+    protected override double PromptTime =>
+        (_isDrawingStarted ? GreenButtonPromptTimeOnTimeline : inactivityTimeOnTimeLine)[Index];
 
     public override void CorrectAnswerFinished()
     {

@@ -48,12 +48,10 @@ public sealed class Game_641_Override_ChallengeController : DrawingChallengeCont
     private Game_641_Opportunity Opportunity => GameOpportunityTimestamps.opportunities[Index];
     private Collider HintCollider => hintGameObject.Require<Collider>();
 
-    public override void PlayMessagePrompt() =>
-        JumpToSpecificTime(
-            _isDrawingStarted
-                ? Opportunity.hasMadeMarkGreenButtonPromptTime
-                : Opportunity.hasNotMadeMarkNorTakenHintPromptTime
-        );
+    protected override double PromptTime =>
+        _isDrawingStarted
+            ? Opportunity.hasMadeMarkGreenButtonPromptTime
+            : Opportunity.hasNotMadeMarkNorTakenHintPromptTime;
 
     public override void PlayHostCharacterPrompt() => JumpToSpecificTime(Opportunity.repeatInstructionPromptTime);
 

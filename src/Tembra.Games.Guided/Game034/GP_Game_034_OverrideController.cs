@@ -64,14 +64,6 @@ public sealed class GP_Game_034_OverrideController : SocketsController
         this.PlayFrom(prompts[opportunityCount]);
     }
 
-    public override void PlayHostCharacterPrompt()
-    {
-        if (draggingDone && !IsTwoPhase)
-            base.PlayHostCharacterPrompt();
-        else
-            PlayMessagePrompt();
-    }
-
     protected override void SocketSetup()
     {
         base.SocketSetup();

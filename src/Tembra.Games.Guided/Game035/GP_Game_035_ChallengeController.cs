@@ -34,15 +34,8 @@ public sealed class GP_Game_035_ChallengeController : GuidedController
 
     public void MiddleObjSparkle() => middleObjSparkle.Active = true;
 
-    public override void PlayMessagePrompt()
-    {
-        if (correctAnsGivenForCurrentChallenge > 0)
-            JumpToSpecificTime(nextPromptTime[ChallengeId - 1]);
-        else
-            base.PlayMessagePrompt();
-    }
-
-    public override void PlayHostCharacterPrompt() => PlayMessagePrompt();
+    protected override double PromptTime =>
+        correctAnsGivenForCurrentChallenge > 0 ? nextPromptTime[ChallengeId - 1] : base.PromptTime;
 
     public void FadeMiddleOpt() => Array.ForEach(middleObj, middle => Fade(middle, 0));
 

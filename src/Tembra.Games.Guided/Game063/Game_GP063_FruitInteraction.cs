@@ -20,12 +20,4 @@ public sealed class Game_GP063_FruitInteraction : FruitCounter
         }
         PlayOwnPrompt();
     }
-
-    public override void PlayHostCharacterPrompt()
-    {
-        if (canTouchFruits)
-            PlayOwnPrompt();
-        else
-            base.PlayHostCharacterPrompt();
-    }
 }

@@ -7,6 +7,5 @@ public sealed class GP_Game_075_ChallengeController : ChallengeController
 
     public bool IsHalfwayThroughFirst => ChallengeId == 1 && correctAnsGivenForCurrentChallenge == 1;
 
-    public override void PlayMessagePrompt() =>
-        JumpToSpecificTime(IsHalfwayThroughFirst ? specialPromptTime : Times.challangePromptTime);
+    protected override double PromptTime => IsHalfwayThroughFirst ? specialPromptTime : Times.challangePromptTime;
 }

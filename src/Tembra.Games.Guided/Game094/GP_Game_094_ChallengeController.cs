@@ -58,17 +58,13 @@ public sealed class GP_Game_094_ChallengeController : GreenButtonController
         base.StartChallenge();
     }
 
-    public override void PlayMessagePrompt() =>
-        JumpToSpecificTime(
-            (ChallengeId, IsSolved) switch
-            {
-                (2, true) => opp2_buttonPrompt,
-                (3, true) => opp3_buttonPrompt,
-                _ => Times.challangePromptTime,
-            }
-        );
-
-    public override void PlayHostCharacterPrompt() => PlayMessagePrompt();
+    protected override double PromptTime =>
+        (ChallengeId, IsSolved) switch
+        {
+            (2, true) => opp2_buttonPrompt,
+            (3, true) => opp3_buttonPrompt,
+            _ => Times.challangePromptTime,
+        };
 
     public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
     {

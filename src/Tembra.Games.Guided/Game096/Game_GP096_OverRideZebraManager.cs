@@ -124,12 +124,6 @@ public sealed class Game_GP096_OverRideZebraManager : ZebraManager
             base.PlayMessagePrompt();
     }
 
-    public override void PlayHostCharacterPrompt()
-    {
-        if (!RepeatInstruction())
-            base.PlayHostCharacterPrompt();
-    }
-
     /// <summary>False when the child has nothing left to do but answer.</summary>
     private bool RepeatInstruction()
     {

@@ -34,14 +34,6 @@ public sealed class Game_GP100_FruitInteraction : FruitCounter
         base.PlayMessagePrompt();
     }
 
-    public override void PlayHostCharacterPrompt()
-    {
-        if (FruitCounted)
-            PlayOwnPrompt();
-        else
-            base.PlayHostCharacterPrompt();
-    }
-
     protected override void FinishCounting()
     {
         FruitCounted = true;

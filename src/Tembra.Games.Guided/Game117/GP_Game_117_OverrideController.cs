@@ -49,17 +49,10 @@ public sealed class GP_Game_117_OverrideController : TowelController
         base.QuestionFinished();
     }
 
-    public override void PlayMessagePrompt()
-    {
-        if (CheckBoardRevealed && !firstShell)
-        {
-            base.PlayMessagePrompt();
-            return;
-        }
-        JumpToSpecificTime((firstShell ? beforeDragAPromptTiming : beforeDragBPromptTiming)[opportunityCount]);
-    }
-
-    public override void PlayHostCharacterPrompt() => PlayMessagePrompt();
+    protected override double PromptTime =>
+        CheckBoardRevealed && !firstShell
+            ? base.PromptTime
+            : (firstShell ? beforeDragAPromptTiming : beforeDragBPromptTiming)[opportunityCount];
 
     protected override void OnChallengeStarting(int challenge)
     {

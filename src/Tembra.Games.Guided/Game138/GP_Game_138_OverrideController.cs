@@ -158,12 +158,6 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayG
             base.PlayMessagePrompt();
     }
 
-    public override void PlayHostCharacterPrompt()
-    {
-        if (!RepeatInstruction())
-            base.PlayHostCharacterPrompt();
-    }
-
     protected override void OnLost(int challenge)
     {
         canDrag = false;

@@ -49,8 +49,7 @@ public sealed class GPGame167_ChallengeController(RockYard yard) : RockTowerCont
             ManageTowerRocks(stone);
         });
 
-    public override void PlayMessagePrompt() =>
-        JumpToSpecificTime(HasNotBegun ? Times.challangeAutoCompleteTime : Times.challangePromptTime);
+    protected override double PromptTime => HasNotBegun ? Times.challangeAutoCompleteTime : Times.challangePromptTime;
 
     /// <summary>To hear once more how to begin does not use up the reminder that comes before a time-out.</summary>
     protected override void PromptIdleChild()

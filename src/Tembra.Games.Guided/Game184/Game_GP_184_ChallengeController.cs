@@ -43,10 +43,7 @@ public sealed class Game_GP_184_ChallengeController : ChallengeController
             base.CheckForCorrectAnswer(itemSeqId);
     }
 
-    public override void PlayMessagePrompt() =>
-        JumpToSpecificTime(firstOpp ? Fish.opPromTime : Times.challangePromptTime);
-
-    public override void PlayHostCharacterPrompt() => PlayMessagePrompt();
+    protected override double PromptTime => firstOpp ? Fish.opPromTime : Times.challangePromptTime;
 
     public void FirstOppFinish()
     {

@@ -83,15 +83,8 @@ public sealed class GP_Game_216ChallengeController : GuidedDragController
         opp_2_3_OptionSupportObject[option].Owner.Active = true;
     }
 
-    public override void PlayMessagePrompt()
-    {
-        if (IsStepped && Opp2Counter > Given)
-            JumpToSpecificTime(Opp_2_CorrectAnsTimings[Opp2Counter - Given - 1]);
-        else
-            base.PlayMessagePrompt();
-    }
-
-    public override void PlayHostCharacterPrompt() => PlayMessagePrompt();
+    protected override double PromptTime =>
+        IsStepped && Opp2Counter > Given ? Opp_2_CorrectAnsTimings[Opp2Counter - Given - 1] : base.PromptTime;
 
     protected override void OnIncorrectAnswerFinished() =>
         Run(async () =>

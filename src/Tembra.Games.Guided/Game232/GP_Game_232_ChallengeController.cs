@@ -29,10 +29,7 @@ public sealed class GP_Game_232_ChallengeController : ChallengeController
 
     public void ActivateAllcollidor() => ManageOptionColliderActivation(true);
 
-    public override void PlayHostCharacterPrompt() => PlayMessagePrompt();
-
-    public override void PlayMessagePrompt() =>
-        JumpToSpecificTime(IsPartTwo ? oppOnePartTwoPromptTime : Times.challangePromptTime);
+    protected override double PromptTime => IsPartTwo ? oppOnePartTwoPromptTime : Times.challangePromptTime;
 
     protected override bool PlaysSkipSection => IsPartOne || base.PlaysSkipSection;
 

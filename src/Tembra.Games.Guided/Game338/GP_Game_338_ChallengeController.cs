@@ -53,8 +53,6 @@ public sealed class GP_Game_338_ChallengeController : GuidedController
         base.PlayMessagePrompt();
     }
 
-    public override void PlayHostCharacterPrompt() => PlayMessagePrompt();
-
     public override void CorrectAnswerFinished() =>
         Run(async () =>
         {

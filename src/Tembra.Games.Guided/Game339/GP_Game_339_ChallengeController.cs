@@ -24,10 +24,8 @@ public sealed class GP_Game_339_ChallengeController : GuidedController
             PlaysSkipSection = true,
         };
 
-    public override void PlayMessagePrompt() =>
-        JumpToSpecificTime(wrongAnsGivenCount > 0 ? Times.challangePromptTime : Times.challengeSpecialAnimTime);
-
-    public override void PlayHostCharacterPrompt() => PlayMessagePrompt();
+    protected override double PromptTime =>
+        wrongAnsGivenCount > 0 ? Times.challangePromptTime : Times.challengeSpecialAnimTime;
 
     public override void StartEndGameAnimation()
     {

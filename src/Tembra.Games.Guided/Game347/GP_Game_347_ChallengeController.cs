@@ -37,16 +37,7 @@ public sealed class GP_Game_347_ChallengeController : GuidedController
             nextHint = After(Wiggler.ShakeTime + HintPause, () => WiggleRightOption(RockedOption));
     }
 
-    public override void PlayMessagePrompt() =>
-        JumpToSpecificTime(HasOwnPrompt ? promptTime : Times.challangePromptTime);
-
-    public override void PlayHostCharacterPrompt()
-    {
-        if (HasOwnPrompt && Challenge.guidedPracticeData.hostPromptTime == 0)
-            PlayMessagePrompt();
-        else
-            base.PlayHostCharacterPrompt();
-    }
+    protected override double PromptTime => HasOwnPrompt ? promptTime : Times.challangePromptTime;
 
     protected override void OnAnswer(Answer answer)
     {

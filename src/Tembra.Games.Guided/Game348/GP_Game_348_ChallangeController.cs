@@ -63,10 +63,8 @@ public sealed class GP_Game_348_ChallangeController : GuidedDragController
 
     public void NewPrompt() => PlayFailedOptionPrompt();
 
-    public override void PlayMessagePrompt() =>
-        JumpToSpecificTime(HasQuestionChanged ? Times.challangeFailedPromptTime : Times.challangePromptTime);
-
-    public override void PlayHostCharacterPrompt() => PlayMessagePrompt();
+    protected override double PromptTime =>
+        HasQuestionChanged ? Times.challangeFailedPromptTime : Times.challangePromptTime;
 
     protected override void OnChallengeStarting(int challenge) => count = 0;
 

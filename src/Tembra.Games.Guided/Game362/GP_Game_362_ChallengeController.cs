@@ -28,12 +28,6 @@ public sealed class GP_Game_362_ChallengeController : GuidedController
         ClearForPrompt();
     }
 
-    public override void PlayHostCharacterPrompt()
-    {
-        ClearForPrompt();
-        base.PlayHostCharacterPrompt();
-    }
-
     public override void StartEndGameAnimation()
     {
         mask.Active = false;

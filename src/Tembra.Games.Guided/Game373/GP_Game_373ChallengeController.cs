@@ -21,10 +21,8 @@ public sealed class GP_Game_373ChallengeController : GuidedController
             SkipFadeTime = 0.75,
         };
 
-    public override void PlayMessagePrompt() =>
-        JumpToSpecificTime(incorrectAnsGiven ? Times.challangeFailedPromptTime : Times.challangePromptTime);
-
-    public override void PlayHostCharacterPrompt() => PlayMessagePrompt();
+    protected override double PromptTime =>
+        incorrectAnsGiven ? Times.challangeFailedPromptTime : Times.challangePromptTime;
 
     public void IncorretAnswerGiven() => incorrectAnsGiven = true;
 

@@ -49,8 +49,6 @@ public sealed class GP_Game_378ChallengeController : GuidedController
             base.PlayMessagePrompt();
     }
 
-    public override void PlayHostCharacterPrompt() => PlayMessagePrompt();
-
     protected override void OnIncorrectAnswerFinished()
     {
         base.OnIncorrectAnswerFinished();

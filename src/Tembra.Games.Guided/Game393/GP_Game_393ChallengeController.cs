@@ -37,13 +37,10 @@ public sealed class GP_Game_393ChallengeController : ThreeStageController
 
     private double CorrectionTime => IsQuiet ? quietCorrections[StageCount] : Times.challangeFailedPromptTime;
 
-    public override void PlayMessagePrompt()
-    {
-        if (IsQuiet || StageCount == 0)
-            base.PlayMessagePrompt();
-        else
-            JumpToSpecificTime(StageCount == 1 ? Times.challangeAutoCompleteTime : Times.challengeSpecialAnimTime);
-    }
+    protected override double PromptTime =>
+        IsQuiet || StageCount == 0 ? base.PromptTime
+        : StageCount == 1 ? Times.challangeAutoCompleteTime
+        : Times.challengeSpecialAnimTime;
 
     // Only a drop is cheered.
     public override void Celebrate()

@@ -52,8 +52,6 @@ public sealed partial class GP_Game_483ChallengeController
 
     private PartACircles Circles => circlesRef[actualChallengeId];
 
-    public override void PlayHostCharacterPrompt() => PlayMessagePrompt();
-
     public override void CallChallengeUpdateDelgate(bool record) => base.CallChallengeUpdateDelgate(record && IsPartB);
 
     public void FadeInAllOptions(float fadeTime) => FadeOptions(_ => true, fadeTime, 1);

@@ -31,8 +31,7 @@ public sealed partial class GP_Game_483ChallengeController : GuidedController
     private int partBAnswerCounter => opp6AnswerIdGiven.Count;
     private bool IsOrdered => ChallengeId == OrderedChallenge;
 
-    public override void PlayMessagePrompt() =>
-        JumpToSpecificTime(IsOrdered ? Opp3BJumpTiming[partBAnswerCounter] : Times.challangePromptTime);
+    protected override double PromptTime => IsOrdered ? Opp3BJumpTiming[partBAnswerCounter] : Times.challangePromptTime;
 
     public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
     {

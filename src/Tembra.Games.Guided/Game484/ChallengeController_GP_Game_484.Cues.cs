@@ -40,9 +40,7 @@ public sealed partial class ChallengeController_GP_Game_484
     private int optionVisualCountOne => 2 * Math.Max(0, _currentGameMode - 1);
     private int optionVisualCountTwo => optionVisualCountOne + 1;
 
-    public override void PlayMessagePrompt() => JumpToSpecificTime(Parts.challengePromptTime[_currentGameMode]);
-
-    public override void PlayHostCharacterPrompt() => PlayMessagePrompt();
+    protected override double PromptTime => Parts.challengePromptTime[_currentGameMode];
 
     public void ChallengeScheduleMethod(Cue cue)
     {

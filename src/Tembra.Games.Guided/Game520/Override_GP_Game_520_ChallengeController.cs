@@ -59,16 +59,7 @@ public sealed class Override_GP_Game_520_ChallengeController : GuidedController
 
     private bool WantsWorms => ChallengeId == FishChallenge && opp2HasGivenFirstCorrect;
 
-    public override void PlayMessagePrompt() =>
-        JumpToSpecificTime(WantsWorms ? opp2PromptBTime : Times.challangePromptTime);
-
-    public override void PlayHostCharacterPrompt()
-    {
-        if (WantsWorms)
-            PlayMessagePrompt();
-        else
-            base.PlayHostCharacterPrompt();
-    }
+    protected override double PromptTime => WantsWorms ? opp2PromptBTime : Times.challangePromptTime;
 
     public override void CheckForCorrectAnswer(int itemSeqId)
     {

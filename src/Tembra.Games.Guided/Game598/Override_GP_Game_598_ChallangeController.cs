@@ -70,7 +70,7 @@ public sealed class Override_GP_Game_598_ChallangeController : TileSumController
         base.QuestionFinished();
     }
 
-    public override void PlayMessagePrompt() => JumpToSpecificTime(rePromptTime[challengeID].promptTime[FilledSlots]);
+    protected override double PromptTime => rePromptTime[challengeID].promptTime[FilledSlots];
 
     public void DemoPlayFadeIn() => FadeTiles(1);
 

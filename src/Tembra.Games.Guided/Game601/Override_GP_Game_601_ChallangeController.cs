@@ -130,10 +130,7 @@ public sealed class Override_GP_Game_601_ChallangeController : GuidedDragControl
 
     public void StopGreenButtonpulse() => greenButton.Parent!.Pulse(false);
 
-    public override void PlayMessagePrompt() =>
-        JumpToSpecificTime(jumpTimings[ChallengeId - 1].RepeatPromptTime[Filled]);
-
-    public override void PlayHostCharacterPrompt() => PlayMessagePrompt();
+    protected override double PromptTime => jumpTimings[ChallengeId - 1].RepeatPromptTime[Filled];
 
     /// <summary>The tiles are seen only while they are held, and the green button is lit only by a full sum.</summary>
     protected override void BringOptionsBack() => CallOptionVisibilityDelegate();

@@ -74,10 +74,8 @@ public sealed class Override_GP_Game_603_ChallengeController : GreenButtonContro
         AcceptOptionInput();
     }
 
-    public override void PlayMessagePrompt() =>
-        JumpToSpecificTime(isSubmitPromptDone ? Times.challangeAutoCompleteTime : Times.challangePromptTime);
-
-    public override void PlayHostCharacterPrompt() => PlayMessagePrompt();
+    protected override double PromptTime =>
+        isSubmitPromptDone ? Times.challangeAutoCompleteTime : Times.challangePromptTime;
 
     public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
     {

@@ -46,8 +46,7 @@ public sealed class Override_GP_Game_613_ChallenegeController : TileSumControlle
         base.StartChallenge();
     }
 
-    public override void PlayMessagePrompt() =>
-        JumpToSpecificTime(repromptMsgTimes[ChallengeId - 1].subChallengeTime[subtaskCounter]);
+    protected override double PromptTime => repromptMsgTimes[ChallengeId - 1].subChallengeTime[subtaskCounter];
 
     public void FadeInData()
     {

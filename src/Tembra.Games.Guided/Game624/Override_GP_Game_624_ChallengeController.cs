@@ -124,8 +124,6 @@ public sealed class Override_GP_Game_624_ChallengeController : HandLedController
             base.PlayMessagePrompt();
     }
 
-    public override void PlayHostCharacterPrompt() => PlayMessagePrompt();
-
     /// <summary>A tap on the host also ends the reading of a page.</summary>
     public override void PlayHostPrompt()
     {

@@ -215,14 +215,19 @@ public partial class ChallengeController : IGameCourse
 
     protected virtual void PlayIdlePrompt() => PlayMessagePrompt();
 
-    public virtual void PlayMessagePrompt() => JumpToSpecificTime(Times.challangePromptTime);
+    /// <summary>Where the prompt is for what the child has to do next.</summary>
+    protected virtual double PromptTime => Times.challangePromptTime;
+
+    public virtual void PlayMessagePrompt() => JumpToSpecificTime(PromptTime);
 
     public virtual void PlayFailedOptionPrompt() => JumpToSpecificTime(Times.challangeFailedPromptTime);
 
     public virtual void PlayHostCharacterPrompt()
     {
-        double hostPrompt = Challenge.guidedPracticeData.hostPromptTime;
-        JumpToSpecificTime(hostPrompt != 0 ? hostPrompt : Times.challangePromptTime);
+        if (ChallengeId > 0 && Challenge.guidedPracticeData.hostPromptTime is not 0 and var hostPrompt)
+            JumpToSpecificTime(hostPrompt);
+        else
+            PlayMessagePrompt();
     }
 
     public bool ListensToHostTap => TakesHostTap;

@@ -9,8 +9,7 @@ public abstract class LetterHintController : DrawingChallengeController
     /// <summary>The guide of each opportunity.</summary>
     public required SpriteRenderer[] letters;
 
-    public override void PlayMessagePrompt() =>
-        JumpToSpecificTime(IsDrawn ? Times.challangeSkiptTime : Times.challangeAutoCompleteTime);
+    protected override double PromptTime => IsDrawn ? Times.challangeSkiptTime : Times.challangeAutoCompleteTime;
 
     public override void CorrectAnswerFinished()
     {

@@ -31,8 +31,7 @@ public abstract class HandInController : ChallengeController
 
     protected override bool TimesOut => base.TimesOut && !(WaitsForButton && isGreenButtonActive);
 
-    public override void PlayMessagePrompt() =>
-        JumpToSpecificTime(isGreenButtonActive ? ButtonPromptTime : Times.challangePromptTime);
+    protected override double PromptTime => isGreenButtonActive ? ButtonPromptTime : Times.challangePromptTime;
 
     /// <summary>A reminder of the button does not use up the one prompt that comes before a time-out.</summary>
     protected override void PromptIdleChild()

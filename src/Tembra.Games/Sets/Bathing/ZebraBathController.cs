@@ -54,8 +54,7 @@ public abstract class ZebraBathController : CheckUpController
             OnHerdShown();
         });
 
-    public override void PlayMessagePrompt() =>
-        JumpToSpecificTime(dragFinished ? Opp.secondPrompt : Times.challangePromptTime);
+    protected override double PromptTime => dragFinished ? Opp.secondPrompt : Times.challangePromptTime;
 
     public void AcceptMovementAndHadelHand()
     {

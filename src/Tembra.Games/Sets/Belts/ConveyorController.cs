@@ -113,12 +113,6 @@ public abstract class ConveyorController : ChallengeController
         base.PlayMessagePrompt();
     }
 
-    public override void PlayHostCharacterPrompt()
-    {
-        HaltAndBlock();
-        base.PlayHostCharacterPrompt();
-    }
-
     /// <summary>A right option is counted once it has been lit and has left the belt.</summary>
     public override void CheckForCorrectAnswer(int itemSeqId) =>
         Run(async () =>

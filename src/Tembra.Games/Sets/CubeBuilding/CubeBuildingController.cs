@@ -51,14 +51,10 @@ public abstract class CubeBuildingController : GuidedController
 
     protected override bool PlaysSkipSection => ChallengeId == SkipSectionChallenge;
 
-    public override void PlayMessagePrompt() =>
-        JumpToSpecificTime(
-            !IsSecondPhase ? Times.challangePromptTime
-            : lastPrompt ? Times.challangeSkiptTime
-            : Times.challangeFailedPromptTime
-        );
-
-    public override void PlayHostCharacterPrompt() => PlayMessagePrompt();
+    protected override double PromptTime =>
+        !IsSecondPhase ? Times.challangePromptTime
+        : lastPrompt ? Times.challangeSkiptTime
+        : Times.challangeFailedPromptTime;
 
     /// <summary>Ends a section by standing still for the child.</summary>
     public new void WaitForAnswer()

@@ -79,13 +79,8 @@ public abstract class CubeCountingController : ChallengeController
         effectManagerInstance.PutDown(cube);
     }
 
-    public override void PlayMessagePrompt()
-    {
-        if (IsSecondPhaseOver)
-            base.PlayMessagePrompt();
-        else
-            JumpToSpecificTime((IsFirstPhaseOver ? SecondPromptTime : FirstPromptTime)[ChallengeId - 1]);
-    }
+    protected override double PromptTime =>
+        IsSecondPhaseOver ? base.PromptTime : (IsFirstPhaseOver ? SecondPromptTime : FirstPromptTime)[ChallengeId - 1];
 
     public override void CorrectAnswerFinished()
     {

@@ -79,8 +79,7 @@ public abstract class HoleRowController : ChallengeController
         buttonMove = StartRoutine(() => MoveButton(InOut));
     }
 
-    public override void PlayMessagePrompt() =>
-        JumpToSpecificTime(IsButtonIn ? buttonPromptTime[ChallengeId - 1] : Times.challangePromptTime);
+    protected override double PromptTime => IsButtonIn ? buttonPromptTime[ChallengeId - 1] : Times.challangePromptTime;
 
     public override void StartEndGameAnimation()
     {

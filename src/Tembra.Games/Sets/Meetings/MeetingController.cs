@@ -62,10 +62,7 @@ public abstract class MeetingController : GuidedController
 
     protected override bool HasActivity => isIntro;
 
-    public override void PlayMessagePrompt() =>
-        JumpToSpecificTime(isIntro ? CurrentIntro.introPromptTime : Times.challangePromptTime);
-
-    public override void PlayHostCharacterPrompt() => PlayMessagePrompt();
+    protected override double PromptTime => isIntro ? CurrentIntro.introPromptTime : Times.challangePromptTime;
 
     public void PlayRandomCelebrationParticel(SceneObject option) => PlayRewardAt(option.Position);
 

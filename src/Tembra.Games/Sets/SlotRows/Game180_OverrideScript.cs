@@ -128,12 +128,10 @@ public sealed class Game180_OverrideScript : HandInController
         GlideHome(optionObj, piece.Input.initialPosition, shouldResetVariable, () => totalObjectsPlaced--);
     }
 
-    public override void PlayMessagePrompt() =>
-        JumpToSpecificTime(
-            IsFull ? greenButtonPromptTime[ChallengeId - 1]
-            : totalObjectsPlaced > 0 || wrongSelectedOnce ? Times.challangeFailedPromptTime
-            : Times.challangePromptTime
-        );
+    protected override double PromptTime =>
+        IsFull ? greenButtonPromptTime[ChallengeId - 1]
+        : totalObjectsPlaced > 0 || wrongSelectedOnce ? Times.challangeFailedPromptTime
+        : Times.challangePromptTime;
 
     protected override void OnPromptFinished()
     {

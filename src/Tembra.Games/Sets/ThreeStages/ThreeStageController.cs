@@ -42,9 +42,7 @@ public abstract class ThreeStageController : GuidedController
 
     public override PlayRules PlayRules => ThreeStageRules;
 
-    public override void PlayMessagePrompt() => JumpToSpecificTime(Jumps.OppPromptInactivityJumpTimings[StageCount]);
-
-    public override void PlayHostCharacterPrompt() => PlayMessagePrompt();
+    protected override double PromptTime => Jumps.OppPromptInactivityJumpTimings[StageCount];
 
     protected override Task OnThirdMistake() => SkipStage(ThirdWrongAnswer);
 

@@ -50,8 +50,6 @@ public abstract class TileSumController : ChallengeController
     public void UpdateSuccessfullCompleteChallenges() =>
         uniGameControllerInstance.successfullCompleteChallenges = ChallengeCount;
 
-    public override void PlayHostCharacterPrompt() => PlayMessagePrompt();
-
     /// <summary>Only the green button completes a challenge.</summary>
     protected override void CountCorrectAnswer(Answer answer) => correctAnsGivenForCurrentChallenge++;
 
