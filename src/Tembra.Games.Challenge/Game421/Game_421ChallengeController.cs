@@ -210,10 +210,10 @@ public sealed class Game_421ChallengeController : ChallengeController
         FadeOutOptionSprites(option, FadeSpeed, effectManagerInstance.fadeValue);
     }
 
-    /// <summary>When one plan is left to choose, the drawings of all others are rubbed out.</summary>
+    /// <summary>When the child has one plan left to choose, the drawings of all others are rubbed out.</summary>
     private async Task KeepLastPlan()
     {
-        if (ChallengeId != Plans || CorrectOptionSeqIdContainer is not [var last])
+        if (ChallengeId != Plans || IsLost || CorrectOptionSeqIdContainer is not [var last])
             return;
         FadeEach(BurshDrawingRef.Where((_, option) => option != last), 0);
         await WaitForSecondAsync(FadeSpeed);
