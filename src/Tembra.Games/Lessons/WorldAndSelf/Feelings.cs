@@ -25,10 +25,10 @@ public sealed class Feelings(int level) : FactLesson(Strand.Community, level)
     private static readonly Sprite DeepBreath = Composed.Painted(
         "Leo breathes out",
         230,
-        170,
+        190,
         canvas =>
         {
-            canvas.DrawFitted(ChildPortrait.Head(Playmates.Leo), Composed.Around(-34, 0, 150, 150));
+            canvas.DrawFitted(ChildPortrait.Head(Playmates.Leo), Composed.Around(-38, 0, 186, 186));
             new Sketch(canvas).Line("M48 6H84Q102 6 102-8T88-20M48 24H96M48 42H76Q92 42 92 54T80 64", Paints.Cobalt, 7);
         }
     );
