@@ -56,7 +56,7 @@ public sealed class Game111Scene()
                     )),
                 },
                 objectReactionAudioSource = new SceneObject("Wrench sound").Add(
-                    new AudioSource { Clip = Sounds.Motor, Volume = GameVolume.Level }
+                    new AudioSource { Clip = Sounds.Motor }
                 ),
                 robotServo = Sounds.Robot,
             }

@@ -6,7 +6,7 @@ namespace Tembra.Games.Challenge.Game191;
 /// <summary>At the market, the child packs the three things of one kind into one leafy basket, and a truck makes its round.</summary>
 public sealed class Game191Scene() : ChallengeScene(191, Setting.Market, new AllOfAKind(level: 1))
 {
-    private const float BasketLevel = -2.65f;
+    private const float BasketLevel = -2.45f;
     private const float PackedScale = 0.62f;
     private const double LeavingTime = 0.9;
     private const double DrivingTime = 1.8;

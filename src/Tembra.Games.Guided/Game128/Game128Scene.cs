@@ -24,8 +24,8 @@ public sealed class Game128Scene() : GuidedScene(128, Setting.Orchard, new Lette
             {
                 Count = 2,
                 On = Holders.Cloud,
-                Size = new(4.3f, 3),
-                Layout = Layout.At(new(-2.7f, 1.75f), new(2.7f, 1.75f)),
+                Size = new(4.9f, 3.4f),
+                Layout = Layout.At(new(-2.7f, 1.5f), new(2.7f, 1.5f)),
                 Motion = Motions.Bob,
                 Input = () => new GP_Game_128InteractionManager(),
             }
