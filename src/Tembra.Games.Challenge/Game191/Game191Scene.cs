@@ -22,8 +22,8 @@ public sealed class Game191Scene() : ChallengeScene(191, Setting.Market, new All
         "bed of leaves",
         s =>
         {
-            for (var x = -132; x <= 132; x += 33)
-                s.Bold(Forms.Leaf(x, 62, 46, x / 3f), x % 66 == 0 ? Paints.Leaves : Paints.Grass, 2);
+            foreach (var (index, (x, y, size)) in Scatter.Over(44, -128, -22, 128, 64).Index())
+                s.Bold(Forms.Leaf(x, y, 46 * size, -x / 3), index % 2 == 0 ? Paints.Leaves : Paints.Grass, 2);
         }
     );
 

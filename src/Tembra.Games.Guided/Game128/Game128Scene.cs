@@ -32,12 +32,7 @@ public sealed class Game128Scene() : GuidedScene(128, Setting.Orchard, new Lette
         );
         var plane = stage.Prop(Pictures.Airplane, new Vector2(-2.6f, 4), size: 1.4f).Animated(Motions.Bob);
         stage.Travels(plane, to: new Vector2(5.4f, 4), Sounds.Whoosh);
-        stage
-            .Every(round => round.Prompt.After)
-            .Signal(game.WiggleLeftOption)
-            .Wait(0.5)
-            .Signal(game.WiggleRightOption)
-            .Wait(0.5);
+        stage.PointsAtOptionsWith(game.OptionWiggle);
         stage.KeepsForEnding();
     }
 

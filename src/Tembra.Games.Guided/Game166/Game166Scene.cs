@@ -39,12 +39,7 @@ public sealed class Game166Scene() : GuidedScene(166, Setting.Moon, new NumeralN
                 ),
             Sounds.Thud
         );
-        stage
-            .Every(round => round.Prompt.After)
-            .Signal(game.WiggleLeftOption)
-            .Wait(0.5)
-            .Signal(game.WiggleRightOption)
-            .Wait(0.5);
+        stage.PointsAtOptionsWith(game.OptionWiggle);
         stage.KeepsForEnding();
     }
 
