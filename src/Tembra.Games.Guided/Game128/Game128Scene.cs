@@ -2,7 +2,7 @@ using Tembra.Games.Sets.Meetings;
 
 namespace Tembra.Games.Guided.Game128;
 
-/// <summary>Above the orchard, the child meets the letters on the clouds and then finds them, while a plane flies by.</summary>
+/// <summary>Above the orchard, the child meets the letters on the clouds and then finds them, while a plane flies by and flowers grow.</summary>
 public sealed class Game128Scene() : GuidedScene(128, Setting.Orchard, new LetterNames(level: 3))
 {
     private const int LettersInAStep = 3;
@@ -32,6 +32,15 @@ public sealed class Game128Scene() : GuidedScene(128, Setting.Orchard, new Lette
         );
         var plane = stage.Prop(Pictures.Airplane, new Vector2(-2.6f, 4), size: 1.4f).Animated(Motions.Bob);
         stage.Travels(plane, to: new Vector2(5.4f, 4), Sounds.Whoosh);
+        stage.Sprouts(
+            round =>
+                stage.Standing(
+                    round.Index % 2 == 0 ? Pictures.Sunflower : Pictures.Tulip,
+                    new Vector2(stage.InRow(round, step: 1.9f), -3.3f),
+                    size: 1.3f
+                ),
+            Sounds.Pop
+        );
         stage.PointsAtOptionsWith(game.OptionWiggle);
         stage.KeepsForEnding();
     }

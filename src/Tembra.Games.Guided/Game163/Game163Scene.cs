@@ -1,6 +1,6 @@
 namespace Tembra.Games.Guided.Game163;
 
-/// <summary>In the barn, a hungry animal waits in the doorway, and the child brings it what it eats.</summary>
+/// <summary>In the barn, hungry animals come one after another, and the child brings each what it eats.</summary>
 public sealed class Game163Scene() : GuidedScene(163, Setting.Barn, new AnimalFood(level: 1))
 {
     private const float AnimalSize = 3.8f;
