@@ -223,6 +223,21 @@ public sealed class ChildFormTests : TeacherTest
     }
 
     [Fact]
+    public void The_back_key_drops_changed_captions_only_on_request()
+    {
+        OpenMia();
+        App.TapThrough("Captions", "Show captions in games");
+        App.Press(Key.Backspace);
+        Assert.Equal(AreYouSure, PopUp);
+        App.Answer("Go Back");
+
+        App.TapThrough("Show captions in games", "Medium");
+        App.Press(Key.Backspace);
+        App.Step();
+        Assert.Equal((UIState.editChildState, ""), (App.State(), PopUp));
+    }
+
+    [Fact]
     public void Refused_captions_are_reported()
     {
         var child = OpenMia();
