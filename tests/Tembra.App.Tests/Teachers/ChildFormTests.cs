@@ -146,6 +146,17 @@ public sealed class ChildFormTests : TeacherTest
         Assert.Empty(Directory.GetFiles(Settings.LocalDataPath, "Photo*"));
     }
 
+    [Fact]
+    public void A_photo_just_taken_is_dropped_by_the_back_key_only_on_request()
+    {
+        OpenMia();
+        App.TapThrough("Change Photo", "Take Photo");
+        App.Press(Key.Backspace);
+        AssertShown("Leave without saving?");
+        App.TapThrough("No", "Save Photo");
+        Assert.Equal("Mia", TextOf("First name"));
+    }
+
     [Theory]
     [InlineData("Captions", UIState.closeCaptionState)]
     [InlineData("Back", UIState.controlPanelState)]
