@@ -68,8 +68,6 @@ internal sealed class TrackForm : Card
 
     public DateTime? EndDate => end_clt_dp.Date;
 
-    public Control? FirstField => Descendants().OfType<Control>().FirstOrDefault(control => control.Focusable);
-
     private string Values => Json.Serialize((object[])[TextOf(start_clt_dp.Date), TextOf(EndDate), selectedDomains]);
 
     private List<DomainIds> selectedDomains =>
