@@ -8,7 +8,7 @@ namespace Tembra.Games.Challenge.Game625;
 public sealed class Game625Scene() : ChallengeScene(625, Setting.Park, new WhoHasWhat(level: 2))
 {
     private static readonly Vector2 Album = new(0, 2.1f);
-    private static readonly Vector2 Knot = new(5.7f, -0.9f);
+    private static readonly Vector2 Knot = new(5.3f, -1);
 
     private static readonly Sprite Garland = Composed.Drawn(
         "page garland",
