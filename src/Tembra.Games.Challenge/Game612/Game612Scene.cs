@@ -87,7 +87,7 @@ public sealed class Game612Scene() : ChallengeScene(612, Setting.Orchard, new Ta
             new()
             {
                 On = Holders.Crate,
-                Size = new(2.2f, 1.9f),
+                Size = new(2.05f, 1.75f),
                 Layout = Layout.Ground(-3.7f, width: 9),
             }
         );
