@@ -30,7 +30,8 @@ public sealed class HolePunching : ToolStep
             return;
         opp1Sparkle.Play();
         holePunchAnimator.Enabled = false;
-        OpenCircles();
+        SetPlacesOpen(true);
+        Game.hostTouchCount = 0;
     }
 
     public override void PlayFeedback(Answer answer)
@@ -49,7 +50,6 @@ public sealed class HolePunching : ToolStep
     public override void AfterPrompt()
     {
         opp1Poof.Active = answerIsPlaying = false;
-        OpenCircles();
         if (previousSeqId > 0)
             Game.OptionObject(previousSeqId).Picture().Enabled = false;
         if (storedSeqId.TryDequeue(out var next))
@@ -62,14 +62,6 @@ public sealed class HolePunching : ToolStep
     {
         foreach (var thing in dotedCircles.Select(circle => circle.Owner).Concat(Places))
             FadeOutSprite(thing);
-    }
-
-    private void OpenCircles()
-    {
-        if (firstCorrectAnswer)
-            return;
-        SetPlacesOpen(true);
-        Game.hostTouchCount = 0;
     }
 
     private void Play(int option)
