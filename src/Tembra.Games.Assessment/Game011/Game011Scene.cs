@@ -31,7 +31,7 @@ public sealed class Game011Scene() : CheckUpScene(11, Setting.LunarWorkshop, new
 
     protected override void Build(Stage stage)
     {
-        stage.OfferOwn([new(-3.6f, 0), new(0, 0.5f), new(3.6f, 0)], seat => Frozen(stage, seat));
+        stage.OfferOwn([new(-3.6f, 1.1f), new(0, 1.6f), new(3.6f, 1.1f)], seat => Frozen(stage, seat));
         var rest = new SceneObject("Sky", stage.Play) { Position = new Vector2(0, 5.8f) };
         var star = stage.Prop(Controls.GoldStar, rest.Position, size: 0.7f, rest, order: 5).Hidden();
         var game = stage.Controller(
