@@ -52,7 +52,7 @@ public sealed class Game081Scene()
         {
             OfferFlags(stage, round, game);
             foreach (var zone in game.oppWiseTargetObj[round.Index].targetObjectList)
-                round.Correct.Before.Fade(zone, 0);
+                Steps.Together([round.Correct.Before, round.Skip.Before]).Fade(zone, 0);
         }
 
         stage.KeepsWhatFollows();

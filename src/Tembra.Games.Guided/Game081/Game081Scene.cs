@@ -41,7 +41,7 @@ public sealed class Game081Scene() : GuidedScene(81, Setting.Harbour, new KeepTh
         {
             OfferFlags(stage, round, zones[round.Index]);
             foreach (var zone in zones[round.Index])
-                round.Correct.Before.Fade(zone, 0);
+                Steps.Together([round.Correct.Before, round.Skip.Before]).Fade(zone, 0);
         }
         var game = stage.Controller(
             new GP_Game_081_ChallengeController
