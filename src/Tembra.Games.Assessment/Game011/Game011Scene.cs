@@ -55,6 +55,7 @@ public sealed class Game011Scene() : CheckUpScene(11, Setting.LunarWorkshop, new
         var option = new SceneObject($"Frozen {seat.Choice.Value}", seat.Round.Group) { Position = seat.At };
         stage.Prop(Ice, seat.At, parent: option, order: 10).Named(Game.Ice).Add(new Animator { States = IceStates });
         stage.Prop(seat.Choice.Picture, seat.At, size: 1.8f * Size, option, order: 11).Named(Game.Picture);
+        stage.Prop(Props.Shadow(170), seat.At with { Y = -2.8f }, parent: option, order: 9);
         Fx.Twinkle.CreateHidden(option).Owner.Named(Game.Glitter);
         option.Add(new BoxCollider { Size = Size * new Vector2(2.8f, 3.1f) });
         option.Add(new EE_Game_011_Refresh_Interaction_Manager());

@@ -32,7 +32,7 @@ public sealed class Game014Scene() : ChallengeScene(14, Setting.NightSky, new Sh
         stage.Prop(Sheet, Middle, order: -12);
         stage.Subjects(new() { IsBare = true, Area = Bounds.Around(Middle, new(2.9f)) });
         stage.Options(
-            new() { Size = new(2.1f), Layout = Layout.Row(y: -3.7f, width: 8, x: -1.1f) with { Anchor = 0 } }
+            new() { Size = new(2.05f), Layout = Layout.Row(y: -3.7f, width: 8, x: -1.1f) with { Anchor = 0 } }
         );
         stage.Rules.isSpecialAnimAfterChallenge = stage.Rules.isInputRequiredForSpecialAnimation = true;
         (stage.OpensOnCover, stage.ClearsForEnding) = (true, false);
