@@ -24,14 +24,19 @@ public sealed class HolePunching : ToolStep
         (opp1Poof.Position, opp1Poof.Active) = (Game.OptionObject(previousSeqId).Position, true);
     }
 
+    /// <summary>A circle that the prompt has opened takes the punch along.</summary>
     public override void TakeRight(Answer answer)
     {
+        var punch = Game.OptionObject(0).Require<Collider>();
         if (answer.Index != 0)
-            return;
+        {
+            if (!punch.Enabled)
+                return;
+            Game.correctAnsGivenForCurrentChallenge++;
+        }
+        punch.Enabled = holePunchAnimator.Enabled = false;
         opp1Sparkle.Play();
-        holePunchAnimator.Enabled = false;
-        SetPlacesOpen(true);
-        Game.hostTouchCount = 0;
+        OpenCircles();
     }
 
     public override void PlayFeedback(Answer answer)
@@ -50,6 +55,7 @@ public sealed class HolePunching : ToolStep
     public override void AfterPrompt()
     {
         opp1Poof.Active = answerIsPlaying = false;
+        OpenCircles();
         if (previousSeqId > 0)
             Game.OptionObject(previousSeqId).Picture().Enabled = false;
         if (storedSeqId.TryDequeue(out var next))
@@ -62,6 +68,14 @@ public sealed class HolePunching : ToolStep
     {
         foreach (var thing in dotedCircles.Select(circle => circle.Owner).Concat(Places))
             FadeOutSprite(thing);
+    }
+
+    private void OpenCircles()
+    {
+        if (firstCorrectAnswer)
+            return;
+        SetPlacesOpen(true);
+        Game.hostTouchCount = 0;
     }
 
     private void Play(int option)
