@@ -62,7 +62,8 @@ public partial class ChallengeController
             await WaitForSecondAsync(FadeSpeed);
             // What was put in a wrong place is pale by now, though it is right itself.
             foreach (var option in Options.Where(option => option.IsCorrect && !option.tappedOnce))
-                FadeInOptionSprites(option);
+                if (option.targetObjData.Length > 0)
+                    FadeInOptionSprites(option);
         }
         if (PlaysSkipSection && !rule.IsQuiet)
         {
