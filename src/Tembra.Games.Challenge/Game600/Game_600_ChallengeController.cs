@@ -125,6 +125,12 @@ public sealed class Game_600_ChallengeController : ChallengeTapController
         audioManagerInstance.PlayAudioClip(trailHitClip);
     }
 
+    protected override async Task ShowAnswer()
+    {
+        await base.ShowAnswer();
+        equation.Sprite = answers[ChallengeId - 1];
+    }
+
     protected override void OnAnswerSeen(int challenge) => FadeOutEquation();
 
     private void FadeInNewEquation()
