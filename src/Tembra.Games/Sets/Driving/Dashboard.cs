@@ -51,6 +51,7 @@ public sealed class Dashboard
         stage.Rig.Root.Add(new ConveyorBeltGearHandler());
 
         Vehicle = stage.Prop(body, new Vector2(VehicleX, RoadLevel), order: 20);
+        stage.Prop(Props.Shadow(360), Vehicle.Position, parent: Vehicle, order: 18);
         Vehicle.Add(
             Sound = new AudioSource
             {
@@ -116,7 +117,7 @@ public sealed class Dashboard
             "knobbly wheel",
             s =>
             {
-                s.Flat(Star(0, 0, 38, points: 12, waist: 0.88f).Rounded(3), Ink.Dusk);
+                s.Flat(Star(0, 0, 38, points: 12, waist: 0.94f).Rounded(3), Ink.Dusk);
                 s.Flat(Disc(0, 0, 21), Paints.Stone);
                 s.Flat(Star(0, 0, 19, points: 4, waist: 0.35f), Paints.Steel);
             }
