@@ -114,10 +114,10 @@ public sealed class Dashboard
 
     private static Sprite Wheel =>
         Drawn.Sprite(
-            "knobbly wheel",
+            "car wheel",
             s =>
             {
-                s.Flat(Star(0, 0, 38, points: 12, waist: 0.94f).Rounded(3), Ink.Dusk);
+                s.Flat(Disc(0, 0, 38), Ink.Dusk);
                 s.Flat(Disc(0, 0, 21), Paints.Stone);
                 s.Flat(Star(0, 0, 19, points: 4, waist: 0.35f), Paints.Steel);
             }
