@@ -33,11 +33,23 @@ public sealed class Feelings(int level) : FactLesson(Strand.Community, level)
         }
     );
 
+    private static readonly Sprite DroppedIceCream = Composed.Painted(
+        "dropped ice cream",
+        180,
+        200,
+        canvas =>
+        {
+            new Sketch(canvas).Bold(Forms.Oval(0, 74, 82, 18), 0xFFE9C2, 5);
+            canvas.RotateDegrees(165);
+            canvas.DrawFitted(IceCream, Composed.Around(0, 12, 190, 190));
+        }
+    );
+
     /// <summary>By feeling: what its story tells of.</summary>
     private static readonly Dictionary<object, Sprite> Happened = new()
     {
         [HappyFace] = Grandma,
-        [SadFace] = Balloon,
+        [SadFace] = DroppedIceCream,
         [TiredFace] = Bed,
         [AngryFace] = ToyBlocks.ToppledTower,
         [ScaredFace] = Storm,
