@@ -33,8 +33,8 @@ public sealed class Game524Scene() : ChallengeScene(524, Setting.SpaceStation, n
             round =>
                 stage.Standing(
                     Monsters.Of(Hue.At(round.Index)),
-                    new Vector2(stage.InRow(round, step: 1), -1.3f),
-                    size: 1.2f
+                    new Vector2(stage.InRow(round, step: 0.85f), -1.3f),
+                    size: 1.05f
                 ),
             Sounds.Beep
         );

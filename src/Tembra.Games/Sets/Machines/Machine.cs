@@ -93,7 +93,8 @@ public sealed class Machine
             s =>
             {
                 const float Ground = 230;
-                s.Shadow(0, Ground, size.X * 0.45f);
+                foreach (var side in (int[])[-1, 1])
+                    s.Shadow(side * (size.X * 0.3f + 15), Ground, 52);
                 s.Bold(
                     (Box(size.X * 0.3f, 0, 30, Ground) + Box(size.X * 0.3f - 22, Ground - 14, 74, 20, 8)).Paired,
                     Paints.Steel,
