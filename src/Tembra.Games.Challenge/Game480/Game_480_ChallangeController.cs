@@ -6,6 +6,8 @@ public sealed class Game_480_ChallangeController : ChallengeTapController
     /// <summary>What an option hangs from, beside it under its parent.</summary>
     public const string Balloon = "Balloon";
 
+    public const double ServingTime = 0.8;
+
     private const double OutlineFadeTime = 0.6;
 
     // By challenge.
@@ -35,6 +37,13 @@ public sealed class Game_480_ChallangeController : ChallengeTapController
     {
         base.WiggleOption(objToWiggle);
         base.WiggleOption(objToWiggle.Parent!.Part(Balloon));
+    }
+
+    protected override async Task ShowAnswer()
+    {
+        await base.ShowAnswer();
+        Fade(Outline, 0, ServingTime);
+        await Options.First(option => option.IsCorrect).interactionObject.ArcTo(Outline.Position, 0, ServingTime);
     }
 
     protected override void OnAnswerSeen(int challenge) => FadeEach(oppBallons[challenge - 1].ballons, 0, SkipFadeTime);

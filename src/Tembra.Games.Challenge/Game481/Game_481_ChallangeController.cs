@@ -26,6 +26,8 @@ public sealed class Game_481_ChallangeController : ChallengeTapController
 
     private OppSpecificOptions Pictures => oppObjects[ChallengeId - 1];
 
+    private SceneObject Gap => Options.First(option => option.IsCorrect).targetObjData[0].targetObject!;
+
     public void FadeInOppSprites()
     {
         FadeOptions(_ => true, FadeInTime, 1);
@@ -40,7 +42,7 @@ public sealed class Game_481_ChallangeController : ChallengeTapController
 
     public void MoveCloud()
     {
-        var (cloud, target) = (OptionObject(ansId), Options[ansId].targetObjData[0].targetObject!);
+        var (cloud, target) = (OptionObject(ansId), Gap);
         Enlarge(cloud, Shrunk);
         TransformAnimation.Fly(
             cloud,
@@ -48,7 +50,8 @@ public sealed class Game_481_ChallangeController : ChallengeTapController
             withScaling: false,
             _ =>
             {
-                (cloud.Picture().Alpha, target.Picture().Sprite) = (0, targetSprites[ChallengeId - 1]);
+                cloud.Picture().Alpha = 0;
+                FillGap();
                 PlayRewardAt(target.Position);
             }
         );
@@ -89,11 +92,19 @@ public sealed class Game_481_ChallangeController : ChallengeTapController
 
     protected override void OnCorrect(Answer answer) => Enlarge(answer.Object, Grown);
 
+    protected override async Task ShowAnswer()
+    {
+        await base.ShowAnswer();
+        FillGap();
+    }
+
     protected override void ClearOptions()
     {
         CarIdleAudioSource.Enabled = false;
         FadeOutOppSprites();
     }
+
+    private void FillGap() => Gap.Picture().Sprite = targetSprites[ChallengeId - 1];
 
     private void Enlarge(SceneObject cloud, float scale) =>
         StartRoutine(() => Growth.ScaleObject(cloud, ScaleTime, scale));

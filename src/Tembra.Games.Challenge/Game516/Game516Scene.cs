@@ -74,6 +74,7 @@ public sealed class Game516Scene() : ChallengeScene(516, Setting.TreeHouse, new 
         var waterDropOutside = Drops.Falling(leaking.Group, Leak, width: 0, height: 2.6f);
         leaking.Question.Before.Signal(waterDropOutside.Play).Sound(Sounds.Drip);
         Mending(leaking).Signal(waterDropOutside.Stop);
+        leaking.Skip.Before.Signal(game.StopLeak);
         Mending(torn).Show(stage.Prop(Stitches, Middle, parent: things[torn.Index], order: 2).Hidden());
     }
 

@@ -29,6 +29,14 @@ public sealed class Game_516_ChallengeController : ChallengeTapController
 
     public void WIggleRightOption() => WiggleOption(OptionObject(1));
 
+    public void StopLeak()
+    {
+        if (ChallengeId != LeakChallenge)
+            return;
+        Fade(extra.waterStopper, 1, QuickFade);
+        extra.waterStopperMask.Active = true;
+    }
+
     protected override void OnChallengeStarting(int challenge) => ResizeOptions(1, seconds: 0);
 
     protected override void OnAnswer(Answer answer) => ResetAngleBeforeAnswerCheck();
@@ -63,23 +71,13 @@ public sealed class Game_516_ChallengeController : ChallengeTapController
         await WaitForSecondAsync(PlayRules.ChallengeEndDelay);
     }
 
-    protected override void ClearOptions() =>
-        Run(async () =>
-        {
-            if (effectManagerInstance.shouldAllOptionsFadeInSkip)
-                await PoofAway(option => option.IsCorrect, SkipFadeTime);
-            StopLeak();
-        });
+    protected override void ClearOptions()
+    {
+        if (effectManagerInstance.shouldAllOptionsFadeInSkip)
+            Run(() => PoofAway(option => option.IsCorrect, SkipFadeTime));
+    }
 
     private void ResetAngleBeforeAnswerCheck() => Wiggles.StopAll();
-
-    private void StopLeak()
-    {
-        if (ChallengeId != LeakChallenge)
-            return;
-        Fade(extra.waterStopper, 1, QuickFade);
-        extra.waterStopperMask.Active = true;
-    }
 
     private async Task PoofAway(Func<OptionDataContainer, bool> which, double fadeTime)
     {

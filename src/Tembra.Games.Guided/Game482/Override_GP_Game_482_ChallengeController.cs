@@ -61,7 +61,7 @@ public sealed class Override_GP_Game_482_ChallengeController : GuidedController
 
     protected override void ClearMistakes()
     {
-        base.ClearMistakes();
+        FadeOptions(option => !option.IsCorrect, SkipFadeTime, 0);
         foreach (var (option, button) in Options.Zip(gp_Game_482_Buttons[ChallengeId - 1].buttons))
             if (!option.IsCorrect)
                 Fade(button, 0, ButtonFadeTime);
