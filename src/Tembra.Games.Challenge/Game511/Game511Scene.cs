@@ -5,7 +5,7 @@ namespace Tembra.Games.Challenge.Game511;
 /// <summary>Wrenli shows a letter on a sign, and the child taps the flower that bears its partner.</summary>
 public sealed class Game511Scene() : ChallengeScene(511, Setting.MushroomGlade, new UpperAndLowerCase(level: 1))
 {
-    private const float KnollLevel = 0.35f;
+    private const float KnollLevel = 0.8f;
 
     protected override Line Story => new("Wrenli has planted letter flowers!", "¡Wrenli sembró flores con letras!");
 
@@ -18,7 +18,7 @@ public sealed class Game511Scene() : ChallengeScene(511, Setting.MushroomGlade, 
             new ChallengeController_Game511_Override { wrenli = wrenli.Add(new AvatarController()) }
         );
 
-        stage.Subjects(new() { On = Holders.Sign(), Area = new(new(-3, KnollLevel - 0.1f), new(0.6f, 3.7f)) });
+        stage.Subjects(new() { On = Holders.Sign(), Area = new(new(-3, KnollLevel - 0.1f), new(0.6f, 4.1f)) });
         stage.Options(
             new()
             {

@@ -22,7 +22,7 @@ public sealed class Game529Scene() : GuidedScene(529, Setting.Campsite, new Miss
             {
                 On = Holders.Stone,
                 Size = new(2.6f),
-                Layout = Layout.Arc(y: -2.1f, rise: -0.8f),
+                Layout = Layout.Ground(-3.85f),
             }
         );
         stage.Every(round => round.Question.Before).Signal(() => game.FadeInObj(game.topObj[1].Owner), "show the word");
