@@ -26,7 +26,6 @@ public sealed class Game501Scene() : ChallengeScene(501, Setting.Moon, new Faces
             }
         );
         stage.Subjects(new() { IsBare = true, Area = new(new(-2, -3.4f), new(2, 0.1f)) });
-        stage.Prop(Props.Shadow(250), new Vector2(0, -3.3f), order: -12);
         stage.Options(
             new()
             {

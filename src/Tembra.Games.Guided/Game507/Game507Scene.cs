@@ -35,6 +35,7 @@ public sealed class Game507Scene() : GuidedScene(507, Setting.Harbour, new Heavy
         stage.RocksHint(game.InfiniteWiggle);
 
         var ship = stage.Prop(Pictures.Ship, new Vector2(3.6f, 1.1f), size: 2.6f, order: -12).Animated(Motions.Sway);
+        stage.Prop(Ships.Foam(2.4f), ship.Position - Vector2.UnitY * 1.13f, parent: ship, order: -11);
         stage.Travels(ship, new Vector2(-3, 1.1f), Sounds.Wave);
         stage.Rounds[^1].Correct.After.Sound(Sounds.ShipHorn).Wait(1);
     }
