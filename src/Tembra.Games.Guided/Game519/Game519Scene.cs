@@ -14,6 +14,8 @@ public sealed class Game519Scene() : GuidedScene(519, Setting.Waterfall, new Ani
         new(1.3f, -0.87f),
     ];
 
+    public override Sprite Icon => Pictures.Beaver;
+
     protected override Line Story => new("The beaver is building a home!", "¡El castor está construyendo su casa!");
 
     protected override void Build(Stage stage)
