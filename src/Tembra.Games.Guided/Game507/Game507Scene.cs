@@ -25,10 +25,8 @@ public sealed class Game507Scene() : GuidedScene(507, Setting.Harbour, new Heavy
         var game = stage.Controller(
             new Override_GP_Game_507_ChallengeController
             {
-                greenSprite = frames.Green,
-                yellowSprite = frames.In(Hue.Yellow),
-                purpleSprite = frames.In(Hue.Purple),
-                pinkSprite = frames.In(Hue.Pink),
+                greenFrame = frames.Green,
+                frameSprites = [frames.In(Hue.Yellow), frames.In(Hue.Purple), frames.In(Hue.Pink)],
             }
         );
         stage.LeadsByHand(game);
