@@ -34,7 +34,10 @@ internal sealed class LabelDownload(string label, string logName, string outcome
         var succeeded = await content.Download(label, fraction => progress?.Invoke(fraction * 100));
         DownloadNotes.Ended(outcomeLogName, succeeded);
         if (!succeeded)
+        {
+            CacheManager.Instance.AddSize(size - await content.GetDownloadSize(label));
             return false;
+        }
 
         progress?.Invoke(100);
         CacheManager.Instance.AddSize(size);

@@ -85,7 +85,7 @@ public sealed class TeacherService
                     CommonUtils.DeleteFile(path);
             }
 
-            await Wait.Seconds(SecondsBetweenLogs);
+            await Wait.RealSeconds(SecondsBetweenLogs);
         }
     }
 

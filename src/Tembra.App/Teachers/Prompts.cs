@@ -18,13 +18,21 @@ internal static class Prompts
             }
         );
 
-    public static void Ask(string heading, string question, string yes, string no, Action agreed) =>
+    public static void Ask(
+        string heading,
+        string question,
+        string yes,
+        string no,
+        Action agreed,
+        Action? refused = null
+    ) =>
         overlayController!.ShowPopUP(
             new(heading, question, yes, no)
             {
                 showcloseButton = true,
                 button1Callback = agreed,
-                button2Callback = overlayController!.popUpWindow.Hide,
+                button2Callback = overlayController!.popUpWindow.Hide + refused,
+                crossButtonCallback = refused,
             }
         );
 

@@ -6,7 +6,9 @@ namespace Tembra.Desktop.Display;
 internal sealed unsafe class Window : IDisposable
 {
     private const string Title = "Tembra";
-    private const float LargestShareOfDisplay = 0.92f;
+
+    /// <summary>The rest is for the title bar. Of the width a small display needs all, so that its text can be read.</summary>
+    private const float LargestShareOfHeight = 0.92f;
     private const float UsualRefreshRate = 60;
 
     public Window(bool fullscreen)
@@ -100,7 +102,7 @@ internal sealed unsafe class Window : IDisposable
         if (SDL_GetDisplayUsableBounds(display, &room))
             scale = Math.Min(
                 scale,
-                LargestShareOfDisplay * Math.Min((float)room.w / Screen.Width, (float)room.h / Screen.Height)
+                Math.Min((float)room.w / Screen.Width, LargestShareOfHeight * room.h / Screen.Height)
             );
         return new SKSizeI((int)(Screen.Width * scale), (int)(Screen.Height * scale));
     }

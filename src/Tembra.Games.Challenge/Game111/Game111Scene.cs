@@ -55,9 +55,7 @@ public sealed class Game111Scene()
                         Reactions(round, Wrench, tooSoon[round.Index], notNeeded[round.Index])
                     )),
                 },
-                objectReactionAudioSource = new SceneObject("Wrench sound").Add(
-                    new AudioSource { Clip = Sounds.Motor, Volume = GameVolume.Level }
-                ),
+                objectReactionAudioSource = new SceneObject("Wrench sound").Sounding(Sounds.Motor),
                 robotServo = Sounds.Robot,
             }
         );

@@ -263,7 +263,6 @@ public sealed partial class Game_111_ChallengeController : ChallengeController
     private async Task WrenchAction(bool isAutoComplete)
     {
         var (wrench, bolt) = (wrenchData.wrench, wrenchData.targetPosOfWrenchInEachOpp[ChallengeId - 1]);
-        objectReactionAudioSource.Volume = GameVolume.Level;
         objectReactionAudioSource.Play();
         await VisualEffetManager.Blend(
             wrench,

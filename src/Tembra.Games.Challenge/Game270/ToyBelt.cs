@@ -56,7 +56,7 @@ internal static class ToyBelt
         Point(BoxTriggerController.DropPoint, HopperEdge);
         Point(BoxTriggerController.EndOfBelt, 9.3f);
 
-        belt.Add(new AudioSource { Clip = Sounds.IdlingMotor, Volume = GameVolume.Level });
+        belt.Sounding(Sounds.IdlingMotor);
         return belt.Add(
             new DynamicObjSpawner
             {

@@ -30,7 +30,7 @@ public sealed class Game318Scene() : ChallengeScene(318, Setting.Cave, new Numer
         );
 
         var larder = stage.Standing(Pictures.Rock, new Vector2(3.9f, -1.2f), size: 1.7f, order: -7);
-        larder.Add(new AudioSource { Clip = Sounds.Thud, Group = stage.Rig.Sfx.Group });
+        larder.Sounding(Sounds.Thud).Group = stage.Rig.Sfx.Group;
         var heap = larder.Add(new Game318_Splash());
         stage.Every(round => round.Correct.After).Signal(heap.sink);
     }

@@ -55,7 +55,7 @@ public sealed class Game448Scene() : ChallengeScene(448, Setting.Savanna, new On
                 endGameObjs = [.. places.Select((place, index) => Stone(stage, hunt, place, index))],
                 endTime = stage.Ending.Start,
                 maxDurationTime = 20,
-                endGameAudioSource = hunt.Add(new AudioSource { Volume = GameVolume.Level }),
+                endGameAudioSource = hunt.Add(new AudioSource()),
                 audioClip = Sounds.Knock,
                 stoneScrappingAudioClip = Sounds.Rustle,
                 ParticleEffect = Fx.Sparkle.CreateHidden().Owner,

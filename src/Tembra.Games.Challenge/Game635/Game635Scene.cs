@@ -115,7 +115,7 @@ public sealed class Game635Scene() : ChallengeScene(635, Setting.Beach, new Sigh
     {
         var place = new SceneObject(Ball, stage.Play) { Position = BallPlace };
         place.Add(new BoxCollider { Size = new(BallSize), TakesPointer = false });
-        place.Add(new AudioSource { Clip = Sounds.Drip });
+        place.Sounding(Sounds.Drip);
         var holder = new SceneObject("Floating ball", stage.Play) { Position = BallPlace }.Animated(Motions.Bob);
         var ball = new SceneObject("Big ball", holder) { Tag = FocusTags.GameOptionsDD };
         stage.Prop(Pictures.Basketball, BallPlace, BallSize, ball).Name = nameof(OptionPart.Picture);

@@ -135,7 +135,7 @@ public sealed class BurgerScene() : ChallengeScene(953, Setting.Orchard, new One
         puppy.Add(
             new Animator { States = new AnimationSet(Motions.Sway).While(HelperOptionInteraction.EatFlag, chewing) }
         );
-        puppy.Add(new AudioSource { Clip = Sounds.Giggle, Volume = GameVolume.Level });
+        puppy.Sounding(Sounds.Giggle);
         var helper = puppy.Add(new HelperOptionInteraction { reactionTime = meal.Start });
 
         stage.Ending.Speech.Say(Patter.WellDone(0)).Effect(Fx.Poof, mouth, 1.5f).Show(puppy).Show(bigBurger);

@@ -105,14 +105,7 @@ internal sealed class Railway(Stage stage)
 
         var outline = stage.Prop(TrainArt.Outline, default, parent: wagon, order: 9);
         var pointer = new SceneObject("Pointer", wagon).Hidden();
-        pointer.Add(
-            new AudioSource
-            {
-                Clip = Sounds.Ding,
-                PlayOnEnable = true,
-                Volume = GameVolume.Level,
-            }
-        );
+        pointer.Sounding(Sounds.Ding).PlayOnEnable = true;
         var hand = stage.Prop(Controls.PointingHand, new Vector2(0, 3.1f), parent: pointer, order: 20);
         hand.Animated(Motions.Bounce).Picture().FlipY = true;
         wagon.Add(BoxCollider.Over(WagonArea));

@@ -113,6 +113,14 @@ public static class Scenery
             order: -20
         );
 
+    /// <summary>Gives a thing a sound of its own, which is as loud as a part of the game volume.</summary>
+    public static AudioSource Sounding(this SceneObject thing, AudioClip clip, float level = 1, bool loops = false)
+    {
+        var source = thing.Add(new AudioSource { Clip = clip, Loop = loops });
+        thing.Add(new PlaySfxAudio { Level = level });
+        return source;
+    }
+
     /// <summary>Gives an object a resting motion, and clips that triggers of their names play.</summary>
     public static SceneObject Animated(this SceneObject thing, AnimationClip? resting, params AnimationClip[] triggered)
     {

@@ -78,7 +78,24 @@ public sealed class DeliveryTests : IDisposable
 
         Assert.Equal((6, false), (spoiler.Count, app.Store.explore_game_mode));
         Assert.Empty(content.Played);
-        Assert.Empty(Directory.GetFiles(FetchablesManager.cachePath, "*", SearchOption.AllDirectories));
+        Assert.Equal(["shared_sample"], SampleContent.Cached);
+        Assert.Empty(
+            Directory.GetFiles(Path.Combine(FetchablesManager.cachePath, Game), "*", SearchOption.AllDirectories)
+        );
+    }
+
+    [Fact]
+    public void One_damaged_bundle_does_not_keep_the_others_from_coming()
+    {
+        app.Start();
+        Host.Current.Provide<IHttpInterceptor>(new SpoiledBundles(GameUrl));
+
+        Assert.False(app.Await(() => ContentSystem.Current.Download(FetchablesManager.GameLabel)));
+
+        Assert.Equal(
+            SampleContent.Games.Except([Game]).Append("shared_sample").Order(StringComparer.Ordinal),
+            SampleContent.Cached
+        );
     }
 
     [Theory]

@@ -42,6 +42,19 @@ public sealed class UploadQueueTests : IDisposable
     }
 
     [Fact]
+    public void A_session_is_sent_again_also_while_a_game_is_held()
+    {
+        app.Network.Answer(SessionUrl, 500);
+        app.Await(() => Sessions.AddAndSend(Session(1)));
+        app.Network.Mend();
+
+        Clock.IsHeld = true;
+        app.Run(6);
+
+        Assert.Equal([1], SavedGames);
+    }
+
+    [Fact]
     public void Without_a_connection_a_session_waits_for_the_next_flush()
     {
         app.Network.Cut(SessionUrl);

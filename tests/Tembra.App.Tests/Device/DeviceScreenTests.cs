@@ -49,8 +49,8 @@ public sealed class DeviceScreenTests : IDisposable
         Assert.Contains("event 50.", Words);
         Assert.DoesNotContain("event 1.", Words);
 
-        app.Find("Events").Get<ScrollView>()!.ScrollBy(10_000);
-        app.Step(2);
+        Keys(Key.Tab);
+        Keys(Key.End);
         Assert.Contains("event 1.", Words);
     }
 

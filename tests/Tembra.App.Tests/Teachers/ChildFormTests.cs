@@ -146,6 +146,17 @@ public sealed class ChildFormTests : TeacherTest
         Assert.Empty(Directory.GetFiles(Settings.LocalDataPath, "Photo*"));
     }
 
+    [Fact]
+    public void A_photo_just_taken_is_dropped_by_the_back_key_only_on_request()
+    {
+        OpenMia();
+        App.TapThrough("Change Photo", "Take Photo");
+        App.Press(Key.Backspace);
+        AssertShown("Leave without saving?");
+        App.TapThrough("No", "Save Photo");
+        Assert.Equal("Mia", TextOf("First name"));
+    }
+
     [Theory]
     [InlineData("Captions", UIState.closeCaptionState)]
     [InlineData("Back", UIState.controlPanelState)]
@@ -220,6 +231,21 @@ public sealed class ChildFormTests : TeacherTest
             ("", areOn, size),
             (PopUp, Account.getChild(Mia)!.has_closed_captions, Account.getChild(Mia)!.font_size)
         );
+    }
+
+    [Fact]
+    public void The_back_key_drops_changed_captions_only_on_request()
+    {
+        OpenMia();
+        App.TapThrough("Captions", "Show captions in games");
+        App.Press(Key.Backspace);
+        Assert.Equal(AreYouSure, PopUp);
+        App.Answer("Go Back");
+
+        App.TapThrough("Show captions in games", "Medium");
+        App.Press(Key.Backspace);
+        App.Step();
+        Assert.Equal((UIState.editChildState, ""), (App.State(), PopUp));
     }
 
     [Fact]

@@ -18,13 +18,9 @@ public sealed class TeacherAreaTests : TeacherTest
         App.TapThrough("Return to Dashboard", "Manage Children");
         Assert.Equal(UIState.loginState, App.State());
 
-        // The way back from the help screen takes up the stored sign-in, which is no substitute.
-        App.TapThrough("Get Help", "Back");
-        ReachTitle();
-        App.Router.GoToDashboardState();
-        App.Step();
-        App.TapThrough("Manage Children");
-        Assert.Equal(UIState.loginState, App.State());
+        // What the form explains leads back to it, and not to where the stored sign-in would.
+        App.TapThrough("Get Help", "What is Tembra?", "Log In");
+        AssertShown("Log In Again");
         App.TypeSignIn();
         App.Reach(UIState.controlPanelState);
     }
@@ -134,6 +130,22 @@ public sealed class TeacherAreaTests : TeacherTest
 
         App.TapThrough("Got It", "Return to Teacher Area");
         Assert.Equal(AreYouSure, PopUp);
+    }
+
+    [Fact]
+    public void Another_class_drops_an_unsaved_track_only_on_request()
+    {
+        App.OpenTeacherArea().TapThrough("Learning Track", "Continue", "Class", "Sea Turtles");
+        Assert.Equal("", PopUp);
+
+        App.TapThrough("Mathematics", "Class", "Ladybugs");
+        Assert.Equal("Are you sure?\nWhat you have changed for Sea Turtles will not be saved.", PopUp);
+        App.Answer("Go Back");
+        Assert.Equal(("Sea Turtles", false), (TextOf("Class"), App.Find("Mathematics").Get<Toggle>()!.IsOn));
+
+        App.TapThrough("Class", "Ladybugs");
+        App.Answer("Continue");
+        Assert.Equal(("Ladybugs", true), (TextOf("Class"), App.Find("Mathematics").Get<Toggle>()!.IsOn));
     }
 
     [Fact]

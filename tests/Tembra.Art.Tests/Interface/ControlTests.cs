@@ -131,5 +131,23 @@ public sealed class ControlTests : InterfaceTest
         Assert.Equal((new DateTime(2023, 3, 8), false), (box.Date, box.IsOpen));
     }
 
+    [Fact]
+    public void Sideways_arrows_stay_among_what_lies_side_by_side()
+    {
+        var row = new Row { Gap = 250, Children = [Button("left"), Button("right")] };
+        Show(
+            new Row { Children = [new Spacer { Width = 150 }, Button("nearer, but above")] },
+            row,
+            new Spacer { Height = 300 },
+            new Row { Children = [new Spacer { Width = 500 }, Button("far below")] }
+        );
+        Focus.Select(row.Find<Button>());
+
+        foreach (var key in new[] { Key.Right, Key.Right, Key.Enter, Key.Down, Key.Enter })
+            App.Press(key);
+
+        Assert.Equal(["right", "far below"], clicked);
+    }
+
     private SecondaryButton Button(string name) => new(name) { Clicked = () => clicked.Add(name) };
 }

@@ -46,13 +46,14 @@ public sealed class PhotoPage : Modal
     public readonly Button yesBtn = new PrimaryButton("Yes");
     public readonly Button noBtn = new SecondaryButton("No");
     public readonly Dialog confirmationPanelGameObject = new("Leave without saving?");
+    public readonly Paragraph consequence = new("");
 
     private readonly FormField zoom;
 
     public PhotoPage()
     {
         zoom = new FormField("Zoom", croppingSlider);
-        confirmationPanelGameObject.Body.Add(new Paragraph("The photo will not be changed."));
+        confirmationPanelGameObject.Body.Add(consequence);
         confirmationPanelGameObject.Buttons.Children = [noBtn, yesBtn];
         Background = new Box(Shades.Page);
         Children =

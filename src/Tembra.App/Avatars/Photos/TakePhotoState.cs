@@ -272,10 +272,19 @@ public sealed class TakePhotoState : Component
         if (isAdjustScreen)
             OnClickRetakeButton();
         else
-            Confirm(then: null);
+            ConfirmBack();
     }
 
-    private void OnClickreturnAreaButton() => Confirm(() => uiController?.GoToTeacherControlPanelState());
+    private void ConfirmBack() => Confirm("The photo will not be changed.", then: null);
+
+    /// <summary>The page that asked for the photo goes too, with whatever has been typed there.</summary>
+    private void OnClickreturnAreaButton() =>
+        Confirm(
+            currentState is EDITCHILD_PHOTO or EDITPROFILE_PHOTO
+                ? "Nothing that you have changed here or on the page before will be saved."
+                : "The photo will not be changed.",
+            () => uiController?.GoToTeacherControlPanelState()
+        );
 
     private void OnClickBackButtonPhoto()
     {
@@ -283,12 +292,15 @@ public sealed class TakePhotoState : Component
             return;
         if (isAdjustScreen)
             OnClickRetakeButton();
+        else if (snap is not null)
+            ConfirmBack();
         else
             OnCLickCancelPhoto();
     }
 
-    private void Confirm(Action? then)
+    private void Confirm(string consequence, Action? then)
     {
+        page.consequence.Text = consequence;
         page.yesBtn.Clicked = () =>
         {
             OnCLickCancelPhoto();

@@ -2,6 +2,18 @@ using Tembra.Engine.Net;
 
 namespace Tembra.App.Content.Delivery;
 
+/// <summary>What has become of a bundle that was asked for.</summary>
+internal enum Delivered
+{
+    Stored,
+
+    /// <summary>It is missing, damaged or could not be kept, which says nothing of the others.</summary>
+    Unusable,
+
+    /// <summary>The server did not answer, so others need not be asked for.</summary>
+    Unanswered,
+}
+
 /// <summary>Fetches bundles into the cache. Callers that want the same bundle share one download.</summary>
 internal sealed class BundleDownloads(BundleCache cache)
 {
@@ -10,8 +22,8 @@ internal sealed class BundleDownloads(BundleCache cache)
     private readonly Dictionary<string, Download> running = [];
 
     /// <param name="progress">Told each frame what fraction has arrived.</param>
-    /// <returns>Whether the bundle is now in the cache, whole and with the hash that came with it.</returns>
-    public async Task<bool> Fetch(BundleInfo bundle, Action<float>? progress)
+    /// <returns>Stored when the bundle is now in the cache, whole and with the hash that came with it.</returns>
+    public async Task<Delivered> Fetch(BundleInfo bundle, Action<float>? progress)
     {
         if (!running.TryGetValue(bundle.version, out var download))
         {
@@ -27,7 +39,7 @@ internal sealed class BundleDownloads(BundleCache cache)
         return await download.Outcome;
     }
 
-    private async Task<bool> Run(BundleInfo bundle, Download download)
+    private async Task<Delivered> Run(BundleInfo bundle, Download download)
     {
         try
         {
@@ -40,12 +52,14 @@ internal sealed class BundleDownloads(BundleCache cache)
                 }
             );
             var hash = reply.Headers.GetValueOrDefault(HashHeader, "");
-            return reply.Succeeded && await Background.Run(() => cache.Accept(bundle, hash));
+            return reply.Status == 0 ? Delivered.Unanswered
+                : reply.Succeeded && await Background.Run(() => cache.Accept(bundle, hash)) ? Delivered.Stored
+                : Delivered.Unusable;
         }
         catch (Exception error) when (AtomicFile.IsDiskFailure(error))
         {
             Settings.DebugLog($"Could not store the bundle {bundle.name}: {error.Message}", Settings.DEBUG_ERROR);
-            return false;
+            return Delivered.Unusable;
         }
         finally
         {
@@ -55,7 +69,7 @@ internal sealed class BundleDownloads(BundleCache cache)
 
     private sealed class Download
     {
-        public Task<bool> Outcome = Task.FromResult(false);
+        public Task<Delivered> Outcome = Task.FromResult(Delivered.Unanswered);
         public float Fraction;
     }
 }

@@ -50,6 +50,7 @@ public sealed class ContentSystem : LoopService
     public async Task<long> GetDownloadSize(string keyOrLabel) =>
         (await Missing(keyOrLabel)).Sum(bundle => bundle.size);
 
+    /// <summary>One bundle that cannot be used does not keep the others from coming.</summary>
     /// <param name="progress">Told each frame what fraction has arrived.</param>
     /// <returns>Whether all of it is now in the cache.</returns>
     public async Task<bool> Download(string keyOrLabel, Action<float>? progress = null)
@@ -57,14 +58,17 @@ public sealed class ContentSystem : LoopService
         var missing = await Missing(keyOrLabel);
         float total = Math.Max(1, missing.Sum(bundle => bundle.size));
         long done = 0;
+        var isComplete = true;
         foreach (var bundle in missing)
         {
             Action<float>? report = progress is null ? null : part => progress((done + part * bundle.size) / total);
-            if (!await downloads.Fetch(bundle, report))
+            var outcome = await downloads.Fetch(bundle, report);
+            if (outcome == Delivered.Unanswered)
                 return false;
+            isComplete &= outcome == Delivered.Stored;
             done += bundle.size;
         }
-        return true;
+        return isComplete;
     }
 
     /// <summary>Deletes the cached bundles of a key or label that are damaged, so that they count as missing.</summary>

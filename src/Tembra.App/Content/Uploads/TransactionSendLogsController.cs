@@ -21,7 +21,7 @@ public sealed class TransactionSendLogsController()
 
     protected override async Task Send(TransactionSendLogs entry)
     {
-        await Wait.Seconds(waitSeconds);
+        await Wait.RealSeconds(waitSeconds);
         Settings.DebugLog("in sendDataAndCleanQueueSendLogsRequest");
         if ((await new TeacherService().SendEmailToKelboSupport(entry.sendLogsRequest)).success)
             queue.Remove(entry);

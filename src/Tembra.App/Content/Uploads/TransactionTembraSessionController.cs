@@ -29,11 +29,11 @@ public sealed class TransactionTembraSessionController
     /// <summary>Saves the result of a game that still plays its ending. Only once that game has gone is it sent from here.</summary>
     public void Keep(TembraSession session, Component game) => ending = (Queue(session), game);
 
-    /// <summary>Sends after the schedule's current wait, in game time, unless a send is due sooner already.</summary>
+    /// <summary>Sends after the schedule's current wait, also while a game is held, unless a send is due sooner already.</summary>
     public void FlushData()
     {
         var isWaiting = sendDueAt is not null;
-        sendDueAt = Math.Min(sendDueAt ?? double.MaxValue, Clock.Time + schedule.waitSeconds);
+        sendDueAt = Math.Min(sendDueAt ?? double.MaxValue, Clock.RealTime + schedule.waitSeconds);
         if (!isWaiting)
             Routine.Start(SendDataAndCleanQueueSessions);
     }
@@ -58,7 +58,7 @@ public sealed class TransactionTembraSessionController
 
     private async Task SendDataAndCleanQueueSessions()
     {
-        await Wait.Until(() => Clock.Time >= sendDueAt && !isSending);
+        await Wait.Until(() => Clock.RealTime >= sendDueAt && !isSending);
         sendDueAt = null;
         if (!Pending.Any())
         {

@@ -1,4 +1,5 @@
 using Tembra.App.Teachers;
+using Tembra.App.Teachers.Controls;
 using Tembra.Art.Theme;
 using Tembra.Engine.UI;
 
@@ -131,6 +132,8 @@ public sealed class DeviceInformationState : BaseState<DeviceInfoCurrentState>
         (view, openedBy) = (opened, tile);
         panelcloud.Visible = opened is ScreenDialog;
         Page.Add(opened);
+        if (opened is DeviceView)
+            Focus.Select(opened.FirstControl());
     }
 
     private void OnCkickButtonBackFromSubScreens()

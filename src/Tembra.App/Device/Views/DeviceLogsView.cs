@@ -27,6 +27,7 @@ public sealed class DeviceLogsView : DeviceView
         var list = new Scroller
         {
             Name = "Events",
+            Focusable = true,
             Grow = 1,
             Padding = new(Space.Medium, 0),
             Children = [deviceLogContentParent],

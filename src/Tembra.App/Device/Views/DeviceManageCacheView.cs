@@ -61,6 +61,7 @@ public sealed class DeviceManageCacheView : DeviceView
     private Column Option(int index, string name, string explanation) =>
         new()
         {
+            Gap = Space.Small,
             Children =
             [
                 new RadioButton(name)

@@ -12,10 +12,10 @@ public sealed class SplashAnimationState : BaseState<TitleArguments>
     private const double HintDelay = 2;
     private const double HintFade = 1;
 
-    private readonly Button clickButton = new() { Name = "Touch to Play" };
+    private readonly Button touchToPlay = Hint();
     private TitleShow? splashScreen;
 
-    public override Control? FirstFocus => clickButton;
+    public override Control? FirstFocus => touchToPlay;
 
     public override void OnStateEnter()
     {
@@ -28,7 +28,6 @@ public sealed class SplashAnimationState : BaseState<TitleArguments>
         controller.PlayBGAudio(Music.Title);
         SetAudioVolumeAccordingToSoundControlValues();
 
-        clickButton.Clicked = SkipAnimation;
         ShowTouchToPlay();
 
         FetchablesManager.Instance.GetLeastUsedGames();
@@ -49,22 +48,30 @@ public sealed class SplashAnimationState : BaseState<TitleArguments>
             uiController?.StopBGAudio();
     }
 
-    private static Row Hint() =>
+    private static Button Hint() =>
         new()
         {
+            Name = "Touch to Play",
             Anchor = Anchor.Bottom,
             Offset = new(0, -Space.Wide),
-            Gap = Space.Medium,
             Padding = new(Space.Small, Space.Small, Space.Wide, Space.Small),
-            Background = Looks.Round.Normal,
+            Look = Looks.Round,
+            Clicked = SkipAnimation,
             Children =
             [
-                new Icon(Icons.Play, Shades.Surface, 68)
+                new Row
                 {
-                    Padding = new(17, 15, 13, 15),
-                    Background = new Box(Shades.Primary, Space.Round),
+                    Gap = Space.Medium,
+                    Children =
+                    [
+                        new Icon(Icons.Play, Shades.Surface, 68)
+                        {
+                            Padding = new(17, 15, 13, 15),
+                            Background = new Box(Shades.Primary, Space.Round),
+                        },
+                        new Label("Touch to Play", TypeScale.Title),
+                    ],
                 },
-                new Label("Touch to Play", TypeScale.Title),
             ],
         };
 
@@ -79,11 +86,12 @@ public sealed class SplashAnimationState : BaseState<TitleArguments>
             controller.GoToSchoolSelectState();
     }
 
+    /// <summary>A touch anywhere will do. The keyboard has the button that says so.</summary>
     private void ShowTouchToPlay()
     {
-        var touchToPlayText = Page.Add(clickButton).Add(Hint());
-        touchToPlayText.Owner.Opacity = 0;
-        After(HintDelay, () => touchToPlayText.Owner.FadeTo(1, HintFade));
+        Page.Add(new Button { Focusable = false, Clicked = SkipAnimation }).Add(touchToPlay);
+        touchToPlay.Owner.Opacity = 0;
+        After(HintDelay, () => touchToPlay.Owner.FadeTo(1, HintFade));
     }
 
     private bool CheckTitleScreenStatus()

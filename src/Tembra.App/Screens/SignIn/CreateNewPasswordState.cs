@@ -22,9 +22,9 @@ public sealed class CreateNewPasswordState : BaseState<string>
 
     public override Control? FirstFocus => newPasswordTxt;
 
-    private string NewPassword => newPasswordTxt.Text.Trim();
+    private string NewPassword => newPasswordTxt.Text;
 
-    private string Confirmation => confirmPasswordTxt.Text.Trim();
+    private string Confirmation => confirmPasswordTxt.Text;
 
     public override void OnStateEnter()
     {

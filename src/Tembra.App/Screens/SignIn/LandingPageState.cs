@@ -101,6 +101,8 @@ public sealed class LandingPageState : BaseState<FromState>
             controller.GoToAdminState();
         else if (Arguments == FromState.dashboardState)
             controller.GoToDashboardState();
+        else if (Arguments == FromState.loginState)
+            LoginState.Return();
         else
             controller.GoToLoginState();
     }

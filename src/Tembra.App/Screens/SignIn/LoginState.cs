@@ -9,6 +9,9 @@ namespace Tembra.App.Screens.SignIn;
 [ScreenOf(UIState.loginState)]
 public sealed class LoginState : BaseState<LoginState.LoginScreenState>
 {
+    /// <summary>The form that was shown last, to which the pages that explain lead back.</summary>
+    private static LoginScreenState lastForm;
+
     private readonly TextBox emailText = new() { ContentType = ContentType.EmailAddress };
     private readonly PasswordBox passwordText = new();
     private readonly Notice validationText = new();
@@ -29,6 +32,10 @@ public sealed class LoginState : BaseState<LoginState.LoginScreenState>
     public override Control? FirstFocus => emailText.IsLive ? emailText : null;
 
     private bool IsRenewal => Arguments == LoginScreenState.LOGIN_MANAGE_CHILDERN;
+
+    /// <summary>Back from a page that the form has led to. By way of a message, one who logs in again would lose their way.</summary>
+    public static void Return() =>
+        controller.GoToLoginState(lastForm, checkForConfigurableScreen: lastForm == LoginScreenState.LOGIN_NORMAL);
 
     public override void OnStateEnter()
     {
@@ -82,6 +89,7 @@ public sealed class LoginState : BaseState<LoginState.LoginScreenState>
 
     private void ShowForm()
     {
+        lastForm = Arguments;
         emailText.Submitted = passwordText.Submitted = OnCLickLogin;
         emailText.Text = LoginController.TypedEmail;
         emailText.Changed += text => LoginController.TypedEmail = text;

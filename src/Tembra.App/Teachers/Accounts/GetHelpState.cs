@@ -1,3 +1,4 @@
+using Tembra.App.Screens.SignIn;
 using Tembra.App.Teachers.Controls;
 using Tembra.Art.Theme;
 using Tembra.Engine.UI;
@@ -64,7 +65,7 @@ public sealed class GetHelpState : TeacherScreen<FromState>
     private void GoBack()
     {
         if (previousState == FromState.loginState)
-            controller.GoToLoginState();
+            LoginState.Return();
         else if (previousState == FromState.dashboardState)
             controller.GoToDashboardState();
         else if (previousState == FromState.adminState)

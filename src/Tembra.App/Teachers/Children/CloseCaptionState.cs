@@ -31,13 +31,14 @@ public sealed class CloseCaptionState : TeacherScreen<ChildArguments>
         Background = new Box(Shades.Text, Space.Medium),
     };
     private int fontSize = NoSize;
+    private (bool IsOn, int FontSize) shown;
 
     public int childId => Arguments.ChildId;
 
     public override Control? FirstFocus => checkBtn;
 
-    /// <summary>The key leaves at once, where the buttons ask first.</summary>
-    public override void OnBackKey() => GoToEditChild();
+    /// <summary>The key asks only when it would drop a change, where the buttons always ask.</summary>
+    public override void OnBackKey() => Prompts.Leave((checkBtn.IsOn, fontSize) != shown, GoToEditChild);
 
     protected override void AddUIFunctions()
     {
@@ -48,6 +49,7 @@ public sealed class CloseCaptionState : TeacherScreen<ChildArguments>
         captionText.Visible = checkBtn.IsOn = child is { has_closed_captions: true, font_size: not NoSize };
         if (checkBtn.IsOn || child.font_size == NoSize)
             ChooseSize(child.font_size is CaptionSize.Big or CaptionSize.Small ? child.font_size : CaptionSize.Medium);
+        shown = (checkBtn.IsOn, fontSize);
         checkBtn.Changed = hasCaption =>
         {
             captionText.Visible = hasCaption;

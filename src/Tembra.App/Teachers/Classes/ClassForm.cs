@@ -58,11 +58,6 @@ internal sealed class ClassForm
 
     public Card Card { get; }
 
-    public Control? FirstField =>
-        Card.Descendants()
-            .OfType<Control>()
-            .FirstOrDefault(control => control is { Focusable: true, CanInteract: true });
-
     /// <summary>Whether it would save anything else than it was opened with.</summary>
     public bool HasChanges => Json.Serialize(ToRecord()) != filled;
 

@@ -1,3 +1,4 @@
+using Tembra.App.Teachers.Controls;
 using Tembra.Engine.UI;
 
 namespace Tembra.App.Teachers.Classes;
@@ -7,7 +8,7 @@ public abstract class ClassFormScreen<TArguments> : TeacherScreen<TArguments>
 {
     private protected ClassForm? form;
 
-    public override Control? FirstFocus => form?.FirstField;
+    public override Control? FirstFocus => form?.Card.FirstControl();
 
     protected void OnSaveNewClass(ClassRoom room, Action<ClassRoom> goOn) =>
         StartRoutine(async () => OnAddClassResponse(await new TeacherService().AddEditClassroom(room).Awaited(), goOn));

@@ -6,6 +6,12 @@ namespace Tembra.App.Teachers.Controls;
 /// <summary>The arrangements that the grown-ups' screens repeat.</summary>
 internal static class Layout
 {
+    /// <summary>Where the keyboard starts in a part of a page that is showing.</summary>
+    public static Control? FirstControl(this Element part) =>
+        part.Descendants()
+            .OfType<Control>()
+            .FirstOrDefault(control => control is { Focusable: true, CanInteract: true });
+
     /// <summary>The main action goes last.</summary>
     public static Row Buttons(params Element[] buttons) =>
         new()

@@ -34,7 +34,7 @@ public sealed class CustomLearingTrackState : TeacherScreen<string>
 
     public string errorMessage => Arguments;
 
-    public override Control? FirstFocus => infoPanel.Visible ? infoPanel.MainButton : form.FirstField;
+    public override Control? FirstFocus => infoPanel.Visible ? infoPanel.MainButton : form.FirstControl();
 
     protected override void AddUIFunctions()
     {

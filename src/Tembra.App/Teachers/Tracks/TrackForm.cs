@@ -19,6 +19,9 @@ internal sealed class TrackForm : Card
     private readonly Teacher teacher;
     private string applied = "";
 
+    /// <summary>The class whose track the form shows.</summary>
+    private ClassRoom? shown;
+
     public TrackForm(Teacher teacher, CustomLearningTrack CLTData, List<Domain> domains)
     {
         this.teacher = teacher;
@@ -52,19 +55,20 @@ internal sealed class TrackForm : Card
             new Column { Children = [new Label("Domains", TypeScale.Label), domainList] },
         ];
 
-        picker.Changed = ApplyTrack;
         var (selectedSchoolId, selectedClassId) = StartingChoice(CLTData);
         picker.Offer(teacher.getAllSchools(showEmptySchools: false), selectedSchoolId, selectedClassId);
+        ApplyTrack();
+        picker.Changed = ChangeClass;
     }
 
     public ClassRoom? Class => picker.Class;
 
     /// <summary>Whether the class's track has been changed since it was shown.</summary>
-    public bool HasChanges => Class is not null && Json.Serialize(ToRequest()) != applied;
+    public bool HasChanges => shown is not null && Values != applied;
 
     public DateTime? EndDate => end_clt_dp.Date;
 
-    public Control? FirstField => Descendants().OfType<Control>().FirstOrDefault(control => control.Focusable);
+    private string Values => Json.Serialize((object[])[TextOf(start_clt_dp.Date), TextOf(EndDate), selectedDomains]);
 
     private List<DomainIds> selectedDomains =>
         [.. domainToggles.Where(row => row.Toggle.IsOn).Select(row => new DomainIds { domain_id = row.Id })];
@@ -108,13 +112,36 @@ internal sealed class TrackForm : Card
             : remembered;
     }
 
+    private void ChangeClass()
+    {
+        if (Class?.classroom_id == shown?.classroom_id)
+            return;
+        if (!HasChanges || shown is not { } before)
+            ApplyTrack();
+        else
+            Prompts.Ask(
+                "Choose Another Class",
+                $"Are you sure?\nWhat you have changed for {before.name} will not be saved.",
+                "Continue",
+                "Go Back",
+                ApplyTrack,
+                refused: () =>
+                    picker.Offer(
+                        teacher.getAllSchools(showEmptySchools: false),
+                        before.class_school_id,
+                        before.classroom_id
+                    )
+            );
+    }
+
     private void ApplyTrack()
     {
+        shown = Class;
         var track = classDomainMap.GetValueOrDefault(Class?.classroom_id ?? -1);
         start_clt_dp.Date = DateOf(track?.start_date) ?? Clock.Now;
         end_clt_dp.Date = DateOf(track?.end_date);
         foreach (var (id, toggle) in domainToggles)
             toggle.IsOn = track?.domains.Exists(domain => domain.domain_id == id) ?? true;
-        applied = Class is null ? "" : Json.Serialize(ToRequest());
+        applied = Values;
     }
 }

@@ -51,14 +51,7 @@ public sealed class Dashboard
         stage.Rig.Root.Add(new ConveyorBeltGearHandler());
 
         Vehicle = stage.Prop(body, new Vector2(VehicleX, RoadLevel), order: 20);
-        Vehicle.Add(
-            Sound = new AudioSource
-            {
-                Clip = Sounds.Motor,
-                Loop = true,
-                Volume = GameVolume.Level / 2,
-            }
-        );
+        Sound = Vehicle.Sounding(Sounds.Motor, level: 0.5f, loops: true);
         foreach (var x in wheels)
             stage
                 .Prop(Wheel, Vehicle.Position + new Vector2(x, WheelRadius), order: 21)
