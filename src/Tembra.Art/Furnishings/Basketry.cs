@@ -129,6 +129,7 @@ public sealed class Basketry
     {
         handle?.Invoke(s);
         s.Bold(shape.Mouth, ink.Dark(0.5f), 0);
+        (bottom ?? wall)(s, shape.Mouth, ink.Dark(0.5f));
         DrawFront(s);
     }
 

@@ -82,21 +82,6 @@ public static class SeaArt
         }
     );
 
-    /// <summary>Makes room on the sand above the towels.</summary>
-    public static readonly Sprite Dune = Composed.Drawn(
-        "shell dune",
-        1100,
-        300,
-        s =>
-            s.Fade(
-                Curve("M-550 150Q-520-110-330-128Q0-160 330-128Q520-110 550 150Z"),
-                0xF7D58C,
-                0xFBE3A6,
-                0xFBE3A6,
-                new Ink(Color.Hex("#FBE3A6")).Alpha(0)
-            )
-    );
-
     public static readonly Sprite SandHole = Drawn.Sprite(
         "hole in the sand",
         s =>

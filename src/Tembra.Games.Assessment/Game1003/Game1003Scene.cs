@@ -5,7 +5,7 @@ namespace Tembra.Games.Assessment.Game1003;
 /// <summary>In the orchard, the child stars one word wherever it is written on an apple, and then finds single words.</summary>
 public sealed class Game1003Scene() : CheckUpScene(1003, Setting.Orchard, new SightWords(level: 1))
 {
-    private const float LowBranch = 0.4f;
+    private const float LowBranch = 0.85f;
 
     protected override Line Story => new("Our apple tree grows words!", "¡En nuestro manzano crecen palabras!");
 
@@ -25,7 +25,7 @@ public sealed class Game1003Scene() : CheckUpScene(1003, Setting.Orchard, new Si
         stage.ClearsAfterAnswer();
 
         var hunt = stage.Rounds[0];
-        var items = MarkingBoard.Lay(stage, hunt, Holders.Apple, new Bounds(new(-5, -2.2f), new(5, 3.4f)));
+        var items = MarkingBoard.Lay(stage, hunt, Holders.Apple, new Bounds(new(-5, -1.8f), new(5, 3.5f)));
         stage.Prop(Layout.Branch().Furniture!(Setting), new Vector2(0, LowBranch), parent: hunt.Group, order: -8);
         var button = stage.GreenButton();
         button.Parent = hunt.Group;

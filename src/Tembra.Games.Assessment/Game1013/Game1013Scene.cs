@@ -29,7 +29,7 @@ public sealed class Game1013Scene() : CheckUpScene(1013, Setting.Savanna, new Ze
             new()
             {
                 On = Holders.Cloud,
-                Layout = Layout.Row(y: 2.6f, width: 7.2f, x: -1.9f),
+                Layout = Layout.Row(y: 2.6f, width: 7.2f, x: -2.15f),
                 Motion = Motions.Bob,
             }
         );

@@ -102,14 +102,18 @@ public sealed class Game1018Scene() : CheckUpScene(1018, Setting.Kitchen, new Co
         return stage.Prop(CandyArt.Switch, mount.Position, parent: mount).AsOption();
     }
 
-    private static SceneObject[] Heap(Stage stage, StagedRound round, int side) =>
+    private static SceneObject[] Heap(Stage stage, StagedRound round, int side)
+    {
+        var count = (int)round.Options[side].Choice.Value;
+        return
         [
             .. Enumerable
-                .Range(0, (int)round.Options[side].Choice.Value)
+                .Range(0, count)
                 .Select(place =>
                 {
+                    var inRow = Math.Min(PerRow, count - place / PerRow * PerRow);
                     var at = new Vector2(
-                        (2 * side - 1) * JarX + 1.25f * (place % PerRow - 1),
+                        (2 * side - 1) * JarX + 1.25f * (place % PerRow - (inRow - 1) / 2f),
                         -0.05f + CandySize * (place / PerRow)
                     );
                     var candy = stage.Prop(Pictures.Candy, at, CandySize, round.Group);
@@ -119,4 +123,5 @@ public sealed class Game1018Scene() : CheckUpScene(1018, Setting.Kitchen, new Co
                     return candy.Add(new EE_Game_018_Refresh_CandyInteraction()).Owner;
                 }),
         ];
+    }
 }

@@ -29,7 +29,7 @@ public sealed class Game1013Scene() : ChallengeScene(1013, Setting.Cave, new All
         stage.OpensOnCover = true;
         stage.HowToPlay = new Line("Tap each one to make it sparkle.", "Toca cada una para que brille.");
 
-        stage.Standing(Pictures.TreasureChest, new Vector2(-3.4f, Ground), size: 1.5f);
+        stage.Standing(Pictures.TreasureChest, new Vector2(-3.4f, Ground), size: 1.25f);
         stage.Gathers(
             round =>
                 stage.Standing(

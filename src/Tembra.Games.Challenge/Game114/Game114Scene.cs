@@ -9,6 +9,18 @@ public sealed class Game114Scene() : ChallengeScene(114, Setting.Barn, new Anima
 {
     private static readonly Vector2 Top = new(0, 0.2f);
 
+    /// <summary>It would not last long on straw.</summary>
+    private static readonly Sprite FishInItsBowl = Composed.Painted(
+        "fish in its bowl",
+        128,
+        128,
+        canvas =>
+        {
+            canvas.DrawFitted(Pictures.Fishbowl, Composed.Around(0, 0, 124, 124));
+            canvas.DrawFitted(Pictures.TropicalFish, Composed.Around(-4, 6, 78, 78));
+        }
+    );
+
     private static Sprite Platform =>
         Composed.Drawn(
             "show platform",
@@ -27,6 +39,13 @@ public sealed class Game114Scene() : ChallengeScene(114, Setting.Barn, new Anima
     public override Sprite Icon => Pictures.Medal;
 
     protected override Line Story => new("Welcome to our animal show!", "¡Empieza nuestro concurso de animales!");
+
+    protected override Round Adapted(Round round, int challenge) =>
+        round with
+        {
+            Right = [.. round.Right.Select(InItsPlace)],
+            Wrong = [.. round.Wrong.Select(InItsPlace)],
+        };
 
     protected override void Build(Stage stage)
     {
@@ -60,4 +79,7 @@ public sealed class Game114Scene() : ChallengeScene(114, Setting.Barn, new Anima
             Sounds.Applause
         );
     }
+
+    private static Choice InItsPlace(Choice animal) =>
+        animal.Value.Equals(Pictures.Fish) ? animal with { Picture = FishInItsBowl } : animal;
 }

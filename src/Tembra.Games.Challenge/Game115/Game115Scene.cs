@@ -5,8 +5,8 @@ namespace Tembra.Games.Challenge.Game115;
 /// <summary>In the park, the child lays dice on a picnic mat in counting order, and each is counted as it lands.</summary>
 public sealed class Game115Scene() : ChallengeScene(115, Setting.Park, new OrderDots(level: 3))
 {
-    private const float DieSize = 1.4f;
-    private static readonly Vector2 Middle = new(0, -1.55f);
+    private const float DieSize = 1.26f;
+    private static readonly Vector2 Middle = new(0, -1.8f);
     private static readonly Vector2[] Places = Layout.Row(Middle.Y, width: 8.8f).Places(OrderDots.Length, 0);
 
     public override Sprite Icon => Pictures.Die;
@@ -34,7 +34,7 @@ public sealed class Game115Scene() : ChallengeScene(115, Setting.Park, new Order
             round.AsksWhatIsNext();
         }
 
-        var basket = stage.Standing(Pictures.Basket, new Vector2(0, -0.72f), size: 1.4f, order: -8);
+        var basket = stage.Standing(Pictures.Basket, new Vector2(0, -1.08f), size: 1.4f, order: -8);
         Thing[] food = [Pictures.Sandwich, Pictures.Apple, Pictures.Juice, Pictures.Watermelon, Pictures.Cupcake];
         stage.Sprouts(
             round =>
@@ -55,10 +55,10 @@ public sealed class Game115Scene() : ChallengeScene(115, Setting.Park, new Order
             250,
             s =>
             {
-                s.Blanket(0, -6, 840, 152, new Ink(hue.Color));
+                s.Blanket(0, -2, 840, 132, new Ink(hue.Color));
                 foreach (var place in Places)
                 {
-                    var napkin = Forms.Box(place.X * Screen.PixelsPerUnit - 59, -59, 118, 118, 16);
+                    var napkin = Forms.Box(place.X * Screen.PixelsPerUnit - 54, -54, 108, 108, 16);
                     s.Flat(napkin, Ink.White.Alpha(0.85f));
                     s.Edge(napkin, new Ink(hue.Color), 4);
                 }
@@ -68,7 +68,7 @@ public sealed class Game115Scene() : ChallengeScene(115, Setting.Park, new Order
     private static void OfferDice(Stage stage, StagedRound round, Game_115_challengeController game)
     {
         var dice = round.Mixed(OrderDots.Length);
-        var grass = Layout.Row(y: -3.35f, width: 9.5f).Places(dice.Count, 0);
+        var grass = Layout.Row(y: -3.4f, width: 9.5f).Places(dice.Count, 0);
         foreach (var (index, choice) in round.Lesson.Right.Index())
         {
             var die = stage

@@ -30,7 +30,7 @@ public sealed class Game1150Scene() : ChallengeScene(1150, Setting.Meadow, new T
         SceneObject[] herd =
         [
             .. Paddock.Bank.Select(place =>
-                stage.Prop(Paddock.StandingZebra, OnTheGrass(place), size: 1.45f, order: 4).Touchable().Hidden()
+                stage.Prop(Paddock.StandingZebra, OnTheGrass(place), size: 1.3f, order: 4).Touchable().Hidden()
             ),
         ];
         var stalls = barn.Stalls();

@@ -1,4 +1,3 @@
-using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Sets.ShellSorting;
 using static Tembra.Art.Sketching.Forms;
@@ -23,20 +22,6 @@ public sealed class Game117Scene() : ChallengeScene(117, Setting.Beach.Cleared, 
         "Drag each kind onto a towel of its own.",
         "Arrastra cada grupo a su propia toalla."
     );
-
-    /// <summary>Seen from higher up, so that there is room for shells behind the towels.</summary>
-    private static Sprite BroadBeach =>
-        Composed.Drawn(
-            "broad beach",
-            Screen.Width,
-            Screen.Height,
-            s =>
-            {
-                using var _ = s.At(-Screen.Width / 2, -Screen.Height / 2);
-                s.Sea(98, 0x36B4EC, 0x86EBE4);
-                s.Shore(Paints.Sand, 150);
-            }
-        );
 
     private static Sprite RoundShell =>
         Composed.Drawn(
@@ -65,7 +50,7 @@ public sealed class Game117Scene() : ChallengeScene(117, Setting.Beach.Cleared, 
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        stage.Prop(BroadBeach, Vector2.Zero, parent: stage.Backdrop, order: -30);
+        stage.SpreadsBroadBeach();
         var crab = stage.Standing(Pictures.Crab, Crab, size: 1.2f);
         var button = stage.GreenButton();
         button.Require<Collider>().Enabled = false;

@@ -9,7 +9,11 @@ namespace Tembra.Games.Challenge.Game120;
 
 /// <summary>In the classroom, the child loads a bead machine to match its pattern, and each right row comes out as a necklace.</summary>
 public sealed class Game120Scene()
-    : ChallengeScene(120, Setting.Classroom.Without("whiteboard", "shelf", "window"), new CopyThePattern(level: 1))
+    : ChallengeScene(
+        120,
+        Setting.Classroom.Without("whiteboard", "shelf", "window", "clock"),
+        new CopyThePattern(level: 1)
+    )
 {
     private const float ShapeSize = 1.26f;
     private const float Pitch = 1.3f;
@@ -36,7 +40,10 @@ public sealed class Game120Scene()
                 s.Flat(Box(-426, 16, 852, 98, 16), Paints.Linen);
                 s.Line("M-420 65H420", Paints.Bark, 4);
                 for (var slot = 0; slot < Slots; slot++)
-                    s.Flat(Disc((slot - 3.5f) * Pitch * Screen.PixelsPerUnit, -54, 40), Ink.White.Alpha(0.15f));
+                    s.Flat(
+                        Box((slot - 3.5f) * Pitch * Screen.PixelsPerUnit - 42, -96, 84, 84, 20),
+                        Ink.White.Alpha(0.15f)
+                    );
             }
         );
 

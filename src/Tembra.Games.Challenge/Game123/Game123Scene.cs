@@ -1,6 +1,6 @@
 namespace Tembra.Games.Challenge.Game123;
 
-/// <summary>In the meadow, the child finds feelings on balloons, and a teddy bear's heart swells with each one.</summary>
+/// <summary>In the meadow, the child finds feelings on balloons, and a teddy bear with a swelling heart tells stories of them.</summary>
 public sealed class Game123Scene() : ChallengeScene(123, Setting.Meadow, new Feelings(level: 2))
 {
     protected override Line Story => new("These balloons all have feelings!", "¡Estos globos tienen sentimientos!");
@@ -22,6 +22,9 @@ public sealed class Game123Scene() : ChallengeScene(123, Setting.Meadow, new Fee
         var bear = stage.Standing(Pictures.TeddyBear, new Vector2(0, -3.8f), size: 2.2f);
         var heart = stage.Prop(Pictures.Heart, bear.Position + Vector2.UnitY * 0.65f, size: 1.2f, bear, order: 1);
         stage.Grows(heart, Sounds.Giggle);
+        foreach (var round in stage.Rounds)
+            if (Feelings.StoryOf(round.Lesson) is { } story)
+                stage.Prop(Holders.SpeechBubble.With(story), new Vector2(2.1f, -2), size: 2.2f, round.Group);
         stage.Every(round => round.Correct.Before).Effect(Fx.Hearts, heart);
     }
 }

@@ -11,6 +11,9 @@ public sealed class Game_128_2A_ChallangeController : ChallengeTapController
     private const double CloudsOutTime = 0.5;
     private const double FallTime = 0.4;
 
+    /// <summary>As pale as the wrong letters in front of them.</summary>
+    private const float PaleCloud = 0.3f;
+
     public required AudioClip whistleSfx;
     public required IReadOnlyList<SceneObject> clouds;
     public required IReadOnlyList<SceneObject> opp3Clouds;
@@ -70,7 +73,7 @@ public sealed class Game_128_2A_ChallangeController : ChallengeTapController
     protected override void OnLost(int challenge)
     {
         if (effectManagerInstance.shouldAllOptionsFadeInSkip)
-            FadeEach(Clouds.Where((_, place) => !Options[place].IsCorrect), 0, CloudsOutTime);
+            FadeEach(Clouds.Where((_, place) => !Options[place].IsCorrect), PaleCloud, CloudsOutTime);
     }
 
     protected override void OnAnswerSeen(int challenge) => FadeOutClouds();

@@ -39,7 +39,7 @@ public sealed class Game131Scene() : ChallengeScene(131, Setting.Savanna, new Ta
     {
         var paddock = new Paddock(stage);
         var bank = paddock.Standing(Paddock.Bank.Count, () => new Game_131_ZebraDragDrop());
-        var flamingo = stage.Standing(Pictures.Flamingo, new Vector2(4.9f, -0.4f), size: 1.6f, order: -4);
+        var flamingo = stage.Standing(Pictures.Flamingo, new Vector2(4.1f, -0.4f), size: 1.6f, order: -4);
         stage.NumberClouds();
         stage.Effects.shouldWrongAnswerFade = stage.Effects.shouldWrongAnswerShowBack = false;
         stage.HowToPlay = Line.Empty;

@@ -20,9 +20,9 @@ public sealed class Game1319Scene() : ChallengeScene(1319, Setting.Moon, new Gre
             new Vector2(-2.9f, -3.4f),
             scale: 1.35f,
             stoneSize: 3.3f,
-            new(1.05f, -2.75f),
+            new(1.25f, -2.75f),
             new(2.45f, -0.95f),
-            new(3.85f, -2.75f)
+            new(3.65f, -2.75f)
         );
         feeding.Write(
             new Game_319_ALT_Override

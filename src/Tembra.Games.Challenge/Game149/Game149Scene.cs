@@ -7,7 +7,8 @@ namespace Tembra.Games.Challenge.Game149;
 /// <summary>At the market's fair, a spinner picks a number. The child hands in as many dots, and wins a balloon.</summary>
 public sealed class Game149Scene() : ChallengeScene(149, Setting.Market, new MatchTheNumeral(level: 2))
 {
-    private const int Sectors = 8;
+    /// <summary>As many as there are colours, so that no two neighbours are alike.</summary>
+    private const int Sectors = 7;
 
     private static readonly Vector2 Hub = new(-2.4f, 1.55f);
     private static readonly Vector2 Slot = new(1.6f, 1);

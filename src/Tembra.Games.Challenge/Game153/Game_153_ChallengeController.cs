@@ -1,7 +1,9 @@
+using Tembra.Games.Sets.LateReturns;
+
 namespace Tembra.Games.Challenge.Game153;
 
-/// <summary>A right drop makes the avatar smile. A wrong one lies on the target until its correction has been heard.</summary>
-public sealed class Game_153_ChallengeController : ChallengeController
+/// <summary>A right drop makes the avatar smile.</summary>
+public sealed class Game_153_ChallengeController : LateReturnController
 {
     public const string Closed = "Mouth_01";
     public const string Smile = "Mouth_03";
@@ -11,24 +13,11 @@ public sealed class Game_153_ChallengeController : ChallengeController
 
     public required SpriteResolver avatarMouth;
 
-    private SceneObject? lastInteractedObj;
-
     public override PlayRules PlayRules { get; } =
         PlayRules.Plain with
         {
             WrongAnswers = WrongAnswerRule.FailsUncounted,
         };
-
-    protected override void OnIncorrectAnswerFinished()
-    {
-        SendHome(lastInteractedObj!, reopenInput: true);
-        base.OnIncorrectAnswerFinished();
-        SetVariablesBeforeAnswerCheck();
-    }
-
-    protected override void OnCorrect(Answer answer) => FadeWrongOptions(true);
-
-    protected override void FadeRemainingOptions(Answer answer) { }
 
     protected override void PlaceOption(Answer answer)
     {
@@ -47,14 +36,6 @@ public sealed class Game_153_ChallengeController : ChallengeController
     {
         await WaitForSecondAsync(LandingTime);
         await PlayFeedback(answer);
-    }
-
-    protected override async Task RefuseDrop(Answer answer)
-    {
-        lastInteractedObj = answer.Object;
-        PlayWrongSound(answer);
-        await WaitForSecondAsync(WrongDropDelay);
-        JumpToSpecificTime(WrongDropTime(answer));
     }
 
     private void AvatarSmile(bool shouldCloseMouth)

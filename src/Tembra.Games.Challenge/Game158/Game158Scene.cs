@@ -46,10 +46,10 @@ public sealed class Game158Scene() : ChallengeScene(158, Setting.City, new Safet
             .FlipX = true;
         foreach (var round in stage.Rounds)
         {
-            var huddle = new Vector2(0.34f * round.Index, -0.2f - round.Index % 2 * 0.55f);
+            var huddle = new Vector2(0.3f * round.Index, -0.2f - round.Index % 2 * 0.55f);
             var chick = stage.Standing(
                 Pictures.Chick,
-                new Vector2(4.15f, Street) + huddle,
+                new Vector2(4.05f, Street) + huddle,
                 size: 0.8f,
                 order: 2 + round.Index % 2 * 2
             );

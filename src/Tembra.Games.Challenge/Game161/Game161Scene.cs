@@ -1,20 +1,19 @@
+using Tembra.Games.Sets.Packing;
+using static Tembra.Games.Sets.Packing.SeasonBackpack;
+
 namespace Tembra.Games.Challenge.Game161;
 
 /// <summary>By the waterfall, the child finds what belongs to each season. It floats into a backpack, and peeks out of it.</summary>
 public sealed class Game161Scene() : ChallengeScene(161, Setting.Waterfall, new Seasons(level: 3))
 {
-    private const float Height = 2.7f;
-    private static readonly Vector2 Feet = new(0, -3.6f);
-
     public override Sprite Icon => Pictures.Backpack;
-    protected override Line Story =>
-        new("We are packing for a trip through the seasons!", "¡Estamos empacando algo de cada estación del año!");
+    protected override Line Story => SeasonBackpack.Story;
 
     protected override void Build(Stage stage)
     {
         stage.ClearsForEnding = false;
         stage.Controller(new Game161_ChallengeConOverrideScript());
-        var backpack = stage.Standing(Pictures.Backpack, Feet, Height);
+        var backpack = stage.Backpack();
         var opening = new SceneObject("Opening", backpack) { LocalPosition = new Vector2(0, Height) };
         stage.Options(
             new()
@@ -41,16 +40,6 @@ public sealed class Game161Scene() : ChallengeScene(161, Setting.Waterfall, new 
                 .Sound(Sounds.Snap)
                 .Play(backpack, Motions.Squash);
         }
-        stage.Earns(
-            round =>
-                stage.Prop(
-                    round.Right.Choice.Picture,
-                    Feet + new Vector2(0.32f * round.FromMiddle(1) - 0.1f, Height + 0.05f - 0.05f * round.Index),
-                    size: 1,
-                    backpack,
-                    order: -1 - round.Index
-                ),
-            Sounds.Pop
-        );
+        stage.KeepsPacked(backpack);
     }
 }

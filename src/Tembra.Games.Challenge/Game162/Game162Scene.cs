@@ -12,7 +12,7 @@ public sealed class Game162Scene() : ChallengeScene(162, Setting.Playroom, new P
         Pictures.Kite,
         Pictures.Doll,
         Pictures.Rocket,
-        Pictures.Robot,
+        Pictures.Robot.With(Actor.Robot.Portrait.Fitted(1.6f, 1.6f)),
         Pictures.Guitar,
         Pictures.Skateboard,
         Pictures.Maracas,

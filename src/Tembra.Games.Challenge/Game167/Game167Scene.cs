@@ -51,7 +51,7 @@ public sealed class Game167Scene() : ChallengeScene(167, Setting.Lagoon, new Tal
         Teach(stage.Rounds[0], game, yard);
 
         var crab = stage
-            .Standing(Pictures.Crab, new Vector2(2.1f, RockYard.Ground - 0.55f), size: 0.9f, order: 9)
+            .Standing(Pictures.Crab, new Vector2(-4.4f, RockYard.Ground - 0.55f), size: 0.9f, order: 9)
             .Animated(Motions.Drift(0.15f, 2));
         foreach (var round in stage.Rounds.Skip(1))
         {

@@ -28,7 +28,7 @@ public sealed class Game172Scene() : ChallengeScene(172, Setting.Campsite, new R
             {
                 RhymeOptionSprite = words,
                 bearGameObject = stage
-                    .Standing(Pictures.TeddyBear, new Vector2(-3.2f, -1.2f), size: 2.7f)
+                    .Standing(Pictures.TeddyBear, new Vector2(-3.2f, -1.25f), size: 2.4f)
                     .Animated(Motions.Sway),
                 RhymeOption = word,
             }

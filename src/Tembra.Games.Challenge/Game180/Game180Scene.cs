@@ -6,7 +6,7 @@ using static Tembra.Art.Sketching.Forms;
 namespace Tembra.Games.Challenge.Game180;
 
 /// <summary>In the orchard, the child hangs pictures of growing things in order, and the owl's pile of books grows.</summary>
-public sealed class Game180Scene() : ChallengeScene(180, Setting.Orchard, new FirstNextLast(level: 1))
+public sealed class Game180Scene() : ChallengeScene(180, Setting.Orchard.Without("lemons"), new FirstNextLast(level: 1))
 {
     private const float BranchLevel = 2.9f;
     private static readonly Vector2 Perch = new(5.7f, BranchLevel + 0.15f);

@@ -6,7 +6,7 @@ namespace Tembra.Games.Challenge.Game191;
 /// <summary>At the market, the child packs the three things of one kind into one leafy basket, and a truck makes its round.</summary>
 public sealed class Game191Scene() : ChallengeScene(191, Setting.Market, new AllOfAKind(level: 1))
 {
-    private const float BasketLevel = -2.65f;
+    private const float BasketLevel = -2.45f;
     private const float PackedScale = 0.62f;
     private const double LeavingTime = 0.9;
     private const double DrivingTime = 1.8;
@@ -22,8 +22,8 @@ public sealed class Game191Scene() : ChallengeScene(191, Setting.Market, new All
         "bed of leaves",
         s =>
         {
-            for (var x = -132; x <= 132; x += 33)
-                s.Bold(Forms.Leaf(x, 62, 46, x / 3f), x % 66 == 0 ? Paints.Leaves : Paints.Grass, 2);
+            foreach (var (index, (x, y, size)) in Scatter.Over(44, -128, -22, 128, 64).Index())
+                s.Bold(Forms.Leaf(x, y, 46 * size, -x / 3), index % 2 == 0 ? Paints.Leaves : Paints.Grass, 2);
         }
     );
 

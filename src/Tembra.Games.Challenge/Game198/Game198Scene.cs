@@ -3,7 +3,7 @@ namespace Tembra.Games.Challenge.Game198;
 /// <summary>On the avenue, the child reads the signs as they light up, and each one takes the bus a stop further.</summary>
 public sealed class Game198Scene() : ChallengeScene(198, Setting.Avenue, new SightWords(level: 4))
 {
-    private const float SignSize = 3.2f;
+    private const float SignSize = 2.95f;
     private static readonly float Road = Setting.Avenue.Place.Lanes[^1].Center.Y;
 
     public override Sprite Icon => Pictures.Bus;
@@ -25,7 +25,7 @@ public sealed class Game198Scene() : ChallengeScene(198, Setting.Avenue, new Sig
         SceneObject[] signs =
         [
             .. Layout
-                .Row(y: 2.2f, width: 10.8f)
+                .Row(y: 2.33f, width: 10.8f)
                 .Places(3, 0)
                 .Select(at => stage.Prop(FrameProps.Billboard(Hue.Blue), at, SignSize).AsOption()),
         ];

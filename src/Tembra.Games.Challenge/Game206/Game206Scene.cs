@@ -5,7 +5,8 @@ using Tembra.Games.Sets.FishSorting;
 namespace Tembra.Games.Challenge.Game206;
 
 /// <summary>Under the sea, fish bring sunken things, and the child sorts them into three boxes while a dolphin looks on.</summary>
-public sealed class Game206Scene() : ChallengeScene(206, Setting.UnderWater, new SortIntoThree(level: 1))
+public sealed class Game206Scene()
+    : ChallengeScene(206, Setting.UnderWater.Without("coral"), new SortIntoThree(level: 1))
 {
     private const int BoxOrder = Game_206_207_ChallengeController.SunkenOrder + 1;
 

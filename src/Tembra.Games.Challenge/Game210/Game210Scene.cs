@@ -66,7 +66,7 @@ public sealed class Game210Scene() : ChallengeScene(210, Setting.Cave, new Capit
         ];
         SceneObject[] monsters =
         [
-            Monster(stage, 0, Hue.Purple, new Vector2(-5.1f, -0.35f), 1.3f),
+            Monster(stage, 0, Hue.Purple, new Vector2(-4.7f, -0.3f), 1.3f),
             Monster(stage, 1, Hue.Green, new Vector2(4.9f, -0.6f), 0.9f),
         ];
         var game = stage.Controller(

@@ -5,10 +5,10 @@ public sealed class Game219Scene()
     : ChallengeScene(219, Setting.Farm.WithoutLookalikes([Pictures.Cloud]), new Adding(level: 3, Pictures.Apple))
 {
     private const int PerRow = 3;
-    private const float Cell = 1.08f;
-    private const float FromPlus = 0.6f;
-    private const float BasketLevel = -1.85f;
-    private const float ShelfLevel = 0.13f;
+    private const float Cell = 0.88f;
+    private const float FromPlus = 0.5f;
+    private const float BasketLevel = -2.3f;
+    private const float ShelfLevel = -0.75f;
 
     private static readonly AnimationClip Jump = new AnimationClip(Game219_FruitInteraction.Trigger, 0.5f)
         .Move("", (0, 0, 0), (0.2f, 0, 0.4f), (0.5f, 0, 0))
@@ -30,10 +30,10 @@ public sealed class Game219Scene()
             {
                 Count = 4,
                 On = Holders.Cloud,
-                Layout = Layout.Row(y: 2.6f),
+                Layout = Layout.Row(y: 2.1f),
             }
         );
-        stage.Prop(stage.Furniture.Basket(700, 320), new Vector2(0, BasketLevel), order: -6);
+        stage.Prop(stage.Furniture.Basket(600, 250), new Vector2(0, BasketLevel), order: -6);
         var game = stage.Controller(
             new Game219_OverrideScript
             {

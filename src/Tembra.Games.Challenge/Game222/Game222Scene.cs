@@ -66,7 +66,13 @@ public sealed class Game222Scene() : ChallengeScene(222, Setting.Orchard, new Li
         var game = stage.Controller(
             new Game_222_ChallengeController
             {
-                particleObjList = [.. Enumerable.Range(0, Wanted).Select(_ => Glitter(stage))],
+                particleObjList =
+                [
+                    .. Enumerable
+                        .Range(0, Wanted)
+                        .Select(_ => stage.Prop(Marks.Around(new Vector2(2.05f)), Vector2.Zero, order: 20).Hidden()),
+                ],
+                sparkle = Fx.Sparkle.Create(),
             }
         );
         foreach (var mark in game.particleObjList)
@@ -80,12 +86,5 @@ public sealed class Game222Scene() : ChallengeScene(222, Setting.Orchard, new Li
                 ),
             Sounds.Magic
         );
-    }
-
-    private static SceneObject Glitter(Stage stage)
-    {
-        var mark = stage.Prop(Marks.Around(new Vector2(2.05f)), Vector2.Zero, order: 20);
-        Fx.Twinkle.CreateHidden(mark).Owner.Active = true;
-        return mark.Hidden();
     }
 }

@@ -11,6 +11,7 @@ public sealed class Game_222_ChallengeController : ChallengeController
 
     /// <summary>The first marks the first right tap of a challenge, and so on.</summary>
     public required SceneObject[] particleObjList;
+    public required ParticleEmitter sparkle;
 
     public override bool HasAllCorrectAnswers =>
         IsUngraded ? correctAnsGivenForCurrentChallenge > 0 : base.HasAllCorrectAnswers;
@@ -76,6 +77,7 @@ public sealed class Game_222_ChallengeController : ChallengeController
     {
         var mark = particleObjList[correctAnsGivenForCurrentChallenge];
         (mark.Position, mark.Active) = (answer.Object.Position, true);
+        sparkle.PlayAt(mark.Position);
         (answer.Object.Require<Collider>().Enabled, answer.Option.tappedOnce) = (false, true);
     }
 

@@ -9,7 +9,7 @@ public sealed class Game605Scene() : ChallengeScene(605, Setting.SpaceStation, n
 {
     private const int PerRow = 5;
     private const double PackingTime = 0.7;
-    private static readonly Vector2 Middle = new(0.2f, 1.75f);
+    private static readonly Vector2 Middle = new(0, 1.75f);
     private static readonly Vector2 Porthole = new(6.52f, 2.3f);
 
     private static readonly Sprite Window = Drawn.Sprite(
@@ -30,9 +30,9 @@ public sealed class Game605Scene() : ChallengeScene(605, Setting.SpaceStation, n
     {
         stage.OwnSubjects();
         stage.Play.Add(new Game_605_SparkleManager());
-        stage.Prop(Window, Middle, order: -12);
+        stage.Prop(Window, Middle, order: -12).HeldUp(stage);
         var rocket = stage
-            .Prop(Pictures.Rocket, Porthole, size: 1.25f, stage.Backdrop, order: 20)
+            .Prop(Pictures.Rocket, Porthole, size: 1, stage.Backdrop, order: 20)
             .Animated(Motions.Bob, Motions.Pulse);
         var game = stage.Controller(
             new Game_605_ChallengeController { countingObjects = stage.Each(round => Supplies(stage, round)) }
@@ -41,7 +41,7 @@ public sealed class Game605Scene() : ChallengeScene(605, Setting.SpaceStation, n
             new()
             {
                 OnHue = FrameProps.Monitor,
-                Size = new(2.7f, 2.5f),
+                Size = new(2.7f, 2.4f),
                 Layout = Layout.Ground(-3.8f),
             }
         );

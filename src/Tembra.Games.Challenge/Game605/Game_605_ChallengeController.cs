@@ -10,12 +10,6 @@ public sealed class Game_605_ChallengeController : ChallengeTapController
 
     public override void Celebrate() => ShowFrontAvatar();
 
-    public override void SkipAnimFinished()
-    {
-        Game_605_SparkleManager.SPARKLEMANAGER_INSTANCE?.DestroyAllSparkles();
-        base.SkipAnimFinished();
-    }
-
     public void CountingOptionInteraction(bool onoff)
     {
         foreach (var thing in countingObjects[ChallengeId - 1].Children)
@@ -26,6 +20,8 @@ public sealed class Game_605_ChallengeController : ChallengeTapController
 
     protected override void OnFeedbackOver(int challenge) =>
         Game_605_SparkleManager.SPARKLEMANAGER_INSTANCE?.DestroyAllSparkles();
+
+    protected override void OnAnswerSeen(int challenge) => OnFeedbackOver(challenge);
 
     /// <summary>The timeline brings the options to their size once the things have been shown.</summary>
     protected override void OnChallengeStarting(int challenge)

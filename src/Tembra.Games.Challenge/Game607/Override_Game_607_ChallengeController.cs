@@ -157,6 +157,7 @@ public sealed class Override_Game_607_ChallengeController : ChallengeController
     /// <summary>The tiles that are missing appear in the outline.</summary>
     protected override async Task ShowAnswer()
     {
+        FadeAllOptions(LayingTime);
         foreach (var place in Options.First(option => option.IsCorrect).targetObjData)
             if (place.spriteObject is { Active: false } tile)
             {

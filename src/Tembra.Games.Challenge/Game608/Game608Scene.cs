@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Pies;
+
 namespace Tembra.Games.Challenge.Game608;
 
 /// <summary>In the kitchen, a pie is cut before the child's eyes, and a chick comes for each slice that they count.</summary>
@@ -26,6 +28,7 @@ public sealed class Game608Scene() : ChallengeScene(608, Setting.Kitchen, new Eq
         stage.OwnSubjects();
         stage.OpensOnCover = true;
         stage.Shelf(840, new Vector2(0, ShelfTop), order: -12);
+        stage.StandsPlate(new Vector2(0, ShelfTop));
         stage.Prop(stage.Furniture.Table(820, 100).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8);
         var pies = new SceneObject("Pie", stage.Play) { Position = Pie };
         var uncut = stage.Each(round => EqualParts.Pie(parts: 0, round.Index).Fitted(PieSize, PieSize));

@@ -91,7 +91,7 @@ public sealed class Game609Scene() : ChallengeScene(609, Setting.Market.Without(
         List<SceneObject> packed = [];
         foreach (var (choice, place) in round.Mixed(Shapes).Zip(places))
         {
-            var iced = Mounting.Compose(choice.Picture.Silhouette(Palette.Wood), choice.Picture, 0.8f, Vector2.Zero);
+            var iced = BakeryArt.Iced(choice.Picture);
             packed.Add(stage.Prop(iced, place with { Y = BoxPlace.Y + 0.05f }, ShapeSize, round.Group).Hidden());
             round
                 .OfferDragged(

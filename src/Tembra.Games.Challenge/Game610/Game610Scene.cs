@@ -148,7 +148,8 @@ public sealed class Game610Scene() : ChallengeScene(610, Setting.Cave, new Missi
         round.Question.After.Signal(game.StopSparkle).Signal(game.StartBoxWiggle);
         foreach (var wrong in round.Options.Where(option => !option.IsRight))
             wrong.Feedback.After.Signal(() => game.TurnExtraOptionsColliderOnOff(true), "let the gems be counted");
-        round.Correct.Before.Show(opened).Show(number).Sound(Sounds.Coin);
+        round.FillsGap(() => opened.Active = number.Active = true);
+        round.Correct.Before.Sound(Sounds.Coin);
         round
             .Correct.After.Signal(game.StopGemWiggle)
             .Signal(game.FadeOutOpenedChest)

@@ -94,6 +94,7 @@ public sealed class Game_610_ChallengeController : ChallengeTapController
     protected override void OnAnswerSeen(int challenge)
     {
         StopGemWiggle();
+        FadeOutOpenedChest();
         FadeOutBottomOption();
         FadeOutLeftCaveGems();
     }

@@ -22,6 +22,7 @@ public sealed class Game611Scene() : ChallengeScene(611, Setting.UnderWater, new
         stage.Keyboard = new Override_Game_611_KeyBoardAccessibility();
         stage.HowToPlay =
             new Line("The shells can help you count.", "Las conchas de mar te ayudan a contar.") + Patter.TapIt;
+        stage.Board(640, 320, new Vector2(0, -0.3f), parent: seaBed, order: -9);
         stage.Options(
             new()
             {
@@ -29,7 +30,6 @@ public sealed class Game611Scene() : ChallengeScene(611, Setting.UnderWater, new
                 OnHue = hue => Cards.Blank(hue, 270, 130),
                 Size = new(3.5f, 1.7f),
                 Layout = Layout.Grid(2, new(new(-4.2f, -2.3f), new(4.2f, 1.7f))),
-                Motion = Motions.Bob,
                 Mark = Marks.Tick,
             }
         );

@@ -11,6 +11,7 @@ public sealed class Game612Scene() : ChallengeScene(612, Setting.Orchard, new Ta
     private const double ShowerTime = 11;
     private static readonly Vector2 TreeFoot = new(-2.5f, -1.9f);
     private static readonly Vector2 BasketFoot = new(2.9f, -1.9f);
+    private static readonly float[] RowInBasket = [-0.41f, 0.41f, -1.23f, 1.23f];
     private static readonly float[] FallsAt = [-3.2f, -0.6f, -4.4f, -1.8f, 0.2f, -2.8f];
 
     /// <summary>From the foot of the tree, a finger's breadth apart.</summary>
@@ -86,7 +87,7 @@ public sealed class Game612Scene() : ChallengeScene(612, Setting.Orchard, new Ta
             new()
             {
                 On = Holders.Crate,
-                Size = new(2.2f, 1.9f),
+                Size = new(2.05f, 1.75f),
                 Layout = Layout.Ground(-3.7f, width: 9),
             }
         );
@@ -101,10 +102,9 @@ public sealed class Game612Scene() : ChallengeScene(612, Setting.Orchard, new Ta
         Shower(stage, game, label);
     }
 
-    /// <summary>A row of four, and then a heap on top.</summary>
+    /// <summary>A row of four that grows from its middle, and then a heap on top.</summary>
     private static Vector2 InBasket(int place) =>
-        BasketFoot
-        + (place < 4 ? new Vector2(0.82f * (place - 1.5f), 2.15f) : new Vector2(0.82f * (place - 4.5f), 2.65f));
+        BasketFoot + (place < 4 ? new Vector2(RowInBasket[place], 2.15f) : new Vector2(0.82f * (place - 4.5f), 2.65f));
 
     private static Fruit Harvest(Stage stage, StagedRound round, SceneObject basket)
     {

@@ -8,6 +8,7 @@ namespace Tembra.Games.Challenge.Game615;
 public sealed class Game615Scene() : ChallengeScene(615, Setting.Moon, new Riddles(level: 4))
 {
     private const float Lens = 78;
+    private const float LensX = -240;
 
     private static readonly Vector2 ScreenPlace = new(0, 2.35f);
     private static readonly Vector2 Pad = new(0, -1.9f);
@@ -66,6 +67,18 @@ public sealed class Game615Scene() : ChallengeScene(615, Setting.Moon, new Riddl
         fire.Rotation = 180;
 
         var screens = stage.Each(Shown);
+        foreach (var round in stage.Rounds)
+        {
+            var answer = stage
+                .Prop(
+                    InLens(round.Right.Choice.Picture),
+                    ScreenPlace + Drawn.Step(LensX, 0),
+                    parent: round.Group,
+                    order: -8
+                )
+                .Hidden();
+            round.FillsGap(() => answer.Active = true);
+        }
         var game = stage.Controller(
             new Game_615_ChallengeController
             {
@@ -95,6 +108,21 @@ public sealed class Game615Scene() : ChallengeScene(615, Setting.Moon, new Riddl
         return instruction.Start;
     }
 
+    /// <summary>The round part of the screen, and what is seen in it.</summary>
+    private static Sprite InLens(Sprite picture) =>
+        Composed.Painted(
+            $"{picture.Name} in the lens",
+            2 * Lens + 12,
+            2 * Lens + 12,
+            canvas =>
+            {
+                var (s, lens) = (new Sketch(canvas), Disc(0, 0, Lens));
+                s.Flat(lens, Paints.Water.Light(0.7f));
+                s.Edge(lens, Paints.Steel, 10);
+                canvas.DrawFitted(picture, Composed.Around(0, 0, 1.4f * Lens, 1.4f * Lens));
+            }
+        );
+
     private Sprite Shown(StagedRound round)
     {
         var words = Printing.Paragraph(round.Lesson.Question.Shown(Language), 440, 36);
@@ -105,10 +133,8 @@ public sealed class Game615Scene() : ChallengeScene(615, Setting.Moon, new Riddl
             canvas =>
             {
                 words.Draw(canvas, Composed.Around(96, 0, words.PixelSize.X, words.PixelSize.Y));
-                var (s, lens) = (new Sketch(canvas), Disc(-240, 0, Lens));
-                s.Flat(lens, Paints.Water.Light(0.7f));
-                s.Edge(lens, Paints.Steel, 10);
-                canvas.DrawFitted(Choices.Gap, Composed.Around(-240, 0, 1.6f * Lens, 1.6f * Lens));
+                var lens = InLens(Choices.Gap);
+                lens.Draw(canvas, Composed.Around(LensX, 0, lens.PixelSize.X, lens.PixelSize.Y));
             }
         );
     }

@@ -31,7 +31,7 @@ public sealed class Game617Scene() : ChallengeScene(617, Setting.Barn, new BookP
         );
         stage.Standing(Pictures.Hen, new Vector2(-1.2f, Straw), size: 1.9f);
         stage.Sprouts(
-            round => stage.Standing(Pictures.Chick, new Vector2(0.85f * round.Index + 0.6f, Straw), size: 0.9f),
+            round => stage.Standing(Pictures.Chick, new Vector2(0.95f * round.Index + 0.5f, Straw), size: 0.9f),
             Sounds.Chirp
         );
     }

@@ -15,7 +15,7 @@ public sealed class Game618Scene() : ChallengeScene(618, Setting.MushroomGlade, 
 
     private static readonly Vector2 HatFeet = new(0, -3.85f);
     private static readonly Vector2 HatTop = HatFeet + new Vector2(0, HatSize);
-    private static readonly float[] AboveHat = [-3.9f, -1.35f, 1.35f, 3.9f];
+    private static readonly float[] AboveHat = [-3.9f, -1.3f, 1.3f, 3.9f];
 
     private static readonly AnimationClip Leap = new AnimationClip(ScreenJump, 1.6f, ClipEnd.Hold)
         .Move("", (0, 0, 0), (0.4f, 0, 2.6f), (0.7f, 0, -0.5f), (1.1f, 0, -0.5f), (1.6f, 0, -11))
@@ -28,7 +28,7 @@ public sealed class Game618Scene() : ChallengeScene(618, Setting.MushroomGlade, 
 
     protected override void Build(Stage stage)
     {
-        var (first, second) = (Pair(stage, x: 1.4f), Pair(stage, x: -1.1f));
+        var (first, second) = (Pair(stage, x: 1.4f), Pair(stage, x: -1.4f));
         var (hostOut, leap) = (stage.Script.Section("out of the hat"), stage.Script.Section("the frog leaps"));
         var game = stage.Controller(
             new Override_Game_618_ChallangeController
@@ -72,7 +72,7 @@ public sealed class Game618Scene() : ChallengeScene(618, Setting.MushroomGlade, 
             stage
                 .Prop(
                     Cards.Picture(round.Lesson.Shown[0], Hue.Purple),
-                    new(isEarly ? -2.2f : 2.5f, BoardLevel),
+                    new(isEarly ? -2.2f : 2.2f, BoardLevel),
                     size: 2.6f,
                     round.Group,
                     order: -10

@@ -41,18 +41,17 @@ public sealed class Override_Game_618_ChallangeController : ChallengeTapControll
     private SpriteRenderer Question => UsesFirstPair ? questionSpriteRenderer : opp4QuestionSpriteRenderer;
     private SpriteRenderer Solution => UsesFirstPair ? answerSpriteRenderer : opp4AnswerSpriteRenderer;
 
-    public override void StartChallenge()
-    {
-        (Question.Sprite, Solution.Sprite) = data[ChallengeId - 1];
-        Question.Alpha = 1;
-        base.StartChallenge();
-    }
-
     public void PlayCelebration() => PlayRewardAt((UsesFirstPair ? answerBox1 : answerBox2).Position);
 
     public void QaroOut() => JumpToSpecificTime(qaroOutTime);
 
     public void FollowFrog() => JumpToSpecificTime(frogTime);
+
+    protected override void OnChallengeStarting(int challenge)
+    {
+        (Question.Sprite, Solution.Sprite) = data[challenge - 1];
+        Question.Alpha = 1;
+    }
 
     /// <summary>The word is mended.</summary>
     protected override Task ShowAnswer()

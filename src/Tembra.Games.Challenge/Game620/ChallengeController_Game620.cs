@@ -44,12 +44,6 @@ public sealed class ChallengeController_Game620 : ChallengeTapController
         base.UpdateInteractionOptionData();
     }
 
-    public override void StartChallenge()
-    {
-        (trailRenderer.Owner.LocalPosition, trailRenderer.Lifetime) = (Vector2.Zero, 1);
-        base.StartChallenge();
-    }
-
     public void SelectALienByTimeline()
     {
         if (!isAlienSelect)
@@ -113,6 +107,9 @@ public sealed class ChallengeController_Game620 : ChallengeTapController
         }
         base.OnUpdate();
     }
+
+    protected override void OnChallengeStarting(int challenge) =>
+        (trailRenderer.Owner.LocalPosition, trailRenderer.Lifetime) = (Vector2.Zero, 1);
 
     protected override void OnCorrect(Answer answer)
     {

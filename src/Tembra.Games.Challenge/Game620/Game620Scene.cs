@@ -7,7 +7,7 @@ public sealed class Game620Scene() : ChallengeScene(620, Setting.Moon, new Missi
 {
     private const float FlightTime = 1.2f;
 
-    private static readonly Vector2 Middle = new(0, 0.55f);
+    private static readonly Vector2 Middle = new(0, -2.2f);
     private static readonly (string Colour, int Pilot, float Offset)[] Aliens =
     [
         ("Green", 0, 0),
@@ -36,11 +36,11 @@ public sealed class Game620Scene() : ChallengeScene(620, Setting.Moon, new Missi
             }
         );
         (stage.Keyboard, stage.OpensOnCover) = (game.keyboardAccessibilityManagerInstance, false);
-        stage.Subjects(
+        var row = stage.SharedSubjects(
             new()
             {
                 On = Holders.Star,
-                Area = new(new(-4.2f, 1.9f), new(4.2f, 4.5f)),
+                Area = new(new(-4.2f, 2.1f), new(4.2f, 4.6f)),
                 Motion = Motions.Bob,
             }
         );
@@ -50,13 +50,14 @@ public sealed class Game620Scene() : ChallengeScene(620, Setting.Moon, new Missi
                 Count = 4,
                 OnHue = Holders.Planet,
                 Size = new(2.6f, 2.2f),
-                Layout = Layout.Arc(-1.9f, rise: -0.8f, width: 10.5f),
+                Layout = Layout.Row(0.7f, width: 10.5f),
                 Children = [OptionPart.Holder, OptionPart.Picture],
                 Motion = Motions.Bob,
                 Input = () => new InteractionManager_Game620(),
                 FreshEachRound = true,
             }
         );
+        stage.FillsGaps(row, Holders.Star);
         foreach (var planet in stage.Rounds.SelectMany(round => round.Options).Select(option => option.Object))
             stage
                 .Prop(Pictures.Rainbow, planet.Position + new Vector2(-0.5f, 0.8f), size: 1.8f, planet, order: -2)
@@ -123,10 +124,10 @@ public sealed class Game620Scene() : ChallengeScene(620, Setting.Moon, new Missi
                     (0.4f, 0, 0.6f),
                     (FlightTime, -offset, 0)
                 ),
-                new AnimationClip(Game.flyOff, 0.8f, ClipEnd.Hold).Move("", (0, 0, 0), (0.8f, offset, 6.5f)),
+                new AnimationClip(Game.flyOff, 0.8f, ClipEnd.Hold).Move("", (0, 0, 0), (0.8f, offset, 10)),
                 new AnimationClip(Game.gaCenterUfo, 0.6f, ClipEnd.Hold).Scale("", (0, 1), (0.6f, 1.4f)),
                 new AnimationClip(Game.gaExit, FlightTime, ClipEnd.Hold)
-                    .Move("", (0, 0, 0), (0.3f, 0.4f, -0.3f), (FlightTime, -5, 3))
+                    .Move("", (0, 0, 0), (0.3f, 0.4f, -0.3f), (FlightTime, -5, 6))
                     .Scale("", (0.3f, 1.4f), (FlightTime, 0))
             );
         saucer.Add(new Animator { States = states, BlendTime = 0 });

@@ -43,10 +43,6 @@ internal sealed class BookNarrator(Game_624_ChallangeController game)
             Finish(speaking.Stop);
     }
 
-    public void StopAudioPlaying() => Voice?.Pause();
-
-    public void StopAudioResumed() => Voice?.Resume();
-
     /// <returns>The clip's length.</returns>
     private double Narrate(AudioClip clip)
     {

@@ -1,4 +1,5 @@
 using Tembra.Games.Kit.Pieces;
+using Tembra.Games.Sets.TwoBooks;
 
 namespace Tembra.Games.Challenge.Game624;
 
@@ -61,6 +62,7 @@ public sealed class Game624Scene() : ChallengeScene(624, Setting.Playroom, new T
                 game_624_KeyboardAccessibility = new(),
             }
         );
+        stage.Rig.Root.Add(new BookVoice());
         (stage.Keyboard, stage.OpensOnCover, stage.ClearsForEnding) = (
             game.game_624_KeyboardAccessibility,
             false,

@@ -211,24 +211,6 @@ public sealed class Game_624_ChallangeController : ChallengeTapController
 
     protected override void ClearOptions() => FadeOptions(_ => true, SkipFadeTime, Dim);
 
-    protected override void OnEnable()
-    {
-        base.OnEnable();
-        GameInactivityController.gamePauseDelegate += Narrator.StopAudioPlaying;
-        StopButtonController.stopButtonGamePauseDelegate += Narrator.StopAudioPlaying;
-        GameInactivityController.gameResumeDelegate += Narrator.StopAudioResumed;
-        StopButtonController.stopButtonGameResumeDelegate += Narrator.StopAudioResumed;
-    }
-
-    protected override void OnDisable()
-    {
-        GameInactivityController.gamePauseDelegate -= Narrator.StopAudioPlaying;
-        StopButtonController.stopButtonGamePauseDelegate -= Narrator.StopAudioPlaying;
-        GameInactivityController.gameResumeDelegate -= Narrator.StopAudioResumed;
-        StopButtonController.stopButtonGameResumeDelegate -= Narrator.StopAudioResumed;
-        base.OnDisable();
-    }
-
     protected override void OnUpdate()
     {
         if (IntroBookInteractionBool && Clock.Time - StaticGameValues.LastTouchTime > Rules.firstPromptDuration)

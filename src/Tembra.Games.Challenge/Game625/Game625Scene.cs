@@ -8,17 +8,21 @@ namespace Tembra.Games.Challenge.Game625;
 public sealed class Game625Scene() : ChallengeScene(625, Setting.Park, new WhoHasWhat(level: 2))
 {
     private static readonly Vector2 Album = new(0, 2.1f);
-    private static readonly Vector2 Knot = new(5.7f, -0.9f);
+    private static readonly Vector2 Knot = new(5.3f, -1);
 
-    private static readonly Sprite Garland = Composed.Drawn(
-        "page garland",
-        240,
-        240,
+    private static readonly Sprite EmptyPage = Composed.Drawn("empty page", 2, 2, _ => { });
+
+    /// <summary>Lies across both pages.</summary>
+    private static readonly Sprite Sheet = Composed.Drawn(
+        "party sheet",
+        624,
+        268,
         s =>
         {
-            s.Line("M-116-116H116", Paints.Bark, 3);
-            for (var flag = 0; flag < 5; flag++)
-                s.Flat(Polygon(-20, 0, 20, 0, 0, 30).Moved(46 * (flag - 2), -115), new Ink(Hue.At(flag).Color));
+            s.Bold(Box(-306, -128, 612, 256, 8), Ink.White, 2);
+            s.Line("M-290-114H290", Paints.Bark, 3);
+            for (var flag = 0; flag < 11; flag++)
+                s.Flat(Polygon(-18, 0, 18, 0, 0, 27).Moved(52 * (flag - 5), -113), new Ink(Hue.At(flag).Color));
         }
     );
 
@@ -57,15 +61,14 @@ public sealed class Game625Scene() : ChallengeScene(625, Setting.Park, new WhoHa
         foreach (var round in stage.Rounds)
         {
             var picture = stage.Prop(
-                round.Lesson.Shown[0],
-                Album - new Vector2(0, 0.25f),
-                size: 7.6f,
-                round.Group,
+                Mounting.Compose(Sheet, round.Lesson.Shown[0], 0.86f, new Vector2(0, -0.25f)),
+                Album,
+                parent: round.Group,
                 order: 3
             );
             if (round.Index % WhoHasWhat.RoundsPerPage == 0)
             {
-                book.AddSpread(Garland, Line.Empty);
+                book.AddSpread(EmptyPage, Line.Empty);
                 picture.Opacity = 0;
                 round
                     .Question.Before.TurnsTo(book, round.Index / WhoHasWhat.RoundsPerPage + 1)

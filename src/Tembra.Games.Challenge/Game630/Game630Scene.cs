@@ -70,7 +70,7 @@ public sealed class Game630Scene() : ChallengeScene(630, Setting.UnderWater, new
         var game = stage.Controller(
             new Override_Game_630ChallangeController
             {
-                sentenceObject = stage.Prop(sentences[0], new Vector2(-0.7f, 2.5f)).HeldUp(stage).Unseen(),
+                sentenceObject = stage.Prop(sentences[0], new Vector2(0, 2.5f)).HeldUp(stage).Unseen(),
                 sentenceSprite = sentences,
                 FishObjects = fish,
             }

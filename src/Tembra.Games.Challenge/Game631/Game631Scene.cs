@@ -7,7 +7,7 @@ public sealed class Game631Scene() : ChallengeScene(631, Setting.MushroomGlade, 
     [
         new(-3.3f, 3.1f),
         new(3.2f, 3.4f),
-        new(-4.2f, 2),
+        new(-3, 1.5f),
         new(4.1f, 2.4f),
         new(3, 1.5f),
     ];

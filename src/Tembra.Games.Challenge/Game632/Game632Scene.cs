@@ -10,6 +10,8 @@ public sealed class Game632Scene() : ChallengeScene(632, Setting.NightSky, new S
 {
     private const float StarSize = 3.5f;
     private const float WindowSize = 0.7f;
+    private const float SignLevel = 2.85f;
+    private const float LineLevel = 3.57f;
     private const string Gap = "___";
 
     private static readonly Vector2 Pad = new(0, -3.7f);
@@ -62,7 +64,8 @@ public sealed class Game632Scene() : ChallengeScene(632, Setting.NightSky, new S
 
     protected override void Build(Stage stage)
     {
-        var rocket = stage.Prop(Rocket, Pad, parent: stage.Backdrop, order: -3).Touchable();
+        var rocket = stage.Prop(Rocket.OnItsFeet(), Pad, parent: stage.Backdrop, order: -3).Touchable().OnShadow(-4);
+        stage.Line(LineLevel);
         SceneObject[] sides = [Star(stage, x: -3.4f), Star(stage, x: 3.4f)];
         stage.DealsOnto(sides, _ => sides[0].Picture().Sprite!, Sides);
         var sentences = stage.Each(round => stage.Strip(Sentences[(string)round.Right.Choice.Value], size: 56));
@@ -86,7 +89,7 @@ public sealed class Game632Scene() : ChallengeScene(632, Setting.NightSky, new S
                 leftStarText = sides[0].Part(Word),
                 rightStarText = sides[1].Part(Word),
                 upperSentences = sentences,
-                upperSentenceGO = stage.Prop(sentences[0], new Vector2(0, 3.1f)).HeldUp(stage).Unseen(),
+                upperSentenceGO = stage.Prop(sentences[0], new Vector2(0, SignLevel)).Pegged().Unseen(),
                 sparkle = Fx.Sparkle.Create(),
             }
         );

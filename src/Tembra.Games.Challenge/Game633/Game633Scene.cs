@@ -37,11 +37,9 @@ public sealed class Game633Scene() : ChallengeScene(633, Setting.Classroom.Clear
         (stage.HowToPlay, stage.OpensOnCover, stage.Effects.isMouseOverEffect) = (Line.Empty, true, false);
 
         var areas = ByCategory(category =>
-            stage.DropZone(
-                new Vector2(Column(category), AreaLevel),
-                Cards.Blank(Hue.At(category), 220, 224),
-                size: 2.8f
-            )
+            stage
+                .DropZone(new Vector2(Column(category), AreaLevel), Cards.Blank(Hue.At(category), 220, 224), size: 2.8f)
+                .HeldUp(stage)
         );
         var counter = new SceneObject("Counter", stage.Play) { Position = Tray };
         var trayBoard = stage.Board(800, 140, Tray, parent: counter, order: -8);

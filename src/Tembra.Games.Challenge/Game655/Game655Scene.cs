@@ -31,7 +31,7 @@ public sealed class Game655Scene() : ChallengeScene(655, Setting.Meadow, new Pla
             new()
             {
                 OnHue = FrameProps.Pail,
-                Size = new(3, 3.3f),
+                Size = new(3.3f, 3.75f),
                 Layout = Layout.Ground(-3.7f),
                 Input = () => new Override_Game_655_InteractionManager(),
             }

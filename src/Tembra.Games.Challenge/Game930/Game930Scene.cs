@@ -4,14 +4,14 @@ namespace Tembra.Games.Challenge.Game930;
 public sealed class Game930Scene()
     : ChallengeScene(930, Setting.SpaceStation.Without("samples"), new ShapesAroundUs(level: 4))
 {
-    private const float ShelfLevel = 0.85f;
+    private const float ShelfLevel = 1.3f;
 
     protected override Line Story => new("What is the robot thinking of?", "¿En qué está pensando el robot?");
 
     protected override void Build(Stage stage)
     {
         stage.KeepsForEnding();
-        var cloud = stage.SharedSubjects(new() { On = Holders.Frame, Area = new(new(-2.6f, 1.2f), new(2.2f, 4.3f)) })[
+        var cloud = stage.SharedSubjects(new() { On = Holders.Frame, Area = new(new(-2.4f, 1.2f), new(2.4f, 4.3f)) })[
             0
         ];
         var game = stage.Controller(

@@ -15,7 +15,7 @@ public sealed class Game637Scene() : DrawingScene(637, Setting.Orchard, new Writ
         var game = stage.Opportunities(
             easel,
             reminders,
-            new Override_Game_637_ChallengeController { letters = easel.Guides(alpha: 0.4f), ladyBug = ladybug.Owner },
+            new Override_Game_637_ChallengeController { letters = easel.Guides(alpha: 0.6f), ladyBug = ladybug.Owner },
             new Override_Game_637_DrawingGameManager { gameData = stage.Rules },
             new Override_Game_637_ScreenshotHandler()
         );

@@ -9,8 +9,9 @@ public sealed class Game638Scene() : DrawingScene(638, Setting.Cave, new DrawSha
     protected override void Build(Stage stage)
     {
         var (easel, reminders) = (new Easel(stage, Surfaces.Rock, Easel.Narrow), new Reminders(stage));
+        easel.Silence();
         easel.Add(new Game_638_PaintManager());
-        var dinosaur = easel.Helper(Pictures.Dinosaur, size: 2.2f).Animated(Motions.Breathe);
+        var dinosaur = easel.Helper(Pictures.Dinosaur).Animated(Motions.Breathe);
         dinosaur.Name = "Diano";
         dinosaur.Add(new Override_Game_638_InteractionManager());
         var game = stage.Opportunities(

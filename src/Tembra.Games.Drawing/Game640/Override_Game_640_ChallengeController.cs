@@ -16,11 +16,7 @@ public sealed class Override_Game_640_ChallengeController : LetterHintController
             ClearsWithFade = true,
         };
 
-    public override void StartChallenge()
-    {
-        base.StartChallenge();
-        FadeDog(1);
-    }
+    protected override void OnChallengeStarting(int challenge) => FadeDog(1);
 
     protected override void OnPromptFinished()
     {

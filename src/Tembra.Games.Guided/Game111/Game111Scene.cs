@@ -49,7 +49,7 @@ public sealed class Game111Scene() : GuidedScene(111, Setting.SpaceStation, new 
                         ),
                     }
                 ),
-                screwdriver = stage.Decoration(Pictures.Screwdriver, new Vector2(2.7f, -3.9f), size: 0.9f).Picture(),
+                screwdriver = stage.Decoration(Pictures.Screwdriver, new Vector2(2.8f, -3.75f), size: 0.65f).Picture(),
             }
         );
 

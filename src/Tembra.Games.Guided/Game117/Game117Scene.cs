@@ -6,14 +6,13 @@ using static Tembra.Games.Sets.ShellSorting.Verdicts;
 namespace Tembra.Games.Guided.Game117;
 
 /// <summary>On the beach, the child sorts shells onto two towels, and a crab says whether they are sorted.</summary>
-public sealed class Game117Scene()
-    : GuidedScene(117, Setting.Beach.Without("parasol", "sandcastle"), new SortingShells(level: 1))
+public sealed class Game117Scene() : GuidedScene(117, Setting.Beach.Cleared, new SortingShells(level: 1))
 {
     private const float ShellSize = 1.3f;
     private const float ButtonSize = 1.7f;
     private const int PerRow = 3;
     private static readonly Vector2[] Towels = [new(-2.6f, -2.4f), new(2.6f, -2.4f)];
-    private static readonly Vector2 Crab = new(0, 1.2f);
+    private static readonly Vector2 Crab = new(0, 1.7f);
 
     /// <summary>Both alike, and no shell's colour, since either towel will do for either kind.</summary>
     private static readonly Hue TowelHue = Hue.Brown;
@@ -29,7 +28,7 @@ public sealed class Game117Scene()
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        stage.Prop(SeaArt.Dune, new Vector2(0, -0.2f), parent: stage.Backdrop, order: -30);
+        stage.SpreadsBroadBeach();
         var crab = stage.Standing(Pictures.Crab, Crab, size: 1.4f);
         stage.DropZone(Towels[0], Cloths.Towel(TowelHue), size: 4.75f).Name = LeftTowel;
         stage.DropZone(Towels[1], Cloths.Towel(TowelHue), size: 4.75f).Name = RightTowel;
@@ -107,7 +106,7 @@ public sealed class Game117Scene()
         var places = Towels.Select((_, side) => Places(stage, round, game, (TOWEL)side)).ToArray();
         var dice = new Random(round.Number);
         var sides = Enumerable.Range(0, Shells).Select(index => index % 2).OrderBy(_ => dice.Next()).ToArray();
-        var sand = Layout.Arc(y: -0.05f, rise: 0.4f, width: 9.6f).Places(Shells, 0);
+        var sand = Layout.Arc(y: 0.25f, rise: 0.4f, width: 9.6f).Places(Shells, 0);
         List<Move> moves = [];
         foreach (var (index, side) in sides.Index())
         {

@@ -124,11 +124,14 @@ public sealed class Game124Scene() : GuidedScene(124, Setting.Campsite, new Coun
             s =>
             {
                 var wicker = new Ink(Palette.Wood);
-                s.Bold(Tube("M296-44Q350 0 296 44", 12).Paired, wicker.Dark(0.2f), 3);
-                s.Bold(Box(-304, -134, 608, 268, 30), wicker, 6);
-                for (var x = -280; x <= 280; x += 28)
-                    s.Line($"M{x}-130v12M{x} 118v12", wicker.Dark(0.4f), 3);
-                s.Flat(Box(-286, -116, 572, 232, 18), new Ink(cloth.Color).Light(0.45f));
+                using (s.Lying(276, narrower: 0.05f))
+                {
+                    s.Bold(Tube("M296-44Q350 0 296 44", 12).Paired, wicker.Dark(0.2f), 3);
+                    s.Bold(Box(-304, -134, 608, 268, 30), wicker, 6);
+                    for (var x = -280; x <= 280; x += 28)
+                        s.Line($"M{x}-130v12M{x} 118v12", wicker.Dark(0.4f), 3);
+                    s.Flat(Box(-286, -116, 572, 232, 18), new Ink(cloth.Color).Light(0.45f));
+                }
                 foreach (var cell in Enumerable.Range(0, Places).Select(index => Cell(index, new(112))))
                     s.Flat(Disc(cell.X, cell.Y, 49), Ink.White.Alpha(0.7f));
             }

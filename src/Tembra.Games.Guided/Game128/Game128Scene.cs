@@ -2,7 +2,7 @@ using Tembra.Games.Sets.Meetings;
 
 namespace Tembra.Games.Guided.Game128;
 
-/// <summary>Above the orchard, the child meets the letters on the clouds and then finds them, while a plane flies by.</summary>
+/// <summary>Above the orchard, the child meets the letters on the clouds and then finds them, while a plane flies by and flowers grow.</summary>
 public sealed class Game128Scene() : GuidedScene(128, Setting.Orchard, new LetterNames(level: 3))
 {
     private const int LettersInAStep = 3;
@@ -24,20 +24,24 @@ public sealed class Game128Scene() : GuidedScene(128, Setting.Orchard, new Lette
             {
                 Count = 2,
                 On = Holders.Cloud,
-                Size = new(4.3f, 3),
-                Layout = Layout.At(new(-2.7f, 1.75f), new(2.7f, 1.75f)),
+                Size = new(4.9f, 3.4f),
+                Layout = Layout.At(new(-2.7f, 1.5f), new(2.7f, 1.5f)),
                 Motion = Motions.Bob,
                 Input = () => new GP_Game_128InteractionManager(),
             }
         );
         var plane = stage.Prop(Pictures.Airplane, new Vector2(-2.6f, 4), size: 1.4f).Animated(Motions.Bob);
         stage.Travels(plane, to: new Vector2(5.4f, 4), Sounds.Whoosh);
-        stage
-            .Every(round => round.Prompt.After)
-            .Signal(game.WiggleLeftOption)
-            .Wait(0.5)
-            .Signal(game.WiggleRightOption)
-            .Wait(0.5);
+        stage.Sprouts(
+            round =>
+                stage.Standing(
+                    round.Index % 2 == 0 ? Pictures.Sunflower : Pictures.Tulip,
+                    new Vector2(stage.InRow(round, step: 1.9f), -3.3f),
+                    size: 1.3f
+                ),
+            Sounds.Pop
+        );
+        stage.PointsAtOptionsWith(game.OptionWiggle);
         stage.KeepsForEnding();
     }
 

@@ -44,11 +44,13 @@ public sealed class Game133Scene() : GuidedScene(133, Setting.MushroomGlade, new
                 .Signal(() => game.FadeSingleOption(gone))
                 .Wait(1.2)
                 .Signal(game.FadeInAllOptionSprites);
-            round
-                .Correct.Before.Play(wand, Motions.Spin)
-                .Show(gone)
-                .Signal(() => game.FadeInSingleOption(gone))
-                .Effect(Fx.Sparkle, gone);
+            round.Correct.Before.Play(wand, Motions.Spin);
+            round.FillsGap(() =>
+            {
+                gone.Active = true;
+                game.FadeInSingleOption(gone);
+            });
+            round.Correct.Before.Effect(Fx.Sparkle, gone);
         }
     }
 

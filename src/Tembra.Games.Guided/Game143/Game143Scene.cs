@@ -21,7 +21,7 @@ public sealed class Game143Scene() : GuidedScene(143, Setting.TreeHouse, new Fin
         "round nest",
         250,
         220,
-        Composed.Around(0, -8, 150, 130),
+        Composed.Around(0, -8, 176, 150),
         s =>
         {
             s.Bold(Oval(0, 0, 120, 104), Paints.Timber, 8);

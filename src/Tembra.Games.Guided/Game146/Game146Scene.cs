@@ -32,9 +32,7 @@ public sealed class Game146Scene() : GuidedScene(146, Setting.Park, new Riddles(
         var riddle = stage.Prop(Choices.Gap, Canvas, size: 1.8f);
         var painting = stage.Prop(Choices.Gap, Canvas).Hidden();
         painting.Scale = new Vector2(1.4f);
-        var game = stage.Controller(
-            new Game_146_GP_ChallengeController { birdOption = painting.Picture(), sparkles = Fx.Sparkle.At(Canvas) }
-        );
+        var game = stage.Controller(new Game_146_GP_ChallengeController { sparkles = Fx.Sparkle.At(Canvas) });
         stage.Options(
             new()
             {
@@ -44,15 +42,19 @@ public sealed class Game146Scene() : GuidedScene(146, Setting.Park, new Riddles(
             }
         );
         stage.RevealOptions = game.FadeInaAllOptions;
-        stage.Every(round => round.Question.Before).Hide(painting).Show(riddle);
-        stage
-            .Every(round => round.Correct.Before)
-            .Play(brush, Motions.SideToSide)
-            .Sound(Sounds.Scribble)
-            .Hide(riddle)
-            .Show(painting)
-            .Play(painting, Motions.PopIn)
-            .Wait(0.8);
+        foreach (var round in stage.Rounds)
+        {
+            round.Question.Before.Hide(painting).Show(riddle);
+            round.Correct.Before.Play(brush, Motions.SideToSide).Sound(Sounds.Scribble);
+            round.FillsGap(() =>
+                (painting.Picture().Sprite, painting.Active, riddle.Active) = (
+                    round.Right.Data.optionSprite,
+                    true,
+                    false
+                )
+            );
+            round.Correct.Before.Play(painting, Motions.PopIn).Wait(0.8);
+        }
         stage.Ending.Before.Signal(game.SwitchHostMouthAnim);
     }
 }

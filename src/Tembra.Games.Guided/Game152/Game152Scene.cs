@@ -89,10 +89,7 @@ public sealed class Game152Scene() : GuidedScene(152, Setting.Beach, new MoreOrT
         {
             var fish = side == fuller || IsSame(round) ? round.Lesson.Right[0] : round.Lesson.Wrong[0];
             var option = round.Offer(plate, fish, isRight: side == fuller && !IsSame(round));
-            option.Data.optionSprite = Mounting.Resized(
-                Groups.Rows(Pictures.Fish, (int)fish.Value, perRow: fish.Value is 4 ? 2 : 3),
-                0.88f
-            );
+            option.Data.optionSprite = Mounting.Resized(fish.Picture, 0.95f);
             option.Data.overrideFadingSprites = [plate, plate.InRound(round.Number)!];
         }
     }

@@ -83,10 +83,10 @@ public sealed class GP_Game_157_ChallengeController : GuidedDragController
     protected override async Task ShowAnswer()
     {
         offId = Challenge.optionInfoHolder.FindIndex(option => option.IsCorrect);
-        var place = Options[offId].targetObjData[0].targetObject!.Position;
-        await OptionObject(offId).MoveTo(place, GlideTime).Ease(Ease.Linear);
+        var door = Options[offId].targetObjData[0].targetObject!;
+        await OptionObject(offId).MoveTo(door.Position, GlideTime).Ease(Ease.Linear);
         RevealDuck();
-        OptionObject(offId).Active = false;
+        OptionObject(offId).Active = door.Active = false;
     }
 
     private SceneObject RevealDuck()

@@ -16,7 +16,7 @@ public sealed class Game158Scene() : GuidedScene(158, Setting.City, new Safety(l
             new()
             {
                 OnHue = Holders.Balloon,
-                Layout = Layout.Row(y: 1.7f, width: 9),
+                Layout = Layout.Row(y: 1.7f, width: 8.2f),
                 Size = new(3, 4),
                 Motion = Motions.Bob,
             }

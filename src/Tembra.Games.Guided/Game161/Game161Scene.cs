@@ -1,18 +1,17 @@
+using Tembra.Games.Sets.Packing;
+
 namespace Tembra.Games.Guided.Game161;
 
 /// <summary>By the waterfall, the child finds what belongs to each season and packs it for a trip round the year.</summary>
 public sealed class Game161Scene() : GuidedScene(161, Setting.Waterfall, new Seasons(level: 1))
 {
-    private const float Height = 2.7f;
-
     public override Sprite Icon => Pictures.Backpack;
 
-    protected override Line Story =>
-        new("We are packing for a trip through the seasons!", "¡Estamos empacando algo de cada estación del año!");
+    protected override Line Story => SeasonBackpack.Story;
 
     protected override void Build(Stage stage)
     {
-        var backpack = stage.Standing(Pictures.Backpack, new Vector2(0, -3.6f), Height);
+        var backpack = stage.Backpack();
         var packing = new Delivery(stage);
         var game = stage.Controller(
             new GP_Game_161ChallengeController { introObj = stage.Cast.Guest.Owner, birdOption = packing.Load }
@@ -27,17 +26,7 @@ public sealed class Game161Scene() : GuidedScene(161, Setting.Waterfall, new Sea
             }
         );
         packing.Feeds(backpack, game.DeactivateCorrectOption, Sounds.Snap);
-        stage.Earns(
-            round =>
-                stage.Prop(
-                    round.Right.Choice.Picture,
-                    backpack.Position + new Vector2(0.32f * round.FromMiddle(1) - 0.1f, Height - 0.05f * round.Index),
-                    size: 1,
-                    backpack,
-                    order: -1 - round.Index
-                ),
-            Sounds.Pop
-        );
+        stage.KeepsPacked(backpack);
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         stage.Ending.Before.Signal(game.SwitchtoFirstMouthResolver);
         stage.KeepsForEnding();

@@ -10,7 +10,7 @@ public sealed class Game162Scene() : GuidedScene(162, Setting.Playroom, new Pict
     [
         Pictures.Kite,
         Pictures.Drum,
-        Pictures.Robot,
+        Pictures.Robot.With(Actor.Robot.Portrait.Fitted(1.6f, 1.6f)),
         Pictures.Ball,
         Pictures.Doll,
         Pictures.Block,

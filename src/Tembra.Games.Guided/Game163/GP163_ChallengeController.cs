@@ -3,13 +3,13 @@ namespace Tembra.Games.Guided.Game163;
 /// <summary>A right drop stays beside its target, small and half faded. No number of wrong drops ends a challenge.</summary>
 public sealed class GP163_ChallengeController : ChallengeController
 {
+    public static readonly Vector2 BesideTarget = new(0.64f, 0.6f);
+
     private const float PlacedAlpha = 0.5f;
     private const float PlacedScale = 0.7f;
     private const double ShrinkTime = 0.75;
     private const double HoldTime = 0.5;
     private const double ClearTime = 0.3;
-
-    private static readonly Vector2 BesideTarget = new(0.64f, 0.6f);
 
     public override PlayRules PlayRules { get; } =
         PlayRules.Plain with

@@ -1,11 +1,12 @@
 namespace Tembra.Games.Guided.Game163;
 
-/// <summary>In the barn, a hungry animal waits in the doorway, and the child brings it what it eats.</summary>
+/// <summary>In the barn, hungry animals come one after another, and the child brings each what it eats.</summary>
 public sealed class Game163Scene() : GuidedScene(163, Setting.Barn, new AnimalFood(level: 1))
 {
     private const float AnimalSize = 3.8f;
+    private const float MealSize = 1.6f;
 
-    private static readonly Vector2 Stall = new(0, 0.15f);
+    private static readonly Vector2 Stall = new(0, -1.55f);
 
     protected override Line Story => new("It is feeding time in the barn!", "¡Es hora de comer en el establo!");
 
@@ -16,8 +17,8 @@ public sealed class Game163Scene() : GuidedScene(163, Setting.Barn, new AnimalFo
         stage.Controller(new GP163_ChallengeController());
         stage.Effects.shouldCorrectObjMoveToTarget = false;
 
-        stage.Prop(Props.Shadow(260), Stall - Vector2.UnitY * (0.45f * AnimalSize), order: -6);
-        var animal = stage.DropZone(Stall, stage.Rounds[0].Lesson.Shown[0], AnimalSize);
+        stage.Prop(Props.Shadow(260), Stall, order: -6);
+        var animal = stage.DropZone(Stall, stage.Rounds[0].Lesson.Shown[0].OnItsFeet(), AnimalSize);
         animal.Animated(Motions.Breathe, Motions.PopIn, Motions.Hop).Picture().FlipX = true;
         stage.Options(
             new()
@@ -34,7 +35,13 @@ public sealed class Game163Scene() : GuidedScene(163, Setting.Barn, new AnimalFo
         stage.HowToPlay = new Line("Drag the food to the animal.", "Arrastra la comida hasta el animal.");
 
         foreach (var round in stage.Rounds)
-            round.Prepare(() => animal.Picture().Sprite = round.Lesson.Shown[0].Fitted(AnimalSize, AnimalSize));
+        {
+            var guest = round.Lesson.Shown[0].OnItsFeet().Fitted(AnimalSize, AnimalSize);
+            round.Prepare(() => animal.Picture().Sprite = guest);
+            round.Right.Record.targetObjData[0].spriteObject = stage
+                .Prop(round.Right.Look!.Whole, Stall + GP163_ChallengeController.BesideTarget, MealSize, round.Group)
+                .Hidden();
+        }
         stage.Every(round => round.Question.Before).Trigger(animal, Motions.PopIn.Name);
         stage.Every(round => round.Correct.Before).Wait(0.1).Sound(Sounds.Munch).Wait(0.5);
         stage.Every(round => round.Correct.After).Trigger(animal, Motions.Hop.Name).Effect(Fx.Hearts, animal).Wait(0.4);

@@ -25,7 +25,7 @@ public sealed class Game166Scene() : GuidedScene(166, Setting.Moon, new NumeralN
                 Count = 2,
                 OnHue = Holders.Planet,
                 Size = new(4, 3.2f),
-                Layout = Layout.At(new(-2.4f, 1.8f), new(2.2f, 0.9f)),
+                Layout = Layout.At(new(-2.4f, 2.1f), new(2.2f, 1.6f)),
                 Motion = Motions.Bob,
                 Input = () => new GP_Game_166InteractionManager(),
             }
@@ -39,12 +39,7 @@ public sealed class Game166Scene() : GuidedScene(166, Setting.Moon, new NumeralN
                 ),
             Sounds.Thud
         );
-        stage
-            .Every(round => round.Prompt.After)
-            .Signal(game.WiggleLeftOption)
-            .Wait(0.5)
-            .Signal(game.WiggleRightOption)
-            .Wait(0.5);
+        stage.PointsAtOptionsWith(game.OptionWiggle);
         stage.KeepsForEnding();
     }
 

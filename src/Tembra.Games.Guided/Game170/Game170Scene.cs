@@ -6,7 +6,7 @@ namespace Tembra.Games.Guided.Game170;
 /// <summary>On the space station, the child tells what one more makes, and a robot powers up on the answers.</summary>
 public sealed class Game170Scene() : GuidedScene(170, Setting.SpaceStation, new OneMoreOneLess(level: 1, Pictures.Star))
 {
-    private const float Height = 4.4f;
+    private const float Height = 3.9f;
     private static readonly Vector2 Feet = new(3.9f, -3.5f);
     private static readonly Sprite Charge = Drawn.Sprite(
         "bar of charge",

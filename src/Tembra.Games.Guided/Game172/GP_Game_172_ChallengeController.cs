@@ -36,11 +36,13 @@ public sealed class GP_Game_172_ChallengeController : GuidedController
         Fade(answerSprites[ChallengeId - 1], 1);
     }
 
-    protected override void OnAnswerSeen(int challenge)
+    protected override Task ShowAnswer()
     {
-        if (effectManagerInstance.shouldAllOptionsFadeInSkip)
-            Fade(questionSprites[challenge - 1], 0);
+        Fade(answerSprites[ChallengeId - 1], 1);
+        return base.ShowAnswer();
     }
+
+    protected override void OnAnswerSeen(int challenge) => OnFeedbackOver(challenge);
 
     private static void Light(SceneObject option, bool isLit) =>
         (option.Part(OptionPart.Mark).Active, option.Part(OptionPart.Holder).Active) = (isLit, !isLit);

@@ -17,7 +17,7 @@ public sealed class Game172Scene() : GuidedScene(172, Setting.Campsite, new Rhym
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        var bear = stage.Standing(Pictures.TeddyBear, new Vector2(-3.6f, -1), size: 2).Animated(Motions.Sway);
+        var bear = stage.Standing(Pictures.TeddyBear, new Vector2(-3.6f, -1.2f), size: 2).Animated(Motions.Sway);
         stage.Prop(Pictures.Note, new Vector2(-2.4f, 0.9f), size: 0.8f).Animated(Motions.Bob);
         foreach (var place in (Vector2[])[Word, Rhyme])
             stage.Prop(Holders.Bubble, place, size: 3.1f, order: -2);

@@ -24,10 +24,9 @@ public sealed class Game174Scene() : GuidedScene(174, Setting.Barn, new ShapesAr
             Options(stage, Holders.Crate, first: false).Hidden(),
         ];
         var items = stage.Each(round => new SceneObject("Items", stage.Play) { Active = round.Number == 1 });
+        stage.Prop(Holders.Frame.Sprite, Riddle, size: 2.4f, order: -1);
         var things = stage.Each(round => Unseen(stage.Prop(round.Lesson.Shown[0], Hub, ThingSize, items[round.Index])));
-        var marks = stage.Each(round =>
-            Unseen(stage.Prop(Holders.Frame.With(Choices.Gap), Riddle, size: 2.4f, items[round.Index]))
-        );
+        var marks = stage.Each(round => Unseen(stage.Prop(Choices.Gap, Riddle, size: 1.4f, items[round.Index])));
         var shapes = stage.Each(round =>
             Unseen(stage.Prop(round.Right.Choice.Picture, Hub, ThingSize, items[round.Index], order: 1))
         );

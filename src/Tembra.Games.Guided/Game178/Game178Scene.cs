@@ -14,15 +14,9 @@ public sealed class Game178Scene() : GuidedScene(178, Setting.Coast, new TownPla
         160,
         s =>
         {
-            s.Bold(Box(-76, -76, 152, 152, 22), new Ink(Palette.Green), 4);
-            for (var dash = -2; dash <= 2; dash++)
-                s.Flat(
-                    Box(25 * dash - 8, -64, 16, 6, 3)
-                        + Box(25 * dash - 8, 58, 16, 6, 3)
-                        + Box(-64, 25 * dash - 8, 6, 16, 3)
-                        + Box(58, 25 * dash - 8, 6, 16, 3),
-                    Ink.White
-                );
+            // It lies at the foot of what is built on it.
+            s.Bold(Polygon(-56, 2, 56, 2, 70, 70, -70, 70).Rounded(6), new Ink(Palette.Green), 4);
+            s.Line("M-47 12H47L58 60H-58Z", Ink.White, 5);
         }
     );
 
@@ -82,12 +76,14 @@ public sealed class Game178Scene() : GuidedScene(178, Setting.Coast, new TownPla
         park.Question.After.Signal(game.PlayWiggleClip);
         foreach (var round in stage.Rounds)
         {
-            var built = stage.Standing(round.Right.Choice.Picture, PlotOf(round) - Vector2.UnitY, PlotSize).Hidden();
+            var built = stage
+                .Standing(round.Right.Choice.Picture, PlotOf(round) - 0.75f * Vector2.UnitY, PlotSize)
+                .Hidden();
             (round.Right.Record.targetObjData[0].spriteObject, round.Right.Data.shouldStayVisible) = (built, false);
             round.Prepare(() => (plot.Position, plot.Picture().Alpha) = (PlotOf(round), 1));
         }
         stage.Travels(
-            stage.Standing(Pictures.Bus, new Vector2(4.4f, -3.65f), size: 1.2f, order: 4),
+            stage.Standing(Pictures.Bus, new Vector2(4.4f, -3.65f), size: 1.5f, order: 4),
             new Vector2(-4.4f, -3.65f),
             Sounds.Horn
         );

@@ -5,8 +5,8 @@ public sealed class Game191Scene() : GuidedScene(191, Setting.Market, new AllOfA
 {
     private const float BasketSize = 4;
     private const float ThingSize = 1.6f;
-    private static readonly Vector2 FirstPlace = new(-0.75f, 0.75f);
-    private static readonly Vector2 SecondPlace = new(0.75f, 0.75f);
+    private static readonly Vector2 FirstPlace = new(-0.75f, 0.5f);
+    private static readonly Vector2 SecondPlace = new(0.75f, 0.5f);
 
     public override Sprite Icon => Pictures.Basket;
     protected override Line Story =>

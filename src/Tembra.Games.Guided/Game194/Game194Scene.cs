@@ -6,7 +6,7 @@ namespace Tembra.Games.Guided.Game194;
 /// <summary>In the meadow, the child finishes patterns, and a caterpillar grows longer with each.</summary>
 public sealed class Game194Scene() : GuidedScene(194, Setting.Meadow, new Patterns(level: 2))
 {
-    private static readonly Vector2 Head = new(-2.7f, -0.95f);
+    private static readonly Vector2 Head = new(-2.7f, -1.15f);
 
     private static readonly Sprite Face = Drawn.Sprite(
         "caterpillar head",
@@ -20,7 +20,9 @@ public sealed class Game194Scene() : GuidedScene(194, Setting.Meadow, new Patter
     protected override void Build(Stage stage)
     {
         var game = stage.Controller(new GP_Game_194ChallengeController());
-        stage.Subjects(new() { Area = new(new(-5, 1.3f), new(5, 3.6f)), OnLine = true });
+        var boards = stage.Subjects(new() { Area = new(new(-5, 1.3f), new(5, 3.6f)), OnLine = true });
+        foreach (var round in stage.Rounds)
+            stage.FillsGap(round, boards[round.Index][^1], round.Lesson.Shown[0]);
         stage.Options(new() { Size = new(2.2f), Layout = Layout.Ground(y: -3.85f, width: 9) });
         stage.Prop(Face, Head, order: 3).Animated(Motions.Sway);
         stage.Prop(Ring(0), Head + Vector2.UnitX * 0.9f, order: 2);

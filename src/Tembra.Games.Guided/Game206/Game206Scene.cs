@@ -4,7 +4,7 @@ namespace Tembra.Games.Guided.Game206;
 public sealed class Game206Scene() : GuidedScene(206, Setting.UnderWater, new WhichGroup(level: 1))
 {
     private const float BoxSize = 3.3f;
-    private const float FishSize = 3.6f;
+    private const float FishSize = 4;
     private const double SwimTime = 0.9;
 
     private static readonly Vector2 Start = new(-0.6f, 2.4f);
@@ -36,7 +36,7 @@ public sealed class Game206Scene() : GuidedScene(206, Setting.UnderWater, new Wh
         {
             var side = round.Number is 1 or 3 or 4 ? 1 : 0;
             var (own, other) = (boxes[side], boxes[1 - side]);
-            var look = Holders.Fish(Hue.White).With(round.Lesson.Shown[0]);
+            var look = Holders.Fish(Hue.At(round.Index)).With(Holders.Bubble.With(round.Lesson.Shown[0]));
             var holder = new SceneObject("Holder", round.Group) { Position = Start }.Animated(Motions.Bob);
             var fish = stage.Prop(look, Start, FishSize, holder).Unseen().AsOption();
             var placed = stage

@@ -44,7 +44,8 @@ public sealed class GP_Game_207ChallengeController : GuidedDragController
     {
         var slot = answer.Target!.spriteObject!;
         (slot.Active, slot.Picture().Sprite) = (true, answer.Object.Picture().Sprite);
-        SparkleAt(slot.Position);
+        if (!IsLost)
+            SparkleAt(slot.Position);
     }
 
     /// <summary>The right fish that are missing swim to the free slots.</summary>

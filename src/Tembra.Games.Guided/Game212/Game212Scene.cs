@@ -8,6 +8,7 @@ public sealed class Game212Scene()
 {
     private const float Size = 1.4f;
     private const float Wire = 2.5f;
+    private static readonly Sprite Halo = Lights.Halo(90);
 
     private static readonly Vector2 Pile = new(0, -2.4f);
     private static readonly Line TakeThem = new(
@@ -92,6 +93,7 @@ public sealed class Game212Scene()
         foreach (var (index, thing) in shapes.Index())
         {
             var option = round.Offer(thing, Choices.Of(shape), index < taken);
+            stage.Prop(Halo, thing.Position, parent: thing, order: -1).Add(new FadesWith { Leader = thing.Picture() });
             option.DropsOn([basket], basket, placed: null, tooEarly);
             if (!option.IsRight)
                 option.Feedback.Speech.Clear();

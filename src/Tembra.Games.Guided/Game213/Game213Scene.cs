@@ -28,7 +28,7 @@ public sealed class Game213Scene() : GuidedScene(213, Setting.Beach, new SightWo
         stage.Options(
             style with
             {
-                Layout = Layout.At(new(1.2f, 3.7f), new(-1.5f, 1.8f), new(1.6f, -0.1f)),
+                Layout = Layout.At(new(0.8f, 3.6f), new(-1, 1.75f), new(0.8f, -0.1f)),
                 In = round => round.Number > 1,
             }
         );

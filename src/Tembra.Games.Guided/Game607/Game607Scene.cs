@@ -15,7 +15,7 @@ public sealed class Game607Scene() : GuidedScene(607, Setting.Playroom, new Fill
     private static readonly Bounds Tray = new(new(-4.2f, -3.9f), new(4.2f, -0.7f));
 
     /// <summary>By round.</summary>
-    private static readonly Vector2[] Gallery = [new(-3.9f, 2.9f), new(3.9f, 2.9f), new(-3.9f, 1), new(3.9f, 1)];
+    private static readonly Vector2[] Gallery = [new(-3.9f, 3), new(3.9f, 3), new(-3.9f, 1.2f), new(3.9f, 1.2f)];
 
     public override Sprite Icon => Shapes.Hexagon.In(Hue.Green);
 
@@ -80,7 +80,7 @@ public sealed class Game607Scene() : GuidedScene(607, Setting.Playroom, new Fill
         foreach (var (choice, place) in choices.Zip(places))
         {
             var tile = stage
-                .Prop(choice.Picture, place, open == 1 ? 2.3f : 1.55f, round.Group)
+                .Prop(choice.Picture, place, open == 1 ? 2.3f : 1.4f, round.Group)
                 .Unseen()
                 .AsOption(new Override_GP_Game_607_InteractionManager());
             var option = round.Offer(tile, choice, choice.Value is Mosaic);

@@ -16,6 +16,12 @@ public sealed class Override_GP_Game_611_InteractionManager : GameOption<Overrid
         wiggleObject,
     }
 
+    /// <summary>A shell is no answer, so it does not matter which answers have been found.</summary>
+    protected override bool TakesTap =>
+        objectType == ObjectType.optionsObject
+            ? base.TakesTap
+            : StaticGameValues.CanClickGameOptions && !StaticGameValues.IsChallengeCompleted;
+
     public void StopWiggle() => isWiggling = false;
 
     protected override void OnEnable() => Game.stopAllwigging += StopWiggle;

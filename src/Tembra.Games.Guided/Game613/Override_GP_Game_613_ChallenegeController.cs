@@ -88,6 +88,9 @@ public sealed class Override_GP_Game_613_ChallenegeController : TileSumControlle
     public void ActivateGreenButton()
     {
         OfferTiles(_ => false);
+        // All are counted.
+        foreach (var animal in Animals.spriteRenderers)
+            animal.Owner.Require<Collider>().Enabled = false;
         FadeInOutEquation(1);
         FadeTiles(Dimmed);
         greenButtonSP.IsLit = true;

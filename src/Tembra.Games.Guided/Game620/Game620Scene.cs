@@ -35,8 +35,8 @@ public sealed class Game620Scene() : GuidedScene(620, Setting.Moon, new MissingN
             Holders.Planet,
             new()
             {
-                Size = new(3, 2.6f),
-                Layout = Layout.Row(0.1f),
+                Size = new(3, 2.1f),
+                Layout = Layout.Row(0.7f),
                 Motion = Motions.Bob,
             }
         );
@@ -55,14 +55,15 @@ public sealed class Game620Scene() : GuidedScene(620, Setting.Moon, new MissingN
             .Rounds[0]
             .Question.After.Signal(() => game.InfiniteWiggleObject(stage.Rounds[0].Right.Object), "ready the hint");
 
-        stage.Subjects(
+        var row = stage.SharedSubjects(
             new()
             {
                 On = Holders.Star,
-                Area = new(new(-4.6f, 1.6f), new(4.6f, 4.4f)),
+                Area = new(new(-4.6f, 2.1f), new(4.6f, 4.6f)),
                 Motion = Motions.Bob,
             }
         );
+        stage.FillsGaps(row, Holders.Star);
         stage.Travels(
             stage.Prop(Saucer, new Vector2(-3.9f, -2.8f)).Animated(Motions.Bob),
             new Vector2(4, -2.4f),

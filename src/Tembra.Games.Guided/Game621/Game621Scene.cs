@@ -17,8 +17,8 @@ public sealed class Game621Scene() : GuidedScene(621, Setting.Ice, new NumeralNa
             new()
             {
                 Count = 4,
-                Size = new(2.2f, 2.6f),
-                Layout = Layout.Ground(-3.7f),
+                Size = new(2.1f, 2.5f),
+                Layout = Layout.Ground(-3.8f),
             },
             OptionPart.Picture
         );

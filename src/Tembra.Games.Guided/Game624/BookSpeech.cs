@@ -37,8 +37,4 @@ internal sealed class BookSpeech(ChallengeController game)
         Voice?.Stop();
         World.Find<SRTRenderer>()?.InterruptCodeGeneratedCcAndContinueGameplay();
     }
-
-    public void StopAudioPlaying() => Voice?.Pause();
-
-    public void StopAudioResumed() => Voice?.Resume();
 }

@@ -1,5 +1,6 @@
 using Tembra.Games.Kit.Pieces;
 using Tembra.Games.Sets.HandLed;
+using Tembra.Games.Sets.TwoBooks;
 using static Tembra.Games.Guided.Game624.GP_Game_624_BookInteractionManager;
 
 namespace Tembra.Games.Guided.Game624;
@@ -27,13 +28,7 @@ public sealed class Game624Scene() : GuidedScene(624, Setting.Playroom, new TwoS
     protected override void Build(Stage stage)
     {
         var books = ((TwoStories)Lesson).Books;
-        var stand = new BookStand(
-            stage,
-            books,
-            foot: new(3.95f, 0),
-            size: 1.7f,
-            book => book.Pages[0].Picture.Portrait
-        );
+        var stand = new BookStand(stage, books, foot: new(4.6f, 0), size: 1.7f, book => book.Pages[0].Picture.Portrait);
         AnswerTaps(stand);
         var subjects = stage.Subjects(
             new() { On = Holders.Frame, Area = Bounds.Around(new Vector2(0, 2.1f), new Vector2(3.5f)) }
@@ -58,9 +53,6 @@ public sealed class Game624Scene() : GuidedScene(624, Setting.Playroom, new TwoS
         );
         var keyboard = new Override_GP_Game_624_KeyboardAccessibilityManagerGenericScript();
         (stage.Keyboard, stage.OpensOnCover) = (keyboard, false);
-
-        // A book that cannot be opened is put away, not left pale beside the answers.
-        stage.Effects.fadeValue = 0;
 
         List<Section> reading = [];
         var shows = Books
@@ -91,6 +83,7 @@ public sealed class Game624Scene() : GuidedScene(624, Setting.Playroom, new TwoS
                 incorrectAudioClips = corrections,
             }
         );
+        stage.Rig.Root.Add(new BookVoice());
         reading.ForEach(section => section.End = game.WaitForInputAfterText);
         right.Speech.Wait(HoldTime).Signal(game.FadeOutEveryOptionAfterOpp);
         wrong.Speech.Wait(HoldTime);

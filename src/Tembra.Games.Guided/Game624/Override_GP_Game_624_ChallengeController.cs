@@ -142,24 +142,6 @@ public sealed class Override_GP_Game_624_ChallengeController : HandLedController
         isRedBookActive = isPurpleBookActive = false;
     }
 
-    protected override void OnEnable()
-    {
-        base.OnEnable();
-        GameInactivityController.gamePauseDelegate += Speech.StopAudioPlaying;
-        StopButtonController.stopButtonGamePauseDelegate += Speech.StopAudioPlaying;
-        GameInactivityController.gameResumeDelegate += Speech.StopAudioResumed;
-        StopButtonController.stopButtonGameResumeDelegate += Speech.StopAudioResumed;
-    }
-
-    protected override void OnDisable()
-    {
-        GameInactivityController.gamePauseDelegate -= Speech.StopAudioPlaying;
-        StopButtonController.stopButtonGamePauseDelegate -= Speech.StopAudioPlaying;
-        GameInactivityController.gameResumeDelegate -= Speech.StopAudioResumed;
-        StopButtonController.stopButtonGameResumeDelegate -= Speech.StopAudioResumed;
-        base.OnDisable();
-    }
-
     protected override void OnChallengeStarting(int challenge)
     {
         base.OnChallengeStarting(challenge);
@@ -217,9 +199,10 @@ public sealed class Override_GP_Game_624_ChallengeController : HandLedController
         Offer(purpleBookSmall, isOffered);
     }
 
+    /// <summary>A book that cannot be opened is put away, not left pale beside the answers.</summary>
     private void Offer(SceneObject smallBook, bool isOffered)
     {
         smallBook.Require<Collider>().Enabled = isOffered;
-        Fade(smallBook, isOffered ? 1 : effectManagerInstance.fadeValue);
+        Fade(smallBook, isOffered ? 1 : 0);
     }
 }

@@ -49,7 +49,7 @@ public sealed class Game630Scene() : GuidedScene(630, Setting.UnderWater, new Re
             round =>
                 stage.Prop(
                     Pictures.TropicalFish,
-                    new Vector2(5.9f + round.Index % 2 * 0.9f, 0.3f + 0.6f * round.Index),
+                    new Vector2(5.9f + round.Index % 2 * 0.9f, 1.3f + 0.5f * round.Index),
                     size: 0.8f
                 ),
             Sounds.Splash

@@ -33,7 +33,7 @@ public sealed class Game632Scene() : GuidedScene(632, Setting.NightSky.Without("
         stage.KeepsForEnding();
         stage.OwnSubjects();
         stage.HowToPlay = Patter.TapIt;
-        var room = Bounds.Around(new Vector2(0, -1.4f), new Vector2(10.2f, 4.2f));
+        var room = Bounds.Around(new Vector2(0, -1.4f), new Vector2(9.8f, 4.2f));
         // The shorter row lies at the far edge, which is narrower.
         Vector2[] places =
         [

@@ -18,10 +18,10 @@ internal sealed class Garden
     [
         (new(-3.15f, -0.1f), 1.7f, Rose),
         (new(3.15f, -0.1f), 1.7f, Lilac),
-        (new(-1.75f, -3), 0.9f, Ink.White),
-        (new(1.75f, -3), 0.9f, Cherry),
-        (new(-4.05f, -2.9f), 0.9f, Cobalt),
-        (new(4.05f, -2.9f), 0.9f, Tangerine),
+        (new(-1.55f, -3), 0.9f, Ink.White),
+        (new(1.55f, -3), 0.9f, Cherry),
+        (new(-3.85f, -2.9f), 0.9f, Cobalt),
+        (new(3.85f, -2.9f), 0.9f, Tangerine),
     ];
 
     private static readonly AnimationClip Buzzing = new AnimationClip("buzzing", 0.24f, ClipEnd.Loop).Stretch(

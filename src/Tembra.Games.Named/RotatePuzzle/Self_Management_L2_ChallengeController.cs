@@ -141,7 +141,11 @@ public sealed class Self_Management_L2_ChallengeController : ChallengeController
 
     protected override void OnChallengeStarting(int challenge) => FadeButtons(1);
 
-    protected override void OnLost(int challenge) => ActivateDeactivateRotateButton(CloseButtons);
+    protected override void OnLost(int challenge)
+    {
+        ActivateDeactivateRotateButton(CloseButtons);
+        SendHome(Piece, reopenInput: false);
+    }
 
     protected override void PromptAfterWrongAnswer()
     {

@@ -97,15 +97,22 @@ public sealed class ExitTests : IDisposable
         Assert.Equal((expected, 1, 0.6f), (string.Join(' ', events), Clock.Scale, Music));
     }
 
-    [Fact]
-    public void The_idle_clock_can_be_suspended_and_goes_on_from_where_it_stopped()
+    [Theory]
+    [InlineData(false, 20)]
+    [InlineData(true, 50)]
+    public void A_suspended_idle_clock_goes_on_from_where_it_stopped_or_from_a_touch_meanwhile(
+        bool isTouched,
+        double left
+    )
     {
         host.Run(30);
         watch.ShouldTimerWork(false);
         host.Run(60);
+        if (isTouched)
+            host.TapAt(EmptySky);
         watch.ShouldTimerWork(true);
 
-        host.Run(19);
+        host.Run(left - 1);
         Assert.Empty(events);
         host.Run(2);
         Assert.Equal(["pause"], events);

@@ -84,7 +84,7 @@ public sealed class GameInactivityController : Component
     /// <summary>Any touch, or a key press that counts as one.</summary>
     public void TouchEndMethod(EventParam touch)
     {
-        lastTouchTime = Clock.Time;
+        (lastTouchTime, timeSinceLastTouch) = (Clock.Time, 0);
         if (isInactivityDetected)
             StopInactivityTimer(shouldCallResumeDelegate: true);
     }

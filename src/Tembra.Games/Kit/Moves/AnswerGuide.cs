@@ -153,14 +153,16 @@ internal sealed class AnswerGuide(IReadOnlyList<StagedRound> rounds) : Component
         likeness.FadeTo(1, SettlingTime);
         if (mark is not null)
         {
-            likeness.MoveTo(mark.Position, SettlingTime);
-            likeness.ScaleTo(mark.Require<SpriteRenderer>().Bounds.Size.X / SizeOf(likeness).X, SettlingTime);
+            var (shown, carried) = (mark.Require<SpriteRenderer>().Bounds, AreaOf(likeness));
+            var scaled = shown.Size.X / carried.Size.X;
+            likeness.MoveTo(shown.Center - scaled * (carried.Center - likeness.Position), SettlingTime);
+            likeness.ScaleTo(scaled, SettlingTime);
             return;
         }
         if (move.Onto?.Get<Collider>()?.Bounds is not { } room)
             return;
         var together = missing.FindAll(other => other.Onto == move.Onto);
-        var size = SizeOf(likeness);
+        var size = AreaOf(likeness).Size;
         var step = Math.Min(size.X, room.Width * Filled / together.Count);
         var fit = Math.Min(room.Height / size.Y, room.Width / size.X);
         var isSnug = together.Count == 1 && Math.Abs(1 - fit) < Play;
@@ -172,10 +174,9 @@ internal sealed class AnswerGuide(IReadOnlyList<StagedRound> rounds) : Component
         likeness.ScaleTo(scale, SettlingTime);
     }
 
-    private static Vector2 SizeOf(SceneObject likeness) =>
+    private static Bounds AreaOf(SceneObject likeness) =>
         likeness
             .GetAllInChildren<SpriteRenderer>()
             .Select(picture => picture.Bounds)
-            .Aggregate((one, two) => one.Union(two))
-            .Size;
+            .Aggregate((one, two) => one.Union(two));
 }

@@ -24,8 +24,19 @@ public static class IceBridge
         }
     );
 
+    /// <summary>Why the penguin needs a bridge.</summary>
+    private static readonly Sprite Channel = Drawn.Sprite(
+        "channel in the ice",
+        s =>
+        {
+            s.Fade(Box(-260, -28, 520, 58), 0x8CCBF0, 0x5FB2E6);
+            s.Line("M-226 20h44M-64-18h36M40 22h52M176-14h40", Ink.White.Alpha(0.6f), 4);
+        }
+    );
+
     public static void LayIceBridge(this Stage stage)
     {
+        stage.Prop(Channel, new Vector2(0, Row - 0.94f), order: -5);
         for (var block = -2; block <= 2; block++)
             stage.Prop(Props.Shadow(170), new Vector2(block * BlockSide, Row - BlockSide / 2 + 0.08f), order: -4);
         foreach (var side in (int[])[-1, 1])

@@ -9,8 +9,16 @@ namespace Tembra.Games.Lessons.Literacy;
 /// <param name="Landmark">As large as it is on the map, in whose middle it lies.</param>
 public sealed record Route(Line Way, Line Clue, Sprite Landmark, BezierPath Road)
 {
+    /// <summary>Of the road on a map.</summary>
+    public const float RoadWidth = 64;
+
+    public static readonly Ink Asphalt = 0x6F7591;
+
     private const float Width = 820,
         Height = 580;
+
+    /// <summary>How much of the road is seen on either side of a line along it.</summary>
+    private const float Kerb = 6;
 
     /// <summary>From easy to hard.</summary>
     public static IReadOnlyList<Route> All { get; } =
@@ -67,12 +75,7 @@ public sealed record Route(Line Way, Line Clue, Sprite Landmark, BezierPath Road
             Height,
             canvas =>
             {
-                Sprite[] layers =
-                [
-                    Map,
-                    CoversRoad ? Line(0x6F7591, 64) : Landmark,
-                    CoversRoad ? Landmark : Line(0x6F7591, 64),
-                ];
+                Sprite[] layers = [Map, CoversRoad ? Line(Asphalt) : Landmark, CoversRoad ? Landmark : Line(Asphalt)];
                 foreach (var layer in layers)
                     layer.Draw(canvas, Composed.Around(0, 0, layer.PixelSize.X, layer.PixelSize.Y));
             }
@@ -93,9 +96,18 @@ public sealed record Route(Line Way, Line Clue, Sprite Landmark, BezierPath Road
 
     private bool HasRiver { get; init; }
 
-    /// <summary>The road as one stroke, on a picture as large as the map.</summary>
-    public Sprite Line(Ink ink, float width) =>
-        Composed.Drawn($"road {Way} {ink.Value} {width}", Width, Height, s => s.Line(Trace(Road.Points), ink, width));
+    /// <summary>The road, coloured between its kerbs, on a picture as large as the map.</summary>
+    public Sprite Line(Ink ink) =>
+        Composed.Drawn(
+            $"road {Way} {ink.Value}",
+            Width,
+            Height,
+            s =>
+            {
+                s.Line(Trace(Road.Points), Asphalt, RoadWidth + 2 * Kerb);
+                s.Line(Trace(Road.Points), ink, RoadWidth);
+            }
+        );
 
     private static BezierPath Through(params float[] points) =>
         BezierPath.Through([.. points.Chunk(2).Select(point => new Vector2(point[0], point[1]))]);

@@ -16,8 +16,12 @@ public static class IceStaging
         s =>
         {
             s.Flat(Box(-88, -84, 176, 170, 22), Ink.White.Alpha(0.2f));
-            s.Line("M-70-40L-44-66M-70-16L-22-64M46 68L72 42", Ink.White.Alpha(0.8f), 7);
-            s.Bold(Puffs(-66, -84, 15, -34, -83, 17, 0, -84, 15, 34, -83, 17, 66, -84, 15), Ink.White, 3);
+            s.Line("M46 68L72 42", Ink.White.Alpha(0.8f), 7);
+            s.Bold(
+                Box(-70, -94, 162, 22, 11) + Puffs(-52, -74, 14, -22, -70, 20, 12, -75, 13, 44, -69, 21, 76, -74, 14),
+                Ink.White,
+                4
+            );
         }
     );
 

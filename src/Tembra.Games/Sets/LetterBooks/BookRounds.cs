@@ -42,22 +42,9 @@ public sealed class BookRounds
             .. Layout
                 .Row(2, width: 7.8f)
                 .Places(Slots, 0)
-                .Select(at =>
-                    stage
-                        .DropZone(
-                            at,
-                            Mounting.Compose(
-                                stage.Furniture.Board(160, 160),
-                                stage.Furniture.Slot(),
-                                0.9f,
-                                Vector2.Zero
-                            ),
-                            size: 1.9f,
-                            SlotScenery
-                        )
-                        .Unseen()
-                ),
+                .Select(at => stage.DropZone(at, size: 1.8f, parent: SlotScenery).Unseen()),
         ];
+        stage.Board(660, 184, new Vector2(0, 2), parent: SlotScenery, order: -9);
         stage.Prop(
             stage.Furniture.Table(820, 130).WithPivot(0.5f, 0.93f),
             new Vector2(0, TableTop - 0.3f),

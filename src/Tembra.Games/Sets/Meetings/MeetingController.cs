@@ -77,14 +77,11 @@ public abstract class MeetingController : GuidedController
         }
     }
 
-    /// <summary>The right option is shown off before the challenge ends.</summary>
+    /// <summary>The right option stands out before the challenge ends.</summary>
     protected override void OnLost(int challenge)
     {
-        foreach (var (index, option) in Options.Index().Where(entry => entry.Item.IsCorrect))
-        {
-            Grow(GrowTarget(TapAnswer(index, isCorrect: true)));
-            PlayRandomCelebrationParticel(option.interactionObject);
-        }
+        foreach (var option in Options.Where(option => option.IsCorrect))
+            Grow(option.interactionObject);
     }
 
     private Task ClearStep()

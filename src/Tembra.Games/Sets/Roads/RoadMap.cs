@@ -21,10 +21,7 @@ public sealed class RoadMap
         Landmark = Lay(route.Landmark, route.CoversRoad ? 20 : -6);
         if (route.CoversRoad)
             (Landmark.Picture().SortingLayer, Landmark.Opacity) = (SortingLayer.Foreground, 0.68f);
-        (Trail, Dashes) = (
-            Lay(route.Line(trail, 62), MaskOrder - 1).Picture(),
-            Lay(route.Dashes, MaskOrder + 1).Picture()
-        );
+        (Trail, Dashes) = (Lay(route.Line(trail), MaskOrder - 1).Picture(), Lay(route.Dashes, MaskOrder + 1).Picture());
         Trail.Alpha = Dashes.Alpha = 0;
 
         Start = new SceneObject("Start", round.Group) { Position = Road.Points[0] };
@@ -59,7 +56,7 @@ public sealed class RoadMap
     /// <summary>The masks for all of a game's roads.</summary>
     public static RoadCover Cover(Stage stage)
     {
-        var asphalt = Composed.Drawn("asphalt", 74, 74, s => s.Flat(Forms.Disc(0, 0, 36), 0x6F7591));
+        var asphalt = Composed.Drawn("asphalt", 74, 74, s => s.Flat(Forms.Disc(0, 0, 36), Route.Asphalt));
         return new(stage.Prop(asphalt, Vector2.Zero, order: MaskOrder).Hidden(), new SceneObject("Masks", stage.Play));
     }
 

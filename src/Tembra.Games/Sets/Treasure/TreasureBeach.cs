@@ -12,7 +12,7 @@ public sealed class TreasureBeach
     );
 
     private const float HoleStep = 1.3f;
-    private const float HoleLevel = -0.95f;
+    private const float HoleLevel = -1.05f;
     private static readonly Vector2 ChestPlace = new(-3.8f, -3.8f);
     private static readonly Vector2 StarPlace = new(0, 3.1f);
     private static readonly Line PressGold = new(
