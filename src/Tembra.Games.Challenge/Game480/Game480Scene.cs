@@ -40,12 +40,10 @@ public sealed class Game480Scene() : ChallengeScene(480, Setting.Farm, new Anima
         foreach (var round in stage.Rounds)
         {
             var animal = stage.Standing(round.Lesson.Shown[0], Feet, size: 3.2f, round.Group);
-            round
-                .Correct.Before.Sound(Sounds.SlideUp)
-                .Move(round.Right.Object, Dish, Game_480_ChallangeController.ServingTime);
+            round.Correct.Before.Sound(Sounds.SlideUp).Move(round.Right.Object, Dish, 0.8);
             foreach (var (balloon, option) in game.oppBallons[round.Index].ballons.Zip(round.Options))
                 round.Correct.Before.Move(balloon, option.Home + 6 * Vector2.UnitY, 1.6);
-            round.Correct.Before.Wait(Game_480_ChallangeController.ServingTime).Signal(game.PlayCelebration);
+            round.Correct.Before.Wait(0.8).Signal(game.PlayCelebration);
             round.Correct.After.Sound(Sounds.Munch).Play(animal, Motions.Hop).Wait(0.7);
         }
     }

@@ -6,9 +6,8 @@ public sealed class Game_480_ChallangeController : ChallengeTapController
     /// <summary>What an option hangs from, beside it under its parent.</summary>
     public const string Balloon = "Balloon";
 
-    public const double ServingTime = 0.8;
-
     private const double OutlineFadeTime = 0.6;
+    private const double DescentTime = 0.8;
 
     // By challenge.
     public required ListOfBallons[] oppBallons;
@@ -39,14 +38,14 @@ public sealed class Game_480_ChallangeController : ChallengeTapController
         base.WiggleOption(objToWiggle.Parent!.Part(Balloon));
     }
 
+    /// <summary>The balloons go, and the right food comes down to the animal.</summary>
     protected override async Task ShowAnswer()
     {
-        await base.ShowAnswer();
-        Fade(Outline, 0, ServingTime);
-        await Options.First(option => option.IsCorrect).interactionObject.ArcTo(Outline.Position, 0, ServingTime);
+        ShowRightOptions();
+        FadeEach(oppBallons[ChallengeId - 1].ballons, 0, SkipFadeTime);
+        await Options.First(option => option.IsCorrect).interactionObject.MoveTo(Outline.Position, DescentTime);
+        Outline.Picture().Alpha = 0;
     }
-
-    protected override void OnAnswerSeen(int challenge) => FadeEach(oppBallons[challenge - 1].ballons, 0, SkipFadeTime);
 
     public sealed record ListOfBallons(SceneObject[] ballons);
 }

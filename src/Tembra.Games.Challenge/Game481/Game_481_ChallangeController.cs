@@ -26,8 +26,6 @@ public sealed class Game_481_ChallangeController : ChallengeTapController
 
     private OppSpecificOptions Pictures => oppObjects[ChallengeId - 1];
 
-    private SceneObject Gap => Options.First(option => option.IsCorrect).targetObjData[0].targetObject!;
-
     public void FadeInOppSprites()
     {
         FadeOptions(_ => true, FadeInTime, 1);
@@ -40,9 +38,11 @@ public sealed class Game_481_ChallangeController : ChallengeTapController
         FadeEach(oppClouds.Concat(cars).Concat(tyres), 0, SkipFadeTime);
     }
 
-    public void MoveCloud()
+    public void MoveCloud() => FlyIntoRow(Options[ansId], PlayRewardAt);
+
+    private void FlyIntoRow(OptionDataContainer option, Action<Vector2>? arrived = null)
     {
-        var (cloud, target) = (OptionObject(ansId), Gap);
+        var (cloud, target) = (option.interactionObject, option.targetObjData[0].targetObject!);
         Enlarge(cloud, Shrunk);
         TransformAnimation.Fly(
             cloud,
@@ -50,9 +50,8 @@ public sealed class Game_481_ChallangeController : ChallengeTapController
             withScaling: false,
             _ =>
             {
-                cloud.Picture().Alpha = 0;
-                FillGap();
-                PlayRewardAt(target.Position);
+                (cloud.Picture().Alpha, target.Picture().Sprite) = (0, targetSprites[ChallengeId - 1]);
+                arrived?.Invoke(target.Position);
             }
         );
     }
@@ -92,10 +91,11 @@ public sealed class Game_481_ChallangeController : ChallengeTapController
 
     protected override void OnCorrect(Answer answer) => Enlarge(answer.Object, Grown);
 
-    protected override async Task ShowAnswer()
+    protected override Task ShowAnswer()
     {
-        await base.ShowAnswer();
-        FillGap();
+        ShowRightOptions();
+        FlyIntoRow(Options.First(option => option.IsCorrect));
+        return Task.CompletedTask;
     }
 
     protected override void ClearOptions()
@@ -103,8 +103,6 @@ public sealed class Game_481_ChallangeController : ChallengeTapController
         CarIdleAudioSource.Enabled = false;
         FadeOutOppSprites();
     }
-
-    private void FillGap() => Gap.Picture().Sprite = targetSprites[ChallengeId - 1];
 
     private void Enlarge(SceneObject cloud, float scale) =>
         StartRoutine(() => Growth.ScaleObject(cloud, ScaleTime, scale));

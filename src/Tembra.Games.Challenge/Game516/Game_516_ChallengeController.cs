@@ -25,17 +25,15 @@ public sealed class Game_516_ChallengeController : ChallengeTapController
 
     public void FadeInAllOption() => FadeOptions(_ => true, QuickFade, 1);
 
-    public void WiggleLeftOption() => WiggleOption(OptionObject(0));
-
-    public void WIggleRightOption() => WiggleOption(OptionObject(1));
-
     public void StopLeak()
     {
-        if (ChallengeId != LeakChallenge)
-            return;
         Fade(extra.waterStopper, 1, QuickFade);
         extra.waterStopperMask.Active = true;
     }
+
+    public void WiggleLeftOption() => WiggleOption(OptionObject(0));
+
+    public void WIggleRightOption() => WiggleOption(OptionObject(1));
 
     protected override void OnChallengeStarting(int challenge) => ResizeOptions(1, seconds: 0);
 
@@ -46,7 +44,6 @@ public sealed class Game_516_ChallengeController : ChallengeTapController
     protected override void OnCorrect(Answer answer)
     {
         answer.Object.Scale = new Vector2(Grown);
-        StopLeak();
         var rewarded = answer.Challenge switch
         {
             LeakChallenge => extra.waterStopper,

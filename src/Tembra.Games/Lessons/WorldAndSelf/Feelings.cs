@@ -33,15 +33,15 @@ public sealed class Feelings(int level) : FactLesson(Strand.Community, level)
         }
     );
 
-    private static readonly Sprite DroppedIceCream = Composed.Painted(
+    private static readonly Sprite DroppedCone = Composed.Painted(
         "dropped ice cream",
-        180,
-        200,
+        120,
+        130,
         canvas =>
         {
-            new Sketch(canvas).Bold(Forms.Oval(0, 74, 82, 18), 0xFFE9C2, 5);
-            canvas.RotateDegrees(165);
-            canvas.DrawFitted(IceCream, Composed.Around(0, 12, 190, 190));
+            new Sketch(canvas).Flat(Forms.Oval(0, 50, 54, 12), 0xFBE3B8);
+            canvas.RotateDegrees(168);
+            canvas.DrawFitted(IceCream, Composed.Around(0, 0, 116, 116));
         }
     );
 
@@ -49,7 +49,7 @@ public sealed class Feelings(int level) : FactLesson(Strand.Community, level)
     private static readonly Dictionary<object, Sprite> Happened = new()
     {
         [HappyFace] = Grandma,
-        [SadFace] = DroppedIceCream,
+        [SadFace] = DroppedCone,
         [TiredFace] = Bed,
         [AngryFace] = ToyBlocks.ToppledTower,
         [ScaredFace] = Storm,
