@@ -6,8 +6,8 @@ namespace Tembra.Games.Assessment.Game002;
 public sealed class Game002Scene() : CheckUpScene(2, Setting.Kitchen, new MakeANumber(level: 1))
 {
     private const int Goal = 5;
-    private const float TreatSize = 1.3f;
-    private const float CellStep = 1.6f;
+    private const float TreatSize = 1.2f;
+    private const float CellStep = 1.45f;
 
     private static readonly Thing[] Treats = [Pictures.Cookie, Pictures.Doughnut];
     private static readonly Vector2 Tray = new(0, 1.95f);
@@ -80,7 +80,7 @@ public sealed class Game002Scene() : CheckUpScene(2, Setting.Kitchen, new MakeAN
                 {
                     var at =
                         Tray + new Vector2(CellStep * (cell - Goal / 2), row == OptionType.TopRow ? 0.85f : -0.85f);
-                    stage.Prop(Holders.Plate, at, size: 1.5f, order: -3);
+                    stage.Prop(Holders.Plate, at, size: 1.4f, order: -3);
                     return stage.Prop(Treats[(int)row], at).Hidden().Picture();
                 }),
         ];

@@ -17,11 +17,7 @@ public sealed class EE_Game_004_OverrideScript : SeveralPicksController
             WrongAnswers = WrongAnswerRule.FailsUncounted,
         };
 
-    public override void StartChallenge()
-    {
-        previousAnswerId = 0;
-        base.StartChallenge();
-    }
+    protected override void OnChallengeStarting(int challenge) => previousAnswerId = 0;
 
     public override void Celebrate()
     {

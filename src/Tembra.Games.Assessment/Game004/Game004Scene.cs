@@ -17,8 +17,8 @@ public sealed class Game004Scene() : CheckUpScene(4, Setting.NightSky, new Rhymi
             {
                 Count = 4,
                 On = Holders.Cloud,
-                Size = new(3.5f, 2.4f),
-                Layout = Layout.At(new(-1.7f, 3), new(2, 3.1f), new(-3.4f, 0.6f), new(3.1f, 0.7f)),
+                Size = new(4.2f, 3),
+                Layout = Layout.At(new(-1.9f, 2.5f), new(2.1f, 2.7f), new(-3, -0.6f), new(3, -0.5f)),
                 Motion = Motions.Bob,
                 Mark = Marks.Star,
             }

@@ -29,8 +29,6 @@ public sealed class Game005Scene()
                 FreshEachRound = true,
             }
         );
-        foreach (var place in (Vector2[])[Left, Right])
-            stage.Prop(Props.Shadow(250), place, order: -8);
         stage.OpensOnCover = true;
         stage.ClearsAfterAnswer();
     }

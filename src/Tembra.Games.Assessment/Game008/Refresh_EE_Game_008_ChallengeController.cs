@@ -15,9 +15,8 @@ public sealed class Refresh_EE_Game_008_ChallengeController : CheckUpController
     public required SceneObject leftBasketP;
     public required SceneObject rightBasketP;
 
-    public override void StartChallenge()
+    protected override void OnChallengeStarting(int challenge)
     {
-        base.StartChallenge();
         ActivateDeactivateBasketObj();
         FadeInBasket();
     }

@@ -16,13 +16,6 @@ public sealed class EE_Game_010_Refresh_ChallengeController : SeveralPicksContro
     /// <summary>The card that wiggles next.</summary>
     private int optId;
 
-    public override void UpdateChallengeData()
-    {
-        base.UpdateChallengeData();
-        DeactivateStarCard();
-        optId = 0;
-    }
-
     public void oppObjWiggle() => Wiggles.Shake(Options.ElementAtOrDefault(optId++)?.interactionObject);
 
     public void FadeInAllCard() => FadeOptions(_ => true, CardsInTime, 1);
@@ -31,7 +24,11 @@ public sealed class EE_Game_010_Refresh_ChallengeController : SeveralPicksContro
 
     protected override void OnQuestionAsked(int challenge) => optId = 0;
 
-    protected override void OnChallengeStarting(int challenge) => FadeInAllCard();
+    protected override void OnChallengeStarting(int challenge)
+    {
+        DeactivateStarCard();
+        FadeInAllCard();
+    }
 
     protected override void OnAnswerSeen(int challenge) => FadeOutAllCard();
 

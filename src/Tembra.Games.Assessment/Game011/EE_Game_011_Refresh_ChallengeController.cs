@@ -55,11 +55,10 @@ public sealed class EE_Game_011_Refresh_ChallengeController : CheckUpController
         ManageOptionColliderActivation(false);
     }
 
-    public override void QuestionFinished()
+    protected override void OnQuestionAsked(int challenge)
     {
         CorrectAnsPos?.Child(Glitter)?.Active = false;
         ManageOptionColliderActivation(true);
-        base.QuestionFinished();
     }
 
     /// <summary>The avatar watches the trail, and cheers only at the ending.</summary>

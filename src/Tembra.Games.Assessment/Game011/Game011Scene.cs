@@ -31,7 +31,7 @@ public sealed class Game011Scene() : CheckUpScene(11, Setting.LunarWorkshop, new
 
     protected override void Build(Stage stage)
     {
-        stage.OfferOwn([new(-3.6f, 0), new(0, 0.5f), new(3.6f, 0)], seat => Frozen(stage, seat));
+        stage.OfferOwn([new(-3.6f, 1.1f), new(0, 1.6f), new(3.6f, 1.1f)], seat => Frozen(stage, seat));
         var rest = new SceneObject("Sky", stage.Play) { Position = new Vector2(0, 5.8f) };
         var star = stage.Prop(Controls.GoldStar, rest.Position, size: 0.7f, rest, order: 5).Hidden();
         var game = stage.Controller(
@@ -55,6 +55,7 @@ public sealed class Game011Scene() : CheckUpScene(11, Setting.LunarWorkshop, new
         var option = new SceneObject($"Frozen {seat.Choice.Value}", seat.Round.Group) { Position = seat.At };
         stage.Prop(Ice, seat.At, parent: option, order: 10).Named(Game.Ice).Add(new Animator { States = IceStates });
         stage.Prop(seat.Choice.Picture, seat.At, size: 1.8f * Size, option, order: 11).Named(Game.Picture);
+        stage.Prop(Props.Shadow(170), seat.At with { Y = -2.8f }, parent: option, order: 9);
         Fx.Twinkle.CreateHidden(option).Owner.Named(Game.Glitter);
         option.Add(new BoxCollider { Size = Size * new Vector2(2.8f, 3.1f) });
         option.Add(new EE_Game_011_Refresh_Interaction_Manager());

@@ -86,11 +86,7 @@ public sealed class EEGame18_ChallengeController : CheckUpController
             Run(() => InteractedAllReferenceObject(areLeftReferenceObjectsInteractable));
     }
 
-    public override void QuestionFinished()
-    {
-        ManageOptionColliderActivation(true);
-        base.QuestionFinished();
-    }
+    protected override void OnQuestionAsked(int challenge) => ManageOptionColliderActivation(true);
 
     public override void PlayMessagePrompt()
     {

@@ -11,6 +11,7 @@ public sealed class Game018Scene() : CheckUpScene(18, Setting.Playroom, new Comp
     private const int PerBoard = 3;
     private const float Pitch = 1.4f;
     private const float ShelfX = 2.55f;
+    private const float ShelfY = 2;
 
     private static readonly Line CountLeft = new(
         "Tap the bears on the red shelf to count them.",
@@ -45,8 +46,8 @@ public sealed class Game018Scene() : CheckUpScene(18, Setting.Playroom, new Comp
     protected override void Build(Stage stage)
     {
         stage.HowToPlay = Line.Empty;
-        stage.Prop(Shelf(Hue.Red), new Vector2(-ShelfX, 1.75f), order: -8);
-        stage.Prop(Shelf(Hue.Blue), new Vector2(ShelfX, 1.75f), order: -8);
+        stage.Prop(Shelf(Hue.Red), new Vector2(-ShelfX, ShelfY), order: -8);
+        stage.Prop(Shelf(Hue.Blue), new Vector2(ShelfX, ShelfY), order: -8);
         stage.OfferOwn(
             [new(-ShelfX, -3.5f), new(ShelfX, -3.5f)],
             seat =>
@@ -81,7 +82,7 @@ public sealed class Game018Scene() : CheckUpScene(18, Setting.Playroom, new Comp
         foreach (var round in stage.Rounds)
         foreach (var option in round.Options)
         {
-            round.Question.Before.Fade(option.Object, 0);
+            round.Prepare(() => option.Object.Opacity = 0);
             round.Special.Before.Fade(option.Object, 1);
             round.Prompt.Before.Fade(option.Object, 1);
         }
@@ -114,7 +115,7 @@ public sealed class Game018Scene() : CheckUpScene(18, Setting.Playroom, new Comp
                 {
                     var at = new Vector2(
                         (2 * side - 1) * ShelfX + Pitch * (place % PerBoard - 1),
-                        place < PerBoard ? 2.5f : 0.85f
+                        ShelfY + (place < PerBoard ? 0.75f : -0.9f)
                     );
                     var bear = stage.Prop(Pictures.TeddyBear, at, size: 1.3f, round.Group).Touchable();
                     stage.Prop(Glow, at, parent: bear, order: -1).Named(nameof(OptionPart.Mark)).Hidden();

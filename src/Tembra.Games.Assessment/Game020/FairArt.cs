@@ -11,7 +11,7 @@ internal static class FairArt
         "spinner",
         s =>
         {
-            const int Slices = 8;
+            const int Slices = 7;
             s.Spinner(116, Slices);
             for (var slice = 0; slice < Slices; slice++)
                 using (s.At(0, 0, 1, 360f * slice / Slices))

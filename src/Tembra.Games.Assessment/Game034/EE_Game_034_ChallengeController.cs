@@ -16,11 +16,7 @@ public sealed class EE_Game_034_ChallengeController : CheckUpController
 
     private bool IsSecond => ChallengeId == 2;
 
-    public override void UpdateChallengeData()
-    {
-        base.UpdateChallengeData();
-        this.SpeakWith(_mouthSprite);
-    }
+    protected override void OnChallengeStarting(int challenge) => this.SpeakWith(_mouthSprite);
 
     public override void StartEndGameAnimation()
     {

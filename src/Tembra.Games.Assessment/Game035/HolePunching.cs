@@ -24,12 +24,18 @@ public sealed class HolePunching : ToolStep
         (opp1Poof.Position, opp1Poof.Active) = (Game.OptionObject(previousSeqId).Position, true);
     }
 
+    /// <summary>A circle that the prompt has opened takes the punch along.</summary>
     public override void TakeRight(Answer answer)
     {
+        var punch = Game.OptionObject(0).Require<Collider>();
         if (answer.Index != 0)
-            return;
+        {
+            if (!punch.Enabled)
+                return;
+            Game.correctAnsGivenForCurrentChallenge++;
+        }
+        punch.Enabled = holePunchAnimator.Enabled = false;
         opp1Sparkle.Play();
-        holePunchAnimator.Enabled = false;
         OpenCircles();
     }
 

@@ -55,8 +55,6 @@ internal static class ToolStaging
         foreach (var option in round.Options)
             option.Data.overrideQuestionTimeOnTimeline = round.Correct.Start;
 
-        // The first prompt opens the circles too, so the punch may still be waiting when the second one comes.
-        round.FailedPrompt.Before.GoTo(round.Prompt, when: () => punch.Require<Collider>().Enabled);
         CraftTable.TapInOrder(round);
         return step;
     }

@@ -69,9 +69,8 @@ public sealed class EE_Game_036ChallengeController : CheckUpController
         Fade(Submitted.incorrectOption, 0, QuickTime);
     }
 
-    public override void CorrectAnswerFinished()
+    protected override void OnFeedbackOver(int challenge)
     {
-        base.CorrectAnswerFinished();
         Submitted.sparkleEffect?.Active = false;
         FadeAll(Highlights, 0, SlowFade);
     }

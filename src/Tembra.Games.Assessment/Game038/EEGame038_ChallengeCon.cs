@@ -21,18 +21,13 @@ public sealed class EEGame038_ChallengeCon : CheckUpController
 
     public void HostInteractionInactive() => canClickHost = false;
 
-    public override void UpdateChallengeData()
-    {
-        QuestionCount = 0;
-        base.UpdateChallengeData();
-    }
+    protected override void OnChallengeStarting(int challenge) => QuestionCount = 0;
 
-    public override void QuestionFinished()
+    protected override void OnQuestionAsked(int challenge)
     {
         if (QuestionCount++ == 0)
             QuestionFinishedTime = Clock.Time;
         BorroWaveTime = Clock.Time;
-        base.QuestionFinished();
     }
 
     public override void PlayHostPrompt()

@@ -17,8 +17,8 @@ public sealed class Game010Scene() : ChallengeScene(10, Setting.City, new MatchT
             "sign post",
             s =>
             {
-                s.Shadow(0, 150, 44);
-                s.Bold(Box(-9, 84, 18, 62, 5) + Box(-30, 138, 60, 14, 6), Paints.Steel, 3);
+                s.Shadow(0, 108, 44);
+                s.Bold(Box(-9, 72, 18, 30, 5) + Box(-30, 96, 60, 14, 6), Paints.Steel, 3);
             }
         );
 
@@ -51,7 +51,7 @@ public sealed class Game010Scene() : ChallengeScene(10, Setting.City, new MatchT
                 Area = Bounds.Around(new(-2.5f, 1.9f), new(2.6f, 4)),
             }
         );
-        stage.Options(new() { Size = new(2.4f), Layout = Layout.Row(y: -1.9f) });
+        stage.Options(new() { Size = new(2.1f), Layout = Layout.Row(y: -2.45f) });
         foreach (var option in stage.Rounds[0].Options)
             stage
                 .Prop(Post, option.Object.Position, parent: option.Object.Parent, order: 2)

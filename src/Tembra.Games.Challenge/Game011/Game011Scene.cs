@@ -3,6 +3,8 @@ namespace Tembra.Games.Challenge.Game011;
 /// <summary>In the tree house, the child chooses among five rhymes, and each is acted out on a little stage.</summary>
 public sealed class Game011Scene() : ChallengeScene(11, Setting.TreeHouse, new Rhymes(level: 1))
 {
+    private const float ShelfLevel = -3.3f;
+
     private static readonly Vector2 Theatre = new(0, 1.7f);
 
     private static (Thing Hero, Line Verse, Line Pair)[] Verses =>
@@ -53,11 +55,11 @@ public sealed class Game011Scene() : ChallengeScene(11, Setting.TreeHouse, new R
 
     protected override void Build(Stage stage)
     {
-        var (round, shelf) = (stage.Rounds[0], Layout.Shelf(y: -3.1f));
-        var places = Array.ConvertAll(shelf.Places(Verses.Length, 0), feet => feet + Vector2.UnitY * 0.9f);
+        var (round, shelf) = (stage.Rounds[0], Layout.Shelf(ShelfLevel));
+        var places = Array.ConvertAll(shelf.Places(Verses.Length, 0), feet => feet + Vector2.UnitY * 0.82f);
         var third = round.Section("prompt after the third rhyme", flow => flow.PromptFinished);
         stage.OwnSubjects();
-        stage.Prop(shelf.Furniture!(stage.Scene.Setting), new Vector2(0, -3.1f), order: -8);
+        stage.Prop(shelf.Furniture!(stage.Scene.Setting), new Vector2(0, ShelfLevel), order: -8);
         stage.Prop(PuppetTheatre.Picture, Theatre, order: -9);
         var game = stage.Controller(
             new Game11_OverrideScript
@@ -89,7 +91,7 @@ public sealed class Game011Scene() : ChallengeScene(11, Setting.TreeHouse, new R
     private void Offer(Stage stage, Game11_OverrideScript game, int index, Vector2 place)
     {
         var (round, (hero, verse, pair)) = (stage.Rounds[0], Verses[index]);
-        var card = stage.Prop(Cards.Picture(hero, Hue.At(index)), place, size: 1.75f).AsOption();
+        var card = stage.Prop(Cards.Picture(hero, Hue.At(index)), place, size: 1.6f).AsOption();
         var (star, partner) = (Puppet(hero, -1.2f), Puppet(Partners[index], 1.2f));
         var rhyme = round.Section($"rhyme of the {hero}");
         rhyme.Before.Show(star).Show(partner).Play(star, Motions.PopIn).Play(partner, Motions.PopIn).Wait(0.6);

@@ -1,4 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Challenge.Game014;
 
@@ -10,6 +11,11 @@ public sealed class Game014Scene() : ChallengeScene(14, Setting.NightSky, new Sh
     private const double FlightTime = 0.9;
 
     private static readonly Vector2 Pad = new(4.2f, -2.6f);
+    private static readonly Vector2 Middle = new(-1.1f, 1.6f);
+    private static readonly Sprite Sheet = Drawn.Sprite(
+        "moonlit sheet",
+        s => s.ShadowSheet(0, 0, 336, 296, Setting.NightSky.DownToGround(Middle.Y), Paints.Timber)
+    );
 
     protected override Line Story =>
         new("The moon makes shadows, and we have fireworks!", "¡La luna hace sombras y tenemos fuegos artificiales!");
@@ -23,9 +29,10 @@ public sealed class Game014Scene() : ChallengeScene(14, Setting.NightSky, new Sh
                 challengeSpecialSkipTime = new double[RoundCount],
             }
         );
-        stage.Subjects(new() { On = Holders.Bubble, Area = Bounds.Around(new(-1.1f, 2), new(3.9f)) });
+        stage.Prop(Sheet, Middle, order: -12);
+        stage.Subjects(new() { IsBare = true, Area = Bounds.Around(Middle, new(2.9f)) });
         stage.Options(
-            new() { Size = new(2.3f), Layout = Layout.Row(y: -3.7f, width: 8, x: -1.1f) with { Anchor = 0 } }
+            new() { Size = new(2.05f), Layout = Layout.Row(y: -3.7f, width: 8, x: -1.1f) with { Anchor = 0 } }
         );
         stage.Rules.isSpecialAnimAfterChallenge = stage.Rules.isInputRequiredForSpecialAnimation = true;
         (stage.OpensOnCover, stage.ClearsForEnding) = (true, false);

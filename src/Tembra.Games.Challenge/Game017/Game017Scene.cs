@@ -11,6 +11,9 @@ public sealed class Game017Scene() : ChallengeScene(17, Setting.Kitchen.Cleared,
     private const float BeltLevel = 0.9f;
     private const float BeltSpeed = 2;
 
+    /// <summary>How far the belt's near edge hides the feet of the food.</summary>
+    private const float OnBelt = 0.04f;
+
     /// <summary>A food nearer than this to the middle stays in view long enough to be tapped.</summary>
     private const float WellInView = 5.5f;
 
@@ -72,9 +75,9 @@ public sealed class Game017Scene() : ChallengeScene(17, Setting.Kitchen.Cleared,
                 trayPositions =
                 [
                     .. Layout
-                        .Row(Tray.Y, width: 9.6f)
+                        .Row(Tray.Y, width: 9)
                         .Places(5, 0)
-                        .Select(place => stage.Prop(stage.Furniture.Slot(), place, size: 1.8f, order: -3)),
+                        .Select(place => stage.Prop(stage.Furniture.Slot(), place, size: 1.7f, order: -3)),
                 ],
                 endAnimTime = closing.Start,
                 conveyotStart = new SceneObject("Belt start", stage.Play) { Position = foods[0].Position },
@@ -105,12 +108,13 @@ public sealed class Game017Scene() : ChallengeScene(17, Setting.Kitchen.Cleared,
 
     private static SceneObject Food(Stage stage, Sprite picture, int number)
     {
-        var food = stage.Prop(picture, new Vector2(-10 - 2 * number, BeltLevel + 0.45f * FoodSize), FoodSize, order: 5);
+        var food = stage.Prop(picture, new Vector2(-10 - 2 * number, BeltLevel), FoodSize, order: 5);
         stage
             .Prop(Marks.Star(new Vector2(FoodSize)), food.Position, parent: food, order: 6)
             .Named(nameof(OptionPart.Mark))
             .Hidden();
         food.Name = Menu[number].Name;
+        food.Position -= Vector2.UnitY * (food.Picture().Sprite!.PaintedBounds.Min.Y + OnBelt);
         return food.Add(new Game_017TranslateObject { myChallengeId = number + 1, speed = BeltSpeed }).Owner;
     }
 

@@ -181,9 +181,9 @@ public sealed class Game_017_FoodController : Component
     {
         if (!conveyorBeltON || !myQueu.TryDequeue(out var food))
             return;
-        var start = conveyotStart.Position;
-        float lead = firstObject!.Position.X - start.X;
-        food.Position = lead < 2 * Spacing ? start + Vector2.UnitX * (lead - Spacing) : start;
+        float start = conveyotStart.Position.X;
+        float lead = firstObject!.Position.X - start;
+        food.Position = food.Position with { X = lead < 2 * Spacing ? start + lead - Spacing : start };
         (food.Require<Game_017TranslateObject>().readyToMove, firstObject) = (true, food);
     }
 

@@ -51,8 +51,9 @@ public sealed class Game020Scene() : ChallengeScene(20, Setting.Coast, new TwoMi
             );
             var load = car.Position + Vector2.UnitY * 0.2f;
             if (shown.Name == Choices.Gap.Name)
-                gaps.Add(stage.DropZone(load, stage.Furniture.Slot(120, 92), size: 1.5f, train));
-            stage.Prop(shown, load, size: 1.4f, shown.Name == Choices.Gap.Name ? gaps[^1] : train);
+                gaps.Add(stage.DropZone(load, shown, size: 1.4f, train));
+            else
+                stage.Prop(shown, load, size: 1.4f, train);
         }
         foreach (var (place, choice) in round.Mixed(4).Index())
         {

@@ -30,7 +30,14 @@ public sealed class Game023Scene() : ChallengeScene(23, Setting.MushroomGlade, S
         );
 
     private static Sprite Stand =>
-        Drawn.Sprite("button stand", s => s.Bold(Box(-8, 100, 16, 56, 4) + Box(-44, 148, 88, 16, 8), 0xE5A865, 3));
+        Drawn.Sprite(
+            "button stand",
+            s =>
+            {
+                s.Shadow(0, 163, 62);
+                s.Bold(Box(-8, 100, 16, 56, 4) + Box(-44, 148, 88, 16, 8), 0xE5A865, 3);
+            }
+        );
 
     private static AnimationClip ScreenJump =>
         new AnimationClip("ScreenJump", 2.4f)

@@ -28,10 +28,6 @@ public sealed class Game024Scene() : ChallengeScene(24, Setting.Lagoon, new Firs
     protected override void Build(Stage stage)
     {
         var game = stage.Controller(new Game_024OverrideScript());
-        stage.Prop(Layout.Branch().Furniture!(stage.Scene.Setting), new Vector2(0, BranchLevel), order: -12);
-        var parrot = stage
-            .Prop(Pictures.Parrot, new Vector2(4.4f, BranchLevel + 0.75f), size: 1.65f)
-            .Animated(Motions.Sway);
         stage.Board(500, 250, new Vector2(0, Slot.Y), order: -12);
         stage.Subjects(new() { IsBare = true, Area = Bounds.Around(new(1.5f, Slot.Y), new(2.4f)) });
         stage.Options(
@@ -48,6 +44,11 @@ public sealed class Game024Scene() : ChallengeScene(24, Setting.Lagoon, new Firs
             new Line("Drag the letter next to the picture.", "Arrastra la letra junto al dibujo."),
             true
         );
+        stage.KeepsWhatFollows();
+        stage.Prop(Layout.Branch().Furniture!(stage.Scene.Setting), new Vector2(0, BranchLevel), order: -12);
+        var parrot = stage
+            .Prop(Pictures.Parrot, new Vector2(4.4f, BranchLevel + 0.75f), size: 1.65f)
+            .Animated(Motions.Sway);
         stage.Earns(
             round =>
                 stage

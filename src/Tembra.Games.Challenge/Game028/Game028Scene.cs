@@ -1,3 +1,4 @@
+using Tembra.Art.Sketching;
 using static Tembra.Games.Challenge.Game028.Game_028_OverrideScript;
 using OptionData = Tembra.Games.Challenge.Game028.Game_028_OverrideScript.OptionData;
 
@@ -13,6 +14,16 @@ public sealed class Game028Scene() : ChallengeScene(28, Setting.Waterfall, new L
     private const float BoardLevel = 0.3f;
 
     private static readonly Vector2 Cloud = new(0, 3.7f);
+    private static readonly Sprite Drops = Composed.Painted(
+        "drops from a cloud",
+        160,
+        84,
+        canvas =>
+        {
+            for (var drop = 0; drop < 5; drop++)
+                canvas.DrawFitted(Pictures.Drop, Composed.Around(30 * drop - 60, drop % 2 * 40 - 20, 36, 36));
+        }
+    );
     private static readonly Line WhatLivingThingsDo = new(
         "Only living things grow and need water.",
         "Solo los seres vivos crecen y necesitan agua."
@@ -67,7 +78,7 @@ public sealed class Game028Scene() : ChallengeScene(28, Setting.Waterfall, new L
         stage.Prop(Pictures.Cloud, Cloud, size: 2.4f, order: -1).Animated(Motions.Bob);
         SceneObject[] verdicts =
         [
-            stage.Prop(Pictures.Rain, Cloud, size: 2.6f).Unseen(),
+            stage.Prop(Drops, Cloud - 1.3f * Vector2.UnitY).Unseen(),
             stage.Prop(Choices.Gap, Cloud, size: 1.2f).Unseen(),
         ];
         WriteFirstSteps(stage, game, flow);
@@ -204,7 +215,9 @@ public sealed class Game028Scene() : ChallengeScene(28, Setting.Waterfall, new L
 
     private static SceneObject Board(Stage stage, StagedRound round, float x, Thing sign, Hue hue)
     {
-        var board = stage.Prop(Cards.Blank(hue, 410, 290), new Vector2(x, BoardLevel), parent: round.Group, order: -6);
+        var board = stage
+            .Prop(Cards.Blank(hue, 410, 290), new Vector2(x, BoardLevel), parent: round.Group, order: -6)
+            .HeldUp(stage);
         stage.Prop(Holders.Bubble.With(sign), board.Position + Vector2.UnitY * 2.15f, size: 1.3f, board);
         return board;
     }

@@ -10,7 +10,7 @@ public sealed class Game_028_ChallengeController : ChallengeController
     /// <summary>The framework's own options are the two verdicts.</summary>
     protected override void ClearMistakes()
     {
-        base.ClearMistakes();
+        FadeEach(Options.Where(option => !option.IsCorrect).Select(option => option.interactionObject), 0);
         Pictures.ClearMistakes();
     }
 

@@ -24,7 +24,7 @@ public sealed class Game037Scene() : ChallengeScene(37, Setting.SpaceStation, ne
             new()
             {
                 OnHue = FrameProps.Globe,
-                Size = new(2.8f),
+                Size = new(2.35f),
                 Layout = Layout.Ground(y: -3.6f),
             }
         );

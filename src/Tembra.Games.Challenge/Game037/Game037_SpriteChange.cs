@@ -21,17 +21,9 @@ public sealed class Game037_SpriteChange : ChallengeController
 
     public void MakeNormalSprite() => mainRefImageObject.Picture().Sprite = objectSprites[0];
 
-    public override void CorrectAnswerFinished()
-    {
-        base.CorrectAnswerFinished();
-        MakeNormalSprite();
-    }
+    protected override void OnFeedbackOver(int challenge) => MakeNormalSprite();
 
-    public override void SkipAnimFinished()
-    {
-        MakeNormalSprite();
-        base.SkipAnimFinished();
-    }
+    protected override void OnAnswerSeen(int challenge) => MakeNormalSprite();
 
     protected override void SetUpOption(OptionDataContainer option, int index)
     {

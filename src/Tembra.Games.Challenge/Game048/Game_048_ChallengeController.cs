@@ -47,11 +47,7 @@ public sealed class Game_048_ChallengeController : ChallengeController
     private SceneObject Glow =>
         oppWiseSpriteObjects[ChallengeId - 1].spriteRendererObj[interactedObjSeqID].glowSpriteObj.Owner;
 
-    public override void StartChallenge()
-    {
-        base.StartChallenge();
-        interactedObjSeqID = None;
-    }
+    protected override void OnChallengeStarting(int challenge) => interactedObjSeqID = None;
 
     public override void CheckForCorrectAnswer(int itemSeqId)
     {

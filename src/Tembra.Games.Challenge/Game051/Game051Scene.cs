@@ -13,8 +13,8 @@ public sealed class Game051Scene() : ChallengeScene(51, Setting.MushroomGlade, n
     protected override void Build(Stage stage)
     {
         stage.Controller(new ChallengeController());
-        stage.Prop(Layout.Branch().Furniture!(stage.Scene.Setting), Hive + Vector2.UnitY * 1.05f, order: -8);
-        var hive = stage.Prop(Pictures.Hive, Hive, size: 2.4f).Animated(Motions.Sway);
+        stage.Prop(Layout.Branch().Furniture!(stage.Scene.Setting), Hive + Vector2.UnitY * 0.95f, order: -8);
+        var hive = stage.Prop(Pictures.Hive, Hive, size: 2.4f, order: -9).Animated(Motions.Sway);
         stage.Options(
             new()
             {

@@ -46,6 +46,7 @@ public sealed class Game_059_2A_ChallangeController : ChallengeTapController
             options[0],
             () =>
             {
+                sparkle?.Play();
                 FadeEach(options.Take(2).Select(option => option.interactionObject), 0, FadeOutTime);
                 FadeOutAllData();
             }
@@ -69,10 +70,11 @@ public sealed class Game_059_2A_ChallangeController : ChallengeTapController
     {
         if (!answer.IsCorrect || !StaticGameValues.ShouldCorrectObjMoveToTarget)
             return;
-        bool hasArrived = false;
-        Travel(answer.Option, () => hasArrived = true);
-        await Wait.Until(() => hasArrived);
+        await Fit(answer.Option);
+        sparkle?.Play();
     }
+
+    protected override Task ShowAnswer() => Fit(Options.First(option => option.IsCorrect));
 
     protected override async Task PlayFeedback(Answer answer)
     {
@@ -96,15 +98,18 @@ public sealed class Game_059_2A_ChallangeController : ChallengeTapController
 
     protected override void OnAnswerSeen(int challenge) => FadeOutAllData();
 
+    private async Task Fit(OptionDataContainer option)
+    {
+        bool hasArrived = false;
+        Travel(option, () => hasArrived = true);
+        await Wait.Until(() => hasArrived);
+    }
+
     private void Travel(OptionDataContainer option, Action arrived) =>
         TransformAnimation.Fly(
             option.interactionObject,
             option.targetObjData[0].targetObject!.Position,
             withScaling: false,
-            _ =>
-            {
-                sparkle?.Play();
-                arrived();
-            }
+            _ => arrived()
         );
 }

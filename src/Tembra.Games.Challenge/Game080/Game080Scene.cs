@@ -33,6 +33,7 @@ public sealed class Game080Scene() : ChallengeScene(80, Setting.Waterfall, new L
             game.FadeInLeaves,
             true
         );
+        stage.KeepsWhatFollows();
         var snail = stage.Standing(Pictures.Snail, new Vector2(4.2f, -3.7f), size: 1.3f).Animated(Motions.Breathe);
         stage.Standing(Pictures.Lettuce, new Vector2(-4.5f, -3.7f), size: 1.5f);
         stage.Travels(snail, new Vector2(-2.8f, -3.7f), Sounds.SlideUp);

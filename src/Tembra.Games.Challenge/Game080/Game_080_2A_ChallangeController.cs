@@ -36,11 +36,10 @@ public sealed class Game_080_2A_ChallangeController : ChallengeTapController
 
     public void FadeOutLeavesandLetters() => FadePairs(index => index != ansId, 0, LeafFadeTime);
 
-    public override void StartChallenge()
+    protected override void OnChallengeStarting(int challenge)
     {
         foreach (var (option, leaf) in Options.Zip(leaves))
             (option.interactionObject.Scale, leaf.Scale) = (letterScale, leafScale);
-        base.StartChallenge();
     }
 
     protected override SceneObject? WiggleTarget(int option) => leaves[option].Parent;

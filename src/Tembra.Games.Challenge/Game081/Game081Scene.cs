@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.SignalFlags;
 
 namespace Tembra.Games.Challenge.Game081;
 
@@ -27,8 +28,6 @@ public sealed class Game081Scene()
         stage.Rules.gameType = GameCategory.DragDrop;
         stage.HowToPlay = new Line("Drag each flag to its place.", "Arrastra cada bandera a su lugar.");
         stage.Prop(Layout.WashingLine().Furniture!(stage.Scene.Setting), new Vector2(0, RopeHeight), order: -8);
-        var ship = stage.Prop(Pictures.Ship, new Vector2(3.6f, 0.2f), size: 1.8f, order: -12).Animated(Motions.Bob);
-        stage.Travels(ship, to: new Vector2(-3, 0.2f), Sounds.ShipHorn);
 
         var button = stage
             .Prop(BlueButton, new Vector2(4.4f, -2.6f), size: 1.7f)
@@ -50,14 +49,19 @@ public sealed class Game081Scene()
             }
         );
         foreach (var round in stage.Rounds)
+        {
             OfferFlags(stage, round, game);
+            foreach (var zone in game.oppWiseTargetObj[round.Index].targetObjectList)
+                Steps.Together([round.Correct.Before, round.Skip.Before]).Fade(zone, 0);
+        }
+
+        stage.KeepsWhatFollows();
+        var ship = stage.Prop(Pictures.Ship, new Vector2(3.6f, 0.2f), size: 1.8f, order: -12).Animated(Motions.Bob);
+        stage.Prop(Ships.Foam(1.65f), ship.Position - Vector2.UnitY * 0.82f, parent: ship, order: -11);
+        stage.Travels(ship, to: new Vector2(-3, 0.2f), Sounds.ShipHorn);
     }
 
-    private static Thing[] Unit(StagedRound round) =>
-        [.. round.Lesson.Quantities.SelectMany(run => Enumerable.Repeat(run.Thing, run.Count))];
-
-    private static Sprite Flag(StagedRound round, Thing thing) =>
-        Cards.Picture(thing, Hue.At(round.Number + Array.IndexOf(Unit(round), thing))).Fitted(Side, Side);
+    private static Sprite Flag(StagedRound round, Thing thing) => SignalFlag.Of(round, thing, Side);
 
     private static double AskForPress(StagedRound round)
     {
@@ -69,7 +73,7 @@ public sealed class Game081Scene()
     /// <summary>The pattern hangs twice, and then come as many empty places.</summary>
     private static Game081_ChallengeController.TargetList HangPattern(Stage stage, StagedRound round)
     {
-        var unit = Unit(round);
+        var unit = SignalFlag.Unit(round);
         var places = Layout.Row(RopeHeight - Side / 2, 3 * unit.Length * Step).Places(3 * unit.Length, 0);
         foreach (var place in places)
             stage.Prop(WashingDayArt.Peg, place + Vector2.UnitY * (Side / 2 + 0.15f), parent: round.Group, order: 12);
@@ -83,7 +87,7 @@ public sealed class Game081Scene()
 
     private static void OfferFlags(Stage stage, StagedRound round, Game081_ChallengeController game)
     {
-        var (unit, zones) = (Unit(round), game.oppWiseTargetObj[round.Index].targetObjectList);
+        var (unit, zones) = (SignalFlag.Unit(round), game.oppWiseTargetObj[round.Index].targetObjectList);
         var starts = Layout.Row(y: -2.6f, width: 2.2f * unit.Length).Places(unit.Length, 0);
         foreach (var (index, thing) in unit.Index())
         {

@@ -2,7 +2,7 @@ using Tembra.Art.Children;
 
 namespace Tembra.Games.Challenge.Game082;
 
-/// <summary>A right answer glides onto its spot. The third wrong one fades everything and moves on.</summary>
+/// <summary>The right answer glides onto its spot, after the third wrong one by itself.</summary>
 public sealed class Game_082_2A_ChallengeController : ChallengeTapController
 {
     private const int ChangingPicture = 4;
@@ -67,7 +67,13 @@ public sealed class Game_082_2A_ChallengeController : ChallengeTapController
     }
 
     protected override void SparkleFor(Answer answer) =>
-        StartRoutine(() => TransportAnswer(answer.Object, answer.Option.targetObjData[0].targetObject!));
+        StartRoutine(async () =>
+        {
+            await TransportAnswer(answer.Option);
+            sparkle?.PlayAt(dotObj!.Position);
+        });
+
+    protected override Task ShowAnswer() => TransportAnswer(Options.First(option => option.IsCorrect));
 
     protected override void OnAnswerSeen(int challenge) => FadeOutMiddleSprites();
 
@@ -81,10 +87,10 @@ public sealed class Game_082_2A_ChallengeController : ChallengeTapController
         }
     }
 
-    private async Task TransportAnswer(SceneObject option, SceneObject spot)
+    private async Task TransportAnswer(OptionDataContainer option)
     {
-        await option.GlideTo(spot.Position, GlideTime);
+        var spot = option.targetObjData[0].targetObject!;
+        await option.interactionObject.GlideTo(spot.Position, GlideTime);
         (dotObj, spot.Active) = (spot, false);
-        sparkle?.PlayAt(spot.Position);
     }
 }

@@ -3,8 +3,8 @@ namespace Tembra.Games.Challenge.Game084;
 /// <summary>By the waterfall, answers to riddles float up in bubbles, and each right one becomes a sticker.</summary>
 public sealed class Game084Scene() : ChallengeScene(84, Setting.Waterfall, new Riddles(level: 4))
 {
-    private const float AlbumLevel = 3.1f;
-    private const float StickerSize = 1.1f;
+    private const float AlbumLevel = 2.75f;
+    private const float StickerSize = 1.5f;
 
     protected override Line Story => new("Help me fill my sticker album!", "¡Ayúdame a llenar mi álbum de estampas!");
 
@@ -19,18 +19,19 @@ public sealed class Game084Scene() : ChallengeScene(84, Setting.Waterfall, new R
                 Count = 4,
                 On = Holders.Bubble,
                 Size = new(2.4f),
-                Layout = Layout.Scatter(new(new(-5.1f, -3.6f), new(5.1f, 1.6f))),
+                Layout = Layout.Scatter(new(new(-5.1f, -3.6f), new(5.1f, 1.3f))),
                 Motion = Motions.Bob,
             }
         );
 
-        stage.Board(560, 128, new Vector2(0, AlbumLevel), order: -9);
+        stage.Line(AlbumLevel + 1);
+        stage.Prop(stage.Furniture.Board(790, 168), new Vector2(0, AlbumLevel), order: -9).Pegged();
         stage.Gathers(
             round =>
             {
                 var place = stage.Prop(
                     stage.Furniture.Slot(),
-                    new Vector2(stage.InRow(round, step: 1.3f), AlbumLevel),
+                    new Vector2(stage.InRow(round, step: 1.9f), AlbumLevel),
                     StickerSize,
                     order: -8
                 );

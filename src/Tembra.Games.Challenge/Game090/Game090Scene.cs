@@ -124,6 +124,7 @@ public sealed class Game090Scene() : ChallengeScene(90, Setting.Farm, new Adding
     {
         var sock = stage.Prop(Pictures.Sock, place, SockSize, round.Group);
         var peg = stage.Prop(WashingDayArt.Peg, place + Pin, parent: sock, order: 1).Picture();
+        peg.Enabled = false;
         return sock.AsOption(
             new Game_090_InteractionManager
             {

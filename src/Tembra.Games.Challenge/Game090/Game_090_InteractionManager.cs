@@ -136,6 +136,7 @@ public sealed class Game_090_InteractionManager : GameOption<Game_090_ChallengeC
         if (!Hangs)
             return null;
         Game.occupiedTargets[occupiedPosID] = true;
+        clothsPinRenderer?.Enabled = true;
         return Game.targetPositions[occupiedPosID].Position;
     }
 
@@ -144,6 +145,7 @@ public sealed class Game_090_InteractionManager : GameOption<Game_090_ChallengeC
         if (Hangs)
             Game.occupiedTargets[occupiedPosID] = false;
         occupiedPosID = Nowhere;
+        clothsPinRenderer?.Enabled = false;
     }
 
     private void MoveToATargetPos()

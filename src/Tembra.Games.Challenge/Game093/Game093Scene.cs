@@ -75,11 +75,7 @@ public sealed class Game093Scene() : ChallengeScene(93, Setting.Coast, new TwoGr
         easel.Add(new BoxCollider { Size = new(4.8f, 3.6f), TakesPointer = false });
         var naming = stage.Saying("naming a home", Homes[side], () => stage.Game.PromptFinished());
         naming.Before.Play(easel, Motions.Pulse);
-        var sign = stage.Prop(
-            Holders.Bubble.With(Sides[side].Sign),
-            Middles[side] + new Vector2(side == 0 ? -2.7f : 2.7f, -0.1f),
-            size: 1.3f
-        );
+        var sign = stage.Prop(Holders.Bubble.With(Sides[side].Sign), Middles[side] + 1.85f * Vector2.UnitY, size: 1.3f);
         sign.Touchable().Add(new Game_093_CircleObjInt { timelineJumpTime = naming.Start });
         return easel;
     }

@@ -26,17 +26,12 @@ public sealed class Game_096_ZebraManager : PondQuestionManager
         tutorialPromptRoutine = StartRoutine(WaitForTutorialPrompt);
     }
 
-    public override void StartChallenge()
-    {
-        base.StartChallenge();
-        ZebraSetupForOpportunity();
-    }
+    protected override void OnChallengeStarting(int challenge) => ZebraSetupForOpportunity();
 
-    public override void QuestionFinished()
+    protected override void OnQuestionAsked(int challenge)
     {
         canDragZebra = true;
         ShowOptions();
-        base.QuestionFinished();
     }
 
     protected override void OnIncorrectAnswerFinished()

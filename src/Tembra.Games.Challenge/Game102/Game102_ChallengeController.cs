@@ -47,17 +47,9 @@ public sealed class Game102_ChallengeController : ChallengeController
             JumpToTapSegment();
     }
 
-    public override void CorrectAnswerFinished()
-    {
-        base.CorrectAnswerFinished();
-        CloseSegments();
-    }
+    protected override void OnFeedbackOver(int challenge) => CloseSegments();
 
-    public override void SkipAnimFinished()
-    {
-        base.SkipAnimFinished();
-        CloseSegments();
-    }
+    protected override void OnAnswerSeen(int challenge) => CloseSegments();
 
     protected override void OnUpdate()
     {

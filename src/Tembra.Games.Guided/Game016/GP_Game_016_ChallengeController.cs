@@ -13,21 +13,15 @@ public sealed class GP_Game_016_ChallengeController : GuidedDragController
             DemonstrationLands = true,
         };
 
-    public override void QuestionFinished()
-    {
-        poofObj.Active = false;
-        base.QuestionFinished();
-    }
+    protected override void OnQuestionAsked(int challenge) => poofObj.Active = false;
 
-    public override void CorrectAnswerFinished()
+    protected override void OnFeedbackOver(int challenge)
     {
-        if (!IsDemonstrating)
-        {
-            audioManagerInstance.PlayAudioClip(poofClip);
-            FadeAllOptionsAndTargetObject();
-            poofObj.Active = true;
-        }
-        base.CorrectAnswerFinished();
+        if (IsDemonstrating)
+            return;
+        audioManagerInstance.PlayAudioClip(poofClip);
+        FadeAllOptionsAndTargetObject();
+        poofObj.Active = true;
     }
 
     protected override void OnAnswerSeen(int challenge) => FadeAllOptionsAndTargetObject();

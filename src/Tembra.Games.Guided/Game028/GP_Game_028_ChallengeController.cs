@@ -16,11 +16,7 @@ public sealed class GP_Game_028_ChallengeController : GuidedDragController
 
     protected override int DemoHeadStart => Math.Max(0, Rules.totalCorrectOptionsInEachChallenge - 1);
 
-    public override void StartChallenge()
-    {
-        latestOccupiedPos = 0;
-        base.StartChallenge();
-    }
+    protected override void OnChallengeStarting(int challenge) => latestOccupiedPos = 0;
 
     protected override void OnFeedbackOver(int challenge)
     {

@@ -1,15 +1,15 @@
 namespace Tembra.Games.Guided.Game043;
 
-/// <summary>On the farm, the child finds the small letter for a capital, and a dove flies off with it.</summary>
+/// <summary>On the farm, the child finds the small letter for a capital, and a bird flies off with it.</summary>
 public sealed class Game043Scene() : GuidedScene(43, Setting.Farm, new UpperAndLowerCase(level: 1))
 {
-    public override Sprite Icon => Pictures.Dove;
+    public override Sprite Icon => Pictures.Egg;
 
     protected override Line Story => new("There are letters on the eggs today!", "¡Hoy los huevos tienen letras!");
 
     protected override void Build(Stage stage)
     {
-        var dove = new Courier(stage, Pictures.Dove, perch: new Vector2(4, 2.7f));
+        var bird = new Courier(stage, Creatures.FlyingBird, perch: new Vector2(4, 2.7f));
         var middle = stage
             .SharedSubjects(
                 new()
@@ -25,7 +25,7 @@ public sealed class Game043Scene() : GuidedScene(43, Setting.Farm, new UpperAndL
             {
                 middleImage = middle.Renderer,
                 middleImages = middle.ByRound,
-                birdOption = dove.Load,
+                birdOption = bird.Load,
             }
         );
         stage.Options(
@@ -39,6 +39,6 @@ public sealed class Game043Scene() : GuidedScene(43, Setting.Farm, new UpperAndL
         );
 
         stage.Intro.After.Signal(game.SwitchMouthResolver);
-        dove.FetchesRightAnswers(game.DeactivateCorrectOption);
+        bird.FetchesRightAnswers(game.DeactivateCorrectOption);
     }
 }

@@ -48,11 +48,10 @@ public sealed class GP061_ChallengeController : ChallengeController
     private Animator Card =>
         challengeInfoHolder[0].optionInfoHolder[0].interactionObject.Parent!.Parent!.Require<Animator>();
 
-    public override void UpdateChallengeData()
+    protected override void OnChallengeStarting(int challenge)
     {
         isReferencePrompt = false;
         ReferenceObjectUpdation(0.01);
-        base.UpdateChallengeData();
     }
 
     public void AllowUpperRefereceObjectsInteraction() => OpenRow(isUpper: true);
@@ -96,14 +95,12 @@ public sealed class GP061_ChallengeController : ChallengeController
             base.PlayHostCharacterPrompt();
     }
 
-    public override void QuestionFinished()
+    protected override void OnQuestionAsked(int challenge)
     {
-        if (ChallengeId == 1)
-        {
-            Card.States = cardPulseAnimator;
-            Card.SetTrigger(PulseCard);
-        }
-        base.QuestionFinished();
+        if (challenge > 1)
+            return;
+        Card.States = cardPulseAnimator;
+        Card.SetTrigger(PulseCard);
     }
 
     protected override void OnFeedbackOver(int challenge)

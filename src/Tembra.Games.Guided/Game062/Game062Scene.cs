@@ -1,3 +1,6 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+
 namespace Tembra.Games.Guided.Game062;
 
 /// <summary>At the tree house, the child finds the plate with the most berries, and a bird takes them to its chicks.</summary>
@@ -6,6 +9,11 @@ public sealed class Game062Scene()
 {
     /// <summary>In the fork of the tree.</summary>
     private static readonly Vector2 Nest = new(-6.35f, 2.45f);
+
+    private static readonly Sprite Blanket = Drawn.Sprite(
+        "berry blanket",
+        s => s.Blanket(0, 0, 836, 236, Paints.Cobalt)
+    );
 
     public override Sprite Icon => Pictures.Nest;
 
@@ -18,6 +26,7 @@ public sealed class Game062Scene()
                 .Prop(Pictures.Chick, Nest + new Vector2(side, 0.42f), size: 0.75f, stage.Backdrop, order: -31)
                 .Animated(Motions.Bob);
         stage.Prop(Pictures.Nest, Nest, size: 1.35f, stage.Backdrop, order: -30);
+        stage.Prop(Blanket, new Vector2(0, -2.8f), parent: stage.Backdrop, order: -15);
         var bird = new Courier(stage, Creatures.FlyingBird, perch: new Vector2(0, 2.8f));
         var game = stage.Controller(new GP_Game_062_ChallengeController { birdOption = bird.Load });
         stage.Options(
@@ -25,8 +34,8 @@ public sealed class Game062Scene()
             {
                 Count = 2,
                 On = Holders.Plate,
-                Size = new(4, 3.4f),
-                Layout = Layout.Table(),
+                Size = new(4, 2.7f),
+                Layout = Layout.Ground(-3.85f),
             }
         );
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;

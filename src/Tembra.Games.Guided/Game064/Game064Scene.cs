@@ -25,7 +25,7 @@ public sealed class Game064Scene() : GuidedScene(64, Setting.Moon, new ShapePict
     {
         stage.OwnSubjects();
         stage.Effects.shouldCorrectObjMoveToTarget = false;
-        stage.Prop(Props.Shadow(340), Pad - Vector2.UnitY * 3.5f, order: -9);
+        var shadow = stage.Prop(Props.Shadow(340), Pad - Vector2.UnitY * 3.5f, order: -9);
         var rocket = stage.Prop(ShapePictures.Rocket(0), Pad, order: -8);
         rocket.Picture().Alpha = 0;
         var holes = stage.Each(round => Hole(stage, round));
@@ -79,6 +79,7 @@ public sealed class Game064Scene() : GuidedScene(64, Setting.Moon, new ShapePict
                 .Sound(Sounds.Rocket)
                 .Effect(Fx.Poof, Pad - Vector2.UnitY * 3.2f, 2)
                 .Move(rocket, Pad + Vector2.UnitY * 9, 2)
+                .Fade(shadow, 0)
                 .Wait(1.6);
     }
 

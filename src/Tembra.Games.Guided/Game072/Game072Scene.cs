@@ -26,8 +26,6 @@ public sealed class Game072Scene() : GuidedScene(72, Setting.NightSky, new ReadT
                 new() { On = Holders.SpeechBubble, Area = Bounds.Around(new Vector2(-0.6f, 1.7f), new(3.8f, 2.8f)) }
             )
             .Single();
-        stage.Standing(Pictures.Log, new Vector2(-3.2f, -1.3f), size: 1.7f, order: -14);
-        var owl = stage.Prop(Pictures.Owl, new Vector2(-3.2f, 0.75f), size: 1.9f, order: -12);
         var delivery = new Delivery(stage);
         var game = stage.Controller(
             new GP_Game_072_ChallengeController
@@ -47,6 +45,9 @@ public sealed class Game072Scene() : GuidedScene(72, Setting.NightSky, new ReadT
             }
         );
         stage.Intro.After.Signal(game.ChangeMouth);
+        stage.KeepsWhatFollows();
+        stage.Standing(Pictures.Log, new Vector2(-3.2f, -1.3f), size: 1.7f, order: -14);
+        var owl = stage.Prop(Pictures.Owl, new Vector2(-3.2f, 0.75f), size: 1.9f, order: -12);
         stage.Every(round => round.Question.Before).Wait(0.3).Signal(game.FadeInMiddleOption);
         foreach (var round in stage.Rounds)
         {

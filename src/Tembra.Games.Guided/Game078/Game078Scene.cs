@@ -6,6 +6,8 @@ namespace Tembra.Games.Guided.Game078;
 /// <summary>In the field, each animal that the child knows by its call hops onto the tractor's hay wagon.</summary>
 public sealed class Game078Scene() : GuidedScene(78, Setting.Field, new AnimalSounds(level: 1))
 {
+    private static readonly object[] Big = [Pictures.Cow, Pictures.Horse, Pictures.Pig, Pictures.Sheep];
+
     private static readonly Sprite Wagon = Composed.Drawn(
         "hay wagon",
         620,
@@ -37,11 +39,15 @@ public sealed class Game078Scene() : GuidedScene(78, Setting.Field, new AnimalSo
             }
         );
         foreach (var round in stage.Rounds)
+        {
+            var size = Big.Contains(round.Right.Choice.Value) ? 1.5f : 1;
+            var seat = new Vector2(1.35f * round.Index - 1.45f, size / 2 - 0.2f);
             delivery
-                .Keeps(round, game.DeactivateCorrectOption, new Vector2(1.35f * round.Index - 1.45f, 0.45f), 1.3f, ride)
+                .Keeps(round, game.DeactivateCorrectOption, seat, size, ride)
                 .Play(tractor, Motions.Squash)
                 .Sound(Sounds.Horn)
                 .Wait(0.4);
+        }
         stage.Rounds[^1].Correct.After.Sound(Sounds.Engine).Move(ride, new Vector2(-14, 0), seconds: 2.5).Wait(2);
     }
 }

@@ -8,6 +8,7 @@ public sealed class Game079Scene() : GuidedScene(79, Setting.Moon, new HowMany(l
     /// <summary>In round 3 the controller puts the hand that shows where to start that much higher.</summary>
     private const float HigherHand = 0.8f;
 
+    private static readonly Layout Sky = Layout.Grid(5, Bounds.Around(new Vector2(0, 1.9f), new Vector2(8.2f, 3.5f)));
     private static readonly Vector2 Pointing = new(0.3f, 0.4f);
     private static readonly Line CountThem = new("Tap each rocket to count it.", "Toca cada cohete para contarlo.");
 
@@ -27,9 +28,7 @@ public sealed class Game079Scene() : GuidedScene(79, Setting.Moon, new HowMany(l
         stage.OwnSubjects();
         stage.OpensOnCover = false;
         var fleet = new SceneObject("Fleet", stage.Play).Animated(null);
-        var rockets = Layout
-            .Grid(5, Bounds.Around(new Vector2(0, 1.9f), new Vector2(8.2f, 3.5f)))
-            .Places(Most, 0)
+        var rockets = Sky.Places(Most, 0)
             .Select(at => stage.Prop(Pictures.Rocket, at, size: 1.4f, fleet).Touchable())
             .ToArray();
         foreach (var rocket in rockets)
@@ -76,8 +75,10 @@ public sealed class Game079Scene() : GuidedScene(79, Setting.Moon, new HowMany(l
             foreach (var section in (Section[])[round.Question, prompt])
                 section.Opens(stage, game.AllowRefereceObjectsInteraction).Speech.Say(CountThem);
             stage.ComesFirst(round, rockets[..count].Select(Move.Tap), () => game.areReferenceObjectsInteractable);
-            foreach (var (index, rocket) in rockets.Index())
-                round.Prepare(() => rocket.Active = index < count);
+            foreach (var rocket in rockets[count..])
+                round.Prepare(() => rocket.Active = false);
+            foreach (var (rocket, place) in rockets.Zip(Sky.Places(count, 0)))
+                round.Prepare(() => (rocket.Active, rocket.Position) = (true, place));
             round.Prepare(() =>
                 game.handPointer.LocalPosition = Pointing - Vector2.UnitY * (round.Number == 3 ? HigherHand : 0)
             );

@@ -1,5 +1,4 @@
-using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
+using Tembra.Games.Sets.SignalFlags;
 
 namespace Tembra.Games.Guided.Game081;
 
@@ -33,12 +32,17 @@ public sealed class Game081Scene() : GuidedScene(81, Setting.Harbour, new KeepTh
         var (first, second) = (stage.Rounds[0], stage.Rounds[1]);
         var patterns = stage.Each(round => HangPattern(stage, round));
         var zones = stage.Each(round =>
-            Unit(round)
+            SignalFlag
+                .Unit(round)
                 .Select((_, place) => stage.DropZone(OnRope(round, place), size: Side, parent: round.Group))
                 .ToArray()
         );
         foreach (var round in stage.Rounds)
+        {
             OfferFlags(stage, round, zones[round.Index]);
+            foreach (var zone in zones[round.Index])
+                Steps.Together([round.Correct.Before, round.Skip.Before]).Fade(zone, 0);
+        }
         var game = stage.Controller(
             new GP_Game_081_ChallengeController
             {
@@ -59,7 +63,7 @@ public sealed class Game081Scene() : GuidedScene(81, Setting.Harbour, new KeepTh
                                 .Hidden()
                         ),
                 ],
-                opp2PrompJump = [.. Unit(second).Select(thing => StepPrompt(second, thing))],
+                opp2PrompJump = [.. SignalFlag.Unit(second).Select(thing => StepPrompt(second, thing))],
             }
         );
         foreach (var picture in (SpriteRenderer[])[.. game.opp1Slots, .. game.opp2Slots, .. game.opp2Opt])
@@ -74,37 +78,16 @@ public sealed class Game081Scene() : GuidedScene(81, Setting.Harbour, new KeepTh
         stage.KeepsForEnding();
     }
 
-    private static Thing[] Unit(StagedRound round) =>
-        [.. round.Lesson.Quantities.SelectMany(run => Enumerable.Repeat(run.Thing, run.Count))];
-
     /// <summary>The empty places are 0, 1 and 2; the pattern hangs to their left.</summary>
     private static Vector2 OnRope(StagedRound round, int place) =>
-        new((place + (Unit(round).Length + 1) / 2f) * Step, RopeHeight - Side / 2);
+        new((place + (SignalFlag.Unit(round).Length + 1) / 2f) * Step, RopeHeight - Side / 2);
 
-    /// <summary>It hangs by its upper edge, and is cut out below.</summary>
-    private static Sprite Flag(StagedRound round, Thing thing)
-    {
-        var hue = Hue.At(round.Number + Array.IndexOf(Unit(round), thing));
-        return Composed
-            .Painted(
-                $"{hue} flag with {thing.English.Name}",
-                120,
-                120,
-                canvas =>
-                {
-                    var s = new Sketch(canvas);
-                    s.Bold(Polygon(-55, -56, 55, -56, 55, 56, 0, 34, -55, 56).Rounded(3), new Ink(hue.Color), 5);
-                    s.Flat(Polygon(-45, -46, 45, -46, 45, 38, 0, 21, -45, 38).Rounded(3), Ink.White);
-                    canvas.DrawFitted(thing, Composed.Around(0, -10, 74, 74));
-                }
-            )
-            .Fitted(Side, Side);
-    }
+    private static Sprite Flag(StagedRound round, Thing thing) => SignalFlag.Of(round, thing, Side);
 
     private static SpriteRenderer[] HangPattern(Stage stage, StagedRound round)
     {
-        Thing[] twice = [.. Unit(round), .. Unit(round)];
-        for (var place = -twice.Length; place < Unit(round).Length; place++)
+        Thing[] twice = [.. SignalFlag.Unit(round), .. SignalFlag.Unit(round)];
+        for (var place = -twice.Length; place < SignalFlag.Unit(round).Length; place++)
             stage.Prop(
                 WashingDayArt.Peg,
                 OnRope(round, place) + Vector2.UnitY * Side / 2,
@@ -122,7 +105,7 @@ public sealed class Game081Scene() : GuidedScene(81, Setting.Harbour, new KeepTh
 
     private static void OfferFlags(Stage stage, StagedRound round, SceneObject[] zones)
     {
-        var unit = Unit(round);
+        var unit = SignalFlag.Unit(round);
         Thing[] things = round.Number == 1 ? [.. unit, Pictures.Octopus, Pictures.Turtle] : unit;
         var places = Layout.Row(y: -2.8f, width: 9).Places(things.Length, 0);
         var wrongDrop = round.Correction(round.Lesson.Wrong[0].Naming);

@@ -42,9 +42,8 @@ public sealed class GP_Game_086_ChallengeController : ChallengeController
         base.OnIncorrectAnswerFinished();
     }
 
-    public override void CorrectAnswerFinished()
+    protected override void OnFeedbackOver(int challenge)
     {
-        base.CorrectAnswerFinished();
         FadeSprites(0);
         HandleOpportunityObjects();
     }

@@ -7,7 +7,7 @@ namespace Tembra.Games.Guided.Game093;
 public sealed class Game093Scene() : GuidedScene(93, Setting.Coast, new TwoGroups(level: 1))
 {
     private const float AnimalSize = 2.3f;
-    private static readonly Vector2 Arrival = new(0, -2.65f);
+    private static readonly Vector2 Arrival = new(0, -2.75f);
     private static readonly Vector2[] Middles = [new(-2.75f, 1.45f), new(2.75f, 1.45f)];
     private static readonly Vector2[] Spots = [new(0, -0.25f), new(-1.35f, -0.6f), new(1.35f, -0.6f)];
 

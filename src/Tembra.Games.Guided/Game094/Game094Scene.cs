@@ -1,5 +1,4 @@
-using Tembra.Art.Backdrops.Scenery;
-using Tembra.Art.Sketching;
+using Tembra.Games.Sets.Strawberries;
 
 namespace Tembra.Games.Guided.Game094;
 
@@ -12,44 +11,7 @@ public sealed class Game094Scene()
     private const int ScoreOfTheHelpedRounds = 60;
 
     private static readonly Vector2 BasketPlace = new(2.4f, -1.9f);
-    private static readonly Vector2 BushPlace = new(-3.1f, -1.95f);
-    private static readonly Sprite Bush = Drawn.Sprite(
-        "strawberry bush",
-        s =>
-        {
-            s.Shadow(0, 150, 170);
-            s.Bold(
-                Forms.Puffs([
-                    -100,
-                    -100,
-                    74,
-                    0,
-                    -112,
-                    84,
-                    100,
-                    -100,
-                    74,
-                    -112,
-                    0,
-                    70,
-                    0,
-                    0,
-                    130,
-                    112,
-                    0,
-                    70,
-                    -74,
-                    92,
-                    72,
-                    74,
-                    92,
-                    72,
-                ]),
-                Paints.Leaves,
-                6
-            );
-        }
-    );
+    private static readonly Vector2 PlanterPlace = new(-3.1f, -1.4f);
     private static readonly Line PickThem = new("Drag them into the basket.", "Arrástralas a la canasta.");
 
     public override Sprite Icon => Pictures.Strawberry;
@@ -72,8 +34,8 @@ public sealed class Game094Scene()
             }
         );
         var basket = stage.DropZone(BasketPlace, stage.Furniture.Basket(440, 270), size: 5.8f);
-        stage.Prop(Bush, BushPlace, order: -7);
-        var bed = Layout.Grid(3, Bounds.Around(BushPlace, new Vector2(4.05f, 3.96f))).Places(Berries, 0);
+        stage.Prop(StrawberryPlanter.Of(shelves: 3, ground: 192), PlanterPlace, order: -7);
+        var bed = Layout.Grid(3, Bounds.Around(PlanterPlace, new Vector2(4.05f, 3.96f))).Places(Berries, 0);
         var berries = bed.Select(at =>
                 stage.Prop(Pictures.Strawberry, at, BerrySize).AsOption(new GP_Game_094_InteractionManager())
             )

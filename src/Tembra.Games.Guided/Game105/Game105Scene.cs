@@ -22,7 +22,7 @@ public sealed class Game105Scene() : GuidedScene(105, Setting.Park, new Helping(
             new()
             {
                 On = Holders.Bubble,
-                Area = Bounds.Around(Friend, new Vector2(3.6f)),
+                Area = Bounds.Around(Friend, new Vector2(4)),
                 Motion = Motions.Bob,
             }
         );

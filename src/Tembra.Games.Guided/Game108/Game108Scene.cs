@@ -23,6 +23,7 @@ public sealed class Game108Scene() : GuidedScene(108, Setting.Cave, new Riddles(
         );
         game.sparkles = stage.SparklesAtOptions();
         var lid = chest.Position + new Vector2(0, 1.6f);
+        stage.KeepsWhatFollows();
         foreach (var round in stage.Rounds)
         {
             var gem = stage.Prop(Pictures.Gem, lid, size: 0.95f, order: 2).Hidden();

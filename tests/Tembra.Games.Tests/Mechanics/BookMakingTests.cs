@@ -31,11 +31,11 @@ public sealed class BookMakingTests : IDisposable
     }
 
     [Fact]
-    public void The_step_ends_when_the_prompt_has_opened_the_circles_and_the_punch_comes_last()
+    public void A_circle_that_the_prompt_has_opened_takes_the_punch_along()
     {
         tester.PlayToTurn(1);
         Host.RunUntil(() => ((HolePunching)Game.Step).firstCorrectAnswer);
-        foreach (var option in (int[])[1, 2, 3, 0])
+        foreach (var option in (int[])[1, 2, 3])
         {
             AwaitTurn();
             Host.Tap(Game.OptionObject(option));

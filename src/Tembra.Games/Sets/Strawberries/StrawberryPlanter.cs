@@ -1,0 +1,29 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Sets.Strawberries;
+
+/// <summary>Shelves of strawberry plants, one above the other. Its pivot is the middle of the crop.</summary>
+public static class StrawberryPlanter
+{
+    private const int Step = 106;
+
+    /// <param name="ground">How far its feet are below the middle, in pixels.</param>
+    public static Sprite Of(int shelves, int ground) =>
+        Drawn.Sprite(
+            $"planter with {shelves} shelves",
+            s =>
+            {
+                var top = -Step * (shelves - 1) / 2;
+                s.Shadow(0, ground, 170);
+                s.Bold(Box(150, top - 32, 18, ground - top + 32, 6).Paired, Paints.Bark, 3);
+                for (var shelf = 0; shelf < shelves; shelf++)
+                {
+                    var y = top + Step * shelf;
+                    s.Solid(Puffs(-120, y, 46, -60, y - 4, 48, 0, y, 48, 60, y - 4, 48, 120, y, 46), Paints.Leaves, 6);
+                    s.Bold(Box(-174, y + 34, 348, 26, 6), Paints.Timber, 4);
+                }
+            }
+        );
+}
