@@ -23,7 +23,7 @@ public sealed class Feelings(int level) : FactLesson(Strand.Community, level)
     private static readonly Dictionary<object, Sprite> Happened = new()
     {
         [HappyFace] = Grandma,
-        [SadFace] = Balloon,
+        [SadFace] = IceCream,
         [TiredFace] = Bed,
         [AngryFace] = ToyBlocks.ToppledTower,
         [ScaredFace] = Storm,
