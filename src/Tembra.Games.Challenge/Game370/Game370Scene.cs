@@ -11,7 +11,7 @@ public sealed class Game370Scene() : ChallengeScene(370, Setting.Hills, new Orde
     private const int Wagons = 6;
     private const float Step = 1.52f;
     private const float DieSize = 1.3f;
-    private const float Rail = -1.15f;
+    private const float Rail = -0.75f;
     private const float Load = Rail + 1.35f;
 
     /// <summary>By round: the fewest dots of the row, and those of the die that is left over at the end.</summary>

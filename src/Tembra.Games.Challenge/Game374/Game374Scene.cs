@@ -4,11 +4,11 @@ using static Tembra.Art.Sketching.Forms;
 namespace Tembra.Games.Challenge.Game374;
 
 /// <summary>In the city, a bus with a number on its roof looks for the stop with that many dots, and picks somebody up there.</summary>
-public sealed class Game374Scene() : ChallengeScene(374, Setting.City, new MatchTheNumeral(level: 3))
+public sealed class Game374Scene() : ChallengeScene(374, Setting.Avenue, new MatchTheNumeral(level: 3))
 {
     private const double DriveTime = 1.3;
     private const float Away = 10.5f;
-    private static readonly Vector2 Street = new(0, -1.05f);
+    private static readonly Vector2 Street = new(0, -0.6f);
     private static readonly Thing[] Passengers =
     [
         Pictures.Penguin,

@@ -129,6 +129,7 @@ public sealed class Game377Scene() : ChallengeScene(377, Setting.Orchard, new Mo
             round.Skip.Before.Signal(game.ShowRightAmount);
             round.ShowsOwnAnswer = true;
         }
+        stage.Ending.Before.Hide(button);
         var pick = Move.Drag(game.TreePiece, basket);
         stage.Intro.End = demos[0][2].End = game.DemoFinished;
         demos[1][2].End = game.IntroFinished;
@@ -150,7 +151,7 @@ public sealed class Game377Scene() : ChallengeScene(377, Setting.Orchard, new Mo
         foreach (var (round, order) in stage.Rounds.Zip(Orders))
         {
             foreach (var place in Boughs)
-                stage.Prop(order.Thing, Bough + place, FruitSize * 0.65f, round.Group, order: -5);
+                stage.Prop(order.Thing, Bough + place, FruitSize * 0.8f, round.Group, order: -5);
             var wantsMore = round.Number % 2 == 0;
             var words = wantsMore ? new Line("more than", "más de") : new Line("fewer than", "menos de");
             var text = $"{(Language == Language.Spanish ? words.Spanish : words.English)} {order.Count}";
@@ -202,7 +203,7 @@ public sealed class Game377Scene() : ChallengeScene(377, Setting.Orchard, new Mo
                 .Select(place =>
                     Fruit(
                             stage,
-                            BasketPlace + Cell * new Vector2(place % PerRow - 2, 1.5f - place / PerRow),
+                            BasketPlace + Cell * new Vector2(place % PerRow - 2, place / PerRow - 1.5f),
                             all,
                             InteractionType.TargetObj,
                             place

@@ -80,12 +80,12 @@ public sealed class Game378Scene() : ChallengeScene(378, Setting.Moon, new TenAn
                 ],
                 DefaultLastOpp =
                 [
-                    Piece(last, frames[0], -2.6f, 0.85f),
-                    Piece(last, frames[1], -2.6f, -0.85f),
-                    Piece(last, Lettering.Of("10 + 10 =", size: 60), 1.9f, 1.15f),
-                    Board(last, 780, 320),
+                    Piece(last, frames[0], -2.6f, 0.6f),
+                    Piece(last, frames[1], -2.6f, -1),
+                    Piece(last, Lettering.Of("10 + 10 =", size: 60), 1.9f, 0.9f),
+                    Board(last, 780, 300, y: -0.2f),
                 ],
-                questionPosForLastOpp = new Vector2(1.9f, Level - 0.6f),
+                questionPosForLastOpp = new Vector2(1.9f, Level - 0.8f),
                 PoofAndYellowLines =
                 [
                     stage.Prop(Rays, place.Position, parent: place).Hidden(),
@@ -121,8 +121,8 @@ public sealed class Game378Scene() : ChallengeScene(378, Setting.Moon, new TenAn
         SceneObject Piece(SceneObject layout, Sprite picture, float x, float y, int order = -1) =>
             stage.Prop(picture, new Vector2(x, Level + y), parent: layout, order: order).Unseen();
 
-        SceneObject Board(SceneObject layout, int width, int height) =>
-            Piece(layout, stage.Furniture.Board(width, height), 0, 0, order: -2).HeldUp(stage);
+        SceneObject Board(SceneObject layout, int width, int height, float y = 0) =>
+            Piece(layout, stage.Furniture.Board(width, height), 0, y, order: -2).HeldUp(stage);
     }
 
     private static Sprite Answer(string text) => Cards.Blank(Hue.Purple, 150, 150).With(text);

@@ -82,7 +82,17 @@ public sealed class Game_378_ChallengeControllerOverride : ChallengeController
 
     protected override void OnAnswer(Answer answer) => (tempItem = MarkOf(answer.Option)!).Active = true;
 
-    protected override void OnCorrect(Answer answer) => OnCorrectAnsStrat();
+    protected override void OnCorrect(Answer answer)
+    {
+        UncoverAnswer();
+        Array.ForEach(PoofAndYellowLines, effect => effect.Active = true);
+    }
+
+    protected override async Task ShowAnswer()
+    {
+        await base.ShowAnswer();
+        UncoverAnswer();
+    }
 
     protected override void FadeCorrectOptions()
     {
@@ -93,20 +103,17 @@ public sealed class Game_378_ChallengeControllerOverride : ChallengeController
     protected override void OnChallengeEnding(int challenge)
     {
         tempItem?.Active = false;
-        OnCorrectAnsEnd();
+        Array.ForEach(PoofAndYellowLines, effect => effect.Active = false);
         PlayPoof(opportunity.Position + PoofOffset, BigPoof);
     }
 
-    private void OnCorrectAnsStrat()
+    private void UncoverAnswer()
     {
         RestQuestion();
         QuestionAnimator.Enabled = false;
         PlayPoof(question.Position, SmallPoof);
         questionSpriteRenderer.Sprite = AnsSprites[ChallengeId - 1];
-        Array.ForEach(PoofAndYellowLines, effect => effect.Active = true);
     }
-
-    private void OnCorrectAnsEnd() => Array.ForEach(PoofAndYellowLines, effect => effect.Active = false);
 
     private void RestQuestion()
     {

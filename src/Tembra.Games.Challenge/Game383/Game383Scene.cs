@@ -67,6 +67,7 @@ public sealed class Game383Scene()
             Position = Gate,
         };
         var rabbit = stage.Standing(Pictures.Rabbit, Gate, size: 1.1f, order: 12);
+        rabbit.Picture().FlipX = true;
         var bridge = BridgeEnd(stage, castle);
         var button = HandInOption.On(
             stage,
@@ -109,7 +110,9 @@ public sealed class Game383Scene()
 
         foreach (var (round, landing) in stage.Rounds.Zip(landings))
         {
+            Dictionary<Vector2, SceneObject> carrots = [];
             foreach (var (number, island) in signs[round.Index].Zip(Islands))
+            {
                 stage.Standing(
                     Holders.Sign(130).With(number.Picture),
                     island + new Vector2(1, -0.05f),
@@ -117,8 +120,16 @@ public sealed class Game383Scene()
                     round.Group,
                     order: -3
                 );
+                carrots[island] = stage.Prop(
+                    Pictures.Carrot,
+                    island + Vector2.UnitY * 0.4f,
+                    size: 0.9f,
+                    round.Group,
+                    order: 11
+                );
+            }
             corrections[round.Index].After.Signal(() => button.Picture().Alpha = 1, "light the button");
-            WriteCrossing(stage, round, bridge, rabbit, landing.Position);
+            WriteCrossing(stage, round, bridge, rabbit, carrots[landing.Position]);
             var wrong = Islands.First(island => island != landing.Position);
             round.Turns.Add(
                 new Turn(Move.Drag(bridge.Owner, landing.Position), Move.Drag(bridge.Owner, wrong))
@@ -130,28 +141,25 @@ public sealed class Game383Scene()
         }
     }
 
-    /// <summary>A bridge of stone takes the place of the child's, and the rabbit hops over it to a carrot.</summary>
+    /// <summary>A bridge of stone takes the place of the child's, and the rabbit hops over it to its carrot.</summary>
     private static void WriteCrossing(
         Stage stage,
         StagedRound round,
         Game_383_InterationManager bridge,
         SceneObject rabbit,
-        Vector2 island
+        SceneObject carrot
     )
     {
+        var island = carrot.Position - Vector2.UnitY * 0.4f;
         var span = island - Gate;
         var length = (int)(span.Length() * Screen.PixelsPerUnit);
         var stone = stage.Prop(StoneBridge(length), Gate, parent: round.Group, order: -4).Hidden();
         stone.Rotation = float.RadiansToDegrees(MathF.Atan2(span.Y, span.X));
-        var carrot = stage
-            .Prop(Pictures.Carrot, island + Vector2.UnitY * 0.4f, size: 0.9f, round.Group, order: 11)
-            .Hidden();
         round.Skip.Before.Signal(bridge.SendBridgBackToStart);
         Steps
             .Together([round.Correct.Before, round.Skip.Before])
             .Show(stone)
-            .Show(carrot)
-            .Play(carrot, Motions.PopIn)
+            .Play(carrot, Motions.Hop)
             .Effect(Fx.Sparkle, Gate + span / 2, 2);
         Steps
             .Together([round.Correct.After, round.Skip.After])

@@ -140,14 +140,10 @@ public sealed class Game_384_ChallengeController : ChallengeController
         puff.Active = false;
         PlayWrongSound(answer);
         await WaitForSecondAsync(WrongDropDelay);
-        if (!GivesUp)
-        {
+        if (GivesUp)
+            await OnThirdMistake();
+        else
             JumpToSpecificTime(WrongDropTime(answer));
-            return;
-        }
-
-        await OnThirdMistake();
-        Fade(answer.Object, 0, FadeTime);
     }
 
     private static bool IsCut(SceneObject flower) => flower.Rotation != 0;

@@ -70,6 +70,13 @@ public sealed class Game_386ChallengeController : ChallengeController
             DeactivateGameObject(option, index);
     }
 
+    /// <summary>What the game itself puts in place earns no tick.</summary>
+    protected override void OnLost(int challenge)
+    {
+        foreach (var (index, option) in RightOptions().Where(entry => !FilledTarget(entry.Item2, entry.Item1).Active))
+            DeactivateGameObject(option, index);
+    }
+
     private IEnumerable<(int, SceneObject)> RightOptions() =>
         Options
             .Index()

@@ -38,7 +38,7 @@ public sealed class Game388Scene() : ChallengeScene(388, Setting.SpaceStation, n
                 Count = 4,
                 On = Holders.Bubble,
                 Size = new(2.2f),
-                Layout = Layout.Row(y: -2.55f),
+                Layout = Layout.Row(y: -2.8f),
                 Motion = Motions.Bob,
             }
         );

@@ -8,7 +8,7 @@ namespace Tembra.Games.Challenge.Game389;
 public sealed class Game389Scene() : ChallengeScene(389, Setting.Meadow, new Feelings(level: 4))
 {
     private const float CardWidth = 2.2f;
-    private const float CardsApart = 4.15f;
+    private const float CardsApart = 4.1f;
     private const float CardsLevel = 0.4f;
     private static readonly Vector2 Middle = new(0, 1);
     private static readonly Ink Skin = 0xFFF0B8;
@@ -39,7 +39,7 @@ public sealed class Game389Scene() : ChallengeScene(389, Setting.Meadow, new Fee
             s.Shadow(0, 376, 90);
             s.Bold(Box(-11, 150, 22, 228, 8) + Leaf(0, 340, 130, -30).Paired, new Ink(Palette.Green), 5);
             for (var degrees = 0; degrees < 360; degrees += 30)
-                s.Put(petal => petal.Bold(Oval(0, -168, 44, 56), new Ink(Palette.Pink), 6), 0, 0, degrees: degrees);
+                s.Put(petal => petal.Bold(Oval(0, -160, 42, 50), new Ink(Palette.Pink), 6), 0, 0, degrees: degrees);
             s.Bold(Disc(0, 0, 160), Skin, 0);
         }
     );
@@ -83,7 +83,7 @@ public sealed class Game389Scene() : ChallengeScene(389, Setting.Meadow, new Fee
         stage.HowToPlay = new("Drag the eyes and the mouth onto the flower.", "Arrastra los ojos y la boca a la flor.");
         stage.Prop(Flower, Middle, order: -8);
         foreach (var x in (float[])[-CardsApart, CardsApart])
-            stage.Ending.Before.Hide(stage.Board(220, 500, new Vector2(x, CardsLevel), order: -9));
+            stage.Ending.Before.Hide(stage.Board(212, 500, new Vector2(x, CardsLevel), order: -9));
         var face = stage.Prop(
             Drawn.Sprite("rim of a face", s => s.Edge(Disc(0, 0, 156), new Ink(Palette.Orange), 10)),
             Middle,

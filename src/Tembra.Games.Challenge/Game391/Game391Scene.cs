@@ -9,7 +9,7 @@ namespace Tembra.Games.Challenge.Game391;
 public sealed class Game391Scene() : ChallengeScene(391, Setting.NightSky, new OrderNumerals(level: 3, Lanterns))
 {
     private const int Lanterns = 4;
-    private const float Rope = 1.1f;
+    private const float Rope = 0.9f;
 
     private static readonly Sprite Light = Composed.Drawn(
         "lantern light",
@@ -38,7 +38,7 @@ public sealed class Game391Scene() : ChallengeScene(391, Setting.NightSky, new O
             {
                 Count = Lanterns,
                 OnHue = Lantern,
-                Size = new(2.2f, 2.6f),
+                Size = new(2.5f, 3),
                 Layout = Layout.WashingLine(Rope),
                 Motion = Motions.Sway,
                 Mark = _ => Light,

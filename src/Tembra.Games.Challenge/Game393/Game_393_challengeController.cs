@@ -155,6 +155,7 @@ public sealed class Game_393_challengeController : ChallengeController
         PlayRules.ThreeTries with
         {
             CelebrationTrigger = "Av_F_Celebration_2",
+            GivesUpOnDrops = true,
         };
 
     /// <summary>An idle child is prompted, but the challenge waits on.</summary>
@@ -166,21 +167,10 @@ public sealed class Game_393_challengeController : ChallengeController
         Show(Recipe.correctToppingInOven, true);
     }
 
-    protected override async Task RefuseDrop(Answer answer)
+    protected override Task RefuseDrop(Answer answer)
     {
         answer.Object.Scale = Vector2.One;
-        if (!GivesUp)
-        {
-            await base.RefuseDrop(answer);
-            return;
-        }
-
-        timeLineControllerInstance.Pause();
-        SendHome(answer.Object, reopenInput: false);
-        PlayWrongSound(answer);
-        await WaitForSecondAsync(WrongDropDelay);
-        answer.Object.Active = false;
-        await OnThirdMistake();
+        return base.RefuseDrop(answer);
     }
 
     protected override void OnAnswerSeen(int challenge) => FadeEach(ovenMouths, Dimmed, DimTime);

@@ -7,7 +7,7 @@ namespace Tembra.Games.Challenge.Game393;
 internal sealed class Pizzeria
 {
     public const int Ovens = 3;
-    public static readonly Vector2 PizzaPlace = new(-3.3f, -2.15f);
+    public static readonly Vector2 PizzaPlace = new(-3.1f, -2.15f);
     public static readonly Thing[] Ingredients =
     [
         Pictures.Tomato,
@@ -112,7 +112,7 @@ internal sealed class Pizzeria
     private SceneObject Topping(Thing thing, int index)
     {
         var at = new Vector2(
-            1.5f * (index % 4) + (index < 4 ? -0.35f : 0.4f),
+            1.42f * (index % 4) + (index < 4 ? -0.4f : 0.31f),
             PizzaPlace.Y + (index < 4 ? 0.78f : -0.75f)
         );
         stage.Prop(Groups.Dot(Hue.White), at, size: 1.4f, order: -8);

@@ -9,7 +9,7 @@ public sealed class Game395Scene() : ChallengeScene(395, Setting.Park, new Helpi
     private static readonly Vector2 Window = Plot + new Vector2(-0.7f, 2.05f);
 
     /// <summary>What the neighbours stand or lean on.</summary>
-    private const float Sill = 0.12f;
+    private const float Sill = -0.17f;
 
     private static readonly Thing[] Flowers =
     [

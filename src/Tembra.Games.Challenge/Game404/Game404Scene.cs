@@ -17,8 +17,8 @@ public sealed class Game404Scene() : ChallengeScene(404, Setting.Waterfall, new 
         "conjurer's table",
         s =>
         {
-            s.Shadow(0, 96, 340);
-            s.Bold(Box(280, 20, 22, 78, 6).Paired, Paints.Timber, 3);
+            s.Shadow(0, 142, 210);
+            s.Bold(Box(125, 20, 26, 122, 6).Paired, Paints.Timber, 3);
             s.Bold(Box(-340, -6, 680, 58, 14), Paints.Lilac.Dark(0.25f), 6);
             for (var x = -280; x <= 280; x += 80)
                 s.Flat(Forms.Star(x, 22, 13), Paints.Lemon);

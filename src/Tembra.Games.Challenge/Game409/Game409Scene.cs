@@ -63,6 +63,8 @@ public sealed class Game409Scene() : ChallengeScene(409, Setting.MagicalForest, 
         foreach (var (round, thing) in stage.Rounds.Zip(things))
         {
             round.Question.Before.Say(Wording.Named(thing));
+            var whole = Vision(thing, dealer.WordFor(thing), isWhole: true);
+            round.FillsGap(() => game.middleImage_2.Sprite = whole);
             if (round.Number <= LastWithTwoPictures)
                 round.Question.Before.Sound(Sounds.Magic).Signal(game.FadeInMiddleImage2).Wait(0.6);
         }
@@ -74,16 +76,19 @@ public sealed class Game409Scene() : ChallengeScene(409, Setting.MagicalForest, 
             .Sound(Sounds.Hoot);
     }
 
-    /// <summary>A thing over its word, whose first letter is left out.</summary>
-    private static Sprite Vision(Thing thing, string word) =>
-        Composed.Painted(
-            $"{thing} over _{word[1..]}",
+    /// <summary>A thing over its word, whose first letter is left out until the child has found it.</summary>
+    private static Sprite Vision(Thing thing, string word, bool isWhole = false)
+    {
+        var text = isWhole ? word : $"_{word[1..]}";
+        return Composed.Painted(
+            $"{thing} over {text}",
             300,
             300,
             canvas =>
             {
                 canvas.DrawFitted(thing.Sprite, Composed.Around(0, -56, 150, 150));
-                canvas.DrawFitted(Lettering.Of($"_{word[1..]}"), Composed.Around(0, 72, 240, 90));
+                canvas.DrawFitted(Lettering.Of(text), Composed.Around(0, 72, 240, 90));
             }
         );
+    }
 }

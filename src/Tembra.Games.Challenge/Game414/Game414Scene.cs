@@ -16,7 +16,7 @@ public sealed class Game414Scene()
     private const float Pier = 158;
 
     private static readonly Vector2 Deck = new(0, 1.15f);
-    private static readonly Vector2 Rock = new(0, -0.55f);
+    private static readonly Vector2 Rock = new(0, -0.3f);
 
     /// <summary>By label: how many it says, and which hold from the middle has so many.</summary>
     private static readonly (int Count, int Hold)[] Labels = [(2, 0), (4, 1), (5, -1)];

@@ -39,7 +39,7 @@ public sealed class Game418Scene() : ChallengeScene(418, Setting.Beach, new HowM
                         : -2.1f
                 );
                 var crab = stage
-                    .Standing(Pictures.Crab, place, size: 1.05f, round.Group)
+                    .Standing(Pictures.Crab, place, size: count <= PerRow ? 1.5f : 1.15f, round.Group)
                     .Unseen()
                     .Animated(Motions.Drift(0.08f, 1.6f))
                     .Picture();

@@ -84,18 +84,14 @@ public sealed class Game_418ChallegeController : ChallengeController
         while (true)
         {
             if (StartPulse)
-                foreach (var option in Options)
-                    fadeoutOption(option.interactionObject.Picture());
-            await Delay(PulseEvery);
+                FadeNumerals(0);
+            await Delay(PulseTime);
+            if (StartPulse)
+                FadeNumerals(1);
+            await Delay(PulseEvery - PulseTime);
             StartPulse = true;
         }
     }
 
-    private void fadeoutOption(SpriteRenderer picture)
-    {
-        Fade(picture, 0);
-        After(PulseTime, () => fadeinOption(picture));
-    }
-
-    private void fadeinOption(SpriteRenderer picture) => Fade(picture, 1);
+    private void FadeNumerals(float alpha) => FadeEach(Options.Select(option => option.interactionObject), alpha);
 }

@@ -6,7 +6,7 @@ namespace Tembra.Games.Challenge.Game419;
 /// <summary>In the field, three hungry friends dream of a food. The child finds where it comes from, and it lands on their picnic blanket.</summary>
 public sealed class Game419Scene() : ChallengeScene(419, Setting.Field, new WhereFoodComesFrom(level: 1))
 {
-    private static readonly Vector2 Picnic = new(0, -1.15f);
+    private static readonly Vector2 Picnic = new(0, -0.95f);
     private static readonly Vector2 Dream = new(0, 2.95f);
     private static readonly Thing[] Guests = [Pictures.Rabbit, Pictures.Hedgehog, Pictures.Squirrel];
 

@@ -106,24 +106,23 @@ public sealed class Game_421ChallengeController : ChallengeController
             return;
         }
         hasShownAll = false;
+        await KeepLastPlan();
         AutoCompleteAnimPlay();
         await Wait.Until(() => hasShownAll);
     }
 
     /// <summary>Plays the section of the next right option that is left, or says that all have been shown.</summary>
-    public void AutoCompleteAnimPlay() =>
-        Run(async () =>
+    public void AutoCompleteAnimPlay()
+    {
+        if (CorrectOptionSeqIdContainer is not [var next, ..])
         {
-            if (CorrectOptionSeqIdContainer is not [var next, ..])
-            {
-                hasShownAll = true;
-                return;
-            }
-            Retire(Options[next]);
-            await KeepLastPlan();
-            JumpToSpecificTime(Options[next].interactionOptionData.interactionTimeOnTimeline);
-            CorrectOptionSeqIdContainer.Remove(next);
-        });
+            hasShownAll = true;
+            return;
+        }
+        Retire(Options[next]);
+        JumpToSpecificTime(Options[next].interactionOptionData.interactionTimeOnTimeline);
+        CorrectOptionSeqIdContainer.Remove(next);
+    }
 
     protected override void OnUpdate()
     {
@@ -210,7 +209,7 @@ public sealed class Game_421ChallengeController : ChallengeController
         FadeOutOptionSprites(option, FadeSpeed, effectManagerInstance.fadeValue);
     }
 
-    /// <summary>When one plan is left to choose, the drawings of all others are rubbed out.</summary>
+    /// <summary>When the child has left just one plan, the drawings of all others are rubbed out.</summary>
     private async Task KeepLastPlan()
     {
         if (ChallengeId != Plans || CorrectOptionSeqIdContainer is not [var last])

@@ -17,9 +17,9 @@ internal static class BalanceArt
         "frame of the balance",
         s =>
         {
-            s.Shadow(0, 196, 70);
+            s.Shadow(0, 196, 40);
             s.Bold(Box(-13, -330, 26, 520, 6), Paints.Bark, 5);
-            s.Bold(Polygon(-26, 160, 26, 160, 44, 196, -44, 196).Rounded(3), Paints.Stone, 5);
+            s.Bold(Polygon(-16, 160, 16, 160, 24, 196, -24, 196).Rounded(3), Paints.Stone, 5);
             s.Bold(Box(-246, -338, 492, 26, 10), Paints.Timber, 5);
             s.Edge(Polygon(-198, -356, 198, -356), Rope, 6);
             s.Bold(Disc(198, -334, 24).Paired, Paints.Steel, 4);

@@ -24,14 +24,17 @@ public sealed class Game434Scene() : ChallengeScene(434, Setting.Kitchen, new Fo
         }
     );
 
+    private static readonly Ink Silver = 0xE3E8F2;
+
     private static readonly Sprite Dish = Drawn.Sprite(
         "dinner plate",
         s =>
         {
             s.Bold(Oval(0, 0, 190, 104), Ink.White, 8);
             s.Edge(Oval(0, -2, 166, 88), Paints.Cobalt, 4);
-            s.Line("M-232 70L-222-56M-242-56L-244-22H-208L-204-56M232 70L222-56", Paints.Steel.Dark(0.3f), 9);
-            s.Solid(Oval(223, -36, 17, 28), Paints.Steel.Dark(0.2f), 3);
+            s.Line("M-232 70L-222-56M-242-56L-244-22H-208L-204-56M232 70L222-56", Silver.Dark(0.4f), 14);
+            s.Line("M-232 70L-222-56M-242-56L-244-22H-208L-204-56M232 70L222-56", Silver, 7);
+            s.Bold(Oval(223, -36, 17, 28), Silver, 3);
         }
     );
 

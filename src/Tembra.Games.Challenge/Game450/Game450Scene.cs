@@ -16,7 +16,14 @@ public sealed class Game450Scene() : ChallengeScene(450, Setting.Orchard, new Eq
     protected override void Build(Stage stage)
     {
         var feast = new RockFeast(stage, Monster, new Vector2(3.2f, -1), scale: 1.4f);
-        stage.Subjects(new() { On = Holders.Sign(320), Area = new(new(-4.8f, -0.9f), new(0.8f, 3)) });
+        var board = Holders.Sign(320);
+        var signs = stage.Subjects(new() { On = board, Area = new(new(-4.9f, -1.25f), new(0.6f, 2.6f)) });
+        foreach (var round in stage.Rounds)
+        {
+            var sign = signs[round.Index][0];
+            var (size, solved) = (sign.Sprite!.Size, Lettering.Of(round.Lesson.Passage![Language]));
+            round.FillsGap(() => sign.Sprite = board.With(solved).Fitted(size.X, size.Y));
+        }
         feast.Serve(
             new()
             {

@@ -29,7 +29,7 @@ public sealed class Game467Scene()
         stage.KeepsForEnding(clearsAnswers: true);
         (stage.HowToPlay, stage.OpensOnCover) = (Patter.TapIt, true);
         stage.Keyboard = new StageKeyboard(new() { SkipsPassingOptions = true });
-        stage.Standing(Pictures.Telescope, Telescope, size: 2.2f);
+        stage.Standing(Pictures.Telescope, Telescope, size: 2.2f).Picture().FlipX = true;
         Area(stage, Interactive, left: -4.3f, right: 6);
         Area(stage, ExitArea, left: -12, right: -8);
         var lane = new SceneObject("Lane", stage.Play) { Position = new(0, Height), Scale = new Vector2(Pace) };
@@ -50,7 +50,7 @@ public sealed class Game467Scene()
         foreach (var (round, asteroid) in stage.Rounds.Zip(game.opportunityAsteroid))
             round.Correct.After.Fade(asteroid, 0, seconds: 1);
         stage.Sprouts(
-            round => stage.Prop(Controls.GoldStar, new Vector2(1.2f + stage.InRow(round, 0.85f), 4.3f), size: 0.6f),
+            round => stage.Prop(Controls.GoldStar, new Vector2(1 + stage.InRow(round, 0.95f), -2.4f), size: 0.75f),
             Sounds.Star
         );
     }

@@ -22,7 +22,7 @@ public sealed class Game470Scene() : ChallengeScene(470, Setting.Ice, new Blendi
         var game = stage.Controller(
             new Game_470_ChallangeController
             {
-                blocks = IceBlockSet.Freeze(stage, new() { Size = new(2.9f), Layout = Layout.Ground(y: -3.7f) }),
+                blocks = IceBlockSet.Freeze(stage, new() { Size = new(2.5f), Layout = Layout.Ground(y: -3.7f) }),
                 TrailObject = SeekingTrail.Beam(stage, Sun),
             }
         );

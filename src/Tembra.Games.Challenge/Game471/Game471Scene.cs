@@ -55,9 +55,9 @@ public sealed class Game471Scene() : ChallengeScene(471, Setting.Harbour.Without
             .Prop(Pictures.Dolphin, new Vector2(6.3f, 0.55f), size: 2, order: -12)
             .Animated(Motions.Bob, Motions.Hop);
         var seal = stage.Standing(Pictures.Seal, new Vector2(-2.6f, -3.6f), size: 2.2f).Animated(Motions.Breathe);
-        stage.Prop(stage.Furniture.Basket(380, 110), new Vector2(1.6f, -3), order: -6);
+        stage.Prop(stage.Furniture.Basket(380, 110), new Vector2(1.6f, -2.85f), order: -6);
         stage.Gathers(
-            round => stage.Prop(Pictures.Fish, new Vector2(1.6f + stage.InRow(round, 0.8f), -3), size: 0.75f),
+            round => stage.Prop(Pictures.Fish, new Vector2(1.6f + stage.InRow(round, 0.8f), -2.85f), size: 0.75f),
             Sounds.Hop
         );
         stage.Every(round => round.Correct.Before).Play(seal, Motions.Hop).Trigger(dolphin, Motions.Hop.Name);

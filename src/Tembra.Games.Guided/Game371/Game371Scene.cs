@@ -30,7 +30,7 @@ public sealed class Game371Scene() : GuidedScene(371, Setting.Market, new Adding
     {
         var table = new CubeTable(stage, HuesOf(Sums[^1]), () => new GP_Game_371_InteractionManager());
         var pictures = stage.Each(round =>
-            stage.Prop(Lineup(Sums[round.Index]), new Vector2(0, 2.1f)).HeldUp(stage).Hidden()
+            stage.Prop(Lineup(Sums[round.Index]), new Vector2(0, 2.1f)).HeldUp(stage, table.Table).Hidden()
         );
         var groups = stage.Each(round =>
             round == table.Building ? round.Group : new SceneObject("Cubes", round.Group).Hidden()

@@ -117,8 +117,8 @@ public sealed class Game377Scene() : GuidedScene(377, Setting.Orchard, new MoreT
         return stage
             .Prop(
                 Pictures.Orange,
-                BoxPlace + new Vector2((index % 3 - 1) * 1.4f, 0.7f - index / 3 * 1.4f),
-                size: 1.3f,
+                BoxPlace + new Vector2((index % 3 - 1) * 1.28f, 0.6f - index / 3 * 1.3f),
+                size: 1.2f,
                 parent
             )
             .AsOption(

@@ -11,7 +11,7 @@ public sealed class Game378Scene() : GuidedScene(378, Setting.Moon, new TenAndSo
     private const float Ground = -1.45f;
     private const float Course = 0.79f;
     private static readonly int[] Ones = [5, 2, 4];
-    private static readonly Vector2 PilePlace = new(3.6f, -0.4f);
+    private static readonly Vector2 PilePlace = new(3.75f, -0.4f);
     private static readonly Line InAll = new("How many blocks are there in all?", "¿Cuántos bloques hay en total?");
 
     public override Sprite Icon => Groups.Rows(CubeProps.Cube(Hue.Blue), 4, perRow: 2);
@@ -72,6 +72,8 @@ public sealed class Game378Scene() : GuidedScene(378, Setting.Moon, new TenAndSo
         {
             var (english, spanish) = (English(Ones[round.Index]), Spanish(Ones[round.Index]));
             round.Question.Before.Signal(() => game.FadeQuestionAndOrnageBlocks(1));
+            var solved = Sum(Ones[round.Index], $"{Ten + Ones[round.Index]}");
+            round.FillsGap(() => question.Picture().Sprite = solved);
             Steps
                 .Together([round.Question.Speech, round.Prompt.Speech])
                 .Clear()
@@ -100,7 +102,8 @@ public sealed class Game378Scene() : GuidedScene(378, Setting.Moon, new TenAndSo
     }
 
     /// <summary>On a card so wide that its posts stand clear of the blocks.</summary>
-    private static Sprite Sum(int ones) => Cards.Blank(Hue.Purple, 520, 130).With($"{Ten} + {ones} = ?");
+    private static Sprite Sum(int ones, string total = "?") =>
+        Cards.Blank(Hue.Purple, 520, 130).With($"{Ten} + {ones} = {total}");
 
     /// <summary>Those of round 1 outlast it, and those that the child adds wait unseen.</summary>
     private static SpriteRenderer Block(Stage stage, StagedRound round, int height)

@@ -8,6 +8,9 @@ public sealed class Game379Scene() : GuidedScene(379, Setting.Lagoon, new TeenNu
     private static readonly Sprite Tray = Groups.TenFrame(0);
     private static readonly float Zoom = TrayWidth / Tray.Size.X;
 
+    /// <summary>The pixels from one tray to the one that stands on it.</summary>
+    private static readonly float Stacked = Tray.PixelSize.Y - 12;
+
     public override Sprite Icon => Pictures.Coconut;
     protected override Line Story => new("The monkey has come to buy coconuts!", "¡El mono vino a comprar cocos!");
     protected override int RoundCount => GP_Game_379ChallengeController.LastChallenge;
@@ -17,8 +20,8 @@ public sealed class Game379Scene() : GuidedScene(379, Setting.Lagoon, new TeenNu
         stage.OwnSubjects();
         stage.Prop(Layout.Table().Furniture!(stage.Scene.Setting), new Vector2(0, TableTop), order: -8);
         var monkey = stage.Standing(Pictures.Monkey, new Vector2(0, TableTop), size: 2.4f);
-        var numbers = stage.Each(round => Holders.SpeechBubbleOf(0).With(round.Lesson.Shown[0]));
-        var number = stage.Prop(numbers[0], new Vector2(0, 2.1f)).Picture();
+        var numbers = stage.Each(round => Holders.SpeechBubbleOf(0).With(round.Lesson.Shown[0]).Fitted(2.1f, 2.1f));
+        var number = stage.Prop(numbers[0], new Vector2(0, 0.65f)).Picture();
         number.Alpha = 0;
         var game = stage.Controller(
             new GP_Game_379ChallengeController { middleNumber = number, middleNumberImages = numbers }
@@ -46,11 +49,17 @@ public sealed class Game379Scene() : GuidedScene(379, Setting.Lagoon, new TeenNu
     /// <summary>An option whose own picture is the coconuts, over two empty trays.</summary>
     private static SceneObject Trays(Stage stage, float x)
     {
-        var holder = new SceneObject("Holder", stage.Play) { Position = new Vector2(x, TableTop + Tray.Size.Y * Zoom) };
+        var holder = new SceneObject("Holder", stage.Play)
+        {
+            Position = new Vector2(x, TableTop + Stacked / Screen.PixelsPerUnit * Zoom),
+        };
         var option = stage.Prop(Coconuts(0), holder.Position, parent: holder).AsOption();
         foreach (var half in (float[])[0.5f, -0.5f])
         {
-            var tray = new SceneObject("Tray", option) { LocalPosition = Vector2.UnitY * half * Tray.Size.Y * Zoom };
+            var tray = new SceneObject("Tray", option)
+            {
+                LocalPosition = Vector2.UnitY * half * Stacked / Screen.PixelsPerUnit * Zoom,
+            };
             stage.Prop(Tray, tray.Position, TrayWidth, tray, order: -1).AsFigure().Unseen();
         }
 
@@ -73,7 +82,7 @@ public sealed class Game379Scene() : GuidedScene(379, Setting.Lagoon, new TeenNu
                             Pictures.Coconut,
                             Composed.Around(
                                 (place % 5 - 2) * Cell,
-                                (place / 10 - 0.5f) * Tray.PixelSize.Y + (place % 10 / 5 - 0.5f) * Cell,
+                                (place / 10 - 0.5f) * Stacked + (place % 10 / 5 - 0.5f) * Cell,
                                 46,
                                 46
                             )

@@ -38,6 +38,7 @@ public sealed class Game383Scene() : GuidedScene(383, Setting.Waterfall, new Sid
         stage.Prop(Stream, new Vector2(0, Water), order: -9);
         stage.Standing(Pictures.Castle, new Vector2(4, Water + 0.2f), size: 2.4f, order: -7);
         var rabbit = stage.Standing(Pictures.Rabbit, new Vector2(-4.3f, Water), size: 1.2f, order: 3);
+        rabbit.Picture().FlipX = true;
         var shapes = stage
             .Subjects(new() { On = Holders.Cloud, Area = new(new(-3, 0.5f), new(3, 4.5f)) })
             .Select(row => row[0])

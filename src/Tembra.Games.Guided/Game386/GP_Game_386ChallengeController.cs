@@ -70,6 +70,8 @@ public sealed class GP_Game_386ChallengeController : GuidedDragController
             tub =>
             {
                 GP_Game_386InteractionManager.CastShadow(tub, true);
+                if (IsLost)
+                    return;
                 SparkleLastAt(tub.Position);
                 audioManagerInstance.PlaySfxAudios(true);
             }

@@ -23,7 +23,7 @@ public sealed class Game389Scene() : GuidedScene(389, Setting.Meadow, new Feelin
             new()
             {
                 On = Holders.Stone,
-                Size = new(3.1f, 2.5f),
+                Size = new(2.9f, 2.3f),
                 Layout = Layout.Ground(y: -3.8f),
             }
         );

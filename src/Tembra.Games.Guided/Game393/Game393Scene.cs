@@ -29,7 +29,7 @@ public sealed class Game393Scene() : GuidedScene(393, Setting.Kitchen, new FindT
     protected override void Build(Stage stage)
     {
         stage.Prop(Kitchen.BrickOven, Mouth, order: -9);
-        stage.Prop(stage.Furniture.Table(540, 60).WithPivot(0.5f, 0.95f), new Vector2(0, -3.3f), order: -8);
+        stage.Prop(stage.Furniture.Tray(660, 190), new Vector2(0, -2.45f), order: -8);
         var labelling = stage.Each(round => new SceneObject("Labelling", round.Group).Hidden());
         var scripts = stage.Each(round => Dress(stage, round, labelling[round.Index]));
         var game = stage.Controller(
@@ -103,7 +103,7 @@ public sealed class Game393Scene() : GuidedScene(393, Setting.Kitchen, new FindT
                 choice,
                 Pizza((int)choice.Value),
                 PizzaSize,
-                new Vector2(2.15f * (place - 1), -2.3f),
+                new Vector2(2.15f * (place - 1), -2.4f),
                 mouth,
                 round.Group
             );

@@ -18,12 +18,8 @@ public sealed class Game398Scene() : GuidedScene(398, Setting.Harbour, new MakeA
         var ferry = stage.Prop(Ships.Ferry, Berth + Sea, order: -6).Animated(Motions.Bob);
         var loads = stage.Each(round => round.Lesson.Shown[0].Fitted(CargoWidth, CargoWidth));
         var cargo = stage.Prop(loads[0], ferry.Position + Vector2.UnitY * 1.02f, parent: ferry, order: -7).Picture();
-        var mark = stage.Prop(
-            Holders.Cloud.With(Choices.Gap),
-            ferry.Position + new Vector2(2.8f, 2.8f),
-            size: 2,
-            ferry
-        );
+        var unknown = Holders.Cloud.With(Choices.Gap);
+        var mark = stage.Prop(unknown, ferry.Position + new Vector2(2.8f, 2.8f), size: 2, ferry);
         var game = stage.Controller(
             new GP_Game_398_ChallengeController
             {
@@ -43,14 +39,17 @@ public sealed class Game398Scene() : GuidedScene(398, Setting.Harbour, new MakeA
         );
         stage
             .Every(round => round.Question.Before)
-            .Signal(() => ferry.Position = Berth + Sea, "the next ferry")
+            .Signal(() => (ferry.Position, mark.Picture().Sprite) = (Berth + Sea, unknown), "the next ferry")
             .Signal(game.FadeInMiddleOption)
             .Move(ferry, Berth, SailTime)
             .Wait(SailTime)
             .Signal(game.FadeInQuestionMark);
-        stage
-            .Every(round => round.Correct.Before)
-            .Signal(() => cargo.Sprite = Groups.TenFrame(10).Fitted(CargoWidth, CargoWidth), "fill the ferry");
+        var full = Groups.TenFrame(10).Fitted(CargoWidth, CargoWidth);
+        foreach (var round in stage.Rounds)
+        {
+            var missing = Holders.Cloud.With(round.Right.Choice.Picture);
+            round.FillsGap(() => (cargo.Sprite, mark.Picture().Sprite) = (full, missing));
+        }
         stage
             .Every(round => round.Correct.After)
             .Sound(Sounds.ShipHorn)

@@ -9,13 +9,13 @@ public sealed class Game409Scene() : GuidedScene(409, Setting.MagicalForest, new
 
     protected override void Build(Stage stage)
     {
-        var owl = new Courier(stage, Pictures.Owl, perch: new Vector2(-1.7f, 2.7f), sits: true);
+        var owl = new Courier(stage, Pictures.Owl, perch: new Vector2(0, 2.4f), sits: true);
         var game = stage.Controller(new GP_Game_409ChallengeController { birdOption = owl.Load });
         stage.Options(
             new()
             {
                 On = Holders.Stone,
-                Layout = Layout.Ground(y: -3.1f),
+                Layout = Layout.Ground(y: -3.85f),
                 Children = OptionStyle.Cards,
             }
         );

@@ -17,7 +17,7 @@ public sealed class Game414Scene() : GuidedScene(414, Setting.Harbour, new FindT
         stage.Options(
             new()
             {
-                On = Holders.Crate,
+                OnHue = FrameProps.Crate,
                 Size = new(3.1f),
                 Layout = Layout.Ground(),
                 Children = OptionStyle.Cards,

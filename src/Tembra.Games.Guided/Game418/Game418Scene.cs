@@ -21,11 +21,6 @@ public sealed class Game418Scene() : GuidedScene(418, Setting.Beach, new HowMany
         );
 
         stage.Intro.After.Signal(game.SwitchMouthResolver);
-        stage
-            .Every(round => round.Prompt.After)
-            .Signal(game.WiggleLeftOption)
-            .Wait(0.5)
-            .Signal(game.WiggleRightOption)
-            .Wait(0.5);
+        stage.PointsLeftAndRightWith(game.WiggleLeftOption, game.WiggleRightOption);
     }
 }

@@ -20,7 +20,7 @@ public sealed class Game432Scene() : GuidedScene(432, Setting.UnderWater, new Fi
             new()
             {
                 On = Holders.Bubble,
-                Layout = Layout.Arc(y: -1.2f, rise: -0.8f),
+                Layout = Layout.Arc(y: -0.8f, rise: -0.8f),
                 Motion = Motions.Bob,
                 Children = OptionStyle.Cards,
             }

@@ -9,14 +9,14 @@ public sealed class Game433Scene() : GuidedScene(433, Setting.Pond, new Rhymes(l
 
     protected override void Build(Stage stage)
     {
-        var swan = new Courier(stage, Pictures.Swan, perch: new Vector2(0, -3.2f));
+        var swan = new Courier(stage, Pictures.Swan, perch: new Vector2(0, -2.8f));
         var game = stage.Controller(new GP_Game_433ChallengeController { birdOption = swan.Load });
         stage.Subjects(new() { On = Holders.SpeechBubble, Area = Floor.Upper.Grown(-0.3f) });
         stage.Options(
             new()
             {
                 On = Holders.Bubble,
-                Layout = Layout.Arc(y: -1.2f, rise: 0.3f),
+                Layout = Layout.Arc(y: -0.9f, rise: 0.3f),
                 Motion = Motions.Bob,
                 Children = OptionStyle.Cards,
             }

@@ -33,11 +33,6 @@ public sealed class Game434Scene() : GuidedScene(434, Setting.Playroom, new Alph
         );
 
         stage.Every(round => round.Correct.After).Sound(Sounds.TrainWhistle).Wait(0.8);
-        stage
-            .Every(round => round.Prompt.After)
-            .Signal(game.WiggleLeftOption)
-            .Wait(0.5)
-            .Signal(game.WiggleRightOption)
-            .Wait(0.5);
+        stage.PointsLeftAndRightWith(game.WiggleLeftOption, game.WiggleRightOption);
     }
 }

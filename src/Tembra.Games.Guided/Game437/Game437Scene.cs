@@ -22,12 +22,7 @@ public sealed class Game437Scene() : GuidedScene(437, Setting.Cave, new SolidSha
             }
         );
 
-        stage
-            .Every(round => round.Prompt.After)
-            .Signal(game.WiggleLeftOption)
-            .Wait(0.5)
-            .Signal(game.WiggleRightOption)
-            .Wait(0.5);
+        stage.PointsLeftAndRightWith(game.WiggleLeftOption, game.WiggleRightOption);
         bat.FetchesRightAnswers(game.DeactivateCorrectOption);
     }
 }

@@ -22,12 +22,7 @@ public sealed class Game439Scene() : GuidedScene(439, Setting.Field, new LastSou
             }
         );
 
-        stage
-            .Every(round => round.Prompt.After)
-            .Signal(game.WiggleLeftOption)
-            .Wait(0.5)
-            .Signal(game.WiggleRightOption)
-            .Wait(0.5);
+        stage.PointsLeftAndRightWith(game.WiggleLeftOption, game.WiggleRightOption);
         bee.FetchesRightAnswers(game.DeactivateCorrectOption);
     }
 }

@@ -50,8 +50,9 @@ internal sealed class Album(ShotSource source, IReadOnlyList<ShotFilter> filters
         try
         {
             using var image = shot.Render();
-            if (image is not null)
-                Png.Save(image, PathOf(shot.Name, ".png"));
+            if (image is null)
+                return true;
+            Png.Save(image, PathOf(shot.Name, ".png"));
             if (shot.Words?.Invoke() is { } words)
                 File.WriteAllText(PathOf(shot.Name, ".txt"), words);
             return true;

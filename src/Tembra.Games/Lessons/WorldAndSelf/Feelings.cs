@@ -1,3 +1,6 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Children;
+using Tembra.Art.Sketching;
 using static Tembra.Art.Things.Pictures;
 using static Tembra.Games.Lessons.Wording;
 
@@ -19,15 +22,38 @@ public sealed class Feelings(int level) : FactLesson(Strand.Community, level)
         "Busca una cara con la frente azul."
     );
 
+    private static readonly Sprite DeepBreath = Composed.Painted(
+        "Leo breathes out",
+        230,
+        190,
+        canvas =>
+        {
+            canvas.DrawFitted(ChildPortrait.Head(Playmates.Leo), Composed.Around(-38, 0, 186, 186));
+            new Sketch(canvas).Line("M48 6H84Q102 6 102-8T88-20M48 24H96M48 42H76Q92 42 92 54T80 64", Paints.Cobalt, 7);
+        }
+    );
+
+    private static readonly Sprite DroppedCone = Composed.Painted(
+        "dropped ice cream",
+        120,
+        130,
+        canvas =>
+        {
+            new Sketch(canvas).Flat(Forms.Oval(0, 50, 54, 12), 0xFBE3B8);
+            canvas.RotateDegrees(168);
+            canvas.DrawFitted(IceCream, Composed.Around(0, 0, 116, 116));
+        }
+    );
+
     /// <summary>By feeling: what its story tells of.</summary>
     private static readonly Dictionary<object, Sprite> Happened = new()
     {
         [HappyFace] = Grandma,
-        [SadFace] = IceCream,
+        [SadFace] = DroppedCone,
         [TiredFace] = Bed,
         [AngryFace] = ToyBlocks.ToppledTower,
         [ScaredFace] = Storm,
-        [CalmFace] = Wind,
+        [CalmFace] = DeepBreath,
     };
 
     public override int Months => ByLevel(36, 41, 47, 53);

@@ -153,7 +153,13 @@ public abstract class CubeBuildingController : GuidedController
     protected override void FadeRemainingOptions(Answer answer)
     {
         base.FadeRemainingOptions(answer);
-        FadeEach(answer.Index == 1 ? leftCard : rightCard, 0, CardFadeTime);
+        FadeFrameBeside(answer.Option);
+    }
+
+    protected override void ClearMistakes()
+    {
+        base.ClearMistakes();
+        FadeFrameBeside(Options.First(option => option.IsCorrect));
     }
 
     protected override SceneObject? WiggleTarget(int option) => base.WiggleTarget(option)?.Parent;
@@ -180,6 +186,9 @@ public abstract class CubeBuildingController : GuidedController
         if (!PlaysSkipSection)
             FadeOutOppObjets();
     }
+
+    private void FadeFrameBeside(OptionDataContainer card) =>
+        FadeEach(card == Options[0] ? rightCard : leftCard, 0, CardFadeTime);
 
     private void ChangeColorOfCube() =>
         draggingCube.Picture().Sprite = cubeColors[Math.Min(cubeCount, cubeColors.Count - 1)];
