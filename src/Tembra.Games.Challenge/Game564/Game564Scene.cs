@@ -16,7 +16,7 @@ public sealed class Game564Scene() : ChallengeScene(564, Setting.Park, new Equal
 
     /// <summary>By challenge, how many there are of each kind.</summary>
     private static readonly int[] Copies = [2, 1, 1, 3, 1];
-    private static readonly Vector2[] Worn = [new(0, 1.24f), new(0, 2)];
+    private static readonly Vector2[] Worn = [new(0, 0.95f), new(0, 2)];
 
     private static readonly Sprite Blanket = Drawn.Sprite(
         "long blanket for things to share",
