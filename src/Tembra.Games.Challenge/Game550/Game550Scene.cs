@@ -6,7 +6,7 @@ namespace Tembra.Games.Challenge.Game550;
 public sealed class Game550Scene() : ChallengeScene(550, Setting.Hills, new SameFirstSound(level: 2))
 {
     private const float DreamerSize = 2.6f;
-    private static readonly Vector2 Sign = new(0, 3.2f);
+    private static readonly Vector2 Sign = new(0, 2.65f);
 
     private static readonly Thing[] Dreamers =
     [
@@ -25,7 +25,8 @@ public sealed class Game550Scene() : ChallengeScene(550, Setting.Hills, new Same
     protected override void Build(Stage stage)
     {
         var sides = stage.SharedSubjects(new() { IsBare = true, Area = Bounds.Around(Sign, new(4.4f, 1.8f)) });
-        stage.Board(540, 172, Sign, order: -12);
+        stage.Line(Sign.Y + 1.07f);
+        stage.Prop(stage.Furniture.Board(540, 172), Sign, order: -12).Pegged();
         var dreamer = stage
             .Standing(Dreamers[0], new Vector2(0, -3.8f), DreamerSize)
             .Unseen()

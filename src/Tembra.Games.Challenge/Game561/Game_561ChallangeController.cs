@@ -5,6 +5,7 @@ public sealed class Game_561ChallangeController : ChallengeTapController
 {
     private const double GrowTime = 0.3;
     private const double UncoverTime = 0.75;
+    private const float Misted = 0.65f;
 
     public required FigureMaterial AvatarMaterial;
 
@@ -32,7 +33,7 @@ public sealed class Game_561ChallangeController : ChallengeTapController
 
     protected override void OnCorrect(Answer answer) => Enlarge(answer.Option);
 
-    protected override void ClearMistakes() => Cover(option => !option.IsCorrect);
+    protected override void ClearMistakes() => Cover(option => !option.IsCorrect, Misted);
 
     protected override Task ShowAnswer()
     {
@@ -40,9 +41,10 @@ public sealed class Game_561ChallangeController : ChallengeTapController
         return Task.CompletedTask;
     }
 
-    protected override void ClearOptions() => Cover(_ => true);
+    protected override void ClearOptions() => Cover(_ => true, 1);
 
     private void Enlarge(OptionDataContainer option) => Resize(option.interactionObject.Parent!, Grown, GrowTime);
 
-    private void Cover(Func<OptionDataContainer, bool> which) => FadeOptions(which, UncoverTime, 1);
+    private void Cover(Func<OptionDataContainer, bool> which, float density) =>
+        FadeOptions(which, UncoverTime, density);
 }

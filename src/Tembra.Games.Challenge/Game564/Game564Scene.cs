@@ -16,7 +16,7 @@ public sealed class Game564Scene() : ChallengeScene(564, Setting.Park, new Equal
 
     /// <summary>By challenge, how many there are of each kind.</summary>
     private static readonly int[] Copies = [2, 1, 1, 3, 1];
-    private static readonly Vector2[] Worn = [new(0, 1.24f), new(0, 2)];
+    private static readonly Vector2[] Worn = [new(0, 0.95f), new(0, 2)];
 
     private static readonly Sprite Blanket = Drawn.Sprite(
         "long blanket for things to share",
@@ -112,7 +112,8 @@ public sealed class Game564Scene() : ChallengeScene(564, Setting.Park, new Equal
     private static BoolCarrier SetOut(Stage stage, StagedRound round, SceneObject[] friends, SceneObject button)
     {
         var count = 2 * Copies[round.Index];
-        var scale = count > 2 ? 0.45f : 0.8f;
+        // A single thing stands at the side of a tray, clear of the face behind it.
+        var (scale, apart) = count > 2 ? (0.45f, 0.6f) : (0.6f, 1.8f);
         var places = Layout.Row(BlanketLevel, width: Math.Min(count + 4.5f, 8.6f)).Places(count, 0);
         var wrong = round.Correction(Patter.TryAgain);
         List<SceneObject> worn = [];
@@ -124,7 +125,7 @@ public sealed class Game564Scene() : ChallengeScene(564, Setting.Park, new Equal
         for (var index = 0; index < count; index++)
         {
             // Each thing starts on the far side from the friend it suits.
-            var (owner, slot) = (index % 2, new Vector2(0.6f * (index - (count - 1) / 2f), TrayLevel));
+            var (owner, slot) = (index % 2, new Vector2(apart * (index - (count - 1) / 2f), TrayLevel));
             var choice = round.Lesson.Right[owner];
             var item = Item(
                     stage,

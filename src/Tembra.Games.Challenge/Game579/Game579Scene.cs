@@ -137,11 +137,13 @@ public sealed class Game579Scene() : ChallengeScene(579, Setting.City, new Ready
         if (sky == Pictures.Rain.Sprite || sky == Pictures.Storm.Sprite)
             return falling;
         var speck =
-            sky == Pictures.Sun.Sprite ? Specks.Glint
+            sky == Pictures.Sun.Sprite ? Specks.Dot
             : sky == Pictures.Snow.Sprite ? Pictures.Snowflake.Sprite
             : Pictures.MapleLeaf.Sprite;
-        (falling.Sprites, falling.Colors) = ([speck], [speck == Specks.Glint ? Palette.Yellow : Palette.White]);
-        (falling.Rate, falling.Size, falling.Spin, falling.Spread) = (25, (0.4f, 0.7f), (-120, 120), 30);
+        (falling.Sprites, falling.Colors) = ([speck], [speck == Specks.Dot ? Palette.Yellow : Palette.White]);
+        // Sunlight falls as specks of dust: anything larger would look like a reward.
+        falling.Size = speck == Specks.Dot ? (0.1f, 0.25f) : (0.4f, 0.7f);
+        (falling.Rate, falling.Spin, falling.Spread) = (25, (-120, 120), 30);
         return falling;
     }
 }

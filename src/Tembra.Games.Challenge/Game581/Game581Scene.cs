@@ -1,7 +1,7 @@
 namespace Tembra.Games.Challenge.Game581;
 
 /// <summary>At the lagoon, the child finds both photos of animals that are alike, and a baby turtle hatches each time.</summary>
-public sealed class Game581Scene() : ChallengeScene(581, Setting.Lagoon, new AnimalsAlike(level: 4))
+public sealed class Game581Scene() : ChallengeScene(581, Setting.Lagoon.Without("hut"), new AnimalsAlike(level: 4))
 {
     private static readonly Vector2 Nest = new(3.9f, -3.2f);
 

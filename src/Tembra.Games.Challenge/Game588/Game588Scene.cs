@@ -3,13 +3,13 @@ namespace Tembra.Games.Challenge.Game588;
 /// <summary>On the savanna, the child listens for last sounds, and each right answer brings another animal to listen too.</summary>
 public sealed class Game588Scene() : ChallengeScene(588, Setting.Savanna, new LastSounds(level: 3))
 {
-    private static readonly Thing[] Listeners =
+    private static readonly (Thing Animal, float Size)[] Listeners =
     [
-        Pictures.Zebra,
-        Pictures.Hippo,
-        Pictures.Giraffe,
-        Pictures.Rhino,
-        Pictures.Leopard,
+        (Pictures.Zebra, 1.8f),
+        (Pictures.Hippo, 2),
+        (Pictures.Giraffe, 2.8f),
+        (Pictures.Rhino, 2),
+        (Pictures.Leopard, 1.5f),
     ];
 
     protected override Line Story =>
@@ -34,9 +34,9 @@ public sealed class Game588Scene() : ChallengeScene(588, Setting.Savanna, new La
         stage.Sprouts(
             round =>
                 stage.Standing(
-                    Listeners[round.Index],
+                    Listeners[round.Index].Animal,
                     new Vector2(stage.InRow(round, step: 2.2f), -0.3f),
-                    size: 2,
+                    Listeners[round.Index].Size,
                     order: -15
                 ),
             Sounds.Steps

@@ -4,13 +4,15 @@ namespace Tembra.Games.Challenge.Game589;
 public sealed class Game589Scene() : ChallengeScene(589, Setting.Savanna, new Syllables(level: 2))
 {
     private const float Bandstand = -0.4f;
-    private static readonly Thing[] Audience =
+
+    /// <summary>The giraffe stands where no cloud is over its head.</summary>
+    private static readonly (Thing Animal, float Size)[] Audience =
     [
-        Pictures.Zebra,
-        Pictures.Giraffe,
-        Pictures.Elephant,
-        Pictures.Rhino,
-        Pictures.Flamingo,
+        (Pictures.Zebra, 1.4f),
+        (Pictures.Rhino, 1.6f),
+        (Pictures.Elephant, 1.7f),
+        (Pictures.Giraffe, 2.4f),
+        (Pictures.Flamingo, 1.2f),
     ];
 
     public override Sprite Icon => Pictures.Drum;
@@ -39,8 +41,8 @@ public sealed class Game589Scene() : ChallengeScene(589, Setting.Savanna, new Sy
             }
         );
 
-        var monkey = stage.Standing(Pictures.Monkey, new Vector2(-3.2f, Bandstand), size: 1.9f);
-        var drum = stage.Standing(Pictures.Drum, new Vector2(-4.7f, Bandstand), size: 1.4f);
+        var monkey = stage.Standing(Pictures.Monkey, new Vector2(-3.6f, Bandstand), size: 1.4f);
+        var drum = stage.Standing(Pictures.Drum, new Vector2(-4.8f, Bandstand), size: 1.1f);
         foreach (var round in stage.Rounds)
             for (var beat = 0; beat < (int)round.Right.Choice.Value; beat++)
                 round
@@ -50,7 +52,11 @@ public sealed class Game589Scene() : ChallengeScene(589, Setting.Savanna, new Sy
                     .Wait(0.5);
         stage.Earns(
             round =>
-                stage.Standing(Audience[round.Index], new Vector2(1.5f * round.Index - 0.8f, Bandstand), size: 1.6f),
+                stage.Standing(
+                    Audience[round.Index].Animal,
+                    new Vector2(1.8f * round.Index - 1.9f, Bandstand),
+                    Audience[round.Index].Size
+                ),
             Sounds.Steps
         );
     }

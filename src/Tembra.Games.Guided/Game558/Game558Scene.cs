@@ -22,7 +22,7 @@ public sealed class Game558Scene() : GuidedScene(558, Setting.Campsite, new Safe
         }
     );
 
-    /// <summary>What a card lies on, so that a coloured edge shows all round it.</summary>
+    /// <summary>What a card lies on, so that a coloured edge shows all round it. Under a pale card it is white.</summary>
     private static Sprite Mount(Hue hue) =>
         Drawn.Sprite(
             $"{hue} mount of a card",
@@ -31,6 +31,7 @@ public sealed class Game558Scene() : GuidedScene(558, Setting.Campsite, new Safe
                 var mount = Box(-132, -132, 264, 264, 42);
                 s.Edge(mount, Ink.White, 6);
                 s.Flat(mount, new Ink(hue.Color));
+                s.Flat(Box(-112, -112, 224, 224, 30), Ink.White);
             }
         );
 

@@ -3,7 +3,13 @@ namespace Tembra.Games.Guided.Game588;
 /// <summary>On the savanna, the child listens for last sounds, and each right answer brings another animal to listen too.</summary>
 public sealed class Game588Scene() : GuidedScene(588, Setting.Savanna, new LastSounds(level: 3))
 {
-    private static readonly Thing[] Listeners = [Pictures.Zebra, Pictures.Hippo, Pictures.Giraffe, Pictures.Rhino];
+    private static readonly (Thing Animal, float Size)[] Listeners =
+    [
+        (Pictures.Zebra, 1.8f),
+        (Pictures.Hippo, 2),
+        (Pictures.Giraffe, 2.8f),
+        (Pictures.Rhino, 2),
+    ];
 
     public override Sprite Icon => Pictures.Elephant;
 
@@ -22,9 +28,9 @@ public sealed class Game588Scene() : GuidedScene(588, Setting.Savanna, new LastS
         stage.Sprouts(
             round =>
                 stage.Standing(
-                    Listeners[round.Index],
+                    Listeners[round.Index].Animal,
                     new Vector2(stage.InRow(round, step: 2.4f), -0.2f),
-                    size: 2,
+                    Listeners[round.Index].Size,
                     order: -15
                 ),
             Sounds.Steps

@@ -93,10 +93,13 @@ public sealed class Override_GP_Game_599_ChallengeController : GuidedController
 
     protected override void FadeRemainingOptions(Answer answer)
     {
-        var shown = answer.Challenge == HintedChallenge ? Options[ShownPot] : null;
         if (answer.IsCorrect && effectManagerInstance.shouldWrongOptionsFadesAfterCorrectAnswer)
-            FadeOptions(option => !option.IsCorrect && option != shown, FadeSpeed, 0);
+            FadeOptions(IsWrong, FadeSpeed, 0);
     }
+
+    protected override void ClearMistakes() => FadeOptions(IsWrong, SkipFadeTime, 0);
+
+    protected override void ClearOptions() => FadeAllOptions(SkipFadeTime);
 
     protected override void OnLost(int challenge) => ResetHighlights();
 
@@ -105,6 +108,10 @@ public sealed class Override_GP_Game_599_ChallengeController : GuidedController
         foreach (var picture in onSkipFadeSprites[challenge - 1].fadeSprites)
             Fade(picture, 0, SkipFadeTime);
     }
+
+    /// <summary>The pot that challenge 2 takes out of play matches as well.</summary>
+    private bool IsWrong(OptionDataContainer option) =>
+        !option.IsCorrect && (ChallengeId != HintedChallenge || option != Options[ShownPot]);
 
     private void ResetHighlights()
     {
