@@ -194,29 +194,30 @@ public sealed class Game_267_ChallengeController : ChallengeController
         dirtObj.Active = dirBagParticleObj.Active = false;
     }
 
-    /// <summary>The pots stay filled, since later challenges build on it.</summary>
-    protected override Task ShowAnswer()
+    /// <summary>The pots stay filled and sown, since later challenges build on it.</summary>
+    protected override async Task ShowAnswer()
     {
-        if (ChallengeId != Filling)
-            return base.ShowAnswer();
-        Array.ForEach(potSpriteToActivate, soil => soil.Active = true);
-        audioManagerInstance.PlayAudioClip(soilFitAudioClip);
-        return Task.CompletedTask;
+        if (ChallengeId == Filling)
+        {
+            Array.ForEach(potSpriteToActivate, soil => soil.Active = true);
+            audioManagerInstance.PlayAudioClip(soilFitAudioClip);
+        }
+        else if (ChallengeId == Sowing)
+            foreach (var packet in Options.Select(option => option.interactionObject).Where(packet => packet.Active))
+            {
+                int pot = Array.FindIndex(potTargetList, pot => !pot.isOccupied);
+                potTargetList[pot].isOccupied = true;
+                await Sow(packet, pot);
+            }
+        else
+            await base.ShowAnswer();
     }
 
-    /// <summary>The skip sows what the child has left undone, since later challenges build on that too.</summary>
     protected override void ClearOptions()
     {
         DeactivateOptionCollider();
         if (ChallengeId is Choosing or Caring)
             base.ClearOptions();
-        else if (ChallengeId == Sowing)
-        {
-            objIdCosmosSeedPlace = Math.Max(0, objIdCosmosSeedPlace);
-            ShowSeed(cosmosSeedToActivate, objIdCosmosSeedPlace);
-            ShowSeed(nasturtiumSeedToActivate, 1 - objIdCosmosSeedPlace);
-            FadeAllOptions(SkipFadeTime);
-        }
     }
 
     private static Game_267_InteractionManager ScriptOf(SceneObject thing) =>

@@ -87,12 +87,11 @@ public sealed class Game269Scene() : ChallengeScene(269, Setting.Park, new Blend
             Pictures.Squirrel,
             Pictures.Duck,
             Pictures.Hedgehog,
-            Pictures.Penguin,
-            Pictures.Mouse,
+            Pictures.Frog,
             Pictures.Turtle,
             Pictures.Chick,
-            Pictures.Goat,
-            Pictures.Pig,
+            Pictures.Rooster,
+            Pictures.Skunk,
         ];
         // Nobody in the crowd is an answer.
         var words = stage.Rounds.SelectMany(round => round.Options).Select(option => option.Choice.Value).ToHashSet();

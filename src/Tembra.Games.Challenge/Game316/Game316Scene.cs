@@ -82,12 +82,12 @@ public sealed class Game316Scene() : ChallengeScene(316, Setting.NightSky, new S
         foreach (var round in stage.Rounds)
         {
             // The asteroids have flown past by the time that a round is given up.
-            var star = stage
-                .Prop(Holders.Star.With(round.Lesson.Right[0].Picture), new Vector2(0, 1.2f), size: 4)
+            var answer = stage
+                .Prop(Asteroid.With(round.Lesson.Right[0].Picture), new Vector2(0, 1.7f), size: 5)
                 .Hidden();
             round.ShowsOwnAnswer = true;
-            round.Skip.Before.Show(star).Play(star, Motions.PopIn).Sound(Sounds.Star);
-            round.Skip.After.Wait(0.5).Hide(star);
+            round.Skip.Before.Show(answer).Play(answer, Motions.PopIn).Sound(Sounds.Star);
+            round.Skip.After.Wait(0.5).Hide(answer);
         }
         stage.Gathers(
             round =>

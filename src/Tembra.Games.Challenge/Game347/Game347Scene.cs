@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.HideAndSeek;
+
 namespace Tembra.Games.Challenge.Game347;
 
 /// <summary>In the glade, the child finds the picture of where Teddy hides, and may try each place out with a real teddy.</summary>
@@ -5,7 +7,6 @@ public sealed class Game347Scene()
     : ChallengeScene(347, Setting.MushroomGlade, new PositionWords(level: 3, Pictures.TeddyBear))
 {
     private const float Lawn = -3.8f;
-    private static readonly Vector2 Hideout = new(-1.2f, Lawn);
 
     public override Sprite Icon => Pictures.TeddyBear;
 
@@ -35,11 +36,7 @@ public sealed class Game347Scene()
 
         foreach (var round in stage.Rounds)
         {
-            // The real teddy has the same to hide at as the one in the pictures.
-            if (((Position)round.Right.Choice.Value).Where.English.EndsWith("table", StringComparison.Ordinal))
-                stage.Prop(stage.Furniture.Table(180, 112).WithPivot(0.5f, 0), Hideout, parent: round.Group, order: -2);
-            else
-                stage.Standing(Pictures.Box, Hideout, size: 1.6f, round.Group, order: 6);
+            Hideout.Of(stage, round, new Vector2(-1.2f, Lawn));
             var corrections = round.Options.Where(option => !option.IsRight).Select(option => option.Feedback.After);
             Steps.Together(corrections.Append(round.Question.After)).Signal(game.AcceptToyInput);
             round.Correct.Before.Sound(Sounds.Giggle).Effect(Fx.Hearts, teddy).Play(teddy, Motions.Hop);

@@ -88,5 +88,11 @@ public sealed class GP_Game_259_ChallengeController : GuidedController
 
     protected override void OnLost(int challenge) => sparklesForDemo.Stop();
 
+    protected override async Task ShowAnswer()
+    {
+        await base.ShowAnswer();
+        SetActiveCheckBox();
+    }
+
     protected override void OnAnswerSeen(int challenge) => FadeOutCheckBox();
 }

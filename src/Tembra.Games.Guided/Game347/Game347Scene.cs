@@ -1,3 +1,4 @@
+using Tembra.Games.Sets.HideAndSeek;
 using static Tembra.Games.Guided.Game347.GP_Game_347_ChallengeController;
 
 namespace Tembra.Games.Guided.Game347;
@@ -9,7 +10,7 @@ public sealed class Game347Scene()
     private const double JumpTime = 0.7;
     private const float RopeHeight = 1.7f;
 
-    private static readonly Vector2 Lawn = new(0, -3.7f);
+    private static readonly Vector2 Lawn = new(1.3f, -3.8f);
 
     public override Sprite Icon => Pictures.TeddyBear;
     protected override Line Story => new("Teddy is playing hide-and-seek!", "¡El osito juega a las escondidas!");
@@ -40,8 +41,9 @@ public sealed class Game347Scene()
 
         foreach (var round in stage.Rounds)
         {
+            Hideout.Of(stage, round, Lawn with { X = -1.2f });
             var teddy = stage
-                .Standing(Pictures.TeddyBear, round.Right.Home, size: 2.2f, round.Group, order: 20)
+                .Standing(Pictures.TeddyBear, round.Right.Home, size: 1.7f, round.Group, order: 20)
                 .Hidden();
             round
                 .Correct.After.Show(teddy)

@@ -60,9 +60,7 @@ public static class BookStaging
             opening.Signal(() => book.KeepsSecret(page + 1, round.Lesson.Shown[0]), "keep the answer secret");
             if (!isRead)
                 Open();
-            Steps
-                .Together([round.Correct.Before, round.Skip.Before])
-                .Signal(() => book.Tells(page + 1), "show the answer on the page");
+            round.FillsGap(() => book.Tells(page + 1));
             last = page;
 
             Steps Open() => page == previous ? opening : opening.TurnsTo(book, page + 1);
