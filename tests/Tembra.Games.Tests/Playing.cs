@@ -22,7 +22,7 @@ internal static class Playing
     public static Playtester Patient(string scene, Style style = Style.Perfect)
     {
         var tester = new Playtester(scene, style);
-        World.Find<GameInactivityController>()!.inactivityTimeLimit = int.MaxValue;
+        tester.KeepOpen();
         return tester;
     }
 

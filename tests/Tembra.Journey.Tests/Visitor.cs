@@ -23,6 +23,7 @@ internal sealed class Visitor(TestApp app, int childId = DemoSchool.EnglishChild
 
     /// <summary>The scenes of the games that were finished.</summary>
     public List<string> Played { get; } = [];
+
     private static GearController Gear => World.Find<GearController>()!;
 
     /// <summary>Starts the application, if need be, and goes on until the goal is reached.</summary>

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Tembra.Server.Tests;
 
 /// <summary>Which copy of the database is the latest, on a computer whose clock is not to be trusted.</summary>
@@ -24,6 +26,16 @@ public sealed class CopyOrderTests : BackendTest
         Assert.Contains($"May 4, {years[^1]}", Backend.Notice);
         Assert.Equal(years.Length, Backend.Database.Number($"SELECT COUNT(*) FROM classrooms WHERE id >= 100"));
         Assert.InRange(Directory.GetFiles(Copies).Length, 1, 5);
+    }
+
+    [Fact]
+    public async Task Copies_are_found_on_a_computer_with_another_calendar()
+    {
+        CultureInfo.CurrentCulture = new CultureInfo("ar-SA");
+
+        await Restart(() => File.WriteAllText(DatabaseFile, "noise"));
+
+        Assert.Contains("records were damaged", Backend.Notice);
     }
 
     private sealed class StoppedClock(DateTimeOffset now) : TimeProvider

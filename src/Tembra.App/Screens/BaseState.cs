@@ -14,6 +14,7 @@ public abstract class BaseState : Component
     /// <summary>False once the screen has gone on to another, as it may from within its own entry.</summary>
     protected bool IsCurrent => controller.stateManager.CurrentScreen == this;
 
+    // A screen whose scene can be started by itself has neither, and asks first.
     protected static UIController controller => uiController!;
 
     protected static OverlayController overlayController => OverlayController.Instance!;

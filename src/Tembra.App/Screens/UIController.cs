@@ -232,7 +232,6 @@ public sealed class UIController : Component
         DataController.RaiseAppEvent(AppEventType.app_logout_event, $"user {dataController.user?.email} logout");
         Routine.Start(async () => Settings.DebugLog("in OnLogoutResponseResult" + await new AuthService().Logout()));
         dataController.LogOutCleanup();
-        dataController.IsChildLock = false;
         if (shouldGoToLogin)
             GoToLoginState();
     }

@@ -6,9 +6,6 @@ namespace Tembra.Art.Children;
 /// <summary>A child on the hosts' rig: its joints set to a child's build, and a swappable sprite for each layer.</summary>
 public static class ChildFigure
 {
-    /// <summary>Hats, things held and the like are worn with this order.</summary>
-    public const int OutermostOrder = 40;
-
     private static readonly Dictionary<Limb, Joint> Joints = new()
     {
         [Limb.LeftLeg] = Joint.LeftLeg,

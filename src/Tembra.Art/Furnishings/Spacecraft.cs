@@ -54,6 +54,5 @@ internal sealed class Spacecraft(string name, Ink panel, Ink trim, bool lands = 
         s.Bold(Craft.Centred(width, height, 20), trim, 4);
         s.Edge(Craft.Centred(width - 6, height - 6, 17), trim.Light(0.45f), 2.5f);
         s.Recess(Craft.Centred(width - 22, height - 22, 10), 0xF7FBFF);
-        s.Flat(Disc(width / 2 - 24, height / 2 - 6, 3) + Disc(width / 2 - 36, height / 2 - 6, 3), Lemon);
     }
 }

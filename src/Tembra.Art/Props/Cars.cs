@@ -35,7 +35,7 @@ public static class Cars
         "bus with five seats",
         s =>
         {
-            s.Shadow(0, 0, 300);
+            s.Flat(Oval(0, 0, 300, 22), Ink.Dusk.Alpha(0.14f));
             s.Bold(Box(-320, -220, 610, 196, 36), Lemon, 8);
             s.Flat(Box(-316, -84, 602, 14), Tangerine);
             s.Flat(Box(-304, -196, 44, 96, 16), Water.Light(0.6f));

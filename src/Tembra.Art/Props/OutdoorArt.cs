@@ -16,6 +16,27 @@ public static class OutdoorArt
         s => s.Fade(Curve("M-424 108C-350 70-330-92-130-98Q0-104 130-98C330-92 350 70 424 108Z"), 0xB9E97C, 0x9ADD63)
     );
 
+    public static readonly Sprite SandyTrack = Drawn.Sprite(
+        "track across the plain",
+        s =>
+        {
+            s.Flat(Curve("M-660-34Q-330-44 0-32T660-36V32Q330 42 0 30T-660 36Z"), 0xF0E3AE);
+            s.Line("M-660-10Q-330-20 0-8T660-12M-660 16Q-330 8 0 18T660 14", 0xDCC98A, 7);
+        }
+    );
+
+    /// <summary>Its pivot is at the foot of what grows in it, which it hides.</summary>
+    public static readonly Sprite Soil = Drawn.Sprite(
+        "bed of soil",
+        s =>
+        {
+            s.Shadow(0, 40, 150);
+            s.Bold(Curve("M-140 40Q-100-16 0-16Q100-16 140 40Q0 60-140 40Z"), 0x6B4226, 6);
+            foreach (var (x, y) in ((int, int)[])[(-70, 22), (-24, 34), (36, 14), (82, 30)])
+                s.Flat(Oval(x, y, 8, 5), 0x93603A);
+        }
+    );
+
     /// <summary>Two chains that a board hangs by from the roof of a cave, drawn about the board's middle.</summary>
     public static readonly Sprite Chains = Drawn.Sprite(
         "chains from the roof",

@@ -12,7 +12,7 @@ public static class ReadingArt
         "towed banner",
         420,
         150,
-        Composed.Around(14, 0, 260, 120),
+        Composed.Around(14, -4, 250, 98),
         s =>
         {
             s.Line("M-208 0L-140-60M-208 0L-140 60", Ink.Dusk, 3);

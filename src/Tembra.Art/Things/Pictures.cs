@@ -18,6 +18,4 @@ public static partial class Pictures
                 .OrderBy(thing => thing.Topic)
                 .ThenBy(thing => thing.English.Name, StringComparer.Ordinal),
         ];
-
-    public static IEnumerable<Thing> About(Topic topic) => All.Where(thing => thing.Topic == topic);
 }

@@ -29,9 +29,6 @@ public sealed record SpanishNoun : Noun
     /// <summary>"al gato", "a la cebra".</summary>
     public string ToThe => Article == "el" ? $"al {Name}" : $"a {The}";
 
-    /// <summary>"del gato", "de la cebra".</summary>
-    public string OfThe => Article == "el" ? $"del {Name}" : $"de {The}";
-
     /// <summary>The form of a word that agrees with this noun: <c>Agree("Cuántos", "Cuántas")</c>.</summary>
     public string Agree(string masculine, string feminine) => IsFeminine ? feminine : masculine;
 

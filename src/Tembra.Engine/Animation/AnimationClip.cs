@@ -62,10 +62,6 @@ public sealed class AnimationClip(string name, float duration, ClipEnd end = Cli
     public AnimationClip Frames(string path, params (float Time, Sprite Sprite)[] keys) =>
         Switch(path, keys, static (thing, sprite) => thing.Require<SpriteRenderer>().Sprite = sprite);
 
-    /// <summary>Flips through the labels of a <see cref="SpriteResolver"/>.</summary>
-    public AnimationClip Labels(string path, params (float Time, string Label)[] keys) =>
-        Switch(path, keys, static (thing, label) => thing.Require<SpriteResolver>().Label = label);
-
     /// <summary>Keys any other number.</summary>
     public AnimationClip Drive(string path, Action<SceneObject, float> set, params (float Time, float Value)[] keys)
     {

@@ -31,9 +31,6 @@ public sealed class Animator : Component
 
     public string? CurrentState => current?.Clip.Name;
 
-    /// <summary>How many times its own length the current clip has played.</summary>
-    public float Progress => current is { Clip.Duration: > 0 } ? elapsed / current.Clip.Duration : 0;
-
     /// <summary>Takes effect at the next animated frame, so it waits while the animator is off.</summary>
     public void SetTrigger(string trigger)
     {

@@ -5,8 +5,6 @@ public sealed class SpriteLibrary
 {
     private readonly Dictionary<string, OrderedDictionary<string, Sprite?>> categories = [];
 
-    public IEnumerable<string> Categories => categories.Keys;
-
     public SpriteLibrary Add(string category, string label, Sprite? sprite)
     {
         if (!categories.TryGetValue(category, out var labels))

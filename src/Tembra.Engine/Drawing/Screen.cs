@@ -48,6 +48,4 @@ public readonly record struct Viewport(float Width, float Height)
     internal bool IsLetterboxed => Area.Size != new SKSizeI((int)Width, (int)Height);
 
     public Vector2 ToStage(Vector2 window) => (window - Origin) / Scale;
-
-    public Vector2 ToWindow(Vector2 stage) => stage * Scale + Origin;
 }

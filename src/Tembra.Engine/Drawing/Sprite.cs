@@ -56,9 +56,6 @@ public sealed class Sprite
     /// <summary>Its whole box but for any clear edge under its foot, in units around the pivot.</summary>
     public Bounds AboveFeet => Bounds with { Min = Bounds.Min with { Y = PaintedBounds.Min.Y } };
 
-    /// <summary>The content file that it is read from, if any.</summary>
-    public string? AssetPath => (Artwork as SvgArtwork)?.AssetPath;
-
     /// <summary>A number that changes with the picture, where that is one that is still being painted.</summary>
     public int Look => Artwork.Look;
 

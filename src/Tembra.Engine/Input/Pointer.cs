@@ -8,13 +8,6 @@ public static class Pointer
 {
     private static PointerRouter State => GameLoop.Current.Pointer;
 
-    /// <summary>Raised for every press, after <see cref="Target"/> is known and before it is told.</summary>
-    public static event Action? Pressed
-    {
-        add => State.Pressed += value;
-        remove => State.Pressed -= value;
-    }
-
     /// <summary>Raised for each step of the pointer, of which one frame can bring several.</summary>
     public static event Action? Moved
     {
@@ -58,7 +51,4 @@ public static class Pointer
 
     /// <summary>The object that a press at a stage pixel would reach.</summary>
     public static SceneObject? ObjectAt(Vector2 stagePosition) => PointerRouter.HitTest(stagePosition);
-
-    /// <summary>Gives the rest of this press to another object. The first is released without a tap.</summary>
-    public static void HandOver(SceneObject? next) => State.HandOver(next);
 }

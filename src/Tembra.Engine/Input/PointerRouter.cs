@@ -9,7 +9,6 @@ internal sealed class PointerRouter
     private long? leadingFinger;
     private (double Time, Vector2 Place) aimed = (double.NegativeInfinity, default);
 
-    public event Action? Pressed;
     public event Action? Moved;
     public event Action? Released;
 
@@ -51,7 +50,6 @@ internal sealed class PointerRouter
         (leadingFinger, Place, WentDown) = (finger, place, true);
         TakeAim();
         Target = HitTest(place);
-        Log.Guard(Pressed);
         Target?.Send(Hook.Press);
     }
 
@@ -89,14 +87,6 @@ internal sealed class PointerRouter
             LetGo();
     }
 
-    public void HandOver(SceneObject? next)
-    {
-        var first = Target;
-        Target = IsDown ? next : null;
-        if (first != Target)
-            first?.Send(Hook.Release);
-    }
-
     private void TakeAim()
     {
         if (EndsDoubleClickAt(Place))
@@ -109,7 +99,9 @@ internal sealed class PointerRouter
     private void LetGo()
     {
         (leadingFinger, WentUp) = (null, true);
-        HandOver(null);
+        var target = Target;
+        Target = null;
+        target?.Send(Hook.Release);
         Log.Guard(Released);
     }
 

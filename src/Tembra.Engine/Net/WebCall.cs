@@ -26,10 +26,6 @@ public sealed record WebCall(HttpMethod Method, string Url)
 
     public static WebCall Get(string url) => new(HttpMethod.Get, url);
 
-    public static WebCall Post(string url, WebBody body) => new(HttpMethod.Post, url) { Body = body };
-
-    public static WebCall Put(string url, WebBody body) => new(HttpMethod.Put, url) { Body = body };
-
     /// <summary>A plain GET, without the default headers.</summary>
     public static WebCall Download(string url) => Get(url) with { SendsDefaultHeaders = false };
 

@@ -17,8 +17,6 @@ internal sealed class SceneGraph
         Scenes = [Active, Kept];
     }
 
-    public event Action<Scene>? Loaded;
-
     public SceneCatalog Catalog { get; } = new();
     public Scene Kept { get; } = new("Kept");
     public Scene Active { get; private set; } = new("");
@@ -141,7 +139,6 @@ internal sealed class SceneGraph
             return scene;
         });
         GameLoop.Current.ForgetStage();
-        Log.Guard(Loaded, scene);
     }
 
     /// <summary>Everything is disabled before anything is destroyed, so no disable hook meets a dead neighbour.</summary>

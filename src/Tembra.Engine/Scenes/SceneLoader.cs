@@ -5,12 +5,6 @@ public static class SceneLoader
 {
     private static SceneGraph Graph => GameLoop.Current.Graph;
 
-    public static event Action<Scene>? Loaded
-    {
-        add => Graph.Loaded += value;
-        remove => Graph.Loaded -= value;
-    }
-
     public static SceneCatalog Catalog => Graph.Catalog;
 
     /// <summary>The scene loaded singly last. New objects without a parent join it.</summary>

@@ -10,9 +10,6 @@ public static class Background
     /// <summary>Runs asynchronous work whose own awaits stay off the main thread.</summary>
     public static Task<T> Run<T>(Func<Task<T>> work) => Track(Task.Run(work));
 
-    /// <inheritdoc cref="Run{T}(Func{Task{T}})"/>
-    public static Task Run(Func<Task> work) => Track(Task.Run(work));
-
     /// <summary>Follows a task that is already under way and does not itself need the main thread.</summary>
     public static Task<T> Track<T>(Task<T> work)
     {

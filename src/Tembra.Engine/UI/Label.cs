@@ -34,9 +34,6 @@ public class Label(string text, TextStyle style) : Element
         set => Style = Style with { Color = value };
     }
 
-    /// <summary>Whether some of the text had to be left out.</summary>
-    public bool IsTruncated => layout is { IsTruncated: true };
-
     protected override Vector2 MeasureContent(float maxWidth) => LaidOut(maxWidth).Size;
 
     protected override void ArrangeContent(Vector2 origin, Vector2 room) => LaidOut(room.X);

@@ -68,7 +68,5 @@ public sealed class ToggleGroup
 
     public IReadOnlyList<Toggle> Toggles => toggles;
 
-    public Toggle? Chosen => toggles.Find(toggle => toggle.IsOn);
-
     internal void Join(Toggle toggle) => toggles.Add(toggle);
 }

@@ -32,8 +32,7 @@ public sealed class Game_098_Refresh_ChallengeController : ChallengeController
                 picture,
                 () => (option.interactionObject.Active, picture.Active) = (false, true)
             );
-        GiveUp(GiveUpRule.TimedOutQuietly);
-        return Task.CompletedTask;
+        return GiveUp(GiveUpRule.TimedOutQuietly);
     }
 
     /// <summary>The gem that has been set goes with the picture that it belongs to.</summary>

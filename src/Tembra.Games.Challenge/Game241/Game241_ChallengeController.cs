@@ -31,12 +31,6 @@ public sealed class Game241_ChallengeController : RockEatingController
         );
     }
 
-    public override void CorrectAnswerFinished()
-    {
-        base.CorrectAnswerFinished();
-        rockEatObject.Active = false;
-    }
-
     /// <summary>The cheering waits until the rock is eaten.</summary>
     public override void Celebrate()
     {
@@ -47,4 +41,6 @@ public sealed class Game241_ChallengeController : RockEatingController
     protected override void OnQuestionAsked(int challenge) => PlayOn();
 
     protected override void OnCorrect(Answer answer) => isEating = true;
+
+    protected override void OnFeedbackOver(int challenge) => rockEatObject.Active = false;
 }

@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.LifeSizes;
 
 namespace Tembra.Games.Challenge.Game252;
 
@@ -7,7 +8,7 @@ public sealed class Game252Scene() : ChallengeScene(252, Setting.Lagoon, new Ani
 {
     private const double HopTime = 0.8;
     private const float Seat = 0.8f;
-    private static readonly Thing[] Small = [Pictures.Butterfly, Pictures.Bat, Pictures.Duck, Pictures.Eagle];
+    private const float PassengerSize = 0.95f;
     private static readonly Vector2 Deck = new(0.2f, 0.35f);
 
     private static readonly Sprite Raft = Drawn.Sprite(
@@ -31,6 +32,8 @@ public sealed class Game252Scene() : ChallengeScene(252, Setting.Lagoon, new Ani
     protected override Line Story =>
         new("The animals get on the raft two by two!", "¡Los animales suben a la balsa de dos en dos!");
 
+    protected override Round Adapted(Round round, int challenge) => round.InLifeSize();
+
     protected override void Build(Stage stage)
     {
         var game = stage.Controller(new Game_252_ChallengeConOverrideScript());
@@ -44,7 +47,7 @@ public sealed class Game252Scene() : ChallengeScene(252, Setting.Lagoon, new Ani
                 Motion = Motions.Breathe,
             }
         );
-        var raft = stage.Prop(Raft, Deck, order: -8).Animated(Motions.Bob);
+        var raft = stage.Prop(Raft, Deck, order: -8);
         foreach (var round in stage.Rounds)
         {
             var oneFound = round.Section("one found", flow => flow.CorrectAnswerFinished);
@@ -66,15 +69,9 @@ public sealed class Game252Scene() : ChallengeScene(252, Setting.Lagoon, new Ani
         stage.Ending.After.Sound(Sounds.ShipHorn).Move(raft, Deck + new Vector2(14, 0), 2.5).Wait(2);
     }
 
-    /// <summary>Side by side, a butterfly is smaller than a giraffe.</summary>
-    private static float SizeOf(object animal) =>
-        animal == Pictures.Giraffe ? 1.6f * Seat
-        : Small.Contains(animal) ? 0.65f * Seat
-        : Seat;
-
     private static void Board(Stage stage, StagedRound round, StagedOption animal, SceneObject raft, int seat)
     {
-        var size = SizeOf(animal.Choice.Value);
+        var size = PassengerSize * LifeSize.Of(animal.Choice.Value);
         var place = Deck + new Vector2(Seat * (seat - stage.Rounds.Count + 0.5f), 0);
         var passenger = stage.Prop(animal.Choice.Picture.OnItsFeet(), animal.Home, size, raft, order: -7).Hidden();
         round

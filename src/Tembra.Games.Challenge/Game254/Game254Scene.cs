@@ -7,6 +7,7 @@ public sealed class Game254Scene()
     : ChallengeScene(254, Setting.Kitchen.Without("window", "pot"), new SizeOrder(level: 1))
 {
     private const float ShelfTop = 0.3f;
+    private const int ShelfWidth = 1040;
 
     public override Sprite Icon => Pictures.Cake;
 
@@ -19,7 +20,12 @@ public sealed class Game254Scene()
     protected override void Build(Stage stage)
     {
         stage.KeepsForEnding();
-        stage.Shelf(1040, new Vector2(-1.2f, ShelfTop), order: -8);
+        // A leg in its middle would stand behind a plate.
+        stage.Shelf(ShelfWidth, new Vector2(-1.2f, ShelfTop), order: -8).Picture().Sprite = stage.Scene.Setting.Shelf(
+            ShelfWidth,
+            ShelfTop,
+            legs: 474
+        );
         stage.Prop(stage.Furniture.Table(820, 70).WithPivot(0.5f, 0.93f), new Vector2(0, -3.2f), order: -8);
         new SlotRow(FrameProps.Dish)
         {

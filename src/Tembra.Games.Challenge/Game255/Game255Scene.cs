@@ -9,7 +9,7 @@ namespace Tembra.Games.Challenge.Game255;
 public sealed class Game255Scene() : ChallengeScene(255, Setting.City, new SizeOrder(level: 3))
 {
     private const float FloorHeight = 0.8f;
-    private static readonly Vector2 Site = new(-4.35f, -1.2f);
+    private static readonly Vector2 Site = new(-4.5f, -1.2f);
 
     public override Sprite Icon => Pictures.Builder;
 

@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.LifeSizes;
 
 namespace Tembra.Games.Challenge.Game257;
 
@@ -34,18 +35,17 @@ public sealed class Game257Scene() : ChallengeScene(257, Setting.Campsite, new S
         {
             foreach (var (choice, feet) in round.Mixed(Things).Zip(Layout.Row(y: -3.6f).Places(Things, 0)))
             {
-                var thing = stage.Standing(choice.Picture, feet, size: 2.3f, round.Group).Unseen();
+                var thing = stage
+                    .Standing(choice.Picture, feet, 2.3f * LifeSize.Of(choice.Value), round.Group)
+                    .Unseen();
                 thing.Add(PolygonCollider.Around(thing.Picture().Sprite!));
                 thing.Add(new InteractionManager());
                 round.Offer(thing, choice, round.Lesson.Right.Contains(choice));
             }
             round.TapsItsAnswer();
             var unveiled = stage.Prop(round.Lesson.Right[0].Picture, Middle, ShadowSize, shadow, order: -7).Hidden();
-            Steps
-                .Together([round.Correct.Before, round.Skip.Before])
-                .Sound(Sounds.Magic)
-                .Effect(Fx.StarBurst, Middle)
-                .Show(unveiled);
+            round.Correct.Before.Effect(Fx.StarBurst, Middle);
+            Steps.Together([round.Correct.Before, round.Skip.Before]).Sound(Sounds.Magic).Show(unveiled);
             round.Correct.After.Sound(Sounds.Applause).Wait(0.8);
         }
         stage.Rounds[^1].Correct.After.Signal(game.FadeRemainigSprites).Fade(shadows[^1], 0);

@@ -60,7 +60,7 @@ public sealed class Game260Scene() : ChallengeScene(260, Setting.NightSky, new Q
             new()
             {
                 Count = 4,
-                On = Holders.Cookie,
+                On = Holders.Plate,
                 Size = new(2.1f),
                 Layout = Layout.Ground(TableTop, width: 9.6f),
             }

@@ -62,7 +62,8 @@ internal sealed class BlockCorner
             opening.Prepare(() => sorting.Active = opening == round || opening == question);
         stage.Shelf(820, new Vector2(0, BoxLevel), parent: sorting, order: -8);
         SceneObject[] boxes = [Crate(-BoxSide, Hue.Green), Crate(BoxSide, Hue.Pink)];
-        foreach (var (block, at) in Blocks("BYYBYB").Zip(OnTheRug(BlockCount)))
+        var blocks = Blocks("BYYBYB");
+        foreach (var (block, at) in blocks.Zip(OnTheRug(BlockCount)))
         {
             var option = Offer(round, block, at, isRight: round.Options.Count == 0, sorting);
             option.Record.targetObjData = [.. boxes.Select(box => new TargetObjData { targetObject = box })];
@@ -89,18 +90,23 @@ internal sealed class BlockCorner
             question.Offer(answer, choice, isRight: box == boxes[0]);
         }
         question.TapsItsAnswer();
-        return new(PlacesIn(boxes[0]), PlacesIn(boxes[1]));
+        return new(PlacesIn(boxes[0], ToyBlocks.Yellow), PlacesIn(boxes[1], ToyBlocks.Blue));
 
         SceneObject Crate(float x, Hue hue) =>
             stage.DropZone(new Vector2(x, BoxLevel + 1.3f), Cards.Blank(hue, 360, 210).Sprite, size: 4.5f, sorting);
 
-        static SceneObject[] PlacesIn(SceneObject box) =>
+        // Each kind has a row to itself, and the one that is expected here the lower.
+        SceneObject[] PlacesIn(SceneObject box, Thing expected)
+        {
+            var places = Layout.Grid(3, Bounds.Around(box.Position, new Vector2(4.1f, 2.3f))).Places(BlockCount, 0);
+            var order = Enumerable.Range(0, BlockCount).OrderBy(id => blocks[id] == expected).ToList();
+            return
             [
-                .. Layout
-                    .Grid(3, Bounds.Around(box.Position, new Vector2(4.1f, 2.3f)))
-                    .Places(BlockCount, 0)
-                    .Select(at => new SceneObject("Place in a box", box) { Position = at }),
+                .. blocks.Select(
+                    (_, id) => new SceneObject("Place in a box", box) { Position = places[order.IndexOf(id)] }
+                ),
             ];
+        }
     }
 
     public Opp4Info Stack(StagedRound round)

@@ -151,6 +151,7 @@ public sealed class Game264Scene() : ChallengeScene(264, Setting.Market, new Sto
         {
             var crate = crateOf((Thing)option.Choice.Value);
             round.Turns.Add(new Turn(Move.Drag(option.Object, crate), Move.Drag(stray, crate)));
+            round.Skip.Before.Fade(option.Object, 0);
         }
         foreach (var (_, spot) in spots)
         {

@@ -11,6 +11,9 @@ public sealed class Game266Scene() : ChallengeScene(266, Setting.MushroomGlade, 
     private const float LeafLevel = 1.1f;
     private const float LeafSide = 2.75f;
 
+    /// <summary>Hardly wider than a numeral, or the numerals beside them would shrink.</summary>
+    private const float DotsSize = 1.25f;
+
     public override Sprite Icon => Pictures.Ladybug;
 
     protected override Line Story => new("The ladybugs are visiting each other!", "¡Las catarinas van de visita!");
@@ -85,7 +88,10 @@ public sealed class Game266Scene() : ChallengeScene(266, Setting.MushroomGlade, 
     }
 
     private static Choice Dots(Choice numeral) =>
-        Choices.Amount((int)numeral.Value, Groups.Of(Groups.Dot(Hue.Blue), (int)numeral.Value, roomFor: 7));
+        Choices.Amount(
+            (int)numeral.Value,
+            Groups.Of(Groups.Dot(Hue.Blue), (int)numeral.Value, roomFor: 7).Fitted(DotsSize, DotsSize)
+        );
 
     private static void Celebrate(StagedRound round, Game266_OverrideScript game)
     {

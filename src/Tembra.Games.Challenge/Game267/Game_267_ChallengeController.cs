@@ -62,11 +62,8 @@ public sealed class Game_267_ChallengeController : ChallengeController
     /// <summary>The pots that have been filled, or sown, in this challenge.</summary>
     private int totalObjDragCount => potTargetList.Count(pot => pot.isOccupied);
 
-    public override void StartChallenge()
-    {
+    protected override void OnChallengeStarting(int challenge) =>
         Array.ForEach(potTargetList, pot => pot.isOccupied = false);
-        base.StartChallenge();
-    }
 
     protected override double PromptTime =>
         ChallengeId == Sprouting && !insideOpp4CorrectAnsTime ? Times.challangeStartTime : base.PromptTime;

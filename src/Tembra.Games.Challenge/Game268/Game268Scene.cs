@@ -17,7 +17,9 @@ public sealed class Game268Scene() : ChallengeScene(268, Setting.Campsite, new S
             "shadow theatre",
             s =>
             {
-                s.Bold(Box(250, -170, 18, 400, 8).Paired, Paints.Bark, 3);
+                s.Shadow(-259, 250, 28);
+                s.Shadow(259, 250, 28);
+                s.Bold(Box(250, -170, 18, 422, 8).Paired, Paints.Bark, 3);
                 s.Bold(Box(-250, -150, 500, 300, 10), 0xFFE9B8, 4);
                 s.Glow(0, 0, 146, Ink.White);
                 s.Curtains(0, -152, 510, 304, Paints.Cherry);
@@ -49,11 +51,11 @@ public sealed class Game268Scene() : ChallengeScene(268, Setting.Campsite, new S
         foreach (var round in stage.Rounds)
         {
             var actor = stage.Prop(round.Right.Choice.Picture, SheetPlace, ShadowSize, round.Group).Hidden();
+            round.Correct.Before.Effect(Fx.Sparkle, SheetPlace, 1.5f);
             Steps
                 .Together([round.Correct.Before, round.Skip.After])
                 .Hide(shadows[round.Index])
                 .Show(actor)
-                .Effect(Fx.Sparkle, SheetPlace, 1.5f)
                 .Play(actor, Motions.Hop)
                 .Sound(Sounds.Magic)
                 .Wait(0.7);

@@ -15,7 +15,7 @@ public sealed class Game269Scene() : ChallengeScene(269, Setting.Park, new Blend
     private static readonly AnimationClip Cheer = new AnimationClip("cheer", 0.55f, ClipEnd.Loop).Move(
         "",
         (0, 0, 0),
-        (0.27f, 0, 0.16f),
+        (0.27f, 0, 0.1f),
         (0.55f, 0, 0)
     );
 

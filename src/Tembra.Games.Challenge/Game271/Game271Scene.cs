@@ -13,6 +13,9 @@ public sealed class Game271Scene() : ChallengeScene(271, Setting.LunarWorkshop, 
     private const float UpperShelf = 1.9f;
     private const float LowerShelf = -0.3f;
     private const int PerShelf = 3;
+
+    /// <summary>The rack's, in pixels: between beakers, however many stand before it.</summary>
+    private static readonly int[] Legs = [-24, 265];
     private static readonly Vector2 FlaskPlace = new(3.3f, LowerShelf);
 
     public override Sprite Icon => Beakers.Purple;
@@ -26,7 +29,11 @@ public sealed class Game271Scene() : ChallengeScene(271, Setting.LunarWorkshop, 
             s =>
             {
                 s.Bold(Box(-224, -164, 448, 168, 14), 0xE9EDFF, 0);
-                s.Bold(Box(-224, 0, 12, 90).Moved(20, 0) + Box(470, 0, 12, 90), Paints.Steel, 2);
+                foreach (var leg in Legs)
+                {
+                    s.Shadow(leg, 74, 24);
+                    s.Bold(Box(leg - 5, 0, 10, 74), Paints.Steel, 2);
+                }
                 s.Bold(Box(-236, 0, 750, 16, 6), Paints.Cobalt, 3);
             }
         );

@@ -9,7 +9,7 @@ public sealed class Game282Scene() : ChallengeScene(282, Setting.Meadow, new Let
 {
     private const double FlightTime = 0.6;
     private static readonly Vector2 Perch = new(-2.6f, 2.6f);
-    private static readonly Vector2 Comb = new(4, 2.2f);
+    private static readonly Vector2 Comb = new(2.75f, 2.4f);
 
     private static readonly AnimationClip Loop = new AnimationClip(
         Game_282_Challenge_Controller_override.CheerTrigger,

@@ -8,6 +8,7 @@ namespace Tembra.Games.Challenge.Game284;
 public sealed class Game284Scene() : ChallengeScene(284, Setting.Beach, new LetterSounds(level: 3))
 {
     private const float MoundLevel = -2.3f;
+    private const float Shore = -1;
     private const double WaveTime = 0.7;
 
     public override Sprite Icon => Pictures.Wave;
@@ -73,7 +74,7 @@ public sealed class Game284Scene() : ChallengeScene(284, Setting.Beach, new Lett
             round =>
                 stage.Standing(
                     round.Number % 2 == 0 ? Pictures.Starfish : Pictures.SpiralShell,
-                    new Vector2(stage.InRow(round, 1), -4.2f),
+                    new Vector2(stage.InRow(round, 1), Shore),
                     size: 0.7f
                 ),
             Sounds.Drip

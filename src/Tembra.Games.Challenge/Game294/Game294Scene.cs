@@ -27,8 +27,8 @@ public sealed class Game294Scene() : ChallengeScene(294, Setting.Waterfall, new 
             "beaver's pool",
             s =>
             {
-                s.Flat(Box(-440, -148, 880, 250, 122), 0xCFF4FA);
-                s.Fade(Box(-428, -139, 856, 232, 113), 0x8FE0F7, 0x52BDEB);
+                s.Flat(Box(-440, -124, 880, 226, 112), 0xCFF4FA);
+                s.Fade(Box(-428, -115, 856, 208, 103), 0x8FE0F7, 0x52BDEB);
             }
         );
 

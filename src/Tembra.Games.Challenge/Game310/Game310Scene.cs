@@ -59,5 +59,5 @@ public sealed class Game310Scene()
     }
 
     private static Sprite Amount(int coconuts) =>
-        Mounting.Resized(Groups.Rows(Pictures.Coconut, coconuts, perRow: 2), 0.6f);
+        Mounting.Resized(Groups.Rows(Pictures.Coconut, coconuts, perRow: 2), 0.52f);
 }

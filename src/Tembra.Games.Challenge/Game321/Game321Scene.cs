@@ -10,7 +10,7 @@ public sealed class Game321Scene() : ChallengeScene(321, Setting.Campsite, new S
     private const float WordsWidth = 500;
 
     private static readonly Vector2 Words = new(1.1f, 2.4f);
-    private static readonly Vector2 Hearth = new(0, -1.4f);
+    private static readonly Vector2 Hearth = new(0, -1.15f);
     private static readonly TextStyle Print = new(Fonts.Learning, 32, Palette.Text);
 
     private static readonly Sprite Glow = Drawn.Sprite(
@@ -45,11 +45,9 @@ public sealed class Game321Scene() : ChallengeScene(321, Setting.Campsite, new S
         );
         stage.Rules.isPromptAfterWrongAnswer = true;
 
-        foreach (var side in (int[])[-1, 1])
-            stage.Prop(Pictures.Log, Hearth + new Vector2(side * 0.3f, 0.1f), size: 1.1f, order: 1).Rotation =
-                side * 70;
+        stage.Prop(OutdoorArt.Firewood(0.7f), Hearth, order: 1);
         var fire = stage
-            .Prop(Pictures.Fire.Sprite.WithPivot(0.5f, 0), Hearth + new Vector2(0, 0.2f), size: 1.8f)
+            .Prop(Pictures.Fire.Sprite.WithPivot(0.5f, 0), Hearth, size: 1.4f)
             .Animated(Motions.Sway)
             .Hidden();
         stage.Every(round => round.Correct.Before).Effect(Fx.StarBurst, Hearth + Vector2.UnitY);

@@ -16,7 +16,7 @@ public sealed class Game323Scene() : ChallengeScene(323, Setting.Harbour.Without
         stage.Prop(Layout.WashingLine().Furniture!(stage.Scene.Setting), new Vector2(0, 3.4f), order: -8);
         new SlotRow(FrameProps.Banner)
         {
-            SlotLevel = 2.4f,
+            SlotLevel = 2.2f,
             HomeLevel = -2.6f,
             ScaleInSlot = 0.65f,
             ScaleAtHome = 0.8f,

@@ -1,3 +1,4 @@
+using Tembra.Games.Sets.LifeSizes;
 using Tembra.Games.Sets.TwoAnswers;
 
 namespace Tembra.Games.Challenge.Game329;
@@ -11,6 +12,8 @@ public sealed class Game329Scene() : ChallengeScene(329, Setting.Savanna, new An
     public override Sprite Icon => Pictures.Camera;
 
     protected override Line Story => new("We are taking photos of animals!", "¡Estamos tomando fotos de animales!");
+
+    protected override Round Adapted(Round round, int challenge) => round.InLifeSize();
 
     protected override void Build(Stage stage)
     {

@@ -7,7 +7,7 @@ public sealed class Game336Scene() : ChallengeScene(336, Setting.Barn, new TwoMi
 {
     private const int Eggs = 4;
     private const float EggHeight = 2.3f;
-    private const float EggStep = 2.1f;
+    private const float EggStep = 2;
     private const float ShelfTop = 0.9f;
     private const float NestLevel = -2.7f;
     private const float StrawTop = -1.2f;
@@ -29,8 +29,8 @@ public sealed class Game336Scene() : ChallengeScene(336, Setting.Barn, new TwoMi
         stage.HowToPlay = new("Drag an egg to each empty place.", "Arrastra un huevo a cada lugar vacío.");
         stage.OwnSubjects();
         stage.ClearsForEnding = false;
-        stage.Shelf(880, new Vector2(0, ShelfTop), order: -12);
-        var hen = stage.Standing(Pictures.Hen, new Vector2(4.2f, ShelfTop), size: 2.2f);
+        stage.Shelf(824, new Vector2(0, ShelfTop), order: -12);
+        var hen = stage.Standing(Pictures.Hen, new Vector2(3.95f, ShelfTop), size: 2.1f);
         var game = stage.Controller(
             new Game_336_ChallengeManager
             {

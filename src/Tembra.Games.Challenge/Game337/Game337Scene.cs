@@ -40,7 +40,9 @@ public sealed class Game337Scene() : ChallengeScene(337, Setting.LunarWorkshop, 
         var game = stage.Controller(
             new Game_337_Override_Script { host = stage.Cast.Host.Owner, avatar = stage.Cast.AvatarFront }
         );
-        stage.Subjects(new() { Area = Bounds.Around(new(0, 2.8f), new(7, 2.2f)) });
+        var sums = stage.Subjects(new() { Area = Bounds.Around(new(0, 2.8f), new(7, 2.2f)) });
+        foreach (var round in stage.Rounds)
+            stage.FillsGap(round, sums[round.Index][0], Lettering.Of(round.Lesson.Passage![Language]));
         stage.Options(
             new()
             {

@@ -16,7 +16,7 @@ public sealed class Game339Scene()
     protected override void Build(Stage stage)
     {
         stage.Controller(new Game_339_challengeControllerOverride { hostObj = stage.Cast.Host.Owner });
-        stage.Subjects(new() { Area = Bounds.Around(new(0, -1.9f), new(6, 3.8f)) });
+        stage.Subjects(new() { Area = Bounds.Around(new(0, -1.65f), new(6, 3.8f)) });
         stage.Options(
             new()
             {

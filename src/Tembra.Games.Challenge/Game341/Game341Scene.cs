@@ -9,7 +9,7 @@ public sealed class Game341Scene()
     : ChallengeScene(341, Setting.Harbour.Without("sailboat"), new CountOutToNumeral(level: 3, Pictures.SpiralShell))
 {
     private const int PerRow = 5;
-    private const float Cell = 1.1f;
+    private const float Cell = 1;
     private const float Deck = -3.7f;
 
     private static readonly Vector2 Middle = new(1.5f, -1.3f);
@@ -22,12 +22,13 @@ public sealed class Game341Scene()
         s =>
         {
             s.Shadow(0, 190, 200);
-            s.Bold(Forms.Box(-272, -128, 544, 320, 130), new Ink(Palette.Brown), 10);
-            s.Bold(Forms.Box(-262, -120, 524, 242, 104), 0xFFFBF0, 0);
-            s.Flat(Forms.Box(-246, -104, 492, 210, 76), Paints.Timber);
-            s.Flat(Forms.Box(-246, -92, 492, 198, 76), Paints.Timber.Light(0.25f));
+            s.Bold(Forms.Curve("M-270-6C-270 124-160 194 0 194C160 194 270 124 270-6Z"), new Ink(Palette.Brown), 10);
+            s.Bold(Forms.Oval(0, -6, 270, 136), new Ink(Palette.Brown), 10);
+            s.Flat(Forms.Oval(0, -6, 262, 129), 0xFFFBF0);
+            s.Flat(Forms.Oval(0, -4, 246, 115), Paints.Timber);
+            s.Flat(Forms.Oval(0, 4, 242, 107), Paints.Timber.Light(0.25f));
             s.Line(
-                "M-150 140L-130 166M-50 146L-42 176M50 146L42 176M150 140L130 166",
+                "M-170 122L-146 146M-58 146L-48 174M58 146L48 174M170 122L146 146",
                 new Ink(Palette.Brown).Dark(0.3f),
                 5
             );

@@ -7,11 +7,11 @@ namespace Tembra.Games.Challenge.Game343;
 public sealed class Game343Scene() : ChallengeScene(343, Setting.Orchard, new SortAndCompare(level: 3))
 {
     private const float BranchHeight = 3.3f;
-    private const float FruitSize = 0.95f;
+    private const float FruitSize = 0.88f;
     private const float Step = 1.35f;
 
     /// <summary>How much larger the fruit hangs than it lies in a basket.</summary>
-    private const float OnBranch = 1.25f;
+    private const float OnBranch = 1.35f;
     private const float BasketHeight = -0.3f;
 
     private static readonly Line SortThem = new(
@@ -41,6 +41,7 @@ public sealed class Game343Scene() : ChallengeScene(343, Setting.Orchard, new So
                 Size = new(2.1f),
                 Layout = Layout.Ground(y: -3.9f, width: 8.3f),
                 Mark = Marks.Chosen,
+                RightAt = SideOfAnswer,
                 Input = () => Script(InteractionType.OptionObj),
             }
         );
@@ -75,6 +76,13 @@ public sealed class Game343Scene() : ChallengeScene(343, Setting.Orchard, new So
                 ]
             );
         }
+    }
+
+    /// <summary>Each kind is offered under the basket that it usually fills.</summary>
+    private int? SideOfAnswer(int number)
+    {
+        var round = Rounds[number - 1];
+        return round.Right[0].Value.Equals(round.Quantities[0].Thing) ? 0 : 1;
     }
 
     private static IEnumerable<Turn> Picking(SceneObject[] fruits, int count, SceneObject basket) =>

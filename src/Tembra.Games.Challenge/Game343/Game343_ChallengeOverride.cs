@@ -67,11 +67,7 @@ public sealed class Game343_ChallengeOverride : ChallengeController
         DraggedObj2On(TargetList[ChallengeId - 1]);
     }
 
-    public override void QuestionFinished()
-    {
-        ManageOptionColliderActivation(true);
-        base.QuestionFinished();
-    }
+    protected override void OnQuestionAsked(int challenge) => ManageOptionColliderActivation(true);
 
     protected override void OnFeedbackOver(int challenge)
     {

@@ -46,8 +46,8 @@ public sealed class Game345Scene()
             round =>
                 stage.Standing(
                     round.Index % 2 == 0 ? Pictures.Tulip : Pictures.Sunflower,
-                    new Vector2(3.7f + 0.55f * round.Index, -0.9f),
-                    size: 0.8f
+                    new Vector2(-4.5f + 0.95f * round.Index, -3.7f),
+                    size: 1.1f
                 ),
             Sounds.Pop
         );

@@ -2,10 +2,10 @@ using Tembra.Games.Sets.Ice;
 
 namespace Tembra.Games.Challenge.Game472;
 
-/// <summary>In the harbour, the lighthouse thaws the block of cargo whose word starts like two others.</summary>
+/// <summary>In the harbour, the sun thaws the block of cargo whose word starts like two others.</summary>
 public sealed class Game472Scene() : ChallengeScene(472, Setting.Harbour, new SameFirstSound(level: 3))
 {
-    private static readonly Vector2 Lighthouse = new(6.4f, 3.7f);
+    private static readonly Vector2 Sun = new(6.4f, 3.7f);
 
     public override Sprite Icon => Holders.IceBlock.With(Pictures.Ship);
 
@@ -28,7 +28,7 @@ public sealed class Game472Scene() : ChallengeScene(472, Setting.Harbour, new Sa
             new Game_472_ChallangeController
             {
                 blocks = IceBlockSet.Freeze(stage, new() { Count = 4, Layout = Layout.Ground(y: -3.5f) }),
-                TrailObject = SeekingTrail.Beam(stage, Lighthouse),
+                TrailObject = SeekingTrail.Beam(stage, Sun),
             }
         );
         stage.Every(round => round.Correct.Before).Hide(game.TrailObject.Owner);

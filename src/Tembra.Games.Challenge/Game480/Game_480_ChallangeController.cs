@@ -7,6 +7,7 @@ public sealed class Game_480_ChallangeController : ChallengeTapController
     public const string Balloon = "Balloon";
 
     private const double OutlineFadeTime = 0.6;
+    private const double DescentTime = 0.8;
 
     // By challenge.
     public required ListOfBallons[] oppBallons;
@@ -37,7 +38,14 @@ public sealed class Game_480_ChallangeController : ChallengeTapController
         base.WiggleOption(objToWiggle.Parent!.Part(Balloon));
     }
 
-    protected override void OnAnswerSeen(int challenge) => FadeEach(oppBallons[challenge - 1].ballons, 0, SkipFadeTime);
+    /// <summary>The balloons go, and the right food comes down to the animal.</summary>
+    protected override async Task ShowAnswer()
+    {
+        ShowRightOptions();
+        FadeEach(oppBallons[ChallengeId - 1].ballons, 0, SkipFadeTime);
+        await Options.First(option => option.IsCorrect).interactionObject.MoveTo(Outline.Position, DescentTime);
+        Outline.Picture().Alpha = 0;
+    }
 
     public sealed record ListOfBallons(SceneObject[] ballons);
 }

@@ -38,9 +38,11 @@ public sealed class Game_481_ChallangeController : ChallengeTapController
         FadeEach(oppClouds.Concat(cars).Concat(tyres), 0, SkipFadeTime);
     }
 
-    public void MoveCloud()
+    public void MoveCloud() => FlyIntoRow(Options[ansId], PlayRewardAt);
+
+    private void FlyIntoRow(OptionDataContainer option, Action<Vector2>? arrived = null)
     {
-        var (cloud, target) = (OptionObject(ansId), Options[ansId].targetObjData[0].targetObject!);
+        var (cloud, target) = (option.interactionObject, option.targetObjData[0].targetObject!);
         Enlarge(cloud, Shrunk);
         TransformAnimation.Fly(
             cloud,
@@ -49,7 +51,7 @@ public sealed class Game_481_ChallangeController : ChallengeTapController
             _ =>
             {
                 (cloud.Picture().Alpha, target.Picture().Sprite) = (0, targetSprites[ChallengeId - 1]);
-                PlayRewardAt(target.Position);
+                arrived?.Invoke(target.Position);
             }
         );
     }
@@ -88,6 +90,13 @@ public sealed class Game_481_ChallangeController : ChallengeTapController
     protected override void OnAnswer(Answer answer) => SettleOptions();
 
     protected override void OnCorrect(Answer answer) => Enlarge(answer.Object, Grown);
+
+    protected override Task ShowAnswer()
+    {
+        ShowRightOptions();
+        FlyIntoRow(Options.First(option => option.IsCorrect));
+        return Task.CompletedTask;
+    }
 
     protected override void ClearOptions()
     {

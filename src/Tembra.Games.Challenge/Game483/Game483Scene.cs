@@ -12,6 +12,9 @@ public sealed class Game483Scene()
     private const float LeafLevel = 2.3f;
     private const int SmallLeaves = 6;
 
+    /// <summary>Not over a box, where its leaves would look like a group to count.</summary>
+    private const float VineAt = 5.2f;
+
     private static readonly int[][] Sums =
     [
         [2, 1, 3],
@@ -69,7 +72,7 @@ public sealed class Game483Scene()
         Vector2[] leaves = [new(-EquationBoard.Spacing, LeafLevel), new(0, LeafLevel)];
         Array.ForEach(leaves, at => stage.Prop(BigLeaf, at, order: -8));
 
-        stage.Prop(Vine, new Vector2(EquationBoard.Spacing, Screen.Bounds.Max.Y), order: -10);
+        stage.Prop(Vine, new Vector2(VineAt, Screen.Bounds.Max.Y), order: -10);
 
         foreach (var (round, sum) in stage.Rounds.Zip(Sums))
         {
@@ -94,11 +97,11 @@ public sealed class Game483Scene()
         stage.Rounds[^1].Correct.Before.Signal(() => game.ActivateLeafAnimation(1));
     }
 
-    /// <summary>A leaf of the vine that hangs over the last box. It ends in a flower.</summary>
+    /// <summary>A leaf of the vine that hangs beside the board. It ends in a flower.</summary>
     private static SceneObject SmallLeaf(Stage stage, int index)
     {
         var isLast = index == SmallLeaves - 1;
-        var at = new Vector2(EquationBoard.Spacing + (isLast ? 0 : index % 2 * 0.6f - 0.3f), 4.5f - 0.52f * index);
+        var at = new Vector2(VineAt + (isLast ? 0 : index % 2 * 0.6f - 0.3f), 4.5f - 0.52f * index);
         var leaf = stage.Prop(
             isLast ? Pictures.Flower : Pictures.Leaf,
             at,

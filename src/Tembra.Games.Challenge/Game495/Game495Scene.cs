@@ -13,6 +13,9 @@ public sealed class Game495Scene() : ChallengeScene(495, Setting.Kitchen.Cleared
     private const float ShelfLevel = 1.1f;
     private const float BoardMiddle = 1;
 
+    /// <summary>How much closer the cookies lie on the tray, inside its rim.</summary>
+    private const float OnTray = 0.93f;
+
     private static readonly Vector2 TrayPlace = new(0, -1.5f);
     private static readonly Color Dough = Color.Hex("#D99A4E");
 
@@ -86,7 +89,7 @@ public sealed class Game495Scene() : ChallengeScene(495, Setting.Kitchen.Cleared
             var cookie = stage.Prop(picture, place, parent: round.Group);
             cookie.Add(BoxCollider.Over(reach));
             cookie.AsOption().Picture().Alpha = 0;
-            onTray.Add(stage.Prop(picture, place with { Y = TrayPlace.Y }, parent: round.Group).Hidden());
+            onTray.Add(stage.Prop(picture, new Vector2(place.X * OnTray, TrayPlace.Y), parent: round.Group).Hidden());
             var option = round.Offer(cookie, choice, round.Lesson.Right.Contains(choice));
             option.DropsOn([tray], own: tray, onTray[^1], round.FailedPrompt);
         }

@@ -33,7 +33,7 @@ public sealed class Game496Scene() : ChallengeScene(496, Setting.Campsite.Withou
             "Arrastra palitos al tablero. Tienen que tocarse."
         );
 
-        var places = Layout.Row(TrayLevel, width: 9.9f).Places(All.Count, 0);
+        var places = Layout.Row(TrayLevel, width: 9.4f).Places(All.Count, 0);
         // A second stick behind each, since there are always more of them.
         foreach (var (type, at) in All.Zip(places))
             stage.TrayStick(type, at + new Vector2(0.17f, 0.13f)).Picture().Order -= 1;

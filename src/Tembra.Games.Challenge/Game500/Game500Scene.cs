@@ -45,15 +45,11 @@ public sealed class Game500Scene() : ChallengeScene(500, Setting.Farm, new Anima
             .Standing(picture, Plots[rightPlot] + new Vector2(0.9f, -0.3f), 1.7f, round.Group, 2)
             .Hidden();
         // A fish waits in a bubble of water, not on dry land.
-        var animal = stage
-            .Standing(
-                picture == Pictures.Fish.Sprite ? Holders.Bubble.With(picture) : picture,
-                Start,
-                size: 2.1f,
-                round.Group,
-                order: 3
-            )
-            .AsOption(new Game_500InteractionManager());
+        var animal = (
+            picture == Pictures.Fish.Sprite
+                ? stage.Prop(Holders.Bubble.With(picture), Start + Vector2.UnitY, size: 2.1f, round.Group, order: 3)
+                : stage.Standing(picture, Start, size: 2.1f, round.Group, order: 3)
+        ).AsOption(new Game_500InteractionManager());
 
         round.Offer(animal, right, isRight: true).DropsOn([home, other], home, atHome, round.Correction(wrong.Naming));
         round.Turns.Add(new Turn(Move.Drag(animal, home), Move.Drag(animal, other)));

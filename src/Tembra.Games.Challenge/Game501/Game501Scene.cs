@@ -10,6 +10,7 @@ public sealed class Game501Scene() : ChallengeScene(501, Setting.Moon, new Faces
 
     protected override void Build(Stage stage)
     {
+        stage.OpensOnCover = true;
         var visitors = new SceneObject("Visitors");
         var alien = stage.Standing(Creatures.LittleAlien, Landing, size: 3.6f, visitors).Touchable().Hidden();
         alien.Require<Collider>().Enabled = false;
@@ -26,7 +27,6 @@ public sealed class Game501Scene() : ChallengeScene(501, Setting.Moon, new Faces
             }
         );
         stage.Subjects(new() { IsBare = true, Area = new(new(-2, -3.4f), new(2, 0.1f)) });
-        stage.Prop(Props.Shadow(250), new Vector2(0, -3.3f), order: -12);
         stage.Options(
             new()
             {

@@ -5,10 +5,13 @@ namespace Tembra.Games.Challenge.Game504;
 /// <summary>In the park, the child answers questions about the weather by tapping a balloon.</summary>
 public sealed class Game504Scene() : ChallengeScene(504, Setting.Park, new KindsOfWeather(level: 2))
 {
+    public override Sprite Icon => Holders.Balloon(Hue.Red).With(Pictures.Rain);
+
     protected override Line Story => new("The wind has brought us some balloons!", "¡El viento nos trajo unos globos!");
 
     protected override void Build(Stage stage)
     {
+        stage.OpensOnCover = true;
         var game = stage.Controller(new ChallengeController_Game_504());
         Fixtures.SharedRewards();
         stage.Options(

@@ -1,6 +1,3 @@
-using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
-
 namespace Tembra.Games.Challenge.Game505;
 
 /// <summary>A bed of soil and the can that waters it. Both stay on the stage through the ending.</summary>
@@ -8,8 +5,8 @@ internal sealed class Garden
 {
     private const double SwingTime = 0.7;
 
-    private static readonly Vector2 Bed = new(-0.6f, -3.1f);
-    private static readonly Vector2 CanHome = new(3, -2.6f);
+    private static readonly Vector2 Bed = new(0, -3.1f);
+    private static readonly Vector2 CanHome = new(3.4f, -2.6f);
     private static readonly Vector2 AboveBed = Bed + new Vector2(1.7f, 2.3f);
 
     private static readonly AnimationClip Pulse = new AnimationClip("Pulse", 0.8f, ClipEnd.Loop).Scale(
@@ -17,17 +14,6 @@ internal sealed class Garden
         (0, 1),
         (0.4f, 1.15f),
         (0.8f, 1)
-    );
-
-    private static readonly Sprite Soil = Drawn.Sprite(
-        "bed of soil",
-        s =>
-        {
-            s.Shadow(0, 40, 150);
-            s.Bold(Curve("M-140 40Q-100-16 0-16Q100-16 140 40Q0 60-140 40Z"), 0x6B4226, 6);
-            foreach (var (x, y) in ((int, int)[])[(-70, 22), (-24, 34), (36, 14), (82, 30)])
-                s.Flat(Oval(x, y, 8, 5), 0x93603A);
-        }
     );
 
     private readonly Stage stage;
@@ -38,10 +24,10 @@ internal sealed class Garden
     public Garden(Stage stage)
     {
         this.stage = stage;
-        stage.Prop(Soil, Bed, parent: root, order: 2);
+        stage.Prop(OutdoorArt.Soil, Bed, parent: root, order: 2);
         seed = Planted(Pictures.Seed, size: 0.9f);
         sprout = Planted(Pictures.Sprout, size: 1.7f);
-        var can = stage.Prop(Pictures.WateringCan, CanHome, size: 2.3f, root, order: 5).Touchable();
+        var can = stage.Prop(Pictures.WateringCan, CanHome, size: 2.3f, root, order: 5).Touchable().OnShadow(4);
         can.Add(new Game_505WaterCanInteraction());
         Can = can.Hidden().Add(new Animator { States = new AnimationSet().With(Pulse).OnTrigger("Ideal", null) });
     }

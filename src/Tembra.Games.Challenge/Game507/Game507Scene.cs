@@ -4,7 +4,7 @@ namespace Tembra.Games.Challenge.Game507;
 public sealed class Game507Scene() : ChallengeScene(507, Setting.Harbour, new HeavyAndLight(level: 1, isPair: true))
 {
     private static readonly Vector2 Berth = new(0, 1.5f);
-    private static readonly Vector2[] Places = [new(-2.4f, -1.4f), new(2.4f, -1.4f)];
+    private static readonly Vector2[] Places = [new(-2.4f, -1.9f), new(2.4f, -1.9f)];
 
     protected override Line Story => new("It is time to load the ship!", "¡Es hora de cargar el barco!");
 

@@ -14,7 +14,7 @@ public sealed class Game513Scene() : ChallengeScene(513, Setting.City, new Getti
     private const float Step = 1.38f;
     private const float LaneMiddle = -2.3f;
     private const float BoardMiddle = 3.2f;
-    private const int LaneWidth = 470;
+    private const int LaneWidth = 460;
     private const int LaneHeight = 168;
 
     /// <summary>In the order of the lesson's ways: land, air and water.</summary>
@@ -37,6 +37,7 @@ public sealed class Game513Scene() : ChallengeScene(513, Setting.City, new Getti
         var round = stage.Rounds[0];
         var ways = GettingAround.Ways;
         SceneObject[] lanes = [.. Lanes.Select((_, target) => Lane(stage, target))];
+        stage.Board(504, 572, new Vector2(LaneMiddle, 0), order: -9);
         var game = stage.Controller(
             new ChallengeController_Game_513
             {

@@ -10,14 +10,17 @@ public sealed class Game514Scene() : ChallengeScene(514, Setting.Coast, new Anim
 {
     private static readonly Vector2 Pen = new(0, -1.75f);
 
-    /// <summary>By the challenge in which each is fed: the animal, the round that offers it, and the path that starts with it.</summary>
-    private static readonly Dictionary<int, (Thing Animal, int OfferedIn, int Selector)> Meals = new()
+    /// <summary>
+    /// By the challenge in which each is fed: the animal, its size beside the others, the round that offers it, and the
+    /// path that starts with it.
+    /// </summary>
+    private static readonly Dictionary<int, (Thing Animal, float Size, int OfferedIn, int Selector)> Meals = new()
     {
-        [2] = (Pictures.Squirrel, 1, 1),
-        [3] = (Pictures.Horse, 1, 4),
-        [5] = (Pictures.Penguin, 4, 1),
-        [6] = (Pictures.Frog, 4, 2),
-        [7] = (Pictures.Caterpillar, 4, 3),
+        [2] = (Pictures.Squirrel, 0.68f, 1, 1),
+        [3] = (Pictures.Horse, 1.1f, 1, 4),
+        [5] = (Pictures.Penguin, 0.95f, 4, 1),
+        [6] = (Pictures.Frog, 0.68f, 4, 2),
+        [7] = (Pictures.Caterpillar, 0.68f, 4, 3),
     };
 
     private static readonly Sprite Sunshine = Drawn.Sprite(
@@ -87,7 +90,7 @@ public sealed class Game514Scene() : ChallengeScene(514, Setting.Coast, new Anim
                 LetChoose(stage, round, director);
                 continue;
             }
-            var animal = stage.Standing(round.Lesson.Shown[0], Pen, size: 2.8f, round.Group);
+            var animal = stage.Standing(round.Lesson.Shown[0], Pen, 2.8f * Meals[round.Number].Size, round.Group);
             round.Correct.Before.Play(animal, Motions.Hop).Sound(Sounds.Munch);
             round
                 .Correct.After.Signal(() => game.FadeInFence(fence))
@@ -117,11 +120,13 @@ public sealed class Game514Scene() : ChallengeScene(514, Setting.Coast, new Anim
 
         // One choice ends the round.
         round.Turns.RemoveRange(1, round.Turns.Count - 1);
-        int[] selectors =
-        [
-            .. round.Options.Select(option => Meals.Values.First(meal => meal.Animal == option.Choice.Value).Selector),
-        ];
-        round.Correct.Before.Signal(() => director.gameFlowSelector(selectors[stage.Game.ansId]), "choose the path");
+        var meals = round.Options.ConvertAll(option => Meals.Values.First(meal => meal.Animal == option.Choice.Value));
+        foreach (var (option, meal) in round.Options.Zip(meals))
+            round.Prepare(() => option.Object.Scale = new(meal.Size));
+        round.Correct.Before.Signal(
+            () => director.gameFlowSelector(meals[stage.Game.ansId].Selector),
+            "choose the path"
+        );
         round.Correct.Speech.Clear().Say(new Line("Good choice!", "¡Buena elección!"));
     }
 }

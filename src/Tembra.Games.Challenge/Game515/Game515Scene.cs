@@ -96,7 +96,7 @@ public sealed class Game515Scene() : ChallengeScene(515, Setting.LunarWorkshop, 
         );
         stage.Prop(CardStand, new Vector2(CardsX, -3.85f), order: -9);
         var shadow = stage.Prop(Props.Shadow(200), Feet, order: -4);
-        var robot = stage.Prop(Body, Feet);
+        var robot = stage.Prop(Body.Resting(Posture.Floats), Feet);
         robot.Add(
             new Animator
             {

@@ -25,6 +25,12 @@ public sealed class Game516Scene() : ChallengeScene(516, Setting.TreeHouse, new 
         s => s.Line("M-60-50L56 52M-58-26L-36-50M-30-2L-8-26M-2 22L20-2M26 46L48 22", Paints.Linen, 5)
     );
 
+    /// <summary>On which the cloth hangs over the bench.</summary>
+    private static readonly Sprite Rack = Drawn.Sprite(
+        "drying rack",
+        s => s.Bold(Tube("M-142-136V132M142-136V132M-156-136H156", 12), Paints.Bark, 3)
+    );
+
     protected override Line Story =>
         new("Some things in our tree house are broken!", "¡En la casa del árbol hay cosas rotas!");
 
@@ -73,7 +79,8 @@ public sealed class Game516Scene() : ChallengeScene(516, Setting.TreeHouse, new 
         }
         var waterDropOutside = Drops.Falling(leaking.Group, Leak, width: 0, height: 2.6f);
         leaking.Question.Before.Signal(waterDropOutside.Play).Sound(Sounds.Drip);
-        Mending(leaking).Signal(waterDropOutside.Stop);
+        Mending(leaking).Signal(waterDropOutside.Stop).Signal(game.StopLeak);
+        stage.Prop(Rack, Middle, parent: torn.Group, order: -1);
         Mending(torn).Show(stage.Prop(Stitches, Middle, parent: things[torn.Index], order: 2).Hidden());
     }
 

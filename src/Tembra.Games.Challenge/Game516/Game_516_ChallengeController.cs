@@ -25,6 +25,12 @@ public sealed class Game_516_ChallengeController : ChallengeTapController
 
     public void FadeInAllOption() => FadeOptions(_ => true, QuickFade, 1);
 
+    public void StopLeak()
+    {
+        Fade(extra.waterStopper, 1, QuickFade);
+        extra.waterStopperMask.Active = true;
+    }
+
     public void WiggleLeftOption() => WiggleOption(OptionObject(0));
 
     public void WIggleRightOption() => WiggleOption(OptionObject(1));
@@ -38,7 +44,6 @@ public sealed class Game_516_ChallengeController : ChallengeTapController
     protected override void OnCorrect(Answer answer)
     {
         answer.Object.Scale = new Vector2(Grown);
-        StopLeak();
         var rewarded = answer.Challenge switch
         {
             LeakChallenge => extra.waterStopper,
@@ -63,23 +68,13 @@ public sealed class Game_516_ChallengeController : ChallengeTapController
         await WaitForSecondAsync(PlayRules.ChallengeEndDelay);
     }
 
-    protected override void ClearOptions() =>
-        Run(async () =>
-        {
-            if (effectManagerInstance.shouldAllOptionsFadeInSkip)
-                await PoofAway(option => option.IsCorrect, SkipFadeTime);
-            StopLeak();
-        });
+    protected override void ClearOptions()
+    {
+        if (effectManagerInstance.shouldAllOptionsFadeInSkip)
+            Run(() => PoofAway(option => option.IsCorrect, SkipFadeTime));
+    }
 
     private void ResetAngleBeforeAnswerCheck() => Wiggles.StopAll();
-
-    private void StopLeak()
-    {
-        if (ChallengeId != LeakChallenge)
-            return;
-        Fade(extra.waterStopper, 1, QuickFade);
-        extra.waterStopperMask.Active = true;
-    }
 
     private async Task PoofAway(Func<OptionDataContainer, bool> which, double fadeTime)
     {

@@ -10,6 +10,7 @@ public sealed class Game517Scene() : ChallengeScene(517, Setting.TreeHouse.Witho
 {
     private const float Deck = -3.2f;
     private const float TrySize = 1.9f;
+    private const string Support = "Support";
 
     /// <summary>By challenge: where its subject stands and how large, and the middle of the thing that is tried.</summary>
     private static readonly (Vector2 Feet, float Size, Vector2 Tried)[] Sets =
@@ -24,6 +25,10 @@ public sealed class Game517Scene() : ChallengeScene(517, Setting.TreeHouse.Witho
     private static readonly Sprite Cart = Drawn.Sprite(
         "cart without wheels",
         s => s.Bold(Box(-150, -36, 300, 72, 14), Paints.Cherry, 8)
+    );
+    private static readonly Sprite Block = Drawn.Sprite(
+        "block under a cart",
+        s => s.Bold(Box(-44, -60, 88, 60, 6), Paints.Bark, 5)
     );
     private static readonly Sprite Puddle = Drawn.Sprite(
         "spilled water",
@@ -103,7 +108,10 @@ public sealed class Game517Scene() : ChallengeScene(517, Setting.TreeHouse.Witho
         }
         spill.Correct.Before.Signal(game.Opp1SparklePlay);
         var cart = stage.Rounds[WheelsChallenge - 1];
-        cart.Correct.After.Sound(Sounds.Whoosh).Move(cart.Group, new Vector2(11, 0), seconds: 1.2).Wait(0.6);
+        cart.Correct.After.Hide(cart.Group.Part(Support))
+            .Sound(Sounds.Whoosh)
+            .Move(cart.Group, new Vector2(11, 0), seconds: 1.2)
+            .Wait(0.6);
     }
 
     private static SceneObject GreenButton(Stage stage)
@@ -124,13 +132,17 @@ public sealed class Game517Scene() : ChallengeScene(517, Setting.TreeHouse.Witho
         if (round.Number == WheelsChallenge)
         {
             var rider = stage.Prop(round.Lesson.Shown[0].WithPivot(0.5f, 0.1f), feet, size, round.Group);
+            // The cart would hang in the air without wheels.
+            var block = stage
+                .Prop(Block.WithPivot(0.5f, 0), new Vector2(feet.X, Deck), parent: round.Group, order: 1)
+                .Named(Support);
             SceneObject[] wheels =
             [
                 Put(Pictures.Wheel, tried - Vector2.UnitX * 1.1f, 3),
                 Put(Pictures.Wheel, tried + Vector2.UnitX * 1.1f, 3),
             ];
             return new(
-                [rider, stage.Prop(Cart, feet - Vector2.UnitY * 0.35f, parent: round.Group, order: 2)],
+                [rider, stage.Prop(Cart, feet - Vector2.UnitY * 0.35f, parent: round.Group, order: 2), block],
                 wheels,
                 [new(wheels), new(wheels)]
             );

@@ -184,7 +184,9 @@ public class Game_517_ChallengeCOntroller : ChallengeTapController
     private void PoofAwayOptionsAndMiddleOptions()
     {
         FadeAllOptions(FadeTime);
-        if (ChallengeId != RainChallenge)
+        if (ChallengeId == WheelsChallenge)
+            FadeEach(Shapes.middleShapes.Concat(Shapes.shapes), 0, FadeTime);
+        else if (ChallengeId != RainChallenge)
             FadeEach(Shapes.middleShapes, 0, FadeTime);
         else if (wrongAnsGivenCount != WrongAnswerLimit)
             FadeEach(OfWrongOptions(Shapes.middleShapes), 0, FadeTime);

@@ -168,8 +168,11 @@ public sealed class Game_519_ChallengeController : ChallengeTapController
     {
         tree.Parent!.Require<Animator>().SetTrigger("Cut");
         await WaitForSecondAsync(CutTime);
-        Fade(tree, 0, FadeTime);
+        PutAway(tree);
     }
+
+    /// <summary>It counts as a right option, and would come back where the answer is shown.</summary>
+    private void PutAway(SceneObject done) => done.FadeTo(0, FadeTime).Then(() => done.Active = false);
 
     private Task Bury(SceneObject acorn, SceneObject mound)
     {
@@ -181,7 +184,8 @@ public sealed class Game_519_ChallengeController : ChallengeTapController
     private async Task Grow(double section)
     {
         extra.rootSparkle.Stop();
-        CrossFade(Intro[0].introInteractionObject, Intro[1].introInteractionObject);
+        PutAway(Intro[0].introInteractionObject);
+        Fade(Intro[1].introInteractionObject, 1, FadeTime);
         await WaitForSecondAsync(GrowthTime);
         JumpToSpecificTime(section);
         CrossFade(Intro[1].introInteractionObject, Intro[2].introInteractionObject);

@@ -36,6 +36,16 @@ public sealed class Game522Scene() : ChallengeScene(522, Setting.Harbour, new Al
             }
         );
         var crates = stage.Rounds[0].Options.ConvertAll(option => option.Object);
+        // Those further up stand on others.
+        foreach (var crate in crates)
+            crate.Parent!.Add(
+                new GroundShadow
+                {
+                    Thing = crate,
+                    Order = -7,
+                    OnlyOn = stage.Scene.Setting.Place,
+                }
+            );
         var game = stage.Controller(
             new Game_522_Override_ChallengeController
             {

@@ -11,6 +11,9 @@ public sealed class Game_522_Override_ChallengeController : ChallengeTapControll
     private const double RewardDelay = 1.25;
     private const float PoofSize = 1.3f;
 
+    /// <summary>Wrong crates stay to be seen, as others may stand on them.</summary>
+    private const float Pale = 0.3f;
+
     /// <summary>By option.</summary>
     public required IReadOnlyList<SceneObject> OptionContainerParent;
     public required Effect Poof;
@@ -31,10 +34,8 @@ public sealed class Game_522_Override_ChallengeController : ChallengeTapControll
     public void ActivatePoofOverCorrectOptions()
     {
         foreach (var container in Containers(correct: true))
-        {
             Poof.PlayAt(container.Position, PoofSize);
-            FadeEach(container.Children, 0, QuickTime);
-        }
+        ClearOptions();
         audioManagerInstance.PlayAudioClip(PoofAudio);
     }
 
@@ -66,9 +67,13 @@ public sealed class Game_522_Override_ChallengeController : ChallengeTapControll
         answer.Object.Require<Collider>().Enabled = false;
     }
 
-    protected override void ClearMistakes() => FadeContainers(correct: false);
+    protected override void ClearMistakes() => FadeContainers(correct: false, Pale);
 
-    protected override void ClearOptions() => FadeContainers(correct: true);
+    protected override void ClearOptions()
+    {
+        FadeContainers(correct: true, 0);
+        FadeContainers(correct: false, 0);
+    }
 
     protected override SceneObject? WiggleTarget(int option) => OptionContainerParent[option];
 
@@ -82,7 +87,7 @@ public sealed class Game_522_Override_ChallengeController : ChallengeTapControll
             WaitForAnswer();
             return;
         }
-        FadeContainers(correct: false);
+        FadeContainers(correct: false, Pale);
         await PlayFeedback(answer);
         await WaitForSecondAsync(RewardDelay);
         foreach (var container in Containers(correct: true))
@@ -90,8 +95,8 @@ public sealed class Game_522_Override_ChallengeController : ChallengeTapControll
         audioManagerInstance.PlayAudioClip(correctClip);
     }
 
-    private void FadeContainers(bool correct) =>
-        FadeEach(Containers(correct).SelectMany(container => container.Children), 0, FadeTime);
+    private void FadeContainers(bool correct, float alpha) =>
+        FadeEach(Containers(correct).SelectMany(container => container.Children), alpha, FadeTime);
 
     private IEnumerable<SceneObject> Containers(bool correct) =>
         OptionContainerParent.Where((_, index) => Options[index].IsCorrect == correct);

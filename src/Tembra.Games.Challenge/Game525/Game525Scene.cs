@@ -42,9 +42,12 @@ public sealed class Game525Scene() : ChallengeScene(525, Setting.SpaceStation, n
                 Layout = Layout.Ground(-3.85f),
             }
         );
-        stage.Every(round => round.Correct.Before).Hide(down.Window.Owner).Show(whole).Play(whole, Motions.PopIn);
         foreach (var round in stage.Rounds)
+        {
             round.Prepare(() => (whole.Active, down.Window.Owner.Active) = (false, true));
+            round.FillsGap(() => (whole.Active, down.Window.Owner.Active) = (true, false));
+        }
+        stage.Every(round => round.Correct.Before).Play(whole, Motions.PopIn);
         machine.Runs(game);
     }
 

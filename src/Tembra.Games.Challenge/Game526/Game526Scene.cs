@@ -15,7 +15,12 @@ public sealed class Game526Scene() : ChallengeScene(526, Setting.Pond, new Missi
         stage.FrogGame<Game_526_OverrideIM>(
             new Game_526_OverrideCC(),
             picture: null,
-            new() { On = Holders.Stone, Layout = Layout.Ground(-3.8f) },
+            new()
+            {
+                On = Holders.Stone,
+                Size = new(2.5f),
+                Layout = Layout.Ground(-3.45f, width: 9),
+            },
             seat: new(4.5f, -1.1f)
         );
 }

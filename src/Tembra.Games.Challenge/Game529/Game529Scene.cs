@@ -27,7 +27,7 @@ public sealed class Game529Scene() : ChallengeScene(529, Setting.Campsite, new M
     protected override void Build(Stage stage)
     {
         stage.KeepsForEnding();
-        var boxes = stage.SharedSubjects(new() { Area = new(new(-3.6f, 1.1f), new(3.6f, 3.6f)) });
+        var boxes = stage.SharedSubjects(new() { OnLine = true, Area = new(new(-3.6f, 1.1f), new(3.6f, 3.5f)) });
         var game = stage.Controller(
             new Game_529_ChallangeController
             {

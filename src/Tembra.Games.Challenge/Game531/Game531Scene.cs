@@ -3,7 +3,7 @@ namespace Tembra.Games.Challenge.Game531;
 /// <summary>In the barn, the child reads the hen's word, and a chick pops out of the egg with its picture.</summary>
 public sealed class Game531Scene() : ChallengeScene(531, Setting.Barn, new ReadTheWord(level: 4))
 {
-    private const float Perch = -1.25f;
+    private const float Perch = -1.1f;
 
     protected override Line Story => new("The hen's eggs are about to hatch!", "¡Los pollitos están a punto de nacer!");
 

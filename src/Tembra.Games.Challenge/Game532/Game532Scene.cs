@@ -4,7 +4,7 @@ namespace Tembra.Games.Challenge.Game532;
 public sealed class Game532Scene() : ChallengeScene(532, Setting.Hills, new KindsOfWeather(level: 4))
 {
     private static readonly Vector2 Foot = new(0, -3);
-    private static readonly Sprite RainCloud = FrameShapes.Cloud(Hue.Blue).Sprite.Silhouette(Color.Hex("#D3E4F6"));
+    private static readonly Sprite RainCloud = FrameShapes.Cloud(Hue.Blue).Sprite.Silhouette(Color.Hex("#B7C7DC"));
 
     public override Sprite Icon => Pictures.Rainbow;
 

@@ -26,6 +26,7 @@ public sealed class Game537Scene() : ChallengeScene(537, Setting.Savanna, new An
         stage.Effects.shouldOptionsFadeInOnStart = stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
         stage.RevealOptions = game.FadeInAllOptions;
 
+        stage.Prop(OutdoorArt.SandyTrack, new Vector2(0, -3.4f), order: -14);
         var van = stage.Standing(Pictures.Van, new Vector2(3.6f, -3.4f), size: 2.6f);
         stage.Travels(van, new Vector2(-3.6f, -3.4f), Sounds.Engine);
 

@@ -18,8 +18,6 @@ public sealed class Game_537_ChallengeController : ChallengeTapController
             ThirdWrongAnswer = GiveUpRule.SkippedUnderChallenge with { IsQuiet = true },
         };
 
-    // A skip that played on would fade the next challenge's options away.
-
     public void FadeInAllOptions() => FadeOptions(_ => true, RevealTime, 1);
 
     public void ChangeOpp3Sprites()
@@ -35,4 +33,6 @@ public sealed class Game_537_ChallengeController : ChallengeTapController
         answer.Object.Scale = new Vector2(Grown);
         FadeOptions(option => !option.IsCorrect, DimmingTime, Dimmed);
     }
+
+    protected override void OnChallengeEnding(int challenge) => FadeAllOptions(FadeSpeed);
 }

@@ -4,6 +4,7 @@ namespace Tembra.Games.Challenge.Game538;
 public sealed class Game538Scene() : ChallengeScene(538, Setting.TreeHouse, new Senses(level: 2))
 {
     private const float Deck = -3.85f;
+    private static readonly Vector2 TableTop = new(0, -2);
 
     public override Sprite Icon => Pictures.Squirrel;
 
@@ -23,8 +24,13 @@ public sealed class Game538Scene() : ChallengeScene(538, Setting.TreeHouse, new 
             }
         );
         stage.PointOutOptions(game.WiggleOption);
-        stage.Subjects(new() { IsBare = true, Area = Bounds.Around(new Vector2(0, -1.05f), new Vector2(1.9f)) });
-        stage.Prop(stage.Furniture.Table(230, 120).WithPivot(0.5f, 0.93f), new Vector2(0, -2), order: -12);
+        stage.OwnSubjects();
+        stage.Prop(stage.Furniture.Table(230, 120).WithPivot(0.5f, 0.93f), TableTop, order: -12);
+        foreach (var round in stage.Rounds)
+        {
+            var thing = stage.Standing(round.Lesson.Shown[0], TableTop, size: 1.9f, round.Group, order: -10);
+            round.Prepare(() => thing.Play(Motions.PopIn));
+        }
 
         stage.Standing(Pictures.Acorn, new Vector2(-4.4f, Deck), size: 0.9f).Animated(Motions.Breathe);
         stage.Travels(

@@ -22,6 +22,6 @@ public sealed class Game540Scene() : ChallengeScene(540, Setting.SpaceStation, n
         );
         stage.PointOutOptions(game.WiggleOptionObj);
         stage.Every(round => round.Correct.After).Signal(game.FadeOutCorrectAns);
-        stage.Grows(stage.Standing(Actor.Robot.Portrait, new Vector2(4, -3.1f), size: 4.6f), Sounds.Robot);
+        stage.Grows(stage.Standing(Actor.Robot.Portrait, new Vector2(3.8f, -3.1f), size: 4.1f), Sounds.Robot);
     }
 }

@@ -5,13 +5,13 @@ public sealed class Game544Scene() : ChallengeScene(544, Setting.Barn, new FindT
 {
     private const float Loft = 1.3f;
 
-    private static readonly Thing[] Sleepers =
+    private static readonly (Thing Animal, float Size)[] Sleepers =
     [
-        Pictures.Hen,
-        Pictures.Chick,
-        Pictures.Duck,
-        Pictures.Cat,
-        Pictures.Rabbit,
+        (Pictures.Hen, 1.5f),
+        (Pictures.Chick, 0.8f),
+        (Pictures.Duck, 1.4f),
+        (Pictures.Cat, 1.6f),
+        (Pictures.Rabbit, 1.4f),
     ];
 
     public override Sprite Icon => Pictures.Rooster;
@@ -35,7 +35,11 @@ public sealed class Game544Scene() : ChallengeScene(544, Setting.Barn, new FindT
         var rooster = stage.Standing(Pictures.Rooster, new Vector2(3.8f, Loft), size: 2.1f);
         stage.Every(round => round.Correct.Before).Play(rooster, Motions.Hop).Sound(Sounds.Crow).Wait(1.2);
         stage.Sprouts(
-            round => stage.Standing(Sleepers[round.Index], new Vector2(2 - 1.5f * round.Index, Loft), size: 1.3f),
+            round =>
+            {
+                var (animal, size) = Sleepers[round.Index];
+                return stage.Standing(animal, new Vector2(2 - 1.5f * round.Index, Loft), size);
+            },
             Sounds.Pop
         );
     }

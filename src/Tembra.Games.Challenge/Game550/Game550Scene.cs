@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Dreams;
+
 namespace Tembra.Games.Challenge.Game550;
 
 /// <summary>On the hills, one animal after another dreams of three things, of which one starts like two others.</summary>
@@ -54,6 +56,9 @@ public sealed class Game550Scene() : ChallengeScene(550, Setting.Hills, new Same
                 Motion = Motions.Bob,
             }
         );
+        stage.AddPuffs(0, large: new(1.3f, -1.15f), small: new(2, -1.55f));
+        stage.AddPuffs(1, large: new(0, -1.1f), small: new(0.1f, -1.5f));
+        stage.AddPuffs(2, large: new(-1.3f, -1.15f), small: new(-2, -1.55f));
         stage
             .Every(round => round.Question.Before)
             .Signal(game.changeQuestionSprites)

@@ -23,8 +23,8 @@ public sealed class Game551Scene() : ChallengeScene(551, Setting.Avenue, new Com
             {
                 Count = 4,
                 OnHue = FrameProps.Billboard,
-                Size = new(2.9f),
-                Layout = Layout.Ground(1.05f, width: 12.8f),
+                Size = new(2.6f),
+                Layout = Layout.Ground(1.05f, width: 11.4f),
             }
         );
 

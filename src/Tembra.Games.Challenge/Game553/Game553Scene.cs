@@ -7,9 +7,11 @@ public sealed class Game553Scene() : ChallengeScene(553, Setting.Market, new Gre
 {
     private const float TableTop = -1.3f;
     private const float TagLevel = 2.1f;
-    private const float FruitSize = 1.9f;
 
     private static readonly Thing[] Fruit = [Pictures.Apple, Pictures.Pineapple, Pictures.Pear, Pictures.Watermelon];
+
+    /// <summary>How large each fruit is beside the others.</summary>
+    private static readonly float[] Sizes = [1.45f, 1.95f, 1.6f, 1.9f];
 
     /// <summary>Each set serves two rounds.</summary>
     private static readonly int[][] Prices =
@@ -112,7 +114,11 @@ public sealed class Game553Scene() : ChallengeScene(553, Setting.Market, new Gre
     private static Sprite Tag(int price, int place) =>
         FrameShapes.PriceTag(Hue.At(place)).With(price).Fitted(1.9f, 2.9f);
 
-    private static Sprite OnTable(Sprite fruit) => fruit.WithPivot(0.5f, 0.05f).Fitted(FruitSize, FruitSize);
+    private static Sprite OnTable(Sprite fruit)
+    {
+        var size = Sizes[Array.FindIndex(Fruit, kind => kind.Sprite == fruit)];
+        return fruit.WithPivot(0.5f, 0.05f).Fitted(size, size);
+    }
 
     /// <summary>A tap on its price tag counts for it too.</summary>
     private static SceneObject Ware(Stage stage, Thing fruit, Vector2 at)

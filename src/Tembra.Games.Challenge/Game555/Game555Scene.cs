@@ -51,9 +51,9 @@ public sealed class Game555Scene() : ChallengeScene(555, Setting.NightSky, new F
         stage.Earns(
             round =>
                 stage.Prop(
-                    Halo,
+                    Controls.GoldStar,
                     new Vector2(2.6f + 0.6f * round.Index, round.Index % 2 == 0 ? 1.9f : 2.6f),
-                    size: 0.7f
+                    size: 0.5f
                 ),
             Sounds.Star
         );

@@ -25,7 +25,6 @@ public sealed class Game_555ChallengeController : ChallengeController
     {
         var option = Options.First(option => option.IsCorrect);
         var (place, isThere) = (option.targetObjData.First(target => target.isCorrectTarget).spriteObject!, false);
-        SmallStarOf(place).Active = true;
         FlyInto(option.interactionObject, place, () => isThere = true);
         await Wait.Until(() => isThere);
         PutAway(option.interactionObject);

@@ -30,8 +30,8 @@ public sealed class Game557Scene() : ChallengeScene(557, Setting.City, new Match
             {
                 Count = 4,
                 OnHue = hue => Cards.Blank(hue, 250, 140),
-                Size = new(2.4f, 1.5f),
-                Layout = Layout.Ground(-3.5f),
+                Size = new(2.6f, 1.7f),
+                Layout = Layout.Ground(-3.5f, width: 10.6f),
             }
         );
         stage.LightsUp(

@@ -11,12 +11,12 @@ public sealed class Game564Scene() : ChallengeScene(564, Setting.Park, new Equal
 {
     private const float ItemSize = 1.4f;
     private const float BlanketLevel = -3.3f;
-    private const float TrayLevel = 1.3f;
+    private const float TrayLevel = 1.02f;
     private const int Bunch = 3;
 
     /// <summary>By challenge, how many there are of each kind.</summary>
     private static readonly int[] Copies = [2, 1, 1, 3, 1];
-    private static readonly Vector2[] Worn = [new(0, 1.45f), new(0, 2.35f)];
+    private static readonly Vector2[] Worn = [new(0, 1.24f), new(0, 2)];
 
     private static readonly Sprite Blanket = Drawn.Sprite(
         "long blanket for things to share",
@@ -95,7 +95,7 @@ public sealed class Game564Scene() : ChallengeScene(564, Setting.Park, new Equal
     /// <summary>Gives a friend a tray that comes up with their hands, and the triggers of every challenge.</summary>
     private static Animator Child(Stage stage, Friend friend)
     {
-        stage.Prop(Tray, friend.Owner.Position + Vector2.UnitY * TrayLevel, parent: friend.HoldingHands, order: -4);
+        stage.Prop(Tray, friend.Owner.Position + Vector2.UnitY * TrayLevel, parent: friend.HoldingHands, order: -6);
         AnimationClip Clip(string name, Action change) =>
             new AnimationClip(name, 0.3f).Stretch("", (0, 1, 1), (0.15f, 1, 1.03f), (0.3f, 1, 1)).Cue(0, _ => change());
         var (up, smile) = (Clip("hands up", friend.SwapHands), Clip("smile", () => friend.SwapFace(smiles: true)));
@@ -150,7 +150,7 @@ public sealed class Game564Scene() : ChallengeScene(564, Setting.Park, new Equal
             ];
             if (round.Number == Game.WearingChallenge)
                 worn.Add(
-                    stage.Prop(choice.Picture, friends[owner].Position + Worn[owner], size: 1.3f, round.Group).Hidden()
+                    stage.Prop(choice.Picture, friends[owner].Position + Worn[owner], size: 1.1f, round.Group).Hidden()
                 );
             round.Turns.Add(
                 new Turn(Move.Drag(item, friends[owner]), index == 0 ? Move.Drag(item, friends[1]) : null)

@@ -7,6 +7,9 @@ namespace Tembra.Games.Challenge.Game567;
 public sealed class Game567Scene() : ChallengeScene(567, Setting.Classroom, new MeasureWithCubes(level: 1))
 {
     private const float CubeSide = 0.85f;
+
+    /// <summary>From cube to cube, so that they hold on to each other.</summary>
+    private const float Step = 0.73f;
     private static readonly Vector2 Head = new(-2.5f, -3.4f);
 
     protected override Line Story =>
@@ -33,13 +36,13 @@ public sealed class Game567Scene() : ChallengeScene(567, Setting.Classroom, new 
         stage.Every(round => round.Correct.After).Signal(game.FadeCorrectOptions);
 
         var head = stage.Prop(Face, Head - Vector2.UnitY * CubeSide / 2, order: 10);
-        stage.Prop(Groups.Cubes(1, Hue.Green), Head + Vector2.UnitX * CubeSide, CubeSide, order: 9);
+        stage.Prop(Groups.Cubes(1, Hue.Green), Head + Vector2.UnitX * Step, CubeSide, order: 9);
         stage.Every(round => round.Correct.Before).Play(head, Motions.Wobble);
         stage.Earns(
             round =>
                 stage.Prop(
                     Groups.Cubes(1, Hue.At(round.Index)),
-                    Head + Vector2.UnitX * CubeSide * (round.Number + 1),
+                    Head + Vector2.UnitX * Step * (round.Number + 1),
                     CubeSide,
                     order: 8 - round.Number
                 ),

@@ -20,13 +20,13 @@ public sealed class Game570Scene() : ChallengeScene(570, Setting.Moon, new TenAn
             )
         );
         var game = stage.Controller(new Game_570_ChallengeController { starsSegments = points });
-        stage.Subjects(new() { Area = new(new(-4.4f, -0.4f), new(4.4f, 1.8f)) });
+        stage.Subjects(new() { Area = new(new(-4.4f, -2.7f), new(4.4f, -0.4f)) });
         stage.Options(
             new()
             {
                 Count = 4,
                 OnHue = Holders.Planet,
-                Layout = Layout.Arc(y: -2.4f, rise: -0.5f),
+                Layout = Layout.Arc(y: 1.4f, rise: -0.5f),
                 Motion = Motions.Bob,
             }
         );

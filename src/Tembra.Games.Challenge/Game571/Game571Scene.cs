@@ -37,7 +37,7 @@ public sealed class Game571Scene() : ChallengeScene(571, Setting.Kitchen, new He
             .OnTrigger("TamselHappy", Motions.Hop);
         tamsel.Owner.Picture().FlipX = true;
         var wrenli = Character.Wrenli.Create(
-            new SceneObject("Wrenli's place", stage.Play) { Position = new(1.9f, Ground), Scale = new(0.7f) }
+            new SceneObject("Wrenli's place", stage.Play) { Position = new(1.9f, Ground), Scale = new(0.56f) }
         );
         var table = stage.Prop(stage.Furniture.Table(170, 90).WithPivot(0.5f, 0.93f), TableTop, order: -3).Hidden();
         stage.Prop(stage.Furniture.Table(120, 40), TableTop + new Vector2(0, 0.12f), parent: table, order: 1);
@@ -47,7 +47,7 @@ public sealed class Game571Scene() : ChallengeScene(571, Setting.Kitchen, new He
                 tamselAnimator = tamsel,
                 lazzyAnimator = Animal(stage, Pictures.Raccoon, new(-4, Ground), size: 1.6f, prefix: ""),
                 wrenliAnimator = wrenli.Animator,
-                hippoAnimator = Animal(stage, Pictures.Hippo, new(4.1f, Ground), size: 2.5f, "FrontHippo"),
+                hippoAnimator = Animal(stage, Pictures.Hippo, new(4.1f, Ground), size: 2.7f, "FrontHippo"),
                 opp4TrayFood = stage
                     .Prop(Pictures.Broccoli, TableTop + new Vector2(0, 0.75f), size: 1.1f, order: 2)
                     .Unseen(),

@@ -31,7 +31,7 @@ public sealed class Game575Scene() : ChallengeScene(575, Setting.Cave, new Rhyme
     protected override void Build(Stage stage)
     {
         stage.KeepsForEnding();
-        stage.Prop(Track, new Vector2(0, -3.7f), order: -13);
+        stage.Prop(Track, Lift.Foot, order: -13);
         var lift = new Lift(stage, Magnet, upwards: false);
         var game = stage.Controller(
             new Override_Game_575_ChallengeController

@@ -42,7 +42,7 @@ public sealed class Game582Scene() : ChallengeScene(582, Setting.MagicalForest, 
         );
 
         var fairy = stage
-            .Prop(Actor.Fairy.Portrait, new Vector2(-1.7f, 0.1f), size: 1.7f, order: 1)
+            .Prop(Actor.Fairy.Portrait, new Vector2(-2.05f, 0.3f), size: 1.4f, order: 1)
             .Animated(Motions.Bob);
         stage.Every(round => round.Question.Before).Signal(() => game.fadeInObj(wish), "show the wish");
         stage

@@ -34,12 +34,14 @@ public sealed class Game592Scene() : ChallengeScene(592, Setting.Waterfall, new 
             }
         );
         stage.Keyboard = new Override_Game_592_keyboardAccessabilityManager();
-        stage.Subjects(
-            new()
-            {
-                Area = new(new(-5, 1.6f), new(5, 3.6f)),
-                Beam = stage.Board(820, 40, new Vector2(0, 1.55f), order: -12),
-            }
+        stage.FinishesPatterns(
+            stage.Subjects(
+                new()
+                {
+                    Area = new(new(-5, 1.6f), new(5, 3.6f)),
+                    Beam = stage.Board(820, 40, new Vector2(0, 1.55f), order: -12),
+                }
+            )
         );
         stage.Options(
             new()

@@ -4,7 +4,6 @@ namespace Tembra.Games.Challenge.Game592;
 public sealed class Override_Game_592_ChallengeController : ChallengeController
 {
     private const double RewardTime = 0.3;
-    private const double AnswerShowTime = 1.5;
 
     public required SceneObject middleObject;
     public required Sprite middleObjectSprite;
@@ -15,7 +14,7 @@ public sealed class Override_Game_592_ChallengeController : ChallengeController
     public required double[] EndGameJumpTime;
     public bool EndGameStarted;
 
-    public override PlayRules PlayRules => PlayRules.ThreeTries;
+    public override PlayRules PlayRules { get; } = PlayRules.ThreeTries with { GivesUpOnDrops = true };
 
     public void ChangeToUIMouth() => this.SpeakWith(zuvoMouths[1]);
 
@@ -62,35 +61,25 @@ public sealed class Override_Game_592_ChallengeController : ChallengeController
             answer.Option,
             option =>
             {
-                FirstTarget(answer.Option).Picture().Sprite = option.Picture().Sprite;
-                option.Active = false;
+                PutInVase(option);
                 CorrectAnsReactionAfterDrag(option, answer.Index);
             }
         );
 
     protected override void SettleOption(Answer answer) => effectManagerInstance.PutDown(answer.Object);
 
-    protected override async Task RefuseDrop(Answer answer)
+    protected override async Task ShowAnswer()
     {
-        if (!GivesUp)
-        {
-            await base.RefuseDrop(answer);
-            return;
-        }
-        Wiggles.StopAll();
-        StopAllRoutines();
-        effectManagerInstance.PutDown(answer.Object);
-        foreach (var right in Options.Where(option => option.IsCorrect))
-            Glide(
-                right,
-                option =>
-                {
-                    middleObject.Picture().Sprite = option.Picture().Sprite;
-                    FadeAllOptions(FadeSpeed);
-                }
-            );
-        await WaitForSecondAsync(AnswerShowTime);
-        SkipAfter3WrongAns();
+        var right = Options.First(option => option.IsCorrect);
+        Glide(right, PutInVase);
+        await Wait.Until(() => !right.interactionObject.IsActive);
+        await base.ShowAnswer();
+    }
+
+    private void PutInVase(SceneObject option)
+    {
+        middleObject.Picture().Sprite = option.Picture().Sprite;
+        option.Active = false;
     }
 
     private static SceneObject FirstTarget(OptionDataContainer option) => option.targetObjData[0].targetObject!;

@@ -44,7 +44,8 @@ public sealed class Game595Scene() : ChallengeScene(595, Setting.MagicalForest, 
         {
             round.Question.End = game.PromptFinished;
             var found = Ball(round.Right.Choice.Picture);
-            round.Correct.Before.Signal(() => ball.Picture().Sprite = found, "clear the ball").Sound(Sounds.Magic);
+            round.FillsGap(() => ball.Picture().Sprite = found);
+            round.Correct.Before.Sound(Sounds.Magic);
         }
         stage.Rounds[^1].Correct.After.Signal(game.UpdateOutroImage).Effect(Fx.Sparkle, ball).Wait(1);
     }

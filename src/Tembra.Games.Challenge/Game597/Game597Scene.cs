@@ -20,6 +20,8 @@ public sealed class Game597Scene() : ChallengeScene(597, Setting.Farm.Without("h
         s =>
         {
             s.Bold(Box(-378, -74, 756, 150, 14), Paints.Timber.Light(0.4f), 4);
+            for (var gap = -26; gap < 70; gap += 48)
+                s.Flat(Box(-370, gap, 740, 4), Paints.Timber.Light(0.15f));
             s.FlatWagon(0, 152, 772, deck: 86, Paints.Cherry);
         }
     );

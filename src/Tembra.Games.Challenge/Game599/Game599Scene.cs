@@ -113,9 +113,10 @@ public sealed class Game599Scene() : ChallengeScene(599, Setting.Meadow, new Tur
             return Layout
                 .Grid(columns, area)
                 .Places(count, 0)
+                // A hedge is wider at its foot, so the longer row is there.
                 .Select(at =>
                     stage
-                        .Prop(flower, at, size: 1.2f, round.Group, order: -10)
+                        .Prop(flower, at with { Y = 2 * HedgeMiddle.Y - at.Y }, size: 1.2f, round.Group, order: -10)
                         .Touchable()
                         .Add(new Game_599_FlowerInteraction())
                         .Owner

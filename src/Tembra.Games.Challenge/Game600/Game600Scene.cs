@@ -35,7 +35,7 @@ public sealed class Game600Scene() : ChallengeScene(600, Setting.Moon, new Addin
                 Motion = Motions.Bob,
             }
         );
-        ShowStars(stage);
+        var boards = ShowStars(stage);
         var equations = stage.Each(round => Equation(round, "?"));
         var game = stage.Controller(
             new Game_600_ChallengeController
@@ -43,7 +43,7 @@ public sealed class Game600Scene() : ChallengeScene(600, Setting.Moon, new Addin
                 ufoAnimations = saucers,
                 aliens = pilots,
                 equations = equations,
-                equation = stage.Prop(equations[0], Board).HeldUp(stage).Unseen().Picture(),
+                equation = stage.Prop(equations[0], Board).HeldUp(stage, boards[0]).Unseen().Picture(),
                 answers = stage.Each(round => Equation(round, $"{round.Right.Choice.Value}")),
                 answer = stage.Prop(equations[0], Board, order: 1).Unseen().Picture(),
                 rainbowPoof = [.. stage.Rounds[0].Options.Select(option => RainbowPoof.Over(stage, option))],
@@ -78,15 +78,27 @@ public sealed class Game600Scene() : ChallengeScene(600, Setting.Moon, new Addin
             .Wait(Saucers.FlightTime + 0.6);
     }
 
-    /// <summary>The two groups lie to either side of the ship.</summary>
-    private static void ShowStars(Stage stage)
+    /// <summary>The two groups lie to either side of the ship, on boards that carry the equation too.</summary>
+    private static SceneObject[] ShowStars(Stage stage)
     {
         stage.OwnSubjects();
-        foreach (var round in stage.Rounds)
-        foreach (var (side, group) in Mounting.All(round.Lesson.Shown, _ => Cards.Blank(Hue.Purple, 280, 220)).Index())
-            stage
-                .Prop(group.Whole, Saucers.Middle + new Vector2(side == 0 ? -3.7f : 3.7f, 0.1f), parent: round.Group)
-                .HeldUp(stage);
+        return
+        [
+            .. stage.Rounds.SelectMany(round =>
+                Mounting
+                    .All(round.Lesson.Shown, _ => Cards.Blank(Hue.Purple, 280, 220))
+                    .Select(
+                        (group, side) =>
+                            stage
+                                .Prop(
+                                    group.Whole,
+                                    Saucers.Middle + new Vector2(side == 0 ? -3.7f : 3.7f, 0.1f),
+                                    parent: round.Group
+                                )
+                                .HeldUp(stage)
+                    )
+            ),
+        ];
     }
 
     private Sprite Equation(StagedRound round, string sum) =>

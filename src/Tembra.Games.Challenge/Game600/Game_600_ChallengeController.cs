@@ -90,7 +90,12 @@ public sealed class Game_600_ChallengeController : ChallengeTapController
         FadeAndAnimateAnswer();
     }
 
-    public void FadeOutEquation() => FadeEach([equation, answer], 0, FadeTime);
+    public void FadeOutEquation()
+    {
+        // It shows through the answer as that fades.
+        equation.Sprite = answers[ChallengeId - 1];
+        FadeEach([equation, answer], 0, FadeTime);
+    }
 
     public void EnableSpaceShipCollider() => ufoAnimations[0].Owner.Require<Collider>().Enabled = true;
 
@@ -123,6 +128,12 @@ public sealed class Game_600_ChallengeController : ChallengeTapController
         await WaitForSecondAsync(AimTime);
         trailObject.FlyTo(tapped.Object.Position);
         audioManagerInstance.PlayAudioClip(trailHitClip);
+    }
+
+    protected override async Task ShowAnswer()
+    {
+        await base.ShowAnswer();
+        equation.Sprite = answers[ChallengeId - 1];
     }
 
     protected override void OnAnswerSeen(int challenge) => FadeOutEquation();

@@ -15,7 +15,7 @@ public sealed class GP_Game_228_ChallengeController : ChallengeController
 
     public override PlayRules PlayRules => PlayRules.ThreeTries;
 
-    protected override void OnQuestionAsked(int challenge) => KeepPlaying();
+    protected override void OnQuestionAsked(int challenge) => PlayOn();
 
     protected override void OnStart()
     {
@@ -27,15 +27,11 @@ public sealed class GP_Game_228_ChallengeController : ChallengeController
     protected override void OnIncorrectAnswerFinished()
     {
         base.OnIncorrectAnswerFinished();
-        KeepPlaying();
+        PlayOn();
         ResetSprite();
     }
 
-    public override void CorrectAnswerFinished()
-    {
-        base.CorrectAnswerFinished();
-        ResetSprite();
-    }
+    protected override void OnFeedbackOver(int challenge) => ResetSprite();
 
     public void PauseMyTimeline()
     {
@@ -57,11 +53,6 @@ public sealed class GP_Game_228_ChallengeController : ChallengeController
     {
         base.ScoreCorrectTap(answer);
         AvatarAnim();
-    }
-
-    private void KeepPlaying()
-    {
-        PlayOn();
     }
 
     private void PlayOnAvatar(string trigger) => Rules.avatarFront!.Require<AvatarController>().PlayAnimation(trigger);

@@ -14,12 +14,13 @@ public sealed class GP_Game_230_ChallengeController : GuidedController
     /// <summary>The card has been shown a second time.</summary>
     public bool animationPlayed;
 
-    public bool isDropSoundPlayed;
     public required AudioClip cardDropAudio;
     public required SceneObject mainCard;
     public required SceneObject dummyCard;
     public required SceneObject optionFourHighlight;
     public required Sprite oppThreeSprite;
+
+    private bool isDropSoundPlayed;
 
     public override PlayRules PlayRules { get; } =
         PlayRules.Guided with
@@ -88,17 +89,7 @@ public sealed class GP_Game_230_ChallengeController : GuidedController
             ShowCard(faceUp: false);
     }
 
-    public override void CorrectAnswerFinished()
-    {
-        base.CorrectAnswerFinished();
-        isDropSoundPlayed = false;
-    }
-
-    public override void SkipAnimFinished()
-    {
-        base.SkipAnimFinished();
-        isDropSoundPlayed = false;
-    }
+    protected override void OnChallengeStarting(int challenge) => isDropSoundPlayed = false;
 
     /// <summary>One challenge that the child completes earns full marks, of which the demonstration is no part.</summary>
     protected override void CountSuccess()

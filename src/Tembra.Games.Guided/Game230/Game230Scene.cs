@@ -27,7 +27,7 @@ public sealed class Game230Scene() : GuidedScene(230, Setting.MagicalForest, new
             new GP_Game_230_ChallengeController
             {
                 cardDropAudio = Sounds.Drop,
-                mainCard = stage.Prop(Face(stage.Rounds[0]), CardPlace, parent: cards).Hidden(),
+                mainCard = stage.Prop(Face(stage.Rounds[0]), CardPlace, parent: cards).HeldUp(stage).Hidden(),
                 dummyCard = stage
                     .Prop(Cards.Back(Hue.Purple, CardWidth, CardHeight), CardPlace, parent: cards)
                     .HeldUp(stage),

@@ -86,5 +86,7 @@ public sealed class GP_Game_259_ChallengeController : GuidedController
 
     protected override void OnCorrect(Answer answer) => SetActiveCheckBox();
 
+    protected override void OnLost(int challenge) => sparklesForDemo.Stop();
+
     protected override void OnAnswerSeen(int challenge) => FadeOutCheckBox();
 }

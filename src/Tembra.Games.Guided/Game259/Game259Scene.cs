@@ -81,6 +81,8 @@ public sealed class Game259Scene() : GuidedScene(259, Setting.TreeHouse, new Rhy
                 .Say(FindIt);
             round.Prompt.Speech.Clear().Signal(game.WiggleLeftOption).Say(given + FindIt);
             round.Prompt.After.Signal(game.WiggleMiddleOption).Wait(0.5).Signal(() => game.OptionWiggle(2)).Wait(0.5);
+            var pair = Groups.Line([.. round.Lesson.Right.Select(word => word.Picture)]).Fitted(3, 1.45f);
+            round.FillsGap(() => game.questionContainer.Sprite = pair);
             round.Correct.Before.Sound(Sounds.Chirp).Play(parrot, Motions.Hop);
         }
 

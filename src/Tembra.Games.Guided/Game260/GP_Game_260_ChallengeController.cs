@@ -27,15 +27,9 @@ public sealed class GP_Game_260_ChallengeController : GuidedController
 
     public void FadeOutAllOptions() => FadeAllOptions(QuickFade);
 
-    protected override void OnCorrect(Answer answer) => FadeOutQuestionMark();
-
     protected override void SparkleFor(Answer answer) => SparkleAt(questionMark[ChallengeId - 1].Position);
 
-    protected override void OnAnswerSeen(int challenge)
-    {
-        FadeOutQuestionMark();
-        OnChallengeEnding(challenge);
-    }
+    protected override void OnAnswerSeen(int challenge) => OnChallengeEnding(challenge);
 
     protected override void OnChallengeEnding(int challenge)
     {

@@ -31,7 +31,12 @@ public sealed class Game260Scene() : GuidedScene(260, Setting.NightSky, new Quic
                 .Prop(Holders.Star.With(round.Right.Choice.Picture), StarPlace, StarSize, round.Group, order: -1)
                 .Hidden();
             round.Question.Before.Signal(game.FadeInMiddleOption).Signal(game.FadeInQuestionMark);
-            round.Correct.Before.Show(answer).Play(answer, Motions.Pulse);
+            round.FillsGap(() =>
+            {
+                answer.Active = true;
+                game.FadeOutQuestionMark();
+            });
+            round.Correct.Before.Play(answer, Motions.Pulse);
         }
     }
 }

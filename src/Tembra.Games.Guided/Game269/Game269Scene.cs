@@ -32,11 +32,13 @@ public sealed class Game269Scene() : GuidedScene(269, Setting.Park, new Blending
                 Children = OptionStyle.Cards,
             }
         );
-        stage.Perch(new Vector2(0, -1.65f));
-        stage.Prop(stage.Furniture.Slot(), Podium, size: 1.5f, order: -6);
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         foreach (var round in stage.Rounds)
+        {
+            var podium = stage.Perch(new Vector2(0, -1.65f), round.Group).Hidden();
+            round.Correct.After.Show(podium).Play(podium, Motions.PopIn);
             delivery.Keeps(round, game.DeactivateCorrectOption, Podium, size: 1.5f, round.Group);
+        }
         var cheers = stage.Every(round => round.Correct.After).Sound(Sounds.Applause);
         foreach (var (animal, place) in Crowd.Zip(Layout.Ground(y: -3.7f, width: 8.4f).Places(Crowd.Length, 0)))
             cheers.Play(stage.Standing(animal, place, size: 1.7f, order: 5), Motions.Hop).Wait(0.15);

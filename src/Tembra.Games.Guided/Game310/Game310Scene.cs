@@ -4,7 +4,7 @@ namespace Tembra.Games.Guided.Game310;
 public sealed class Game310Scene() : GuidedScene(310, Setting.Lagoon, new NumberPairs(level: 1, Pictures.Coconut))
 {
     private const float TableTop = -2.4f;
-    private const float Apart = 3.15f;
+    private const float Apart = 3.1f;
 
     public override Sprite Icon => Pictures.Coconut;
     protected override Line Story => new("This monkey is hungry for coconuts!", "¡Este mono quiere comer cocos!");
@@ -17,7 +17,7 @@ public sealed class Game310Scene() : GuidedScene(310, Setting.Lagoon, new Number
             {
                 Count = 2,
                 On = Cards.Blank(Hue.Brown, 340, 236),
-                Size = new(4.1f, 2.9f),
+                Size = new(3.8f, 2.7f),
                 Layout = Layout.Table(TableTop) with
                 {
                     Places = (_, _) => [new(-Apart, TableTop), new(Apart, TableTop)],

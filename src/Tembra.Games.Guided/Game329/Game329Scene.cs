@@ -8,8 +8,8 @@ public sealed class Game329Scene() : GuidedScene(329, Setting.Savanna, new Anima
 {
     private const float PhotoStep = 1.75f;
 
-    private static readonly Vector2[] Lenses = [new(-2.6f, -1), new(2.6f, -1)];
-    private static readonly Vector2 Roll = new(0, 2.7f);
+    private static readonly Vector2[] Lenses = [new(-2.6f, -1.2f), new(2.6f, -1.2f)];
+    private static readonly Vector2 Roll = new(0, 2.85f);
     private static readonly Sprite Film = Drawn.Sprite(
         "roll of film",
         s =>

@@ -77,7 +77,10 @@ public sealed class Game336Scene() : GuidedScene(336, Setting.Barn, new MissingN
                         )
                         .Unseen();
                     if (isGap)
+                    {
                         round.Right.Record.targetObjData = [new() { targetObject = egg }];
+                        round.FillsGap(() => egg.Picture().Sprite = Holders.Egg.With(round.Right.Choice.Picture));
+                    }
                     return egg;
                 }
             ),

@@ -41,12 +41,6 @@ public sealed class GP_Game_338_ChallengeController : GuidedController
 
     public void FadeOutAllQuesObj() => FadeRow(from: 0, 0);
 
-    public override void QuestionFinished()
-    {
-        promptIsPlaying = false;
-        base.QuestionFinished();
-    }
-
     public override void PlayMessagePrompt()
     {
         promptIsPlaying = true;
@@ -60,6 +54,8 @@ public sealed class GP_Game_338_ChallengeController : GuidedController
             await WaitForSecondAsync(RowFadeTime);
             base.CorrectAnswerFinished();
         });
+
+    protected override void OnQuestionAsked(int challenge) => promptIsPlaying = false;
 
     protected override void OnWrong(Answer answer) => promptIsPlaying = true;
 

@@ -72,13 +72,10 @@ public sealed class Game338Scene() : GuidedScene(338, Setting.Meadow, new MakeAN
             {
                 round.Prompt.Before.Signal(game.HalfFadeIn);
                 round.Options.First(option => !option.IsRight).Feedback.Before.Signal(game.HalfFadeIn);
-                round.Correct.Before.Signal(game.FadeInAllQuesObj);
+                round.FillsGap(game.FadeInAllQuesObj);
             }
             else
-                round.Correct.Before.Signal(
-                    () => Array.ForEach(row, dot => dot.Picture().FadeTo(1, 0.3)),
-                    "fill the spaces"
-                );
+                round.FillsGap(() => Array.ForEach(row, dot => dot.Picture().FadeTo(1, 0.3)));
             round.Correct.After.Sound(Sounds.Bee).Play(ladybug, Motions.Wobble).Wait(0.7);
         }
         stage.Rounds[2].Prompt.After.Signal(game.HallfFadeOut);

@@ -6,6 +6,7 @@ public sealed class GP_Game_339_ChallengeController : GuidedController
     public const int MarkedChallenge = 2;
     public const int MarkedOption = 8;
     private const double EndFadeTime = 0.3;
+    private const float PaleNumber = 0.4f;
 
     /// <summary>By challenge.</summary>
     public required Sprite[] middleSprite;
@@ -54,6 +55,9 @@ public sealed class GP_Game_339_ChallengeController : GuidedController
         await base.PlayFeedback(answer);
         wrongAnsCount++;
     }
+
+    /// <summary>One more or one less shows only beside the other numbers.</summary>
+    protected override void ClearMistakes() => FadeOptions(option => !option.IsCorrect, SkipFadeTime, PaleNumber);
 
     protected override double FeedbackTime(Answer answer) =>
         wrongAnsCount == 0 ? base.FeedbackTime(answer)

@@ -26,7 +26,7 @@ public sealed class Game339Scene()
 
     protected override void Build(Stage stage)
     {
-        var (bed, beds) = stage.SharedSubjects(new() { Area = Bounds.Around(new(0, -1.8f), new(6, 4)) }).Single();
+        var (bed, beds) = stage.SharedSubjects(new() { Area = Bounds.Around(new(0, -1.6f), new(6, 4)) }).Single();
         var game = stage.Controller(
             new GP_Game_339_ChallengeController
             {

@@ -11,7 +11,7 @@ internal sealed class FruitBasket
     public const string Handle = "Handle";
 
     /// <summary>A part of a fruit.</summary>
-    private const float Cell = 0.78f;
+    private const float Cell = 0.76f;
 
     private static readonly Sprite Glow = Composed.Drawn(
         "basket glow",
@@ -30,7 +30,7 @@ internal sealed class FruitBasket
         Option.Add(new BoxCollider { Size = new(4.6f, 6.2f) });
         Option.Add(new SortingGroup { Order = 10 });
         Option.Add(new InteractionManager());
-        Basket = stage.Prop(stage.Furniture.Basket(370, 306), middle, parent: Option, order: -2).Unseen();
+        Basket = stage.Prop(stage.Furniture.Basket(388, 306), middle, parent: Option, order: -2).Unseen();
         stage
             .Prop(stage.Furniture.Handle(280), middle + new Vector2(0, 1.8f), parent: Basket, order: -3)
             .Named(Handle)

@@ -29,12 +29,6 @@ public sealed class GP_Game_344_challengeController : GuidedController
 
     public void DeactivateHighlight() => Dim(highlights.Where((_, index) => index != Spared[ChallengeId - 1]));
 
-    public override void QuestionFinished()
-    {
-        highlightId = 0;
-        base.QuestionFinished();
-    }
-
     protected override void OnIncorrectAnswerFinished()
     {
         base.OnIncorrectAnswerFinished();
@@ -46,6 +40,8 @@ public sealed class GP_Game_344_challengeController : GuidedController
         highlightId = 0;
         Array.ForEach(highlights, highlight => Blank(highlight.Picture()));
     }
+
+    protected override void OnQuestionAsked(int challenge) => highlightId = 0;
 
     protected override void OnCorrect(Answer answer) => Dim([highlights[answer.Index]]);
 

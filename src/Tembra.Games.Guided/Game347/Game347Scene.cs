@@ -7,7 +7,7 @@ public sealed class Game347Scene()
     : GuidedScene(347, Setting.MushroomGlade, new PositionWords(level: 3, Pictures.TeddyBear))
 {
     private const double JumpTime = 0.7;
-    private const float RopeHeight = 2.5f;
+    private const float RopeHeight = 1.7f;
 
     private static readonly Vector2 Lawn = new(0, -3.7f);
 

@@ -17,6 +17,7 @@ public sealed class GP_Game_348_ChallangeController : GuidedDragController
     private const int DemonstratedDrops = 4;
     private const double HandFadeTime = 0.5;
     private const double MarkFadeTime = 0.35;
+    private const double ShownMoveTime = 0.6;
 
     /// <summary>Where the hand comes in.</summary>
     public required SceneObject tempObj;
@@ -132,6 +133,14 @@ public sealed class GP_Game_348_ChallangeController : GuidedDragController
         : base.WrongDropTime(answer);
 
     protected override void OnLost(int challenge) => PoofOutQaroHand();
+
+    /// <summary>The faces that are left fill the graph as the child would have.</summary>
+    protected override async Task ShowAnswer()
+    {
+        var faces = Options.Where(face => !face.tappedOnce && face.targetObjData.Length > Zones).ToList();
+        foreach (var (face, place) in faces.Zip(faces[0].targetObjData.Where(place => !place.isOccupied)))
+            await face.interactionObject.MoveTo(place.targetObject!.Position, ShownMoveTime);
+    }
 
     protected override void OnAnswerSeen(int challenge)
     {

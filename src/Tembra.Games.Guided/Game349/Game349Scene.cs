@@ -33,7 +33,7 @@ public sealed class Game349Scene() : GuidedScene(349, Setting.SpaceStation, new 
             {
                 Count = 2,
                 OnHue = Holders.Block,
-                Size = new(2.5f),
+                Size = new(2.3f),
                 Layout = Layout.Ground(y: -3.75f, width: 9),
             }
         );

@@ -13,8 +13,8 @@ public sealed class Game350Scene() : GuidedScene(350, Setting.TreeHouse, new Fit
         "puzzle mat",
         s =>
         {
-            s.Bold(Box(-400, -94, 800, 188, 24), Paints.Linen, 6);
-            s.Edge(Box(-386, -80, 772, 160, 16), new Ink(Palette.Sky), 4);
+            s.Bold(Box(-414, -94, 828, 188, 24), Paints.Linen, 6);
+            s.Edge(Box(-402, -82, 804, 164, 16), new Ink(Palette.Sky), 4);
         }
     );
     private static readonly Vector2 Middle = new(0, 1.7f);

@@ -11,6 +11,14 @@ public sealed class GP_Game_352ChallengeController : GuidedController
             WigglesBelow = 3,
         };
 
+    /// <summary>The cloud goes, and the star behind it has its letter.</summary>
+    protected override Task ShowAnswer()
+    {
+        var hidden = Options.First(option => option.IsCorrect).targetObjData[0];
+        (hidden.targetObject!.Active, hidden.spriteObject!.Active) = (false, true);
+        return base.ShowAnswer();
+    }
+
     protected override void FadeRemainingOptions(Answer answer)
     {
         if (answer.IsCorrect)

@@ -12,6 +12,7 @@ public sealed class Game352Scene() : GuidedScene(352, Setting.NightSky, new Alph
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
+        stage.Key.ReplacesWhatIsAsked = true;
         var letter = new Delivery(stage);
         var game = stage.Controller(new GP_Game_352ChallengeController { birdOption = letter.Load });
         stage.Options(
@@ -38,7 +39,10 @@ public sealed class Game352Scene() : GuidedScene(352, Setting.NightSky, new Alph
             var cloud = stage
                 .Prop(Holders.Cloud.With(shown), at, size: 3.1f, round.Group, order: 2)
                 .Animated(Motions.Bob);
-            round.Right.Record.targetObjData = [new() { targetObject = cloud }];
+            var star = stage
+                .Prop(Holders.Star.With(round.Right.Choice.Picture), at, StarSize, round.Group, order: 1)
+                .Hidden();
+            round.Right.Record.targetObjData = [new() { targetObject = cloud, spriteObject = star }];
             round.Correct.Before.Effect(Fx.Poof, at, 1.5f);
             var face = StarSize / Holders.Star.Sprite.Size.X;
             letter

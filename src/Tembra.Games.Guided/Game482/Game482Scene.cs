@@ -11,7 +11,7 @@ public sealed class Game482Scene() : GuidedScene(482, Setting.SpaceStation, new 
     protected override void Build(Stage stage)
     {
         var robot = stage
-            .Standing(Actor.Robot.Portrait, new Vector2(0, -0.5f), size: 4.4f, order: -9)
+            .Standing(Actor.Robot.Portrait, new Vector2(0, 0.05f), size: 4, order: -9)
             .Animated(Motions.Breathe);
         foreach (var round in stage.Rounds)
             if (Feelings.StoryOf(round.Lesson) is { } story)

@@ -9,6 +9,7 @@ public sealed class Override_GP_Game_482_ChallengeController : GuidedController
     private const double HintRockTime = 0.6;
     private const double ButtonFadeTime = 0.5;
     private const double OptionFadeTime = 0.4;
+    private const float PaleButton = 0.3f;
 
     /// <summary>By challenge.</summary>
     public required GP_Game_482_Buttons[] gp_Game_482_Buttons;
@@ -59,15 +60,26 @@ public sealed class Override_GP_Game_482_ChallengeController : GuidedController
             RotateOptionContinuously();
     }
 
+    protected override void OnCorrect(Answer answer)
+    {
+        base.OnCorrect(answer);
+        PaleWrongButtons();
+    }
+
     protected override void ClearMistakes()
     {
         base.ClearMistakes();
-        foreach (var (option, button) in Options.Zip(gp_Game_482_Buttons[ChallengeId - 1].buttons))
-            if (!option.IsCorrect)
-                Fade(button, 0, ButtonFadeTime);
+        PaleWrongButtons();
     }
 
     protected override void OnAnswerSeen(int challenge) => FadeButtons(false);
+
+    private void PaleWrongButtons()
+    {
+        foreach (var (option, button) in Options.Zip(gp_Game_482_Buttons[ChallengeId - 1].buttons))
+            if (!option.IsCorrect)
+                Fade(button, PaleButton, ButtonFadeTime);
+    }
 
     public override void RotateOptionContinuously() =>
         Wiggles.Rock(

@@ -12,7 +12,7 @@ public sealed class Game485Scene() : GuidedScene(485, Setting.City, new Communit
     {
         var game = stage.Controller(new GP_Game_485ChallengeController());
         stage.Keyboard = new GP_Game_485KeyboardAccessibility();
-        stage.Subjects(new() { On = Holders.SpeechBubble, Area = Floor.Upper.Grown(-0.3f) });
+        stage.Subjects(new() { On = Holders.SpeechBubble, Area = Bounds.Around(new(-2, 2.1f), new(5, 3.5f)) });
         stage.Options(
             new()
             {

@@ -15,7 +15,7 @@ public sealed class Game498Scene() : GuidedScene(498, Setting.Market, new AllOfA
                 new()
                 {
                     On = Holders.Balloon(Hue.Yellow),
-                    Area = Bounds.Around(new Vector2(0, 2.1f), new Vector2(4.6f)),
+                    Area = Bounds.Around(new Vector2(0, 1.9f), new Vector2(4.2f)),
                     Motion = Motions.Bob,
                 }
             )

@@ -25,10 +25,8 @@ public sealed class Game504Scene() : GuidedScene(504, Setting.Park, new KindsOfW
             stage.Controller(
                 new Override_GP_Game_504_ChallengeController
                 {
-                    greenSprite = frames.Green,
-                    yellowSprite = frames.In(Hue.Yellow),
-                    purpleSprite = frames.In(Hue.Purple),
-                    pinkSprite = frames.In(Hue.Pink),
+                    greenFrame = frames.Green,
+                    frameSprites = [frames.In(Hue.Yellow), frames.In(Hue.Purple), frames.In(Hue.Pink)],
                 }
             )
         );

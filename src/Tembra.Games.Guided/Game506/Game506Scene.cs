@@ -47,6 +47,7 @@ public sealed class Game506Scene() : GuidedScene(506, Setting.Waterfall, new Liv
         stage.PointOutOptions(game.WiggleObject);
         stage.LeavesHintRocking();
 
+        stage.Prop(OutdoorArt.Soil, new Vector2(0, -2.2f), size: 2.7f, order: 1);
         SceneObject[] plant =
         [
             .. Growth.Select(step => stage.Standing(step.Picture, new Vector2(0, -2.2f), step.Size).Hidden()),

@@ -25,16 +25,15 @@ public sealed class Game507Scene() : GuidedScene(507, Setting.Harbour, new Heavy
         var game = stage.Controller(
             new Override_GP_Game_507_ChallengeController
             {
-                greenSprite = frames.Green,
-                yellowSprite = frames.In(Hue.Yellow),
-                purpleSprite = frames.In(Hue.Purple),
-                pinkSprite = frames.In(Hue.Pink),
+                greenFrame = frames.Green,
+                frameSprites = [frames.In(Hue.Yellow), frames.In(Hue.Purple), frames.In(Hue.Pink)],
             }
         );
         stage.LeadsByHand(game);
         stage.RocksHint(game.InfiniteWiggle);
 
         var ship = stage.Prop(Pictures.Ship, new Vector2(3.6f, 1.1f), size: 2.6f, order: -12).Animated(Motions.Sway);
+        stage.Prop(Ships.Foam(2.4f), ship.Position - Vector2.UnitY * 1.13f, parent: ship, order: -11);
         stage.Travels(ship, new Vector2(-3, 1.1f), Sounds.Wave);
         stage.Rounds[^1].Correct.After.Sound(Sounds.ShipHorn).Wait(1);
     }

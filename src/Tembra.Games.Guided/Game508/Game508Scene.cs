@@ -35,7 +35,8 @@ public sealed class Game508Scene() : GuidedScene(508, Setting.Classroom, new Fee
         var game = stage.Controller(
             new Override_GP_Game_508_ChallengeController
             {
-                frameSprite = [frames.Green, .. frames.ByRound],
+                greenFrame = frames.Green,
+                frameSprites = frames.ByRound,
                 continuouslyOptionRotationId = HintedBalloon,
             }
         );

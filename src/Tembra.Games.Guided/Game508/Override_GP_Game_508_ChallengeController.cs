@@ -7,24 +7,11 @@ public sealed class Override_GP_Game_508_ChallengeController : GuidedController
 
     public required int continuouslyOptionRotationId;
 
-    /// <summary>The frame of a right answer, and then that of each challenge.</summary>
-    public required Sprite[] frameSprite;
-
     public override PlayRules PlayRules => PlayRules.Rocking;
-
-    protected override Sprite RightFrame => frameSprite[0];
 
     public override void RotateOptionContinuously() => Wiggles.Rock(OptionObject(continuouslyOptionRotationId));
 
-    public void ChangeBorderFrame() => SwitchFrames(frameSprite[ChallengeId]);
-
     public void FadeOutCorrectOption() => FadeOptions(option => option.IsCorrect, OptionFadeTime, 0);
-
-    public override void FadeInAllOptions()
-    {
-        ChangeBorderFrame();
-        base.FadeInAllOptions();
-    }
 
     protected override void OpenChallenge(int challenge)
     {

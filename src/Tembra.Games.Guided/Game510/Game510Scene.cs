@@ -38,6 +38,8 @@ public sealed class Game510Scene() : GuidedScene(510, Setting.Meadow, new FirstL
                 Motion = Motions.Sway,
             }
         );
+        // All letters dim alike, so that the right one is not the first to go.
+        stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
         stage.Every(round => round.Question.Before).Signal(() => game.FadeImage(1), "show the picture");
 
         var bee = stage.Prop(Pictures.Bee, BeePlace, size: 1.2f, order: 30).Animated(Motions.Bob);

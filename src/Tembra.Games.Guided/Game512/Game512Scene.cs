@@ -32,7 +32,7 @@ public sealed class Game512Scene() : GuidedScene(512, Setting.Ice, new TwoWaysTo
         stage.RevealsAndHints(game);
         foreach (var round in stage.Rounds)
             stage.Prop(
-                Groups.Of(Pictures.Fish, (int)round.Lesson.Right[0].Value).Fitted(2.7f, 2.4f),
+                Groups.Of(Pictures.Fish, (int)round.Lesson.Right[0].Value).Fitted(3.2f, 2.9f),
                 Middle,
                 parent: round.Group,
                 order: 1

@@ -40,7 +40,7 @@ public sealed class Game518Scene() : GuidedScene(518, Setting.Farm, new PictureG
         stage.Every(round => round.Correct.After).Signal(game.FadeOutCorrectAndMiddleObject);
         stage.Every(round => round.Skip.Before).Wait(1);
 
-        stage.Standing(Pictures.Hen, new Vector2(-3.3f, -2.5f), size: 1.9f).Animated(Motions.Breathe);
+        stage.Standing(Pictures.Hen, new Vector2(-3.8f, -2.5f), size: 1.9f).Animated(Motions.Breathe);
         stage.Gathers(
             round =>
                 stage.Standing(Pictures.Chick, new Vector2(-4.4f + 0.85f * round.Index, -3.6f), size: 0.85f, order: 30),

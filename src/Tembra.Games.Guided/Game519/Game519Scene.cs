@@ -7,12 +7,14 @@ public sealed class Game519Scene() : GuidedScene(519, Setting.Waterfall, new Ani
     private const int FrameSide = Side + 20;
     private static readonly Vector2[] Logs =
     [
-        new(0.1f, -3.5f),
-        new(0.85f, -3.5f),
-        new(1.6f, -3.5f),
-        new(0.5f, -2.85f),
-        new(1.25f, -2.85f),
+        new(0.6f, -1.3f),
+        new(1.1f, -1.3f),
+        new(1.6f, -1.3f),
+        new(0.8f, -0.87f),
+        new(1.3f, -0.87f),
     ];
+
+    public override Sprite Icon => Pictures.Beaver;
 
     protected override Line Story => new("The beaver is building a home!", "¡El castor está construyendo su casa!");
 
@@ -48,10 +50,10 @@ public sealed class Game519Scene() : GuidedScene(519, Setting.Waterfall, new Ani
             round.Question.Before.Signal(game.FadeInMiddleSprite);
             round.Options.ForEach(option => round.Question.Before.Show(option.Object.Part(OptionPart.Mark)));
         }
-        var beaver = stage.Standing(Pictures.Beaver, new Vector2(-0.95f, -3.6f), size: 1.5f);
+        var beaver = stage.Standing(Pictures.Beaver, new Vector2(-1, -1.35f), size: 1.2f);
         stage.Every(round => round.Correct.Before).Play(beaver, Motions.Hop);
         stage.Earns(
-            round => stage.Standing(Pictures.Log, Logs[round.Index], size: 0.95f, order: round.Number),
+            round => stage.Standing(Pictures.Log, Logs[round.Index], size: 0.68f, order: round.Number),
             Sounds.Thud
         );
     }

@@ -13,8 +13,8 @@ public sealed class Game520Scene() : GuidedScene(520, Setting.Campsite, new Anim
 
     private static readonly Vector2 AnimalFeet = new(2.6f, -0.9f);
     private static readonly Line FindFood = new(
-        "Now find both things that the fish can eat.",
-        "Ahora busca las dos cosas que puede comer el pez."
+        "Now find everything that the fish can eat.",
+        "Ahora busca todo lo que puede comer el pez."
     );
 
     /// <summary>For an animal's three needs, in the lesson's order.</summary>

@@ -32,11 +32,7 @@ public sealed class Game521Scene() : GuidedScene(521, Setting.Cave, new Riddles(
             }
         );
         var game = stage.Controller(
-            new Override_GP_Game_521_ChallengeController
-            {
-                FrameSprites = frames.ByRound,
-                GreenFrameSprite = frames.Green,
-            }
+            new Override_GP_Game_521_ChallengeController { greenFrame = frames.Green, frameSprites = frames.ByRound }
         );
         stage.PointsAtOptionsWith(game.WiggleOption);
         stage.LeavesHintRocking();

@@ -3,10 +3,6 @@ namespace Tembra.Games.Guided.Game521;
 /// <summary>The second option rocks whenever challenge 2 waits for the child, and every skip is passed.</summary>
 public sealed class Override_GP_Game_521_ChallengeController : GuidedController
 {
-    /// <summary>By challenge.</summary>
-    public required IReadOnlyList<Sprite> FrameSprites;
-
-    public required Sprite GreenFrameSprite;
     public override PlayRules PlayRules { get; } =
         PlayRules.QuietFrame with
         {
@@ -22,8 +18,6 @@ public sealed class Override_GP_Game_521_ChallengeController : GuidedController
             HintMoments = HintMoments.AfterQuestion | HintMoments.AfterWrongAnswer,
         };
 
-    protected override Sprite RightFrame => GreenFrameSprite;
-
     public void WiggleOption(int SeqId)
     {
         Wiggles.StopAll();
@@ -33,7 +27,6 @@ public sealed class Override_GP_Game_521_ChallengeController : GuidedController
     protected override void RevealOptions()
     {
         FadeAllOptions(0);
-        SwitchFrames(FrameSprites[ChallengeId - 1]);
         ResizeOptions(1, 0);
     }
 

@@ -31,7 +31,7 @@ public sealed class Game526Scene() : GuidedScene(526, Setting.Pond, new MissingL
             stage.FillsGap(round, word, Lettering.Of(round.Lesson.Passage![Language]), ofRound[round.Index]);
         stage.RevealsAndHints(game);
         stage.RevealOptions = game.FadeInOptions;
-        stage.Every(round => round.Correct.After).Signal(game.FadeLeftWord).Signal(game.FadeOutCorrectAnswer);
+        stage.Every(round => round.Correct.After).Signal(game.FadeWord).Signal(game.FadeOutCorrectAnswer);
         stage.Travels(
             stage.Standing(Pictures.Frog, new Vector2(4, -1.3f), size: 1.4f),
             new Vector2(-4, -1.3f),

@@ -23,7 +23,11 @@ public sealed class Override_GP_Game_526_ChallengeController : GuidedController
         FadeInAllOptions();
     }
 
-    public void FadeLeftWord() => Fade(middleLeftWord, 0);
+    public void FadeWord()
+    {
+        Fade(middleLeftWord, 0);
+        Fade(middleWord, 0);
+    }
 
     public void FadeOutCorrectAnswer() => FadeOptions(option => option.IsCorrect, QuickFade, 0);
 

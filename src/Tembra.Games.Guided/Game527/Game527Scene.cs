@@ -53,7 +53,7 @@ public sealed class Game527Scene() : GuidedScene(527, Setting.Pond, new ReadTheW
         );
         stage.RevealsAndHints(game);
         foreach (var side in (int[])[-1, 1])
-            stage.Prop(Holders.LilyPad, Card(side) - Vector2.UnitY, size: 2.5f, order: -6).Animated(Motions.Bob);
+            stage.Prop(Holders.LilyPad, Card(side) - 1.1f * Vector2.UnitY, size: 2.5f, order: -6).Animated(Motions.Bob);
         stage.Prop(Holders.LilyPad, Pad, size: 1.9f, order: -6);
         var frog = stage.Prop(Pictures.Frog, Pad + Vector2.UnitY * 0.4f, size: 1.3f, order: 30);
         foreach (var round in stage.Rounds)
@@ -69,5 +69,5 @@ public sealed class Game527Scene() : GuidedScene(527, Setting.Pond, new ReadTheW
     }
 
     /// <summary>The pictures float to the left and right of the frog.</summary>
-    private static Vector2 Card(int side) => new(2.8f * side, -2.05f);
+    private static Vector2 Card(int side) => new(3 * side, -1.45f);
 }

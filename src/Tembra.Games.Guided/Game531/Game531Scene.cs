@@ -3,7 +3,7 @@ namespace Tembra.Games.Guided.Game531;
 /// <summary>In the barn, the child reads the hen's word and finds the egg with its picture, out of which a chick hatches.</summary>
 public sealed class Game531Scene() : GuidedScene(531, Setting.Barn, new ReadTheWord(level: 4))
 {
-    private const float Perch = -1.25f;
+    private const float Perch = -1.1f;
 
     protected override Line Story => new("The hen's eggs are about to hatch!", "¡Los pollitos están a punto de nacer!");
 

@@ -7,7 +7,7 @@ namespace Tembra.Games.Guided.Game532;
 public sealed class Game532Scene() : GuidedScene(532, Setting.Hills, new KindsOfWeather(level: 4))
 {
     private const float RainbowSize = 1.7f;
-    private static readonly Vector2 Horizon = new(0, -0.8f);
+    private static readonly Vector2 Horizon = new(0, -1.4f);
 
     public override Sprite Icon => Pictures.Rainbow;
 
@@ -26,7 +26,7 @@ public sealed class Game532Scene() : GuidedScene(532, Setting.Hills, new KindsOf
             new()
             {
                 Size = new(3.4f, 2.8f),
-                Layout = Layout.Arc(1.5f, rise: 1),
+                Layout = Layout.Arc(0.9f, rise: 1),
                 Motion = Motions.Bob,
             }
         );

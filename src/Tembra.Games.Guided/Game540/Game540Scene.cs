@@ -28,10 +28,8 @@ public sealed class Game540Scene() : GuidedScene(540, Setting.SpaceStation, new 
         var game = stage.Controller(
             new Override_GP_Game_540_ChallengeController
             {
-                greenSprite = frames.Green,
-                yellowSprite = frames.In(Hue.Yellow),
-                purpleSprite = frames.In(Hue.Purple),
-                pinkSprite = frames.In(Hue.Pink),
+                greenFrame = frames.Green,
+                frameSprites = [frames.In(Hue.Yellow), frames.In(Hue.Purple), frames.In(Hue.Pink)],
             }
         );
         stage.LeadsByHand(game);

@@ -29,10 +29,8 @@ public sealed class Game545Scene() : GuidedScene(545, Setting.Playroom, new Help
         var game = stage.Controller(
             new Override_GP_Game_545_ChallengeController
             {
-                greenSprite = frames.Green,
-                yellowSprite = frames.In(Hue.Yellow),
-                purpleSprite = frames.In(Hue.Purple),
-                pinkSprite = frames.In(Hue.Pink),
+                greenFrame = frames.Green,
+                frameSprites = [frames.In(Hue.Yellow), frames.In(Hue.Purple), frames.In(Hue.Pink)],
             }
         );
         stage.LeadsByHand(game);

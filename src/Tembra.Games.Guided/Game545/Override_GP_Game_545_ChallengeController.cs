@@ -5,13 +5,5 @@ namespace Tembra.Games.Guided.Game545;
 /// <summary>Yellow, purple and pink frames, and big options that a signal of their own reveals.</summary>
 public sealed class Override_GP_Game_545_ChallengeController : HandLedController
 {
-    public required Sprite greenSprite;
-    public required Sprite yellowSprite;
-    public required Sprite purpleSprite;
-    public required Sprite pinkSprite;
     public override PlayRules PlayRules { get; } = PlayRules.HandLed with { StopsWiggles = StopsWiggles.Hint };
-
-    protected override Sprite RightFrame => greenSprite;
-
-    protected override IReadOnlyList<Sprite> ChallengeFrames => [yellowSprite, purpleSprite, pinkSprite];
 }

@@ -29,7 +29,7 @@ public sealed class Game547Scene() : GuidedScene(547, Setting.Avenue, new Alphab
         stage.LeadsByHand(game);
         stage.RocksHint(game.InfiniteWiggle);
 
-        var boards = stage.Subjects(new() { Area = FrameStaging.HighUp });
+        var boards = stage.Subjects(new() { Area = new(new(-4.4f, 1.5f), new(4.4f, 3.8f)) });
         foreach (var round in stage.Rounds)
             stage.FillsGap(round, boards[round.Index][^1], round.Right.Choice.Picture);
         stage.Standing(Pictures.Trophy, new Vector2(-5.2f, 1.1f), size: 1.3f);

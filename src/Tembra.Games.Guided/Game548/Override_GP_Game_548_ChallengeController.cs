@@ -11,10 +11,9 @@ public sealed class Override_GP_Game_548_ChallengeController : HandLedController
     public required float firstOppWiggleDuration;
     public required float secondOppWiggleDuration;
     public override PlayRules PlayRules { get; } =
-        PlayRules.HandLed with
+        PlayRules.HandLedOnce with
         {
-            Cheer = Cheer.Sound | Cheer.Reward,
-            StopsWiggles = StopsWiggles.Hint,
+            WrongAnswers = PlayRules.HandLed.WrongAnswers,
         };
 
     protected override Sprite RightFrame => greenSprite;

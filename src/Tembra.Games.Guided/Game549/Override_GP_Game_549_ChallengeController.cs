@@ -12,10 +12,9 @@ public sealed class Override_GP_Game_549_ChallengeController : HandLedController
     public required SceneObject mapParent;
 
     public override PlayRules PlayRules { get; } =
-        PlayRules.HandLed with
+        PlayRules.HandLedOnce with
         {
-            Cheer = Cheer.Sound | Cheer.Reward,
-            StopsWiggles = StopsWiggles.Hint,
+            WrongAnswers = PlayRules.HandLed.WrongAnswers,
         };
 
     protected override Sprite RightFrame => greenSprite;

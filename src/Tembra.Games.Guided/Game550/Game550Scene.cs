@@ -1,5 +1,4 @@
-using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
+using Tembra.Games.Sets.Dreams;
 
 namespace Tembra.Games.Guided.Game550;
 
@@ -9,7 +8,6 @@ public sealed class Game550Scene() : GuidedScene(550, Setting.Hills, new SameFir
     private const float CloudWidth = 3.9f;
     private static readonly Vector2 Sign = new(0, 2.5f);
     private static readonly Vector2[] Places = [new(-3.1f, -0.1f), new(3.1f, -0.1f)];
-    private static readonly Sprite Puff = Drawn.Sprite("dream puff", s => s.Bold(Disc(0, 0, 20), Ink.White, 3));
 
     protected override Line Story => new("What is the sheep dreaming of?", "¿Con qué sueña la oveja?");
 
@@ -41,8 +39,11 @@ public sealed class Game550Scene() : GuidedScene(550, Setting.Hills, new SameFir
                 Children = [OptionPart.Holder, OptionPart.Picture],
             }
         );
-        foreach (var (place, option) in stage.Rounds[0].Options.Index())
-            AddPuffs(stage, option.Object, place);
+        foreach (var (place, cloud) in Places.Index())
+        {
+            var inward = -MathF.Sign(cloud.X);
+            stage.AddPuffs(place, large: new(1.3f * inward, -1.5f), small: new(1.8f * inward, -1.95f));
+        }
 
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
         stage.RocksHint(game.CorrectAnswerChallenge2Wiggle);
@@ -50,20 +51,6 @@ public sealed class Game550Scene() : GuidedScene(550, Setting.Hills, new SameFir
         stage.Every(round => round.Correct.Before).Play(sheep, Motions.Hop);
         stage.Every(round => round.Correct.After).Signal(game.Challenge3FadeOutOptionContainer);
         stage.Ending.Before.Signal(game.UpdateSuccessfulCompleteChallenges);
-    }
-
-    /// <summary>Two puffs lead from a cloud down to the sheep, and fade with it.</summary>
-    private static void AddPuffs(Stage stage, SceneObject cloud, int place)
-    {
-        var inward = -MathF.Sign(Places[place].X);
-        cloud.Name = place == 0 ? "Dream L" : "Dream R";
-        SceneObject[] puffs =
-        [
-            stage.Prop(Puff, cloud.Position + new Vector2(1.3f * inward, -1.5f), size: 0.55f, cloud),
-            stage.Prop(Puff, cloud.Position + new Vector2(1.8f * inward, -1.95f), size: 0.35f, cloud),
-        ];
-        foreach (var option in stage.Each(round => round.Options[place].Data))
-            option.overrideFadingSprites = [.. option.overrideFadingSprites, .. puffs];
     }
 
     /// <summary>With a tick on its outer side.</summary>

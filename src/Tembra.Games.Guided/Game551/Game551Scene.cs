@@ -12,15 +12,11 @@ public sealed class Game551Scene() : GuidedScene(551, Setting.Avenue, new Commun
         stage.KeepsForEnding();
         var game = stage.Controller(new Override_GP_Game_551_ChallangeController());
         stage.OwnSubjects();
-        stage.FramedOptions(
-            game,
-            FrameProps.Billboard,
-            new() { Size = new(2.7f), Layout = Layout.Ground(1.05f, width: 9) }
-        );
+        stage.FramedOptions(game, FrameProps.Billboard, new() { Size = new(3), Layout = Layout.Ground(-3.8f) });
         stage.DemonstratesBySignal(game);
-        var lane = Setting.Place.Lanes[^1].Center.Y;
+        var lane = Setting.Place.Lanes[0].Center.Y;
         stage.Travels(
-            stage.Standing(Pictures.FireTruck, new Vector2(3.8f, lane), size: 2.8f),
+            stage.Standing(Pictures.FireTruck, new Vector2(3.8f, lane), size: 2.2f),
             new Vector2(-3.6f, lane),
             Sounds.Horn
         );

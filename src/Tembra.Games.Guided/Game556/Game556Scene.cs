@@ -16,7 +16,7 @@ public sealed class Game556Scene() : GuidedScene(556, Setting.City, new PlacesIn
         var frames = stage.FramesDemonstrating(
             0,
             FrameProps.Billboard,
-            new() { Size = new(2.6f), Layout = Layout.Ground(-3.8f) }
+            new() { Size = new(2.4f), Layout = Layout.Ground(-3.8f) }
         );
         var game = stage.Controller(
             new Override_GP_Game_556_ChallengeController

@@ -9,7 +9,7 @@ public sealed class Game564Scene() : GuidedScene(564, Setting.Park, new FairShar
 {
     private const float ItemSize = 1.9f;
     private const float Ground = -3.45f;
-    private static readonly Vector2 Hand = new(1.35f, 1.75f);
+    private static readonly Vector2 Hand = new(1.4f, 1.45f);
 
     private static readonly Sprite Blanket = Drawn.Sprite(
         "blanket for things to share",
@@ -97,8 +97,8 @@ public sealed class Game564Scene() : GuidedScene(564, Setting.Park, new FairShar
             var type = (Override_GP_Game_564_InteractionManager.OptionType)kind;
             var (place, size, x, gap) =
                 type == Override_GP_Game_564_InteractionManager.OptionType.Helmet
-                    ? (new Vector2(0, 2.77f), 2.5f, -4, 1.9f)
-                    : (new Vector2(0, 0.9f), 2.8f, 0.5f, 2.9f);
+                    ? (new Vector2(0, 2.37f), 2.13f, -4, 1.9f)
+                    : (new Vector2(0, 0.77f), 2.4f, 0.5f, 2.9f);
             TargetObjData[] targets =
             [
                 .. friends.Select(friend => new TargetObjData

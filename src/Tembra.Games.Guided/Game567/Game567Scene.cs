@@ -3,7 +3,10 @@ namespace Tembra.Games.Guided.Game567;
 /// <summary>In the classroom, the child measures pencils with cubes, and a tower of cubes rises with every answer.</summary>
 public sealed class Game567Scene() : GuidedScene(567, Setting.Classroom, new MeasureWithCubes(level: 1))
 {
-    private const float CubeSide = 0.85f;
+    private const float CubeSide = 0.62f;
+
+    /// <summary>On the cupboard, so that nobody takes its cubes for those that are counted.</summary>
+    private static readonly Vector2 Tower = new(4.7f, 0.43f);
 
     protected override Line Story => new("How long are our pencils?", "¿Cuánto miden nuestros lápices?");
 
@@ -14,18 +17,13 @@ public sealed class Game567Scene() : GuidedScene(567, Setting.Classroom, new Mea
         stage.KeepsForEnding();
         var game = stage.Controller(new Override_GP_Game_567_ChallengeController());
         stage.Subjects(new() { IsBare = true, Area = new(new(-3.7f, 1), new(3.7f, 3.5f)) });
-        stage.FramedOptions(
-            game,
-            Holders.Block,
-            new() { Layout = Layout.Row(y: -3.3f, width: 8, x: -0.5f) with { Anchor = 0 } },
-            OptionPart.Picture
-        );
+        stage.FramedOptions(game, Holders.Block, new() { Layout = Layout.Ground(-3.6f, width: 9) }, OptionPart.Picture);
         stage.PointsOutAfterHint(game.Wiggle);
         stage.Earns(
             round =>
                 stage.Prop(
                     Groups.Cubes(1, Hue.At(round.Index)),
-                    new Vector2(4.55f, -2.9f + 0.85f * CubeSide * round.Index),
+                    Tower + 0.85f * CubeSide * round.Index * Vector2.UnitY,
                     CubeSide,
                     order: round.Index
                 ),

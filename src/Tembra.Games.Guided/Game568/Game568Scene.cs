@@ -40,7 +40,7 @@ public sealed class Game568Scene() : GuidedScene(568, Setting.Cave, new Patterns
     protected override void Build(Stage stage)
     {
         var game = stage.Controller(new Override_GP_Game_568_ChallengeController());
-        stage.Subjects(new() { Area = new(new(-5.2f, 1.6f), new(5.2f, 3.5f)), OnLine = true });
+        stage.FinishesPatterns(stage.Subjects(new() { Area = new(new(-5.2f, 1.6f), new(5.2f, 3.5f)), OnLine = true }));
         stage.FramedOptions(game, Holders.Gem, new() { Size = new(2.4f), Layout = Layout.Ground(-3.8f) });
         stage.DemonstratesBySignal(game);
         stage.Prop(Bracelet, Place);

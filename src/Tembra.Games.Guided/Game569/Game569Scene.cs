@@ -1,25 +1,9 @@
-using Tembra.Art.Backdrops.Scenery;
-using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
-
 namespace Tembra.Games.Guided.Game569;
 
 /// <summary>On the coast, the child reads the clock, and a dolphin leaps through the sea right on time.</summary>
 public sealed class Game569Scene() : GuidedScene(569, Setting.Coast, new ReadTheClock(level: 2))
 {
-    private const float Shore = -1.15f;
-
-    /// <summary>Holds up the clock, which hides its upper end. Its foot is at the bottom.</summary>
-    private static readonly Sprite Post = Drawn
-        .Sprite(
-            "clock post",
-            s =>
-            {
-                s.Bold(Box(-9, -96, 18, 190, 6), Paints.Steel, 3);
-                s.Bold(Box(-34, 80, 68, 16, 7), Paints.Steel, 3);
-            }
-        )
-        .WithPivot(0.5f, 0);
+    private static readonly Vector2 Start = new(4.4f, 0.1f);
 
     protected override Line Story => new("When will the dolphin jump?", "¿A qué hora saltará el delfín?");
 
@@ -28,12 +12,15 @@ public sealed class Game569Scene() : GuidedScene(569, Setting.Coast, new ReadThe
     protected override void Build(Stage stage)
     {
         var game = stage.Controller(new Override_GP_Game_569_ChallangeController());
-        stage.Subjects(new() { IsBare = true, Area = Bounds.Around(new Vector2(0, 2.7f), new Vector2(3.6f)) });
-        stage.Prop(Post, new Vector2(0, Shore), order: -12);
-        stage.FramedOptions(game, FrameProps.Billboard, new() { Layout = Layout.Ground(-3.8f) });
+        var clocks = stage.Subjects(
+            new() { IsBare = true, Area = Bounds.Around(new Vector2(0, 2.8f), new Vector2(3.6f)) }
+        );
+        Array.ForEach(clocks, clock => clock[0].Owner.HeldUp(stage));
+        stage.FramedOptions(game, FrameProps.Billboard, new() { Size = new(2.4f), Layout = Layout.Ground(-3.8f) });
         stage.DemonstratesBySignal(game);
-        var dolphin = stage.Prop(Pictures.Dolphin, new Vector2(6, 0.3f), size: 1.6f, order: -15).Animated(Motions.Bob);
-        // It stops on either side of the post, and not behind it.
-        stage.Travels(dolphin, new Vector2(-10, 0.3f), Sounds.Splash, hop: 1.4f);
+        var rings = stage.Prop(SeaArt.Ripples(44, 9), Start - 0.7f * Vector2.UnitY, order: -16);
+        var dolphin = stage.Prop(Pictures.Dolphin, Start, size: 1.3f, order: -15).Animated(Motions.Bob);
+        stage.Travels(dolphin, Start with { X = -Start.X }, Sounds.Whoosh, hop: 1.4f);
+        stage.Travels(rings, rings.Position with { X = -Start.X }, Sounds.Splash);
     }
 }

@@ -26,7 +26,7 @@ public sealed class Game570Scene() : GuidedScene(570, Setting.Moon, new TenAndSo
         var frames = stage.FramesDemonstrating(
             1,
             FrameProps.Monitor,
-            new() { Size = new(2.7f), Layout = Layout.Ground(y: -3.7f) }
+            new() { Size = new(2.35f), Layout = Layout.Ground(y: -3.7f) }
         );
         var game = stage.Controller(
             new Override_GP_Game_570_ChallengeController

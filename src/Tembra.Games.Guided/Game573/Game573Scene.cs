@@ -28,6 +28,7 @@ public sealed class Game573Scene() : GuidedScene(573, Setting.Harbour, new Blend
         stage.EndsOnBigOptions(game.FadeInBigOptions);
 
         var ship = stage.Prop(Pictures.Ship, new Vector2(3.9f, 0.9f), size: 2.4f, order: -15).Animated(Motions.Bob);
+        stage.Prop(Ships.Foam(2.1f), ship.Position - 1.1f * Vector2.UnitY, parent: ship, order: -14);
         stage.Travels(ship, new Vector2(-3.6f, 0.9f), Sounds.ShipHorn);
     }
 }

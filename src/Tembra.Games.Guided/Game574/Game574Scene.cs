@@ -21,7 +21,7 @@ public sealed class Game574Scene() : GuidedScene(574, Setting.Beach.Without("san
         var frames = new Frames(
             stage,
             FrameProps.Pail,
-            new() { Size = new(2.8f, 3.1f), Layout = Layout.Ground(-3.9f) }
+            new() { Size = new(2.8f, 2.75f), Layout = Layout.Ground(-3.9f) }
         );
         var game = stage.Controller(
             new Override_GP_Game_574_ChallengeController { greenSprite = frames.Green, frameSprites = frames.ByRound }

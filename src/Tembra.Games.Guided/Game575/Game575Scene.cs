@@ -20,7 +20,11 @@ public sealed class Game575Scene() : GuidedScene(575, Setting.Cave, new Rhymes(l
         stage.KeepsForEnding();
         var (big, pictures) = stage
             .SharedSubjects(
-                new() { On = Holders.SpeechBubble, Area = Bounds.Around(new Vector2(0, 2.3f), new Vector2(4.6f, 3.6f)) }
+                new()
+                {
+                    On = Holders.SpeechBubble,
+                    Area = Bounds.Around(new Vector2(-1.5f, 2.1f), new Vector2(4.6f, 3.4f)),
+                }
             )
             .Single();
         var frames = new Frames(
@@ -40,7 +44,7 @@ public sealed class Game575Scene() : GuidedScene(575, Setting.Cave, new Rhymes(l
         stage.BigOption(big.Owner, pictures);
         stage.LeadsByHand(game);
         stage.RocksHint(game.InfiniteWiggle);
-        Vector2[] flights = [new(-3.9f, 2.6f), new(3.8f, 3), new(4.7f, 1.4f)];
+        Vector2[] flights = [new(2, 2.6f), new(3.9f, 3.2f), new(4.5f, 1.5f)];
         stage.Gathers(
             round => stage.Prop(Pictures.Bat, flights[round.Index], size: 1.5f, order: 30).Animated(Motions.Bob),
             Sounds.Squeak

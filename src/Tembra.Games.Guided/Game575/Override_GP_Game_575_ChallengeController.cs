@@ -7,12 +7,7 @@ public sealed class Override_GP_Game_575_ChallengeController : HandLedController
 {
     public required Sprite greenSprite;
 
-    public override PlayRules PlayRules { get; } =
-        PlayRules.HandLed with
-        {
-            Cheer = Cheer.Sound | Cheer.Reward,
-            WrongAnswers = WrongAnswerRule.FailsUncounted with { CountsEach = true },
-        };
+    public override PlayRules PlayRules { get; } = PlayRules.HandLedOnce with { StopsWiggles = StopsWiggles.All };
 
     protected override Sprite RightFrame => greenSprite;
     protected override bool BigOptionsStay => true;

@@ -68,7 +68,7 @@ public sealed class Game576Scene() : GuidedScene(576, Setting.Park, new SeasonOr
         );
         var gaps = lesson.Right.ToDictionary(
             season => (int)season.Value,
-            season => stage.DropZone(poster[(int)season.Value], size: 2, parent: round.Group)
+            season => stage.DropZone(poster[(int)season.Value], stage.Furniture.Slot(150, 180), size: 2.2f, round.Group)
         );
         var misplaced = round.Correction(Patter.TryAgain);
         foreach (var choice in lesson.Right.Concat(lesson.Wrong))

@@ -15,7 +15,7 @@ public sealed class Game577Scene() : GuidedScene(577, Setting.TreeHouse, new Sol
         game.GreenSprites = stage.WholeOptions(
             game.HintedOption!.Value,
             FrameProps.Present,
-            new() { Size = new(2.7f), Layout = Layout.Ground(-3.8f) }
+            new() { Size = new(2.4f), Layout = Layout.Ground(-3.8f) }
         );
         stage.PointsOutAfterHint(game.WiggleOptions);
 

@@ -35,7 +35,7 @@ public sealed class Game580Scene() : GuidedScene(580, Setting.Pond, new Rhymes(l
             round =>
                 stage
                     .Prop(
-                        Pictures.Swan,
+                        SeaArt.Swimming(Pictures.Swan),
                         new Vector2(stage.InRow(round, step: 1.5f), round.Index % 2 * 0.4f - 2.9f),
                         size: 1.3f
                     )

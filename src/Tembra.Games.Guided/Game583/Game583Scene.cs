@@ -19,7 +19,7 @@ public sealed class Game583Scene() : GuidedScene(583, Setting.Beach.Without("san
         var frames = new Frames(
             stage,
             FrameProps.Pail,
-            new() { Size = new(2.7f), Layout = Layout.Row(-3.8f, width: 7.8f, x: 1.3f) with { Anchor = 0 } }
+            new() { Size = new(2.4f), Layout = Layout.Row(-3.8f, width: 7.8f, x: 1.3f) with { Anchor = 0 } }
         );
         var game = stage.Controller(
             new Override_GP_Game_583_ChallengeController

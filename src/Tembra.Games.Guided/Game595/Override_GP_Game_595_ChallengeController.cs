@@ -12,12 +12,7 @@ public sealed class Override_GP_Game_595_ChallengeController : HandLedController
     /// <summary>By challenge.</summary>
     public required Sprite[] middleSprites;
 
-    public override PlayRules PlayRules { get; } =
-        PlayRules.HandLed with
-        {
-            Cheer = Cheer.Sound | Cheer.Reward,
-            WrongAnswers = WrongAnswerRule.FailsUncounted with { CountsEach = true },
-        };
+    public override PlayRules PlayRules { get; } = PlayRules.HandLedOnce with { StopsWiggles = StopsWiggles.All };
 
     protected override Sprite RightFrame => greenSprite;
     protected override bool BigOptionsStay => true;

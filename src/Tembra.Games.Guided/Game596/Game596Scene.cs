@@ -50,12 +50,12 @@ public sealed class Game596Scene() : GuidedScene(596, Setting.Park, new Playgrou
                 SwingSet = swings,
                 SwingSetNew = Drawing(PlaygroundArt.NewSwings, Swings, later),
                 FadeOptionForOpp3 = [litter, sprout],
-                FadeInOptionForOpp3 = [Standing(PlaygroundCare.Children, new(-0.3f, -3.5f), size: 2.9f, later)],
+                FadeInOptionForOpp3 = [Standing(PlaygroundCare.Children, new(-0.3f, -3.5f), size: 4, later)],
                 flower = flowers,
                 ThirdOppParent = later,
                 FirstOppCorrectAnswer = Answer(first, new(-4, -2.9f), size: 1.5f),
                 SecondOppCorrectAnswer = Answer(second, new(4.4f, -3.1f), size: 1.2f),
-                ThirdOppCorrectAnswer = Answer(third, new(-3.3f, -0.7f), size: 2.6f, later),
+                ThirdOppCorrectAnswer = Answer(third, new(-3.3f, -0.3f), size: 3.4f, later),
             }
         );
         stage.Keyboard.spriteBorder = new Override_GP_Game_596_SpriteBorder();

@@ -33,8 +33,11 @@ public sealed class Override_GP_Game_596_ChallengeController : HandLedController
             FadeIn(picture);
     }
 
+    /// <summary>Nothing sparkles once the child has given up.</summary>
     public void StartSparkle(SceneObject at)
     {
+        if (IsLost)
+            return;
         if (!SparkleObject.Active)
             SparkleObject.Position = at.Position;
         SparkleObject.Active = true;

@@ -14,7 +14,7 @@ public sealed class Game598Scene()
 {
     private const int Boxes = 3;
     private const float Step = 2.66f;
-    private const float FruitSize = 0.42f;
+    private const float FruitSize = 0.48f;
 
     private static readonly Line FillThem = new(
         "Drag a number under each basket. Then show how many there are in all.",
@@ -56,7 +56,7 @@ public sealed class Game598Scene()
                                 [
                                     stage
                                         .Prop(
-                                            stage.Furniture.Basket(186, 112),
+                                            stage.Furniture.Basket(206, 112),
                                             new Vector2(Column(box), TileSumStaging.GroupLevel),
                                             order: -8
                                         )

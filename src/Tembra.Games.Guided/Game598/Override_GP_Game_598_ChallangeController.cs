@@ -150,6 +150,12 @@ public sealed class Override_GP_Game_598_ChallangeController : TileSumController
 
     protected override void CountCorrectAnswer(Answer answer) { }
 
+    /// <summary>A full board leads to the green button, without a word of praise before it.</summary>
+    protected override double FeedbackTime(Answer answer) =>
+        ChallengeId == FreeChallenge && FilledSlots == answerSpriteRenderers.Length
+            ? GreenButtonPromptTime
+            : base.FeedbackTime(answer);
+
     protected override void FillTarget(Answer answer)
     {
         answer.Target!.targetObject!.Picture().Sprite = answer.Object.Picture().Sprite;
@@ -188,26 +194,10 @@ public sealed class Override_GP_Game_598_ChallangeController : TileSumController
         gpGame598greenButton.IsLit = greenButtonActivated = isActive;
         StopPulse();
         StopFruitWiggle();
-        if (isActive)
-            ChallengeIDBasedUpdate();
-    }
-
-    private void ChallengeIDBasedUpdate()
-    {
-        if (ChallengeId == SteppedChallenge)
-        {
-            FadeTiles(Dimmed);
-            OfferTiles(_ => false);
+        if (!isActive || ChallengeId != SteppedChallenge)
             return;
-        }
-        After(
-            FadeTime,
-            () =>
-            {
-                if (greenButtonActivated && !challengeCompleted)
-                    JumpToSpecificTime(GreenButtonPromptTime);
-            }
-        );
+        FadeTiles(Dimmed);
+        OfferTiles(_ => false);
     }
 
     private void OpenSlots(Func<int, bool> isOpen)

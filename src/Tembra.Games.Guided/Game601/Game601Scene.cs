@@ -80,7 +80,7 @@ public sealed class Game601Scene()
             round.Offer(button, round.Lesson.Right[0], isRight: true);
             round.Turns.Add(new Turn(Move.Tap(button)));
         }
-        var otter = stage.Decoration(Pictures.Otter, new Vector2(6.6f, -0.42f), size: 1.5f);
+        var otter = stage.Decoration(Pictures.Otter, new Vector2(7.1f, -0.55f), size: 1.4f);
         stage.Every(round => round.Correct.Before).Play(otter, Motions.Spin).Sound(Sounds.Splash);
     }
 

@@ -118,6 +118,16 @@ public static class SubjectStaging
         }
     }
 
+    /// <summary>Once the answer is known, the last part of each round's pattern is as complete as the first.</summary>
+    public static void FinishesPatterns(this Stage stage, SpriteRenderer[][] boards)
+    {
+        foreach (var round in stage.Rounds)
+        {
+            var parts = boards[round.Index];
+            round.FillsGap(() => parts[^1].Sprite = parts[0].Sprite);
+        }
+    }
+
     /// <summary>For a scene that shows what its questions are about in a way of its own.</summary>
     public static void OwnSubjects(this Stage stage) => stage.HasPlacedSubjects = true;
 

@@ -19,7 +19,7 @@ internal sealed class Haste(Playtester tester, AnswerKey key, Hands hands)
     private const double LongestOpening = 40;
 
     /// <summary>Three for each of the boxes that some games fill one by one.</summary>
-    private const int MostMistakes = 9;
+    public const int MostMistakes = 9;
 
     private readonly List<string> surprises = [];
     private readonly HashSet<string> heard = [];
@@ -127,14 +127,14 @@ internal sealed class Haste(Playtester tester, AnswerKey key, Hands hands)
         {
             if (!Await(() => !IsStillAsked() || tester.IsOpen(turn)) || !IsStillAsked())
                 break;
-            Watch(LookTime);
+            WatchAWhile();
 
             // A scene renews its turns where a thing is replaced by a copy.
             turn = tester.TurnsOfRound[place];
             hands.Perform(turn.Wrong!);
             if (turn.HandIn is { } handIn && Await(() => !IsStillAsked() || tester.IsOpen(turn)) && IsStillAsked())
                 hands.Perform(handIn);
-            Watch(LookTime);
+            WatchAWhile();
         }
         if (!Await(() => tester.IsOver || tester.IsEnding || Round != round || IsMade()))
             surprises.Add($"never moved a stuck child on from challenge {round}");
@@ -169,9 +169,9 @@ internal sealed class Haste(Playtester tester, AnswerKey key, Hands hands)
             heard.Add(clip.Name);
     }
 
-    private void Watch(double seconds)
+    private void WatchAWhile()
     {
-        for (var end = Clock.RealTime + seconds; Clock.RealTime < end && !tester.IsOver; )
+        for (var end = Clock.RealTime + LookTime; Clock.RealTime < end && !tester.IsOver; )
         {
             Host.Step();
             Look();

@@ -25,9 +25,6 @@ public sealed class Playtester : IDisposable
     /// <summary>How often a waiting child is asked again before it answers after all.</summary>
     private const int RemindersHeard = 4;
 
-    /// <summary>Three for each of the boxes that some games fill one by one.</summary>
-    private const int MistakesForgiven = 9;
-
     private readonly GameRecipe recipe;
     private readonly Style style;
     private readonly AnswerKey key;
@@ -67,7 +64,7 @@ public sealed class Playtester : IDisposable
         haste = IsRash ? new Haste(this, key, hands) { ErrsInEveryRound = style == Style.Stuck } : null;
         courtesy = style == Style.Hesitant ? new Courtesy(this) : null;
         if (style == Style.Waiting)
-            World.Find<GameInactivityController>()!.inactivityTimeLimit = int.MaxValue;
+            KeepOpen();
     }
 
     /// <summary>Whether a perfect player minds things that hardly stand out. Seeing that takes longer than the play itself.</summary>
@@ -154,6 +151,9 @@ public sealed class Playtester : IDisposable
         return NextTurn()!;
     }
 
+    /// <summary>From now on the game is not left, however long nobody touches it.</summary>
+    public void KeepOpen() => World.Find<GameInactivityController>()?.inactivityTimeLimit = int.MaxValue;
+
     /// <summary>
     /// Errs in that round until the game gives it up, or leaves it alone where errors are forgiven or impossible.
     /// </summary>
@@ -162,14 +162,14 @@ public sealed class Playtester : IDisposable
     {
         var canErr = key.Rounds[round - 1].Exists(turn => turn.Wrong is not null);
         if (!canErr)
-            World.Find<GameInactivityController>()!.inactivityTimeLimit = int.MaxValue;
+            KeepOpen();
         PlayUntil(() =>
             Course.ChallengeId > round
             || (Course.ChallengeId == round && OpenTurn is { } turn && (turn.Wrong is not null || !canErr))
         );
         var (mistakes, end) = (0, Clock.RealTime + LongestSilence);
         while (Course.ChallengeId == round && !Course.IsChallengeOver && !IsOver && Clock.RealTime < end)
-            if (mistakes == MistakesForgiven || OpenTurn is not { Wrong: { } wrong } turn)
+            if (mistakes == Haste.MostMistakes || OpenTurn is not { Wrong: { } wrong } turn)
                 Host.Step();
             else
             {

@@ -68,7 +68,7 @@ public sealed class RandomPlay
     private void Finish()
     {
         // The exit for an absent child would let a frozen game pass for one that was left.
-        World.Find<GameInactivityController>()?.inactivityTimeLimit = int.MaxValue;
+        tester.KeepOpen();
 
         // A touch on nothing closes the gear's panels and ends keyboard play.
         Host.TapAt(Vector2.One);

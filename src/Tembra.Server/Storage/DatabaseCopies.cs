@@ -119,7 +119,8 @@ internal sealed class DatabaseCopies(string path, TimeProvider time)
     /// <summary>The log goes as well: it must never meet the file that takes the damaged one's place.</summary>
     private string SetAside()
     {
-        var aside = Path.Combine(home, $"{DamagedPrefix}{time.GetLocalNow():yyyy-MM-dd-HHmmss}.sqlite");
+        var now = time.GetLocalNow().ToString("yyyy-MM-dd-HHmmss", CultureInfo.InvariantCulture);
+        var aside = Path.Combine(home, $"{DamagedPrefix}{now}.sqlite");
         foreach (var part in (string[])["", "-wal"])
             if (File.Exists(path + part))
                 File.Move(path + part, aside + part, overwrite: true);

@@ -34,7 +34,13 @@ internal sealed record DatedCopy(string Path, DateOnly Day, int Number)
         var number = 0;
         return
             name.Length >= DayFormat.Length
-            && DateOnly.TryParseExact(name[..DayFormat.Length], DayFormat, out var day)
+            && DateOnly.TryParseExact(
+                name[..DayFormat.Length],
+                DayFormat,
+                CultureInfo.InvariantCulture,
+                DateTimeStyles.None,
+                out var day
+            )
             && (name.Length == DayFormat.Length || int.TryParse(name[(DayFormat.Length + 1)..], out number))
             ? new(path, day, number)
             : null;

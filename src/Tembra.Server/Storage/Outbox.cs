@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Tembra.Server.Storage;
 
 /// <summary>The local backend sends no mail: each message becomes a text file in a folder.</summary>
@@ -5,11 +7,14 @@ internal sealed class Outbox(string folder, TimeProvider time)
 {
     public const string Sender = "no-reply@tembra.example";
 
-    public void Send(string to, string subject, string body) =>
+    public void Send(string to, string subject, string body)
+    {
+        var now = time.GetUtcNow().ToString("yyyyMMdd-HHmmss", CultureInfo.InvariantCulture);
         File.WriteAllText(
-            Prepare($"{time.GetUtcNow():yyyyMMdd-HHmmss}-{Guid.NewGuid().ToString()[..8]}.txt"),
+            Prepare($"{now}-{Guid.NewGuid().ToString()[..8]}.txt"),
             $"From: {Sender}\nTo: {to}\nSubject: {subject}\n\n{body}\n"
         );
+    }
 
     public void SendTemporaryPassword(string to, string password) =>
         Send(

@@ -1,3 +1,4 @@
+using Tembra.App.Spares;
 using Tembra.Headless;
 using Tembra.Playtesting;
 using Tembra.Testing.App;

@@ -150,16 +150,16 @@ public sealed class SignInTests : ScreenTest
 
         Restart().TypeSignIn(password: temporary);
         App.Reach(UIState.createPasswordState);
-        SetPassword(" five5 ", "five5");
+        SetPassword("five5", "five5");
         AssertShown("Your password must be at least 6 characters.");
-        SetPassword("marigold", "marigolds");
-        AssertShown("Your password must match.");
         SetPassword(" marigold ", "marigold");
+        AssertShown("Your password must match.");
+        SetPassword(" marigold ", " marigold ");
         ReachTitle();
         AssertNotLogged(temporary, "marigold", StoredSignIn.Token);
 
         App.Router.LogOut();
-        App.TypeSignIn(password: "marigold");
+        App.TypeSignIn(password: " marigold ");
         ReachTitle();
     }
 

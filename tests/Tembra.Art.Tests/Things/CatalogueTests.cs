@@ -40,21 +40,21 @@ public sealed class CatalogueTests
     }
 
     [Theory]
-    [InlineData("la cebra", "una cebra, las cebras, de la cebra")]
-    [InlineData("el pez", "un pez, los peces, del pez")]
-    [InlineData("el león", "un león, los leones, del león")]
-    [InlineData("el autobús", "un autobús, los autobuses, del autobús")]
-    [InlineData("el paraguas", "un paraguas, los paraguas, del paraguas")]
-    [InlineData("el árbol", "un árbol, los árboles, del árbol")]
-    [InlineData("el águila", "un águila, las águilas, del águila")]
-    [InlineData("el oso polar", "un oso polar, los osos polares, del oso polar")]
-    [InlineData("el copo de nieve", "un copo de nieve, los copos de nieve, del copo de nieve")]
-    [InlineData("el robot/robots", "un robot, los robots, del robot")]
-    [InlineData("las tijeras", "unas tijeras, las tijeras, de las tijeras")]
+    [InlineData("la cebra", "una cebra, las cebras")]
+    [InlineData("el pez", "un pez, los peces")]
+    [InlineData("el león", "un león, los leones")]
+    [InlineData("el autobús", "un autobús, los autobuses")]
+    [InlineData("el paraguas", "un paraguas, los paraguas")]
+    [InlineData("el árbol", "un árbol, los árboles")]
+    [InlineData("el águila", "un águila, las águilas")]
+    [InlineData("el oso polar", "un oso polar, los osos polares")]
+    [InlineData("el copo de nieve", "un copo de nieve, los copos de nieve")]
+    [InlineData("el robot/robots", "un robot, los robots")]
+    [InlineData("las tijeras", "unas tijeras, las tijeras")]
     public void Spanish_nouns_get_their_gender_and_plural(string entry, string expected)
     {
         var noun = SpanishNoun.Parse(entry);
-        Assert.Equal(expected, $"{noun.A}, {noun.ThePlural}, {noun.OfThe}");
+        Assert.Equal(expected, $"{noun.A}, {noun.ThePlural}");
     }
 
     [Fact]

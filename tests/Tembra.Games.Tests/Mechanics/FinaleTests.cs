@@ -68,7 +68,7 @@ public sealed class FinaleTests
 
         Assert.Equal([32, 31], pieces[..2].Select(piece => piece.Require<SortingGroup>().Order));
         Assert.True(Vector2.Distance(pieces[0].Position, Vector2.UnitY) < 0.1f);
-        World.Find<GameInactivityController>()!.inactivityTimeLimit = int.MaxValue;
+        tester.KeepOpen();
         tester.Host.RunUntil(() => tester.IsOver, 150);
         Assert.Equal("100%", tester.Record.percentage);
     }

@@ -53,7 +53,7 @@ public sealed class OpeningTests
     {
         using var tester = new Playtester("Game_520");
         var game = (Game_520ChallengeController)tester.Game;
-        World.Find<GameInactivityController>()!.ShouldTimerWork(false);
+        tester.KeepOpen();
         tester.AwaitTurn();
         foreach (var info in game.introInfo.Take(placed))
             tester.Drag(info.interactingObjects, Vector2.Zero);

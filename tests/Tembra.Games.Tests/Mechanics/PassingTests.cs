@@ -85,7 +85,7 @@ public sealed class PassingTests
     {
         using var tester = new Playtester("Game_552");
         tester.PlayToTurn(1);
-        World.Find<GameInactivityController>()!.inactivityTimeLimit = int.MaxValue;
+        tester.KeepOpen();
         var vehicles = ((Game_552_ChallangeController)tester.Game).vehicles;
 
         for (var passed = 0; passed < 8; passed++)

@@ -136,7 +136,7 @@ public sealed class RowTests
     {
         using var tester = new Playtester(scene);
         tester.PlayToTurn(1);
-        World.Find<GameInactivityController>()!.inactivityTimeLimit = int.MaxValue;
+        tester.KeepOpen();
         var tracker = ((HoleRowController)tester.Game).patternTracker;
         tester.Host.RunUntil(() => tracker[2] != 0, within: 120);
         Assert.Equal((row, ""), (string.Concat(tracker), tester.Answers));

@@ -70,7 +70,7 @@ public sealed class SortingTests
     {
         using var tester = new Playtester("Game_633");
         var game = (Game_633_ChallengeController)tester.Game;
-        World.Find<GameInactivityController>()!.inactivityTimeLimit = int.MaxValue;
+        tester.KeepOpen();
         game.Rules.maxDurationForChallenge = 120;
         tester.PlayUntil(() => game.TotalObjInGrid == 16);
 

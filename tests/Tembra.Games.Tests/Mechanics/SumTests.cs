@@ -229,7 +229,7 @@ public sealed class SumTests
         using (var tester = new Playtester("GP_Game_484"))
         {
             var game = ToEquation(tester, challenge: 2);
-            World.Find<GameInactivityController>()!.isInactivityActivated = false;
+            tester.KeepOpen();
             tester.Host.RunUntil(() => game.ChallengeId == 3, within: 200);
             Assert.Equal(1, tester.Successes);
         }
@@ -238,7 +238,7 @@ public sealed class SumTests
         {
             tester.PlayToTurn(4);
             var record = tester.Game.gameProgressData;
-            World.Find<GameInactivityController>()!.isInactivityActivated = false;
+            tester.KeepOpen();
             tester.Host.RunUntil(() => record.oppProgress.Count == 2, within: 200);
             Assert.Equal(("Skip", ""), (record.oppProgress[^1].ChallengeStatus, record.queAnsData[^1].Values[0]));
         }

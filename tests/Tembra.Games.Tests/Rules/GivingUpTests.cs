@@ -91,6 +91,18 @@ public sealed class GivingUpTests
         Assert.Equal(1, tester.Game.ChallengeId);
     }
 
+    [Fact]
+    public void The_right_clock_of_a_lost_round_keeps_its_face_in_view()
+    {
+        using var tester = new Playtester("Game_561");
+
+        Assert.True(tester.Lose(round: 1));
+        tester.Host.Run(1.5);
+
+        var clock = tester.Game.Options.Single(option => option.IsCorrect);
+        Assert.Equal(0, clock.interactionOptionData.overrideFadingSprites[0].Picture().Alpha);
+    }
+
     [Theory]
     [InlineData("Game_544")]
     [InlineData("Game_550")]

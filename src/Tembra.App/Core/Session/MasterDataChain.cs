@@ -142,7 +142,7 @@ internal sealed class MasterDataChain(DataController store)
         if (!answer.success || teacher is not { id: not 0 })
             return;
 
-        store.user = teacher;
+        store.SetUser(teacher);
         new TeacherService().SaveTeacherData(teacher);
         try
         {

@@ -61,8 +61,9 @@ public partial class ChallengeController
             ClearMistakes();
             await WaitForSecondAsync(FadeSpeed);
             // What was put in a wrong place is pale by now, though it is right itself.
-            foreach (var option in Options.Where(option => option.IsCorrect && !option.tappedOnce))
-                FadeInOptionSprites(option);
+            foreach (var option in Options)
+                if (option is { IsCorrect: true, tappedOnce: false, targetObjData.Length: > 0 })
+                    FadeInOptionSprites(option);
         }
         if (PlaysSkipSection && !rule.IsQuiet)
         {

@@ -3,7 +3,7 @@ namespace Tembra.App.Framework.Challenges;
 /// <summary>How a challenge ends after the third wrong answer. Vary a preset with <c>with</c>.</summary>
 public readonly record struct GiveUpRule
 {
-    /// <summary>Like a time-out: an empty answer, the time-out action, and no success.</summary>
+    /// <summary>Like a time-out: an empty answer, and no success.</summary>
     public static GiveUpRule TimedOut =>
         new()
         {
@@ -12,7 +12,7 @@ public readonly record struct GiveUpRule
             TurnsAvatar = true,
         };
 
-    /// <summary>Recorded like a time-out, but the next challenge starts at once and the avatar is left alone.</summary>
+    /// <summary>Recorded like a time-out, but the answer is shown without a word and the avatar is left alone.</summary>
     public static GiveUpRule TimedOutQuietly => TimedOut with { IsQuiet = true, TurnsAvatar = false };
 
     /// <summary>As <see cref="TimedOut"/>, but the challenge is a success and is recorded as passed.</summary>
@@ -26,7 +26,7 @@ public readonly record struct GiveUpRule
             TurnsAvatar = false,
         };
 
-    /// <summary>An empty answer and the skip, whatever the time-out action; no success.</summary>
+    /// <summary>An empty answer that is not marked as a time-out; no success.</summary>
     public static GiveUpRule Skipped => new() { Record = GiveUpRecord.UnderQuestion };
 
     /// <summary>As <see cref="Skipped"/>, marked as a time-out and recorded under the challenge's own number.</summary>

@@ -13,5 +13,3 @@ public abstract class ForegroundCanvas(int order) : Component
 }
 
 public sealed class SkillCheckPopUpUIController() : ForegroundCanvas(order: -2);
-
-public sealed class HeaderPanelCanvasController() : ForegroundCanvas(order: 10);

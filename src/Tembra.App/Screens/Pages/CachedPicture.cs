@@ -34,8 +34,8 @@ public static class CachedPicture
         Load(SafeFileName.InDataFolder(school.school_mage_path, Constants.CLASSFILE_PREFIX)) ?? StandIns.School;
 
     /// <summary>
-    /// Once a person's new picture is there, deletes the earlier ones that the backend has. The name comes from the backend, so it is compared as
-    /// text and never used as a pattern.
+    /// Once a person's new picture is there, deletes the earlier ones that the backend has. The name comes from the
+    /// backend, so it is compared as text and never used as a pattern.
     /// </summary>
     public static void DeleteOlderCopies(string path)
     {

@@ -48,16 +48,16 @@ public static class Terrain
     }
 
     /// <summary>How far up the ground is painted at an x. Its height is that of the ground between any banks.</summary>
-    public static float GroundEdge(float x, float level = Horizon, float phase = 1, bool banks = false) =>
-        Math.Min(Rolling(x, level, 7, phase, 1100), banks ? level + BankTop(x) : Screen.Height);
+    public static float GroundEdge(float x, float level, bool banks) =>
+        Math.Min(Rolling(x, level, height: 7, phase: 1, length: 1100), banks ? level + BankTop(x) : Screen.Height);
 
     /// <summary>
     /// The floor of an outdoor place, with a lighter clearing in the middle for the play. Where it has banks, it rises at
     /// both sides, so that what stands there is seen above the heads of host and child.
     /// </summary>
-    public static void Ground(this Sketch s, Ink ink, float level = Horizon, float phase = 1, bool banks = false)
+    public static void Ground(this Sketch s, Ink ink, float level = Horizon, bool banks = false)
     {
-        var ground = Below(x => GroundEdge(x, level, phase, banks));
+        var ground = Below(x => GroundEdge(x, level, banks));
         s.Flat(ground, ink.Light(0.35f));
         s.Fade(ground.Moved(0, 7), ink.Light(0.15f), ink, ink.Dark(0.05f));
         s.Flat(Oval(640, 628, 470, 98), Linen.Alpha(0.09f));

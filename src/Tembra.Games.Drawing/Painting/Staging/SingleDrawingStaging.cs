@@ -94,7 +94,8 @@ public static class SingleDrawingStaging
     internal static SceneObject PaintSplash(this Stage stage, DrawingGamePlaySFXClip whoosh)
     {
         var splash = stage.Prop(Splash, new Vector2(-18, 0)).Hidden();
-        splash.Picture().SortingLayer = SortingLayer.Foreground;
+        // The green button comes with the canvas, and would lie on top of the paint.
+        (splash.Picture().SortingLayer, splash.Picture().Order) = (SortingLayer.UI, -1);
         (whoosh.shouldPlayOnAwake, whoosh.delayForPlayOnAwake) = (true, 0.4f);
         return splash.Add(whoosh).Owner;
     }

@@ -151,27 +151,29 @@ internal sealed class AnswerGuide(IReadOnlyList<StagedRound> rounds) : Component
         if (move.Onto is { } place && place.WorldOpacity > Seen)
             likeness.Reparent(place);
         likeness.FadeTo(1, SettlingTime);
+        var area = AreaOf(likeness);
         if (mark is not null)
         {
-            var (shown, carried) = (mark.Require<SpriteRenderer>().Bounds, AreaOf(likeness));
-            var scaled = shown.Size.X / carried.Size.X;
-            likeness.MoveTo(shown.Center - scaled * (carried.Center - likeness.Position), SettlingTime);
-            likeness.ScaleTo(scaled, SettlingTime);
+            var shown = mark.Require<SpriteRenderer>().Bounds;
+            Lay(shown.Center, shown.Size.X / area.Size.X);
             return;
         }
         if (move.Onto?.Get<Collider>()?.Bounds is not { } room)
             return;
         var together = missing.FindAll(other => other.Onto == move.Onto);
-        var size = AreaOf(likeness).Size;
-        var step = Math.Min(size.X, room.Width * Filled / together.Count);
-        var fit = Math.Min(room.Height / size.Y, room.Width / size.X);
+        var step = Math.Min(area.Width, room.Width * Filled / together.Count);
+        var fit = Math.Min(room.Height / area.Height, room.Width / area.Width);
         var isSnug = together.Count == 1 && Math.Abs(1 - fit) < Play;
-        var scale = isSnug ? Math.Max(1, fit) : Math.Min(1, fit * Filled);
-        likeness.MoveTo(
+        Lay(
             room.Center + Vector2.UnitX * (together.IndexOf(move) - (together.Count - 1) / 2f) * step,
-            SettlingTime
+            isSnug ? Math.Max(1, fit) : Math.Min(1, fit * Filled)
         );
-        likeness.ScaleTo(scale, SettlingTime);
+
+        void Lay(Vector2 middle, float scale)
+        {
+            likeness.MoveTo(middle - scale * (area.Center - likeness.Position), SettlingTime);
+            likeness.ScaleTo(scale, SettlingTime);
+        }
     }
 
     private static Bounds AreaOf(SceneObject likeness) =>

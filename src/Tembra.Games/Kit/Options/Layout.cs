@@ -92,13 +92,6 @@ public sealed record Layout(Func<int, int, Vector2[]> Places)
             Clip = WashingDayArt.Peg,
         };
 
-    /// <summary>A heap to take from, the last on top.</summary>
-    public static Layout Pile(Vector2 at) =>
-        new((count, _) => [.. Enumerable.Range(0, count).Select(i => at + new Vector2(i % 2 * 0.12f, 0.1f * i))])
-        {
-            IsPile = true,
-        };
-
     public static Layout At(params Vector2[] places) => new((_, _) => places);
 
     private static float[] Spread(int count, float width)

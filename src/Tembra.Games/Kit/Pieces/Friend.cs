@@ -6,7 +6,7 @@ namespace Tembra.Games.Kit.Pieces;
 /// <summary>A child who is given things: a figure that can laugh, and arms that hang down or reach out.</summary>
 public sealed class Friend : Component
 {
-    private const float Height = 4.1f;
+    private const float Height = 3.5f;
     private const float ReachingOut = 70;
     private static readonly Vector2 Size = new(2, 4);
 

@@ -6,6 +6,9 @@ namespace Tembra.Games.Lessons.Mathematics;
 /// <summary>The child counts the equal slices into which a pie is cut.</summary>
 public sealed class EqualParts(int level) : Lesson(Strand.Geometry, level)
 {
+    /// <summary>Nobody bakes a blue or a green pie.</summary>
+    private static readonly Hue[] Fillings = [Hue.Pink, Hue.Purple, Hue.Yellow, Hue.Red, Hue.Orange];
+
     public override int Months => ByLevel(57, 61, 65, 67);
     public override IReadOnlyList<Lesson> After => [new HowMany(level: 1)];
     public override Line Title => new("Equal parts", "Partes iguales");
@@ -28,7 +31,7 @@ public sealed class EqualParts(int level) : Lesson(Strand.Geometry, level)
     }
 
     /// <summary>The pie of a round, counted from 0. With no parts it is still uncut.</summary>
-    public static Sprite Pie(int parts, int round) => Pie(parts, Hue.At(round + 3));
+    public static Sprite Pie(int parts, int round) => Pie(parts, Fillings[round % Fillings.Length]);
 
     private static Sprite Pie(int parts, Hue filling) =>
         Composed.Drawn(

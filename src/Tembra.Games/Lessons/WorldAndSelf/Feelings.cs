@@ -33,11 +33,23 @@ public sealed class Feelings(int level) : FactLesson(Strand.Community, level)
         }
     );
 
+    private static readonly Sprite DroppedCone = Composed.Painted(
+        "dropped ice cream",
+        120,
+        130,
+        canvas =>
+        {
+            new Sketch(canvas).Flat(Forms.Oval(0, 50, 54, 12), 0xFBE3B8);
+            canvas.RotateDegrees(168);
+            canvas.DrawFitted(IceCream, Composed.Around(0, 0, 116, 116));
+        }
+    );
+
     /// <summary>By feeling: what its story tells of.</summary>
     private static readonly Dictionary<object, Sprite> Happened = new()
     {
         [HappyFace] = Grandma,
-        [SadFace] = Balloon,
+        [SadFace] = DroppedCone,
         [TiredFace] = Bed,
         [AngryFace] = ToyBlocks.ToppledTower,
         [ScaredFace] = Storm,

@@ -85,7 +85,7 @@ public abstract class GreenButtonController : ChallengeController
         CountWrongAnswer();
         if (GivesUp)
         {
-            GiveUp(ThirdWrongAnswer);
+            Run(OnThirdMistake);
             return;
         }
         JumpToSpecificTime(UnsolvedTime);

@@ -30,7 +30,7 @@ public sealed class CoconutTable
     public readonly SceneObject sovi;
     public readonly SceneObject avatarFront;
     public readonly SceneObject[] introCoconuts;
-    public readonly ParticleEmitter particleEffect = Fx.Sparkle.Create();
+    public readonly ParticleEmitter particleEffect = Fx.Poof.Create();
     public readonly ParticleEmitter correctAnswerParticle;
     public readonly AudioClip coconutPickClip = Sounds.PickUp;
     public readonly AudioClip coconutDropClip = Sounds.Knock;

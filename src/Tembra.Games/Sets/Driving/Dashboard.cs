@@ -51,6 +51,7 @@ public sealed class Dashboard
         stage.Rig.Root.Add(new ConveyorBeltGearHandler());
 
         Vehicle = stage.Prop(body, new Vector2(VehicleX, RoadLevel), order: 20);
+        stage.Prop(Props.Shadow(360), Vehicle.Position, parent: Vehicle, order: 18);
         Sound = Vehicle.Sounding(Sounds.Motor, level: 0.5f, loops: true);
         foreach (var x in wheels)
             stage
@@ -106,10 +107,10 @@ public sealed class Dashboard
 
     private static Sprite Wheel =>
         Drawn.Sprite(
-            "knobbly wheel",
+            "car wheel",
             s =>
             {
-                s.Flat(Star(0, 0, 38, points: 12, waist: 0.88f).Rounded(3), Ink.Dusk);
+                s.Flat(Disc(0, 0, 38), Ink.Dusk);
                 s.Flat(Disc(0, 0, 21), Paints.Stone);
                 s.Flat(Star(0, 0, 19, points: 4, waist: 0.35f), Paints.Steel);
             }

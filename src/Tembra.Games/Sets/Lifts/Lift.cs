@@ -7,13 +7,14 @@ namespace Tembra.Games.Sets.Lifts;
 /// <summary>A container with a rail over it. Once the handle has run along the rail, the round's picture rises from it.</summary>
 public sealed class Lift
 {
-    private const float Low = -1.3f;
+    private const float Low = -0.9f;
     private const float High = 2.4f;
     private const double RiseTime = 0.8;
 
     private const double SlideTime = 0.6;
 
-    private static readonly Vector2 Foot = new(0, -3.7f);
+    /// <summary>Further back than host and avatar.</summary>
+    public static readonly Vector2 Foot = new(0, -3.3f);
 
     /// <summary>Where the container makes room for the answers.</summary>
     private static readonly Vector2 Aside = Foot with { X = -2.7f };

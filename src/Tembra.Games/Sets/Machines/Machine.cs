@@ -55,7 +55,7 @@ public sealed class Machine
     public MachineWindow Window(Vector2 offset, Vector2 size, Func<StagedRound, Sprite> picture)
     {
         var pixels = size * Screen.PixelsPerUnit;
-        stage.Board((int)pixels.X, (int)pixels.Y, Middle + offset, order: -11);
+        stage.Prop(stage.Furniture.Board((int)pixels.X, (int)pixels.Y), Middle + offset, order: -11);
         var pictures = stage.Each(round => Fit(picture(round), size));
         return new(stage.Prop(pictures[0], Middle + offset, order: -10).Unseen().Picture(), pictures);
     }
@@ -93,12 +93,10 @@ public sealed class Machine
             s =>
             {
                 const float Ground = 230;
-                s.Shadow(0, Ground, size.X * 0.45f);
-                s.Bold(
-                    (Box(size.X * 0.3f, 0, 30, Ground) + Box(size.X * 0.3f - 22, Ground - 14, 74, 20, 8)).Paired,
-                    Paints.Steel,
-                    4
-                );
+                var leg = size.X * 0.3f;
+                foreach (var foot in (float[])[-leg - 15, leg + 15])
+                    s.Shadow(foot, Ground, 48);
+                s.Bold((Box(leg, 0, 30, Ground) + Box(leg - 22, Ground - 14, 74, 20, 8)).Paired, Paints.Steel, 4);
                 s.Bold(Box(-size.X / 2, -size.Y / 2, size.X, size.Y, 36), new Ink(hue.Color), 10);
                 s.Flat(
                     (Disc(size.X / 2 - 20, size.Y / 2 - 20, 6) + Disc(size.X / 2 - 20, 20 - size.Y / 2, 6)).Paired,

@@ -10,7 +10,6 @@ public abstract class NumberStoneController : ChallengeController
 
     private const float FlightTime = 0.6f;
     private const double EatingTime = 0.9;
-    private const double StoneFadeTime = 0.65;
     protected const int MistakesThatHideTheMark = 2;
 
     /// <summary>Its body, which moves, is a child of it.</summary>

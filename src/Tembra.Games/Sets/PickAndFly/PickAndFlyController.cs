@@ -3,7 +3,6 @@ namespace Tembra.Games.Sets.PickAndFly;
 /// <summary>The child finds several right options, which light up one by one and then fly to their places together.</summary>
 public abstract class PickAndFlyController : ChallengeController
 {
-    protected const double ClosingTime = 0.7;
     private const double TakeOffDelay = 0.35;
 
     public required ParticleEmitter[] Sparkles;

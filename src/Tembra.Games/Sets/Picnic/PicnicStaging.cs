@@ -15,7 +15,7 @@ public static class PicnicStaging
     private const float FruitSize = 1.2f;
 
     private static readonly Vector2 Stand = new(-1.5f, 1.95f);
-    private static readonly Vector2 Basket = new(-0.6f, -2.15f);
+    private static readonly Vector2 Basket = new(-0.7f, -1.95f);
     private static readonly Vector2 Box = new(3.9f, 1.95f);
     private static readonly Vector2 Number = Box + new Vector2(0, 0.66f);
     private static readonly Vector2 Window = Box - new Vector2(0, 0.5f);
@@ -35,7 +35,9 @@ public static class PicnicStaging
         s =>
         {
             var wood = new Ink(Palette.Wood);
-            s.Bold(Forms.Box(-274, 100, 20, 130, 5) + Forms.Box(508, 100, 20, 130, 5), wood.Dark(0.2f), 3);
+            s.Shadow(-264, 246, 30);
+            s.Shadow(518, 246, 30);
+            s.Bold(Forms.Box(-274, 100, 20, 148, 5) + Forms.Box(508, 100, 20, 148, 5), wood.Dark(0.2f), 3);
             s.Bold(Forms.Box(-290, -124, 834, 248, 16), wood, 6);
             s.Flat(Forms.Box(-276, -112, 552, 222, 8), wood.Light(0.55f));
         }
@@ -65,7 +67,7 @@ public static class PicnicStaging
         var rack = stage.Prop(Rack, Stand, order: -8);
         stage.Ending.Before.Fade(rack, 0);
         rack.Add(BoxCollider.Over(rack.Picture().LocalBounds)).TakesPointer = false;
-        var basket = stage.DropZone(Basket, stage.Furniture.Basket(576, 264), size: 7.2f);
+        var basket = stage.DropZone(Basket, stage.Furniture.Basket(612, 264), size: 7.65f);
         var fruits = Pears(stage, Stand, () => new());
         var button = new SlidingButton(
             stage,

@@ -1,4 +1,4 @@
-namespace Tembra.App.Framework.Challenges;
+namespace Tembra.App.Spares;
 
 /// <summary>
 /// Gives the options of a letter game the letters, highlights and colours of each challenge. A scene can put it beside
@@ -54,6 +54,3 @@ public sealed class LetterController : Component
             picture.Set(picture.Category, labels[round]);
     }
 }
-
-/// <summary>The labels that one option position shows, by challenge.</summary>
-public sealed record LetterStringHolder(string[] letterName, string[] highlightName);

@@ -1,4 +1,4 @@
-namespace Tembra.App.Framework.Challenges;
+namespace Tembra.App.Spares;
 
 /// <summary>
 /// The child fills a row of slots: every right drop fills the next one, wherever in the row it was let go. A scene can use

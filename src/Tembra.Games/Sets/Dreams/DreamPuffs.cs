@@ -1,0 +1,24 @@
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
+namespace Tembra.Games.Sets.Dreams;
+
+/// <summary>Puffs that lead from a cloud to the animal that dreams of what it shows.</summary>
+public static class DreamPuffs
+{
+    private static readonly Sprite Puff = Drawn.Sprite("dream puff", s => s.Bold(Disc(0, 0, 20), Ink.White, 3));
+
+    /// <summary>Adds a large and a small one, which fade with the cloud.</summary>
+    /// <param name="place">Of the cloud among the options.</param>
+    public static void AddPuffs(this Stage stage, int place, Vector2 large, Vector2 small)
+    {
+        var cloud = stage.Rounds[0].Options[place].Object;
+        SceneObject[] puffs =
+        [
+            stage.Prop(Puff, cloud.Position + large, size: 0.55f, cloud),
+            stage.Prop(Puff, cloud.Position + small, size: 0.35f, cloud),
+        ];
+        foreach (var option in stage.Each(round => round.Options[place].Data))
+            option.overrideFadingSprites = [.. option.overrideFadingSprites, .. puffs];
+    }
+}
