@@ -91,5 +91,5 @@ public sealed class Game1150Scene() : ChallengeScene(1150, Setting.Meadow, new T
     }
 
     /// <summary>The meadow's horizon lies lower than the savanna's.</summary>
-    private static Vector2 OnTheGrass(Vector2 place) => place with { Y = 0.75f * place.Y - 0.85f };
+    private static Vector2 OnTheGrass(Vector2 place) => place with { Y = 0.72f * place.Y - 0.97f };
 }

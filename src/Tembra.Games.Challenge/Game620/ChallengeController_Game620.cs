@@ -23,6 +23,9 @@ public sealed class ChallengeController_Game620 : ChallengeTapController
     private const double SwapTime = 0.1;
     private const double CloudDelay = 0.15;
 
+    /// <summary>Where the rainbow leaves the saucer: at the top of its dome.</summary>
+    private static readonly Vector2 TrailStart = new(0, 0.95f);
+
     /// <summary>Each has its colour in its name. The first one flies on, in the colour of the chosen one.</summary>
     public required SceneObject[] alienList;
     public required TrailRenderer trailRenderer;
@@ -109,7 +112,7 @@ public sealed class ChallengeController_Game620 : ChallengeTapController
     }
 
     protected override void OnChallengeStarting(int challenge) =>
-        (trailRenderer.Owner.LocalPosition, trailRenderer.Lifetime) = (Vector2.Zero, 1);
+        (trailRenderer.Owner.LocalPosition, trailRenderer.Lifetime) = (TrailStart, 1);
 
     protected override void OnCorrect(Answer answer)
     {

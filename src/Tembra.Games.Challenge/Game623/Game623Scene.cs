@@ -35,10 +35,10 @@ public sealed class Game623Scene() : ChallengeScene(623, Setting.Lagoon, new Sto
             round.Special.End = game.PromptFinished;
         }
         var turtle = stage
-            .Standing(Pictures.Turtle, new Vector2(4.9f, -0.85f), size: 1.1f, order: -8)
+            .Standing(Pictures.Turtle, new Vector2(5.1f, -1.1f), size: 1, order: -8)
             .Animated(Motions.Breathe);
         // It comes as far as the legs of the shelf.
-        stage.Travels(turtle, new Vector2(3, -1.05f), Sounds.Steps);
+        stage.Travels(turtle, new Vector2(3, -1.25f), Sounds.Steps);
         stage.Ending.Before.Signal(() => book.TurnTo(0), "close the book").Effect(Fx.Hearts, turtle);
     }
 }

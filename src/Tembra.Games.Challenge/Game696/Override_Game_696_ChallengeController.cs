@@ -192,12 +192,19 @@ public sealed class Override_Game_696_ChallengeController : HandInController
     protected override async Task ShowAnswer()
     {
         await TakeBackWrongPictures();
+        var word = currentOppTargetManagers
+            .Where(socket => socket.IsCorrectObjPlaced)
+            .Select(socket => socket.CollidingObj)
+            .ToList();
         foreach (var socket in currentOppTargetManagers.Where(socket => !socket.IsCorrectObjPlaced))
         {
             var letter = Options.First(option => option.interactionObject.Name == socket.CorrectObj.Name);
             PlugIn(letter.interactionObject, socket.Owner);
+            word.Add(letter.interactionObject);
             await WaitForSecondAsync(FlightTime);
         }
+        foreach (var picture in Unused(word))
+            Fade(picture, 0);
     }
 
     private void PlugIn(SceneObject picture, SceneObject socket)
@@ -263,12 +270,15 @@ public sealed class Override_Game_696_ChallengeController : HandInController
     {
         if (currentOppTargetManagers == option1_3_5_TargetManagers)
             return;
-        foreach (
-            var picture in Rows
-                .Parent.GetAllInChildren<InteractionManager>()
-                .Select(input => input.Owner)
-                .Except(checkedPictures)
-        )
+        foreach (var picture in Unused(checkedPictures))
             picture.Active = false;
     }
+
+    /// <summary>The letters that lie outside the sockets.</summary>
+    private IEnumerable<SceneObject> Unused(IEnumerable<SceneObject?> plugged) =>
+        Rows
+            .Parent.GetAllInChildren<InteractionManager>()
+            .Select(input => input.Owner)
+            .Except(plugged)
+            .OfType<SceneObject>();
 }

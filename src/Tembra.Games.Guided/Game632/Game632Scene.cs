@@ -34,12 +34,8 @@ public sealed class Game632Scene() : GuidedScene(632, Setting.NightSky.Without("
         stage.OwnSubjects();
         stage.HowToPlay = Patter.TapIt;
         var room = Bounds.Around(new Vector2(0, -1.4f), new Vector2(9.8f, 4.2f));
-        // The shorter row lies at the far edge, which is narrower.
-        Vector2[] places =
-        [
-            .. Layout.Grid(4, room).Places(CardCount, 0).Select(at => at with { Y = 2 * room.Center.Y - at.Y }),
-        ];
-        stage.Prop(stage.Furniture.Tray(880, 372), room.Center, order: -9);
+        var places = Layout.Grid(4, room).Places(CardCount, 0);
+        stage.Board(850, 350, room.Center, order: -9);
         var cards = places.Select(at => Card(stage, at)).ToArray();
         var words = stage.Each(round => Deal(round, cards));
         var game = stage.Controller(

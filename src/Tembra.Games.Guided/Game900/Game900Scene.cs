@@ -11,7 +11,7 @@ public sealed class Game900Scene() : GuidedScene(900, Setting.City, new RouteWor
 
     private static readonly Sprite Arrow = Drawn.Sprite(
         "road arrow",
-        s => s.Bold(Forms.Polygon(76, -14, 98, 0, 76, 14).Rounded(3), Ink.White, 0)
+        s => s.Bold(Forms.Polygon(68, -17, 104, 0, 68, 17, 78, 0).Rounded(3), Ink.White, 0)
     );
 
     public override Sprite Icon => Pictures.Bus;

@@ -13,6 +13,8 @@ internal sealed class Garden
     /// <summary>From a flower's heart to the middle of the bee that sits on it.</summary>
     private static readonly Vector2 Seat = new(0, 1);
 
+    private const float LowestGoal = -3.45f;
+
     /// <summary>Any first few of them are spread over the stage.</summary>
     private static readonly (Vector2 Heart, float Height, Ink Petals)[] Flowers =
     [
@@ -73,10 +75,11 @@ internal sealed class Garden
     /// <summary>The queen lets her bees into the hive before her.</summary>
     public void MakeWay() => queen.MoveBy(new Vector2(2, -0.5f), seconds: 0.8);
 
-    /// <summary>A golden flower in the middle, just tall enough for the queen to land on.</summary>
+    /// <summary>A golden flower in the middle, just tall enough for the queen to land on, and clear of the captions.</summary>
     public void GrowGoal(StagedRound round)
     {
-        var heart = GoalOf(round) - new Vector2(0, 0.75f);
+        var goal = GoalOf(round);
+        var heart = goal with { Y = Math.Max(goal.Y - 0.75f, LowestGoal) };
         stage.Prop(BeeArt.Blossom(Math.Max(0.55f, heart.Y + 2), Lemon), heart, parent: round.Group, order: -4);
     }
 

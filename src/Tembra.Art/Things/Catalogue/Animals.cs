@@ -42,7 +42,7 @@ public static partial class Pictures
     public static readonly Thing Hippo = new(Topic.Animals, "hippo", "el hipopótamo");
     public static readonly Thing Horse = new(Topic.Animals, "horse", "el caballo");
     public static readonly Thing Iguana = new(Topic.Animals, "iguana", "la iguana");
-    public static readonly Thing Jellyfish = new(Topic.Animals, "jellyfish/jellyfish", "la medusa");
+    public static readonly Thing Jellyfish = new(Topic.Animals, "jellyfish/jellyfish", "la medusa", Posture.Floats);
     public static readonly Thing Kangaroo = new(Topic.Animals, "kangaroo", "el canguro");
     public static readonly Thing Koala = new(Topic.Animals, "koala", "el koala");
     public static readonly Thing Ladybug = new(Topic.Animals, "ladybug", "la catarina");
