@@ -143,7 +143,7 @@ public sealed class Game384Scene() : GuidedScene(384, Setting.MushroomGlade, new
         Steps
             .Together([round.Correct.Before, round.Skip.Before])
             .Show(door.Parent!)
-            .Fade(door, 1)
+            .Signal(() => stage.Game.Fade(door, 1), "bring back the door")
             .Signal(() => door.Parent!.ScaleTo(Vector2.One, 0.4), "shut the door")
             .Wait(0.4);
         round
