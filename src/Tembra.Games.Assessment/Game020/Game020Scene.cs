@@ -7,7 +7,7 @@ public sealed class Game020Scene() : CheckUpScene(20, Setting.City, new Syllable
     private const double DriveTime = 1.1;
 
     private static readonly Vector2 Hub = new(-2.5f, 1.75f);
-    private static readonly Vector2 Parked = new(3.9f, -4.35f);
+    private static readonly Vector2 Parked = new(3.9f, -4.75f);
     private static readonly Line SpinIt = new("Tap the wheel to spin it!", "¡Toca la ruleta para girarla!");
 
     private static readonly AnimationClip Pulsing = new AnimationClip("StartPulsing", 1, ClipEnd.Loop).Scale(

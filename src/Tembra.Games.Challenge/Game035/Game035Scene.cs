@@ -56,8 +56,12 @@ public sealed class Game035Scene() : ChallengeScene(35, Setting.Barn, new FirstA
             "Drag it to number one. Then drag the other one to number two.",
             "Arrástralo al número uno. Luego arrastra el otro al número dos."
         );
-        stage.Prop(stage.Furniture.Table(600, 90).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8);
-        stage.Prop(Arrow, new Vector2(0, TableTop + CardSize / 2));
+        var table = stage.Prop(
+            stage.Furniture.Table(600, 90).WithPivot(0.5f, 0.93f),
+            new Vector2(0, TableTop),
+            order: -8
+        );
+        stage.Prop(Arrow, new Vector2(0, TableTop + CardSize / 2), parent: table);
         foreach (var round in stage.Rounds)
             SetOut(stage, round, game.optionParent[round.Index], firstAt: round.Number is 2 or 5 ? 0 : 1);
     }

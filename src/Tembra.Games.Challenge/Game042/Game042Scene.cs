@@ -30,6 +30,9 @@ public sealed class Game042Scene() : ChallengeScene(42, Setting.TreeHouse, new F
         foreach (var face in stage.Rounds[0].Options.Select(option => option.Object))
             face.Part(OptionPart.Holder).Add(new FadesWith { Leader = face.Picture() });
         foreach (var round in stage.Rounds)
+            if (Feelings.StoryOf(round.Lesson) is { } story)
+                stage.Prop(Holders.SpeechBubble.With(story), new Vector2(-1.5f, -2.9f), size: 3, round.Group);
+        foreach (var round in stage.Rounds)
         foreach (var option in round.Options)
         {
             var balloon = option.Object.Part(OptionPart.Holder);

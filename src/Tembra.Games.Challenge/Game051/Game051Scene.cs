@@ -4,7 +4,7 @@ namespace Tembra.Games.Challenge.Game051;
 public sealed class Game051Scene() : ChallengeScene(51, Setting.MushroomGlade, new NumeralNames(level: 1))
 {
     private const int Bees = 5;
-    private static readonly Vector2 Hive = new(0, 2.45f);
+    private static readonly Vector2 Hive = new(0, 2.6f);
 
     public override Sprite Icon => Pictures.Bee;
 
@@ -13,8 +13,8 @@ public sealed class Game051Scene() : ChallengeScene(51, Setting.MushroomGlade, n
     protected override void Build(Stage stage)
     {
         stage.Controller(new ChallengeController());
-        stage.Prop(Layout.Branch().Furniture!(stage.Scene.Setting), Hive + Vector2.UnitY * 0.95f, order: -8);
-        var hive = stage.Prop(Pictures.Hive, Hive, size: 2.4f, order: -9).Animated(Motions.Sway);
+        stage.Prop(Layout.Branch().Furniture!(stage.Scene.Setting), Hive + Vector2.UnitY * 0.8f, order: -8);
+        var hive = stage.Prop(Pictures.Hive, Hive, size: 2.1f, order: -9).Animated(Motions.Sway);
         stage.Options(
             new()
             {

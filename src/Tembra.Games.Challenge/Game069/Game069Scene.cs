@@ -64,7 +64,7 @@ public sealed class Game069Scene()
 
         foreach (var (index, wish) in wishes.Index())
         {
-            var animal = stage.Prop(spots[index].Dweller, Waiting[index], size: 1.7f, round.Group).AsOption();
+            var animal = stage.Prop(spots[index].Dweller, Waiting[index], spots[index].Size, round.Group).AsOption();
             var option = round.Offer(animal, wish.Right[0], isRight: true);
             var (settled, misplaced) = (
                 round.Section("moved in", _ => game.CorrectAnswerFinished),

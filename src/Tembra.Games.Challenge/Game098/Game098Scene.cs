@@ -36,9 +36,9 @@ public sealed class Game098Scene() : ChallengeScene(98, Setting.MagicalForest, n
 
         stage.Decoration(Pictures.Castle, new Vector2(4.6f, -1.2f), size: 2.5f);
         stage.KeepsWhatFollows();
-        var fairy = stage.Prop(Actor.Fairy.Portrait, new Vector2(-4.4f, -0.4f), size: 1.3f).Animated(Motions.Bob);
+        var fairy = stage.Prop(Actor.Fairy.Portrait, new Vector2(-5, -0.4f), size: 1.3f).Animated(Motions.Bob);
         Fx.Twinkle.Create(fairy);
-        stage.Travels(fairy, to: new Vector2(3.4f, -0.4f), Sounds.Magic, hop: 0.4f);
+        stage.Travels(fairy, to: new Vector2(5, -0.4f), Sounds.Magic, hop: 0.4f);
     }
 
     /// <summary>A round's gems stay a moment into the next one, so that one that solves itself is seen to arrive.</summary>

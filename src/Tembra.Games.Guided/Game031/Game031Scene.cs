@@ -48,8 +48,8 @@ public sealed class Game031Scene() : GuidedScene(31, Setting.UnderWater, new Syl
                 oppWiseIntroTime = new OppIntroTime[stage.Rounds.Count],
                 introPromptTime = new double[stage.Rounds.Count],
                 bubbleChallengeTime = new double[stage.Rounds.Count],
-                introTutorailHand = Hand(stage, Controls.PointingHand),
-                oppThreeHandPointer = Hand(stage, Controls.PinkHand),
+                introTutorailHand = Hand(stage),
+                oppThreeHandPointer = Hand(stage),
                 host = stage.Cast.Host.Owner,
                 avatarDataObj = look,
             }
@@ -101,10 +101,10 @@ public sealed class Game031Scene() : GuidedScene(31, Setting.UnderWater, new Syl
         return shell.Add(new GP_Game_031_OpportunityIntroInteraction()).Owner;
     }
 
-    private static SceneObject Hand(Stage stage, Sprite picture)
+    private static SceneObject Hand(Stage stage)
     {
         var hand = new SceneObject("Hand", stage.Play);
-        stage.Prop(picture, Vector2.Zero, parent: hand, order: 20).AsFigure();
+        stage.Prop(Controls.PointingHand, Vector2.Zero, parent: hand, order: 20).AsFigure();
         return hand.Animated(Motions.Bounce).Hidden();
     }
 }

@@ -30,12 +30,12 @@ public sealed class Game069Scene() : GuidedScene(69, Setting.Meadow, new AroundT
     private static void Offer(Stage stage, StagedRound round)
     {
         var (picture, right) = (round.Lesson.Shown[0], round.Lesson.Right[0]);
-        var animal = stage.Prop(picture, Waiting, size: 2.2f, round.Group).AsOption();
+        var home = (YardSpot)right.Value;
+        var animal = stage.Prop(picture, Waiting, home.Size * 1.3f, round.Group).AsOption();
         var option = round.Offer(animal, right, isRight: true);
         var slots = new SceneObject("Places", round.Group);
         var taken = stage.Rounds.Take(round.Index).Select(earlier => earlier.Lesson.Right[0].Value);
 
-        var home = (YardSpot)right.Value;
         var placed = stage.Prop(picture, home.Place, home.Size, order: 5).Animated(Motions.Breathe).Hidden();
         option.Data.shouldStayVisible = false;
         option.Record.targetObjData =

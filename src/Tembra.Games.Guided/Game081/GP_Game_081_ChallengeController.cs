@@ -40,6 +40,14 @@ public sealed class GP_Game_081_ChallengeController : GuidedDragController
         audioManagerInstance.PlaySfxAudios(true);
     }
 
+    /// <summary>A rocking option hangs straight again.</summary>
+    public static void HoldStill(SceneObject option)
+    {
+        var rocking = option.Parent!.Require<Animator>();
+        rocking.Reset();
+        rocking.Enabled = false;
+    }
+
     /// <param name="id">1 for the rest of challenge 1's pattern, 2 for the empty places of challenge 2.</param>
     public void FadeInOpp2Opt(int id) => FadeAll(id == 1 ? opp1Slots[FirstPair..] : opp2Opt, 1, QuickTime);
 
@@ -120,8 +128,15 @@ public sealed class GP_Game_081_ChallengeController : GuidedDragController
     protected override void ArriveHome(SceneObject option, bool reopenInput)
     {
         base.ArriveHome(option, reopenInput);
-        if (ChallengeId == InOrder)
+        if (ChallengeId == InOrder && !IsLost)
             option.Parent!.Require<Animator>().Enabled = true;
+    }
+
+    protected override void OnLost(int challenge)
+    {
+        if (challenge == InOrder)
+            HoldStill(correctSeqOpp2[currentOppNextSeq]);
+        SetStep(isOpen: false);
     }
 
     protected override void OnAnswerSeen(int challenge) => FadeOutAllOptions();

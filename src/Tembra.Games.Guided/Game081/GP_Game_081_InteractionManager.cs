@@ -6,11 +6,7 @@ public sealed class GP_Game_081_InteractionManager : GameOption<GP_Game_081_Chal
     protected override void PickUp()
     {
         if (Game.ChallengeId == GP_Game_081_ChallengeController.InOrder)
-        {
-            var rocking = Owner.Parent!.Require<Animator>();
-            rocking.Reset();
-            rocking.Enabled = false;
-        }
+            GP_Game_081_ChallengeController.HoldStill(Owner);
         base.PickUp();
     }
 }

@@ -47,7 +47,7 @@ public sealed class Game084Scene() : GuidedScene(84, Setting.Waterfall, new Ridd
             ),
             stage.Each(round =>
                 stage
-                    .Prop(Props.Frame(120, 120, Hue.Yellow), places[round.Index], StickerSize * 1.1f, order: -7)
+                    .Prop(Cards.Blank(Hue.Yellow), places[round.Index], StickerSize, order: -7)
                     .Unseen()
                     .Animated(Motions.Breathe)
                     .Picture()

@@ -117,6 +117,8 @@ public sealed class GP_Game_094_ChallengeController : GreenButtonController
         base.CallCorrectAns();
     }
 
+    protected override void OnLost(int challenge) => HideHands();
+
     /// <summary>The basket comes to hold as many as were asked for.</summary>
     protected override async Task ShowAnswer()
     {
