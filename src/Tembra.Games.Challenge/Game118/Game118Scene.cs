@@ -11,7 +11,7 @@ public sealed class Game118Scene()
     protected override void Build(Stage stage)
     {
         stage.Controller(new ChallengeController());
-        stage.Subjects(new() { Area = new(new(-3.8f, 0.5f), new(3.4f, 3.9f)) });
+        stage.Subjects(new() { Area = new(new(-3.6f, 0.5f), new(3.6f, 3.9f)) });
         stage.Options(
             new()
             {

@@ -12,7 +12,7 @@ public sealed class Game134Scene() : ChallengeScene(134, Setting.LunarWorkshop.W
     private const float Lifted = -0.5f;
     private const float Grip = 0.25f;
 
-    private static readonly Vector2 Parked = new(-4.2f, 0.95f);
+    private static readonly Vector2 Parked = new(-4.2f, 0.88f);
     private static readonly Layout Row = Layout.Row(Bench, width: 6.8f, x: -0.55f) with { Anchor = 0.02f };
     private static readonly Sprite Rail = Drawn.Sprite(
         "magnet rail",

@@ -49,6 +49,13 @@ public sealed class G162_ChallengeController : ChallengeController
     protected override double FeedbackTime(Answer answer) =>
         (IsSpecialCheckUp ? StandIn : answer.Option).interactionOptionData.interactionTimeOnTimeline;
 
+    /// <summary>What has been tidied away stays on the shelf.</summary>
+    protected override void OnAnswerSeen(int challenge)
+    {
+        foreach (var option in Options.Where(option => option.IsCorrect))
+            option.targetObjData[0].spriteObject?.Active = true;
+    }
+
     private void FadeReferenceObjects(int challenge)
     {
         foreach (var mark in referenceObject.ElementAtOrDefault(challenge - 2)?.referenceObject ?? [])

@@ -21,7 +21,7 @@ public sealed class Game180Scene() : ChallengeScene(180, Setting.Orchard.Without
         stage.KeepsForEnding();
         stage.Prop(Layout.Branch().Furniture!(stage.Scene.Setting), new Vector2(0, BranchLevel), order: -8);
         stage.Line(2.45f);
-        stage.Prop(stage.Furniture.Tray(730, 240), new Vector2(0, -2.45f), order: -9);
+        stage.Prop(stage.Furniture.Tray(780, 240), new Vector2(0, -2.45f), order: -9);
         new SlotRow(FrameProps.Photo) { SlotLevel = 1.45f }.Build(stage);
         var owl = stage.Prop(Pictures.Owl.Sprite.OnItsFeet(), Perch, size: 1.35f).Animated(Motions.Breathe);
         stage.Sprouts(

@@ -18,4 +18,8 @@ public sealed class Game_190_ChallengeController : LateReturnController
             withScaling: true,
             _ => Land(answer)
         );
+
+    /// <summary>Whoever has sung stays for the choir.</summary>
+    protected override void OnAnswerSeen(int challenge) =>
+        Options.First(option => option.IsCorrect).targetObjData[0].spriteObject!.Active = true;
 }

@@ -22,7 +22,7 @@ public sealed class Game191Scene() : ChallengeScene(191, Setting.Market, new All
         "bed of leaves",
         s =>
         {
-            foreach (var (index, (x, y, size)) in Scatter.Over(44, -128, -22, 128, 64).Index())
+            foreach (var (index, (x, y, size)) in Scatter.Over(90, -146, -42, 146, 62).Index())
                 s.Bold(Forms.Leaf(x, y, 46 * size, -x / 3), index % 2 == 0 ? Paints.Leaves : Paints.Grass, 2);
         }
     );

@@ -33,7 +33,7 @@ public sealed class Game206Scene()
 
     protected override void Build(Stage stage)
     {
-        var dolphin = stage.Prop(Pictures.Dolphin, new Vector2(6.95f, 0.85f), size: 1.6f).Animated(Motions.Bob);
+        var dolphin = stage.Prop(Pictures.Dolphin, new Vector2(6.95f, 1.7f), size: 1.6f).Animated(Motions.Bob);
         stage.SortsFish(
             new(
                 "What is each fish carrying? Drag it to the box where it belongs.",

@@ -8,7 +8,7 @@ public sealed class Game118Scene() : GuidedScene(118, Setting.UnderWater, new On
 
     protected override void Build(Stage stage)
     {
-        var (school, schools) = stage.SharedSubjects(new() { Area = new(new(-3.6f, 0.5f), new(3, 3.9f)) }).Single();
+        var (school, schools) = stage.SharedSubjects(new() { Area = new(new(-3.3f, 0.5f), new(3.3f, 3.9f)) }).Single();
         var dolphin = new Courier(stage, Pictures.Dolphin, perch: new Vector2(4.7f, 2.3f));
         var game = stage.Controller(
             new GP_Game_118_ChallengeController

@@ -51,7 +51,7 @@ public sealed class Game138Scene() : GuidedScene(138, Setting.Market, new CopyTh
             );
             stage.Prop(round.Lesson.Shown[0].Fitted(5.4f, 1.2f), order.Position, parent: order);
             var customer = stage
-                .Prop(Customers[round.Index], new Vector2(-3.6f, 2.27f), size: 1.7f, round.Group)
+                .Prop(Customers[round.Index], new Vector2(-4, 2.27f), size: 1.7f, round.Group)
                 .Animated(Motions.Sway);
             round.Offer(order, round.Lesson.Right[0], isRight: true).Data.overrideFadingSprites = [];
             round.Offer(cart, round.Lesson.Wrong[0], isRight: false).Data.overrideFadingSprites = [];

@@ -8,9 +8,14 @@ public sealed class Game170Scene() : GuidedScene(170, Setting.SpaceStation, new 
 {
     private const float Height = 3.9f;
     private static readonly Vector2 Feet = new(3.9f, -3.5f);
+    private static readonly Vector2 Battery = Feet + new Vector2(0.05f, 1.21f);
+    private static readonly Sprite Screen = Drawn.Sprite(
+        "battery screen",
+        s => s.Flat(Forms.Box(-29, -18, 58, 36, 5), 0x35466E)
+    );
     private static readonly Sprite Charge = Drawn.Sprite(
         "bar of charge",
-        s => s.Flat(Forms.Box(-5, -14, 10, 28, 3), Paints.Lemon)
+        s => s.Flat(Forms.Box(-4, -13, 8, 26, 3), Paints.Lemon)
     );
 
     public override Sprite Icon => Actor.Robot.Portrait;
@@ -31,8 +36,9 @@ public sealed class Game170Scene() : GuidedScene(170, Setting.SpaceStation, new 
             }
         );
         fuel.Feeds(robot, game.DeactivateCorrectOption, Sounds.Robot);
+        stage.Prop(Screen, Battery, parent: robot, order: 1);
         stage.Earns(
-            round => stage.Prop(Charge, Feet + new Vector2(0.17f * (round.Index - 2), 0.3f * Height)),
+            round => stage.Prop(Charge, Battery + new Vector2(0.14f * (round.Index - 2), 0), parent: robot, order: 2),
             Sounds.Beep
         );
         stage.KeepsForEnding();

@@ -85,11 +85,11 @@ public sealed class BookParts(int level) : Lesson(Strand.Books, level)
             hero,
             dealer.Any([Hue.Blue, Hue.Red, Hue.Green, Hue.Purple])
         );
-        // Few children know these words yet.
-        var question =
+        // Few children know these words yet, so a name comes with its clue, and the riddle is the hint.
+        var (question, hint) =
             Level % 2 == 1
-                ? Says($"Find {part.Name.English}.", $"Busca {part.Name.Spanish}.") + part.Clue
-                : part.Riddle;
+                ? (Says($"Find {part.Name.English}.", $"Busca {part.Name.Spanish}.") + part.Clue, part.Riddle)
+                : (part.Riddle, part.Clue);
         return new()
         {
             Question =
@@ -98,7 +98,7 @@ public sealed class BookParts(int level) : Lesson(Strand.Books, level)
                         ? Line.Empty
                         : new Line("Look inside the yellow rings.", "Mira dentro de los marcos amarillos.")
                 ) + question,
-            Hint = part.Clue,
+            Hint = hint,
             Explanation = part.Of(book).Naming + part.Clue,
             Reminder = Says($"Look for {part.Name.English}.", $"Busca {part.Name.Spanish}.") + part.Clue,
             Right = [part.Of(book)],

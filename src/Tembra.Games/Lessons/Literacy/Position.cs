@@ -10,6 +10,7 @@ namespace Tembra.Games.Lessons.Literacy;
 public sealed record Position(Line Where, Line Clue, Action<Sketch, Action<float, float>> Draw)
 {
     private const float Floor = 84,
+        Back = 60,
         ThingSize = 78;
 
     private static readonly Line Beside = new("Look [close=kloce] by, at the side.", "Mira cerca, a un lado.");
@@ -97,13 +98,15 @@ public sealed record Position(Line Where, Line Clue, Action<Sketch, Action<float
             canvas =>
             {
                 var s = new Sketch(canvas);
-                s.Flat(Oval(0, Floor - 10, 108, 25), Ink.Dusk.Alpha(0.1f));
                 Draw(
                     s,
                     (x, feet) =>
                     {
-                        if (thing is not null)
-                            canvas.DrawFitted(thing, Around(x, feet - ThingSize / 2 + 2, ThingSize, ThingSize));
+                        if (thing is null)
+                            return;
+                        if (feet > Back)
+                            s.Shadow(x, feet, ThingSize / 2);
+                        canvas.DrawFitted(thing, Around(x, feet - ThingSize / 2 + 2, ThingSize, ThingSize));
                     }
                 );
             }
@@ -112,6 +115,7 @@ public sealed record Position(Line Where, Line Clue, Action<Sketch, Action<float
     private static void Table(Sketch s, float x)
     {
         using var _ = s.At(x, 0);
+        s.Shadow(0, Floor, 66);
         s.Bold(Box(46, -6, 11, Floor + 6, 3).Paired, 0xC98A4B, 3);
         s.Bold(Box(-64, -18, 128, 16, 5), 0xE2A862, 4);
     }
@@ -119,12 +123,14 @@ public sealed record Position(Line Where, Line Clue, Action<Sketch, Action<float
     private static void Carton(Sketch s, float x, float bottom)
     {
         using var _ = s.At(x, bottom);
+        s.Shadow(0, 0, 62);
         s.Bold(Box(-54, -88, 108, 88, 5), 0xE2A862, 5);
         s.Flat(Box(-9, -88, 18, 30), 0xFBE3B5);
     }
 
     private static void OpenBox(Sketch s, Action<float, float> thing)
     {
+        s.Shadow(0, Floor, 72);
         s.Bold(Polygon(-58, 22, -46, -8, 46, -8, 58, 22), 0x8A5A2E, 2);
         thing(0, 44);
         s.Bold(Box(-58, 22, 116, 62, 4), 0xE2A862, 5);

@@ -44,7 +44,7 @@ public static class FishDelivery
         Choice[] groups = [.. deals.Select(deal => deal.Right[0]).DistinctBy(group => group.Value)];
         SceneObject[] targets = [.. groups.Select((group, index) => target(index, group.Picture))];
         SceneObject[] shoal = [.. Loads.Select((load, index) => Fish(stage, index, deals[load].Shown[0]))];
-        SpriteRenderer Place(Vector2 at) => stage.Prop(Choices.Gap, at, order: 1).Hidden().Picture();
+        SpriteRenderer Place(Vector2 at) => stage.Prop(Choices.Gap, at, order: SunkenOrder).Hidden().Picture();
 
         (stage.Rules.gameType, stage.HowToPlay) = (GameCategory.DragDrop, Line.Empty);
         (stage.Effects.shouldCorrectObjMoveToTarget, stage.ClearsForEnding) = (false, false);

@@ -126,12 +126,7 @@ public sealed class Game_206_207_ChallengeController : DressedAvatarController
             (place.Sprite, place.Owner.Active, fish.Position) = (load.Sprite, true, place.Owner.Position);
         await WaitForSecondAsync(UnloadTime);
         fish.Require<Animator>().Enabled = true;
-        TransformAnimation.Fly(
-            fish,
-            fishOutPosition.Position,
-            withScaling: false,
-            _ => target.target1_spriteComponent.Order = SunkenOrder
-        );
+        TransformAnimation.Fly(fish, fishOutPosition.Position, withScaling: false, _ => { });
         CorrectAnsReactionAfterDrag(fish, answer.Index);
     }
 

@@ -12,7 +12,7 @@ public sealed class TreasureBeach
     );
 
     private const float HoleStep = 1.3f;
-    private const float HoleLevel = -1.05f;
+    private const float HoleLevel = -1;
     private static readonly Vector2 ChestPlace = new(-3.8f, -3.8f);
     private static readonly Vector2 StarPlace = new(0, 3.1f);
     private static readonly Line PressGold = new(
@@ -38,7 +38,7 @@ public sealed class TreasureBeach
         Holes = Array.ConvertAll(DropAreas, area => new SceneObject("Hole", area));
         Treasure = stage.CopyTemplate(new Game_183_PlacedTresureInt());
         Poof = stage.PoofTemplate();
-        stage.Prop(stage.Furniture.Tray(540, 190), new Vector2(1.5f, -2.8f), order: -8);
+        stage.Prop(stage.Furniture.Tray(540, 180), new Vector2(1.5f, -2.8f), order: -8);
         Chest = stage
             .Prop(TreasureArt.ClosedChest, ChestPlace)
             .Add(new Animator { States = TreasureArt.Lid, BlendTime = 0.01f });
