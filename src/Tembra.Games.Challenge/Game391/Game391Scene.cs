@@ -17,7 +17,7 @@ public sealed class Game391Scene() : ChallengeScene(391, Setting.NightSky, new O
         260,
         s =>
         {
-            s.Glow(0, 0, 126, new Ink(Palette.Yellow).Alpha(0.55f));
+            s.Glow(0, 0, 126, new Ink(Palette.Yellow).Alpha(0.35f));
             for (var degrees = 30; degrees < 360; degrees += 30)
                 s.Put(ray => ray.Line("M0-86V-102", new Ink(Palette.Yellow), 7), 0, 0, degrees: degrees);
         }

@@ -88,26 +88,14 @@ public sealed class Game394Scene() : ChallengeScene(394, Setting.LunarWorkshop, 
         );
         foreach (var round in stage.Rounds)
         {
+            var trial = Steps.Together([round.Correct.Before, round.Skip.Before]);
             foreach (var option in round.Options.Where(option => option.IsRight))
             {
                 var place = Sinkers.Contains(option.Choice.Value)
                     ? new Vector2(sunk.Dequeue(), Bottom)
                     : new Vector2(afloat.Dequeue(), Surface + 0.15f);
-                var thing = stage.Toss(
-                    round.Correct.Before,
-                    option,
-                    place with
-                    {
-                        Y = Surface + 0.15f,
-                    },
-                    size: 1,
-                    order: 5
-                );
-                round
-                    .Correct.Before.Wait(Tossing.Time)
-                    .Sound(Sounds.Splash)
-                    .Effect(Fx.Splash, thing)
-                    .Move(thing, place, 1.2);
+                var thing = stage.Toss(trial, option, place with { Y = Surface + 0.15f }, size: 1, order: 5);
+                trial.Wait(Tossing.Time).Sound(Sounds.Splash).Effect(Fx.Splash, thing).Move(thing, place, 1.2);
                 if (place.Y > Surface)
                     thing.Animated(Motions.Bob);
             }

@@ -115,6 +115,7 @@ public sealed class Game417Scene()
                 .Sound(Sounds.Robot)
                 .Trigger(robot.Zone, RobotKind.All[round.Index].Celebrates)
                 .Wait(1);
+            round.Skip.After.Signal(game.EatTheRest).Wait(0.8);
         }
         foreach (var round in stage.Rounds.Skip(robots.Length))
             SetOutMeal(stage, round, robots);

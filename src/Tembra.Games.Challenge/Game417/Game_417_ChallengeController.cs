@@ -68,6 +68,17 @@ public sealed class Game_417_ChallengeController : ChallengeController
             }
         });
 
+    /// <summary>Once the answer has been explained, the robot helps itself.</summary>
+    public void EatTheRest()
+    {
+        foreach (var (index, option) in Uneaten())
+        {
+            _ = StartRoutine(() => TransformCorrectAns(option.interactionObject, Mouth, FlightTime));
+            Swallow(index, SwallowTime);
+        }
+        Eat(ansId);
+    }
+
     public void ACtivateMetreOpp45(int optionIndex)
     {
         if (ChallengeId >= FirstWithAllRobots && RobotKind.For(ChallengeId, optionIndex) is { } kind)
@@ -114,18 +125,6 @@ public sealed class Game_417_ChallengeController : ChallengeController
     }
 
     protected override void OnWrong(Answer answer) => Wiggles.Shake(answer.Object, WiggleTime);
-
-    /// <summary>The robot helps itself.</summary>
-    protected override async Task ShowAnswer()
-    {
-        foreach (var (index, option) in Uneaten())
-        {
-            _ = StartRoutine(() => TransformCorrectAns(option.interactionObject, Mouth, FlightTime));
-            Swallow(index, SwallowTime);
-        }
-        Eat(ansId);
-        await WaitForSecondAsync(SolveTime);
-    }
 
     protected override void ScoreCorrectDrop(Answer answer)
     {

@@ -15,8 +15,9 @@ public sealed class Game424Scene() : ChallengeScene(424, Setting.Field, new Trac
     {
         [Pictures.Horse] = 1.3f,
         [Pictures.Cow] = 1.3f,
+        [Pictures.Dog] = 0.9f,
         [Pictures.Cat] = 0.8f,
-        [Pictures.Hen] = 0.75f,
+        [Pictures.Hen] = 0.7f,
         [Pictures.Duck] = 0.7f,
         [Pictures.Rabbit] = 0.7f,
         [Pictures.Snail] = 0.55f,

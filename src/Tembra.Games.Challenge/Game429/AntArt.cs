@@ -7,7 +7,7 @@ namespace Tembra.Games.Challenge.Game429;
 /// <summary>The tube in which the ants live for a day, and what they are given.</summary>
 internal static class AntArt
 {
-    private static readonly Ink Foam = 0xFF9EC4;
+    private static readonly Ink Foam = 0xFFDB5C;
     private static readonly Ink Soil = 0xB9824F;
 
     public static readonly Sprite Tube = Composed.Drawn(

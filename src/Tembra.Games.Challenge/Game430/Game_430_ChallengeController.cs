@@ -31,6 +31,9 @@ public sealed class Game_430_ChallengeController : ChallengeController
     public static void SparkleAt(ParticleEmitter sparkles, SceneObject key) =>
         sparkles.PlayAt(new Vector2(key.Position.X - SparkleOffset, 0));
 
+    /// <summary>Whether a key plays the note that comes next.</summary>
+    public bool IsNext(SceneObject key) => NextNote?.interactionObject == key;
+
     public void HighlightKey(SceneObject key) => StartRoutine(() => HighlightKeyCoroutine(key));
 
     public void ResetSelectedKeys()
@@ -44,7 +47,7 @@ public sealed class Game_430_ChallengeController : ChallengeController
     public override void CheckForCorrectAnswer(int itemSeqId)
     {
         var key = OptionObject(itemSeqId);
-        if (key == lastKey && !playing.IsOver && key != NextNote?.interactionObject)
+        if (key == lastKey && !playing.IsOver && !IsNext(key))
             return;
         lastKey = key;
         playing.Begin();
@@ -96,7 +99,7 @@ public sealed class Game_430_ChallengeController : ChallengeController
         base.AnswerHostTap();
     }
 
-    protected override bool IsCorrectTap(int index) => NextNote?.interactionObject == OptionObject(index);
+    protected override bool IsCorrectTap(int index) => IsNext(OptionObject(index));
 
     protected override void ScoreCorrectTap(Answer answer)
     {

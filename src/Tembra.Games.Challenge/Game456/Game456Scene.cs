@@ -21,7 +21,8 @@ public sealed class Game456Scene() : ChallengeScene(456, Setting.Coast, new Quic
                 Layout = Layout.Ground(y: -3.8f),
             }
         );
-        var boat = stage.Prop(Pictures.Boat, new Vector2(4.6f, 0.8f), size: 1.6f, order: -12).Animated(Motions.Sway);
-        stage.Travels(boat.BehindPosts(), new Vector2(-4.6f, 0.8f), Sounds.ShipHorn);
+        var boat = stage.Prop(Pictures.Boat, new Vector2(5, 0.8f), size: 1.4f, order: -12).Animated(Motions.Sway);
+        // So far that it never rests behind a post.
+        stage.Travels(boat.BehindPosts(), new Vector2(-7.3f, 0.8f), Sounds.ShipHorn);
     }
 }

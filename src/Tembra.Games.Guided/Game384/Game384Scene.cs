@@ -46,7 +46,7 @@ public sealed class Game384Scene() : GuidedScene(384, Setting.MushroomGlade, new
         var rounds = stage.Each(round => Dress(stage, round));
         var hand = stage.Prop(
             Controls.PinkHand,
-            stage.Rounds[GuidedController.HintedChallenge - 1].Right.Object.Position + new Vector2(0.5f, -0.7f),
+            stage.Rounds[GuidedController.HintedChallenge - 1].Right.Object.Position + new Vector2(0.55f, 0.15f),
             order: 40
         );
         var away = new AnimationClip(HandOut, 1, ClipEnd.Loop).Scale("", (0, 0), (1, 0));
@@ -138,6 +138,14 @@ public sealed class Game384Scene() : GuidedScene(384, Setting.MushroomGlade, new
             .Show(flower.Parent!.Hidden())
             .Play(flower, Motions.PopIn);
         script.Done[1].Before.Sound(Sounds.Snap).Play(flower, Motions.Hop).Wait(0.7);
+
+        // At last the door shuts, and its number is seen beside the dots.
+        Steps
+            .Together([round.Correct.Before, round.Skip.Before])
+            .Show(door.Parent!)
+            .Signal(() => stage.Game.Fade(door, 1), "bring back the door")
+            .Signal(() => door.Parent!.ScaleTo(Vector2.One, 0.4), "shut the door")
+            .Wait(0.4);
         round
             .Correct.Speech.Clear()
             .Say(Says($"The number and the dots both show {english}.", $"El número y los puntos muestran {spanish}."));

@@ -7,7 +7,7 @@ public sealed class GP_Game_386ChallengeController : GuidedDragController
     private const double HintEvery = 1.2;
     private const double SwingTime = 0.2;
     private const double BeforeLastTub = 1;
-    private const double AfterLastTub = 2.5;
+    private const double AfterLastTub = 0.5;
 
     public required SceneObject yellowHighlight;
     public required ParticleEmitter opp3Particle;

@@ -47,11 +47,7 @@ public sealed class Game395Scene() : GuidedScene(395, Setting.Park, new Helping(
         stage.Earns(
             round =>
                 stage
-                    .Prop(
-                        Shapes.Heart.In(Hue.Pink),
-                        new Vector2((round.Index - 2) * 1.1f, HeartLine - 0.4f),
-                        size: 0.8f
-                    )
+                    .Prop(Shapes.Heart.In(Hue.Pink), new Vector2((round.Index - 2) * 1.1f, HeartLine - 0.5f), size: 1)
                     .Pegged(),
             Sounds.Giggle
         );

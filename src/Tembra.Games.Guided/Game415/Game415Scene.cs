@@ -27,7 +27,7 @@ public sealed class Game415Scene() : GuidedScene(415, Setting.Market, new Compar
                 On = Holders.Crate,
                 RightAt = number => RightIsLeft(Rounds[number - 1]) ? 0 : 1,
                 Size = new(3.2f),
-                Layout = Layout.At(new(-2.1f, -3.7f), new(2.1f, -3.7f)) with { Anchor = 0 },
+                Layout = Layout.At(new(-2.58f, -3.7f), new(2.58f, -3.7f)) with { Anchor = 0 },
                 Children = [OptionPart.Holder, OptionPart.Mark],
             }
         );

@@ -9,7 +9,7 @@ public sealed class Game433Scene() : GuidedScene(433, Setting.Pond, new Rhymes(l
 
     protected override void Build(Stage stage)
     {
-        var swan = new Courier(stage, Pictures.Swan, perch: new Vector2(0, -2.8f));
+        var swan = new Courier(stage, Pictures.Swan, perch: new Vector2(0, -2.9f));
         var game = stage.Controller(new GP_Game_433ChallengeController { birdOption = swan.Load });
         stage.Subjects(new() { On = Holders.SpeechBubble, Area = Floor.Upper.Grown(-0.3f) });
         stage.Options(
