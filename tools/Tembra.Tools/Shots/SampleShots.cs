@@ -6,8 +6,9 @@ using Tembra.Playtesting.Players;
 namespace Tembra.Tools.Shots;
 
 /// <summary>
-/// Rounds of random English games, each as the child's turn comes, with the words spoken since the round began. A seed
-/// always picks the same rounds, so that somebody can judge them from picture and words before and after a change.
+/// Rounds of random English games, each as the child's turn comes, with the words of the intro, which may tell a story,
+/// and those spoken since the round began. A seed always picks the same rounds, so that somebody can judge them from
+/// picture and words before and after a change.
 /// </summary>
 public sealed class SampleShots(int count, int seed) : ShotSource("sample", isShared: true)
 {
@@ -33,11 +34,13 @@ public sealed class SampleShots(int count, int seed) : ShotSource("sample", isSh
     private static SKImage Render(GameRecipe game, double howFar, List<string> words)
     {
         using var tester = new Playtester(game);
-        var round = 0;
+        var (round, told) = (0, 0);
         AudioMixer.Current.Started += (_, clip) =>
         {
+            if (round == 0)
+                told = words.Count;
             if (round != tester.Course.ChallengeId)
-                words.Clear();
+                words.RemoveRange(told, words.Count - told);
             round = tester.Course.ChallengeId;
             if (clip is VoiceClip && words.LastOrDefault() != clip.Name)
                 words.Add(clip.Name);
