@@ -13,8 +13,8 @@ public static class Signs
         "side street",
         s =>
         {
-            s.Flat(Polygon(-236, -182, 236, -182, 326, 124, -326, 124), Linen);
-            s.Flat(Polygon(-222, -182, 222, -182, 306, 124, -306, 124), 0x7C86B0);
+            s.Flat(Polygon(-231, -199, 231, -199, 326, 124, -326, 124), Linen);
+            s.Flat(Polygon(-217, -199, 217, -199, 306, 124, -306, 124), 0x7C86B0);
             s.Flat(Polygon(-4, -172, 4, -172, 5, -84, -5, -84) + Polygon(-6, 78, 6, 78, 7, 114, -7, 114), Linen);
             for (var stripe = -3; stripe <= 3; stripe++)
                 s.Flat(

@@ -26,8 +26,17 @@ public static class WorkshopArt
     /// <summary>It turns while a belt runs.</summary>
     public static readonly Sprite Gear = Drawn.Sprite("conveyor gear", s => s.Cog(0, 0, 0.46f, new Ink(Palette.Gold)));
 
-    /// <summary>Its pivot is its middle.</summary>
-    public static readonly Sprite ShortBelt = Composed.Drawn("short belt", 830, 120, s => s.Belt(0, -56, 820, 70, 112));
+    /// <summary>Seen a little from above, so that things stand on its surface. Its pivot is its middle.</summary>
+    public static readonly Sprite ShortBelt = Composed.Drawn(
+        "short belt",
+        830,
+        120,
+        s =>
+        {
+            s.Belt(0, -56, 820, 86, 112);
+            s.Flat(Box(-386, -53, 772, 25, 12), Steel.Light(0.65f));
+        }
+    );
 
     public static readonly Sprite Cog = Drawn.Sprite("word machine cog", s => s.Cog(0, 0, 1, Tangerine));
 

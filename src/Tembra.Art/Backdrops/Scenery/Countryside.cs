@@ -18,20 +18,21 @@ public static class Countryside
             s.Put(post => post.Solid(picket, ink, 4), x, y, size);
     }
 
-    public static void Barn(this Sketch s, float x, float y, float size = 1)
+    public static void Barn(this Sketch s, float x, float y, float size = 1, Ink? boards = null)
     {
+        var paint = boards ?? Cherry;
         using var _ = s.At(x, y, size);
         s.Shadow(8, 0, 170);
         var front = Polygon(-125, 0, -125, -140, -84, -222, 0, -266, 84, -222, 125, -140, 125, 0);
-        s.Solid(front, Cherry, 12);
+        s.Solid(front, paint, 12);
         using (s.Within(front))
             for (var board = -100; board < 125; board += 25)
-                s.Flat(Box(board, -270, 2.5f, 270), Cherry.Dark(0.13f));
+                s.Flat(Box(board, -270, 2.5f, 270), paint.Dark(0.13f));
         s.Line("M-138-126L-88-226L0-272L88-226L138-126", Steel, 22);
         s.Line("M-128-124L-81-217L0-259L81-217L128-124", Linen, 8);
-        s.Flat(Box(-58, -112, 116, 110), Cherry.Dark(0.2f));
+        s.Flat(Box(-58, -112, 116, 110), paint.Dark(0.2f));
         s.Line("M-58-4V-112H58V-4ZM0-4V-112M-58-112L0-4L58-112M-58-4L0-112L58-4", Linen, 7);
-        s.Flat(Disc(0, -180, 26), Cherry.Dark(0.6f));
+        s.Flat(Disc(0, -180, 26), paint.Dark(0.6f));
         s.Flat(Disc(0, -180, 26) & Puffs(-14, -160, 15, 10, -162, 18), Hay);
         s.Edge(Disc(0, -180, 26), Linen, 7);
     }

@@ -149,11 +149,12 @@ public sealed class Helping(int level) : FactLesson(Strand.Community, level)
             ),
         ];
 
-    /// <summary>Snow falls on whoever needs a coat.</summary>
+    /// <summary>Snow falls on whoever needs a coat, and they shiver.</summary>
     private static Sprite Freezing(Actor actor)
     {
-        var (whole, size) = (actor.Portrait, actor.Portrait.PixelSize);
-        var flake = size.Y / 7;
+        var whole = actor.In(Stance.Holds).WithPivot(0.5f, 0.5f);
+        var size = whole.PixelSize;
+        var flake = size.Y / 5;
         return Composed.Painted(
             $"{actor.Name} in the cold",
             size.X + 2 * flake,
@@ -161,11 +162,15 @@ public sealed class Helping(int level) : FactLesson(Strand.Community, level)
             canvas =>
             {
                 whole.Draw(canvas, SKRect.Create(-size.X / 2, -size.Y / 2, size.X, size.Y));
-                foreach (var (side, height) in ((int, float)[])[(-1, -0.36f), (1, -0.3f), (-1, 0.04f), (1, 0.12f)])
+                foreach (var (side, height) in ((int, float)[])[(-1, -0.36f), (1, -0.3f), (-1, -0.04f), (1, 0.02f)])
                     canvas.DrawFitted(
                         Snowflake,
                         Composed.Around(side * (size.X + flake) / 2, height * size.Y, flake, flake)
                     );
+                var s = new Sketch(canvas);
+                foreach (var x in (float[])[-0.6f, -0.48f, 0.48f, 0.6f])
+                    using (s.At(x * size.X, 0.3f * size.Y))
+                        s.Line("M0-30Q12-20 0-10T0 10T0 30", Paints.Cobalt, 5);
             }
         );
     }

@@ -33,7 +33,13 @@ public sealed class Coop
         foreach (var level in NestLevels)
             stage.Prop(HenHouse.Roost, new Vector2(0, level) + ToPattern, order: -8);
         Rows = stage.Each(round =>
-            stage.OfferKinds(round, Layout.Row(-2.6f, width: 7.2f), () => new Game_186_InteractionManager(), ChickSize)
+            stage.OfferKinds(
+                round,
+                Layout.Row(-2.8f, width: 6),
+                () => new Game_186_InteractionManager(),
+                ChickSize,
+                size: 1.45f
+            )
         );
         Mistakes = stage.Each(round => round.Options.Select(_ => round.Section("wrong chick")).ToArray());
         Game = stage.Controller(

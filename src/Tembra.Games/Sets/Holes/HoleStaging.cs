@@ -3,8 +3,6 @@ namespace Tembra.Games.Sets.Holes;
 /// <summary>What the scenes with a row of holes share.</summary>
 internal static class HoleStaging
 {
-    private const float OptionSize = 1.9f;
-
     private static readonly AnimationClip Puffing = new AnimationClip("puff", 0.15f, ClipEnd.Hold)
         .Scale("", (0, 0.6f), (0.15f, 1.3f))
         .Fade("", (0.05f, 0.9f), (0.15f, 0));
@@ -40,15 +38,15 @@ internal static class HoleStaging
         StagedRound round,
         Layout layout,
         Func<InteractionManager> input,
-        float copySize
+        float copySize,
+        float size = 1.9f
     )
     {
         Thing[] kinds = [.. round.Row().Distinct()];
         foreach (var (kind, at) in kinds.Zip(layout.Places(kinds.Length, round.Index)))
         {
-            var source = stage.Prop(kind, at, OptionSize, round.Group).Unseen().AsOption(input()).Hidden();
-            round.Offer(source, Choices.Of(kind), isRight: true).Data.overrideQuestionTimeOnTimeline =
-                copySize / OptionSize;
+            var source = stage.Prop(kind, at, size, round.Group).Unseen().AsOption(input()).Hidden();
+            round.Offer(source, Choices.Of(kind), isRight: true).Data.overrideQuestionTimeOnTimeline = copySize / size;
         }
         return [.. round.Row().Select(kind => round.Options[Array.IndexOf(kinds, kind)])];
     }

@@ -13,12 +13,12 @@ public sealed class Paddock
     /// <summary>The middles of the zebras on the bank, in the order in which they are used.</summary>
     public static readonly IReadOnlyList<Vector2> Bank =
     [
-        new(-2.4f, -1.3f),
-        new(-4.3f, -1.2f),
-        new(-2.5f, -3.05f),
-        new(-4.4f, -2.95f),
-        new(-2.2f, 0.45f),
-        new(-4.1f, 0.55f),
+        new(-2.4f, -1.25f),
+        new(-4.3f, -1.25f),
+        new(-2.4f, -3),
+        new(-4.3f, -3),
+        new(-2.4f, 0.5f),
+        new(-4.3f, 0.5f),
     ];
 
     /// <summary>The middles of the zebras in the water, in the order in which the pond fills.</summary>
@@ -57,7 +57,8 @@ public sealed class Paddock
             s.Edge(Forms.Oval(0, WaterLine, 70, 15), Ink.White.Alpha(0.8f), 4);
             using (s.Within(Forms.Box(-75, -68, 150, 68 + WaterLine)))
                 canvas.DrawFitted(Pictures.Zebra, Composed.Around(0, 0, 132, 132));
-        }
+        },
+        Posture.Floats
     );
 
     private static readonly Sprite PondPicture = Drawn.Sprite(
@@ -70,7 +71,7 @@ public sealed class Paddock
         }
     );
 
-    private static readonly Sprite BarnPicture = Drawn.Sprite("zebra barn", s => s.Barn(0, 0, 1.1f));
+    private static readonly Sprite BarnPicture = Drawn.Sprite("zebra barn", s => s.Barn(0, 0, 1.1f, boards: 0xBF7B48));
 
     private readonly Stage stage;
 
