@@ -18,7 +18,7 @@ public sealed class Game004Scene() : CheckUpScene(4, Setting.NightSky, new Rhymi
                 Count = 4,
                 On = Holders.Cloud,
                 Size = new(4.2f, 3),
-                Layout = Layout.At(new(-1.9f, 2.5f), new(2.1f, 2.7f), new(-3, -0.6f), new(3, -0.5f)),
+                Layout = Layout.At(new(-2.1f, 2.7f), new(2.1f, 2.7f), new(-2.1f, 0.1f), new(2.1f, 0.1f)),
                 Motion = Motions.Bob,
                 Mark = Marks.Star,
             }

@@ -5,14 +5,17 @@ using static Tembra.Art.Sketching.Forms;
 namespace Tembra.Games.Assessment.Game036;
 
 /// <summary>In the classroom, the child chooses stickers and presses them onto a drawing to finish it.</summary>
-public sealed class Game036Scene() : CheckUpScene(36, Setting.Classroom, new WhereThingsBelong())
+public sealed class Game036Scene() : CheckUpScene(36, Setting.Classroom.Without("whiteboard"), new WhereThingsBelong())
 {
     private const float StickerSize = 1.85f;
-    private const float PlacedSize = 1.15f;
+    private const float PlacedSize = 1;
 
-    private static readonly Vector2 PagePlace = new(0, 1.5f);
+    /// <summary>The page fits on the wall above the cupboards.</summary>
+    private const float PageScale = 0.85f;
 
-    /// <summary>Where each round's sticker goes, from the middle of the page.</summary>
+    private static readonly Vector2 PagePlace = new(0, 2.2f);
+
+    /// <summary>Where each round's sticker goes, from the middle of the page at full size.</summary>
     private static readonly Vector2[][] Spots =
     [
         [new(2.7f, 1.45f)],
@@ -31,6 +34,7 @@ public sealed class Game036Scene() : CheckUpScene(36, Setting.Classroom, new Whe
         "drawing",
         s =>
         {
+            using var _ = s.At(0, 0, PageScale);
             var paper = Box(-296, -180, 592, 360, 6);
             s.Bold(Box(-308, -192, 616, 384, 8), Ink.White, 4);
             using (s.Within(paper))
@@ -48,12 +52,13 @@ public sealed class Game036Scene() : CheckUpScene(36, Setting.Classroom, new Whe
     /// <summary>What lies over the feet of a bird on the pond.</summary>
     private static readonly Sprite Wave = Drawn.Sprite(
         "water of the pond",
-        s => s.Flat(Oval(0, 0, 62, 13), Paints.Water.Light(0.2f))
+        s => s.Flat(Oval(0, 0, 62 * PageScale, 13 * PageScale), Paints.Water.Light(0.2f))
     );
     private static readonly Sprite Ring = Drawn.Sprite(
         "yellow ring",
         s =>
         {
+            using var _ = s.At(0, 0, PageScale);
             s.Bold(Disc(0, 0, 47).Traced(9), Paints.Lemon, 0);
             s.Flat(Disc(0, 0, 42), Ink.White.Alpha(0.4f));
         }
@@ -80,9 +85,9 @@ public sealed class Game036Scene() : CheckUpScene(36, Setting.Classroom, new Whe
         var page = stage.Prop(Page, PagePlace, order: -10).Touchable();
         (page.Name, page.Require<Collider>().Enabled) = (EE_Game_036InteractionManager.PageName, false);
         page.Add(new EE_Game_036InteractionManager());
-        stage.Prop(Wave, PagePlace + new Vector2(2, -1.53f), order: -5);
-        stage.Prop(stage.Furniture.Table(680, 70).WithPivot(0.5f, 0.93f), new Vector2(0, -3.15f), order: -8);
-        stage.OfferOwn([new(-2.7f, -2.25f), new(0, -2.25f), new(2.7f, -2.25f)], seat => MakeSticker(stage, seat));
+        stage.Prop(Wave, PagePlace + PageScale * new Vector2(2, -1.53f), order: -5);
+        stage.Prop(stage.Furniture.Table(680, 110).WithPivot(0.5f, 0.93f), new Vector2(0, -2.65f), order: -8);
+        stage.OfferOwn([new(-2.7f, -1.75f), new(0, -1.75f), new(2.7f, -1.75f)], seat => MakeSticker(stage, seat));
 
         var rings = AtSpots(stage, (_, at) => stage.Prop(Ring, at, order: -4).Animated(Motions.Breathe).Hidden());
         var placed = AtSpots(
@@ -127,7 +132,7 @@ public sealed class Game036Scene() : CheckUpScene(36, Setting.Classroom, new Whe
     }
 
     private static SceneObject[][] AtSpots(Stage stage, Func<StagedRound, Vector2, SceneObject> make) =>
-        stage.Each(round => Spots[round.Index].Select(spot => make(round, PagePlace + spot)).ToArray());
+        stage.Each(round => Spots[round.Index].Select(spot => make(round, PagePlace + PageScale * spot)).ToArray());
 
     private static SceneObject Unseen(SceneObject thing)
     {

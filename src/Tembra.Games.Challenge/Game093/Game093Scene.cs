@@ -69,6 +69,12 @@ public sealed class Game093Scene() : ChallengeScene(93, Setting.Coast, new TwoGr
 
     private int SideOf(Round passenger) => passenger.Right[0].Value.Equals(Sides[0]) ? 0 : 1;
 
+    /// <summary>How large an animal is beside the others.</summary>
+    private static float Stature(Round passenger) =>
+        passenger.Shown[0] == Pictures.Whale.Sprite ? 1.35f
+        : passenger.Shown[0] == Pictures.Fish.Sprite ? 0.75f
+        : 1;
+
     private SceneObject Easel(Stage stage, Sprite picture, int side)
     {
         var easel = stage.Prop(picture, Middles[side], order: -5);
@@ -87,12 +93,23 @@ public sealed class Game093Scene() : ChallengeScene(93, Setting.Coast, new TwoGr
         var arrived = new int[easels.Length];
         foreach (var (seat, passenger) in passengers.Index())
         {
-            var side = SideOf(passenger);
+            var (side, stature) = (SideOf(passenger), Stature(passenger));
             var animal = stage
-                .Prop(passenger.Shown[0], wagon.Position + new Vector2(2.3f * (seat - 1), 0.85f), size: 1.9f, wagon)
+                .Prop(
+                    passenger.Shown[0],
+                    wagon.Position + new Vector2(2.3f * (seat - 1), 0.85f * stature),
+                    size: 1.9f * stature,
+                    wagon
+                )
                 .AsOption();
             var atHome = stage
-                .Prop(passenger.Shown[0], Middles[side] + Spots[arrived[side]++], size: 1.35f, round.Group, order: 2)
+                .Prop(
+                    passenger.Shown[0],
+                    Middles[side] + Spots[arrived[side]++],
+                    size: 1.2f * stature,
+                    round.Group,
+                    order: 2
+                )
                 .Animated(Motions.Breathe)
                 .Hidden();
             var astray = round.Section("wrong home", game => game.IncorrectAnswerFinished);

@@ -23,7 +23,7 @@ public sealed class Game101Scene() : ChallengeScene(101, Setting.LunarWorkshop, 
         var belt = stage.Prop(ShortBelt.WithPivot(0.5f, 0.97f), new Vector2(0, BeltTop), order: -8);
         for (var gear = -3; gear <= 3; gear++)
             stage
-                .Prop(Gear, new Vector2(1.55f * gear, BeltTop - 0.45f), order: -7)
+                .Prop(Gear, new Vector2(1.55f * gear, BeltTop - 0.66f), order: -7)
                 .Add(new ConveyorBeltGear { gearSpeed = 200 });
 
         var game = stage.Controller(
@@ -40,7 +40,7 @@ public sealed class Game101Scene() : ChallengeScene(101, Setting.LunarWorkshop, 
                 Count = 4,
                 OnHue = FrameProps.Porthole,
                 Size = new(2),
-                Layout = Layout.Ground(BeltTop, width: 9.2f),
+                Layout = Layout.Ground(BeltTop - 0.12f, width: 9.2f),
                 Children = [],
             }
         );

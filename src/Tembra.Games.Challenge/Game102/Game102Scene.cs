@@ -1,3 +1,5 @@
+using Tembra.Art.Furnishings;
+
 namespace Tembra.Games.Challenge.Game102;
 
 /// <summary>In the kitchen, the child carries the birthday gifts to the table, and then tells how many there are.</summary>
@@ -19,7 +21,11 @@ public sealed class Game102Scene() : ChallengeScene(102, Setting.Kitchen, new Ho
     {
         stage.OwnSubjects();
         stage.ClearsForEnding = false;
-        stage.Prop(stage.Furniture.Table(780, 130).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -12);
+        stage.Prop(
+            Furniture.Of(Setting.Classroom).Table(780, 150).WithPivot(0.5f, 0.93f),
+            new Vector2(0, TableTop),
+            order: -12
+        );
         var cake = stage.Standing(Pictures.Cake, new Vector2(3.4f, TableTop), size: 2.3f);
         var zone = new SceneObject(Game102_InteractionManager.Zone, stage.Play)
         {

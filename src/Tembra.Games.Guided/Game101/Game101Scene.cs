@@ -24,7 +24,7 @@ public sealed class Game101Scene() : GuidedScene(101, Setting.LunarWorkshop, new
         stage.Prop(ShortBelt.WithPivot(0.5f, 0.97f), new Vector2(0, BeltTop), order: -8);
         var gears = Enumerable
             .Range(-3, 7)
-            .Select(x => stage.Prop(Gear, new Vector2(1.55f * x, BeltTop - 0.45f), order: -7))
+            .Select(x => stage.Prop(Gear, new Vector2(1.55f * x, BeltTop - 0.66f), order: -7))
             .ToList();
         var game = stage.Controller(
             new GP101_OverrideScript
@@ -39,7 +39,7 @@ public sealed class Game101Scene() : GuidedScene(101, Setting.LunarWorkshop, new
             {
                 IsBare = true,
                 Size = new(2.5f),
-                Layout = Layout.Ground(BeltTop - 0.2f, 9.4f),
+                Layout = Layout.Ground(BeltTop - 0.12f, 9.4f),
                 Mark = Marks.Chosen,
             }
         );

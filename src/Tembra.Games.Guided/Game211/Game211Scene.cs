@@ -7,8 +7,8 @@ namespace Tembra.Games.Guided.Game211;
 public sealed class Game211Scene()
     : GuidedScene(211, Setting.NightSky.Without("pines"), new Adding(level: 2, Pictures.Star))
 {
-    private const int Slots = 7;
-    private const float StarSize = 1.3f;
+    private const int Slots = 9;
+    private const float StarSize = 1.2f;
 
     private static readonly Vector2 Pile = new(0, -2.8f);
     private static readonly Line HangThem = new(
@@ -101,7 +101,7 @@ public sealed class Game211Scene()
 
     private static int Sum(StagedRound round) => round.Lesson.Quantities.Sum(group => group.Count);
 
-    private static Vector2 Place(int slot) => new(1.4f * (slot - (Slots - 1) / 2f), slot % 2 == 0 ? 0 : 0.8f);
+    private static Vector2 Place(int slot) => new(1.15f * (slot - (Slots - 1) / 2f), slot % 2 == 0 ? 0 : 0.8f);
 
     /// <summary>The faint line that the stars are hung on.</summary>
     private static Sprite Constellation =>

@@ -82,13 +82,13 @@ public sealed class Game214Scene() : GuidedScene(214, Setting.Coast, new CountTh
         }
     }
 
-    /// <summary>The string runs down to the child's avatar, and the tail streams the other way.</summary>
+    /// <summary>The string runs down to the hand of the child's avatar, and the tail streams the other way.</summary>
     private static Sprite Ribbons =>
         Drawn.Sprite(
             "kite string",
             s =>
             {
-                s.Line("M0 0Q380 190 490 396", Ink.White, 4);
+                s.Line("M0 0Q330 200 476 434", Ink.White, 4);
                 s.Line("M0 0Q-90 190-190 140T-360 170", new Ink(Palette.Red), 7);
             }
         );

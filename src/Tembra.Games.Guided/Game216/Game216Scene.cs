@@ -12,8 +12,8 @@ public sealed class Game216Scene() : GuidedScene(216, Setting.Field, new Pattern
     private const float Size = 1.4f;
     private const int CellWidth = 130;
 
-    private static readonly Vector2 Bed = new(0, 0.3f);
-    private static readonly Vector2[] Trays = [new(-2, -2.9f), new(2, -2.9f)];
+    private static readonly Vector2 Bed = new(0, -0.75f);
+    private static readonly Vector2[] Trays = [new(-2, -3), new(2, -3)];
     private static readonly Line WhatNext = new("What comes next?", "¿Qué sigue?");
     private static readonly Line StartsAgain = new("The pattern starts again.", "El patrón empieza otra vez.");
     private static readonly Line CopyIt = new(
@@ -80,7 +80,7 @@ public sealed class Game216Scene() : GuidedScene(216, Setting.Field, new Pattern
                     Cards
                         .Blank(Hue.Green, 440, 140)
                         .With(Groups.Line([.. Enumerable.Range(0, 4).Select(cell => CropIn(third, cell).Sprite)])),
-                    new Vector2(0, 2.15f),
+                    new Vector2(0, 1.5f),
                     size: 5,
                     third.Group
                 ),
@@ -182,10 +182,9 @@ public sealed class Game216Scene() : GuidedScene(216, Setting.Field, new Pattern
             {
                 const int Half = Cells * CellWidth / 2;
                 var green = new Ink(Palette.Green);
-                s.Solid(Box(Half - 70, 60, 30, 92, 6).Paired, green.Dark(0.3f), 4);
                 s.Bold(Box(-Half - 10, -80, 2 * Half + 20, 162, 16), green, 6);
                 for (var left = -Half; left < Half; left += CellWidth)
-                    s.Flat(Box(left + 5, -66, CellWidth - 10, 132, 12), 0xFBF0D4);
+                    s.Flat(Box(left + 5, -66, CellWidth - 10, 132, 12), 0x8F5F3E);
             }
         );
 }
