@@ -1,10 +1,10 @@
 namespace Tembra.Games.Challenge.Game532;
 
-/// <summary>Rain clouds hang over the hills, and each one that is blown away gives a band of the pale rainbow its color.</summary>
+/// <summary>Clouds hang over the hills, and each one that is blown away gives a band of the pale rainbow its color.</summary>
 public sealed class Game532Scene() : ChallengeScene(532, Setting.Hills, new KindsOfWeather(level: 4))
 {
     private static readonly Vector2 Foot = new(0, -3);
-    private static readonly Sprite RainCloud = FrameShapes.Cloud(Hue.Blue).Sprite.Silhouette(Color.Hex("#B7C7DC"));
+    private static readonly Sprite WhiteCloud = FrameShapes.Cloud(Hue.Blue).Sprite.Silhouette(Color.White);
 
     public override Sprite Icon => Pictures.Rainbow;
 
@@ -27,7 +27,7 @@ public sealed class Game532Scene() : ChallengeScene(532, Setting.Hills, new Kind
         foreach (var (place, first) in stage.Rounds[0].Options.Index())
         {
             var group = first.Object.Parent!;
-            var behind = stage.Prop(RainCloud, group.Position + new Vector2(0.4f, 0.35f), size: 2.8f, group).Unseen();
+            var behind = stage.Prop(WhiteCloud, group.Position + new Vector2(0.4f, 0.35f), size: 2.8f, group).Unseen();
             foreach (var round in stage.Rounds)
                 round.Options[place].Data.overrideFadingSprites = [first.Object, behind];
         }
@@ -39,6 +39,11 @@ public sealed class Game532Scene() : ChallengeScene(532, Setting.Hills, new Kind
                 Foot,
                 order: -13
             );
-        stage.Earns(round => stage.Prop(OutdoorArt.Band(round.Index), Foot, order: -12), Sounds.Magic);
+        foreach (var side in (float[])[-1, 1])
+            stage.Standing(Greenery.Bush, Foot + new Vector2(side * 2.2f, -0.4f), size: 1.8f, order: -11);
+        stage.Earns(
+            round => stage.Prop(OutdoorArt.Band(stage.Rounds.Count - round.Number), Foot, order: -12),
+            Sounds.Magic
+        );
     }
 }

@@ -27,8 +27,8 @@ public sealed class Game537Scene() : ChallengeScene(537, Setting.Savanna, new An
         stage.RevealOptions = game.FadeInAllOptions;
 
         stage.Prop(OutdoorArt.SandyTrack, new Vector2(0, -3.4f), order: -14);
-        var van = stage.Standing(Pictures.Van, new Vector2(3.6f, -3.4f), size: 2.6f);
-        stage.Travels(van, new Vector2(-3.6f, -3.4f), Sounds.Engine);
+        var van = stage.Standing(Pictures.Van, new Vector2(3.4f, -3.5f), size: 4.2f);
+        stage.Travels(van, new Vector2(-3.2f, -3.5f), Sounds.Engine);
 
         fresh.Options.ForEach(option => option.Data.optionSprite = option.Look!.Holder);
         fresh

@@ -1,4 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Challenge.Game555;
 
@@ -11,6 +12,11 @@ public sealed class Game555Scene() : ChallengeScene(555, Setting.NightSky, new F
 
     private static readonly Vector2 Sky = new(0, 2.7f);
     private static readonly int[] RightPlaces = [2, 0, 1, 0, 2];
+
+    private static readonly Sprite EmptyPlace = Drawn.Sprite(
+        "empty place",
+        s => s.Edge(Forms.Disc(0, 0, 26), 0xAEBBF2, 5)
+    );
 
     private static readonly Sprite Halo = Lights.Halo(92);
 
@@ -51,9 +57,9 @@ public sealed class Game555Scene() : ChallengeScene(555, Setting.NightSky, new F
         stage.Earns(
             round =>
                 stage.Prop(
-                    Controls.GoldStar,
+                    Pictures.Planet,
                     new Vector2(2.6f + 0.6f * round.Index, round.Index % 2 == 0 ? 1.9f : 2.6f),
-                    size: 0.5f
+                    size: 0.8f
                 ),
             Sounds.Star
         );
@@ -97,7 +103,7 @@ public sealed class Game555Scene() : ChallengeScene(555, Setting.NightSky, new F
             .AsHighlight();
 
         var top = feet + Vector2.UnitY * (ChartSize + 0.35f);
-        var place = stage.Prop(Controls.EmptyStar, top, size: 0.9f, round.Group, order: 2);
+        var place = stage.Prop(EmptyPlace, top, size: 0.9f, round.Group, order: 2);
         stage.Prop(Halo, top, size: 1.6f, place).AsHighlight();
         stage
             .Prop(Controls.GoldStar, top + new Vector2(0.8f, 0.4f), size: 0.5f, place, order: 3)

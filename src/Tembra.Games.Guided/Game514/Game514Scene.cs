@@ -1,3 +1,4 @@
+using Tembra.Art.Sketching;
 using Tembra.Games.Sets.SideBySide;
 
 namespace Tembra.Games.Guided.Game514;
@@ -14,6 +15,10 @@ public sealed class Game514Scene() : GuidedScene(514, Setting.Coast, new AnimalF
     /// <summary>A penguin has no business in a summer meadow.</summary>
     protected override bool Suits(Round round, int challenge) => round.Shown[0] != Pictures.Penguin.Sprite;
 
+    /// <summary>Where the food on the right is pointed out, the animal looks there too. Elsewhere that would give it away.</summary>
+    protected override Round Adapted(Round round, int challenge) =>
+        challenge == GuidedController.HintedChallenge ? round with { Shown = [Turned(round.Shown[0])] } : round;
+
     protected override void Build(Stage stage)
     {
         stage.KeepsForEnding();
@@ -29,7 +34,7 @@ public sealed class Game514Scene() : GuidedScene(514, Setting.Coast, new AnimalF
             }
         );
         var (animal, _) = stage.SharedSubjects(
-            new() { IsBare = true, Area = Bounds.Around(new Vector2(0, -2.3f), new Vector2(2.8f)) }
+            new() { IsBare = true, Area = Bounds.Around(new Vector2(0, -2.1f), new Vector2(3.6f)) }
         )[0];
         animal.Alpha = 0;
         var game = stage.Controller(
@@ -58,5 +63,20 @@ public sealed class Game514Scene() : GuidedScene(514, Setting.Coast, new AnimalF
 
         SceneObject Fence(float place) =>
             stage.Standing(Pictures.Fence, new Vector2(1.8f * place, -1.45f), size: 2, order: -14);
+    }
+
+    private static Sprite Turned(Sprite animal)
+    {
+        var size = animal.PixelSize;
+        return Composed.Painted(
+            $"{animal.Name} turned",
+            size.X,
+            size.Y,
+            canvas =>
+            {
+                canvas.Scale(-1, 1);
+                canvas.DrawFitted(animal, Composed.Around(0, 0, size.X, size.Y));
+            }
+        );
     }
 }

@@ -17,17 +17,19 @@ public sealed class Game517Scene() : GuidedScene(517, Setting.TreeHouse, new Wha
     [
         Greenery.DryPlant,
         Drawing(
-            "bear in a cart without wheels",
+            "bear in a cart with one wheel",
             canvas =>
             {
                 var s = new Sketch(canvas);
-                s.Shadow(-10, 78, 66);
+                s.Shadow(0, 82, 74);
+                // The corner that has lost its wheel lies on the ground.
+                canvas.Translate(-10, 0);
+                canvas.RotateDegrees(12.5f, -46, 60);
                 s.Bold(Tube("M46 46L78-8M66-14L90-1", 8), Paints.Steel, 2);
                 canvas.DrawFitted(Pictures.TeddyBear, Composed.Around(-12, -28, 112, 112));
                 s.Bold(Polygon(-80, 10, 56, 10, 46, 62, -70, 62).Rounded(6), Paints.Cherry, 5);
                 s.Line("M-68 36H44", Paints.Cherry.Dark(0.3f), 4);
-                // Axles, with nothing on them.
-                s.Bold(Disc(-46, 66, 9) + Disc(22, 66, 9), Paints.Steel, 3);
+                canvas.DrawFitted(Pictures.Wheel, Composed.Around(-46, 60, 46, 46));
             }
         ),
         Creatures.SleepyDog,

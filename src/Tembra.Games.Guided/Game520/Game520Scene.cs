@@ -25,7 +25,23 @@ public sealed class Game520Scene() : GuidedScene(520, Setting.Campsite, new Anim
         (new(0.7f, -0.8f), 0.8f),
     ];
 
-    private static readonly Sprite Patch = Drawn.Sprite("bare patch", s => s.Flat(Oval(0, 36, 56, 18), 0xD9EFA0));
+    private static readonly Sprite Patch = Drawn.Sprite(
+        "bare patch",
+        s =>
+        {
+            s.Flat(Oval(0, 36, 56, 18), 0xB98A55);
+            s.Flat(Oval(0, 38, 51, 14), 0xD9B27C);
+        }
+    );
+
+    private static readonly Sprite Water = Drawn.Sprite(
+        "water in a bucket",
+        s =>
+        {
+            s.Flat(Oval(0, 0, 57, 12), 0x7FDBFF);
+            s.Line("M-44 1Q-34-4-24 1M22 4Q32-1 42 3", Ink.White, 3);
+        }
+    );
 
     public override Sprite Icon => Actor.Moose.Portrait;
 
@@ -157,13 +173,16 @@ public sealed class Game520Scene() : GuidedScene(520, Setting.Campsite, new Anim
     {
         var fish = stage.Prop(
             Pictures.TropicalFish,
-            AnimalFeet + new Vector2(0, 1.7f),
+            AnimalFeet + new Vector2(0, 2.05f),
             size: 1.3f,
             round.Group,
             order: 22
         );
         stage
             .Standing(Pictures.Bucket, AnimalFeet, size: 2, round.Group, order: 21)
+            .Add(new FadesWith { Leader = fish.Picture() });
+        stage
+            .Prop(Water, AnimalFeet + new Vector2(0.02f, 1.67f), parent: round.Group, order: 23)
             .Add(new FadesWith { Leader = fish.Picture() });
         return fish;
     }

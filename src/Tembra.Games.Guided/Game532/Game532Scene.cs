@@ -6,8 +6,8 @@ namespace Tembra.Games.Guided.Game532;
 /// <summary>Clouds drift over the hills, and each right one adds a band to a rainbow.</summary>
 public sealed class Game532Scene() : GuidedScene(532, Setting.Hills, new KindsOfWeather(level: 4))
 {
-    private const float RainbowSize = 1.7f;
-    private static readonly Vector2 Horizon = new(0, -1.4f);
+    private const float RainbowSize = 1.6f;
+    private static readonly Vector2 Horizon = new(0, -1.7f);
 
     public override Sprite Icon => Pictures.Rainbow;
 
@@ -40,12 +40,14 @@ public sealed class Game532Scene() : GuidedScene(532, Setting.Hills, new KindsOf
         stage.LeadsByHand(game, clears: false);
         stage.RocksHint(game.InfiniteWiggle);
 
+        foreach (var side in (float[])[-1, 1])
+            stage.Standing(Greenery.Bush, new Vector2(side * 3.55f, -2.5f), size: 2.6f, order: -11);
         stage.Sprouts(
             round =>
             {
                 // What pops up is at its own size by the end, so its parent makes it large.
                 var band = new SceneObject("Rainbow", stage.Play) { Position = Horizon, Scale = new(RainbowSize) };
-                return stage.Prop(Band(round.Index), Horizon, parent: band, order: -12);
+                return stage.Prop(Band(stage.Rounds.Count - round.Number), Horizon, parent: band, order: -12);
             },
             Sounds.Magic
         );

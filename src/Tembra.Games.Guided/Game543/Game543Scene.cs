@@ -3,7 +3,7 @@ namespace Tembra.Games.Guided.Game543;
 /// <summary>The child shows a moon creature how people sense things, and it grows an antenna for each lesson.</summary>
 public sealed class Game543Scene() : GuidedScene(543, Setting.Moon, new Senses(level: 2))
 {
-    private static readonly Vector2 Feet = new(-3, -1.25f);
+    private static readonly Vector2 Feet = new(-1.7f, -1.25f);
 
     public override Sprite Icon => Monsters.Of(Hue.Green, hasHorns: false);
 
@@ -14,8 +14,8 @@ public sealed class Game543Scene() : GuidedScene(543, Setting.Moon, new Senses(l
     {
         stage.KeepsForEnding();
         var game = stage.Controller(new Override_GP_Game_543_ChallangeController());
-        stage.Subjects(new() { On = Holders.SpeechBubble, Area = new(new(-1, 0.7f), new(3.6f, 3.9f)) });
-        stage.FramedOptions(game, FrameProps.Monitor, new() { Size = new(2.5f), Layout = Layout.Ground(-3.8f) });
+        stage.Subjects(new() { On = Holders.SpeechBubble, Area = new(new(0.4f, 0.7f), new(5, 3.9f)) });
+        stage.FramedOptions(game, FrameProps.Monitor, new() { Size = new(2.3f), Layout = Layout.Ground(-3.9f) });
         stage.PointsOutAfterHint(game.WiggleOptions);
         var creature = stage.Prop(Icon, Feet).Animated(Motions.Breathe);
         stage.Every(round => round.Correct.Before).Play(creature, Motions.Hop);

@@ -22,6 +22,18 @@ public sealed class Feelings(int level) : FactLesson(Strand.Community, level)
         "Busca una cara con la frente azul."
     );
 
+    private static readonly Sprite Hug = Composed.Painted(
+        "Grandma hugs Ana",
+        210,
+        150,
+        canvas =>
+        {
+            canvas.DrawFitted(Grandma, Composed.Around(-38, 6, 132, 132));
+            canvas.DrawFitted(Girl, Composed.Around(46, 20, 108, 108));
+            canvas.DrawFitted(Shapes.Heart.In(Hue.Red), Composed.Around(36, -52, 44, 44));
+        }
+    );
+
     private static readonly Sprite DeepBreath = Composed.Painted(
         "Leo breathes out",
         230,
@@ -48,7 +60,7 @@ public sealed class Feelings(int level) : FactLesson(Strand.Community, level)
     /// <summary>By feeling: what its story tells of.</summary>
     private static readonly Dictionary<object, Sprite> Happened = new()
     {
-        [HappyFace] = Grandma,
+        [HappyFace] = Hug,
         [SadFace] = DroppedCone,
         [TiredFace] = Bed,
         [AngryFace] = ToyBlocks.ToppledTower,
