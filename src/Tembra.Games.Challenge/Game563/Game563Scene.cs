@@ -1,13 +1,16 @@
 namespace Tembra.Games.Challenge.Game563;
 
 /// <summary>Four kites fly over the orchard with pictures of the seasons, and each right one drops an apple into the basket.</summary>
-public sealed class Game563Scene() : ChallengeScene(563, Setting.Orchard, new Seasons(level: 3))
+public sealed class Game563Scene() : ChallengeScene(563, Setting.Orchard.Without("apple trees"), new Seasons(level: 3))
 {
     private static readonly Vector2 Crown = new(-1.6f, -1.5f);
     private static readonly Vector2 Basket = new(2, -3);
 
     protected override Line Story =>
         new("A whole year has passed. The apples are ripe!", "Pasó todo un año. ¡Las manzanas están maduras!");
+
+    /// <summary>The apple tree is in leaf, so no round asks how trees look.</summary>
+    protected override bool Suits(Round round, int challenge) => !round.Offers(Pictures.Tree);
 
     protected override void Build(Stage stage)
     {

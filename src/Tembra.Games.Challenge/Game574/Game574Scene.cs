@@ -9,10 +9,10 @@ public sealed class Game574Scene() : ChallengeScene(574, Setting.Beach.Without("
 {
     private const float PailSize = 2.3f;
 
-    /// <summary>The pale shape of a pail, which shows what belongs on the easel.</summary>
+    /// <summary>The shape of a pail, which shows what belongs on the easel.</summary>
     private static readonly Sprite PailPlace = FrameProps
         .Pail(Hue.Yellow)
-        .Sprite.Silhouette(Color.Lerp(Palette.Wood, Color.White, 0.65f))
+        .Sprite.Silhouette(Color.Lerp(Palette.Wood, Color.White, 0.3f))
         .Fitted(PailSize, PailSize);
 
     private static readonly Sprite Easel = Composed.Drawn(
@@ -24,10 +24,6 @@ public sealed class Game574Scene() : ChallengeScene(574, Setting.Beach.Without("
             s.Bold(Tube("M-60 100L-92 188M60 100L92 188", 16), Paints.Bark, 3);
             s.Bold(Box(-124, -124, 248, 248, 16), Paints.Timber, 6);
             s.Flat(Box(-104, -104, 208, 204, 8), Paints.Linen);
-
-            // The outline of a pail shows what goes here.
-            s.Line("M-58-34Q0-124 58-34", Paints.Linen.Dark(0.1f), 8);
-            s.Flat(Polygon(-66, -34, 66, -34, 50, 76, -50, 76).Rounded(8), Paints.Linen.Dark(0.1f));
         }
     );
 

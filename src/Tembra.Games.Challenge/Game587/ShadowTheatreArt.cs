@@ -46,7 +46,7 @@ internal static class ShadowTheatreArt
             "hand of a striped monster",
             s =>
             {
-                Striped(s, Disc(10, 84, 68));
+                Striped(s, Disc(10, -80, 68));
                 Eye(s, 46);
                 Striped(s, Arm(1, fingers: 4));
             }
@@ -57,7 +57,7 @@ internal static class ShadowTheatreArt
             $"green monster hand with {fingers} fingers up",
             s =>
             {
-                s.Bold(Disc(-10, 84, 68), Green, 5);
+                s.Bold(Disc(-10, -80, 68), Green, 5);
                 Eye(s, -46);
                 s.Bold(Arm(-1, fingers), Green, 5);
             }
@@ -66,18 +66,19 @@ internal static class ShadowTheatreArt
     /// <summary>With one eye, a shy monster looks past the sheet.</summary>
     private static void Eye(Sketch s, float x)
     {
-        s.Bold(Disc(x, 78, 20), Ink.White, 0);
-        s.Flat(Disc(x * 1.1f, 80, 9), Ink.Dusk);
+        s.Bold(Disc(x, -86, 20), Ink.White, 0);
+        s.Flat(Disc(x * 1.1f, -84, 9), Ink.Dusk);
     }
 
+    /// <summary>It waves from below the head.</summary>
     /// <param name="side">1 reaches out to the right, and -1 to the left.</param>
     private static Form Arm(int side, int fingers) =>
         Enumerable
             .Range(0, fingers)
             .Aggregate(
-                Tube($"M0 0Q{side * 90} 6 {side * 100} -56", 36) + Disc(side * 102, -72, 32),
+                Tube($"M0 84Q{side * 112} 90 {side * 122} 28", 36) + Disc(side * 124, 12, 32),
                 (hand, finger) =>
-                    hand + Tube($"M{side * 102} -76L{side * (58 + 29 * finger)} {(finger is 1 or 2 ? -134 : -116)}", 19)
+                    hand + Tube($"M{side * 124} 8L{side * (80 + 29 * finger)} {(finger is 1 or 2 ? -50 : -32)}", 19)
             );
 
     private static void Striped(Sketch s, Form form)
@@ -85,6 +86,6 @@ internal static class ShadowTheatreArt
         s.Bold(form, Ink.White, 4);
         using (s.Within(form))
             for (var y = -130; y < 90; y += 34)
-                s.Line($"M-20 {y}L170 {y + 26}", Ink.Dusk.Light(0.15f), 11);
+                s.Line($"M-20 {y}L190 {y + 26}", Ink.Dusk.Light(0.15f), 11);
     }
 }

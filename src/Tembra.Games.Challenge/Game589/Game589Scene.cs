@@ -5,7 +5,7 @@ public sealed class Game589Scene() : ChallengeScene(589, Setting.Savanna, new Sy
 {
     private const float Bandstand = -0.4f;
 
-    /// <summary>The giraffe stands where no cloud is over its head.</summary>
+    /// <summary>One listener comes for each word and leaves with it, since a row of them would look like something to count.</summary>
     private static readonly (Thing Animal, float Size)[] Audience =
     [
         (Pictures.Zebra, 1.4f),
@@ -50,12 +50,13 @@ public sealed class Game589Scene() : ChallengeScene(589, Setting.Savanna, new Sy
                     .Play(drum, Motions.Squash)
                     .Sound(Sounds.Drum)
                     .Wait(0.5);
-        stage.Earns(
+        stage.Sprouts(
             round =>
                 stage.Standing(
                     Audience[round.Index].Animal,
-                    new Vector2(1.8f * round.Index - 1.9f, Bandstand),
-                    Audience[round.Index].Size
+                    new Vector2(3.6f, Bandstand),
+                    Audience[round.Index].Size,
+                    round.Group
                 ),
             Sounds.Steps
         );

@@ -17,6 +17,9 @@ public sealed class Game603Scene()
     private const float FiledScale = 0.3f;
     private const double FilingTime = 0.6;
 
+    /// <summary>Neither tiles nor boxes have the colour of a clock hand, or they would seem to belong to it.</summary>
+    private static readonly Hue TileHue = Hue.Purple;
+
     private static readonly Vector2 Display = new(1.9f, 0.45f);
     private static readonly Vector2 Schedule = new(1.3f, 3.35f);
     private static readonly Bounds Keypad = Bounds.Around(new Vector2(1.6f, -2.45f), new Vector2(7, 2.8f));
@@ -77,7 +80,7 @@ public sealed class Game603Scene()
         var button = stage.GreenButton().TappedLater(Script(OptionType.GreenButton));
         button.Add(new Animator { States = Popping });
         var (white, orange) = (
-            stage.Furniture.Slot().Fitted(BoxSize, BoxSize),
+            Props.Frame(120, 120, Hue.Gray).Fitted(BoxSize, BoxSize),
             Props.Frame(120, 120, Hue.Orange).Fitted(BoxSize, BoxSize)
         );
         var game = stage.Controller(
@@ -85,7 +88,7 @@ public sealed class Game603Scene()
             {
                 whiteSprite = white,
                 orangeSprite = orange,
-                whiteSpriteForOpt = TileIn(Hue.Blue),
+                whiteSpriteForOpt = TileIn(TileHue),
                 orangeSpriteForOpt = TileIn(Hue.Orange),
                 headerScheduleObj =
                 [
@@ -94,7 +97,7 @@ public sealed class Game603Scene()
                     ),
                     .. stage.Each(round =>
                         stage.Prop(
-                            Cards.Blank(Hue.Blue, 270, 124).Sprite,
+                            Cards.Blank(TileHue, 270, 124).Sprite,
                             Column(stage, round, -0.65f),
                             size: 1.68f,
                             schedule,
@@ -174,7 +177,7 @@ public sealed class Game603Scene()
 
     private static SceneObject Tile(Stage stage, int digit, Vector2 at)
     {
-        var tile = stage.Prop(TileIn(Hue.Blue), at).Unseen().Hidden().AsOption(Script(OptionType.Numerical, digit));
+        var tile = stage.Prop(TileIn(TileHue), at).Unseen().Hidden().AsOption(Script(OptionType.Numerical, digit));
         stage.Prop(Lettering.Of(digit, size: 84), at, parent: tile, order: 1).Unseen().Name = nameof(
             OptionPart.Picture
         );

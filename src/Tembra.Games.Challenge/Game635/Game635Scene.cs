@@ -50,11 +50,13 @@ public sealed class Game635Scene() : ChallengeScene(635, Setting.Beach, new Sigh
         SceneObject[] boards = [.. Columns.Select((x, place) => Board(stage, x, Hue.At(2 * place)))];
         var (ball, dolphin) = (
             BigBall(stage),
-            new SceneObject("Dolphin", stage.Play) { Position = new(1.65f, -2.6f) }.Animated(Motions.Bob, Leap)
+            new SceneObject("Dolphin", stage.Play) { Position = new(1.65f, -2.55f) }.Animated(Motions.Bob, Leap)
         );
         var body = stage
-            .Prop(Pictures.Dolphin, dolphin.Position, size: 2.2f, dolphin, order: 2)
+            .Prop(Pictures.Dolphin, dolphin.Position, size: 2, dolphin, order: 2)
             .TappedLater(new Override_Game_635_InteractionManager());
+        stage.Prop(PoolArt.Wake, dolphin.Position - new Vector2(0, 0.75f), order: 3);
+        stage.Prop(PoolArt.Ripple, BallPlace - new Vector2(0, 0.5f));
         (body.Name, body.Tag) = (Body, FocusTags.ExtraOptionsDD);
         var game = stage.Controller(
             new Override_Game_635_ChallengeController

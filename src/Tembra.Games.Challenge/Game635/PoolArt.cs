@@ -34,6 +34,24 @@ internal static class PoolArt
         Posture.Floats
     );
 
+    /// <summary>Lies behind what floats.</summary>
+    public static readonly Sprite Ripple = Drawn.Sprite(
+        "ripple",
+        s => s.Flat(Oval(0, 0, 68, 20), Ink.White.Alpha(0.5f)),
+        Posture.Floats
+    );
+
+    /// <summary>Lies before a swimmer, and hides what is under water.</summary>
+    public static readonly Sprite Wake = Drawn.Sprite(
+        "wake of a swimmer",
+        s =>
+        {
+            s.Flat(Oval(0, 6, 42, 24), Paints.Water.Light(0.63f));
+            s.Flat(Oval(0, -13, 26, 11) + Oval(32, -8, 20, 9).Paired + Oval(52, 0, 12, 6).Paired, Ink.White);
+        },
+        Posture.Floats
+    );
+
     public static readonly Sprite Net = Drawn.Sprite(
         "basketball net",
         s =>

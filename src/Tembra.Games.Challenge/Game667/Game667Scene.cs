@@ -9,7 +9,7 @@ public sealed class Game667Scene() : ChallengeScene(667, Setting.City, new Great
 {
     private const float CandySize = 1.9f;
     private const double Patience = 5;
-    private static readonly Vector2 Foot = new(0, -3.7f);
+    private static readonly Vector2 Foot = new(0, -3.45f);
     private static readonly Vector2 Bubble = new(0, 0.3f);
     private static readonly float[] Columns = [-3, 0, 3];
     private static readonly float[] BubbleSizes = [1.6f, 2.3f, 3];
@@ -18,7 +18,7 @@ public sealed class Game667Scene() : ChallengeScene(667, Setting.City, new Great
         "gum machine",
         s =>
         {
-            s.Shadow(0, 0, 400);
+            s.Shadow(0, -26, 400);
             foreach (var column in Columns)
             {
                 using var _ = s.At(column * Screen.PixelsPerUnit, 0);
@@ -44,8 +44,10 @@ public sealed class Game667Scene() : ChallengeScene(667, Setting.City, new Great
         150,
         s =>
         {
-            s.Bold(Disc(0, 0, 70), Paints.Steel, 3);
-            s.Bold(Polygon(0, -64, 20, -34, 16, 56, -16, 56, -20, -34).Rounded(8), Paints.Linen, 3);
+            s.Bold(Disc(0, 0, 70), Paints.Steel.Light(0.55f), 4);
+            s.Flat(Disc(0, 0, 56), Paints.Steel.Light(0.8f));
+            s.Bold((Disc(0, -34, 19) + Disc(0, 34, 19) + Box(-12, -34, 24, 68)).Rounded(6), Paints.Lemon, 4);
+            s.Flat(Disc(0, 0, 7), Paints.Lemon.Dark(0.4f));
         }
     );
 

@@ -9,8 +9,8 @@ public sealed class Game1385Scene() : GuidedScene(1385, Setting.Market, new Syll
 {
     private const float Swelling = 0.08f;
 
-    private static readonly Vector2 Hook = new(0, 0.1f);
-    private static readonly Vector2 Belly = Hook - 1.15f * Vector2.UnitY;
+    private static readonly Vector2 Hook = new(0, -0.95f);
+    private static readonly Vector2 Belly = Hook - 0.8f * Vector2.UnitY;
 
     public override Sprite Icon => Fairground.Pinata;
     protected override Line Story => new("Let's fill the piñata for the party!", "¡Llenemos la piñata para la fiesta!");
@@ -21,10 +21,10 @@ public sealed class Game1385Scene() : GuidedScene(1385, Setting.Market, new Syll
             "piñata frame",
             s =>
             {
-                s.Shadow(-140, 302, 40);
-                s.Shadow(140, 302, 40);
+                s.Shadow(-105, 218, 32);
+                s.Shadow(105, 218, 32);
                 s.Line("M0-40V4", new Ink(Palette.Brown), 6);
-                s.Bold(Forms.Tube("M-140 300V-40H140V300", 16), new Ink(Palette.Wood), 4);
+                s.Bold(Forms.Tube("M-105 216V-40H105V216", 14), new Ink(Palette.Wood), 4);
             }
         );
 
@@ -35,7 +35,7 @@ public sealed class Game1385Scene() : GuidedScene(1385, Setting.Market, new Syll
             {
                 On = Holders.Bubble,
                 Motion = Motions.Bob,
-                Area = Bounds.Around(new Vector2(0, 2.5f), new Vector2(3.6f, 2.4f)),
+                Area = Bounds.Around(new Vector2(0, 2.1f), new Vector2(3.7f)),
             }
         );
         stage.Options(
@@ -60,7 +60,7 @@ public sealed class Game1385Scene() : GuidedScene(1385, Setting.Market, new Syll
         );
         stage.TakesSides(game, game.WiggleOption);
 
-        var pinata = stage.Prop(Fairground.Pinata.WithPivot(0.5f, 1), Hook, size: 2.3f).Animated(Motions.Sway);
+        var pinata = stage.Prop(Fairground.Pinata.WithPivot(0.5f, 1), Hook, size: 1.6f).Animated(Motions.Sway);
         stage.Prop(Frame, Hook, order: -12);
         foreach (var round in stage.Rounds)
             delivery

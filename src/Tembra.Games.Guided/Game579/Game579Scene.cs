@@ -16,7 +16,7 @@ public sealed class Game579Scene() : GuidedScene(579, Setting.City, new ReadyFor
             new()
             {
                 IsBare = true,
-                Area = Bounds.Around(new Vector2(0, 2.5f), new Vector2(3.2f)),
+                Area = Bounds.Around(new Vector2(0, 3.25f), new Vector2(2.8f)),
                 Motion = Motions.Bob,
             }
         )[0];

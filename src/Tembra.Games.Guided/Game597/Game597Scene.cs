@@ -10,10 +10,16 @@ public sealed class Game597Scene() : GuidedScene(597, Setting.Farm, new AllOfAKi
     private static readonly Thing[] Harvest = [Pictures.Pumpkin, Pictures.Corn, Pictures.Melon, Pictures.Eggplant];
 
     private static readonly Sprite Cart = Drawn.Sprite(
-        "long red wagon",
+        "long red wagon with hay",
         s =>
         {
             s.Line("M-196-62L-268-116M-278-104L-258-128", Paints.Steel, 8);
+            s.Bold(Oval(0, -94, 192, 28), Paints.Lemon, 4);
+            s.Line(
+                "M-150-106l22-5M-104-110l20 6M-62-114l24-5M-16-108l22 4M28-115l22 5M70-107l24-5M116-109l22 5",
+                Paints.Lemon.Dark(0.25f),
+                4
+            );
             s.FlatWagon(0, 0, 408, deck: 98, Paints.Cherry);
         }
     );
@@ -23,6 +29,10 @@ public sealed class Game597Scene() : GuidedScene(597, Setting.Farm, new AllOfAKi
     protected override Line Story =>
         new("Every match we make helps fill the wagon!", "¡Con cada pareja llenamos más el carrito!");
     protected override int RoundCount => GuidedController.GradedChallenges + 1;
+
+    /// <summary>An eye or an ear alone in a cloud looks odd.</summary>
+    protected override bool Suits(Round round, int challenge) =>
+        round.Right[0].Value is not Thing { Topic: Topic.Body };
 
     protected override void Build(Stage stage)
     {
@@ -59,7 +69,7 @@ public sealed class Game597Scene() : GuidedScene(597, Setting.Farm, new AllOfAKi
             round =>
                 stage.Prop(
                     Harvest[round.Index],
-                    new Vector2(stage.InRow(round, step: 1.15f), -0.05f),
+                    new Vector2(stage.InRow(round, step: 1.15f), 0.2f),
                     size: 1.2f,
                     order: -6
                 ),

@@ -14,6 +14,9 @@ public sealed class Game603Scene()
 
     private static readonly Vector2 Display = new(2.5f, 1.3f);
 
+    /// <summary>Neither tiles nor boxes have the colour of a clock hand, or they would seem to belong to it.</summary>
+    private static readonly Sprite EmptyBox = Props.Frame(120, 120, Hue.Gray).Fitted(BoxSize, BoxSize);
+
     private static readonly Line WriteIt = new(
         "Drag the numbers into the boxes to write the time.",
         "Arrastra los números a las casillas para escribir la hora."
@@ -55,8 +58,8 @@ public sealed class Game603Scene()
                     .. DigitalClock.BoxOffsets.Select(offset => Box(stage, Display + Vector2.UnitX * offset)),
                 ],
                 correctAnswerSequences = stage.Each(round => new AnswerSequence(DigitsOf(round))),
-                redBox = Props.Frame(120, 120, Hue.Red).Fitted(BoxSize, BoxSize),
-                greyBox = stage.Furniture.Slot().Fitted(BoxSize, BoxSize),
+                redBox = Props.Frame(120, 120, Hue.Orange).Fitted(BoxSize, BoxSize),
+                greyBox = EmptyBox,
                 clockShortHand = clock.HourHand,
                 clockLongHand = clock.MinuteHand,
                 clockHandHighlightCycleCount = 2,
@@ -113,7 +116,7 @@ public sealed class Game603Scene()
 
     private static Mounted Look(int digit, float size)
     {
-        var look = Mounting.All([Lettering.Of(digit)], _ => Cards.Blank(Hue.Blue))[0];
+        var look = Mounting.All([Lettering.Of(digit)], _ => Cards.Blank(Hue.Purple))[0];
         return look.Scaled(size / look.Whole.Size.X);
     }
 
@@ -121,7 +124,7 @@ public sealed class Game603Scene()
     {
         var number = stage.DropZone(at, size: TileSize).Unseen();
         number.Scale = new Vector2(BoxSize / TileSize);
-        return new(stage.Prop(stage.Furniture.Slot(), at, BoxSize, order: -7), number, new Poof(at));
+        return new(stage.Prop(EmptyBox, at, order: -7), number, new Poof(at));
     }
 
     private static void OfferTiles(
