@@ -22,10 +22,10 @@ public static class ToyBlocks
             "toppled tower",
             s =>
             {
-                s.Put(block => Draw(block, Hue.Yellow, Spark), -58, -79, 1, -7);
-                s.Put(block => Draw(block, Hue.Red, Roof), -112, 0);
-                s.Put(block => Draw(block, Hue.Blue, Dot), -8, 0);
-                s.Put(block => Draw(block, Hue.Red, Roof), 102, -6, 1, 68);
+                s.Put(block => Draw(block, Hue.Yellow, Spark), -106, -44, 1, -32);
+                s.Put(block => Draw(block, Hue.Red, Roof), 28, -94, 1, 118);
+                s.Put(block => Draw(block, Hue.Blue, Dot), -6, 10, 1, 14);
+                s.Put(block => Draw(block, Hue.Yellow, Spark), 112, -20, 1, 58);
             }
         );
 

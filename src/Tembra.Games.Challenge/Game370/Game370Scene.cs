@@ -9,10 +9,13 @@ namespace Tembra.Games.Challenge.Game370;
 public sealed class Game370Scene() : ChallengeScene(370, Setting.Hills, new OrderDots(level: 4))
 {
     private const int Wagons = 6;
-    private const float Step = 1.52f;
-    private const float DieSize = 1.3f;
+    private const float Step = 1.62f;
+    private const float DieSize = 1.2f;
+
+    /// <summary>Of the light square on a wagon's side, in stage pixels.</summary>
+    private const float Window = 94;
     private const float Rail = -0.75f;
-    private const float Load = Rail + 1.35f;
+    private const float Load = Rail + 1.3f;
 
     /// <summary>By round: the fewest dots of the row, and those of the die that is left over at the end.</summary>
     private static readonly (int First, int Stray)[] Rows = [(1, 8), (3, 9), (1, 9), (2, 9), (1, 8)];
@@ -52,7 +55,7 @@ public sealed class Game370Scene() : ChallengeScene(370, Setting.Hills, new Orde
             parent: stage.Backdrop,
             order: -9
         );
-        var engine = stage.Standing(Pictures.Train, new Vector2(-4.45f, Rail), size: 2.4f, order: -6);
+        var engine = stage.Standing(Pictures.Train, new Vector2(-4.6f, Rail), size: 2.4f, order: -6);
         SceneObject[] wagons =
         [
             .. Enumerable
@@ -130,7 +133,7 @@ public sealed class Game370Scene() : ChallengeScene(370, Setting.Hills, new Orde
 
     private static Choice Die(int dots) => Choices.Amount(dots, Groups.Dice(dots));
 
-    private static float Across(int place) => -2.45f + place * Step;
+    private static float Across(int place) => -2.6f + place * Step;
 
     private static objIdReq Orders(int length) =>
         new([.. Enumerable.Range(0, length)], [.. Enumerable.Range(0, length).Reverse()]);
@@ -146,7 +149,7 @@ public sealed class Game370Scene() : ChallengeScene(370, Setting.Hills, new Orde
                 .Lesson.Right.Concat(round.Lesson.Wrong)
                 .Select(choice =>
                 {
-                    var home = new Vector2((mixed.IndexOf(choice) - (mixed.Count - 1) / 2f) * Step, -2.9f);
+                    var home = new Vector2((mixed.IndexOf(choice) - (mixed.Count - 1) / 2f) * 1.5f, -2.9f);
                     var holder = new SceneObject("Holder", round.Group) { Position = home - RestingPlace };
                     var die = stage
                         .Prop(choice.Picture, home, DieSize, holder)
@@ -178,5 +181,5 @@ public sealed class Game370Scene() : ChallengeScene(370, Setting.Hills, new Orde
 
     /// <summary>Its pivot is on the rail.</summary>
     private static Sprite Wagon(int place) =>
-        Drawn.Sprite($"dice wagon {place}", s => s.BoxWagon(0, 0, 102, new Ink(Hue.At(place).Color)));
+        Drawn.Sprite($"dice wagon {place}", s => s.BoxWagon(0, 0, Window, new Ink(Hue.At(place).Color)));
 }

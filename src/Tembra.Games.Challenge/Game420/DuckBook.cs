@@ -1,3 +1,4 @@
+using SkiaSharp;
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using static Tembra.Art.Sketching.Forms;
@@ -7,6 +8,9 @@ namespace Tembra.Games.Challenge.Game420;
 /// <summary>What the two hosts' book about ducks is made of, and how its pieces look.</summary>
 internal static class DuckBook
 {
+    /// <summary>Around the spot that a line points to, wide enough to leave the duck's eye in sight.</summary>
+    private const float Ring = 13;
+
     /// <summary>The last page is about something else.</summary>
     public static readonly (Thing Picture, Line Heading, Line Text)[] Pages =
     [
@@ -24,13 +28,13 @@ internal static class DuckBook
     public static readonly (Thing Part, Line Use, Vector2 Label, Vector2 Spot)[] Parts =
     [
         (
-            Pictures.Wing,
+            Pictures.Wing.With(BrownWing),
             new("A duck flies with its wings.", "El pato vuela con las alas."),
             new(3, 1),
             new(0.3f, -0.2f)
         ),
         (
-            Pictures.Eye,
+            Pictures.Eye.With(DucksEye),
             new("A duck sees with its eyes.", "El pato ve con los ojos."),
             new(-3, 0.2f),
             new(-0.46f, 1.09f)
@@ -49,9 +53,11 @@ internal static class DuckBook
         {
             foreach (var (_, _, label, spot) in Parts)
             {
-                var (from, to) = (label * Screen.PixelsPerUnit, spot * Screen.PixelsPerUnit);
-                s.Edge(Polygon(from.X - 84 * Math.Sign(from.X), -from.Y, to.X, -to.Y), Paints.Cherry, 4);
-                s.Flat(Disc(to.X, -to.Y, 6), Paints.Cherry);
+                var from = label * Screen.PixelsPerUnit - 84 * Math.Sign(label.X) * Vector2.UnitX;
+                var to = spot * Screen.PixelsPerUnit;
+                var end = to + Ring * Vector2.Normalize(from - to);
+                s.Edge(Polygon(from.X, -from.Y, end.X, -end.Y), Paints.Cherry, 4);
+                s.Edge(Disc(to.X, -to.Y, Ring), Paints.Cherry, 4);
             }
         }
     );
@@ -68,6 +74,40 @@ internal static class DuckBook
             s.Bold(Disc(0, 114, 16), Paints.Mint, 2);
         }
     );
+
+    /// <summary>The duck's face from close by.</summary>
+    private static Sprite DucksEye =>
+        Composed.Painted(
+            "duck's eye",
+            Thing.Size,
+            Thing.Size,
+            canvas =>
+            {
+                var s = new Sketch(canvas);
+                var lens = Disc(0, 0, 61);
+                s.Flat(lens, 0xD6F3FF);
+                using (s.Within(lens))
+                    canvas.DrawFitted(Pictures.Duck, Composed.Around(53, 86, 2.2f * Thing.Size, 2.2f * Thing.Size));
+                s.Edge(Disc(15, -11, 10.5f), Ink.White, 5);
+                s.Edge(lens, Ink.Dusk.Light(0.15f), 4);
+            }
+        );
+
+    /// <summary>In the colour that it has on the duck.</summary>
+    private static Sprite BrownWing =>
+        Composed.Painted(
+            "brown wing",
+            Thing.Size,
+            Thing.Size,
+            canvas =>
+            {
+                using var filter = SKColorFilter.CreateBlendMode(new SKColor(0xFFD9A680), SKBlendMode.Modulate);
+                using var paint = new SKPaint { ColorFilter = filter };
+                canvas.SaveLayer(paint);
+                canvas.DrawFitted(Pictures.Wing, Composed.Around(0, 0, Thing.Size, Thing.Size));
+                canvas.Restore();
+            }
+        );
 
     /// <summary>A sentence in small print, on two lines.</summary>
     public static Sprite Print(string sentence) =>

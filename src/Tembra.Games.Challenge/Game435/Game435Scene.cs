@@ -46,8 +46,10 @@ public sealed class Game435Scene() : ChallengeScene(435, Setting.Moon, new Great
         var game = stage.Controller(new Game_435_ChallengeController { sparkle = stage.SparklesAtOptions() });
         stage.RevealOptions = game.FadeInAllOption;
         stage.Every(round => round.Correct.After).Signal(game.StopSparkle).Signal(game.TurnOffTickMark);
-        stage.Standing(Pictures.Flag, new Vector2(4.7f, -3.7f), size: 1.2f);
-        var rocket = stage.Prop(Pictures.Rocket, new Vector2(-4.2f, -3), size: 1.5f).Animated(Motions.Bob);
-        stage.Travels(rocket, new Vector2(3.4f, -3), Sounds.Rocket, hop: 0.6f);
+        stage.Standing(Pictures.Flag, new Vector2(4.6f, -3.7f), size: 1.5f);
+        var rocket = stage
+            .Prop(Pictures.Rocket.Sprite.Resting(Posture.Floats), new Vector2(-3.3f, -2.2f), size: 2.6f)
+            .Animated(Motions.Bob);
+        stage.Travels(rocket, new Vector2(2.6f, -2.2f), Sounds.Rocket, hop: 0.4f);
     }
 }

@@ -17,7 +17,7 @@ public sealed class Game480Scene() : ChallengeScene(480, Setting.Farm, new Anima
         stage.Options(
             new()
             {
-                On = Holders.Plate,
+                On = Holders.Crate,
                 Size = new(FoodSize),
                 Layout = Layout.Row(y: 0.9f, width: 9),
                 Motion = Motions.Bob,

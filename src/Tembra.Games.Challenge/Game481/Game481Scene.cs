@@ -2,7 +2,7 @@ using Tembra.Art.Backdrops.Scenery;
 
 namespace Tembra.Games.Challenge.Game481;
 
-/// <summary>On the avenue, three cars puff out numbers in order, and the child finds the cloud that one of them lacks.</summary>
+/// <summary>On the avenue, three cars puff out numbers in order, and the child finds the bubble with the one that is missing.</summary>
 public sealed class Game481Scene() : ChallengeScene(481, Setting.Avenue, new MissingNumber(level: 3))
 {
     private const float CloudSize = 2.9f;
@@ -26,9 +26,9 @@ public sealed class Game481Scene() : ChallengeScene(481, Setting.Avenue, new Mis
         stage.Options(
             new()
             {
-                On = FrameShapes.Cloud(Hue.Yellow),
-                Size = new(3.1f),
-                Layout = Layout.Row(y: 2.85f),
+                OnHue = FrameShapes.Bubble,
+                Size = new(2.5f),
+                Layout = Layout.Row(y: 2.75f),
                 Children = [],
             }
         );

@@ -25,7 +25,7 @@ public static class CubeProps
                 s =>
                 {
                     s.Shadow(0, 88, 112);
-                    (int, int)[] places = [(-34, -58), (34, -60), (-68, -12), (0, -14), (68, -12)];
+                    (int, int)[] places = [(-68, -12), (0, -14), (68, -12), (-34, -58), (34, -60)];
                     foreach (var (index, (x, y)) in places.Index())
                         s.Put(cube => Paint(cube, hues[index % hues.Length]), x, y, degrees: index % 3 * 3 - 3);
                     s.Bold(Box(-110, 0, 220, 92, 14), Paints.Linen, 6);
@@ -53,9 +53,11 @@ public static class CubeProps
         return cube.Add(new TransformAnimation { speed = 16 }).Owner;
     }
 
+    /// <summary>Seen from a little above, so that its top shows.</summary>
     private static void Paint(Sketch s, Hue hue)
     {
-        s.Bold(Box(-31, -31, 62, 62, 7), new Ink(hue.Color), 6);
-        s.Flat(Disc(-1, -2, 14), new Ink(hue.Color).Light(0.35f));
+        var ink = new Ink(hue.Color);
+        s.Bold(Polygon(-20, -28, 20, -28, 28, -13, 28, 28, -28, 28, -28, -13).Rounded(3), ink, 6);
+        s.Flat(Polygon(-19, -27, 19, -27, 26, -14, -26, -14).Rounded(2), ink.Light(0.45f));
     }
 }

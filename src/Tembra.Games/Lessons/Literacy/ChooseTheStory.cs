@@ -28,7 +28,7 @@ public sealed class ChooseTheStory() : Lesson(Strand.Books, level: 2)
             Then: new("He does not even get wet.", "Ni siquiera se moja.")
         ),
         new(
-            new(Setting.City, new(Hedgehog), new(Store, Deed.Towers)),
+            new(Setting.Market, new Role(Hedgehog)),
             new("Hedgehog stops to get Grandma a present.", "Erizo se detiene a buscar un regalo."),
             new("What should he bring? You choose!", "¿Qué debe llevarle? ¡Elige tú!"),
             new(Tulip, new("He picks the prettiest tulip.", "Erizo escoge el tulipán más bonito.")),
