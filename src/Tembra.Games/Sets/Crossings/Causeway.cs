@@ -131,7 +131,7 @@ public static class Causeway
             : (3, G292_StoneTrigger.ShortWaterLap, 800);
         var (deep, ripples) = (Water(width, isFront: false), Water(width, isFront: true));
         var step = deep.Size.X * lap / pieces;
-        // So that no animal peeps out from behind the car where it first stands, nor at the crossing of a short trip.
+        // So that the car hides an animal where a long trip begins, and at the crossing of a short one.
         var start = isLong ? -0.18f : 0.34f;
         SceneObject? first = null;
         for (var place = 0; place < pieces; place++)
