@@ -44,13 +44,13 @@ public static class Holders
         "lily pad",
         220,
         160,
-        Around(-6, -8, 124, 112),
+        Around(-6, -2, 124, 100),
         s =>
         {
             s.Flat(Oval(0, 20, 109, 58), Ink.White.Alpha(0.3f));
             var pad = Oval(0, 4, 100, 66) - Polygon(62, 18, 120, 12, 100, 56);
             s.Bold(pad, 0x7FD65A, 8);
-            s.Flat(Oval(-5, 0, 74, 52), 0xF4FFE4);
+            s.Flat(Oval(-5, 1, 78, 55), 0xF4FFE4);
             foreach (var lean in new[] { -64, 64, -32, 32, 0 })
                 s.Bold(Leaf(74, -26, 32, lean), lean == 0 ? 0xFFD3E6 : 0xFF9CC8, 2);
         },

@@ -107,7 +107,7 @@ public sealed class Game242Scene() : ChallengeScene(242, Setting.Ice.Cleared, ne
     /// <summary>The option is the board, and its collider takes in the penguin that carries it.</summary>
     private static SceneObject Penguin(Stage stage, Hue hue, float x, SceneObject parent)
     {
-        var (top, feet) = (new Vector2(x, BoardLevel), new Vector2(x, Track));
+        var (top, feet) = (new Vector2(x, BoardLevel), new Vector2(x - PenguinArt.Shoulder, Track));
         var penguin = stage.Prop(
             Cards.Blank(hue),
             top,

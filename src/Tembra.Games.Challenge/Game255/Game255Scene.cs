@@ -5,12 +5,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game255;
 
-/// <summary>In the city, the child orders the builder's plans by height, and a house gains a floor for each row.</summary>
+/// <summary>In the city, the child orders the builder's plans by height, and the street gains a house for each row.</summary>
 public sealed class Game255Scene() : ChallengeScene(255, Setting.City, new SizeOrder(level: 3))
 {
-    private const float FloorHeight = 0.8f;
-    private static readonly Vector2 Site = new(-4.5f, -1.2f);
-
     public override Sprite Icon => Pictures.Builder;
 
     protected override Line Story =>
@@ -19,47 +16,28 @@ public sealed class Game255Scene() : ChallengeScene(255, Setting.City, new SizeO
     protected override void Build(Stage stage)
     {
         stage.KeepsForEnding();
-        stage.Prop(Plot, Site, order: -11);
-        stage.Prop(SlotRow.Board(710, 230, legs: 100), new Vector2(1, 1.6f), order: -9);
-        new SlotRow(hue => Cards.Blank(hue, 170, 220))
-        {
-            SlotLevel = 1.6f,
-            Width = 8.6f,
-            Middle = 1,
-        }.Build(stage);
+        stage.Prop(SlotRow.Board(850, 230, legs: 100), new Vector2(0, 1.6f), order: -9);
+        new SlotRow(hue => Cards.Blank(hue, 170, 220)) { SlotLevel = 1.6f, HomeLevel = -2.6f }.Build(stage);
         stage.Sprouts(
             round =>
                 stage.Prop(
-                    Storey(Hue.At(round.Index), isGround: round.Index == 0),
-                    Site + Vector2.UnitY * FloorHeight * round.Index,
-                    order: -10
+                    House(Hue.At(round.Index)),
+                    new Vector2(stage.InRow(round, 1.6f), -1.2f),
+                    size: 1.3f,
+                    order: -8
                 ),
             Sounds.Thud
         );
     }
 
-    /// <summary>What the house is built on.</summary>
-    private static Sprite Plot =>
+    private static Sprite House(Hue hue) =>
         Drawn.Sprite(
-            "building plot",
+            $"{hue} house with a door",
             s =>
             {
-                s.Shadow(0, 4, 92);
-                s.Bold(Box(-72, -6, 144, 18, 5), Paints.Stone, 4);
-            }
-        );
-
-    /// <summary>A floor with a roof, of which the next floor leaves only the eaves.</summary>
-    private static Sprite Storey(Hue hue, bool isGround) =>
-        Drawn.Sprite(
-            $"{hue} storey{(isGround ? " with a door" : "")}",
-            s =>
-            {
+                s.Shadow(0, 2, 72);
                 s.Bold(Box(-56, -64, 112, 64, 3), new Ink(hue.Color), 4);
-                if (isGround)
-                    s.Bold(Box(-40, -48, 30, 48, 4), Paints.Bark, 3);
-                else
-                    s.Bold(Box(-40, -48, 28, 32, 4), 0xE4F6FF, 0);
+                s.Bold(Box(-40, -48, 30, 48, 4), Paints.Bark, 3);
                 s.Bold(Box(12, -48, 28, 32, 4), 0xE4F6FF, 0);
                 s.Bold(Polygon(-68, -64, 0, -104, 68, -64).Rounded(2), Paints.Cherry, 3);
             }

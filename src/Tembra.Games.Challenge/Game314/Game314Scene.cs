@@ -67,7 +67,7 @@ public sealed class Game314Scene() : ChallengeScene(314, Setting.Ice, new Letter
     /// <summary>The option is the sign, and its collider takes in the penguin that carries it.</summary>
     private static Game_314_InteractionManagerOverride Penguin(Stage stage, Sprite sign, float x, SceneObject parent)
     {
-        var (top, feet) = (new Vector2(x, SignHeight), new Vector2(x, Ground));
+        var (top, feet) = (new Vector2(x, SignHeight), new Vector2(x - PenguinArt.Shoulder, Ground));
         var penguin = stage.Prop(sign, top, parent: new SceneObject("Starting place", parent) { Position = top });
         penguin.Add(BoxCollider.Over(new Bounds(new(-0.95f, Ground - SignHeight), new(0.95f, 0.9f))));
         stage.Prop(Props.Shadow(110), feet, parent: penguin, order: -3);

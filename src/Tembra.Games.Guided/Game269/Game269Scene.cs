@@ -3,6 +3,7 @@ namespace Tembra.Games.Guided.Game269;
 /// <summary>In the park, the child puts the parts of a word together, and its picture goes on show before a cheering crowd.</summary>
 public sealed class Game269Scene() : GuidedScene(269, Setting.Park, new Blending(level: 1))
 {
+    /// <summary>They look at the podium from its right and its left.</summary>
     private static readonly Thing[] Crowd = [Pictures.Squirrel, Pictures.Hedgehog];
 
     private static readonly Vector2 Podium = new(0, -0.9f);
@@ -18,6 +19,7 @@ public sealed class Game269Scene() : GuidedScene(269, Setting.Park, new Blending
 
     protected override void Build(Stage stage)
     {
+        stage.Perch(new Vector2(0, -1.65f));
         var delivery = new Delivery(stage);
         var game = stage.Controller(
             new GP_Game_269ChallengeController { introObj = stage.Cast.Guest.Owner, birdOption = delivery.Load }
@@ -34,14 +36,14 @@ public sealed class Game269Scene() : GuidedScene(269, Setting.Park, new Blending
         );
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         foreach (var round in stage.Rounds)
-        {
-            var podium = stage.Perch(new Vector2(0, -1.65f), round.Group).Hidden();
-            round.Correct.After.Show(podium).Play(podium, Motions.PopIn);
             delivery.Keeps(round, game.DeactivateCorrectOption, Podium, size: 1.5f, round.Group);
-        }
         var cheers = stage.Every(round => round.Correct.After).Sound(Sounds.Applause);
-        foreach (var (animal, place) in Crowd.Zip(Layout.Ground(y: -3.7f, width: 8.4f).Places(Crowd.Length, 0)))
-            cheers.Play(stage.Standing(animal, place, size: 1.7f, order: 5), Motions.Hop).Wait(0.15);
+        foreach (var (animal, side) in Crowd.Zip([1, -1]))
+        {
+            var guest = stage.Standing(animal, new Vector2(2.6f * side, -2.9f), size: 1.2f, order: 5);
+            guest.Picture().FlipX = side < 0;
+            cheers.Play(guest, Motions.Hop).Wait(0.15);
+        }
         cheers.Wait(0.5);
     }
 }

@@ -6,6 +6,7 @@ namespace Tembra.Games.Guided.Game272;
 /// <summary>In the barn, two animals look out of their stalls, and the one whose call is heard jumps up to the hayloft.</summary>
 public sealed class Game272Scene() : GuidedScene(272, Setting.Barn, new AnimalSounds(level: 2))
 {
+    private const float Hayloft = 1.7f;
     private static readonly Vector2[] Stalls = [new(-2.5f, -3.6f), new(2.5f, -3.6f)];
     private static readonly Hue[] Paints = [Hue.Red, Hue.Blue, Hue.Green];
 
@@ -42,14 +43,16 @@ public sealed class Game272Scene() : GuidedScene(272, Setting.Barn, new AnimalSo
             {
                 Count = 2,
                 IsBare = true,
-                Size = new(2.5f),
+                Size = new(2.2f),
                 Layout = Layout.At(Stalls) with { Anchor = -0.1f },
                 Motion = Motions.Breathe,
             }
         );
         game.sparkles = stage.SparklesAtOptions();
-        stage.Shelf(640, new Vector2(0, 1.7f), order: -8);
-        delivery.Onto(new Vector2(0, 2.35f), step: 1.5f);
+        stage.Shelf(780, new Vector2(0, Hayloft), order: -8);
+        foreach (var x in (float[])[-2.8f, 0, 2.8f])
+            stage.Prop(Straw, new Vector2(x, Hayloft), order: -7);
+        delivery.Onto(new Vector2(0, Hayloft + 0.85f), step: 1.9f);
         stage.KeepsForEnding();
         stage.Ending.Before.Fade(game.leftObj, 0).Fade(game.rightObj, 0);
     }

@@ -35,7 +35,7 @@ public class StoryBook(int level) : Lesson(Strand.Books, level)
             ),
         },
         new(
-            new(Setting.Hills, new(Rabbit, Deed.Cheers), new(Frog, Deed.Cheers), new(Sun, Deed.Hovers)),
+            new(Setting.Hills, new(Rabbit, Deed.Cheers), new(Frog, Deed.Cheers)),
             new("The sun came out. They ate under a rainbow.", "Salió el sol. Comieron bajo un arcoíris."),
             new Query(new("What was in the sky?", "¿Qué había en el cielo?"), Rainbow, Tent, Bridge, Tree)
         )

@@ -14,9 +14,9 @@ public static class Causeway
     private const float StreamLevel = -0.55f;
 
     /// <summary>From the middle of the last stretch of road.</summary>
-    private const float BridgePlace = 4;
+    private const float BridgePlace = 4.5f;
 
-    private static readonly Ink Asphalt = 0x6E7396;
+    public static readonly Ink Asphalt = 0x6E7396;
     public static readonly Ink Shallows = 0x5FCBF0;
     public static readonly Ink Depths = 0x35AEE2;
 
@@ -131,8 +131,8 @@ public static class Causeway
             : (3, G292_StoneTrigger.ShortWaterLap, 800);
         var (deep, ripples) = (Water(width, isFront: false), Water(width, isFront: true));
         var step = deep.Size.X * lap / pieces;
-        // So that an animal waits just where the first crossing will be.
-        var start = isLong ? 0.18f : 0.34f;
+        // So that the car hides an animal where a long trip begins, and at the crossing of a short one.
+        var start = isLong ? -0.18f : 0.34f;
         SceneObject? first = null;
         for (var place = 0; place < pieces; place++)
         {

@@ -9,7 +9,7 @@ public sealed class Drawbridge : Component
 {
     private const string OpenFlag = "Open";
     private const float Opening = 0.6f;
-    private const int Hinge = 136;
+    private const int Hinge = 172;
     private const int FarSide = -48;
     private const int NearSide = 46;
 
@@ -50,10 +50,10 @@ public sealed class Drawbridge : Component
             "channel under a bridge",
             s =>
             {
-                const string LeftBank = "M-160-50C-134-46-126-28-126 0C-126 60-132 120-146 170S-176 250-180 300";
-                const string RightBank = "M160-50C134-46 126-28 126 0C126 60 118 120 104 170S72 250 68 300";
+                const string LeftBank = "M-196-50C-170-46-162-28-162 0C-162 60-168 120-180 170S-206 250-210 300";
+                const string RightBank = "M196-50C170-46 162-28 162 0C162 60 154 120 140 170S108 250 104 300";
                 s.Flat(
-                    Curve($"{LeftBank}H68C72 250 90 220 104 170S126 60 126 0C126-28 134-46 160-50Z"),
+                    Curve($"{LeftBank}H104C108 250 126 220 140 170S162 60 162 0C162-28 170-46 196-50Z"),
                     Causeway.Depths
                 );
                 s.Line(LeftBank + RightBank, Causeway.Shallows.Light(0.5f), 7);
@@ -117,14 +117,18 @@ public sealed class Drawbridge : Component
             Paints.Bark,
             3
         );
-        s.Solid(Quad((0, FarSide, 0), (Hinge, FarSide, 0), (Hinge, NearSide, 0), (0, NearSide, 0)), Paints.Timber, 3);
-        for (var plank = 17; plank < Hinge; plank += 17)
-            s.Solid(Strip((plank, FarSide, 0), (plank, NearSide, 0), 3), Paints.Bark.Light(0.15f), 0);
+        s.Solid(
+            Quad((0, FarSide, 0), (Hinge, FarSide, 0), (Hinge, NearSide, 0), (0, NearSide, 0)),
+            Causeway.Asphalt,
+            3
+        );
+        foreach (var dash in (int[])[22, 102])
+            s.Solid(Strip((dash, 0, 0), (dash + 48, 0, 0), 6), Ink.White, 0);
         Rail(NearSide);
 
         void Rail(int depth)
         {
-            foreach (var post in (int[])[8, 68, 128])
+            foreach (var post in (int[])[8, 86, 164])
                 s.Solid(Strip((post, depth, 0), (post, depth, 26), 8), Paints.Cherry, 2);
             s.Solid(Strip((0, depth, 26), (Hinge, depth, 26), 8), Paints.Cherry, 2);
         }

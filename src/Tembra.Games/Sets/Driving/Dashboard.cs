@@ -65,6 +65,7 @@ public sealed class Dashboard
         );
         driver.Part("shadow").Active = false;
 
+        stage.Line(4.4f);
         stage.Prop(Housing, LightPlace, order: -3);
         (Red, Green) = (Lit(StopAndGo.Stop, -1, RedHighlight), Lit(StopAndGo.Go, 1, GreenHighlight));
         stage.Prop(Panel, new Vector2(panelX, ButtonLevel), order: 5);
@@ -121,7 +122,7 @@ public sealed class Dashboard
             "hanging traffic light",
             s =>
             {
-                s.Bold(Box(80, -170, 12, 110).Paired, Paints.Steel, 0);
+                s.Bold(Box(80, -118, 12, 58).Paired, Paints.Steel, 0);
                 s.Bold(Box(-156, -80, 312, 160, 44), Paints.Lemon, 7);
                 s.Flat(Disc(72, 0, 66).Paired, 0x4B4F7C);
             }

@@ -5,6 +5,9 @@ namespace Tembra.Games.Sets.Penguins;
 /// <summary>How penguins walk, and what they carry.</summary>
 public static class PenguinArt
 {
+    /// <summary>How far behind a penguin's middle the pole rests on it.</summary>
+    public const float Shoulder = 0.37f;
+
     public static readonly AnimationSet[] Gaits =
     [
         .. ((float[])[0.6f, 0.7f, 0.8f]).Select(step =>
@@ -16,7 +19,7 @@ public static class PenguinArt
 
     public static readonly Sprite Pole = Drawn.Sprite(
         "pole of a sign",
-        s => s.Bold(Forms.Box(-5, 0, 10, 190, 4), new Ink(Palette.Wood), 0)
+        s => s.Bold(Forms.Box(-5, 0, 10, 210, 4), new Ink(Palette.Wood), 0)
     );
 
     public static readonly Sprite SpeedLines = Drawn.Sprite(
