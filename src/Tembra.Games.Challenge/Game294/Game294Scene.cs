@@ -10,7 +10,7 @@ public sealed class Game294Scene() : ChallengeScene(294, Setting.Waterfall, new 
     private const int Rafts = 4;
     private const float WaterLevel = -2.9f;
     private const float Width = 9.8f;
-    private static readonly Vector2 Dam = new(-0.6f, -1.25f);
+    private static readonly Vector2 Dam = new(-0.6f, -1.2f);
 
     private static readonly AnimationClip Spread = new AnimationClip("spread", 1.8f, ClipEnd.Loop)
         .Eased(Ease.Linear)
@@ -47,7 +47,7 @@ public sealed class Game294Scene() : ChallengeScene(294, Setting.Waterfall, new 
     protected override void Build(Stage stage)
     {
         stage.Prop(Pool, new Vector2(0, WaterLevel), order: -12);
-        var moorings = Layout.Ground(WaterLevel - 0.5f, Width);
+        var moorings = Layout.Ground(WaterLevel - 0.68f, Width);
         var game = stage.Controller(
             new Game_294_Challenge_Controller_override
             {

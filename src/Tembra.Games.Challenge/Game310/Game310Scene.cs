@@ -54,6 +54,7 @@ public sealed class Game310Scene()
             size: 2.1f,
             order: -6
         );
+        monkey.Picture().FlipX = true;
         stage.Every(round => round.Correct.Before).Play(monkey, Motions.Hop);
         stage.Every(round => round.Correct.After).Sound(Sounds.Munch).Play(monkey, Motions.Wobble).Wait(0.6);
     }

@@ -7,7 +7,7 @@ public sealed class Game320Scene() : ChallengeScene(320, Setting.Pond, new ReadT
 {
     private static readonly Vector2[] Pads = [new(-3.5f, -3.1f), new(0, -3.3f), new(3.5f, -3.1f)];
 
-    private static readonly Sprite Rings = SeaArt.Ripples(110, 43);
+    private static readonly Sprite Rings = SeaArt.Ripples(98, 36);
 
     private static readonly Sprite Pad = Drawn.Sprite(
         "floating lily pad",
