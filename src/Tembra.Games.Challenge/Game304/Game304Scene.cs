@@ -4,7 +4,14 @@ namespace Tembra.Games.Challenge.Game304;
 
 /// <summary>A drive along the coast, past two places where the dolphins cross.</summary>
 public sealed class Game304Scene()
-    : CrossingScene(304, Setting.Coast, level: 2, Pictures.Dolphin, Hue.Yellow, isLong: true)
+    : CrossingScene(
+        304,
+        Setting.Coast.Without("cottage", "bush", "rock"),
+        level: 2,
+        Pictures.Dolphin,
+        Hue.Yellow,
+        isLong: true
+    )
 {
     protected override Line Story => new("Let's drive along with the dolphins!", "¡Vamos a pasear con los delfines!");
 }

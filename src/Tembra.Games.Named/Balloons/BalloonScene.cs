@@ -1,7 +1,7 @@
 namespace Tembra.Games.Named.Balloons;
 
 /// <summary>Tazlo and the child drive through the hills, and at every stop pop the balloons that carry one letter.</summary>
-public sealed class BalloonScene() : ChallengeScene(952, Setting.Hills, new LetterHunt())
+public sealed class BalloonScene() : ChallengeScene(952, Setting.Hills.Cleared, new LetterHunt())
 {
     private static readonly Line PopThem = new("Tap a balloon to pop it.", "Toca un globo para reventarlo.");
     private static readonly Line FoundAll = new("You found them all!", "¡Las encontraste todas!");
