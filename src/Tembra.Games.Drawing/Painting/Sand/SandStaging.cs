@@ -4,6 +4,7 @@ namespace Tembra.Games.Drawing.Painting.Sand;
 public static class SandStaging
 {
     private const double CoverTime = 0.4;
+    private const float FriendSize = 1.7f;
     private const float WaveTime = 1.2f;
 
     /// <summary>Brisker than the reveal's own pace, since the numerals here are large.</summary>
@@ -34,7 +35,7 @@ public static class SandStaging
     );
 
     /// <summary>Adds to a game of several drawings the opening with its large host, and the shells at the end.</summary>
-    /// <param name="friend">Stands beside the host in the opening.</param>
+    /// <param name="friend">Stands beside the host in the opening, and then looks over the sand from behind.</param>
     public static T InTheSand<T>(
         this Stage stage,
         Easel easel,
@@ -57,6 +58,7 @@ public static class SandStaging
             easel.Cover()
         );
         game.HostHelperFront = stage.Standing(friend, new(2.6f, -3.5f), 2.6f, opening).Animated(Motions.Breathe);
+        stage.Prop(friend, new Vector2(3.3f, easel.Area.Max.Y + 0.5f), FriendSize, order: -9);
         (game.mouth_Host, game.mouth_HostUI) = (host.Mouth, stage.Cast.Host.Mouth);
         stage.Opportunities(easel, reminders, game, manager, finalCapture);
 
