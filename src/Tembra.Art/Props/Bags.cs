@@ -62,15 +62,13 @@ public static class Bags
             }
         );
 
-    /// <summary>With so many parcels in it, and its pivot on the ground.</summary>
-    public static Sprite ShoppingBag(int parcels) =>
+    /// <summary>With its pivot on the ground.</summary>
+    public static Sprite ShoppingBag =>
         Drawn.Sprite(
-            $"shopping bag with {parcels}",
+            "shopping bag",
             s =>
             {
                 s.Shadow(0, 0, 90);
-                for (var parcel = 0; parcel < parcels; parcel++)
-                    s.Bold(Disc(30 * parcel - 60, parcel % 2 == 0 ? -88 : -100, 22), Bright(parcel), 3);
                 s.Bold(Polygon(-88, -84, 88, -84, 74, -2, -74, -2).Rounded(3), Mint, 6);
                 s.Line("M-34-66Q0-8 34-66", Linen, 8);
             }

@@ -5,7 +5,7 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Art.Props;
 
-/// <summary>Animals, and visitors from far away.</summary>
+/// <summary>Animals, visitors from far away, and a scarecrow.</summary>
 public static class Creatures
 {
     private static readonly float[] Leans = [0, -28, 28, -56, 56];
@@ -42,6 +42,32 @@ public static class Creatures
             s.Flat(Disc(25, -126, 18).Paired, Ink.White);
             s.Flat(Disc(23, -124, 9).Paired, Ink.Dusk);
             s.Line("M-20-96Q0-78 20-96", Ink.Dusk, 5);
+        }
+    );
+
+    /// <summary>On its post, in a coat without buttons.</summary>
+    public static readonly Sprite Scarecrow = Drawn.Sprite(
+        "scarecrow",
+        s =>
+        {
+            Ink straw = 0xF2C14E;
+            s.Bold(Box(-8, -130, 16, 130, 5), Bark, 4);
+            foreach (var side in (float[])[-1, 1])
+                using (s.At(106 * side, -172, side))
+                    s.Line("M-8 0L20-16M-8 0H24M-8 0L20 14", straw, 7);
+            s.Line("M-34-74L-40-46M-12-74L-14-42M12-74L14-42M34-74L40-46", straw, 8);
+            s.Bold(Curve("M-24-200H24L104-188V-156L48-150L58-66H-58L-48-150L-104-156V-188Z").Rounded(5), Cobalt, 7);
+            s.Line("M0-196V-70", Cobalt.Dark(0.35f), 4);
+            s.Bold(Box(24, -112, 26, 26, 4), Tangerine, 2);
+            s.Line("M-38-214L-52-196M38-214L52-196", straw, 7);
+            s.Bold(Disc(0, -232, 40), 0xF5DDB0, 5);
+            s.Flat(Disc(15, -238, 5).Paired, Ink.Dusk);
+            s.Flat(Polygon(-6, -230, 6, -230, 0, -218), Tangerine);
+            s.Line("M-17-214Q0-202 17-214", Ink.Dusk, 4);
+            s.Bold(Curve("M-34-264Q-28-312 0-314Q28-312 34-264Z"), Timber.Dark(0.1f), 5);
+            s.Flat(Box(-33, -280, 66, 12), Cherry);
+            s.Bold(Oval(0, -264, 62, 11), Timber.Dark(0.1f), 3);
+            s.Bold(Box(-30, -202, 60, 15, 7), Cherry, 3);
         }
     );
 

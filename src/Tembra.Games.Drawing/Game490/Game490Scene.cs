@@ -15,7 +15,7 @@ public sealed class Game490Scene()
         )
     )
 {
-    private static readonly Bounds Oval = new(new(0.6f, -3.4f), new(4.7f, 0.3f));
+    private static readonly Bounds Oval = new(new(0.3f, -3.4f), new(4.4f, 0.3f));
 
     private static readonly Thing Stick = new(
         Pictures.Log.Topic,
