@@ -4,7 +4,6 @@ namespace Tembra.Games.Drawing.Painting.Sand;
 public static class SandStaging
 {
     private const double CoverTime = 0.4;
-    private const float FriendSize = 1.7f;
     private const float WaveTime = 1.2f;
 
     /// <summary>Brisker than the reveal's own pace, since the numerals here are large.</summary>
@@ -35,7 +34,7 @@ public static class SandStaging
     );
 
     /// <summary>Adds to a game of several drawings the opening with its large host, and the shells at the end.</summary>
-    /// <param name="friend">Stands beside the host in the opening, and then looks over the sand from behind.</param>
+    /// <param name="friend">Stands beside the host in the opening, and then looks on from behind the sand.</param>
     public static T InTheSand<T>(
         this Stage stage,
         Easel easel,
@@ -58,7 +57,9 @@ public static class SandStaging
             easel.Cover()
         );
         game.HostHelperFront = stage.Standing(friend, new(2.6f, -3.5f), 2.6f, opening).Animated(Motions.Breathe);
-        stage.Prop(friend, new Vector2(3.3f, easel.Area.Max.Y + 0.5f), FriendSize, order: -9);
+        stage
+            .Prop(friend, new(2.4f, 3.5f), size: 1.7f, parent: easel.Root, order: Easel.BehindSurface)
+            .Animated(Motions.Breathe);
         (game.mouth_Host, game.mouth_HostUI) = (host.Mouth, stage.Cast.Host.Mouth);
         stage.Opportunities(easel, reminders, game, manager, finalCapture);
 
