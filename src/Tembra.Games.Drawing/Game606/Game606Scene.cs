@@ -11,7 +11,6 @@ public sealed class Game606Scene() : DrawingScene(606, Setting.Beach, new WriteN
         stage.Keyboard = new Override_Game_606_KeyboardAccessibilityManagerGenericScript();
         var (easel, reminders) = (new Easel(stage, Surfaces.Dune), new Reminders(stage));
         easel.Add(new Game_606_PaintManger());
-        stage.Standing(Pictures.Crab, new Vector2(0.5f, easel.Area.Max.Y + 0.3f), size: 1).Animated(Motions.Breathe);
         var game = stage.InTheSand(
             easel,
             reminders,
