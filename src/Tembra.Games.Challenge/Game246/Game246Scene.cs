@@ -5,7 +5,7 @@ public sealed class Game246Scene() : ChallengeScene(246, Setting.Avenue, new Tow
 {
     private const double DriveTime = 1.2;
     private static readonly float Lane = Setting.Avenue.Place.Lanes[1].Center.Y;
-    private static readonly Vector2 Rank = new(0.9f, Setting.Avenue.Place.Lanes[^1].Center.Y);
+    private static readonly Vector2 Rank = new(0, Setting.Avenue.Place.Lanes[^1].Min.Y + 0.45f);
 
     /// <summary>Who wants to go to the place of each round.</summary>
     private static readonly Actor[] Passengers = [Actor.Grandma, Actor.Teacher, Actor.Cook, Actor.Doctor, Actor.Farmer];
@@ -28,15 +28,16 @@ public sealed class Game246Scene() : ChallengeScene(246, Setting.Avenue, new Tow
             }
         );
         var taxi = stage
-            .Prop(Pictures.Taxi.Sprite.WithPivot(0.5f, 0.1f), Rank, size: 3, order: 2)
+            .Prop(Pictures.Taxi.Sprite.WithPivot(0.5f, 0.1f), Rank, size: 4, order: 2)
             .Animated(Motions.Breathe);
+        stage.Prop(Actor.Man.Bust, Rank + new Vector2(0, 1.72f), size: 0.75f, taxi, order: 3);
         foreach (var round in stage.Rounds)
         {
             var (passenger, stop) = (
                 stage.Prop(
-                    Holders.SpeechBubble.With(Passengers[round.Index].Bust),
-                    Rank + new Vector2(1.3f, 2.2f),
-                    size: 1.7f,
+                    Passengers[round.Index].Bust,
+                    Rank + new Vector2(0.8f, 1.72f),
+                    size: 0.75f,
                     stage.DuringOnly(round, taxi),
                     order: 3
                 ),
@@ -48,7 +49,7 @@ public sealed class Game246Scene() : ChallengeScene(246, Setting.Avenue, new Tow
             round
                 .Correct.Before.Sound(Sounds.Engine)
                 .Move(taxi, stop, DriveTime)
-                .Signal(() => taxi.ScaleTo(0.7f, DriveTime), "drive off");
+                .Signal(() => taxi.ScaleTo(0.55f, DriveTime), "drive off");
             round
                 .Correct.After.Sound(Sounds.Horn)
                 .Effect(Fx.Hearts, passenger)
