@@ -4,6 +4,8 @@ namespace Tembra.Games.Challenge.Game246;
 public sealed class Game246Scene() : ChallengeScene(246, Setting.Avenue, new TownPlaces(level: 2))
 {
     private const double DriveTime = 1.2;
+    private const float Windows = 1.6f;
+    private const float HeadSize = 0.57f;
     private static readonly float Lane = Setting.Avenue.Place.Lanes[1].Center.Y;
     private static readonly Vector2 Rank = new(0, Setting.Avenue.Place.Lanes[^1].Min.Y + 0.45f);
 
@@ -30,14 +32,14 @@ public sealed class Game246Scene() : ChallengeScene(246, Setting.Avenue, new Tow
         var taxi = stage
             .Prop(Pictures.Taxi.Sprite.WithPivot(0.5f, 0.1f), Rank, size: 4, order: 2)
             .Animated(Motions.Breathe);
-        stage.Prop(Actor.Man.Bust, Rank + new Vector2(0, 1.72f), size: 0.75f, taxi, order: 3);
+        stage.Prop(Actor.Man.Bust, Rank + new Vector2(0.05f, Windows), size: HeadSize, taxi, order: 3);
         foreach (var round in stage.Rounds)
         {
             var (passenger, stop) = (
                 stage.Prop(
                     Passengers[round.Index].Bust,
-                    Rank + new Vector2(0.8f, 1.72f),
-                    size: 0.75f,
+                    Rank + new Vector2(0.8f, Windows),
+                    size: HeadSize,
                     stage.DuringOnly(round, taxi),
                     order: 3
                 ),

@@ -22,17 +22,13 @@ public sealed class Game154Scene() : GuidedScene(154, Setting.Harbour, new Sight
                 Children = OptionStyle.Cards,
             }
         );
+        Vector2 Place(StagedRound round) => ship.Position + new Vector2(1.05f * round.Index - 2.8f, 0.45f);
         foreach (var round in stage.Rounds)
-        {
-            var place = ship.Position + new Vector2(1.05f * round.Index - 2.8f, 0.45f);
-            var crate = stage.Prop(round.Right.Look!.Whole, place, CrateSize, ship, order: -1).Hidden();
-            cargo
-                .Sends(round, game.DeactivateCorrectOption, place, CrateSize / 2)
-                .Show(crate)
-                .Play(crate, Motions.PopIn)
-                .Sound(Sounds.ShipHorn)
-                .Wait(0.8);
-        }
+            cargo.Sends(round, game.DeactivateCorrectOption, Place(round), CrateSize / 2);
+        stage.Earns(
+            round => stage.Prop(round.Right.Look!.Whole, Place(round), CrateSize, ship, order: -1),
+            Sounds.ShipHorn
+        );
         stage.Rounds[^1].Correct.After.Move(ship, ship.Position with { X = -11 }, 2.5).Wait(2);
     }
 }
