@@ -4,8 +4,8 @@ namespace Tembra.Games.Challenge.Game246;
 public sealed class Game246Scene() : ChallengeScene(246, Setting.Avenue, new TownPlaces(level: 2))
 {
     private const double DriveTime = 1.2;
-    private const float Windows = 1.6f;
-    private const float HeadSize = 0.57f;
+    private const float Windows = 1.5f;
+    private const float HeadSize = 0.62f;
     private static readonly float Lane = Setting.Avenue.Place.Lanes[1].Center.Y;
     private static readonly Vector2 Rank = new(0, Setting.Avenue.Place.Lanes[^1].Min.Y + 0.45f);
 
