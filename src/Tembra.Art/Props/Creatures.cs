@@ -30,6 +30,36 @@ public static class Creatures
         }
     );
 
+    /// <summary>A horse that stands still, with its head down to feed at the left.</summary>
+    public static readonly Sprite FeedingHorse = Drawn.Sprite(
+        "feeding horse",
+        s =>
+        {
+            Ink coat = 0xFEAF5F;
+            Ink hair = 0x865B52;
+            s.Bold(Curve("M112-166Q156-160 152-104Q150-66 164-54Q126-50 126-96Q126-130 104-138Z"), hair, 6);
+            s.Bold(Tube("M-4-100L-8-10", 22) + Tube("M66-100Q78-62 68-44L70-10", 22), coat.Dark(0.25f), 3);
+            var body = Oval(34, -132, 90, 44) + Disc(84, -134, 43) + Disc(-26, -132, 44);
+            var legs = Tube("M-38-110L-42-10", 25) + Tube("M98-112Q112-66 98-46L101-10", 26);
+            var neck = Curve("M-20-174Q-84-168-124-104L-92-74Q-62-108-30-100Z");
+            var head = Curve("M-128-110Q-104-118-92-94Q-90-74-112-44Q-118-24-138-24Q-158-28-152-50Q-146-88-128-110Z");
+            s.Bold(body + legs + neck.Rounded(4) + head + Forms.Leaf(-106, -106, 34, 20), coat, 8);
+            s.Flat(Curve("M-112-46Q-118-26-138-26Q-156-30-151-50Q-130-62-112-46Z"), coat.Light(0.5f));
+            s.Bold(
+                Curve(
+                    "M-6-176Q-60-190-98-146Q-124-124-134-84Q-118-88-114-104Q-98-104-92-122Q-72-124-66-142Q-36-142-6-176Z"
+                ),
+                hair,
+                5
+            );
+            s.Flat(Disc(-122, -76, 6), Ink.Dusk);
+            s.Flat(Disc(-124, -78, 2), Ink.White);
+            s.Flat(Disc(-143, -42, 3), hair);
+            foreach (var hoof in (int[])[-42, -8, 70, 101])
+                s.Bold(Polygon(hoof - 12, -16, hoof + 12, -16, hoof + 15, 0, hoof - 15, 0).Rounded(2), hair, 2);
+        }
+    );
+
     public static readonly Sprite LittleAlien = Drawn.Sprite(
         "little alien",
         s =>
