@@ -36,7 +36,7 @@ public sealed class Game383Scene() : GuidedScene(383, Setting.Waterfall, new Sid
     {
         stage.ClearsForEnding = false;
         stage.Prop(Stream, new Vector2(0, Water), order: -9);
-        stage.Standing(Pictures.Castle, new Vector2(4, Water + 0.2f), size: 2.4f, order: -7);
+        stage.Standing(Pictures.Castle, new Vector2(4.2f, Water + 0.5f), size: 2.4f, order: -7);
         var rabbit = stage.Standing(Pictures.Rabbit, new Vector2(-4.3f, Water), size: 1.2f, order: 3);
         rabbit.Picture().FlipX = true;
         var shapes = stage
