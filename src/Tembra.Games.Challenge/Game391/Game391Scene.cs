@@ -17,10 +17,11 @@ public sealed class Game391Scene() : ChallengeScene(391, Setting.NightSky, new O
         260,
         s =>
         {
-            s.Glow(0, 0, 126, new Ink(Palette.Yellow).Alpha(0.3f));
-
-            // It is brightest round the number, which must stay clear.
-            s.Edge(Oval(0, 5, 81, 71), new Ink(Palette.Yellow).Alpha(0.75f), 22);
+            // The number stays clear.
+            var face = Oval(0, 4, 56, 52);
+            using (s.Within(Box(-130, -130, 260, 260) - face))
+                s.Glow(0, 0, 126, new Ink(Palette.Yellow).Alpha(0.95f));
+            s.Flat(face, new Ink(Palette.Yellow).Alpha(0.16f));
             for (var degrees = 30; degrees < 360; degrees += 30)
                 s.Put(ray => ray.Line("M0-86V-102", new Ink(Palette.Yellow), 7), 0, 0, degrees: degrees);
         }
@@ -113,12 +114,12 @@ public sealed class Game391Scene() : ChallengeScene(391, Setting.NightSky, new O
             Composed.Around(0, 4, 92, 76),
             s =>
             {
-                var dark = isLit ? 0 : 0.22f;
+                var dark = isLit ? 0 : 0.3f;
                 var paper = new Ink(hue.Color).Mix(Ink.Dusk, dark);
                 s.Line("M0-98V-66M0 74V94", new Ink(Palette.Gold), 6);
                 s.Bold(Box(-30, -76, 60, 158, 6), new Ink(Palette.Gold), 3);
                 s.Bold(Oval(0, 4, 80, 66), paper, 7);
-                s.Flat(Oval(0, 4, 58, 54), new Ink(Palette.Paper).Mix(Ink.Dusk, dark));
+                s.Flat(Oval(0, 4, 58, 54), new Ink(Palette.Paper).Mix(Ink.Dusk, 0.6f * dark));
             },
             Posture.Floats
         );

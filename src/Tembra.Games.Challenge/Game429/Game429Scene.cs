@@ -93,7 +93,7 @@ public sealed class Game429Scene()
             size: 2.4f,
             food.Group
         );
-        stage.Prop(AntArt.Thought, wish.Position + new Vector2(0.45f, -1.2f), parent: wish);
+        stage.Prop(AntArt.Thought, wish.Position + new Vector2(0.33f, -1.2f), parent: wish);
         var hill = stage.Prop(AntArt.Hill, Hill, order: -6).Hidden();
 
         var game = stage.Controller(
