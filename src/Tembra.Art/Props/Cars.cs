@@ -17,7 +17,13 @@ public static class Cars
             s.Bold(Box(-90, -190, 320, 150, 14), Leaves, 8);
             s.Bold(Curve("M-230-40V-110L-196-176H-100V-40Z").Rounded(6), Lemon, 7);
             s.Flat(Polygon(-212, -112, -186, -162, -124, -162, -124, -112).Rounded(2), 0xD6F3FF);
+            s.Line("M-176-108V-60M-112-168V-60", Lemon.Dark(0.28f), 4);
+            s.Flat(Box(-140, -98, 20, 7, 3), Steel);
+            s.Bold(Disc(-218, -76, 10), Ink.White, 2);
+            s.Line("M-58-180V-62M200-180V-62", Leaves.Dark(0.14f), 6);
+            s.Flat(Disc(150, -40, 42).Paired, Ink.Dusk.Light(0.05f));
             s.Bold(Box(-240, -56, 476, 22, 8), Steel, 3);
+            s.Bold(Box(-250, -58, 36, 28, 8), Stone, 3);
             s.Bold(Disc(150, -34, 34).Paired, Ink.Dusk.Light(0.15f), 4);
             s.Flat(Disc(150, -34, 14).Paired, Linen);
             for (var arrow = 0; arrow < 3; arrow++)
