@@ -37,6 +37,7 @@ public sealed class Game324Scene()
             SlotLevel = 0.3f,
             ScaleInSlot = 0.66f,
             ScaleAtHome = 0.8f,
+            IsRound = true,
         }.Build(stage);
         stage.Prop(Pictures.Planet, new Vector2(4, 2.9f), size: 1.7f, order: -13).Animated(Motions.Sway);
         var rocket = stage
