@@ -42,7 +42,7 @@ public sealed class Basketry
     /// <summary>What runs round a flat basket, where that is not the pattern of its wall.</summary>
     private readonly Action<Sketch>? stud;
 
-    /// <summary>What shows faintly on the bottom of a roomy basket.</summary>
+    /// <summary>What shows faintly on the bottom of a flat basket.</summary>
     private readonly Action<Sketch, Form, Ink>? bottom;
 
     private Basketry(
@@ -91,7 +91,7 @@ public sealed class Basketry
     public static Basketry Ice() => new(0xBFE8FA, Ink.White, Boxy, Frosted);
 
     /// <summary>Its mouth is centred on the origin. Below it is the front, and a shade on the ground.</summary>
-    internal void DrawFlat(Sketch s, float width, float height, bool isRoomy = false)
+    internal void DrawFlat(Sketch s, float width, float height)
     {
         var body = Craft.Centred(width, height, 2 * Wall);
         var front = Box(12 - width / 2, 0, width - 24, height / 2 + Front, 2 * Wall);
@@ -117,7 +117,7 @@ public sealed class Basketry
             var ground = Craft.Centred(width - 2 * Wall, height - 2 * Wall, Wall / 3).Moved(0, InnerWall);
             s.Flat(ground, Craft.Face);
             bottom?.Invoke(s, ground, ink);
-            s.Flat(ground, Craft.Face.Mix(ink, 0.3f).Alpha(bottom is null ? 1 : 0.78f));
+            s.Flat(ground, Craft.Face.Mix(ink, 0.16f).Alpha(bottom is null ? 1 : 0.9f));
         }
     }
 

@@ -94,10 +94,6 @@ public abstract class Furniture(string name, Basketry basketry)
     public Sprite Basket(int width, int height) =>
         Drawn.Sprite($"{name} basket {width}x{height}", s => basketry.DrawFlat(s, width, height));
 
-    /// <summary>For big things only: it is so large that with a plain bottom it would look like a board.</summary>
-    public Sprite RoomyBasket(int width, int height) =>
-        Drawn.Sprite($"{name} roomy basket {width}x{height}", s => basketry.DrawFlat(s, width, height, isRoomy: true));
-
     /// <summary>An arch over a flat basket, whose pivot lies between its two ends.</summary>
     public Sprite Handle(int width) => Drawn.Sprite($"{name} handle {width}", s => basketry.DrawHandle(s, width));
 

@@ -87,7 +87,7 @@ public sealed class Game377Scene() : ChallengeScene(377, Setting.Orchard, new Mo
         stage.OwnSubjects();
         stage.HowToPlay = Patter.PressGreen;
         var basket = stage
-            .Prop(stage.Furniture.RoomyBasket(PerRow * 100 + 44, Rows * 100 + 40), BasketPlace, order: -5)
+            .Prop(stage.Furniture.Basket(PerRow * 100 + 44, Rows * 100 + 40), BasketPlace, order: -5)
             .Touchable();
         basket.Require<Collider>().TakesPointer = false;
         stage.Prop(stage.Furniture.Handle(270), BasketPlace + Vector2.UnitY * 1.15f, order: -6);

@@ -42,7 +42,7 @@ public sealed class FurnitureTests
         const int Rim = 36;
         var furniture = Of(setting);
 
-        foreach (var piece in new[] { furniture.Board(850, 128), furniture.Tray(170, 150), furniture.Basket(220, 116) })
+        foreach (var piece in new[] { furniture.Board(850, 128), furniture.Tray(170, 150) })
         {
             using var pixels = Pixels.Of(piece);
             var face = pixels.GetPixel(pixels.Width / 2, 60);
@@ -54,10 +54,10 @@ public sealed class FurnitureTests
     }
 
     [Theory, MemberData(nameof(Settings))]
-    public void The_bottom_of_a_roomy_basket_shows_only_faintly(string setting)
+    public void The_bottom_of_a_basket_shows_only_faintly(string setting)
     {
         const int Rim = 50;
-        var basket = Of(setting).RoomyBasket(400, 300);
+        var basket = Of(setting).Basket(400, 300);
         using var pixels = Pixels.Of(basket);
         for (var y = Rim; y < 300 - Rim; y++)
         for (var x = Rim; x < pixels.Width - Rim; x++)

@@ -37,7 +37,7 @@ public abstract class BasketScene(int number, Setting setting, Lesson lesson) : 
 
         var plant = stage.Prop(Plant, Crop, order: -9).Touchable();
         plant.Require<Collider>().TakesPointer = false;
-        var basket = stage.DropZone(Basket, stage.Furniture.RoomyBasket(470, 360), size: 6.1f);
+        var basket = stage.DropZone(Basket, stage.Furniture.Basket(470, 360), size: 6.1f);
         stage.Prop(stage.Furniture.Handle(300), Basket + Vector2.UnitY * 2.2f, order: -6);
         SceneObject[] fruits =
         [

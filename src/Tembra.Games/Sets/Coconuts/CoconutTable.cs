@@ -145,7 +145,7 @@ public sealed class CoconutTable
     {
         var size = Cell * new Vector2(PerRow, Rows(slots)) + new Vector2(0.6f);
         var pixels = size * Screen.PixelsPerUnit;
-        var wicker = Wicker.RoomyBasket((int)pixels.X, (int)pixels.Y);
+        var wicker = Wicker.Basket((int)pixels.X, (int)pixels.Y);
         var basket = stage.Prop(wicker, new Vector2(x, Top + size.Y / 2 + 0.5f), order: -5).Touchable();
         basket.Require<Collider>().TakesPointer = false;
         stage.Prop(Wicker.Handle(240), basket.Position + Vector2.UnitY * (size.Y / 2 - 0.1f), order: -6);
