@@ -16,6 +16,8 @@ public sealed class Game005Scene() : ChallengeScene(5, Setting.Hills, new Capita
             "cord of bows",
             s =>
             {
+                s.Shadow(0, 10, 26);
+                s.Shadow(704, 10, 26);
                 s.Bold(Box(-7, -90, 14, 100, 5) + Box(697, -90, 14, 100, 5), Paints.Bark, 3);
                 s.Line("M0-76Q352-56 704-76", Ink.Dusk.Light(0.3f), 4);
             }
