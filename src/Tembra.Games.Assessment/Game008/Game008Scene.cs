@@ -12,11 +12,11 @@ public sealed class Game008Scene() : CheckUpScene(8, Setting.Orchard, new FindTh
     private static readonly Vector2[] Heap =
     [
         new(0, 0.2f),
-        new(-1, 0.25f),
-        new(1, 0.25f),
-        new(-0.5f, 1.1f),
-        new(0.5f, 1.1f),
-        new(0, 1.95f),
+        new(-0.9f, 0.25f),
+        new(0.9f, 0.25f),
+        new(-0.45f, 0.9f),
+        new(0.45f, 0.9f),
+        new(0, 1.55f),
     ];
 
     protected override Line Story => new("We have been picking apples!", "¡Estuvimos recogiendo manzanas!");

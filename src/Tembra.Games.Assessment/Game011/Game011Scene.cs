@@ -71,10 +71,10 @@ public sealed class Game011Scene() : CheckUpScene(11, Setting.LunarWorkshop, new
             {
                 using var _ = s.At(0, 0, Size);
                 s.Bold(Polygon(0, -124, 106, -62, 106, 62, 0, 124, -106, 62, -106, -62).Rounded(6), 0x9AD8F7, 6);
-                s.Fade(Polygon(0, -102, 88, -51, 88, 51, 0, 102, -88, 51, -88, -51).Rounded(3), 0x5FA9E6, 0x3F7FCF);
+                s.Fade(Polygon(0, -102, 88, -51, 88, 51, 0, 102, -88, 51, -88, -51).Rounded(3), 0xE6F6FF, 0xB4DDF8);
                 s.Line("M-96-24V-56L-40-89", Ink.White, 6);
                 if (isCracked)
-                    s.Line("M-10-120L8-74-24-34 6 8-20 60 4 120M8-74L60-60 104-20M-20 60L-70 44-104 56", Ink.White, 4);
+                    s.Line("M-10-120L8-74-24-34 6 8-20 60 4 120M8-74L60-60 104-20M-20 60L-70 44-104 56", 0x4F9BDD, 4);
             }
         );
 }

@@ -1,13 +1,30 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
 using Tembra.Games.Sets.Bathing;
+using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Assessment.Game025;
 
 /// <summary>By the waterfall, zebras join their friends in the pond, and the child tells how many that makes.</summary>
-public sealed class Game025Scene() : CheckUpScene(25, Setting.Waterfall, new Adding(level: 2, Pictures.Zebra))
+public sealed class Game025Scene()
+    : CheckUpScene(25, Setting.Waterfall.Without("crystals"), new Adding(level: 2, Pictures.Zebra))
 {
     private static readonly Line Question = new(
         "How many zebras are in the pond now?",
         "¿Cuántas cebras hay ahora en el estanque?"
+    );
+
+    /// <summary>Its pivot is the middle of its foot, and a cloud lies on each end.</summary>
+    private static readonly Sprite Rainbow = Drawn.Sprite(
+        "rainbow over the pond",
+        s =>
+        {
+            using (s.Within(Box(-270, -270, 540, 270)))
+                s.Rainbow(0, 0, 250);
+            s.Cloud(-210, 0, 0.75f);
+            s.Cloud(210, 0, 0.75f);
+        },
+        Posture.Floats
     );
 
     protected override Line Story =>
@@ -17,6 +34,7 @@ public sealed class Game025Scene() : CheckUpScene(25, Setting.Waterfall, new Add
 
     protected override void Build(Stage stage)
     {
+        stage.Prop(Rainbow, new Vector2(2.2f, -0.05f), parent: stage.Backdrop, order: -20);
         var bath = new ZebraBath(
             stage,
             new() { On = Holders.Bubble, Size = new(2.4f) },

@@ -17,6 +17,21 @@ public sealed class Game031Scene() : CheckUpScene(31, Setting.MagicalForest, new
         s => s.Flat(Oval(0, 66, 148, 126), Paints.Lemon.Alpha(0.8f))
     );
 
+    /// <summary>Gray animals would melt into the bare stone.</summary>
+    private static readonly Holder Stone = new(
+        Composed.Painted(
+            "painted stone",
+            200,
+            160,
+            canvas =>
+            {
+                canvas.DrawFitted(Holders.Stone, Composed.Around(0, 0, 200, 160));
+                new Sketch(canvas).Flat(Oval(0, 4, 64, 58), Paints.Linen);
+            }
+        ),
+        Composed.Around(0, 4, 92, 92)
+    );
+
     public override Sprite Icon => Pictures.Wand;
 
     protected override Line Story =>
@@ -38,7 +53,7 @@ public sealed class Game031Scene() : CheckUpScene(31, Setting.MagicalForest, new
             new()
             {
                 Count = 2,
-                On = Holders.Stone,
+                On = Stone,
                 Size = new(2.8f, 2.4f),
                 Layout = Layout.At(new(-3.6f, -3.5f), new(3.6f, -3.5f)) with { Anchor = 0.02f },
                 Input = () => new Refresh_EE_Game_031_InteractionManager(),

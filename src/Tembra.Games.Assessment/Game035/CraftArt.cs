@@ -14,11 +14,13 @@ internal static class CraftArt
         "craft table",
         s =>
         {
-            s.Bold(Box(340, 240, 34, 96, 8).Paired, Paints.Bark, 4);
-            s.Bold(Box(-420, -262, 840, 536, 26), Paints.Timber, 12);
-            s.Flat(Box(-404, -248, 808, 500, 16), 0xCFEFE3);
+            s.Bold(Box(340, 130, 34, 206, 8).Paired, Paints.Bark, 4);
+            s.Top(-262, 412);
         }
     );
+
+    /// <summary>Pulled out below the table where there is string to lay on it.</summary>
+    public static readonly Sprite Drawer = Drawn.Sprite("craft drawer", s => s.Top(-64, 128));
 
     public static readonly Sprite Book = Drawn.Sprite(
         "pages",
@@ -130,6 +132,12 @@ internal static class CraftArt
 
     public static Sprite Circle(Hue hue) =>
         Drawn.Sprite($"{hue} ring", s => s.Edge(Disc(0, 0, 47), new Ink(hue.Color), 10));
+
+    private static void Top(this Sketch s, float top, float height)
+    {
+        s.Bold(Box(-420, top, 840, height, 26), Paints.Timber, 12);
+        s.Flat(Box(-404, top + 14, 808, height - 36, 16), 0xCFEFE3);
+    }
 
     private static float Half(float length) => length * Screen.PixelsPerUnit / 2;
 }

@@ -45,8 +45,12 @@ internal static class DragStaging
         return step;
     }
 
-    public static SceneObject Ball(this Stage stage, StagedRound round) =>
-        stage.Prop(CraftArt.Ball, CraftTable.BallPlace, parent: round.Group, order: 5);
+    /// <summary>The ball of string, with what it lies on.</summary>
+    public static SceneObject Ball(this Stage stage, StagedRound round)
+    {
+        stage.Prop(CraftArt.Drawer, new Vector2(0, CraftTable.StringY), parent: round.Group, order: -11);
+        return stage.Prop(CraftArt.Ball, CraftTable.BallPlace, parent: round.Group, order: 5);
+    }
 
     public static StringTying Tying(this Stage stage, CraftTable table, StagedRound round)
     {

@@ -21,7 +21,7 @@ public sealed class Game036Scene() : CheckUpScene(36, Setting.Classroom.Without(
         [new(2.7f, 1.45f)],
         [new(2, -1)],
         [new(-2.4f, 0.75f)],
-        [new(-3, -1.5f), new(-1.45f, -1.5f), new(0.1f, -1.5f)],
+        [new(-2.9f, -1.4f), new(-1.5f, -1.4f), new(-0.1f, -1.4f)],
         [new(0.3f, 1.15f)],
     ];
 
@@ -59,8 +59,8 @@ public sealed class Game036Scene() : CheckUpScene(36, Setting.Classroom.Without(
         s =>
         {
             using var _ = s.At(0, 0, PageScale);
-            s.Bold(Disc(0, 0, 47).Traced(9), Paints.Lemon, 0);
-            s.Flat(Disc(0, 0, 42), Ink.White.Alpha(0.4f));
+            s.Bold(Disc(0, 0, 42).Traced(8), Paints.Lemon, 0);
+            s.Flat(Disc(0, 0, 38), Ink.White.Alpha(0.4f));
         }
     );
     private static readonly Holder Sticker = new(
@@ -85,7 +85,7 @@ public sealed class Game036Scene() : CheckUpScene(36, Setting.Classroom.Without(
         var page = stage.Prop(Page, PagePlace, order: -10).Touchable();
         (page.Name, page.Require<Collider>().Enabled) = (EE_Game_036InteractionManager.PageName, false);
         page.Add(new EE_Game_036InteractionManager());
-        stage.Prop(Wave, PagePlace + PageScale * new Vector2(2, -1.53f), order: -5);
+        stage.Prop(Wave, PagePlace + PageScale * new Vector2(2, -1.4f), order: -5);
         stage.Prop(stage.Furniture.Table(680, 110).WithPivot(0.5f, 0.93f), new Vector2(0, -2.65f), order: -8);
         stage.OfferOwn([new(-2.7f, -1.75f), new(0, -1.75f), new(2.7f, -1.75f)], seat => MakeSticker(stage, seat));
 

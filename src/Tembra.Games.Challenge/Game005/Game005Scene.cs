@@ -16,6 +16,8 @@ public sealed class Game005Scene() : ChallengeScene(5, Setting.Hills, new Capita
             "cord of bows",
             s =>
             {
+                s.Shadow(0, 10, 26);
+                s.Shadow(704, 10, 26);
                 s.Bold(Box(-7, -90, 14, 100, 5) + Box(697, -90, 14, 100, 5), Paints.Bark, 3);
                 s.Line("M0-76Q352-56 704-76", Ink.Dusk.Light(0.3f), 4);
             }
@@ -38,9 +40,25 @@ public sealed class Game005Scene() : ChallengeScene(5, Setting.Hills, new Capita
         );
         (stage.OpensOnCover, stage.ClearsForEnding) = (true, false);
         stage.Prop(Cord, Peg, order: -6);
+        foreach (var round in stage.Rounds)
+        foreach (var kite in round.Options)
+            stage
+                .Prop(StringOf(kite.Home.Y - Peg.Y - 0.9f), kite.Home, parent: round.Group, order: -5)
+                .Add(new FadesWith { Leader = kite.Object.Picture() });
         stage.Gathers(
             round => stage.Prop(Bow(round.Number), new Vector2(stage.InRow(round, step: 1.5f), Peg.Y + 0.84f)),
             Sounds.Wind
+        );
+    }
+
+    /// <summary>It ties a kite to the cord, and hangs from the kite's middle.</summary>
+    private static Sprite StringOf(float length)
+    {
+        var end = (int)(length * Screen.PixelsPerUnit);
+        return Drawn.Sprite(
+            $"kite string of {end}",
+            s => s.Line($"M0 0Q{end / 8} {end / 2} 0 {end}", Ink.Dusk.Light(0.5f), 3),
+            Posture.Floats
         );
     }
 

@@ -85,20 +85,20 @@ public sealed class Game010Scene() : ChallengeScene(10, Setting.City, new MatchT
                 Ink Colored(int step, Ink ink) => steps >= step ? ink : Paints.Linen;
                 var canvas = Box(-230, -140, 460, 280, 10);
                 s.Bold(canvas.Rounded(14), Paints.Timber, 6);
-                s.Flat(canvas, Colored(5, 0x9FDCFF));
+                s.Flat(canvas, Colored(1, 0x9FDCFF));
                 for (int band = 0; band < 4 && steps > RoundCount; band++)
                     s.Line(
                         $"M{-200 + 16 * band} 90A{200 - 16 * band} {200 - 16 * band} 0 0 1 {200 - 16 * band} 90",
                         Paints.Bright(band),
                         16
                     );
-                s.Bold(Disc(-160, -80, 32), Colored(4, Paints.Lemon), 4);
-                s.Bold(Box(-226, 76, 452, 60, 8), Colored(1, Paints.Grass), 4);
-                s.Bold(Box(122, 20, 24, 84, 4), Colored(3, Paints.Bark), 4);
-                s.Bold(Disc(134, -12, 56), Colored(3, Paints.Leaves), 4);
-                s.Bold(Box(-80, 0, 130, 104, 4), Colored(2, Paints.Lemon), 4);
-                s.Bold(Polygon(-100, 4, -15, -74, 70, 4).Rounded(4), Colored(2, Paints.Cherry), 4);
-                s.Bold(Arch(-15, 104, 36, 62), Colored(2, Paints.Cobalt), 4);
+                s.Bold(Disc(-160, -80, 32), Colored(3, Paints.Lemon), 4);
+                s.Bold(Box(-226, 76, 452, 60, 8), Colored(2, Paints.Grass), 4);
+                s.Bold(Box(122, 20, 24, 84, 4), Colored(4, Paints.Bark), 4);
+                s.Bold(Disc(134, -12, 56), Colored(4, Paints.Leaves), 4);
+                s.Bold(Box(-80, 0, 130, 104, 4), Colored(5, Paints.Lemon), 4);
+                s.Bold(Polygon(-100, 4, -15, -74, 70, 4).Rounded(4), Colored(5, Paints.Cherry), 4);
+                s.Bold(Arch(-15, 104, 36, 62), Colored(5, Paints.Cobalt), 4);
             }
         );
 }

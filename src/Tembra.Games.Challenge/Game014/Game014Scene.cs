@@ -1,10 +1,11 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game014;
 
 /// <summary>
-/// At night, the child finds what makes a shadow, and may then send up a firework that leaves a star in the sky.
+/// At night, the child finds what makes a shadow, and may then send up a firework whose sparks stay in the sky.
 /// </summary>
 public sealed class Game014Scene() : ChallengeScene(14, Setting.NightSky, new Shadows(level: 1))
 {
@@ -16,6 +17,23 @@ public sealed class Game014Scene() : ChallengeScene(14, Setting.NightSky, new Sh
         "moonlit sheet",
         s => s.ShadowSheet(0, 0, 336, 296, Setting.NightSky.DownToGround(Middle.Y), Paints.Timber)
     );
+
+    private static Sprite Sparks(int number) =>
+        Drawn.Sprite(
+            $"sparks {number}",
+            s =>
+            {
+                var ink = Paints.Bright(number).Light(0.2f);
+                s.Glow(0, 0, 60, ink.Alpha(0.5f));
+                for (var ray = 0; ray < 12; ray++)
+                {
+                    using var _ = s.At(0, 0, ray % 2 == 0 ? 1 : 0.7f, 30 * ray);
+                    s.Line("M0-14V-34", ink, 5);
+                    s.Flat(Disc(0, -46, 5), Paints.Linen);
+                }
+            },
+            Posture.Floats
+        );
 
     protected override Line Story =>
         new("The moon makes shadows, and we have fireworks!", "¡La luna hace sombras y tenemos fuegos artificiales!");
@@ -48,7 +66,7 @@ public sealed class Game014Scene() : ChallengeScene(14, Setting.NightSky, new Sh
     {
         var sky = new Vector2(2.2f + 0.8f * round.Index, 1.6f + round.Index % 2 * 1.2f + 0.2f * round.Index);
         var rocket = stage.Prop(Fairground.Firework, Pad + Vector2.UnitY * 0.5f, parent: round.Group);
-        var star = stage.Prop(Controls.GoldStar, sky, size: 0.8f).Animated(Motions.Sway).Hidden();
+        var star = stage.Prop(Sparks(round.Index), sky).Animated(Motions.Breathe).Hidden();
         rocket.OnTap(game.SpecialAnsGiven, when: () => game.specialAnimStarted);
         round.Turns.Add(new Turn(Move.Tap(rocket)) { When = () => game.specialAnimStarted });
         round

@@ -8,7 +8,18 @@ namespace Tembra.Games.Challenge.Game017;
 internal static class Canteen
 {
     /// <summary>Right across the stage. Its pivot is on its surface.</summary>
-    public static Sprite Belt => Drawn.Sprite("lunch belt", s => s.Belt(0, 0, 1340, 56, legs: 190));
+    public static Sprite Belt => Drawn.Sprite("lunch belt", s => s.Belt(0, 0, 1340, 56, legs: 270));
+
+    /// <summary>Its pivot is the middle of its top, on which the tray lies.</summary>
+    public static Sprite Table =>
+        Drawn.Sprite(
+            "lunch table",
+            s =>
+            {
+                s.Bold(Box(340, 90, 40, 60, 6).Paired, Paints.Mint, 4);
+                s.Bold(Polygon(-380, -110, 380, -110, 408, 108, -408, 108).Rounded(12), Paints.Timber, 12);
+            }
+        );
 
     public static Sprite Chicken =>
         Composed.Drawn(

@@ -8,7 +8,7 @@ namespace Tembra.Games.Challenge.Game017;
 public sealed class Game017Scene() : ChallengeScene(17, Setting.Kitchen.Cleared, new Health(level: 2))
 {
     private const float FoodSize = 1.5f;
-    private const float BeltLevel = 0.9f;
+    private const float BeltLevel = 1.9f;
     private const float BeltSpeed = 2;
 
     /// <summary>How far the belt's near edge hides the feet of the food.</summary>
@@ -17,7 +17,7 @@ public sealed class Game017Scene() : ChallengeScene(17, Setting.Kitchen.Cleared,
     /// <summary>A food nearer than this to the middle stays in view long enough to be tapped.</summary>
     private const float WellInView = 5.5f;
 
-    private static readonly Vector2 Tray = new(0, -2.6f);
+    private static readonly Vector2 Tray = new(0, -2.1f);
     private static readonly Line Treat = new(
         "That is a treat, but not for every day.",
         "Eso se come solo de vez en cuando."
@@ -63,6 +63,7 @@ public sealed class Game017Scene() : ChallengeScene(17, Setting.Kitchen.Cleared,
         stage.Prop(Canteen.Belt, new Vector2(0, BeltLevel), order: -6).Add(new ConveyorBeltGearHandler());
         for (int x = -7; x <= 7; x += 2)
             stage.Prop(WorkshopArt.Gear, new Vector2(x, BeltLevel - 0.35f), order: -5).Add(new ConveyorBeltGear());
+        stage.Prop(Canteen.Table, Tray, order: -5);
         stage.Prop(stage.Furniture.Tray(810, 190), Tray, order: -4);
         var closing = stage.Script.Section("closing");
         closing.End = GameController.CallOnEndAnimStartDelegate;

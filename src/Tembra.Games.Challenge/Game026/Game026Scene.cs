@@ -1,4 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Characters;
 using Tembra.Art.Sketching;
 using static Tembra.Art.Sketching.Forms;
 
@@ -12,15 +13,16 @@ public sealed class Game026Scene() : ChallengeScene(26, Setting.Campsite, new Le
     private const string Letters = "Letters";
     private const string Highlights = "Highlights";
     private const float LetterSize = 1.5f;
+    private const float CamperSize = 1.9f;
 
     private static Sprite Blanket(int number) =>
         Drawn.Sprite(
             $"blanket {number}",
             s =>
             {
-                s.Bold(Curve("M-64 4Q-70-56-20-58H30Q70-52 64 4Z"), Paints.Bright(number), 6);
-                s.Flat(Star(-28, -26, 11) + Star(4, -34, 9) + Star(34, -20, 11), Paints.Linen);
-                s.Line("M30-112H48L30-94H48M56-142H80L56-118H80", Ink.White, 5);
+                s.Bold(Curve("M-66 4Q-70-46-24-50H24Q70-46 66 4Z"), Paints.Bright(number), 6);
+                s.Flat(Star(-34, -22, 10) + Star(0, -28, 9) + Star(34, -22, 10), Paints.Linen);
+                s.Line("M58-158H74L58-142H74M76-188H98L76-166H98", Ink.White, 5);
             }
         );
 
@@ -46,12 +48,21 @@ public sealed class Game026Scene() : ChallengeScene(26, Setting.Campsite, new Le
         Relabel(stage);
         (stage.ClearsForEnding, stage.OpensOnCover) = (false, false);
 
-        Thing[] campers = [Pictures.Hedgehog, Pictures.Squirrel, Pictures.Rabbit, Pictures.Owl, Pictures.Beaver];
+        Actor[] campers = [Actor.Hedgehog, Actor.Mouse, Actor.Rabbit, Actor.Owl, Actor.Bear];
         var beds = stage.Each(round => new Vector2(stage.InRow(round, step: 2), -3.5f));
         var animals = stage.Each(round =>
-            stage.Standing(campers[round.Index], beds[round.Index], size: 1.5f).Animated(Motions.Breathe)
+            stage.Standing(campers[round.Index].In(Stance.Stands), beds[round.Index], CamperSize)
         );
-        stage.Earns(round => stage.Prop(Blanket(round.Index), beds[round.Index], order: 1), Sounds.Magic);
+        stage.Earns(
+            round =>
+            {
+                var bed = beds[round.Index];
+                var asleep = stage.Prop(campers[round.Index].In(Stance.Dozes).OnItsFeet(), bed, CamperSize, order: 1);
+                stage.Prop(Blanket(round.Index), bed, parent: asleep, order: 2);
+                return asleep;
+            },
+            Sounds.Magic
+        );
         foreach (var (round, animal) in stage.Rounds.Zip(animals))
             round.Correct.Before.Play(animal, Motions.Hop);
         stage.Ending.Speech.Say(

@@ -7,7 +7,8 @@ namespace Tembra.Games.Challenge.Game028;
 /// <summary>
 /// By the waterfall, the child marks what is alive, and at last sorts six things. A cloud gives its verdict.
 /// </summary>
-public sealed class Game028Scene() : ChallengeScene(28, Setting.Waterfall, new LivingThings(level: 2))
+public sealed class Game028Scene()
+    : ChallengeScene(28, Setting.Waterfall.Without("crystals"), new LivingThings(level: 2))
 {
     private const float SortedSize = 1.4f;
     private const float BoardMiddle = 2.75f;
@@ -132,8 +133,10 @@ public sealed class Game028Scene() : ChallengeScene(28, Setting.Waterfall, new L
         var choices = round.Mixed(Deals[round.Index].Count);
         var (layout, size) =
             choices.Count > 4
-                ? (Layout.Grid(3, new(new(-4.2f, -3.7f), new(4.2f, 2.1f))), 2.3f)
+                ? (Layout.Grid(3, new(new(-4.2f, -3.4f), new(4.2f, 1.9f))), 2.3f)
                 : (Layout.Row(y: -2.2f, width: 10), choices.Count > 3 ? 2.3f : 2.9f);
+        if (choices.Count > 4)
+            stage.Board(700, 440, new Vector2(0, -0.75f), round.Group, order: -6);
         List<OptionData> pictures = [];
         foreach (var (choice, place) in choices.Zip(layout.Places(choices.Count, 0)))
         {

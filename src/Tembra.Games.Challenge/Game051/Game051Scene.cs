@@ -29,6 +29,10 @@ public sealed class Game051Scene() : ChallengeScene(51, Setting.MushroomGlade, n
             Sounds.Bee
         );
 
+        var workers = new SceneObject("Workers", stage.Play);
+        foreach (var (x, y) in ((float, float)[])[(-1.7f, 2.2f), (1.6f, 2.6f), (-3, 2.75f)])
+            stage.Prop(Pictures.Bee, new Vector2(x, y), size: 0.85f, workers).Animated(Motions.Bob).Picture().FlipX =
+                x < 0;
         var swarm = new SceneObject("Swarm", stage.Play);
         var bees = Layout
             .Arc(y: -0.9f, rise: -1.5f)
@@ -39,6 +43,7 @@ public sealed class Game051Scene() : ChallengeScene(51, Setting.MushroomGlade, n
             swarm,
             new("Tap each bee to send it home.", "Toca cada abeja para que vuelva a casa.")
         );
+        opening.Before.Fade(workers, 0);
         Game_051_EndGameManager finale = null!;
         finale = stage.Rig.Root.Add(
             new Game_051_EndGameManager

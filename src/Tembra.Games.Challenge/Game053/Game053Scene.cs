@@ -30,8 +30,8 @@ public sealed class Game053Scene() : ChallengeScene(53, Setting.Avenue, new Town
                 Layout = Layout.Ground(Kerb),
             }
         );
-        var taxi = stage.Standing(Pictures.Taxi, new Vector2(4.2f, -2.7f), size: 1.9f, order: 20);
-        stage.Travels(taxi, to: new Vector2(-4.2f, -2.7f), Sounds.Horn);
+        var taxi = stage.Standing(Pictures.Taxi, new Vector2(3.4f, -2.7f), size: 3.4f, order: 20);
+        stage.Travels(taxi, to: new Vector2(-3.3f, -2.7f), Sounds.Horn);
 
         var street = new SceneObject("Street", stage.Play);
         var plots = Layout.Row(Kerb).Places(Errands.Length, 0);

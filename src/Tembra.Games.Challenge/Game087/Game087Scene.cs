@@ -56,7 +56,7 @@ public sealed class Game087Scene() : ChallengeScene(87, Setting.City, new Compar
         "glass globe",
         332,
         332,
-        Composed.Around(0, 0, 230, 230),
+        Composed.Around(0, 0, 300, 300),
         s => s.Bold(Disc(0, 0, 162), 0xE8F8FF, 10)
     );
 
@@ -67,9 +67,16 @@ public sealed class Game087Scene() : ChallengeScene(87, Setting.City, new Compar
         )
         .With(Motions.Spin);
 
-    public override Sprite Icon => Globe.With(Groups.Of(Gumball, 7));
+    public override Sprite Icon => Globe.With(Heap(7));
 
     protected override Line Story => new("Look at these two gumball machines!", "¡Mira estas dos máquinas de chicles!");
+
+    protected override Round Adapted(Round round, int challenge) =>
+        round with
+        {
+            Right = [.. round.Right.Select(InTheGlobe)],
+            Wrong = [.. round.Wrong.Select(InTheGlobe)],
+        };
 
     protected override void Build(Stage stage)
     {
@@ -119,6 +126,30 @@ public sealed class Game087Scene() : ChallengeScene(87, Setting.City, new Compar
         }
         WriteOutro(stage, game, gum);
     }
+
+    private static Choice InTheGlobe(Choice amount) => amount with { Picture = Heap((int)amount.Value) };
+
+    /// <summary>So many gumballs at the bottom of a globe, in rows of three and four.</summary>
+    private static Sprite Heap(int count) =>
+        Composed.Painted(
+            $"{count} gumballs in a globe",
+            300,
+            300,
+            canvas =>
+            {
+                var (left, row) = (count, 0);
+                while (left > 0)
+                {
+                    var across = Math.Min(left, 3 + row % 2);
+                    for (var place = 0; place < across; place++)
+                        canvas.DrawFitted(
+                            Gumball,
+                            Composed.Around(64 * place - 32 * (across - 1), (count < 3 ? 114 : 102) - 58 * row, 66, 66)
+                        );
+                    (left, row) = (left - across, row + 1);
+                }
+            }
+        );
 
     private static void WriteOutro(Stage stage, Game_087_2A_ChallengeController game, SceneObject gum)
     {

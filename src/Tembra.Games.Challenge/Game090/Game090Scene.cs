@@ -44,6 +44,7 @@ public sealed class Game090Scene() : ChallengeScene(90, Setting.Farm, new Adding
             new Vector2(0, RopeHeight),
             order: -8
         );
+        stage.Prop(stage.Furniture.Table(820, 60).WithPivot(0.5f, 0.93f), new Vector2(0, -3.15f), order: -8);
         var reach = new SceneObject("Line", line) { LocalPosition = -Vector2.UnitY * 0.4f };
         reach.Add(new BoxCollider { Size = new(12, 1.6f), TakesPointer = false });
         stage.Options(
@@ -89,7 +90,7 @@ public sealed class Game090Scene() : ChallengeScene(90, Setting.Farm, new Adding
         waiting[0].Before.Signal(game.AcceptOptionInput);
 
         var socks = stage.Each(round =>
-            Layout.Row(y: -3.1f).Places(Socks, 0).Select(place => Sock(stage, round, place)).ToArray()
+            Layout.Row(y: -2.55f, width: 9.6f).Places(Socks, 0).Select(place => Sock(stage, round, place)).ToArray()
         );
         stage.Rules.tutorialHandObject = stage.CarryingHand(reach, round => socks[round.Index][0]).Hidden();
         stage.Rules.tutorialHandObject.Hand().Active = true;

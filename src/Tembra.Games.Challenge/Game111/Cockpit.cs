@@ -18,7 +18,7 @@ internal sealed class Cockpit
         Shapes.Hexagon,
     ];
 
-    private const float Size = 1.3f;
+    private const float Size = 1.2f;
     private const float WrenchSize = 1.1f;
     private const float TableTop = -2.95f;
     private const float LowRow = 0.2f;
@@ -26,13 +26,15 @@ internal sealed class Cockpit
     private static readonly int[] PlacesOnTable = [3, 0, 5, 1, 6, 4, 7, 2];
 
     private readonly Stage stage;
-    private readonly Vector2[] table = Layout.Row(TableTop + 0.55f, width: 10.6f).Places(PlacesOnTable.Length, 0);
+    private readonly Vector2[] table = Layout
+        .Row(TableTop + 0.55f, width: 10.1f, x: 0.2f)
+        .Places(PlacesOnTable.Length, 0);
 
     public Cockpit(Stage stage)
     {
         this.stage = stage;
         stage.Prop(Panel, Vector2.Zero, order: -12);
-        stage.Prop(stage.Furniture.Table(870, 80).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8);
+        stage.Prop(stage.Furniture.Table(820, 80).WithPivot(0.5f, 0.93f), new Vector2(0.2f, TableTop), order: -8);
         Tasks = [.. Parts.Select(Part), WrenchTask(), SwitchTask(), KeyTask(), CheckMarkTask(), DoorTask()];
         WrenchTargets =
         [
@@ -66,7 +68,7 @@ internal sealed class Cockpit
                 s.Flat(Box(70, -274, 340, 172, 12), steel.Dark(0.3f));
                 s.Flat(Box(246, -262, 148, 148, 10), Ink.Dusk);
                 s.Flat(Forms.Star(284, -226, 11) + Forms.Star(356, -196, 14) + Forms.Star(304, -146, 9), Paints.Lemon);
-                LampRow(s, Ink.Dusk);
+                LampRow(s, steel.Light(0.5f));
             }
         );
 
@@ -79,8 +81,8 @@ internal sealed class Cockpit
             64,
             s =>
             {
-                s.Bold(Polygon(-26, 0, -13, -23, 13, -23, 26, 0, 13, 23, -13, 23), Paints.Tangerine, 3);
-                s.Line("M-11 0H11", Ink.Dusk, 6);
+                s.Bold(Polygon(-26, 0, -13, -23, 13, -23, 26, 0, 13, 23, -13, 23), Paints.Stone, 3);
+                s.Line("M-11 0H11", Paints.Steel, 6);
             }
         );
 

@@ -7,6 +7,8 @@ namespace Tembra.Games.Challenge.Game114;
 /// <summary>At the animal show in the barn, the child leads the one described onto the platform, where it wins a medal.</summary>
 public sealed class Game114Scene() : ChallengeScene(114, Setting.Barn, new AnimalBodies(level: 2))
 {
+    private const float MedalLevel = 3.3f;
+    private const float MedalStep = 0.9f;
     private static readonly Vector2 Top = new(0, 0.2f);
 
     /// <summary>It would not last long on straw.</summary>
@@ -20,6 +22,19 @@ public sealed class Game114Scene() : ChallengeScene(114, Setting.Barn, new Anima
             canvas.DrawFitted(Pictures.TropicalFish, Composed.Around(-4, 6, 78, 78));
         }
     );
+
+    /// <summary>On the wall, with a peg for each medal.</summary>
+    private static Sprite Rail =>
+        Drawn.Sprite(
+            "medal rail",
+            s =>
+            {
+                s.Bold(Box(-190, -12, 380, 24, 10), Paints.Timber, 5);
+                for (var peg = -2; peg <= 2; peg++)
+                    s.Bold(Disc(peg * MedalStep * Screen.PixelsPerUnit, 0, 7), Paints.Bark, 2);
+            },
+            Posture.Hangs
+        );
 
     private static Sprite Platform =>
         Composed.Drawn(
@@ -74,8 +89,9 @@ public sealed class Game114Scene() : ChallengeScene(114, Setting.Barn, new Anima
             round.Right.Data.shouldStayVisible = false;
             round.Correct.Before.Play(winner, Motions.Hop).Effect(Fx.Confetti, platform);
         }
+        stage.Prop(Rail, new Vector2(0, MedalLevel + 0.45f), order: -9);
         stage.Sprouts(
-            round => stage.Prop(Pictures.Medal, new Vector2(stage.InRow(round, step: 0.8f), 3.45f), size: 0.9f),
+            round => stage.Prop(Pictures.Medal, new Vector2(stage.InRow(round, MedalStep), MedalLevel), size: 1),
             Sounds.Applause
         );
     }

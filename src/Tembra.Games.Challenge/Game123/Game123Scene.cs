@@ -19,12 +19,17 @@ public sealed class Game123Scene() : ChallengeScene(123, Setting.Meadow, new Fee
                 Mark = Marks.Star,
             }
         );
-        var bear = stage.Standing(Pictures.TeddyBear, new Vector2(0, -3.8f), size: 2.2f);
+        var bear = stage.Standing(Pictures.TeddyBear, new Vector2(0, -3.8f), size: 1.9f);
         var heart = stage.Prop(Pictures.Heart, bear.Position + Vector2.UnitY * 0.65f, size: 1.2f, bear, order: 1);
         stage.Grows(heart, Sounds.Giggle);
         foreach (var round in stage.Rounds)
-            if (Feelings.StoryOf(round.Lesson) is { } story)
-                stage.Prop(Holders.SpeechBubble.With(story), new Vector2(2.1f, -2), size: 2.2f, round.Group);
+        {
+            var story = Feelings.StoryOf(round.Lesson);
+            round.Prepare(() => bear.Position = bear.Position with { X = story is null ? 0 : -2.3f });
+            if (story is not null)
+                stage.Prop(Holders.SpeechBubble.With(story), new Vector2(0.7f, -2.5f), size: 3.4f, round.Group);
+        }
+
         stage.Every(round => round.Correct.Before).Effect(Fx.Hearts, heart);
     }
 }

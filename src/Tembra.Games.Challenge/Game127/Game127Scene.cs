@@ -7,7 +7,8 @@ public sealed class Game127Scene() : ChallengeScene(127, Setting.Market, new Mos
 {
     private const int LastWithThree = 3;
     private const float LineLevel = 2.9f;
-    private const float Pair = 2;
+    private const float Pair = 2.9f;
+    private const float PairScale = 1.25f;
 
     /// <summary>For the basket. No oranges, which are only counted on the cards.</summary>
     private static readonly Thing[] Shopping =
@@ -33,13 +34,18 @@ public sealed class Game127Scene() : ChallengeScene(127, Setting.Market, new Mos
         float[] places = [-3.4f, 3.4f, 0];
         var cards = places
             .Select(
-                (x, place) => stage.Prop(FrameProps.Photo(Hue.At(place)), new Vector2(x, LineLevel - 1.6f), size: 3.6f)
+                (x, place) =>
+                    stage.Prop(
+                        FrameProps.Photo(Hue.At(place)).Sprite.Resting(Posture.Floats),
+                        new Vector2(x, LineLevel - 1.6f),
+                        size: 3.6f
+                    )
             )
             .ToArray();
         var groups = Array.ConvertAll(
             cards,
             card =>
-                stage.Prop(stage.Furniture.Slot(), card.Position - Vector2.UnitY * 0.1f, size: 2.5f).Unseen().AsOption()
+                stage.Prop(stage.Furniture.Slot(), card.Position - Vector2.UnitY * 0.1f, size: 2.6f).Unseen().AsOption()
         );
         var game = stage.Controller(
             new Game_127_Challange_Controller
@@ -49,11 +55,16 @@ public sealed class Game127Scene() : ChallengeScene(127, Setting.Market, new Mos
                 thirdAnswerSpriteObj = groups[^1],
             }
         );
-        stage.DealsOnto(groups, choice => choice.Picture.Fitted(2.3f, 2.3f));
+        stage.DealsOnto(groups, choice => choice.Picture.Fitted(2.5f, 2.5f));
         stage.OpensOnCover = true;
         var first = stage.Rounds[LastWithThree].Question.Before.Signal(game.FadeOutThirdAnswerCard).Hide(groups[^1]);
         foreach (var thing in (SceneObject[])[.. cards[..^1], .. groups[..^1]])
-            first.Move(thing, thing.Position with { X = MathF.CopySign(Pair, thing.Position.X) }, seconds: 0.4);
+        {
+            var hanging = LineLevel - PairScale * (LineLevel - thing.Position.Y);
+            first
+                .Move(thing, new Vector2(MathF.CopySign(Pair, thing.Position.X), hanging), seconds: 0.4)
+                .Signal(() => thing.ScaleTo(PairScale, seconds: 0.4), "enlarge");
+        }
 
         var basket = new Vector2(0, -2.5f);
         stage.Prop(stage.Furniture.DeepBasket, basket, order: -3);

@@ -1,4 +1,7 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
 using Tembra.Games.Sets.FruitCounting;
+using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game063;
 
@@ -7,7 +10,21 @@ public sealed class Game063Scene() : GuidedScene(63, Setting.Kitchen, new PartOf
 {
     private const float TableTop = -1.5f;
     private const float FruitSize = 1.9f;
+    private const float SmallFruitSize = 1.2f;
     private const float PlateLevel = 1.2f;
+
+    /// <summary>On both sides of the salad bowl.</summary>
+    private static readonly float[] Places = [-4, -2.2f, 2.2f, 4];
+
+    private static readonly Sprite Bowl = Drawn.Sprite(
+        "salad bowl",
+        s =>
+        {
+            s.Bold(Curve("M-98-96Q-90 0-36 2H36Q90 0 98-96Z"), Paints.Timber, 10);
+            s.Line("M-88-58H88", Paints.Linen, 10);
+            s.Bold(Box(-106, -106, 212, 22, 10), Paints.Timber.Light(0.3f), 3);
+        }
+    );
 
     public override Sprite Icon => Pictures.Banana;
 
@@ -19,6 +36,7 @@ public sealed class Game063Scene() : GuidedScene(63, Setting.Kitchen, new PartOf
         stage.OwnSubjects();
         stage.Rounds[0].Group.Active = true;
         stage.Prop(stage.Furniture.Table(780, 170).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8);
+        stage.Standing(Bowl, new Vector2(0, TableTop), size: 2.5f);
         stage.Options(
             new()
             {
@@ -52,12 +70,18 @@ public sealed class Game063Scene() : GuidedScene(63, Setting.Kitchen, new PartOf
     private static SceneObject[] LayOut(Stage stage, StagedRound round)
     {
         var kinds = round.Number % 2 == 0 ? round.Lesson.Quantities.Reverse() : round.Lesson.Quantities;
-        var places = Layout.Row(TableTop + 0.45f * FruitSize, width: 9).Places(Game_GP063_FruitInteraction.Fruits, 0);
         return
         [
             .. kinds
                 .SelectMany(kind => Enumerable.Repeat(kind.Thing, kind.Count))
-                .Zip(places, (fruit, place) => stage.Fruit(round, fruit, place, FruitSize)),
+                .Zip(
+                    Places,
+                    (fruit, x) =>
+                    {
+                        var size = fruit == Pictures.Strawberry || fruit == Pictures.Lemon ? SmallFruitSize : FruitSize;
+                        return stage.Fruit(round, fruit, new Vector2(x, TableTop + 0.45f * size), size);
+                    }
+                ),
         ];
     }
 }

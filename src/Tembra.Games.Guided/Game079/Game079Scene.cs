@@ -8,7 +8,18 @@ public sealed class Game079Scene() : GuidedScene(79, Setting.Moon, new HowMany(l
     /// <summary>In round 3 the controller puts the hand that shows where to start that much higher.</summary>
     private const float HigherHand = 0.8f;
 
-    private static readonly Layout Sky = Layout.Grid(5, Bounds.Around(new Vector2(0, 1.9f), new Vector2(8.2f, 3.5f)));
+    /// <summary>With its nose up, as it comes down on its flame.</summary>
+    private static readonly Sprite Landing = Composed.Painted(
+        "landing rocket",
+        100,
+        160,
+        canvas =>
+        {
+            canvas.RotateDegrees(-45);
+            canvas.DrawFitted(Pictures.Rocket, Composed.Around(0, 0, 124, 124));
+        },
+        Posture.Floats
+    );
     private static readonly Vector2 Pointing = new(0.3f, 0.4f);
     private static readonly Line CountThem = new("Tap each rocket to count it.", "Toca cada cohete para contarlo.");
 
@@ -28,9 +39,7 @@ public sealed class Game079Scene() : GuidedScene(79, Setting.Moon, new HowMany(l
         stage.OwnSubjects();
         stage.OpensOnCover = false;
         var fleet = new SceneObject("Fleet", stage.Play).Animated(null);
-        var rockets = Sky.Places(Most, 0)
-            .Select(at => stage.Prop(Pictures.Rocket, at, size: 1.4f, fleet).Touchable())
-            .ToArray();
+        var rockets = Sky(Most).Select(at => stage.Prop(Landing, at, size: 2, fleet).Touchable()).ToArray();
         foreach (var rocket in rockets)
         {
             rocket.Require<Collider>().Enabled = false;
@@ -77,7 +86,7 @@ public sealed class Game079Scene() : GuidedScene(79, Setting.Moon, new HowMany(l
             stage.ComesFirst(round, rockets[..count].Select(Move.Tap), () => game.areReferenceObjectsInteractable);
             foreach (var rocket in rockets[count..])
                 round.Prepare(() => rocket.Active = false);
-            foreach (var (rocket, place) in rockets.Zip(Sky.Places(count, 0)))
+            foreach (var (rocket, place) in rockets.Zip(Sky(count)))
                 round.Prepare(() => (rocket.Active, rocket.Position) = (true, place));
             round.Prepare(() =>
                 game.handPointer.LocalPosition = Pointing - Vector2.UnitY * (round.Number == 3 ? HigherHand : 0)
@@ -87,4 +96,10 @@ public sealed class Game079Scene() : GuidedScene(79, Setting.Moon, new HowMany(l
                 round.Correct.Before.Play(rocket, Motions.Hop);
         }
     }
+
+    /// <summary>More than five come in two rows that are as good as equal.</summary>
+    private static Vector2[] Sky(int count) =>
+        Layout
+            .Grid(count > 5 ? (count + 1) / 2 : 5, Bounds.Around(new Vector2(0, 1.45f), new Vector2(8.6f, 4.2f)))
+            .Places(count, 0);
 }

@@ -4,7 +4,14 @@ namespace Tembra.Games.Guided.Game102;
 public sealed class Game102Scene() : GuidedScene(102, Setting.Kitchen, new HowMany(level: 2, Pictures.Gift))
 {
     private const float TableTop = 0.1f;
+    private const float ShelfLevel = 2.1f;
+    private const float GiftsAt = -1.75f;
     private static readonly Vector2 Topper = new(2.7f, 3.35f);
+
+    private static readonly Holder Star = new(
+        Holders.Star.Sprite.Resting(Posture.Stands),
+        Composed.Around(0, 10, 96, 92)
+    );
 
     public override Sprite Icon => Pictures.Cake;
     protected override Line Story => new("We are having a birthday party!", "¡Tenemos una fiesta de cumpleaños!");
@@ -12,7 +19,7 @@ public sealed class Game102Scene() : GuidedScene(102, Setting.Kitchen, new HowMa
     protected override void Build(Stage stage)
     {
         stage.Prop(stage.Furniture.Table(780, 130).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -12);
-        stage.Subjects(new() { Area = new(new(-4.4f, TableTop), new(0.8f, 3.5f)) });
+        stage.OwnSubjects();
         var cake = stage.StandingZone(Pictures.Cake, new Vector2(Topper.X, TableTop), size: 3);
         stage.Controller(new GP_Game_102_ChallengeController());
         stage.ForgiveMistakes();
@@ -21,7 +28,7 @@ public sealed class Game102Scene() : GuidedScene(102, Setting.Kitchen, new HowMa
         stage.Options(
             new()
             {
-                On = Holders.Star,
+                On = Star,
                 Size = new(2.1f),
                 Layout = Layout.Ground(y: -3.8f, width: 8.4f),
                 DropOn = [cake],
@@ -29,8 +36,26 @@ public sealed class Game102Scene() : GuidedScene(102, Setting.Kitchen, new HowMa
         );
         foreach (var round in stage.Rounds)
         {
+            SetOut(stage, round);
             round.Right.Record.targetObjData[0].spriteObject!.Position = Topper;
             round.Correct.Before.Effect(Fx.Confetti, Topper).Play(cake, Motions.Squash);
+        }
+    }
+
+    /// <summary>The presents stand on the table, and half of them on a shelf if there are more than five.</summary>
+    private static void SetOut(Stage stage, StagedRound round)
+    {
+        var count = round.Lesson.Quantities[0].Count;
+        var below = count > 5 ? (count + 1) / 2 : count;
+        if (count > below)
+            stage.Shelf(480, new Vector2(GiftsAt, ShelfLevel), round.Group, order: -12);
+        Put(below, TableTop);
+        Put(count - below, ShelfLevel);
+
+        void Put(int gifts, float level)
+        {
+            foreach (var feet in Layout.Row(level, width: 1.16f * gifts, GiftsAt).Places(gifts, 0))
+                stage.Standing(Pictures.Gift, feet, size: 1.2f, round.Group);
         }
     }
 }

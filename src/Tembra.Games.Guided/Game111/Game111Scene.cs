@@ -29,6 +29,16 @@ public sealed class Game111Scene() : GuidedScene(111, Setting.SpaceStation, new 
     );
     private static readonly Sprite Lamp = Composed.Drawn("engine lamp", 140, 140, s => s.LitLamp(25, Paints.Lemon));
 
+    private static readonly Sprite Helmet = Drawn.Sprite(
+        "space helmet",
+        s =>
+        {
+            s.Flat(Disc(0, 0, 66), Ink.White.Alpha(0.16f));
+            s.Edge(Disc(0, 0, 66), Paints.Steel.Light(0.5f), 5);
+            s.Line("M-46-14Q-40-40-16-48", Ink.White, 6);
+        }
+    );
+
     public override Sprite Icon => Pictures.Rocket;
     protected override Line Story => new("Our spaceship needs fixing!", "¡Hay que arreglar nuestra nave!");
 
@@ -37,6 +47,7 @@ public sealed class Game111Scene() : GuidedScene(111, Setting.SpaceStation, new 
         stage.Prop(Casing, Engine, order: -12);
         stage.Prop(stage.Furniture.Table(560, 90).WithPivot(0.5f, 0.93f), new Vector2(-1.3f, TableTop), order: -8);
         var dog = stage.Standing(Pictures.Dog, new Vector2(4, -3.8f), size: 2.1f);
+        stage.Prop(Helmet, dog.Position + new Vector2(-0.26f, 1.35f), parent: dog, order: 1);
         var game = stage.Controller(
             new GP_Game_111ChallengeController
             {
@@ -49,7 +60,7 @@ public sealed class Game111Scene() : GuidedScene(111, Setting.SpaceStation, new 
                         ),
                     }
                 ),
-                screwdriver = stage.Decoration(Pictures.Screwdriver, new Vector2(2.8f, -3.75f), size: 0.65f).Picture(),
+                screwdriver = stage.Decoration(Pictures.Toolbox, new Vector2(2.65f, -3.75f), size: 0.85f).Picture(),
             }
         );
 

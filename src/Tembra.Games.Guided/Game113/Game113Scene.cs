@@ -8,6 +8,9 @@ public sealed class Game113Scene() : GuidedScene(113, Setting.Pond, new SightWor
 {
     private const float Depth = -0.6f;
 
+    /// <summary>By round, where the duckling swims: two behind each other on both sides, and one between.</summary>
+    private static readonly float[] Wake = [-2.9f, 2.9f, -1.8f, 1.8f, 0];
+
     private static readonly Holder Duck = new(
         "swimming duck",
         250,
@@ -49,14 +52,14 @@ public sealed class Game113Scene() : GuidedScene(113, Setting.Pond, new SightWor
             {
                 On = Duck,
                 Size = new(2.9f),
-                Layout = Layout.Arc(y: -1.55f, rise: -0.45f, width: 9.3f),
+                Layout = Layout.Arc(y: -1.3f, rise: -0.35f, width: 9.3f),
             }
         );
         stage.Rounds[0].Options.ForEach(duck => duck.Object.Add(new Animator { States = Swimming }));
         foreach (var round in stage.Rounds)
         {
             var duckling = stage
-                .Prop(Duck.Sprite, new Vector2(1.05f * round.Index - 2.1f, -3.35f), size: 0.85f, order: 3)
+                .Prop(Duck.Sprite, new Vector2(Wake[round.Index], -3.4f), size: 0.85f, order: 3)
                 .Hidden();
             round.Correct.Before.Sound(Sounds.Quack).Play(round.Right.Object.Parent!, Motions.Hop);
             round.Correct.After.Show(duckling).Play(duckling, Motions.PopIn).Sound(Sounds.Chirp).Wait(0.5);

@@ -106,7 +106,8 @@ public sealed record Position(Line Where, Line Clue, Action<Sketch, Action<float
                             return;
                         if (feet > Back)
                             s.Shadow(x, feet, ThingSize / 2);
-                        canvas.DrawFitted(thing, Around(x, feet - ThingSize / 2 + 2, ThingSize, ThingSize));
+                        var raised = ThingSize * (0.5f - thing.Sprite.OnItsFeet().Pivot.Y);
+                        canvas.DrawFitted(thing, Around(x, feet - raised + 2, ThingSize, ThingSize));
                     }
                 );
             }
@@ -132,7 +133,7 @@ public sealed record Position(Line Where, Line Clue, Action<Sketch, Action<float
     {
         s.Shadow(0, Floor, 72);
         s.Bold(Polygon(-58, 22, -46, -8, 46, -8, 58, 22), 0x8A5A2E, 2);
-        thing(0, 44);
+        thing(0, 36);
         s.Bold(Box(-58, 22, 116, 62, 4), 0xE2A862, 5);
         s.Bold(Polygon(58, 22, 46, -8, 76, -24, 92, 6).Paired, 0xF0C387, 2);
     }

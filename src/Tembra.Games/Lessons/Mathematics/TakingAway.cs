@@ -7,7 +7,6 @@ namespace Tembra.Games.Lessons.Mathematics;
 /// <summary>The child sees some of a group crossed out and finds how many are left.</summary>
 public sealed class TakingAway(int level, Thing? subject = null) : Lesson(Strand.Operations, level)
 {
-    private const int PerRow = 5;
     private const float Cell = 80;
 
     public override int Months => ByLevel(55, 58, 62, 65);
@@ -44,7 +43,8 @@ public sealed class TakingAway(int level, Thing? subject = null) : Lesson(Strand
 
     private static Sprite CrossedOut(Thing thing, int count, int taken)
     {
-        var rows = Groups.Rows(thing, count, PerRow);
+        var perRow = count > 5 ? (count + 1) / 2 : count;
+        var rows = Groups.Rows(thing, count, perRow);
         var (width, height) = (rows.PixelSize.X, rows.PixelSize.Y);
         return Composed.Painted(
             $"{rows.Name} less {taken}",
@@ -57,8 +57,8 @@ public sealed class TakingAway(int level, Thing? subject = null) : Lesson(Strand
                 for (var index = count - taken; index < count; index++)
                 {
                     using var _ = sketch.At(
-                        (index % PerRow + 0.5f) * Cell - width / 2,
-                        (index / PerRow + 0.5f) * Cell - height / 2
+                        (index % perRow + 0.5f) * Cell - width / 2,
+                        (index / perRow + 0.5f) * Cell - height / 2
                     );
                     sketch.Edge(cross, Ink.White, 14);
                     sketch.Edge(cross, Ink.Dusk, 8);

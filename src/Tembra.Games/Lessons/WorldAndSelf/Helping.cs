@@ -175,12 +175,12 @@ public sealed class Helping(int level) : FactLesson(Strand.Community, level)
         );
     }
 
-    private static Sprite Holding(Actor actor, Thing thing)
+    private static Sprite Holding(Actor actor, Sprite thing)
     {
         var holder = actor.In(Stance.Holds).WithPivot(0.5f, 0.5f);
         var (size, side) = (holder.PixelSize, holder.PixelSize.X * 0.6f);
         return Composed.Painted(
-            $"{actor.Name} with {thing}",
+            $"{actor.Name} with {thing.Name}",
             size.X,
             size.Y,
             canvas =>
@@ -190,6 +190,41 @@ public sealed class Helping(int level) : FactLesson(Strand.Community, level)
             }
         );
     }
+
+    /// <summary>With a question mark on both sides of the head.</summary>
+    private static Sprite Puzzled(Sprite reader)
+    {
+        var size = reader.PixelSize;
+        var mark = size.Y / 4;
+        return Composed.Painted(
+            $"{reader.Name}, puzzled",
+            size.X + 2 * mark,
+            size.Y,
+            canvas =>
+            {
+                canvas.DrawFitted(reader, Composed.Around(0, 0, size.X, size.Y));
+                foreach (var side in (int[])[-1, 1])
+                    canvas.DrawFitted(
+                        Lettering.Of("?", Palette.Blue),
+                        Composed.Around(side * (size.X + mark) / 2, -0.2f * size.Y, mark, mark)
+                    );
+            }
+        );
+    }
+
+    /// <summary>An open book, of which only its reader sees the pages.</summary>
+    private static Sprite BookFromBehind =>
+        Composed.Drawn(
+            "book from behind",
+            128,
+            128,
+            s =>
+            {
+                s.Flat(Forms.Polygon(0, -36, 54, -44, 54, 20, 0, 30).Paired, Ink.White);
+                s.Bold(Forms.Polygon(0, -26, 60, -36, 60, 38, 0, 48).Paired, Paints.Cherry, 5);
+                s.Line("M0-26V48", Paints.Cherry.Dark(0.3f), 5);
+            }
+        );
 
     /// <summary>A friend at a table, on which there is only an empty sheet of paper.</summary>
     private static Sprite WithPaper(Outfit friend)
@@ -300,7 +335,7 @@ public sealed class Helping(int level) : FactLesson(Strand.Community, level)
                 : Actor.Playing(who) is { } actor
                     ? who.With(
                         right == Coat ? Freezing(actor)
-                        : right == Glasses ? Holding(actor, OpenBook)
+                        : right == Glasses ? Puzzled(Holding(actor, BookFromBehind))
                         : right == Spoon ? Holding(actor, Soup)
                         : actor.Portrait
                     )

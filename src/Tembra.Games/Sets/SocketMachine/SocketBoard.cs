@@ -96,7 +96,7 @@ public sealed class SocketBoard
                 {
                     var item = Item(isBall ? "Ball" : "Star", picture, at, floor);
                     item.Add(new BoxCollider { Size = new Vector2(Scenery.SmallestTarget) });
-                    return item.Add(script()).Owner;
+                    return item.OnShadow().Add(script()).Owner;
                 }),
         ];
     }
