@@ -32,6 +32,9 @@ public abstract class RoadController : ChallengeController
     /// <summary>When the child's turn began; null until then.</summary>
     private double? skipTimeSaver;
 
+    /// <summary>The child has given up, and is shown the way.</summary>
+    private bool isLed;
+
     public abstract SceneObject Checkpoint { get; }
 
     protected abstract BezierPath Road { get; }
@@ -49,7 +52,7 @@ public abstract class RoadController : ChallengeController
     public override void StartChallenge()
     {
         base.StartChallenge();
-        skipTimeSaver = null;
+        (skipTimeSaver, isLed) = (null, false);
         cover.Lay(Road);
         MoveMarker(0);
         ObjectToDrag.Position = Handle.previousHitMaskCollider = startingPosOfDrag[ChallengeId - 1].Position;
@@ -87,6 +90,15 @@ public abstract class RoadController : ChallengeController
     }
 
     protected override void OnAnswer(Answer answer) => SetVariablesBeforeAnswerCheck();
+
+    protected override void OnLost(int challenge) => isLed = true;
+
+    protected override void OnLateUpdate()
+    {
+        base.OnLateUpdate();
+        if (isLed)
+            FollowRoad(ObjectToDrag.Position);
+    }
 
     /// <summary>The avatar does not cheer.</summary>
     protected override void ScoreCorrectDrop(Answer answer)
