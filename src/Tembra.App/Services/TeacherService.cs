@@ -185,12 +185,14 @@ public sealed class TeacherService
             .Send<TeacherResponse>(Fault(nameof(FetchTeacher)));
         if (reply.User is { } teacher)
         {
-            dataController.CLT_user = new CLTTeacherResponse.Teacher
-            {
-                is_custom_learning_track_enabled = teacher.is_custom_learning_track_enabled,
-                classrooms = teacher.classrooms,
-                schools = teacher.schools,
-            };
+            // Somebody else may have signed in while it was on its way.
+            if (dataController.user is null || dataController.user.id == teacher.id)
+                dataController.CLT_user = new CLTTeacherResponse.Teacher
+                {
+                    is_custom_learning_track_enabled = teacher.is_custom_learning_track_enabled,
+                    classrooms = teacher.classrooms,
+                    schools = teacher.schools,
+                };
             RaiseSyncEvent($"Teacher {teacher.first_name} data - fetch success");
             return reply;
         }

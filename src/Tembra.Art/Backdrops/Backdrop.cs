@@ -37,7 +37,9 @@ public class Backdrop(string name, Place place)
             }
         );
 
-    /// <summary>Puts it behind everything else, as an object named "Backdrop".</summary>
+    /// <summary>
+    /// Puts it behind everything else, as an object named "Backdrop". In it, each ornament has the name of what it shows.
+    /// </summary>
     public SceneObject Build(SceneObject? parent = null)
     {
         ornaments ??= [.. moving.Select(ornament => Drawn.Sprite("Ornament", ornament.Draw))];
@@ -45,7 +47,10 @@ public class Backdrop(string name, Place place)
         root.Add(new SpriteRenderer { Sprite = Still, SortingLayer = SortingLayer.Backdrop });
         foreach (var (index, ornament) in moving.Index())
         {
-            var thing = new SceneObject("Ornament", root) { LocalPosition = Drawn.OnStage(ornament.X, ornament.Y) };
+            var thing = new SceneObject(ornament.Shows is [var shown, ..] ? shown.Sprite.Name : "Ornament", root)
+            {
+                LocalPosition = Drawn.OnStage(ornament.X, ornament.Y),
+            };
             thing.Add(new SpriteRenderer { Sprite = ornaments[index], SortingLayer = SortingLayer.Backdrop });
             thing.Add(new Drifter { motion = ornament.Motion, phase = index * PhaseStep % 1 });
         }

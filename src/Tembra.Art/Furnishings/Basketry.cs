@@ -116,9 +116,8 @@ public sealed class Basketry
         {
             var ground = Craft.Centred(width - 2 * Wall, height - 2 * Wall, Wall / 3).Moved(0, InnerWall);
             s.Flat(ground, Craft.Face);
-            if (isRoomy)
-                bottom?.Invoke(s, ground, ink);
-            s.Flat(ground, Craft.Face.Mix(ink, 0.1f).Alpha(isRoomy && bottom is not null ? 0.85f : 1));
+            bottom?.Invoke(s, ground, ink);
+            s.Flat(ground, Craft.Face.Mix(ink, 0.3f).Alpha(bottom is null ? 1 : 0.78f));
         }
     }
 

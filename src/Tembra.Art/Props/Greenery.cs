@@ -43,6 +43,7 @@ public static class Greenery
         "flower bed with a fence",
         s =>
         {
+            s.Shadow(0, 20, 400);
             s.Fence(-370, 370, -8, Linen, 1.1f);
             s.Bold(Box(-380, -14, 760, 34, 14), Bark, 5);
         }

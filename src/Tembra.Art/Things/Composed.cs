@@ -56,6 +56,7 @@ public static class Composed
     /// <summary>The picture's outline filled with one colour: a shadow to match, or the place where it belongs.</summary>
     public static Sprite Silhouette(this Sprite picture, Color? color = null)
     {
+        const float WidestCrack = 0.02f;
         SKColor fill = color ?? Palette.Text;
         var size = picture.PixelSize;
         return Painted(
@@ -65,7 +66,11 @@ public static class Composed
             canvas =>
             {
                 using var filter = SKColorFilter.CreateBlendMode(fill, SKBlendMode.SrcIn);
-                using var paint = new SKPaint { ColorFilter = filter };
+                // Grown and shrunk again, it has no cracks where two parts of the picture meet.
+                var reach = WidestCrack / 2 * Math.Min(size.X, size.Y);
+                using var grown = SKImageFilter.CreateDilate(reach, reach);
+                using var closed = SKImageFilter.CreateErode(reach, reach, grown);
+                using var paint = new SKPaint { ColorFilter = filter, ImageFilter = closed };
                 canvas.SaveLayer(paint);
                 canvas.DrawFitted(picture, Around(0, 0, size.X, size.Y));
                 canvas.Restore();

@@ -44,6 +44,9 @@ public sealed class Sprite
     /// </summary>
     public Bounds? Foot => Artwork.Painted.Foot is { } foot ? Placed(foot) : null;
 
+    /// <summary>The legs of something wide, if it stands on any. They may be a board's two posts.</summary>
+    public IEnumerable<Bounds> Legs => Artwork.Painted.Legs.Select(Placed);
+
     /// <summary>Unless it was told, a thing lies if its middle is not over its foot: it would fall over.</summary>
     public Posture Posture =>
         posture

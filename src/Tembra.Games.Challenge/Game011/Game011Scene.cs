@@ -5,7 +5,7 @@ public sealed class Game011Scene() : ChallengeScene(11, Setting.TreeHouse, new R
 {
     private const float ShelfLevel = -3.3f;
 
-    private static readonly Vector2 Theatre = new(0, 1.7f);
+    private static readonly Vector2 Theatre = new(0, 1.82f);
 
     private static (Thing Hero, Line Verse, Line Pair)[] Verses =>
         [

@@ -82,7 +82,7 @@ public sealed class Game242Scene() : ChallengeScene(242, Setting.Ice.Cleared, ne
                     racer,
                     racer.Part(OptionPart.Picture),
                     racer.Require<WalkingPenguin>().Body.Owner,
-                    racer.Part(PenguinArt.Pole.Name),
+                    racer.Part(PenguinArt.PoleName),
                 ];
             var fan = stage
                 .Standing(Pictures.Penguin, new Vector2(stage.InRow(round, 0.95f), -3.3f), size: 0.95f)
@@ -117,11 +117,11 @@ public sealed class Game242Scene() : ChallengeScene(242, Setting.Ice.Cleared, ne
         penguin.Add(BoxCollider.Over(new Bounds(new(-Apart / 2, Track - BoardLevel), new(Apart / 2, 1.05f))));
         stage.Prop(Choices.Gap, top, parent: penguin, order: 1).Name = nameof(OptionPart.Picture);
         stage
-            .Prop(Pictures.Penguin.Sprite.WithPivot(0.5f, 0.03f), feet, size: 1.75f, penguin, order: -1)
+            .Prop(Pictures.Penguin.Sprite.WithPivot(0.5f, 0.03f), feet, size: 1.75f, penguin, order: -2)
             .Add(new Animator { States = PenguinArt.Gaits[0] });
         stage.Prop(PenguinArt.SpeedLines, feet + new Vector2(0.8f), parent: penguin, order: -2).Hidden();
         stage.Prop(Controls.Tick, top + new Vector2(0.9f), parent: penguin, order: 2).Hidden();
-        stage.Prop(PenguinArt.Pole, top, parent: penguin, order: -2);
+        stage.Prop(PenguinArt.Pole(BoardLevel - Track), top, parent: penguin, order: -1);
         penguin.Add(new Animator { States = new AnimationSet().OnTrigger("Wobble", Motions.Wobble) });
         return penguin.AsOption(new Game_242_2A_InteractionManager()).Hidden();
     }

@@ -72,11 +72,11 @@ public sealed class Game314Scene() : ChallengeScene(314, Setting.Ice, new Letter
         penguin.Add(BoxCollider.Over(new Bounds(new(-0.95f, Ground - SignHeight), new(0.95f, 0.9f))));
         stage.Prop(Props.Shadow(110), feet, parent: penguin, order: -3);
         stage
-            .Prop(Pictures.Penguin.Sprite.WithPivot(0.5f, 0.03f), feet, size: 2.1f, penguin, order: -1)
+            .Prop(Pictures.Penguin.Sprite.WithPivot(0.5f, 0.03f), feet, size: 2.1f, penguin, order: -2)
             .Add(new Animator { States = PenguinArt.Gaits[0] });
         stage.Prop(PenguinArt.SpeedLines, feet + new Vector2(0.9f, 0.9f), parent: penguin, order: -2).Hidden();
         stage.Prop(Controls.Tick, top + new Vector2(0.8f), parent: penguin, order: 1).Hidden();
-        stage.Prop(PenguinArt.Pole, top, parent: penguin, order: -2);
+        stage.Prop(PenguinArt.Pole(SignHeight - Ground), top, parent: penguin, order: -1);
         penguin.Add(new Animator { States = new AnimationSet().OnTrigger("Wobble", Motions.Wobble) });
         return penguin
             .AsOption(new Game_314_InteractionManagerOverride())

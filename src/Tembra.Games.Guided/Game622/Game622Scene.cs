@@ -35,7 +35,7 @@ public sealed class Game622Scene()
             round =>
                 stage.Prop(
                     round.Right.Choice.Picture,
-                    new Vector2(1.36f * (round.Index - 2.5f), 2.1f),
+                    new Vector2(1.9f * (round.Index % 4 - 1.5f), round.Index < 4 ? 2.9f : 1.3f),
                     size: 1.6f,
                     order: 30
                 ),

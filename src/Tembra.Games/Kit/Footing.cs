@@ -8,7 +8,7 @@ public static class Footing
     /// <summary>How far down something reaches at least from the foot of what it carries.</summary>
     private const float Depth = 0.08f;
 
-    /// <summary>What lies further back belongs to the scenery.</summary>
+    /// <summary>What is further back belongs to the scenery, unless it stands on legs.</summary>
     private const int FarthestOrder = -11;
 
     /// <summary>Height to width. What is flatter lies on the ground itself, such as a road or a pool.</summary>
@@ -20,10 +20,8 @@ public static class Footing
     /// <summary>Whether there is bare, dry ground under a thing's foot.</summary>
     public static bool IsOnGround(SceneObject thing, Sprite picture, Place place)
     {
-        var foot = FootOf(thing, picture);
         return picture.Posture is Posture.Stands or Posture.Lies
-            && place.Carries(foot)
-            && CarrierOf(thing, foot) is null;
+            && FeetOf(thing, picture).Any(foot => place.Carries(foot) && CarrierOf(thing, foot) is null);
     }
 
     /// <summary>What else of the play is under a thing's foot, even if it has still to fade in.</summary>
@@ -51,7 +49,8 @@ public static class Footing
 
     /// <summary>Whether a picture, or one that it will get, is a thing by itself that may stand on the ground.</summary>
     public static bool WantsShadow(SpriteRenderer picture, SceneObject play, Place place) =>
-        picture is { Order: > FarthestOrder, SortingLayer: <= SortingLayer.Default }
+        picture.SortingLayer <= SortingLayer.Default
+        && (picture.Order > FarthestOrder || picture.Sprite?.Legs.Any() == true)
         && (picture.Sprite is not { } sprite || MayStand(sprite, picture.Bounds, place))
         && !IsPart(picture, play);
 
@@ -75,11 +74,10 @@ public static class Footing
     private static bool MayStand(Sprite sprite, Bounds box, Place place) =>
         sprite.Size.Y > Flattest * sprite.Size.X && box.Min.Y < place.FarEdge(box.Center.X) + Hop;
 
-    private static Vector2 FootOf(SceneObject thing, Sprite picture)
-    {
-        var foot = picture.Foot ?? picture.PaintedBounds;
-        return Vector2.Transform(new Vector2(foot.Center.X, foot.Min.Y), thing.WorldMatrix);
-    }
+    private static IEnumerable<Vector2> FeetOf(SceneObject thing, Sprite picture) =>
+        picture
+            .Legs.DefaultIfEmpty(picture.Foot ?? picture.PaintedBounds)
+            .Select(foot => Vector2.Transform(new Vector2(foot.Center.X, foot.Min.Y), thing.WorldMatrix));
 
     /// <summary>Whether it belongs to another picture, or to something that has a shadow or a support of its own.</summary>
     private static bool IsPart(SpriteRenderer picture, SceneObject play)

@@ -17,6 +17,10 @@ public sealed class GroundShadow : Renderer
 
     /// <summary>How long a thing must keep still before it counts as resting.</summary>
     private const int FramesAtRest = 3;
+
+    /// <summary>How much wider the shadow of a leg is than the leg, in the picture's units.</summary>
+    private const float BesideLeg = 0.6f;
+
     private const int Unsettled = -1;
 
     private static readonly Sprite Patch = Props.Shadow();
@@ -27,6 +31,11 @@ public sealed class GroundShadow : Renderer
     private static readonly Color Dark = Color.Black.WithAlpha(0.2f);
 
     private SpriteRenderer? shown;
+    private Sprite? measured;
+
+    /// <summary>The middle and the width of the patch under each of its feet, in the picture's units.</summary>
+    private (float X, float Width)[] patches = [];
+
     private Vector2 lastSpot;
     private int framesStill;
     private float level;
@@ -57,7 +66,10 @@ public sealed class GroundShadow : Renderer
 
     public override Bounds LocalBounds => default;
 
-    protected override Bounds? Reach => strength > 0 ? shape!.Bounds.Transformed(placing) : default(Bounds);
+    protected override Bounds? Reach =>
+        strength == 0 ? default(Bounds)
+        : shape != Patch ? shape!.Bounds.Transformed(placing)
+        : Patch.Bounds.Transformed(Under(patches[0])).Union(Patch.Bounds.Transformed(Under(patches[^1])));
 
     /// <summary>Where it stands, but for any motion that it is going through.</summary>
     private Vector2 Spot => Owner.Parent?.ToWorld(Owner.LocalPosition) ?? Owner.LocalPosition;
@@ -88,17 +100,28 @@ public sealed class GroundShadow : Renderer
             return;
 
         Change(ref shape, picture!.Posture == Posture.Lies ? picture : Patch);
-        Change(ref placing, shape == Patch ? UnderFoot(picture) : Below());
+        if (measured != picture)
+            Change(ref patches, PatchesOf(measured = picture));
+        Change(ref placing, shape == Patch ? AtFoot(picture) : Below());
     }
 
     public override void Draw(DrawContext context)
     {
-        if (strength > 0 && Matrix3x2.Invert(Owner.WorldMatrix, out var toOwner))
-            context.DrawSprite(
-                shape!,
-                shape == Patch ? Color.White.WithAlpha(strength) : Dark.WithAlpha(Dark.A * strength),
-                placing * toOwner
-            );
+        if (strength == 0 || !Matrix3x2.Invert(Owner.WorldMatrix, out var toOwner))
+            return;
+        if (shape != Patch)
+            context.DrawSprite(shape!, Dark.WithAlpha(Dark.A * strength), placing * toOwner);
+        else
+            foreach (var patch in patches)
+                context.DrawSprite(Patch, Color.White.WithAlpha(strength), Under(patch) * toOwner);
+    }
+
+    /// <summary>One under each leg, or else one that is as wide as the thing and its foot are on average.</summary>
+    private static (float X, float Width)[] PatchesOf(Sprite picture)
+    {
+        var (foot, whole) = (picture.Foot!.Value, picture.PaintedBounds);
+        var legs = picture.Legs.Select(leg => (leg.Center.X, leg.Width + BesideLeg)).ToArray();
+        return legs is [] ? [((foot.Center.X + whole.Center.X) / 2, (foot.Width + whole.Width) / 2)] : legs;
     }
 
     /// <summary>What comes down or nearer takes its shadow along, and what rises leaves it until it rests again.</summary>
@@ -130,18 +153,25 @@ public sealed class GroundShadow : Renderer
         return isOnGround;
     }
 
-    /// <summary>From the patch to the world. It is as wide as the thing and its foot are on average.</summary>
-    private Matrix3x2 UnderFoot(Sprite picture)
+    /// <summary>From the patch to the world.</summary>
+    private Matrix3x2 Under((float X, float Width) patch)
     {
-        var (foot, whole, size) = (picture.Foot!.Value, picture.PaintedBounds, Thing.WorldScale);
-        var middle = new Vector2((foot.Center.X + whole.Center.X) / 2, foot.Min.Y) * size;
-        var width = Math.Abs(size.X) * (foot.Width + whole.Width) / 2;
+        var width = Math.Abs(placing.M11) * patch.Width;
         var scaling = Matrix3x2.CreateScale(
             width / Patch.Size.X,
             Math.Min(width / Patch.Size.X, Deepest / Patch.Size.Y)
         );
-        scaling.Translation = middle + new Vector2(Thing.Position.X, level);
+        scaling.Translation = placing.Translation + Vector2.UnitX * patch.X * placing.M11;
         return scaling;
+    }
+
+    /// <summary>From the middle of the picture's lower edge to the world.</summary>
+    private Matrix3x2 AtFoot(Sprite picture)
+    {
+        var size = Thing.WorldScale;
+        var placing = Matrix3x2.CreateScale(size);
+        placing.Translation = new(Thing.Position.X, level + picture.Foot!.Value.Min.Y * size.Y);
+        return placing;
     }
 
     private Matrix3x2 Below()

@@ -163,6 +163,19 @@ public sealed class Stage
         dresser.Game = Course;
         Legroom.Make(this);
         Footing.CastShadows(this);
+        ClearSky();
+    }
+
+    /// <summary>Where clouds carry answers or dreams, none drifts by that could be taken for one.</summary>
+    private void ClearSky()
+    {
+        var shown = Play.GetAllInChildren<SpriteRenderer>(includeInactive: true)
+            .Select(picture => picture.Sprite)
+            .Concat(Rounds.SelectMany(round => round.Options).Select(option => option.Look?.Whole));
+        if (!shown.Any(picture => picture?.Name.Contains(Holders.Cloud.Sprite.Name) is true))
+            return;
+        foreach (var cloud in Backdrop.Children.Where(ornament => ornament.Name == Pictures.Cloud.Sprite.Name))
+            cloud.Active = false;
     }
 
     /// <summary>What every guided game has, unless its scene has chosen otherwise.</summary>

@@ -88,6 +88,10 @@ public sealed class PipelineTests : IDisposable
 
         app.Await(() => teachers.FetchTeacher(1));
         Assert.Equal(2, app.Network.CallsTo("dashboard").Count);
+
+        app.Store.SetUser(new() { id = 2 });
+        app.Await(() => teachers.FetchTeacher(1));
+        Assert.Null(app.Store.CLT_user);
     }
 
     [Fact]

@@ -72,6 +72,28 @@ public sealed class DrawingTests : EngineTest
         }
     }
 
+    [Theory]
+    [InlineData(10, 130, 2)]
+    [InlineData(40, 100, 0)]
+    public void What_is_wide_has_legs_if_they_are_far_apart(int left, int right, int legs)
+    {
+        var board = Sprite.Painted(
+            "board",
+            160,
+            160,
+            canvas =>
+            {
+                using var paint = new SKPaint { Color = Red };
+                canvas.DrawRect(10, 10, 140, 110, paint);
+                canvas.DrawRect(left, 120, 20, 40, paint);
+                canvas.DrawRect(right, 120, 20, 40, paint);
+            }
+        );
+
+        Assert.Equal(legs, board.Legs.Count());
+        Assert.All(board.Legs, leg => Assert.Equal(0.25f, leg.Width, 0.03f));
+    }
+
     [Fact]
     public void An_outline_runs_round_what_is_solid_and_neither_round_glow_nor_under_glass()
     {

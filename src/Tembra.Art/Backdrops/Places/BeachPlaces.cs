@@ -56,7 +56,7 @@ internal static class BeachPlaces
             [
                 new("sun", PaintLowSun, Pictures.Sun),
                 new("palms", PaintPalms, Pictures.PalmTree, Pictures.Tree, Pictures.Coconut),
-                new("hut", s => s.Cabin(126, 408, 0.84f, Mint, Rose), Pictures.Hut, Pictures.House),
+                new("hut", s => s.Hut(110, 416, 0.84f, Mint, Rose), Pictures.Hut, Pictures.House),
                 new("starfish", s => s.Starfish(1050, 762, 0.9f, Cherry), Pictures.Starfish, Pictures.Star),
             ],
             Ground = Place.Band(482, 800),

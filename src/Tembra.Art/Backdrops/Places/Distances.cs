@@ -16,7 +16,7 @@ internal static class Distances
                 new("sun", s => s.Sun(1112, 150, 0.72f), Pictures.Sun),
                 new("palm", s => s.Palm(1262, 412, -0.74f), Pictures.PalmTree, Pictures.Tree, Pictures.Coconut),
                 new("rock", s => s.Rock(1116, 420, 0.52f, Stone), Pictures.Rock),
-                new("cottage", s => s.Cabin(104, 404, 0.78f, Linen, Cobalt), Pictures.House, Pictures.Hut),
+                new("cottage", s => s.Hut(98, 416, 0.78f, Linen, Cobalt), Pictures.House, Pictures.Hut),
                 new("bush", s => s.Bush(192, 424, 0.4f, Evergreen, Rose), Pictures.Plant),
             ],
             Water = Place.Band(350, 466),

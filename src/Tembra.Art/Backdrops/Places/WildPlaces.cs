@@ -232,7 +232,7 @@ internal static class WildPlaces
     private static void PaintNightCabin(Sketch s)
     {
         s.Glow(112, 370, 170, Lemon.Alpha(0.35f));
-        s.Cabin(112, 404, 0.9f, 0xC79A7E, 0x8A62B0);
+        s.Hut(108, 416, 0.88f, 0xC79A7E, 0x8A62B0);
     }
 
     private static void PaintSeaBed(Sketch s)

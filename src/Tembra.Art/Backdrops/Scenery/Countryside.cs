@@ -113,6 +113,18 @@ public static class Countryside
         s.Solid(Box(-100, -4, 200, 15, 6), Bark);
     }
 
+    /// <summary>The same on short posts, as it stands on the ground.</summary>
+    public static void Hut(this Sketch s, float x, float y, float size, Ink walls, Ink roof)
+    {
+        using (s.At(x, y, size))
+        {
+            s.Shadow(6, 0, 118);
+            foreach (var post in (float[])[-82, 0, 82])
+                s.Flat(Box(post - 7, -18, 14, 18, 3), Bark.Dark(0.25f));
+        }
+        s.Cabin(x, y - 20 * size, size, walls, roof);
+    }
+
     /// <summary>Flags on a string that sags from (left, y) to (right, y).</summary>
     public static void Bunting(this Sketch s, float left, float right, float y, float sag = 40)
     {

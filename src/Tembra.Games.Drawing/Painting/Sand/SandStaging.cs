@@ -34,7 +34,7 @@ public static class SandStaging
     );
 
     /// <summary>Adds to a game of several drawings the opening with its large host, and the shells at the end.</summary>
-    /// <param name="friend">Stands beside the host in the opening, and then looks over the easel.</param>
+    /// <param name="friend">Stands beside the host in the opening, and then looks on from behind the sand.</param>
     public static T InTheSand<T>(
         this Stage stage,
         Easel easel,
@@ -57,8 +57,10 @@ public static class SandStaging
             easel.Cover()
         );
         game.HostHelperFront = stage.Standing(friend, new(2.6f, -3.5f), 2.6f, opening).Animated(Motions.Breathe);
+        stage
+            .Prop(friend, new(2.4f, 3.5f), size: 1.7f, parent: easel.Root, order: Easel.BehindSurface)
+            .Animated(Motions.Breathe);
         (game.mouth_Host, game.mouth_HostUI) = (host.Mouth, stage.Cast.Host.Mouth);
-        stage.Prop(friend, new(3.1f, 3.45f), size: 1.7f, order: -12).Animated(Motions.Breathe);
         stage.Opportunities(easel, reminders, game, manager, finalCapture);
 
         reminders.PromptToDraw();

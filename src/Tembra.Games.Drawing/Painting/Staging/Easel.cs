@@ -12,6 +12,9 @@ public sealed class Easel
     /// <summary>Leaves room on the right for a helper to stand.</summary>
     public static readonly Bounds Narrow = Wide with { Max = new(2.9f, 2.85f) };
 
+    /// <summary>For whoever looks over the surface's edge.</summary>
+    public const int BehindSurface = SurfaceOrder - 1;
+
     private const int SurfaceOrder = -8;
     private const int GuideOrder = BackLayerController.PaintOrder - 1;
     private const int CoverOrder = BackLayerController.PaintOrder + 2;

@@ -1,3 +1,5 @@
+using Tembra.Art.Backdrops.Scenery;
+
 namespace Tembra.Games.Drawing.Painting.Staging;
 
 /// <summary>The things that are drawn on. Each stands on the ground, a little below its patch.</summary>
@@ -5,7 +7,12 @@ public static class Surfaces
 {
     private static readonly Ink Wood = new(Palette.Wood);
 
-    public static readonly Surface Dune = new("dune", Color.Hex("#FCE9B8"), Color.Hex("#A9702F"), Mound(0xF2CF86))
+    public static readonly Surface Dune = new(
+        "dune",
+        Color.Hex("#FCE9B8"),
+        Color.Hex("#A9702F"),
+        Mound(0xF2CF86, Shells)
+    )
     {
         Guide = Color.Hex("#1B8C9E"),
     };
@@ -78,23 +85,36 @@ public static class Surfaces
             );
         };
 
-    /// <summary>A heap, of which one side has been patted smooth.</summary>
+    /// <summary>A broad heap that runs out into the ground, and of which one side has been patted smooth.</summary>
     private static Action<Sketch, float, float> Mound(Ink ink, Action<Sketch, float, float>? trim = null) =>
         (s, x, y) =>
         {
-            var (foot, top) = (y + 34, -y - 34);
-            s.Shadow(0, foot - 4, x + 90);
-            s.Solid(
-                Forms.Curve(
-                    FormattableString.Invariant(
-                        $"M{-x - 90} {foot - 8}C{-x - 30} {y - 20} {-x - 40} {y * 0.3f} {-x - 30} {-y * 0.2f}C{-x - 24} {top + 30} {-x * 0.75f} {top} 0 {top}C{x * 0.75f} {top} {x + 24} {top + 30} {x + 30} {-y * 0.2f}C{x + 40} {y * 0.3f} {x + 30} {y - 20} {x + 90} {foot - 8}Q0 {foot + 22} {-x - 90} {foot - 8}Z"
-                    )
-                ),
-                ink,
-                14
+            var (foot, top) = (y + 34, -y - 30);
+            var heap = Forms.Curve(
+                FormattableString.Invariant(
+                    $"M{-x - 210} {foot}C{-x - 110} {foot - 16} {-x - 66} {y * 0.5f} {-x - 32} {-y * 0.3f}C{-x - 14} {-y * 0.74f} {-x * 0.86f} {top + 6} {-x * 0.4f} {top - 8}C{-x * 0.1f} {top - 17} {x * 0.3f} {top - 2} {x * 0.55f} {top + 2}C{x * 0.86f} {top + 7} {x + 16} {-y * 0.7f} {x + 32} {-y * 0.24f}C{x + 60} {y * 0.5f} {x + 120} {foot - 18} {x + 210} {foot}Q0 {foot + 34} {-x - 210} {foot}Z"
+                )
             );
+            s.Flat(heap.Moved(0, 9), ink.Dark(0.16f));
+            s.Flat(heap, ink.Light(0.35f));
+            using (s.Within(heap))
+                s.Fade(heap.Moved(0, 9), ink.Light(0.12f), ink);
             trim?.Invoke(s, x, y);
         };
+
+    private static void Shells(Sketch s, float x, float y)
+    {
+        s.Starfish(-x - 26, y + 14, 1.2f, Paints.Tangerine);
+        Shell(s, x + 40, y + 22, 1, Paints.Rose);
+        Shell(s, x - 10, y + 32, 0.7f, Paints.Linen);
+    }
+
+    private static void Shell(Sketch s, float x, float y, float size, Ink ink)
+    {
+        using var _ = s.At(x, y, size);
+        s.Solid(Forms.Curve("M-7 0L-24-16C-26-46 26-46 24-16L7 0Z").Rounded(3), ink, 3);
+        s.Line("M0-3V-34M-4-4L-13-30M4-4L13-30", ink.Dark(0.2f), 2.5f);
+    }
 
     private static void Grass(Sketch s, float x, float y)
     {

@@ -9,6 +9,7 @@ public abstract class RoadController : ChallengeController
     protected const double QuickFade = 0.1;
     protected const double BusFade = 0.2;
     protected const double SlowFade = 0.35;
+    private const double TripTime = 2.5;
 
     // By challenge.
     public required IReadOnlyList<SpriteRenderer> InitialRoad;
@@ -32,9 +33,6 @@ public abstract class RoadController : ChallengeController
     /// <summary>When the child's turn began; null until then.</summary>
     private double? skipTimeSaver;
 
-    /// <summary>The child has given up, and is shown the way.</summary>
-    private bool isLed;
-
     public abstract SceneObject Checkpoint { get; }
 
     protected abstract BezierPath Road { get; }
@@ -52,7 +50,7 @@ public abstract class RoadController : ChallengeController
     public override void StartChallenge()
     {
         base.StartChallenge();
-        (skipTimeSaver, isLed) = (null, false);
+        skipTimeSaver = null;
         cover.Lay(Road);
         MoveMarker(0);
         ObjectToDrag.Position = Handle.previousHitMaskCollider = startingPosOfDrag[ChallengeId - 1].Position;
@@ -91,14 +89,10 @@ public abstract class RoadController : ChallengeController
 
     protected override void OnAnswer(Answer answer) => SetVariablesBeforeAnswerCheck();
 
-    protected override void OnLost(int challenge) => isLed = true;
+    protected override void OnLost(int challenge) => ObjectToDrag.Active = false;
 
-    protected override void OnLateUpdate()
-    {
-        base.OnLateUpdate();
-        if (isLed)
-            FollowRoad(ObjectToDrag.Position);
-    }
+    /// <summary>The bus drives to the end by itself.</summary>
+    protected override Task ShowAnswer() => DriveAlone(TripTime);
 
     /// <summary>The avatar does not cheer.</summary>
     protected override void ScoreCorrectDrop(Answer answer)
@@ -144,6 +138,16 @@ public abstract class RoadController : ChallengeController
         var lipSync = Owner.Require<CharacterAnimator>();
         lipSync.ChangeMouthSprite(mouth);
         lipSync.IsHandGestureRequired = gestures;
+    }
+
+    protected Task DriveAlone(double seconds)
+    {
+        var start = distanceTravelled;
+        return VisualEffetManager.Blend(
+            objectOnPath,
+            seconds,
+            part => MoveMarker(float.Lerp(start, Road.Length, part))
+        );
     }
 
     private void ClearRoad()

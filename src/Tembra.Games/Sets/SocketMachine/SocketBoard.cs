@@ -16,6 +16,8 @@ public sealed class SocketBoard
         "socket machine",
         s =>
         {
+            foreach (var foot in (float[])[-252, 252])
+                s.Shadow(foot, 250, 72);
             s.Bold(Forms.Box(230, 130, 44, 116, 6).Paired, Paints.Steel, 6);
             s.Bold(Forms.Box(204, 232, 96, 20, 8).Paired, Paints.Steel, 4);
             s.Bold(Forms.Box(-384, -148, 768, 296, 36), Paints.Mint, 10);
