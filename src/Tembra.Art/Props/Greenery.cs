@@ -43,7 +43,7 @@ public static class Greenery
         "flower bed with a fence",
         s =>
         {
-            s.Shadow(0, 20, 400);
+            s.Flat(Box(-372, 10, 744, 20, 10), Ink.Dusk.Alpha(0.18f));
             s.Fence(-370, 370, -8, Linen, 1.1f);
             s.Bold(Box(-380, -14, 760, 34, 14), Bark, 5);
         }

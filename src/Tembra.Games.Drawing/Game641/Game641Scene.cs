@@ -20,7 +20,7 @@ public sealed class Game641Scene()
     protected override void Build(Stage stage)
     {
         var (easel, reminders) = (
-            new Easel(stage, Surfaces.Dune with { Squareness = 2.2f }, Easel.Wide with { Min = new(-4.5f, -1.9f) }),
+            new Easel(stage, Surfaces.BareDune, Easel.Wide with { Min = new(-4.5f, -1.9f) }),
             new Reminders(stage)
         );
         easel.Add(new Game_641_Override_PaintManger());
