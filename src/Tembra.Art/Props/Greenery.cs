@@ -90,12 +90,20 @@ public static class Greenery
         s.Foliage(0, crown / 2 - height, width, crown, leaves);
     }
 
-    /// <summary>A bush that reaches to the ground all along its width.</summary>
+    /// <summary>A bush that reaches to the ground all along its width, with its foot in the grass.</summary>
     public static void RoundBush(this Sketch s, float x, float y, float width, float height, Ink leaves)
     {
         s.Shadow(x, y, width * 0.46f);
-        using var _ = s.Within(Box(x - width, y - 2 * height, 2 * width, 2 * height));
-        s.Foliage(x, y - height * 0.28f, width, height * 1.44f, leaves);
+        var (lobes, half) = ((int)MathF.Round(width / 56), width * 0.5f);
+        var lobe = half / lobes;
+        var above = Box(x - width, y - 2 * height, 2 * width, 2 * height - lobe);
+        for (var place = 1 - lobes; place < lobes; place += 2)
+            above += Oval(x + place * lobe, y - lobe, lobe * 1.12f, lobe);
+        using (s.Within(above))
+            s.Foliage(x, y - height * 0.28f, width, height * 1.44f, leaves);
+        for (var place = 2 - lobes; place < lobes; place += 2)
+            foreach (var lean in (float[])[-34, 0, 32])
+                s.Solid(Leaf(x + place * lobe, y + 5, lobe * 1.1f, lean, 0.24f), Grass.Dark(0.12f), 3);
     }
 
     /// <summary>A clay pot, or a painted one, seen from the side.</summary>

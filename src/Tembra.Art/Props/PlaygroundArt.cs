@@ -78,8 +78,37 @@ public static class PlaygroundArt
         "litter",
         s =>
         {
-            s.Bold(Forms.Star(-46, -14, 20, 7, 0.72f) + Forms.Star(52, -8, 16, 6, 0.7f), Ink.White, 3);
-            s.Bold(Box(-14, -24, 42, 22, 5).Turned(-16), Paints.Cherry, 3);
+            s.Shadow(-84, 0, 44);
+            s.Bold(
+                Polygon(-122, -16, -112, -46, -88, -60, -60, -48, -46, -24, -60, -2, -102, 0).Rounded(4),
+                Ink.White,
+                8
+            );
+            s.Line("M-106-40L-88-26L-68-42M-88-26L-94-6M-74-16L-58-24", Paints.Stone, 4);
+            s.Shadow(2, 0, 42);
+            using (s.At(2, -22, degrees: -12))
+            {
+                s.Bold(Box(-34, -19, 68, 38, 8), Paints.Cherry, 6);
+                s.Flat(Box(-10, -19, 20, 38), Ink.White);
+                s.Bold(Oval(34, 0, 8, 19), Paints.Stone, 0);
+            }
+            s.Shadow(90, 0, 46);
+            s.Bold(Leaf(90, -42, 58, 122) + Leaf(90, -42, 58, -122) + Leaf(90, -44, 46, 180, 0.4f), Paints.Lemon, 6);
+            s.Bold(Box(84, -62, 12, 24, 4), Paints.Lemon.Dark(0.15f), 2);
+        }
+    );
+
+    public static readonly Sprite Slide = Drawn.Sprite(
+        "playground slide",
+        s =>
+        {
+            s.Shadow(0, 0, 124);
+            s.Bold(Tube("M34 0V-96", 10), Paints.Stone, 2);
+            for (var rung = -28; rung > -150; rung -= 28)
+                s.Line($"M-104 {rung}H-58", Paints.Steel, 7);
+            s.Bold(Tube("M-108 0V-196Q-108-214-90-214M-54 0V-196Q-54-214-36-214", 10), Paints.Stone, 2);
+            s.Bold(Tube("M-56-150Q-18-152 8-112L56-42Q76-12 118-12", 28), Paints.Cobalt, 6);
+            s.Line("M-56-154Q-16-156 12-114L60-46Q80-18 118-18", Paints.Cobalt.Light(0.45f), 6);
         }
     );
 

@@ -22,8 +22,10 @@ public static class SeasonTrees
             "snowfield",
             s =>
             {
-                using (s.At(-640, -400))
-                    s.Ground(0xEFF6FF);
+                using var _ = s.At(-640, -400);
+                s.Hills(404, 26, 5.2f, 0xDCE8F7);
+                s.Hills(432, 22, 1.4f, 0xE4EDF9);
+                s.Ground(0xEFF6FF, banks: true);
             }
         );
 

@@ -17,8 +17,8 @@ public sealed class Game571Scene() : ChallengeScene(571, Setting.Kitchen, new He
         Pictures.Broccoli,
         Pictures.Doctor,
     ];
-    private static readonly Vector2 TamselsPlace = new(-1.5f, Ground);
-    private static readonly Vector2 TableTop = new(-0.1f, -2.6f);
+    private static readonly Vector2 TamselsPlace = new(-1.35f, Ground);
+    private static readonly Vector2 TableTop = new(-0.3f, -2.6f);
 
     public override Sprite Icon => Pictures.Hippo;
     protected override Line Story =>
@@ -37,17 +37,17 @@ public sealed class Game571Scene() : ChallengeScene(571, Setting.Kitchen, new He
             .OnTrigger("TamselHappy", Motions.Hop);
         tamsel.Owner.Picture().FlipX = true;
         var wrenli = Character.Wrenli.Create(
-            new SceneObject("Wrenli's place", stage.Play) { Position = new(1.9f, Ground), Scale = new(0.56f) }
+            new SceneObject("Wrenli's place", stage.Play) { Position = new(1.25f, Ground), Scale = new(0.56f) }
         );
-        var table = stage.Prop(stage.Furniture.Table(170, 90).WithPivot(0.5f, 0.93f), TableTop, order: -3).Hidden();
-        stage.Prop(stage.Furniture.Table(120, 40), TableTop + new Vector2(0, 0.12f), parent: table, order: 1);
+        var table = stage.Prop(stage.Furniture.Table(150, 90).WithPivot(0.5f, 0.93f), TableTop, order: -3).Hidden();
+        stage.Prop(stage.Furniture.Table(110, 40), TableTop + new Vector2(0, 0.12f), parent: table, order: 1);
         var game = stage.Controller(
             new Game
             {
                 tamselAnimator = tamsel,
                 lazzyAnimator = Animal(stage, Pictures.Raccoon, new(-4, Ground), size: 1.6f, prefix: ""),
                 wrenliAnimator = wrenli.Animator,
-                hippoAnimator = Animal(stage, Pictures.Hippo, new(4.1f, Ground), size: 2.7f, "FrontHippo"),
+                hippoAnimator = Animal(stage, Pictures.Hippo, new(4, Ground), size: 2.4f, "FrontHippo"),
                 opp4TrayFood = stage
                     .Prop(Pictures.Broccoli, TableTop + new Vector2(0, 0.75f), size: 1.1f, order: 2)
                     .Unseen(),
@@ -72,13 +72,17 @@ public sealed class Game571Scene() : ChallengeScene(571, Setting.Kitchen, new He
         stage.Every(round => round.Correct.Before).Signal(game.CharactersFunAnimation);
         stage.Every(round => round.Correct.After).Signal(game.FadeOutCorrectOption);
         Serve(stage.Rounds[Lunch - 1].Correct.After, game, table);
-        stage.Rounds[Lunch].Question.Before.Hide(table).Hide(game.opp4TrayFood);
+        stage
+            .Rounds[Lunch]
+            .Question.Before.Hide(table)
+            .Hide(game.opp4TrayFood)
+            .Move(tamsel.Owner, TamselsPlace, RunTime);
     }
 
     private static void Serve(Steps steps, Game game, SceneObject table) =>
         steps
             .Signal(() => game.TamselAnimations(Game.Running), "Tamsel runs")
-            .Move(game.tamselAnimator.Owner, new Vector2(TableTop.X - 2.1f, Ground), RunTime)
+            .Move(game.tamselAnimator.Owner, new Vector2(TableTop.X - 1.95f, Ground), RunTime)
             .Wait(RunTime)
             .Signal(() => game.TamselAnimations(Game.Tray), "Tamsel sets the table")
             .Show(table)

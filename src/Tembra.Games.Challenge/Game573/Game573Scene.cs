@@ -24,10 +24,10 @@ public sealed class Game573Scene() : ChallengeScene(573, Setting.Harbour, new Bl
         var ferry = stage.Prop(Ships.Ferry, Deck, order: -12).Animated(Motions.Bob);
         foreach (var round in stage.Rounds)
         {
-            // It is packed away, since the same picture may be an answer again.
-            var place = Deck + new Vector2(round.Index * 1.02f - 2.5f, 0.55f);
+            // It is packed away behind the rail, since the same picture may be an answer again.
+            var place = Deck + new Vector2(round.Index * 1.04f - 2.55f, 0.45f);
             var cargo = stage.Toss(round.Correct.Before, round.Right, place, size: 0.95f, ferry);
-            var box = stage.Prop(Pictures.Box, place, size: 0.95f, ferry, order: 30).Hidden();
+            var box = stage.Prop(Pictures.Box, place, size: 1.2f, ferry, order: -13).Hidden();
             round.Correct.Before.Wait(Tossing.Time).Hide(cargo).Show(box).Play(box, Motions.PopIn);
         }
         stage.Rounds[^1].Correct.After.Sound(Sounds.ShipHorn).Move(ferry, Deck with { X = -12 }, seconds: 2.5).Wait(2);

@@ -9,6 +9,8 @@ public sealed class Game574Scene() : ChallengeScene(574, Setting.Beach.Without("
 {
     private const float PailSize = 2.3f;
 
+    private static readonly Vector2 SpadePlace = new(-3.5f, -1.25f);
+
     /// <summary>The shape of a pail, which shows what belongs on the easel.</summary>
     private static readonly Sprite PailPlace = FrameProps
         .Pail(Hue.Yellow)
@@ -24,6 +26,15 @@ public sealed class Game574Scene() : ChallengeScene(574, Setting.Beach.Without("
             s.Bold(Tube("M-60 100L-92 188M60 100L92 188", 16), Paints.Bark, 3);
             s.Bold(Box(-124, -124, 248, 248, 16), Paints.Timber, 6);
             s.Flat(Box(-104, -104, 208, 204, 8), Paints.Linen);
+        }
+    );
+
+    private static readonly Sprite Heap = Drawn.Sprite(
+        "heap of sand",
+        s =>
+        {
+            s.Shadow(0, 4, 66);
+            s.Solid(Curve("M-58 4Q-42-10-24-16Q0-26 24-16Q42-10 58 4Q0 16-58 4Z"), Paints.Sand.Dark(0.04f), 7);
         }
     );
 
@@ -59,7 +70,8 @@ public sealed class Game574Scene() : ChallengeScene(574, Setting.Beach.Without("
                 Input = () => new Game_574_InteractionManager { touchTime = touchTime },
             }
         );
-        stage.Standing(Pictures.Shovel, new Vector2(-3.6f, -1.3f), size: 1.6f);
+        stage.Prop(Pictures.Shovel, SpadePlace + new Vector2(0.06f, 0.86f), size: 1.35f).Rotation = 35;
+        stage.Prop(Heap, SpadePlace, order: 1);
         stage.Grows(
             stage.Standing(Pictures.Sandcastle, new Vector2(3.6f, -1.3f), size: 3.2f),
             Sounds.Rustle,

@@ -9,7 +9,7 @@ using Game = Override_Game_577_ChallengeController;
 /// <summary>At the tree house, solids pop out of Wrenli's presents, and a balloon goes up for each that the child finds.</summary>
 public sealed class Game577Scene() : ChallengeScene(577, Setting.TreeHouse, new SolidShapes(level: 3))
 {
-    private static readonly Vector2 Size = new(2);
+    private static readonly Vector2 Size = new(1.7f);
 
     public override Sprite Icon => Pictures.Gift;
     protected override Line Story =>
@@ -34,7 +34,7 @@ public sealed class Game577Scene() : ChallengeScene(577, Setting.TreeHouse, new 
                 Count = 4,
                 IsBare = true,
                 Size = Size,
-                Layout = Layout.At(new(-4.3f, -0.9f), new(-1.9f, -1.7f), new(1.9f, -1.7f), new(4.3f, -0.9f)),
+                Layout = Layout.At(new(-4, -0.9f), new(-1.65f, -1.75f), new(1.65f, -1.75f), new(4, -0.9f)),
                 Mark = Marks.Star,
             }
         );
@@ -68,10 +68,10 @@ public sealed class Game577Scene() : ChallengeScene(577, Setting.TreeHouse, new 
             s =>
             {
                 var paper = new Ink(hue.Color);
-                s.Shadow(0, 132, 80);
-                s.Bold(Box(-64, 46, 128, 86, 6), paper, 6);
-                s.Bold(Polygon(64, 46, 90, 26, 84, 58, 64, 66).Paired, paper.Light(0.3f), 2);
-                s.Flat(Box(-11, 48, 22, 82), Paints.Linen);
+                s.Shadow(0, 132, 88);
+                s.Bold(Box(-72, 40, 144, 92, 6), paper, 6);
+                s.Bold(Polygon(72, 40, 97, 20, 91, 52, 72, 60).Paired, paper.Light(0.3f), 2);
+                s.Flat(Box(-11, 42, 22, 88), Paints.Linen);
             }
         );
 }

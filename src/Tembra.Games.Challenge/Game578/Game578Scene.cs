@@ -6,7 +6,7 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Challenge.Game578;
 
-/// <summary>Among cows and chickens the child answers questions about the seasons, and then gives four trees their seasons.</summary>
+/// <summary>Among farm animals the child answers questions about the seasons, and then gives four trees their seasons.</summary>
 public sealed class Game578Scene() : ChallengeScene(578, Setting.Hills, new Seasons(level: 4))
 {
     private const float CardSize = 1.75f;
@@ -184,10 +184,17 @@ public sealed class Game578Scene() : ChallengeScene(578, Setting.Hills, new Seas
     private static SceneObject Herd(Stage stage)
     {
         var herd = new SceneObject("Herd");
-        Animal("Cow_Big", Pictures.Cow, new(-3.4f, -2.3f), 2.6f, Sounds.Moo);
-        Animal("Cow_Small", Pictures.Cow, new(-1, -3.3f), 1.6f, Sounds.Moo);
-        foreach (var (index, feet) in ((Vector2[])[new(1, -2), new(2.5f, -3.5f), new(4.1f, -2.3f)]).Index())
-            Animal($"Chicken_{index + 1:00}_P", Pictures.Rooster, feet, 1.3f, Sounds.Cluck)
+        Animal(Pictures.Horse, -3.6f, 2.7f, Sounds.Neigh);
+        Animal(Pictures.Cow, -0.9f, 2.5f, Sounds.Moo);
+        foreach (
+            var (bird, x, size, call) in ((Thing, float, float, AudioClip)[])
+                [
+                    (Pictures.Rooster, 1.35f, 1.35f, Sounds.Crow),
+                    (Pictures.Hen, 2.9f, 1.3f, Sounds.Cluck),
+                    (Pictures.Duck, 4.3f, 1.15f, Sounds.Quack),
+                ]
+        )
+            Animal(bird, x, size, call)
                 .Add(
                     new Animator
                     {
@@ -199,10 +206,9 @@ public sealed class Game578Scene() : ChallengeScene(578, Setting.Hills, new Seas
                 );
         return herd;
 
-        SceneObject Animal(string name, Thing picture, Vector2 feet, float size, AudioClip call)
+        SceneObject Animal(Thing picture, float x, float size, AudioClip call)
         {
-            var animal = stage.Standing(picture, feet, size, herd).Touchable();
-            animal.Name = name;
+            var animal = stage.Standing(picture, new Vector2(x, -3.1f), size, herd).Touchable();
             return animal.Add(new Game_578_Animal_InteractionManager { Sound = call }).Owner;
         }
     }

@@ -1,6 +1,6 @@
 namespace Tembra.Games.Challenge.Game578;
 
-/// <summary>A cow or a chicken, which calls at a tap at any time. A chicken hops too.</summary>
+/// <summary>An animal, which calls at a tap at any time. A bird hops too.</summary>
 public sealed class Game_578_Animal_InteractionManager : Tappable
 {
     public const string Hop = "Hop";

@@ -84,7 +84,7 @@ public sealed class Game579Scene() : ChallengeScene(579, Setting.City, new Ready
 
         foreach (var round in stage.Rounds)
         {
-            stage.CloudsOver(round, round.Lesson.Shown[0], falls: false);
+            stage.CloudsOver(round, round.Lesson.Shown[0]);
             round
                 .Question.Before.Signal(game.StopInteraction)
                 .Hide(holder)

@@ -1,9 +1,25 @@
+using Tembra.Art.Sketching;
+
 namespace Tembra.Games.Challenge.Game581;
 
 /// <summary>At the lagoon, the child finds both photos of animals that are alike, and a baby turtle hatches each time.</summary>
 public sealed class Game581Scene() : ChallengeScene(581, Setting.Lagoon.Without("hut"), new AnimalsAlike(level: 4))
 {
     private static readonly Vector2 Nest = new(3.9f, -3.2f);
+
+    private static readonly Sprite Hollow = Drawn.Sprite(
+        "turtle eggs in the sand",
+        s =>
+        {
+            Ink sand = 0xF6D09C;
+            s.Solid(Forms.Oval(0, 0, 92, 36), sand, 5);
+            s.Flat(Forms.Oval(0, -3, 66, 22), sand.Dark(0.22f));
+            s.Bold(Forms.Oval(-30, -12, 17, 20) + Forms.Oval(30, -12, 17, 20), Ink.White, 5);
+            s.Bold(Forms.Oval(0, -10, 18, 21), Ink.White, 5);
+            s.Flat(Forms.Curve("M-72 0Q0 32 72 0Q80 30 0 32Q-80 30-72 0Z"), sand);
+        },
+        Posture.Floats
+    );
 
     public override Sprite Icon => Pictures.Camera;
     protected override Line Story =>
@@ -28,7 +44,7 @@ public sealed class Game581Scene() : ChallengeScene(581, Setting.Lagoon.Without(
                 Motion = Motions.Sway,
             }
         );
-        stage.Standing(Pictures.Nest, Nest, size: 1.6f, order: 2);
+        stage.Prop(Hollow, Nest, order: 2);
         foreach (var round in stage.Rounds)
         {
             var turtle = stage.Standing(Pictures.Turtle, Nest, size: 1.1f).Hidden();

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Kites;
+
 namespace Tembra.Games.Challenge.Game584;
 
 /// <summary>On the coast, the child finds letters on five kites, and the whale comes closer and spouts.</summary>
@@ -17,13 +19,11 @@ public sealed class Game584Scene() : ChallengeScene(584, Setting.Coast, new Lett
                 Count = 5,
                 OnHue = FrameProps.Kite,
                 Size = new(3.2f),
-                Layout = Layout.At(new(-5.2f, 1.2f), new(-2.6f, 2.1f), new(0, 2.8f), new(2.6f, 2.1f), new(5.2f, 1.2f)),
+                Layout = Layout.At(new(-5.2f, 1.4f), new(-2.6f, 2.4f), new(0, 3.15f), new(2.6f, 2.4f), new(5.2f, 1.4f)),
                 Motion = Motions.Bob,
             }
         );
-        var whale = stage.Prop(Pictures.Whale, new Vector2(0, 0.1f), size: 2, order: -12).Animated(Motions.Bob);
-        stage.Prop(Ships.Foam(1.9f), whale.Position - 0.85f * Vector2.UnitY, parent: whale, order: -11);
-        stage.Grows(whale, Sounds.Splash);
+        var whale = stage.DelightsAWhale();
         stage.Every(round => round.Correct.Before).Effect(Fx.Splash, whale);
     }
 }

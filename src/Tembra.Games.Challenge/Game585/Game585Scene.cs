@@ -5,11 +5,8 @@ public sealed class Game585Scene() : ChallengeScene(585, Setting.NightSky.Withou
 {
     private const float ThingSize = 1.35f;
 
-    private static readonly Vector2 Spot = new(0.6f, 0.6f);
-    private static readonly Vector2 Lamp = new(4.6f, Spot.Y);
-
-    /// <summary>On the grass, since it is no answer.</summary>
-    private static readonly Vector2 TissuePlace = new(-2, -1.1f);
+    private static readonly Vector2 Spot = new(0.85f, 0.6f);
+    private static readonly Vector2 Lamp = new(4.85f, Spot.Y);
     private static readonly AnimationClip TissueBounce = new AnimationClip("TissueBounce", 0.5f).Move(
         "",
         (0, 0, 0),
@@ -28,7 +25,7 @@ public sealed class Game585Scene() : ChallengeScene(585, Setting.NightSky.Withou
         stage.Prop(LightArt.Post, Lamp, order: -9);
         stage.Prop(LightArt.Flashlight, Lamp, order: -3);
         var target = stage.DropZone(Spot, size: 2.1f);
-        Vector2[] places = [TissuePlace, .. Layout.Row(-3, width: 9).Places(Experiments.Things.Count - 1, 0)];
+        Vector2[] places = [.. Layout.Row(-3, width: 9.3f).Places(Experiments.Things.Count, 0)];
         SceneObject[] things =
         [
             .. Experiments.Things.Zip(
@@ -42,7 +39,6 @@ public sealed class Game585Scene() : ChallengeScene(585, Setting.NightSky.Withou
             FocusTags.GameOptionsOS,
             GameCategory.OptionSelection
         );
-        stage.Prop(Props.Shadow(), TissuePlace - Vector2.UnitY * 0.6f, size: 1.7f, order: -9);
         stage.Prop(stage.Furniture.Tray(850, 150), new Vector2(0, -3), order: -8);
         stage.Controller(
             new Game_585_ChallengeController

@@ -57,6 +57,13 @@ public sealed class Game587Scene() : ChallengeScene(587, Setting.Playroom, new S
         stage.Every(round => round.Question.Before).Signal(game.FadeInShadow);
         foreach (var round in stage.Rounds)
         {
+            // The other monster keeps behind the sheet all the while.
+            var (other, side) =
+                round.Number % 2 == 0 ? (ShadowTheatreArt.GreenHand(4), -1) : (ShadowTheatreArt.ZebraHand, 1);
+            stage
+                .Prop(other, SheetPlace + new Vector2(side * 2.3f, -0.6f), parent: round.Group, order: -9)
+                .Animated(Motions.Sway);
+
             var thing = stage.Prop(round.Right.Choice.Picture, SheetPlace, ShadowSize, round.Group, order: -6).Hidden();
             Steps
                 .Together([round.Correct.Before, round.Skip.Before])

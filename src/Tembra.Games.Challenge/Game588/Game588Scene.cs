@@ -1,17 +1,10 @@
+using Tembra.Games.Sets.Listeners;
+
 namespace Tembra.Games.Challenge.Game588;
 
 /// <summary>On the savanna, the child listens for last sounds, and each right answer brings another animal to listen too.</summary>
 public sealed class Game588Scene() : ChallengeScene(588, Setting.Savanna, new LastSounds(level: 3))
 {
-    private static readonly (Thing Animal, float Size)[] Listeners =
-    [
-        (Pictures.Zebra, 1.8f),
-        (Pictures.Hippo, 2),
-        (Pictures.Giraffe, 2.8f),
-        (Pictures.Rhino, 2),
-        (Pictures.Leopard, 1.5f),
-    ];
-
     protected override Line Story =>
         new("The animals here have very good ears!", "¡Los animales de aquí tienen muy buen oído!");
 
@@ -31,15 +24,6 @@ public sealed class Game588Scene() : ChallengeScene(588, Setting.Savanna, new La
         stage.Effects.shouldOptionsFadeInOnStart = stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
         stage.Every(round => round.Question.Before).Signal(game.FadeInOptions);
         stage.Every(round => round.Correct.Before).Signal(game.PlaySparkles).Signal(game.FadeOutOptions);
-        stage.Sprouts(
-            round =>
-                stage.Standing(
-                    Listeners[round.Index].Animal,
-                    new Vector2(stage.InRow(round, step: 2.2f), -0.3f),
-                    Listeners[round.Index].Size,
-                    order: -15
-                ),
-            Sounds.Steps
-        );
+        stage.GathersListeners();
     }
 }

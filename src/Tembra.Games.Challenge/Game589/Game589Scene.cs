@@ -3,7 +3,7 @@ namespace Tembra.Games.Challenge.Game589;
 /// <summary>On the savanna, the child counts the parts of words, and the monkey beats each one out on its drum.</summary>
 public sealed class Game589Scene() : ChallengeScene(589, Setting.Savanna, new Syllables(level: 2))
 {
-    private const float Bandstand = -0.4f;
+    private const float Bandstand = -0.75f;
 
     /// <summary>One listener comes for each word and leaves with it, since a row of them would look like something to count.</summary>
     private static readonly (Thing Animal, float Size)[] Audience =
@@ -41,8 +41,8 @@ public sealed class Game589Scene() : ChallengeScene(589, Setting.Savanna, new Sy
             }
         );
 
-        var monkey = stage.Standing(Pictures.Monkey, new Vector2(-3.6f, Bandstand), size: 1.4f);
-        var drum = stage.Standing(Pictures.Drum, new Vector2(-4.8f, Bandstand), size: 1.1f);
+        var monkey = stage.Standing(Pictures.Monkey, new Vector2(0.3f, Bandstand), size: 2.1f);
+        var drum = stage.Standing(Pictures.Drum, new Vector2(-1.05f, Bandstand - 0.1f), size: 1.3f);
         foreach (var round in stage.Rounds)
             for (var beat = 0; beat < (int)round.Right.Choice.Value; beat++)
                 round

@@ -1,11 +1,10 @@
+using Tembra.Games.Sets.Barns;
+
 namespace Tembra.Games.Challenge.Game590;
 
 /// <summary>In the barn, the child tells heavy from light, and bales of hay pile up for the rabbit.</summary>
 public sealed class Game590Scene() : ChallengeScene(590, Setting.Barn, new HeavyAndLight(level: 3))
 {
-    /// <summary>On the straw, behind the crates.</summary>
-    private const float Ground = -1.2f;
-
     public override Sprite Icon => Pictures.Hay;
     protected override Line Story =>
         new("Let's do some heavy work in the barn!", "¡Vamos a trabajar duro en el establo!");
@@ -22,20 +21,8 @@ public sealed class Game590Scene() : ChallengeScene(590, Setting.Barn, new Heavy
                 Layout = Layout.Ground(-3.8f),
             }
         );
-        var rabbit = stage.Standing(Pictures.Rabbit, new Vector2(2.6f, Ground), size: 1.5f);
+        var rabbit = stage.Standing(Pictures.Rabbit, new Vector2(3.9f, Haystack.Ground), size: 1.5f);
         stage.Every(round => round.Correct.After).Play(rabbit, Motions.Hop).Sound(Sounds.Munch).Wait(0.6);
-        stage.Gathers(
-            round =>
-                stage.Prop(
-                    Pictures.Hay.Sprite.WithPivot(0.5f, 0.1f),
-                    InStack(round.Index),
-                    size: 1.7f,
-                    order: round.Index
-                ),
-            Sounds.Thud
-        );
+        stage.PilesHay();
     }
-
-    private static Vector2 InStack(int bale) =>
-        bale < 3 ? new(-1.5f * bale, Ground) : new(3.75f - 1.5f * bale, Ground + 0.95f);
 }

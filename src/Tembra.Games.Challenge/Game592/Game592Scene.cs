@@ -17,7 +17,7 @@ public sealed class Game592Scene() : ChallengeScene(592, Setting.Waterfall, new 
     {
         var bed = new SceneObject("Vase and gap", stage.Play);
         stage.Standing(Pictures.Vase, new Vector2(0, -3.8f), size: 2.5f, bed, order: 30);
-        var gap = stage.DropZone(Middle, Holders.Flower(Hue.White).With(Choices.Gap), size: 2.8f, bed);
+        var gap = stage.DropZone(Middle, Holders.Flower(Hue.White), size: 2.8f, bed);
         var closeUp = Character.Zuvo.Create(
             new SceneObject("Zuvo up close", stage.Play) { Position = new(0, -3.7f), Scale = new(1.3f) }
         );
@@ -48,7 +48,7 @@ public sealed class Game592Scene() : ChallengeScene(592, Setting.Waterfall, new 
             {
                 Count = 4,
                 OnHue = Holders.Flower,
-                Layout = Layout.At(new(-4.35f, -3.8f), new(-2.05f, -3.8f), new(2.05f, -3.8f), new(4.35f, -3.8f)) with
+                Layout = Layout.At(new(-4.05f, -3.8f), new(-1.95f, -3.8f), new(1.95f, -3.8f), new(4.05f, -3.8f)) with
                 {
                     Anchor = 0,
                 },

@@ -1,6 +1,6 @@
 namespace Tembra.Games.Challenge.Game595;
 
-/// <summary>The crystal ball shows a dark shape. The child blends sounds into its name, and finds it in a bubble.</summary>
+/// <summary>The crystal ball hides something. The child blends sounds into its name, and finds it in a bubble.</summary>
 public sealed class Game595Scene() : ChallengeScene(595, Setting.MagicalForest, new Blending(level: 3))
 {
     private const float BallSize = 3.4f;
@@ -22,11 +22,7 @@ public sealed class Game595Scene() : ChallengeScene(595, Setting.MagicalForest, 
             new Game_595_ChallengeController
             {
                 mainRefImageObject = ball,
-                referenceObjectSprites =
-                [
-                    .. stage.Each(round => Ball(round.Lesson.Right[0].Picture.Silhouette())),
-                    Ball(Pictures.Unicorn),
-                ],
+                referenceObjectSprites = [.. stage.Each(_ => Ball(Choices.Gap)), Ball(Pictures.Unicorn)],
             }
         );
         stage.Options(

@@ -9,7 +9,7 @@ public sealed class Game597Scene() : ChallengeScene(597, Setting.Farm.Without("h
 {
     private const int Things = 6;
     private const int RoundOfFour = 3;
-    private const float ThingSize = 1.4f;
+    private const float ThingSize = 1.55f;
     private const float HaulTime = 1.4f;
 
     private static readonly Vector2 Bed = new(0.2f, -0.1f);
@@ -19,9 +19,18 @@ public sealed class Game597Scene() : ChallengeScene(597, Setting.Farm.Without("h
         "flat hay wagon",
         s =>
         {
-            s.Bold(Box(-378, -74, 756, 150, 14), Paints.Timber.Light(0.4f), 4);
-            for (var gap = -26; gap < 70; gap += 48)
-                s.Flat(Box(-370, gap, 740, 4), Paints.Timber.Light(0.15f));
+            s.Bold(Box(-378, 0, 756, 80, 10), Paints.Timber.Light(0.4f), 4);
+            s.Flat(Box(-370, 30, 740, 4), Paints.Timber.Light(0.15f));
+            s.Solid(
+                Curve("M-366 74Q-352 46-290 44Q-200 36-110 44Q-20 36 70 42Q170 34 260 44Q352 44 366 74Z"),
+                Paints.Lemon,
+                5
+            );
+            s.Line(
+                "M-310 60l26-8M-236 56l24 6M-150 62l26-8M-70 54l26 6M20 62l24-8M100 54l26 6M190 62l26-8M270 56l24 6",
+                Paints.Lemon.Dark(0.18f),
+                4
+            );
             s.FlatWagon(0, 152, 772, deck: 86, Paints.Cherry);
         }
     );
@@ -41,6 +50,7 @@ public sealed class Game597Scene() : ChallengeScene(597, Setting.Farm.Without("h
 
     protected override void Build(Stage stage)
     {
+        stage.Decoration(Greenery.LemonTree, new Vector2(-7.2f, -0.2f), size: 3.5f);
         var wagon = stage.Prop(Wagon, Bed, order: -8);
         var button = SubmitButton.On(stage);
         var game = stage.Controller(
@@ -71,8 +81,8 @@ public sealed class Game597Scene() : ChallengeScene(597, Setting.Farm.Without("h
     private static void SetOut(Stage stage, StagedRound round, Move handIn)
     {
         var (ground, slots) = (
-            Layout.Row(-3.05f).Places(Things, 0),
-            Layout.Row(Bed.Y, width: 9.2f, Bed.X).Places(Things, 0)
+            Layout.Row(-2.95f, width: 9.7f).Places(Things, 0),
+            Layout.Row(Bed.Y, width: 9.35f, Bed.X).Places(Things, 0)
         );
         foreach (var (place, choice) in round.Mixed(Things).Index())
         {

@@ -24,6 +24,7 @@ public sealed class Game598Scene()
 {
     private const int Tiles = 10;
     private const float Side = 1.3f;
+    private const float BoxSize = Side + 0.15f;
     private const float Step = 2.42f;
     private const float BoardLevel = -0.25f;
     private const float PenLevel = 2.15f;
@@ -63,9 +64,7 @@ public sealed class Game598Scene()
         ];
         SceneObject[] boxes =
         [
-            .. Enumerable
-                .Range(0, Game.Groups + 1)
-                .Select(box => stage.DropZone(Column(box), size: Side + 0.15f).Unseen()),
+            .. Enumerable.Range(0, Game.Groups + 1).Select(box => stage.DropZone(Column(box), size: BoxSize).Unseen()),
         ];
         var numbers = Array.ConvertAll(boxes, box => stage.Prop(Choices.Gap, box.Position, Side).Unseen());
         var signs = "++=".Select(
@@ -142,7 +141,7 @@ public sealed class Game598Scene()
         return new(
             [.. round.Lesson.Quantities.Select(group => group.Thing.Sprite.Fitted(0.9f, 0.9f))],
             [.. animals],
-            [.. Enumerable.Range(0, Game.Groups).Select(box => Props.Frame(116, 116, Hue.At(round.Number + box)))]
+            [.. Enumerable.Repeat(stage.Furniture.Slot().Fitted(BoxSize, BoxSize), Game.Groups)]
         );
     }
 }

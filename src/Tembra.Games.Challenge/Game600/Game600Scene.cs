@@ -30,7 +30,7 @@ public sealed class Game600Scene() : ChallengeScene(600, Setting.Moon, new Addin
                 Count = 4,
                 On = Saucers.Asteroid,
                 Size = new(2.1f),
-                Layout = Layout.Arc(-2.2f, rise: -0.5f),
+                Layout = Layout.Arc(-2.35f, rise: -0.35f),
                 Children = [OptionPart.Holder],
                 Motion = Motions.Bob,
             }
@@ -86,13 +86,13 @@ public sealed class Game600Scene() : ChallengeScene(600, Setting.Moon, new Addin
         [
             .. stage.Rounds.SelectMany(round =>
                 Mounting
-                    .All(round.Lesson.Shown, _ => Cards.Blank(Hue.Purple, 280, 220))
+                    .All(round.Lesson.Shown, _ => Cards.Blank(Hue.Purple, 256, 220))
                     .Select(
                         (group, side) =>
                             stage
                                 .Prop(
                                     group.Whole,
-                                    Saucers.Middle + new Vector2(side == 0 ? -3.7f : 3.7f, 0.1f),
+                                    Saucers.Middle + new Vector2(side == 0 ? -3.5f : 3.5f, 0.1f),
                                     parent: round.Group
                                 )
                                 .HeldUp(stage)

@@ -20,7 +20,8 @@ internal static class Saucers
             Ink rock = 0xE2D3C3;
             s.Bold(Curve("M-92 6L-72-56L-18-88L50-78L92-24L84 44L30 86L-50 74Z"), rock, 10);
             s.Flat(Disc(-66, 14, 11) + Disc(48, -58, 10) + Disc(22, 64, 9), rock.Dark(0.2f));
-        }
+        },
+        Posture.Floats
     );
 
     private static readonly Vector2 Away = new(5, 3);

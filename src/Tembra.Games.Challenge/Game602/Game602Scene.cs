@@ -13,6 +13,10 @@ public sealed class Game602Scene() : ChallengeScene(602, Setting.TreeHouse, new 
     private static readonly Vector2 Table = new(1.3f, -1.2f);
     private static readonly Vector2 GuestPlace = new(-4, -1.7f);
 
+    private static readonly Vector2 TeaCloth = new(Table.X, -3.25f);
+
+    private static readonly Sprite Cloth = Drawn.Sprite("tea cloth", s => s.Blanket(0, 0, 440, 84, Paints.Rose));
+
     private static readonly Sprite Casing = Drawn.Sprite(
         "cuckoo clock",
         s =>
@@ -93,9 +97,20 @@ public sealed class Game602Scene() : ChallengeScene(602, Setting.TreeHouse, new 
             if (HasClock(round))
                 ShowClock(stage, round, game, face);
             else
+            {
                 stage.Prop(stage.Furniture.Table(640).WithPivot(0.5f, 0.93f), Table, parent: round.Group, order: -8);
+                LayTea(stage, round.Group);
+            }
         }
         stage.Ending.Before.Signal(() => game.SpeakWith(stage.Cast.Host.Mouth, gestures: true), "back to the host");
+    }
+
+    private static void LayTea(Stage stage, SceneObject group)
+    {
+        stage.Prop(Cloth, TeaCloth, parent: group, order: -8);
+        stage.Standing(Pictures.Teapot, TeaCloth, size: 1.3f, group);
+        foreach (var x in (float[])[-1.7f, 1.7f])
+            stage.Standing(Pictures.Cup, TeaCloth + new Vector2(x, -0.1f), size: 0.8f, group);
     }
 
     private static void ShowClock(

@@ -32,6 +32,8 @@ public sealed class Game603Scene()
         Pictures.Hen,
     ];
 
+    private static readonly float[] Sizes = [2.4f, 2, 2.5f, 2, 1.5f];
+
     private static readonly Line WriteIt = new(
         "Tap the numbers to write the time.",
         "Toca los números para escribir la hora."
@@ -76,7 +78,7 @@ public sealed class Game603Scene()
 
         var schedule = new SceneObject("Schedule", stage.Play);
         stage.Board(730, 196, Schedule, parent: schedule, order: -12);
-        var casing = stage.Prop(DigitalClock.Casing, Display, parent: schedule, order: -9).Unseen();
+        var casing = stage.Prop(DigitalClock.Casing, Display, parent: schedule, order: -9).HeldUp(stage).Unseen();
         var button = stage.GreenButton().TappedLater(Script(OptionType.GreenButton));
         button.Add(new Animator { States = Popping });
         var (white, orange) = (
@@ -108,7 +110,7 @@ public sealed class Game603Scene()
                 fadematerial = schedule,
                 activeAnimalList = stage.Each(round =>
                     stage
-                        .Standing(Animals[round.Index], new(-3.6f, -3.7f), size: 2.4f, round.Group)
+                        .Standing(Animals[round.Index], new(-3.6f, -3.7f), Sizes[round.Index], round.Group)
                         .Animated(Motions.Breathe, Motions.Hop)
                         .Hidden()
                 ),
@@ -133,7 +135,7 @@ public sealed class Game603Scene()
         stage.Rounds[0].Question.Before.Signal(() => game.FadeInSchedule(casing), "show the display");
         foreach (var round in stage.Rounds)
         {
-            var clock = stage.Prop(round.Lesson.Shown[0], new Vector2(-3.3f, 0.4f), size: 3, round.Group);
+            var clock = stage.Prop(round.Lesson.Shown[0], new Vector2(-3.3f, 0.4f), size: 3, round.Group).HeldUp(stage);
             round.Prompt.Before.Signal(() => game.MoveObjLeftRightMotion(clock), "point out the clock");
             round.Prompt.Speech.Say(WriteIt);
             round

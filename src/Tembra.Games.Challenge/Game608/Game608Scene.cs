@@ -64,7 +64,9 @@ public sealed class Game608Scene() : ChallengeScene(608, Setting.Kitchen, new Eq
             for (var slice = 0; slice < (int)round.Right.Choice.Value; slice++)
             {
                 var seat = new Vector2((slice % 2 == 0 ? 1 : -1) * (2.4f + slice / 2), ShelfTop);
-                var chick = stage.Standing(Pictures.Chick, seat, size: 1, round.Group).Hidden();
+                var chick = stage.Standing(Pictures.Chick, seat, size: 1.1f, round.Group);
+                // The first one waits for its slice from the start.
+                chick.Active = slice == 0;
                 round.Correct.Before.Show(chick).Play(chick, Motions.PopIn).Sound(Sounds.Chirp).Wait(0.25);
             }
         stage.Every(round => round.Correct.After).Sound(Sounds.Munch).Wait(0.5);

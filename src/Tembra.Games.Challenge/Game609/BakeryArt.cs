@@ -19,7 +19,7 @@ internal static class BakeryArt
         }
     );
 
-    /// <summary>An open gift box, lined with paper. It does not tell how many cookies go in.</summary>
+    /// <summary>An open gift box with room for all cookies, so that it does not tell how many go in.</summary>
     public static Sprite GiftBox(Hue hue) =>
         Composed.Drawn(
             $"{hue} box for cookies",
@@ -27,8 +27,24 @@ internal static class BakeryArt
             176,
             s =>
             {
-                s.Bold(Box(-374, -82, 748, 160, 18), new Ink(hue.Color), 6);
-                s.Flat(Box(-350, -62, 700, 118, 14), Paints.Linen);
+                var card = new Ink(hue.Color);
+                s.Bold(Polygon(-356, -78, 356, -78, 374, 60, -374, 60).Rounded(4), card.Light(0.25f), 4);
+                s.Flat(Polygon(-344, -68, 344, -68, 360, 50, -360, 50).Rounded(3), Paints.Linen);
+                for (var wall = 0; wall <= 2; wall++)
+                    s.Flat(
+                        Polygon(
+                            wall * 118 - 3,
+                            -72,
+                            wall * 118 + 3,
+                            -72,
+                            wall * 122 + 4,
+                            50,
+                            wall * 122 - 4,
+                            50
+                        ).Paired,
+                        card.Light(0.5f)
+                    );
+                s.Bold(Box(-378, 48, 756, 34, 8), card, 6);
             }
         );
 

@@ -61,7 +61,7 @@ public sealed class Game609Scene() : ChallengeScene(609, Setting.Market.Without(
             var customer = stage
                 .Standing(
                     Customers[round.Index],
-                    new Vector2(0, CounterTop + 2.05f),
+                    new Vector2(0, CounterTop + 1.85f),
                     size: 1.7f,
                     round.Group,
                     order: -6

@@ -11,8 +11,8 @@ public sealed class Game568Scene() : GuidedScene(568, Setting.Cave, new Patterns
     private static readonly Vector2[] Sockets =
     [
         new(-0.95f, -0.2f),
-        new(-0.38f, -0.6f),
-        new(0.38f, -0.6f),
+        new(-0.38f, -0.52f),
+        new(0.38f, -0.52f),
         new(0.95f, -0.2f),
     ];
 
@@ -20,13 +20,21 @@ public sealed class Game568Scene() : GuidedScene(568, Setting.Cave, new Patterns
         "bracelet on a cushion",
         s =>
         {
-            s.Shadow(0, 132, 150);
-            s.Bold(Box(-140, 84, 280, 48, 16), Paints.Stone, 8);
-            s.Bold(Box(-112, -72, 224, 164, 44), Paints.Cherry, 12);
-            s.Bold(Oval(0, 0, 88, 58) - Oval(0, -4, 70, 40), Paints.Lemon, 3);
+            s.Shadow(0, 116, 190);
+            s.Bold(Curve("M-168 50V82A168 42 0 0 0 168 82V50Z") + Oval(0, 50, 168, 42), Paints.Stone, 8);
+            s.Flat(Oval(0, 50, 168, 42), Paints.Stone.Light(0.35f));
+            s.Bold((Disc(122, -54, 10) + Disc(142, 66, 12)).Paired, Paints.Lemon, 3);
+            s.Bold(
+                Curve(
+                    "M-108-56Q0-78 108-56Q132-52 126-24Q128 10 144 44Q148 72 112 74Q0 94-112 74Q-148 72-144 44Q-128 10-126-24Q-132-52-108-56Z"
+                ),
+                Paints.Cherry,
+                16
+            );
+            s.Bold(Oval(0, 0, 92, 50) - Oval(0, -3, 74, 34), Paints.Lemon, 3);
             foreach (var socket in Sockets)
                 s.Bold(
-                    Disc(socket.X * Screen.PixelsPerUnit, -socket.Y * Screen.PixelsPerUnit, 17),
+                    Disc(socket.X * Screen.PixelsPerUnit, -socket.Y * Screen.PixelsPerUnit, 15),
                     Paints.Lemon.Dark(0.3f),
                     0
                 );
@@ -44,6 +52,9 @@ public sealed class Game568Scene() : GuidedScene(568, Setting.Cave, new Patterns
         stage.FramedOptions(game, Holders.Gem, new() { Size = new(2.4f), Layout = Layout.Ground(-3.8f) });
         stage.DemonstratesBySignal(game);
         stage.Prop(Bracelet, Place);
-        stage.Earns(round => stage.Prop(Pictures.Gem, Place + Sockets[round.Index], size: 0.7f, order: 1), Sounds.Coin);
+        stage.Earns(
+            round => stage.Prop(Holders.Gem(Hue.At(round.Index)), Place + Sockets[round.Index], size: 0.6f, order: 1),
+            Sounds.Coin
+        );
     }
 }

@@ -1,3 +1,4 @@
+using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Sets.Given;
 
@@ -8,10 +9,12 @@ public sealed class Game570Scene() : GuidedScene(570, Setting.Moon, new TenAndSo
 {
     private static readonly Vector2 Sky = new(0, 3.3f);
 
+    /// <summary>On a pale disc, which hides where the points of the star meet.</summary>
     private static readonly Sprite Asleep = Drawn.Sprite(
         "sleeping face",
         s =>
         {
+            s.Flat(Forms.Disc(0, 3, 41), Paints.Lemon.Light(0.65f));
             s.Line("M-27-6q8 9 16 0M11-6q8 9 16 0M-8 10q8 8 16 0", Ink.Dusk, 5);
             s.Flat(Forms.Oval(26, 10, 7, 5).Paired, new Ink(Palette.Pink));
         }

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Kites;
+
 namespace Tembra.Games.Guided.Game584;
 
 /// <summary>On the coast, the child finds letters on kites, and a whale comes closer to watch.</summary>
@@ -34,8 +36,6 @@ public sealed class Game584Scene() : GuidedScene(584, Setting.Coast, new LetterN
         stage.Every(round => round.Correct.After).Signal(game.FadeOutCorrectOption);
         stage.PointsOutAfterHint(game.WiggleOptions);
 
-        var whale = stage.Prop(Pictures.Whale, new Vector2(0, 0.1f), size: 2, order: -12).Animated(Motions.Bob);
-        stage.Prop(Ships.Foam(1.9f), whale.Position - 0.85f * Vector2.UnitY, parent: whale, order: -11);
-        stage.Grows(whale, Sounds.Splash);
+        stage.DelightsAWhale();
     }
 }

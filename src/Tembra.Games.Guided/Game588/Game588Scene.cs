@@ -1,16 +1,10 @@
+using Tembra.Games.Sets.Listeners;
+
 namespace Tembra.Games.Guided.Game588;
 
 /// <summary>On the savanna, the child listens for last sounds, and each right answer brings another animal to listen too.</summary>
 public sealed class Game588Scene() : GuidedScene(588, Setting.Savanna, new LastSounds(level: 3))
 {
-    private static readonly (Thing Animal, float Size)[] Listeners =
-    [
-        (Pictures.Zebra, 1.8f),
-        (Pictures.Hippo, 2),
-        (Pictures.Giraffe, 2.8f),
-        (Pictures.Rhino, 2),
-    ];
-
     public override Sprite Icon => Pictures.Elephant;
 
     protected override Line Story =>
@@ -25,15 +19,6 @@ public sealed class Game588Scene() : GuidedScene(588, Setting.Savanna, new LastS
         stage.FramedOptions(game, FrameProps.Easel, new() { Size = new(2.5f, 3.1f), Layout = Layout.Ground(-3.9f) });
         stage.PointsOutAfterHint((SceneObject option) => game.WiggleOptionByTimeLine(option.Parent!));
         stage.Ending.Before.Signal(game.UpdateSuccessfullCompleteChallenges);
-        stage.Sprouts(
-            round =>
-                stage.Standing(
-                    Listeners[round.Index].Animal,
-                    new Vector2(stage.InRow(round, step: 2.4f), -0.2f),
-                    Listeners[round.Index].Size,
-                    order: -15
-                ),
-            Sounds.Steps
-        );
+        stage.GathersListeners();
     }
 }

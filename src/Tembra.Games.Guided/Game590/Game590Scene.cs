@@ -1,3 +1,4 @@
+using Tembra.Games.Sets.Barns;
 using Tembra.Games.Sets.Given;
 
 namespace Tembra.Games.Guided.Game590;
@@ -5,15 +6,6 @@ namespace Tembra.Games.Guided.Game590;
 /// <summary>In the barn, the child tells heavy from light, and bales of hay pile up for the donkey.</summary>
 public sealed class Game590Scene() : GuidedScene(590, Setting.Barn, new HeavyAndLight(level: 3))
 {
-    private static readonly Vector2[] Stack =
-    [
-        new(-1.5f, -1.25f),
-        new(0, -1.25f),
-        new(1.5f, -1.25f),
-        new(-0.75f, -0.3f),
-        new(0.75f, -0.3f),
-    ];
-
     public override Sprite Icon => Pictures.Hay;
 
     protected override Line Story =>
@@ -39,15 +31,6 @@ public sealed class Game590Scene() : GuidedScene(590, Setting.Barn, new HeavyAnd
         );
         stage.Direct(game);
 
-        stage.Gathers(
-            round =>
-                stage.Prop(
-                    Pictures.Hay.Sprite.WithPivot(0.5f, 0.1f),
-                    Stack[round.Index],
-                    size: 1.7f,
-                    order: round.Index
-                ),
-            Sounds.Thud
-        );
+        stage.PilesHay();
     }
 }

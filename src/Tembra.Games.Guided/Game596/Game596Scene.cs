@@ -5,7 +5,7 @@ namespace Tembra.Games.Guided.Game596;
 /// <summary>The child looks after a playground: a bin for its litter, water for its flowers, and grown-ups for its new swings.</summary>
 public sealed class Game596Scene() : GuidedScene(596, Setting.Park, new PlaygroundCare(level: 1))
 {
-    private static readonly Vector2 Swings = new(0, -2);
+    private static readonly Vector2 Swings = new(-0.3f, -1.35f);
     private static readonly Vector2 Bed = new(2.6f, -3.4f);
 
     public override Sprite Icon => Pictures.Slide;
@@ -34,7 +34,7 @@ public sealed class Game596Scene() : GuidedScene(596, Setting.Park, new Playgrou
         var later = new SceneObject("Renewed playground", stage.Play).Hidden();
         var (swings, litter) = (
             Drawing(PlaygroundArt.OldSwings, Swings),
-            Drawing(PlaygroundArt.Litter, new(-2.2f, -3.5f))
+            Drawing(PlaygroundArt.Litter, new(-1.7f, -3.5f))
         );
         var bed = Drawing(PlaygroundArt.Bed, Bed);
         var flowers = stage.Prop(PlaygroundArt.Blooms, Bed, order: 2).Hidden();
@@ -42,7 +42,7 @@ public sealed class Game596Scene() : GuidedScene(596, Setting.Park, new Playgrou
         var game = stage.Controller(
             new Override_GP_Game_596_ChallengeController
             {
-                PlayGround = [swings, litter, bed, sprout, Standing(Pictures.Slide, new(3.7f, -1.7f), size: 2.5f)],
+                PlayGround = [swings, litter, bed, sprout, Drawing(PlaygroundArt.Slide, new(3.6f, -1.45f))],
                 SparkleObject = stage
                     .Prop(PlaygroundArt.Sparkles, Vector2.Zero, order: 40)
                     .Animated(Motions.Sway)
@@ -50,7 +50,7 @@ public sealed class Game596Scene() : GuidedScene(596, Setting.Park, new Playgrou
                 SwingSet = swings,
                 SwingSetNew = Drawing(PlaygroundArt.NewSwings, Swings, later),
                 FadeOptionForOpp3 = [litter, sprout],
-                FadeInOptionForOpp3 = [Standing(PlaygroundCare.Children, new(-0.3f, -3.5f), size: 4, later)],
+                FadeInOptionForOpp3 = [Standing(PlaygroundCare.Children, new(-0.4f, -3.6f), size: 3.7f, later)],
                 flower = flowers,
                 ThirdOppParent = later,
                 FirstOppCorrectAnswer = Answer(first, new(-4, -2.9f), size: 1.5f),

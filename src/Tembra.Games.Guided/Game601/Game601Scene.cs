@@ -5,7 +5,7 @@ namespace Tembra.Games.Guided.Game601;
 
 /// <summary>At the lagoon, the child counts blue and purple shells, and writes their sum from a chart of numbers.</summary>
 public sealed class Game601Scene()
-    : GuidedScene(601, Setting.Lagoon, new AddingToTwenty(level: 3, Pictures.SpiralShell, Sums))
+    : GuidedScene(601, Setting.Lagoon.Without("hut"), new AddingToTwenty(level: 3, Pictures.SpiralShell, Sums))
 {
     private const float ButtonSize = 1.35f;
 
@@ -80,7 +80,8 @@ public sealed class Game601Scene()
             round.Offer(button, round.Lesson.Right[0], isRight: true);
             round.Turns.Add(new Turn(Move.Tap(button)));
         }
-        var otter = stage.Decoration(Pictures.Otter, new Vector2(7.1f, -0.55f), size: 1.4f);
+        var otter = stage.Prop(Pictures.Otter, new Vector2(-5.8f, 0.42f), size: 1.1f, stage.Backdrop, order: -20);
+        stage.Prop(Ships.Foam(1.2f), otter.Position - 0.4f * Vector2.UnitY, parent: stage.Backdrop, order: -19);
         stage.Every(round => round.Correct.Before).Play(otter, Motions.Spin).Sound(Sounds.Splash);
     }
 

@@ -13,7 +13,7 @@ public sealed class Game609Scene() : GuidedScene(609, Setting.Market, new FlatSh
 
     private static readonly Sprite Posts = Drawn.Sprite(
         "cookie stall",
-        s => s.MarketStall(0, 300, 790, height: 510, Paints.Rose)
+        s => s.MarketStall(0, 350, 790, height: 560, Paints.Rose)
     );
 
     /// <summary>Holds its shape close to the rim, so that the sides can be counted.</summary>

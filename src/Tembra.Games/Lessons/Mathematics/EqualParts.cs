@@ -43,16 +43,17 @@ public sealed class EqualParts(int level) : Lesson(Strand.Geometry, level)
                 s.Bold(Forms.Disc(0, 0, 116), Ink.White, 3);
                 s.Solid(Forms.Star(0, 0, 98, points: 20, waist: 0.94f).Rounded(5), 0xE5A865, 4);
                 s.Flat(Forms.Disc(0, 0, 82), new Ink(filling.Color));
-                for (var cut = 0; cut < parts; cut++)
-                {
-                    s.Put(one => one.Line("M0 0V-104", Ink.White, 7), 0, 0, degrees: 360f * cut / parts);
+                // Every slice gets as many berries, none of which lies on a cut.
+                var berries = Math.Max(1, parts) * (int)MathF.Round(18f / Math.Max(1, parts));
+                for (var berry = 0.5f; berry < berries; berry++)
                     s.Put(
-                        one => one.Solid(Forms.Disc(0, -52, 12), 0xFFF7E6, 2),
+                        one => one.Solid(Forms.Disc(0, -62, 7), new Ink(filling.Color).Light(0.6f), 2),
                         0,
                         0,
-                        degrees: 360f * (cut + 0.5f) / parts
+                        degrees: 360 * berry / berries
                     );
-                }
+                for (var cut = 0; cut < parts; cut++)
+                    s.Put(one => one.Line("M0 0V-104", Ink.White, 7), 0, 0, degrees: 360f * cut / parts);
             }
         );
 }

@@ -5,6 +5,7 @@ public static class AnimalSumStaging
 {
     private const float Side = Scenery.SmallestTarget;
     private const float Faint = 0.5f;
+    private const float Fainter = 0.3f;
 
     /// <summary>A tile, and beside it the likeness that keeps its place while it is held.</summary>
     public static SceneObject NumberTile(this Stage stage, int number, Vector2 place, SumTile input)
@@ -74,7 +75,10 @@ public static class AnimalSumStaging
             );
         }
 
-        round.Question.Before.Signal(() => game.FadeEach(numbers[..counts.Length], Faint), "show what each box counts");
+        round.Question.Before.Signal(
+            () => game.FadeEach(numbers[..counts.Length], Fainter),
+            "show what each box counts"
+        );
         round
             .FailedPrompt.Speech.Clear()
             .Say(new Line("Tap each animal as you count it.", "Toca cada animal mientras lo cuentas."));

@@ -18,7 +18,7 @@ public static class Skies
         s =>
         {
             s.Flat(Everywhere, ((Ink)0xB4C6DC).Alpha(0.5f));
-            s.Flat(Curve("M-680 4Q-450-6-290 66Q0 84 290 66Q450-6 680 4V440H-680Z"), Ink.White.Alpha(0.82f));
+            s.Flat(Curve("M-680 4Q-450-10-290 14Q0 26 290 14Q450-10 680 4V440H-680Z"), Ink.White.Alpha(0.82f));
         }
     );
 
@@ -30,15 +30,12 @@ public static class Skies
         : null;
 
     /// <param name="weather">The picture of it.</param>
-    /// <param name="falls">False for a game that has its own rain and snow.</param>
-    public static void CloudsOver(this Stage stage, StagedRound round, Sprite? weather, bool falls = true)
+    public static void CloudsOver(this Stage stage, StagedRound round, Sprite? weather)
     {
         var isSnow = weather == Pictures.Snow.Sprite;
         if (!isSnow && weather != Pictures.Rain.Sprite && weather != Pictures.Storm.Sprite)
             return;
         stage.Prop(isSnow ? Snowed : Grey, Vector2.Zero, parent: round.Group, order: -13);
-        if (!falls)
-            return;
         var falling = Drops.Falling(round.Group, new Vector2(0, 5.2f), width: 16, height: 10);
         (falling.PlaysOnEnable, falling.Order, falling.Rate) = (true, -12, 60);
         if (isSnow)
