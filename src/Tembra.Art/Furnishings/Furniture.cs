@@ -108,14 +108,16 @@ public abstract class Furniture(string name, Basketry basketry)
         Piece("basket front", Basketry.Width, Basketry.Height, basketry.DrawFront, Posture.Floats);
 
     /// <summary>The marked place where something belongs.</summary>
-    public Sprite Slot(int width = 150, int height = 150) =>
+    public Sprite Slot(int width = 150, int height = 150, bool isRound = false) =>
         Piece(
-            "slot",
+            isRound ? "round slot" : "slot",
             width,
             height,
             s =>
             {
-                var edge = Craft.Centred(width - 14, height - 14, 16);
+                var edge = isRound
+                    ? Oval(0, 0, width / 2f - 7, height / 2f - 7)
+                    : Craft.Centred(width - 14, height - 14, 16);
                 s.Flat(edge, Ink.White.Alpha(0.7f));
                 s.Flat(edge - edge.Moved(3, 4), Ink.Dusk.Alpha(0.14f));
                 foreach (var (x, y, degrees) in Craft.Along(edge, 27))

@@ -22,15 +22,31 @@ public static class Bags
         }
     );
 
+    public static readonly Holder OpenCrate = new(
+        "open crate",
+        204,
+        204,
+        Composed.Around(0, 0, 170, 170),
+        s =>
+        {
+            s.Bold(Box(-100, -100, 200, 200, 12), Timber, 5);
+            s.Flat(Box(-88, -88, 176, 174, 6), Linen);
+        }
+    );
+
+    /// <summary>What one carries on one's back, open at the top.</summary>
     public static readonly Sprite OpenSack = Drawn.Sprite(
         "open sack",
         s =>
         {
-            Ink canvas = 0xD9A864;
-            s.Bold(Curve("M0-196H104C96-160 140-130 140-60Q140 0 70 0H0Z").Paired, canvas, 14);
-            s.Bold(Box(-136, -222, 272, 40, 18), canvas.Light(0.25f), 5);
-            s.Bold(Box(-58, -112, 116, 76, 14), Cherry, 5);
-            s.Flat(Disc(0, -92, 8), Lemon);
+            s.Bold(Tube("M104-186C176-176 184-50 126-14", 20).Paired, Bark, 4);
+            s.Bold(Box(112, -96, 44, 84, 16).Paired, Cobalt.Dark(0.2f), 5);
+            s.Bold(Curve("M0-200H112C122-150 134-110 134-54Q134 0 80 0H0Z").Paired, Cobalt, 14);
+            s.Bold(Box(-124, -222, 248, 40, 18), Cobalt.Light(0.3f), 5);
+            s.Bold(Box(62, -186, 18, 78, 4).Paired, Bark, 3);
+            s.Bold(Box(-88, -104, 176, 88, 18), Tangerine, 6);
+            s.Bold(Box(-96, -118, 192, 48, 18), Tangerine.Light(0.25f), 4);
+            s.Bold(Box(57, -84, 28, 24, 6).Paired, Lemon, 3);
         }
     );
 
@@ -62,15 +78,13 @@ public static class Bags
             }
         );
 
-    /// <summary>With so many parcels in it, and its pivot on the ground.</summary>
-    public static Sprite ShoppingBag(int parcels) =>
+    /// <summary>With its pivot on the ground.</summary>
+    public static Sprite ShoppingBag =>
         Drawn.Sprite(
-            $"shopping bag with {parcels}",
+            "shopping bag",
             s =>
             {
                 s.Shadow(0, 0, 90);
-                for (var parcel = 0; parcel < parcels; parcel++)
-                    s.Bold(Disc(30 * parcel - 60, parcel % 2 == 0 ? -88 : -100, 22), Bright(parcel), 3);
                 s.Bold(Polygon(-88, -84, 88, -84, 74, -2, -74, -2).Rounded(3), Mint, 6);
                 s.Line("M-34-66Q0-8 34-66", Linen, 8);
             }

@@ -26,6 +26,10 @@ public static class Beakers
 
     public static readonly Thing Green = Beaker("green drink", "el jugo verde", Paints.Grass, 0.7f);
 
+    private static Form Bubbles =>
+        Puffs(-58, -8, 5, -16, -9, 6, 34, -7, 5, -38, -38, 7, 12, -44, 9, 52, -32, 6, -14, -76, 6, 28, -84, 7)
+        + Puffs(-24, -112, 7, 8, -122, 5, 22, -148, 6, -10, -160, 7, 8, -186, 5);
+
     public static Sprite BigFlask(int measures) =>
         Drawn.Sprite(
             $"big flask with {measures} measures",
@@ -35,9 +39,13 @@ public static class Beakers
                     Polygon(-26, -160, 26, -160, 92, -12, -92, -12).Rounded(10)
                     + Box(-32, -240, 64, 90)
                     + Box(-44, -250, 88, 14, 7);
+                var juice = Box(-110, -20 - 36 * measures, 220, 240);
                 s.Flat(glass, 0xF2FBFF);
                 using (s.Within(glass))
-                    s.Flat(Box(-110, -20 - 36 * measures, 220, 240), Rose);
+                {
+                    s.Flat(juice, Rose);
+                    s.Flat(juice & Bubbles, Ink.White.Alpha(0.55f));
+                }
                 s.Edge(glass, Steel, 6);
             }
         );

@@ -17,7 +17,13 @@ public static class Cars
             s.Bold(Box(-90, -190, 320, 150, 14), Leaves, 8);
             s.Bold(Curve("M-230-40V-110L-196-176H-100V-40Z").Rounded(6), Lemon, 7);
             s.Flat(Polygon(-212, -112, -186, -162, -124, -162, -124, -112).Rounded(2), 0xD6F3FF);
+            s.Line("M-176-108V-60M-112-168V-60", Lemon.Dark(0.28f), 4);
+            s.Flat(Box(-140, -98, 20, 7, 3), Steel);
+            s.Bold(Disc(-218, -76, 10), Ink.White, 2);
+            s.Line("M-58-180V-62M200-180V-62", Leaves.Dark(0.14f), 6);
+            s.Flat(Disc(150, -40, 42).Paired, Ink.Dusk.Light(0.05f));
             s.Bold(Box(-240, -56, 476, 22, 8), Steel, 3);
+            s.Bold(Box(-250, -58, 36, 28, 8), Stone, 3);
             s.Bold(Disc(150, -34, 34).Paired, Ink.Dusk.Light(0.15f), 4);
             s.Flat(Disc(150, -34, 14).Paired, Linen);
             for (var arrow = 0; arrow < 3; arrow++)
@@ -35,10 +41,22 @@ public static class Cars
         "bus with five seats",
         s =>
         {
-            s.Flat(Oval(0, 0, 300, 22), Ink.Dusk.Alpha(0.14f));
-            s.Bold(Box(-320, -220, 610, 196, 36), Lemon, 8);
-            s.Flat(Box(-316, -84, 602, 14), Tangerine);
-            s.Flat(Box(-304, -196, 44, 96, 16), Water.Light(0.6f));
+            s.Flat(Oval(26, 0, 340, 22), Ink.Dusk.Alpha(0.14f));
+            s.Bold(Box(-334, -52, 716, 20, 8), Steel, 3);
+            s.Bold(Box(-320, -220, 690, 196, 36), Lemon, 8);
+            s.Flat(Box(-316, -84, 682, 14), Tangerine);
+            var cab = Box(-304, -196, 44, 96, 16);
+            s.Flat(cab, Water.Light(0.6f));
+            using (s.Within(cab))
+            {
+                s.Bold(Box(-300, -124, 44, 40, 14), Cobalt, 2);
+                s.Bold(Disc(-280, -140, 17), 0xC98A5B, 2);
+                s.Flat(Disc(-288, -141, 2.5f), Ink.Dusk);
+                s.Line("M-293-132Q-288-128-283-131", Ink.Dusk, 2);
+                s.Bold(Box(-296, -170, 33, 17, 7) + Box(-303, -158, 26, 6, 3), Cobalt.Dark(0.3f), 2);
+            }
+            s.Bold(Box(258, -202, 92, 172, 10), Tangerine, 3);
+            s.Flat(Box(266, -194, 35, 116, 6) + Box(307, -194, 35, 116, 6), Water.Light(0.6f));
             for (var seat = -2; seat <= 2; seat++)
                 s.Flat(Box(100 * seat - 44, -196, 88, 96, 14), Water.Light(0.6f));
             s.Flat(Disc(-304, -50, 11), Ink.White);

@@ -1,3 +1,4 @@
+using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Art.Things;
 using static Tembra.Art.Sketching.Forms;
@@ -7,6 +8,11 @@ namespace Tembra.Art.Props;
 /// <summary>Cloths that are laid on the ground.</summary>
 public static class Cloths
 {
+    public static readonly Sprite PicnicBlanket = Drawn.Sprite(
+        "picnic blanket",
+        s => s.Blanket(0, 0, 840, 180, Paints.Cherry)
+    );
+
     /// <summary>A checked picnic blanket that lies flat before the viewer, about its (x, y).</summary>
     /// <param name="width">Of its near edge. The far one is a little shorter.</param>
     public static void Blanket(this Sketch s, float x, float y, float width, float depth, Ink ink)

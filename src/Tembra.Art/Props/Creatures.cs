@@ -5,7 +5,7 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Art.Props;
 
-/// <summary>Animals, and visitors from far away.</summary>
+/// <summary>Animals, visitors from far away, and a scarecrow.</summary>
 public static class Creatures
 {
     private static readonly float[] Leans = [0, -28, 28, -56, 56];
@@ -30,6 +30,36 @@ public static class Creatures
         }
     );
 
+    /// <summary>A horse that stands still, with its head down to feed at the left.</summary>
+    public static readonly Sprite FeedingHorse = Drawn.Sprite(
+        "feeding horse",
+        s =>
+        {
+            Ink coat = 0xFEAF5F;
+            Ink hair = 0x865B52;
+            s.Bold(Curve("M112-166Q156-160 152-104Q150-66 164-54Q126-50 126-96Q126-130 104-138Z"), hair, 6);
+            s.Bold(Tube("M-4-100L-8-10", 22) + Tube("M66-100Q78-62 68-44L70-10", 22), coat.Dark(0.25f), 3);
+            var body = Oval(34, -132, 90, 44) + Disc(84, -134, 43) + Disc(-26, -132, 44);
+            var legs = Tube("M-38-110L-42-10", 25) + Tube("M98-112Q112-66 98-46L101-10", 26);
+            var neck = Curve("M-20-174Q-84-168-124-104L-92-74Q-62-108-30-100Z");
+            var head = Curve("M-128-110Q-104-118-92-94Q-90-74-112-44Q-118-24-138-24Q-158-28-152-50Q-146-88-128-110Z");
+            s.Bold(body + legs + neck.Rounded(4) + head + Forms.Leaf(-106, -106, 34, 20), coat, 8);
+            s.Flat(Curve("M-112-46Q-118-26-138-26Q-156-30-151-50Q-130-62-112-46Z"), coat.Light(0.5f));
+            s.Bold(
+                Curve(
+                    "M-6-176Q-60-190-98-146Q-124-124-134-84Q-118-88-114-104Q-98-104-92-122Q-72-124-66-142Q-36-142-6-176Z"
+                ),
+                hair,
+                5
+            );
+            s.Flat(Disc(-122, -76, 6), Ink.Dusk);
+            s.Flat(Disc(-124, -78, 2), Ink.White);
+            s.Flat(Disc(-143, -42, 3), hair);
+            foreach (var hoof in (int[])[-42, -8, 70, 101])
+                s.Bold(Polygon(hoof - 12, -16, hoof + 12, -16, hoof + 15, 0, hoof - 15, 0).Rounded(2), hair, 2);
+        }
+    );
+
     public static readonly Sprite LittleAlien = Drawn.Sprite(
         "little alien",
         s =>
@@ -42,6 +72,32 @@ public static class Creatures
             s.Flat(Disc(25, -126, 18).Paired, Ink.White);
             s.Flat(Disc(23, -124, 9).Paired, Ink.Dusk);
             s.Line("M-20-96Q0-78 20-96", Ink.Dusk, 5);
+        }
+    );
+
+    /// <summary>On its post, in a coat without buttons.</summary>
+    public static readonly Sprite Scarecrow = Drawn.Sprite(
+        "scarecrow",
+        s =>
+        {
+            Ink straw = 0xF2C14E;
+            s.Bold(Box(-8, -130, 16, 130, 5), Bark, 4);
+            foreach (var side in (float[])[-1, 1])
+                using (s.At(106 * side, -172, side))
+                    s.Line("M-8 0L20-16M-8 0H24M-8 0L20 14", straw, 7);
+            s.Line("M-34-74L-40-46M-12-74L-14-42M12-74L14-42M34-74L40-46", straw, 8);
+            s.Bold(Curve("M-24-200H24L104-188V-156L48-150L58-66H-58L-48-150L-104-156V-188Z").Rounded(5), Cobalt, 7);
+            s.Line("M0-196V-70", Cobalt.Dark(0.35f), 4);
+            s.Bold(Box(24, -112, 26, 26, 4), Tangerine, 2);
+            s.Line("M-38-214L-52-196M38-214L52-196", straw, 7);
+            s.Bold(Disc(0, -232, 40), 0xF5DDB0, 5);
+            s.Flat(Disc(15, -238, 5).Paired, Ink.Dusk);
+            s.Flat(Polygon(-6, -230, 6, -230, 0, -218), Tangerine);
+            s.Line("M-17-214Q0-202 17-214", Ink.Dusk, 4);
+            s.Bold(Curve("M-34-264Q-28-312 0-314Q28-312 34-264Z"), Timber.Dark(0.1f), 5);
+            s.Flat(Box(-33, -280, 66, 12), Cherry);
+            s.Bold(Oval(0, -264, 62, 11), Timber.Dark(0.1f), 3);
+            s.Bold(Box(-30, -202, 60, 15, 7), Cherry, 3);
         }
     );
 

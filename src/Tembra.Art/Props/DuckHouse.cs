@@ -8,9 +8,6 @@ namespace Tembra.Art.Props;
 /// <summary>A long house beside the pond, with a door for each duck.</summary>
 public static class DuckHouse
 {
-    /// <summary>How big a duck looks in its door, whatever its size outside: smaller than any that still waits.</summary>
-    public const float Guest = 0.66f;
-
     /// <summary>How big the open door is.</summary>
     public const float Entrance = 1.2f;
 
@@ -27,10 +24,19 @@ public static class DuckHouse
         }
     );
 
-    /// <summary>What is seen behind a guest.</summary>
-    public static readonly Sprite Room = Drawn.Sprite(
-        "room in the duck house",
-        s => s.Solid(Arch(0, 34, 84, 84), Sand.Light(0.35f), 6)
+    /// <summary>A duck that looks out of its door, which it fills whatever its size outside.</summary>
+    public static readonly Sprite Guest = Composed.Painted(
+        "duck in its door",
+        92,
+        92,
+        canvas =>
+        {
+            var s = new Sketch(canvas);
+            var door = Arch(0, 42, 84, 84);
+            s.Solid(door, Sand.Light(0.35f), 6);
+            using (s.Within(door))
+                canvas.DrawFitted(Pictures.Duck, Composed.Around(20, 30, 138, 138));
+        }
     );
 
     /// <summary>From the foot of the house, the middle of whoever looks out of a door.</summary>

@@ -37,6 +37,16 @@ public static class OutdoorArt
         }
     );
 
+    /// <summary>What the string of a kite is wound on, in a child's hand.</summary>
+    public static readonly Sprite KiteReel = Drawn.Sprite(
+        "reel of a kite",
+        s =>
+        {
+            s.Bold(Box(-5, -19, 10, 38, 5), Timber, 3);
+            s.Bold(Box(-9, -10, 18, 20, 4), Cherry, 3);
+        }
+    );
+
     /// <summary>Two chains that a board hangs by from the roof of a cave, drawn about the board's middle.</summary>
     public static readonly Sprite Chains = Drawn.Sprite(
         "chains from the roof",

@@ -44,6 +44,17 @@ public static class PottingArt
             }
         );
 
+    /// <summary>A gardener's rubber boots.</summary>
+    public static Sprite Boots =>
+        Square(
+            "rubber boots",
+            s =>
+            {
+                s.Put(Boot, -30, -4);
+                s.Put(Boot, 12, 6);
+            }
+        );
+
     /// <summary>A young plant, whose bud already shows its colour.</summary>
     public static Sprite Sprout(Thing flower) =>
         Square($"sprout of the {flower}", s => DrawPlant(s, flower == Cosmos, 11));
@@ -62,6 +73,13 @@ public static class PottingArt
         s.Flat(Oval(0, -44, 49, 8), inside);
         if (isHeaped)
             s.Flat(Curve("M-46-44Q0-80 46-44Z"), inside);
+    }
+
+    private static void Boot(Sketch s)
+    {
+        s.Bold(Curve("M-22-52H16V6Q48 8 48 40V48H-22Z"), Paints.Grass, 5);
+        s.Bold(Box(-26, 44, 78, 10, 5), Paints.Evergreen, 3);
+        s.Bold(Box(-26, -58, 46, 14, 6), Paints.Lemon, 3);
     }
 
     private static void DrawPlant(Sketch s, bool isCosmos, float bloom)

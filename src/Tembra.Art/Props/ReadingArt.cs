@@ -41,6 +41,7 @@ public static class ReadingArt
         Thing.Size,
         s =>
         {
+            using var _ = s.At(0, 2, 0.92f);
             Ink skin = 0xF3C29B;
             Ink hair = 0x7A4A2C;
             s.Bold(Disc(56, 4, 10).Paired, skin, 3);

@@ -35,6 +35,21 @@ public static class Signs
         }
     );
 
+    /// <summary>A dashed square in which something is to be built.</summary>
+    public static Sprite Plot(Hue hue) =>
+        Composed.Drawn(
+            $"{hue} dashed plot",
+            150,
+            150,
+            s =>
+            {
+                var ink = new Ink(hue.Color);
+                s.Flat(Box(-72, -72, 144, 144, 14), ink.Light(0.75f).Alpha(0.85f));
+                for (var side = 0; side < 4; side++)
+                    s.Put(edge => edge.Line("M-56-66H-32M-12-66H12M32-66H56", ink.Dark(), 6), 0, 0, degrees: 90 * side);
+            }
+        );
+
     /// <summary>A plump arrow 100 long at full size, about its (x, y). It points right, and turns clockwise.</summary>
     public static void Arrow(this Sketch s, float x, float y, float size, Ink ink, float degrees = 0)
     {

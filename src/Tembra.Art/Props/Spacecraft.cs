@@ -8,6 +8,16 @@ namespace Tembra.Art.Props;
 /// <summary>What flies through space.</summary>
 public static class Spacecraft
 {
+    public static readonly Sprite SmallRocket = Drawn.Sprite(
+        "small rocket",
+        s =>
+        {
+            s.Rocket(0, 0, 120, 300, Cherry);
+            s.Bold(Disc(0, -160, 27), Steel, 3);
+            s.Flat(Disc(0, -160, 18), 0xBFE8FF);
+        }
+    );
+
     public static readonly Sprite DomedSaucer = Composed.Drawn(
         "saucer with a dome",
         250,

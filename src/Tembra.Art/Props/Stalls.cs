@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Art.Things;
 using static Tembra.Art.Backdrops.Scenery.Paints;
 using static Tembra.Art.Sketching.Forms;
 
@@ -7,6 +8,20 @@ namespace Tembra.Art.Props;
 /// <summary>What things are sold from. Each stands on its (x, y).</summary>
 public static class Stalls
 {
+    /// <summary>A stall that shows what it has on a white board.</summary>
+    public static readonly Holder WithBoard = new(
+        "market stall",
+        380,
+        400,
+        Composed.Around(0, 3, 262, 186),
+        s =>
+        {
+            s.MarketStall(0, 194, 340, height: 390, Mint, 78);
+            s.Bold(Box(-148, -106, 296, 218, 14), Timber, 4);
+            s.Flat(Box(-137, -95, 274, 196, 8), Ink.White);
+        }
+    );
+
     /// <summary>A stall with a striped awning, and room for goods on its shelves.</summary>
     /// <param name="width">From post to post.</param>
     /// <param name="shelves">How high above the ground the goods stand. Below the lowest shelf hangs a cloth.</param>

@@ -22,10 +22,13 @@ public static class ToyBlocks
             "toppled tower",
             s =>
             {
-                s.Put(block => Draw(block, Hue.Yellow, Spark), -106, -44, 1, -32);
-                s.Put(block => Draw(block, Hue.Red, Roof), 28, -94, 1, 118);
-                s.Put(block => Draw(block, Hue.Blue, Dot), -6, 10, 1, 14);
-                s.Put(block => Draw(block, Hue.Yellow, Spark), 112, -20, 1, 58);
+                s.Flat(Oval(10, 82, 190, 14), Ink.Dusk.Alpha(0.16f));
+                s.Put(block => Draw(block, Hue.Blue, Dot), -104, 41);
+                s.Put(block => Draw(block, Hue.Yellow, Spark), -100, -38, 1, 5);
+                s.Put(block => Draw(block, Hue.Red, Roof), -18, -98, 1, 38);
+                s.Put(block => Draw(block, Hue.Blue, Dot), 62, -26, 1, 68);
+                s.Put(block => Draw(block, Hue.Yellow, Spark), 22, 43, 1, 4);
+                s.Put(block => Draw(block, Hue.Red, Roof), 136, 30, 1, 90);
             }
         );
 

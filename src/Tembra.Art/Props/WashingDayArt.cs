@@ -20,6 +20,6 @@ public static class WashingDayArt
 
     public static readonly Sprite Peg = Drawn.Sprite(
         "clothes peg",
-        s => s.Bold(Box(-7, -20, 14, 40, 4), Paints.Timber, 3)
+        s => s.Bold(Box(-7, -27, 14, 38, 4), Paints.Timber, 3)
     );
 }

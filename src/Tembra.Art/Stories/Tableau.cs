@@ -24,6 +24,9 @@ public sealed class Tableau(Setting where, params Role[] roles)
 
     private const float SceneryTop = 120;
 
+    /// <summary>So much at the side of the place, such as a vine, would be cut off in a picture.</summary>
+    private const float Edge = 34;
+
     private readonly Role[] cast = Array.FindAll(roles, role => role.Deed is not (Deed.Towers or Deed.Hovers));
 
     /// <summary>All that a child can make out in it, also at the sides of the place.</summary>
@@ -73,7 +76,7 @@ public sealed class Tableau(Setting where, params Role[] roles)
     private void PaintPlace(SKCanvas canvas)
     {
         var zoom = View / Scenery;
-        var left = IsAlone ? 0 : (Screen.Width - Scenery) / 2;
+        var left = IsAlone ? Edge : (Screen.Width - Scenery) / 2;
         where.Picture.Draw(
             canvas,
             SKRect.Create(

@@ -56,7 +56,7 @@ public static class Groups
         );
     }
 
-    /// <summary>Pictures side by side, each as big as it is, on one ground line: a pattern, or a sum in pictures.</summary>
+    /// <summary>Pictures side by side, each as big as it is, with their feet on one line: a pattern, or a sum in pictures.</summary>
     public static Sprite Line(params Sprite[] pictures)
     {
         const float gap = 12;
@@ -72,7 +72,11 @@ public static class Groups
                 foreach (var picture in pictures)
                 {
                     var size = picture.PixelSize;
-                    picture.Draw(canvas, SKRect.Create(left, height / 2 - size.Y, size.X, size.Y));
+                    var underFeet =
+                        picture.Posture == Posture.Floats
+                            ? 0
+                            : size.Y - picture.AboveFeet.Height * Screen.PixelsPerUnit;
+                    picture.Draw(canvas, SKRect.Create(left, height / 2 - size.Y + underFeet, size.X, size.Y));
                     left += size.X + gap;
                 }
             }

@@ -4,7 +4,7 @@ namespace Tembra.Games.Challenge.Game111;
 
 /// <summary>The child makes the spaceship ready for take-off, doing each list of jobs in the order told.</summary>
 public sealed class Game111Scene()
-    : ChallengeScene(111, Setting.SpaceStation.Without("portholes"), new FollowingDirections(level: 3))
+    : ChallengeScene(111, Setting.SpaceStation.Without("earth", "planet"), new FollowingDirections(level: 3))
 {
     /// <summary>By challenge, the tasks in order. The switch and the door have no section, so neither can come last.</summary>
     private static readonly int[][] Plans =

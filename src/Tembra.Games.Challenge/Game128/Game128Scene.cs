@@ -1,3 +1,4 @@
+using Tembra.Games.Sets.Gardens;
 using static Tembra.Games.Challenge.Game128.Game_128_2A_ChallangeController;
 
 namespace Tembra.Games.Challenge.Game128;
@@ -33,16 +34,7 @@ public sealed class Game128Scene() : ChallengeScene(128, Setting.Orchard, new Le
             }
         );
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
-        stage.Sprouts(
-            round =>
-                stage.Standing(
-                    round.Index % 2 == 0 ? Pictures.Tulip : Pictures.Sunflower,
-                    new Vector2(stage.InRow(round, step: 1.9f), -3.9f),
-                    size: 1.1f,
-                    order: 20
-                ),
-            Sounds.Pop
-        );
+        stage.GrowsFlowers(level: -3.7f);
     }
 
     /// <summary>Stages bare letters for those rounds, and returns the clouds behind them.</summary>

@@ -13,6 +13,10 @@ public sealed class Game134Scene() : ChallengeScene(134, Setting.LunarWorkshop.W
     private const float Grip = 0.25f;
 
     private static readonly Vector2 Parked = new(-4.2f, 0.88f);
+
+    /// <summary>Where the hand takes hold of the magnet, so that it hides nothing on the bench.</summary>
+    private static readonly Vector2 Bow = Parked + Vector2.UnitY;
+
     private static readonly Layout Row = Layout.Row(Bench, width: 6.8f, x: -0.55f) with { Anchor = 0.02f };
     private static readonly Sprite Rail = Drawn.Sprite(
         "magnet rail",
@@ -124,7 +128,7 @@ public sealed class Game134Scene() : ChallengeScene(134, Setting.LunarWorkshop.W
                 locationsForObjectToMove = [.. places.Select(place => place with { Y = Lifted })],
                 magnetNextPosition = Parked,
                 maxDurationForMagnetToMove = 60,
-                tutorialHand = DemoHand.Repeating(Slide(magnet, places[0].X)),
+                tutorialHand = DemoHand.Repeating(Move.Drag(magnet, Bow with { X = places[^1].X }) with { Spot = Bow }),
                 magnetAudio = stage.Rig.Sfx,
                 magnetPull = Sounds.Snap,
                 magnetPush = Sounds.Thud,

@@ -33,7 +33,7 @@ public sealed class Game138Scene()
         stage.OwnSubjects();
         var tray = stage.DropZone(new Vector2(0, 0.6f), stage.Furniture.Tray(700, 150), size: 8.75f).HeldUp(stage);
         tray.Name = "Tray";
-        var bag = stage.Prop(Bags.ShoppingBag(0), BagPlace - Vector2.UnitY * 0.8f, size: 1.6f, order: 4);
+        var bag = stage.Prop(Bags.ShoppingBag, BagPlace - Vector2.UnitY * 0.8f, size: 1.6f, order: 4);
         bag.Opacity = 0;
         var button = stage.GreenButton().Unseen();
         var game = stage.Controller(

@@ -18,7 +18,7 @@ public sealed class Game153Scene() : ChallengeScene(153, Setting.Playroom, new H
         );
         stage.Controller(new Game_153_ChallengeController { avatarMouth = SmilingMouth(stage.Cast.AvatarFront) });
         stage.Prop(stage.Furniture.Table(600, 100).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8);
-        var place = stage.DropZone(new Vector2(1.7f, TableTop + 1.25f), stage.Furniture.Board(180, 180), size: 2.4f);
+        var place = stage.DropZone(new Vector2(-1.7f, TableTop + 1.25f), stage.Furniture.Board(180, 180), size: 2.4f);
         stage.Prop(stage.Furniture.Slot(), place.Position, size: 2, order: -4);
         stage.Options(
             new()
@@ -30,9 +30,9 @@ public sealed class Game153Scene() : ChallengeScene(153, Setting.Playroom, new H
             }
         );
         var squirrel = stage
-            .Standing(Pictures.Squirrel, new Vector2(-1.6f, TableTop), size: 2.4f)
+            .Standing(Pictures.Squirrel, new Vector2(1.6f, TableTop), size: 2.9f)
             .Animated(Motions.Breathe);
-        stage.Grows(squirrel, Sounds.Squeak, from: 0.5f);
+        stage.Grows(squirrel, Sounds.Squeak, from: 0.65f);
         stage.Every(round => round.Correct.After).Effect(Fx.Hearts, squirrel.Position + Vector2.UnitY * 1.6f).Wait(0.4);
     }
 

@@ -7,7 +7,7 @@ public sealed class Game157Scene() : ChallengeScene(157, Setting.Pond, new BigAn
 {
     private static readonly Vector2 Home = new(0, -1.1f);
 
-    private static readonly float[] Sizes = [2.2f, 1.76f, 1.45f, 1.2f, 0.99f, 0.82f];
+    private static readonly float[] Sizes = [2.4f, 2, 1.7f, 1.45f, 1.22f, 0.95f];
 
     // By size, where each duck waits.
     private static readonly Vector2[] Pads =

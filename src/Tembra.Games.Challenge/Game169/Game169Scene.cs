@@ -6,6 +6,7 @@ public sealed class Game169Scene() : ChallengeScene(169, Setting.Field, new Matc
     private const int Socks = 4;
     private const float SockSize = 2.6f;
     private const float Rope = 3.3f;
+    private const float BasketSize = 2.6f;
 
     private static readonly Vector2 Crate = new(-1.6f, -2.1f);
     private static readonly Vector2 Basket = new(3.2f, -2.5f);
@@ -25,8 +26,10 @@ public sealed class Game169Scene() : ChallengeScene(169, Setting.Field, new Matc
         stage.OpensOnCover = true;
         stage.Prop(Layout.WashingLine().Furniture!(stage.Scene.Setting), new Vector2(0, Rope), order: -8);
         stage.Prop(WashingDayArt.SockBox, Crate, order: -6);
-        stage.Prop(stage.Furniture.DeepBasket, Basket, size: 3, order: -2);
-        stage.Prop(stage.Furniture.DeepBasketFront, Basket, size: 3, order: 3);
+        stage.Prop(stage.Furniture.DeepBasket, Basket, size: BasketSize, order: -2);
+        stage.Prop(stage.Furniture.DeepBasketFront, Basket, size: BasketSize, order: 3);
+        foreach (var (place, clothes) in ((Thing[])[Pictures.Pants, Pictures.Shirt]).Index())
+            stage.Prop(clothes, Basket + new Vector2(0.9f * place - 0.45f, 0.45f), size: 1.1f, order: -1);
         var places = Layout.Row(Rope - SockSize / 2, width: 9.4f).Places(Socks, 0);
         foreach (var place in places)
             stage.Prop(WashingDayArt.Peg, new Vector2(place.X + 0.2f, Rope), order: 12);

@@ -1,9 +1,20 @@
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
 namespace Tembra.Games.Challenge.Game172;
 
 /// <summary>At the campsite, the child finds a rhyme for each of the bear's words. He fetches wood, and the fire grows.</summary>
-public sealed class Game172Scene() : ChallengeScene(172, Setting.Campsite, new Rhymes(level: 3))
+public sealed class Game172Scene()
+    : ChallengeScene(172, Setting.Campsite.WithoutLookalikes([Pictures.Cloud]), new Rhymes(level: 3))
 {
     private static readonly Vector2 Hearth = new(1.8f, -1.15f);
+
+    /// <summary>The puffs between the bear's head and what he thinks of.</summary>
+    private static readonly Sprite Thinking = Drawn.Sprite(
+        "puffs of a thought",
+        s => s.Bold(Disc(-160, 74, 13) + Disc(-186, 100, 8), 0xFAFDFF, 3),
+        Posture.Floats
+    );
 
     public override Sprite Icon => Pictures.TeddyBear;
     protected override Line Story =>
@@ -20,9 +31,10 @@ public sealed class Game172Scene() : ChallengeScene(172, Setting.Campsite, new R
         stage.KeepsForEnding();
         stage.OwnSubjects();
         stage.Rules.optionHasMultipleSprites = false;
-        var words = stage.Each(round => Holders.Cloud.With(round.Lesson.Shown[0]).Fitted(3.1f, 2.7f));
-        var word = stage.Prop(words[0], new Vector2(-1.3f, 2.75f)).Touchable().Unseen().Animated(Motions.Bob);
+        var words = stage.Each(round => Holders.Cloud.With(round.Lesson.Shown[0]).Fitted(4.5f, 3.2f));
+        var word = stage.Prop(words[0], new Vector2(-0.6f, 2.5f)).Touchable().Unseen().Animated(Motions.Bob);
         word.Add(new Game172_InteractionManager());
+        stage.Prop(Thinking, word.Position, parent: word).Add(new FadesWith { Leader = word.Picture() });
         stage.Controller(
             new Game172_ChallengeConOverrideScript
             {

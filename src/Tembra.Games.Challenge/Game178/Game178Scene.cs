@@ -133,26 +133,7 @@ public sealed class Game178Scene() : ChallengeScene(178, Setting.Coast, new Town
             .Play(tray, Motions.Squash);
     }
 
-    private static Sprite Dashes(Hue hue) =>
-        Composed
-            .Drawn(
-                $"{hue} dashed plot",
-                150,
-                150,
-                s =>
-                {
-                    var ink = new Ink(hue.Color);
-                    s.Flat(Forms.Box(-72, -72, 144, 144, 14), ink.Light(0.75f).Alpha(0.85f));
-                    for (var side = 0; side < 4; side++)
-                        s.Put(
-                            edge => edge.Line("M-56-66H-32M-12-66H12M32-66H56", ink.Dark(), 6),
-                            0,
-                            0,
-                            degrees: 90 * side
-                        );
-                }
-            )
-            .Fitted(Plot, Plot);
+    private static Sprite Dashes(Hue hue) => Signs.Plot(hue).Fitted(Plot, Plot);
 
     private static SceneObject Building(Stage stage, Sprite picture, SceneObject at, int slot) =>
         stage

@@ -20,6 +20,11 @@ public sealed class Game182Scene() : ChallengeScene(182, Setting.Hills, new Orde
 
     private static readonly Sprite Track = Drawn.Sprite("track across the hills", s => s.Track(0, 0, 1320));
 
+    /// <summary>It lies behind the cars while they are loaded.</summary>
+    private static readonly Sprite Glow = Drawn.Sprite(
+        "glow over a train",
+        s => s.Fade(Forms.Box(-358, -84, 716, 160, 24), Ink.White.Alpha(0), Ink.White.Alpha(0.45f))
+    );
     private static readonly AnimationClip Clearing = new AnimationClip("clear", 0.5f, ClipEnd.Hold)
         .Scale("", (0, 0.4f), (0.5f, 1.3f))
         .Fade("", (0.2f, 1), (0.5f, 0));
@@ -61,7 +66,7 @@ public sealed class Game182Scene() : ChallengeScene(182, Setting.Hills, new Orde
                     .Animated(Clearing)
                     .Hidden(),
                 greenBoardLineRenderer = stage
-                    .Prop(Props.Frame(716, 160, Hue.Green), new Vector2(FirstCar + 2 * Step, Rails) + ToLoad, order: -9)
+                    .Prop(Glow, new Vector2(FirstCar + 2 * Step, Rails) + ToLoad, order: -9)
                     .Unseen()
                     .Picture(),
                 objPickupSound = Sounds.PickUp,
@@ -124,6 +129,13 @@ public sealed class Game182Scene() : ChallengeScene(182, Setting.Hills, new Orde
                 )
                 .AsFigure()
                 .Scale = new Vector2(PictureScale);
+            block.Add(
+                new GroundShadow
+                {
+                    Thing = block,
+                    Picture = Holders.Block(Hue.At(round.Index)).Sprite.Fitted(BlockSize, BlockSize),
+                }
+            );
             round.Offer(block, number, isRight: true);
             return block;
         }

@@ -1,4 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
+using Tembra.Games.Sets.Choirs;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game190;
@@ -18,12 +19,17 @@ public sealed class Game190Scene() : ChallengeScene(190, Setting.Farm, new Anima
             s.Flat(Polygon(-30, -150, 30, -150, 110, 116, -110, 116), Paints.Linen.Alpha(0.22f));
             s.Curtains(0, -142, 690, 262, Paints.Cherry);
             s.Bold(Box(-356, 114, 712, 52, 6), Paints.Timber, 6);
-            s.Line("M104 114V30L84 8", Paints.Steel, 6);
-            s.Bold(Disc(78, 2, 14), Paints.Steel.Dark(0.3f), 2);
+            using var microphone = s.At(96, 0);
+            s.Bold(Tube("M0 112V-6", 9), Paints.Steel, 3);
+            s.Bold(Oval(0, 112, 34, 9), Paints.Steel.Dark(0.2f), 3);
+            s.Bold(Box(-11, -44, 22, 42, 11), Paints.Steel.Dark(0.35f), 3);
+            s.Bold(Disc(0, -46, 17), Paints.Stone, 4);
         }
     );
 
     protected override Line Story => new("The animals are giving a concert!", "¡Los animales van a dar un concierto!");
+
+    protected override Round Adapted(Round round, int challenge) => this.OffersNewSingers(round, challenge);
 
     protected override void Build(Stage stage)
     {

@@ -3,10 +3,11 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Challenge.Game191;
 
-/// <summary>At the market, the child packs the three things of one kind into one leafy basket, and a truck makes its round.</summary>
+/// <summary>At the market, the child packs the three things of one kind into one basket, and a truck makes its round.</summary>
 public sealed class Game191Scene() : ChallengeScene(191, Setting.Market, new AllOfAKind(level: 1))
 {
-    private const float BasketLevel = -2.45f;
+    private const float BasketLevel = -2.1f;
+    private const float BasketSize = 4.2f;
     private const float PackedScale = 0.62f;
     private const double LeavingTime = 0.9;
     private const double DrivingTime = 1.8;
@@ -16,15 +17,6 @@ public sealed class Game191Scene() : ChallengeScene(191, Setting.Market, new All
     private static readonly Line OneBasket = new(
         "Choose a basket, and drag them all into it.",
         "Elige una canasta y arrastra todo hasta ahí."
-    );
-
-    private static readonly Sprite Leaves = Drawn.Sprite(
-        "bed of leaves",
-        s =>
-        {
-            foreach (var (index, (x, y, size)) in Scatter.Over(90, -146, -42, 146, 62).Index())
-                s.Bold(Forms.Leaf(x, y, 46 * size, -x / 3), index % 2 == 0 ? Paints.Leaves : Paints.Grass, 2);
-        }
     );
 
     public override Sprite Icon => Pictures.Basket;
@@ -76,8 +68,8 @@ public sealed class Game191Scene() : ChallengeScene(191, Setting.Market, new All
 
     private static SceneObject Basket(Stage stage, float x)
     {
-        var basket = stage.DropZone(new Vector2(x, BasketLevel), stage.Furniture.Basket(390, 190), size: 5);
-        stage.Prop(Leaves, basket.Position, parent: basket, order: -4);
+        var basket = stage.DropZone(new Vector2(x, BasketLevel), stage.Furniture.DeepBasket, BasketSize);
+        stage.Prop(stage.Furniture.DeepBasketFront, basket.Position, BasketSize, basket, order: 3);
         return basket;
     }
 
@@ -115,7 +107,7 @@ public sealed class Game191Scene() : ChallengeScene(191, Setting.Market, new All
             var place = stage
                 .Prop(
                     option.Look!.Whole,
-                    basket.Position + new Vector2(1.3f * (wanted.IndexOf(option) - 1), 0.15f),
+                    basket.Position + new Vector2(0.95f * (wanted.IndexOf(option) - 1), 0.5f),
                     parent: packed
                 )
                 .Hidden();

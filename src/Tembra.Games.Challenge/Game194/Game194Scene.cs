@@ -15,7 +15,7 @@ public sealed class Game194Scene()
     private const float Back = 1.75f;
     private const float HeadAt = -6.3f;
     private const double CrawlTime = 2;
-    private static readonly Vector2 BasketPlace = new(3.7f, -2.7f);
+    private static readonly Vector2 Leaves = new(0, -2.5f);
 
     private static readonly Sprite Head = Drawn.Sprite(
         "head of the long caterpillar",
@@ -72,7 +72,7 @@ public sealed class Game194Scene()
                 )),
                 OppOptions = [.. Enumerable.Range(0, DotPatterns.Missing).Select(_ => PoolPiece(stage, rings[0]))],
                 targetSlotSprite = EmptyRing,
-                basketTargetRef = stage.DropZone(BasketPlace, stage.Furniture.DeepBasket, size: 2.3f),
+                basketTargetRef = GivingBack(stage),
                 greenBtnAnimator = button.Animator,
                 btnDownSprite = HandInOption.Pressed,
                 btnUpSprite = HandInOption.Released,
@@ -128,13 +128,21 @@ public sealed class Game194Scene()
 
     private static SceneObject Source(Stage stage, Thing dot, int index) =>
         stage
-            .Prop(Holders.Leaf.With(dot), new Vector2(-3.8f + 2.4f * index, -2.5f), size: 2.2f)
+            .Prop(Holders.Leaf.With(dot), Leaves + Vector2.UnitX * 3 * (index - 1), size: 2.6f)
             .AsOption(new Game_194_InteractionManager { interactionObjColor = (ObjColor)(index + 1) });
+
+    /// <summary>All round the leaves, where a color can be put back.</summary>
+    private static SceneObject GivingBack(Stage stage)
+    {
+        var area = new SceneObject("Leaves", stage.Play) { Position = Leaves };
+        area.Add(new BoxCollider { Size = new(9, 2.4f), TakesPointer = false });
+        return area;
+    }
 
     private static Game_194_ChallengeController.OptionData PoolPiece(Stage stage, Sprite ring)
     {
         var piece = stage
-            .Prop(ring, BasketPlace)
+            .Prop(ring, Leaves)
             .AsOption(new Game_194_InteractionManager { objInteractionType = InteractionType.TargetObj })
             .Hidden();
         piece.Tag = Scenery.PointerOnly;

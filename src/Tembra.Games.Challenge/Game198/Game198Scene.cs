@@ -4,7 +4,7 @@ namespace Tembra.Games.Challenge.Game198;
 public sealed class Game198Scene() : ChallengeScene(198, Setting.Avenue, new SightWords(level: 4))
 {
     private const float SignSize = 2.95f;
-    private static readonly float Road = Setting.Avenue.Place.Lanes[^1].Center.Y;
+    private static readonly float Road = Setting.Avenue.Place.Lanes[^1].Min.Y + 0.35f;
 
     public override Sprite Icon => Pictures.Bus;
 
@@ -43,10 +43,8 @@ public sealed class Game198Scene() : ChallengeScene(198, Setting.Avenue, new Sig
             round.Correct.Before.Effect(Fx.Sparkle, round.Right.Object).Play(round.Right.Object, Motions.Pulse);
             round.Correct.After.Signal(game.Fade50PerAllOptions);
         }
-        stage.Travels(
-            stage.Standing(Pictures.Bus, new Vector2(3.6f, Road), size: 3),
-            new Vector2(-3.6f, Road),
-            Sounds.Horn
-        );
+        var bus = stage.Standing(Pictures.Bus, new Vector2(3.4f, Road), size: 3.8f);
+        stage.Prop(Actor.Woman.Bust, bus.Position + new Vector2(-1.08f, 1.5f), size: 0.72f, bus, order: 1);
+        stage.Travels(bus, new Vector2(-3.4f, Road), Sounds.Horn);
     }
 }

@@ -29,16 +29,6 @@ public sealed class Game214Scene() : ChallengeScene(214, Setting.Coast, new Coun
         Posture.Floats
     );
 
-    /// <summary>What the string is wound on, in the child's hand.</summary>
-    private static readonly Sprite Reel = Drawn.Sprite(
-        "reel of a kite",
-        s =>
-        {
-            s.Bold(Box(-5, -19, 10, 38, 5), Paints.Timber, 3);
-            s.Bold(Box(-9, -10, 18, 20, 4), Paints.Cherry, 3);
-        }
-    );
-
     public override Sprite Icon => Pictures.Whale;
 
     protected override Line Story =>
@@ -74,7 +64,7 @@ public sealed class Game214Scene() : ChallengeScene(214, Setting.Coast, new Coun
     {
         var kite = stage.Prop(CoveArt.Kite(round.Lesson.Quantities[0]), Sky).Animated(Motions.Sway).Hidden();
         var line = stage.Prop(Line, Sky, parent: round.Group, order: -1);
-        var reel = stage.Prop(Reel, Sky + new Vector2(6, -5.32f), parent: line);
+        var reel = stage.Prop(OutdoorArt.KiteReel, Sky + new Vector2(6, -5.32f), parent: line);
         reel.Add(new SortingGroup { SortingLayer = SortingLayer.Characters, Order = 1 });
         round.Question.Before.Show(kite).Play(kite, Motions.PopIn).Sound(Sounds.Wind);
         round.Correct.Before.Hide(line).Sound(Sounds.Splash);

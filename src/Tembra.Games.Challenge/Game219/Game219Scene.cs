@@ -5,10 +5,10 @@ public sealed class Game219Scene()
     : ChallengeScene(219, Setting.Farm.WithoutLookalikes([Pictures.Cloud]), new Adding(level: 3, Pictures.Apple))
 {
     private const int PerRow = 3;
-    private const float Cell = 0.88f;
+    private const float Cell = 0.82f;
     private const float FromPlus = 0.5f;
     private const float BasketLevel = -2.3f;
-    private const float ShelfLevel = -0.75f;
+    private const float ShelfLevel = 0.1f;
 
     private static readonly AnimationClip Jump = new AnimationClip(Game219_FruitInteraction.Trigger, 0.5f)
         .Move("", (0, 0, 0), (0.2f, 0, 0.4f), (0.5f, 0, 0))
@@ -30,7 +30,7 @@ public sealed class Game219Scene()
             {
                 Count = 4,
                 On = Holders.Cloud,
-                Layout = Layout.Row(y: 2.1f),
+                Layout = Layout.Row(y: 2.3f),
             }
         );
         stage.Prop(stage.Furniture.Basket(600, 250), new Vector2(0, BasketLevel), order: -6);
@@ -50,9 +50,10 @@ public sealed class Game219Scene()
         foreach (var (round, basket) in stage.Rounds.Zip(game.oppWiseParentBasketFruit))
         foreach (var fruit in basket.fruitBasket)
             round.Correct.After.Trigger(fruit, Game219_FruitInteraction.Trigger).Wait(0.08);
+        stage.Shelf(580, new Vector2(0, ShelfLevel), order: -9);
         stage.Earns(
             round =>
-                stage.Standing(Pictures.Pie, new Vector2(stage.InRow(round, 1.3f), ShelfLevel), size: 1, order: -7),
+                stage.Standing(Pictures.Pie, new Vector2(stage.InRow(round, 1.3f), ShelfLevel), size: 1.15f, order: -7),
             Sounds.Bell
         );
     }

@@ -31,7 +31,9 @@ public sealed class Game234Scene() : ChallengeScene(234, Setting.Market.Cleared,
             }
         );
         stage.Standing(Pictures.Wagon, Wagon, size: 3, order: 2);
-        stage.Rides(belt, game, Table + new Vector2(-0.9f, 0.65f), Table + new Vector2(0.9f, 0.65f));
+        Vector2[] places = [Table + new Vector2(-0.9f, 0.9f), Table + new Vector2(0.9f, 0.9f)];
+        Array.ForEach(places, stage.OpenBox);
+        stage.Rides(belt, game, places);
         foreach (var round in stage.Rounds)
         {
             var box = stage.Prop(Pictures.Box, Table + new Vector2(0, 0.5f), BoxSize, order: 1).Hidden();

@@ -4,8 +4,10 @@ namespace Tembra.Games.Challenge.Game246;
 public sealed class Game246Scene() : ChallengeScene(246, Setting.Avenue, new TownPlaces(level: 2))
 {
     private const double DriveTime = 1.2;
+    private const float Windows = 1.5f;
+    private const float HeadSize = 0.62f;
     private static readonly float Lane = Setting.Avenue.Place.Lanes[1].Center.Y;
-    private static readonly Vector2 Rank = new(0.9f, Setting.Avenue.Place.Lanes[^1].Center.Y);
+    private static readonly Vector2 Rank = new(0, Setting.Avenue.Place.Lanes[^1].Min.Y + 0.45f);
 
     /// <summary>Who wants to go to the place of each round.</summary>
     private static readonly Actor[] Passengers = [Actor.Grandma, Actor.Teacher, Actor.Cook, Actor.Doctor, Actor.Farmer];
@@ -28,15 +30,16 @@ public sealed class Game246Scene() : ChallengeScene(246, Setting.Avenue, new Tow
             }
         );
         var taxi = stage
-            .Prop(Pictures.Taxi.Sprite.WithPivot(0.5f, 0.1f), Rank, size: 3, order: 2)
+            .Prop(Pictures.Taxi.Sprite.WithPivot(0.5f, 0.1f), Rank, size: 4, order: 2)
             .Animated(Motions.Breathe);
+        stage.Prop(Actor.Man.Bust, Rank + new Vector2(0.05f, Windows), size: HeadSize, taxi, order: 3);
         foreach (var round in stage.Rounds)
         {
             var (passenger, stop) = (
                 stage.Prop(
-                    Holders.SpeechBubble.With(Passengers[round.Index].Bust),
-                    Rank + new Vector2(1.3f, 2.2f),
-                    size: 1.7f,
+                    Passengers[round.Index].Bust,
+                    Rank + new Vector2(0.8f, Windows),
+                    size: HeadSize,
                     stage.DuringOnly(round, taxi),
                     order: 3
                 ),
@@ -48,7 +51,7 @@ public sealed class Game246Scene() : ChallengeScene(246, Setting.Avenue, new Tow
             round
                 .Correct.Before.Sound(Sounds.Engine)
                 .Move(taxi, stop, DriveTime)
-                .Signal(() => taxi.ScaleTo(0.7f, DriveTime), "drive off");
+                .Signal(() => taxi.ScaleTo(0.55f, DriveTime), "drive off");
             round
                 .Correct.After.Sound(Sounds.Horn)
                 .Effect(Fx.Hearts, passenger)

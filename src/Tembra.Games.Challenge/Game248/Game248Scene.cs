@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Pies;
+
 namespace Tembra.Games.Challenge.Game248;
 
 /// <summary>In the kitchen, the child counts the slices of each pie, and as many mice come running for their share.</summary>
@@ -19,6 +21,7 @@ public sealed class Game248Scene() : ChallengeScene(248, Setting.Kitchen, new Eq
         stage.ClearsForEnding = false;
         stage.OpensOnCover = true;
         stage.Shelf(860, new Vector2(0, ShelfTop), order: -12);
+        stage.StandsPlate(new Vector2(0, ShelfTop));
         stage.Subjects(new() { IsBare = true, Area = Bounds.Around(Pie, new(3.6f)) });
         stage.Options(
             new()
@@ -57,9 +60,11 @@ public sealed class Game248Scene() : ChallengeScene(248, Setting.Kitchen, new Eq
             {
                 var side = slice % 2 == 0 ? 1 : -1;
                 var seat = new Vector2(side * (2.2f + 0.9f * (slice / 2)), ShelfTop);
-                var mouse = stage
-                    .Standing(Pictures.Mouse, seat + new Vector2(side * 0.6f, 0), size: 0.9f, round.Group)
-                    .Hidden();
+                // The first two, whom every pie has a slice for, wait at the ends of the table.
+                var isWaiting = slice < 2;
+                var start = seat with { X = isWaiting ? side * 4.7f : seat.X + side * 0.6f };
+                var mouse = stage.Standing(Pictures.Mouse, start, size: 0.9f, round.Group);
+                mouse.Active = isWaiting;
                 mouse.Scale = new Vector2(side, 1);
                 round
                     .Correct.Before.Show(mouse)

@@ -43,7 +43,7 @@ public sealed class Game252Scene() : ChallengeScene(252, Setting.Lagoon, new Ani
             {
                 Count = 5,
                 IsBare = true,
-                Layout = Layout.Ground(y: -3.2f, width: 10.6f),
+                Layout = Layout.Ground(y: -2.7f, width: 10.6f),
                 Motion = Motions.Breathe,
             }
         );

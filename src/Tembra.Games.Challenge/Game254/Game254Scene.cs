@@ -32,6 +32,7 @@ public sealed class Game254Scene()
             SlotLevel = ShelfTop + 1.1f,
             HomeLevel = -2.1f,
             Width = 9.8f,
+            IsRound = true,
         }.Build(stage);
         stage.Grows(stage.Standing(Pictures.Cake, new Vector2(-6.3f, ShelfTop), size: 2.3f), Sounds.SlideUp);
     }

@@ -7,7 +7,7 @@ public sealed class Game258Scene() : ChallengeScene(258, Setting.Hills, new Sigh
 {
     private const int Words = Game_258_DoubleAnswerHandler.ResultOption;
     private static readonly Vector2 Bear = new(0, -3.7f);
-    private static readonly Vector2 Paw = Bear + new Vector2(0.5f, 1.1f);
+    private static readonly Vector2 Paw = Bear + new Vector2(0.46f, 0.62f);
     private static readonly Line Twice = new("There are two of them. Tap both.", "Aparece dos veces. Toca las dos.");
 
     public override Sprite Icon => Pictures.Balloon;
@@ -78,7 +78,7 @@ public sealed class Game258Scene() : ChallengeScene(258, Setting.Hills, new Sigh
             s =>
             {
                 var (row, column) = (index % 2, index / 2);
-                var (x, y) = (18 + 52 * column - 26 * row, -92 - 40 * row);
+                var (x, y) = (18 + 52 * column - 26 * row, -130 - 40 * row);
                 s.TiedBalloon(x, y, 0.34f, new Ink(Hue.At(index).Color));
             }
         );

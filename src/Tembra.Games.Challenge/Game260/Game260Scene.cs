@@ -10,10 +10,10 @@ public sealed class Game260Scene() : ChallengeScene(260, Setting.NightSky, new Q
     private const float TableTop = -2.55f;
     private const float SeatHeight = 0.55f;
     private const float StarSize = 2.6f;
-    private const float UnlitSize = 1.2f;
+    private const float SkySize = 0.35f;
     private const double FlightTime = 0.7;
-    private static readonly Vector2 LanternPlace = new(-1.9f, 2.1f);
-    private static readonly Vector2 StarPlace = new(1.9f, 2.1f);
+    private static readonly Vector2 LanternPlace = new(0, 1.9f);
+    private static readonly Vector2 StarPlace = new(3.3f, 1.9f);
 
     protected override Character Host => Character.Sovi;
 
@@ -52,7 +52,9 @@ public sealed class Game260Scene() : ChallengeScene(260, Setting.NightSky, new Q
                 soviHand = [.. ((float[])[-0.5f, 0.5f]).Select(x => BeforeTheGuests(stage, Hand, sovi.Position.X + x))],
                 body = stage.Each(round => HangLantern(stage, round)),
                 outline = stage.Each(round =>
-                    stage.Prop(Controls.EmptyStar, StarPlace, UnlitSize, round.Group).Animated(Motions.Breathe)
+                    stage
+                        .Prop(Controls.EmptyStar, InTheSky(round), SkySize * StarSize, round.Group)
+                        .Animated(Motions.Breathe)
                 ),
             }
         );
@@ -61,18 +63,20 @@ public sealed class Game260Scene() : ChallengeScene(260, Setting.NightSky, new Q
             {
                 Count = 4,
                 On = Holders.Plate,
-                Size = new(2.1f),
-                Layout = Layout.Ground(TableTop, width: 9.6f),
+                Size = new(1.95f),
+                Layout = Layout.Ground(TableTop, width: 8.6f),
             }
         );
+        foreach (var (food, x) in ((Thing, float)[])[(Pictures.Soup, -4.85f), (Pictures.Bread, 4.95f)])
+            stage.Prop(food.Sprite.OnItsFeet(), new Vector2(x, TableTop), size: 1.1f);
         (stage.RevealOptions, stage.Effects.shouldOptionsFadeInOnStart) = (game.FadeOptionsInOpportunity, false);
         foreach (var round in stage.Rounds)
         {
             var star = stage.Prop(Holders.Star.With(round.Right.Choice.Picture), StarPlace, StarSize).Hidden();
             round.Correct.Before.Signal(game.OutlineOFF).Show(star).Play(star, Motions.PopIn).Sound(Sounds.Star);
             round
-                .Correct.After.Move(star, new Vector2(stage.InRow(round, 1) + 2.6f, 4.4f), FlightTime)
-                .Signal(() => star.ScaleTo(0.35f, FlightTime), "into the sky")
+                .Correct.After.Move(star, InTheSky(round), FlightTime)
+                .Signal(() => star.ScaleTo(SkySize, FlightTime), "into the sky")
                 // Numbers in the sky would read as a row in which one is missing.
                 .Signal(
                     () => star.Picture().Sprite = Controls.GoldStar.Fitted(StarSize, StarSize),
@@ -82,6 +86,8 @@ public sealed class Game260Scene() : ChallengeScene(260, Setting.NightSky, new Q
         }
         stage.ClearsForEnding = false;
         stage.Ending.Before.Signal(game.ObjectOff).Signal(game.EndGame);
+
+        Vector2 InTheSky(StagedRound round) => new(stage.InRow(round, 1) + 3.1f, 4.4f);
     }
 
     private static SceneObject BeforeTheGuests(Stage stage, Sprite picture, float x)

@@ -81,7 +81,7 @@ internal sealed class BlockCorner
         {
             var size = box.Picture().LocalBounds.Size;
             var answer = stage
-                .Prop(Marks.Chosen(size), box.Position, parent: question.Group)
+                .Prop(Props.Frame(390, 240, Hue.White), box.Position, parent: question.Group)
                 .AsOption(new Game263_InteractionOverride { objInteractionType = InteractionType.GreenButton });
             stage
                 .Prop(Marks.Around(size), box.Position, parent: answer, order: 1)

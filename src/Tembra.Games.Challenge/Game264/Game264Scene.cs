@@ -68,6 +68,7 @@ public sealed class Game264Scene() : ChallengeScene(264, Setting.Market, new Sto
             round.FailedPrompt.End = game.IncorrectAnswerFinished;
         }
         SortPeppers(stage, stage.Rounds[0], game.peppers);
+        PutAway(stage.Rounds[0], game.peppers);
         Stock(stage.Rounds[1], _ => bananas.Crate, stall);
         Stock(stage.Rounds[2], _ => pineapple.Crate, stall);
         Stock(stage.Rounds[3], _ => oranges.Crate, stall);
@@ -91,6 +92,16 @@ public sealed class Game264Scene() : ChallengeScene(264, Setting.Market, new Sto
 
     private static SceneObject Basket(Stage stage, float x) =>
         stage.DropZone(new Vector2(x, -0.5f), stage.Furniture.Basket(230, 116), size: 2.9f);
+
+    /// <summary>The full baskets make room, as nothing more goes into them.</summary>
+    private static void PutAway(StagedRound round, SceneObject[] baskets)
+    {
+        const double time = 0.4;
+        var done = Steps.Together([round.Correct.After, round.Skip.After]);
+        foreach (var basket in baskets)
+            done.Move(basket, basket.Position - Vector2.UnitY * 0.5f, time)
+                .Signal(() => basket.ScaleTo(0.6f, time), "put it away");
+    }
 
     private static void SetOut(Stage stage, StagedRound round, SceneObject counter)
     {
@@ -117,7 +128,7 @@ public sealed class Game264Scene() : ChallengeScene(264, Setting.Market, new Sto
                 {
                     targetObject = zone,
                     spriteObject = stage
-                        .Prop(pepper.Choice.Picture, zone.Position + Vector2.UnitX * (place - 0.5f), size: 1)
+                        .Prop(pepper.Choice.Picture, zone.Position + Vector2.UnitX * (place - 0.5f), size: 1, zone)
                         .Hidden(),
                 }),
             ];

@@ -145,7 +145,7 @@ public sealed class Game267Scene() : ChallengeScene(267, Setting.Field, new Plan
         var mouth = new SceneObject("Soil bag", sack);
         mouth.Add(new BoxCollider { Size = new(1.8f) });
         mouth.Add(Script(InteractionType.SoilBag));
-        var boot = stage.StandingZone(round.Lesson.Wrong[0].Picture, new Vector2(3.6f, -3.8f), size: 1.5f, round.Group);
+        var boot = stage.StandingZone(PottingArt.Boots, new Vector2(3.6f, -3.8f), size: 1.7f, round.Group);
         var soil = round.Offer(mouth, round.Lesson.Right[0], isRight: true);
         soil.Data.shouldStayVisible = false;
         soil.Record.targetObjData =

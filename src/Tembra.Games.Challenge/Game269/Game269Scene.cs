@@ -1,6 +1,4 @@
-using Tembra.Art.Backdrops.Scenery;
-using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
+using Tembra.Games.Sets.WordShows;
 
 namespace Tembra.Games.Challenge.Game269;
 
@@ -24,21 +22,9 @@ public sealed class Game269Scene() : ChallengeScene(269, Setting.Park, new Blend
     protected override Line Story =>
         new("The monsters are in the word show today!", "¡Hoy los monstruos están en el concurso de palabras!");
 
-    private static Sprite Platform =>
-        Drawn.Sprite(
-            "show stage",
-            s =>
-            {
-                s.Bold(Box(-396, 10, 792, 66, 8), Paints.Cherry, 6);
-                s.Bold(Box(-410, -16, 820, 36, 12), Paints.Timber, 5);
-                for (var x = -350; x <= 350; x += 70)
-                    s.Flat(Star(x, 48, 14), Paints.Lemon);
-            }
-        );
-
     protected override void Build(Stage stage)
     {
-        stage.Prop(Platform, new Vector2(0, Boards), order: -10);
+        stage.Prop(ShowStage.Of(820), new Vector2(0, Boards), order: -10);
         Hue[] furs = [Hue.Orange, Hue.Purple, Hue.Blue];
         var places = Layout.Row(Boards, furs.Length * Apart).Places(furs.Length, 0);
         var game = stage.Controller(

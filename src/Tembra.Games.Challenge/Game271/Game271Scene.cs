@@ -14,8 +14,8 @@ public sealed class Game271Scene() : ChallengeScene(271, Setting.LunarWorkshop, 
     private const float LowerShelf = -0.3f;
     private const int PerShelf = 3;
 
-    /// <summary>The rack's, in pixels: between beakers, however many stand before it.</summary>
-    private static readonly int[] Legs = [-24, 265];
+    /// <summary>The rack's, in pixels, under its ends.</summary>
+    private static readonly int[] Legs = [-216, 492];
     private static readonly Vector2 FlaskPlace = new(3.3f, LowerShelf);
 
     public override Sprite Icon => Beakers.Purple;
@@ -31,8 +31,8 @@ public sealed class Game271Scene() : ChallengeScene(271, Setting.LunarWorkshop, 
                 s.Bold(Box(-224, -164, 448, 168, 14), 0xE9EDFF, 0);
                 foreach (var leg in Legs)
                 {
-                    s.Shadow(leg, 74, 24);
-                    s.Bold(Box(leg - 5, 0, 10, 74), Paints.Steel, 2);
+                    s.Shadow(leg, 64, 24);
+                    s.Bold(Box(leg - 5, 0, 10, 64), Paints.Steel, 2);
                 }
                 s.Bold(Box(-236, 0, 750, 16, 6), Paints.Cobalt, 3);
             }

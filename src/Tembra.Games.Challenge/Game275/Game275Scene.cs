@@ -16,6 +16,24 @@ public sealed class Game275Scene() : ChallengeScene(275, Setting.Farm, new Posit
         .Move("", (0, 0, 0), (0.3f, 0, 0.8f), (0.6f, 0, 0), (0.9f, 0, 0.5f), (1.2f, 0, 0))
         .Rotate("", (0, 0), (0.3f, -14), (0.6f, 0), (0.9f, 10), (1.2f, 0));
 
+    /// <summary>On a box or on the ground a bone lies flat.</summary>
+    private static readonly Thing FlatBone = new(
+        Topic.Toys,
+        "flat bone",
+        "el hueso acostado",
+        Composed.Painted(
+            "flat bone",
+            Thing.Size,
+            Thing.Size,
+            canvas =>
+            {
+                canvas.Translate(0, 38);
+                canvas.RotateDegrees(45);
+                canvas.DrawFitted(Pictures.Bone, Composed.Around(0, 0, Thing.Size, Thing.Size));
+            }
+        )
+    );
+
     public override Sprite Icon => Pictures.Dog;
 
     protected override Line Story => new("The puppy hid some bones!", "¡El perrito escondió unos huesos!");
@@ -45,6 +63,21 @@ public sealed class Game275Scene() : ChallengeScene(275, Setting.Farm, new Posit
                 s.Flat(Puffs(0, -20, 8, -11, -32, 4, 0, -36, 4, 11, -32, 4), Paints.Linen);
             }
         );
+
+    protected override Round Adapted(Round round, int challenge) =>
+        round with
+        {
+            Right = [.. round.Right.Select(LaidDown)],
+            Wrong = [.. round.Wrong.Select(LaidDown)],
+        };
+
+    private static Choice LaidDown(Choice choice) =>
+        choice.Value is Position place && place != Position.InBox
+            ? choice with
+            {
+                Picture = place.Showing(FlatBone),
+            }
+            : choice;
 
     protected override void Build(Stage stage)
     {

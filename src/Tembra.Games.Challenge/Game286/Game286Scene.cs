@@ -60,6 +60,7 @@ public sealed class Game286Scene() : ChallengeScene(286, Setting.Moon.Cleared, n
             }
         );
         var ground = LayGround(stage);
+        var goal = stage.Prop(Rocket, new Vector2(5, -0.35f), size: 1.5f, order: -12);
         stage.Intro.Before.Signal(game.PlimboMouthSpriteChange);
 
         var waiting = stage.Rounds[G286_OverrideScript.UnchangedChallenge - 1];
@@ -72,6 +73,7 @@ public sealed class Game286Scene() : ChallengeScene(286, Setting.Moon.Cleared, n
         var arrival = stage.Encore = stage.Script.Section("arrival");
         arrival
             .Before.Hide(dashboard.Green)
+            .Hide(goal)
             .GoTo(stage.Ending, when: () => !game.shouldMoving)
             .Signal(game.PauseTimeline)
             .Wait(0.1);

@@ -4,6 +4,7 @@ namespace Tembra.Games.Challenge.Game296;
 public sealed class Game296Scene() : ChallengeScene(296, Setting.Orchard, new SnailsJourney(level: 2))
 {
     private const float BranchLevel = 1.2f;
+    private const float PhotoTop = 3.7f;
     private const double ClimbTime = 0.5;
 
     public override Sprite Icon => Pictures.Snail;
@@ -48,10 +49,22 @@ public sealed class Game296Scene() : ChallengeScene(296, Setting.Orchard, new Sn
         // It is the answer to the first question, and must not hang there while that is asked.
         Steps.Together([stage.Rounds[0].Correct.Before, stage.Rounds[0].Skip.Before]).Show(pear).Sound(Sounds.Pop);
 
-        // They climbed a tree, and so sit out of sight while that is asked.
+        // They climbed a tree, and so are only seen in a photo while that is asked.
         var climb = stage.Rounds.First(round => Equals(round.Right.Choice.Value, Pictures.Tree));
+        var memory = new SceneObject("Memory", climb.Group);
+        stage.Prop(
+            Layout.WashingLine().Furniture!(stage.Scene.Setting),
+            new Vector2(0, PhotoTop),
+            parent: memory,
+            order: -8
+        );
+        stage.Prop(
+            FrameProps.Photo(Hue.Green).With(climb.Lesson.Shown[0]).Fitted(3.2f, 3.2f),
+            new Vector2(0, PhotoTop - 1.42f),
+            parent: memory
+        );
         climb.Question.Before.Fade(tree, 0, ClimbTime);
-        Steps.Together([climb.Correct.Before, climb.Skip.Before]).Fade(tree, 1, ClimbTime);
+        Steps.Together([climb.Correct.Before, climb.Skip.Before]).Hide(memory).Fade(tree, 1, ClimbTime);
 
         // From then on they travel together.
         var ant = stage.Prop(Pictures.Ant, snail.Position + new Vector2(1.4f, -0.4f), size: 0.9f, snail).Hidden();

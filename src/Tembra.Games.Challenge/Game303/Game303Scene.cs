@@ -1,3 +1,7 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
 namespace Tembra.Games.Challenge.Game303;
 
 /// <summary>At the harbour, the child hears of a treasure hunt and then retells it from memory, picture by picture.</summary>
@@ -9,6 +13,24 @@ public sealed class Game303Scene() : ChallengeScene(303, Setting.Harbour, new Ad
 
     protected override Line Story =>
         new("This book is about a treasure hunt!", "¡Este libro trata de la búsqueda de un tesoro!");
+
+    private static Sprite ClosedChest =>
+        Composed.Drawn("closed chest", 180, 160, s => s.ClosedChest(0, 70, 160, 84, Paints.Bark));
+
+    /// <summary>Between two masts on the quay.</summary>
+    private static Sprite PhotoLine =>
+        Drawn.Sprite(
+            "line between masts",
+            s =>
+            {
+                s.Shadow(398, 340, 34);
+                s.Shadow(-398, 340, 34);
+                s.Bold(Box(391, -16, 14, 356, 5).Paired, Paints.Bark, 4);
+                s.Bold(Disc(398, -20, 10).Paired, Paints.Lemon, 3);
+                s.Line("M-392-6Q0 14 392-6", Paints.Bark, 7);
+                s.Line("M-392-7Q0 13 392-7", Paints.Linen, 3);
+            }
+        );
 
     protected override void Build(Stage stage)
     {
@@ -32,13 +54,16 @@ public sealed class Game303Scene() : ChallengeScene(303, Setting.Harbour, new Ad
             }
         );
 
-        var rope = stage
-            .Prop(Layout.WashingLine().Furniture!(stage.Scene.Setting), new Vector2(0, LineHeight), order: -8)
-            .Hidden();
+        var rope = stage.Prop(PhotoLine, new Vector2(0, LineHeight), order: -8).Hidden();
         stage.Rounds[0].Question.After.Effect(Fx.Poof, reading.Book.Owner, 3).Sound(Sounds.Poof).Show(rope);
-        Vector2 Hung(StagedRound round) => new(stage.InRow(round, 1.5f), LineHeight - 0.75f);
+        Vector2 Hung(StagedRound round) => new(stage.InRow(round, 1.5f), LineHeight - 0.68f);
         foreach (var round in stage.Rounds)
-            stage.Prop(FrameProps.Photo(Hue.At(round.Index)).Sprite, Hung(round), size: 1.4f, rope, order: -7);
+        {
+            var photo = FrameProps.Photo(Hue.At(round.Index));
+            // The last question is what is in the chest.
+            var look = round == stage.Rounds[^1] ? photo.With(ClosedChest) : photo.Sprite;
+            stage.Prop(look, Hung(round), size: 1.4f, rope, order: -7);
+        }
         stage.Gathers(
             round =>
                 stage.Prop(

@@ -11,4 +11,6 @@ public sealed class Game305Scene()
         new("The road is icy, and the seals are out!", "¡Hay hielo en el camino y salieron las focas!");
 
     protected override Ink Paving => 0xD6F0FF;
+
+    protected override bool IsIcy => true;
 }

@@ -69,15 +69,18 @@ public sealed class Game315Scene() : ChallengeScene(315, Setting.Hills, new Lett
                 }
             );
         }
-        stage.Sprouts(
-            round =>
-                stage.Standing(
-                    Holders.Flower(Hue.At(round.Index)).With(round.Right.Choice.Picture),
-                    new Vector2(stage.InRow(round, 0.75f), -3.8f + 1.2f * (round.Index % 2)),
-                    size: 1.4f,
-                    order: -1 - round.Index % 2
-                ),
-            Sounds.Pop
+        stage.Sprouts(round => Flower(stage, round), Sounds.Pop);
+    }
+
+    /// <summary>They come up here and there, until the meadow is full.</summary>
+    private static SceneObject Flower(Stage stage, StagedRound round)
+    {
+        var place = 5 * round.Index % stage.Rounds.Count;
+        return stage.Standing(
+            Holders.Flower(Hue.At(round.Index)),
+            new Vector2(0.75f * (place - stage.Rounds.Count / 2), -3.8f + 1.2f * (place % 2)),
+            size: 1.4f,
+            order: -1 - place % 2
         );
     }
 

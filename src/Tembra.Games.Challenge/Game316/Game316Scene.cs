@@ -16,7 +16,7 @@ public sealed class Game316Scene() : ChallengeScene(316, Setting.NightSky, new S
 
     /// <summary>Where the asteroids are in their swarm, which fits into the sky.</summary>
     private static readonly Vector2[] Swarm = [new(-1.6f, 2.9f), new(1.4f, 1.9f), new(-1.2f, 0.7f)];
-    private static readonly Vector2 Lens = new(-3.7f, -2.3f);
+    private static readonly Vector2 Lens = new(-3.45f, -2.3f);
 
     private static readonly Sprite Halo = Drawn.Sprite(
         "halo of an asteroid",
@@ -59,7 +59,7 @@ public sealed class Game316Scene() : ChallengeScene(316, Setting.NightSky, new S
     protected override void Build(Stage stage)
     {
         stage.KeepsForEnding();
-        stage.Standing(Pictures.Telescope, new Vector2(-4.1f, -3.9f), size: 2);
+        stage.Standing(Pictures.Telescope, new Vector2(-4.1f, -3.9f), size: 2).Picture().FlipX = true;
         var game = stage.Controller(
             new Game_316_ChallengeController_Override
             {

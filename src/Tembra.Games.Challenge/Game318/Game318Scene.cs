@@ -15,7 +15,7 @@ public sealed class Game318Scene() : ChallengeScene(318, Setting.Cave, new Numer
     protected override void Build(Stage stage)
     {
         stage.KeepsForEnding();
-        stage.Standing(Holders.Stone, new Vector2(0, -1.5f), size: 3, order: -6);
+        stage.Standing(Holders.Stone, new Vector2(0, -1.5f), size: 3, order: -6).Scale = new Vector2(1.35f, 1);
         var feeding = new Feeding(stage, Hue.Green, new Vector2(0, 0), 1.3f, 3.4f, Layout.Row(-2.85f).Places(3, 0));
         feeding.Write(
             new Game_318_ALT_Override
@@ -29,7 +29,7 @@ public sealed class Game318Scene() : ChallengeScene(318, Setting.Cave, new Numer
             }
         );
 
-        var larder = stage.Standing(Pictures.Rock, new Vector2(3.9f, -1.2f), size: 1.7f, order: -7);
+        var larder = stage.Standing(Holders.Stone, new Vector2(4.1f, -1.2f), size: 1.5f, order: -7);
         larder.Sounding(Sounds.Thud).Group = stage.Rig.Sfx.Group;
         var heap = larder.Add(new Game318_Splash());
         stage.Every(round => round.Correct.After).Signal(heap.sink);

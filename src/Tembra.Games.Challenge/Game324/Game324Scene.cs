@@ -7,7 +7,7 @@ namespace Tembra.Games.Challenge.Game324;
 
 /// <summary>On the space station, letters in the order of the alphabet are the code that sends a rocket on its way.</summary>
 public sealed class Game324Scene()
-    : ChallengeScene(324, Setting.SpaceStation.Without("portholes", "samples"), new LettersInOrder(level: 3))
+    : ChallengeScene(324, Setting.SpaceStation.Without("earth", "planet", "samples"), new LettersInOrder(level: 3))
 {
     public override Sprite Icon => Pictures.Rocket;
 
@@ -37,6 +37,7 @@ public sealed class Game324Scene()
             SlotLevel = 0.3f,
             ScaleInSlot = 0.66f,
             ScaleAtHome = 0.8f,
+            IsRound = true,
         }.Build(stage);
         stage.Prop(Pictures.Planet, new Vector2(4, 2.9f), size: 1.7f, order: -13).Animated(Motions.Sway);
         var rocket = stage

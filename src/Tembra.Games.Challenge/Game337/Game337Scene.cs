@@ -18,7 +18,7 @@ public sealed class Game337Scene() : ChallengeScene(337, Setting.LunarWorkshop, 
             "robot's battery",
             s =>
             {
-                s.Shadow(0, 0, 210);
+                s.Flat(Oval(0, 1, 208, 5), Ink.Dusk.Alpha(0.2f));
                 s.Line("M-190-30C-240-30-236-8-290-8", Paints.Steel, 8);
                 s.Bold(Box(186, -62, 24, 36, 6), Paints.Steel, 4);
                 s.Bold(Box(-196, -88, 392, 88, 18), Paints.Steel, 6);

@@ -1,3 +1,5 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
 using static Tembra.Games.Challenge.Game343.Game343_InteractionManagerOverride;
 using static Tembra.Games.Lessons.Mathematics.SortAndCompare;
 
@@ -7,12 +9,13 @@ namespace Tembra.Games.Challenge.Game343;
 public sealed class Game343Scene() : ChallengeScene(343, Setting.Orchard, new SortAndCompare(level: 3))
 {
     private const float BranchHeight = 3.3f;
+    private const float FruitHeight = BranchHeight - 0.7f;
     private const float FruitSize = 0.88f;
     private const float Step = 1.35f;
 
     /// <summary>How much larger the fruit hangs than it lies in a basket.</summary>
     private const float OnBranch = 1.35f;
-    private const float BasketHeight = -0.3f;
+    private const float BasketHeight = -0.5f;
 
     private static readonly Line SortThem = new(
         "Pick the fruit. Put each kind in its own basket.",
@@ -26,6 +29,8 @@ public sealed class Game343Scene() : ChallengeScene(343, Setting.Orchard, new So
         (0.4f, 0)
     );
 
+    private static readonly Sprite Stalk = Drawn.Sprite("stalk", s => s.Line("M0 0Q3 9 0 22", Paints.Bark, 5));
+
     public override Sprite Icon => Pictures.Apple;
 
     protected override Line Story => new("The fruit is ripe!", "¡La fruta está madura!");
@@ -38,8 +43,8 @@ public sealed class Game343Scene() : ChallengeScene(343, Setting.Orchard, new So
             new()
             {
                 Count = 2,
-                Size = new(2.1f),
-                Layout = Layout.Ground(y: -3.9f, width: 8.3f),
+                Size = new(1.95f),
+                Layout = Layout.Ground(y: -3.95f, width: 8.3f),
                 Mark = Marks.Chosen,
                 RightAt = SideOfAnswer,
                 Input = () => Script(InteractionType.OptionObj),
@@ -51,8 +56,8 @@ public sealed class Game343Scene() : ChallengeScene(343, Setting.Orchard, new So
             {
                 LeftTarget = left,
                 RightTarget = right,
-                DraggedObj1 = Hang(stage, [-0.5f, 1.5f, -2.5f, -3.5f, 4.5f]),
-                DraggedObj2 = Hang(stage, [0.5f, -1.5f, 2.5f, 3.5f, -4.5f]),
+                DraggedObj1 = Hang(stage),
+                DraggedObj2 = Hang(stage),
                 LeftTargetObj = Row(stage, left),
                 RightTargetObj = Row(stage, right),
                 QuestionStartTime = stage.Each(round => stage.AskAfterActivity(round).Start),
@@ -62,9 +67,11 @@ public sealed class Game343Scene() : ChallengeScene(343, Setting.Orchard, new So
         foreach (var fruit in game.LeftTargetObj.Concat(game.RightTargetObj))
             fruit.Tag = FocusTags.ExtraOptionsOS;
 
+        stage.Intro.Before.Signal(() => SpreadOut(game, game.TargetList[0]), "hang them side by side");
         stage.Intro.Before.Signal(game.DraggedObjEnable);
         foreach (var (round, kinds) in stage.Rounds.Zip(game.TargetList))
         {
+            round.Prepare(() => SpreadOut(game, kinds));
             round.Question.Speech.Say(SortThem);
             round.FailedPrompt.Speech.Clear().Say(SortThem);
             round.Question.End = round.FailedPrompt.End = game.OppIntro;
@@ -121,20 +128,30 @@ public sealed class Game343Scene() : ChallengeScene(343, Setting.Orchard, new So
                 ),
         ];
 
-    /// <param name="places">Along the branch, in steps from its middle.</param>
-    private static SceneObject[] Hang(Stage stage, float[] places) =>
-        Array.ConvertAll(
-            places,
-            place =>
-            {
-                var fruit = stage
-                    .Prop(Pictures.Apple, new Vector2(Step * place, BranchHeight - 0.62f), FruitSize)
-                    .AsOption(Script(InteractionType.DraggedObj))
-                    .Hidden();
-                fruit.Scale = new Vector2(OnBranch);
-                return fruit;
-            }
-        );
+    /// <summary>One kind, each on its stalk.</summary>
+    private static SceneObject[] Hang(Stage stage)
+    {
+        var fruits = new SceneObject[Most];
+        foreach (ref var fruit in fruits.AsSpan())
+        {
+            fruit = stage
+                .Prop(Pictures.Apple, new Vector2(0, FruitHeight), FruitSize)
+                .AsOption(Script(InteractionType.DraggedObj))
+                .Hidden();
+            fruit.Scale = new Vector2(OnBranch);
+            stage.Prop(Stalk, new Vector2(0, BranchHeight - 0.1f), parent: fruit, order: -1);
+        }
+        return fruits;
+    }
+
+    /// <summary>The two kinds take turns along the middle of the branch.</summary>
+    private static void SpreadOut(Game343_ChallengeOverride game, TargetInfoHolder kinds)
+    {
+        var (one, other) = (game.DraggedObj1.Take(kinds.draggedObjLeft), game.DraggedObj2.Take(kinds.draggedObjRight));
+        var hung = one.Index().Concat(other.Index()).OrderBy(fruit => fruit.Index).ToList();
+        foreach (var (place, (_, fruit)) in hung.Index())
+            fruit.Position = new Vector2(Step * (place - (hung.Count - 1) / 2f), FruitHeight);
+    }
 
     private static Game343_InteractionManagerOverride Script(InteractionType type) =>
         new() { objInteractionType = type };

@@ -98,6 +98,9 @@ public sealed class Game350Scene()
                 (round.Number + 2 * index) % floor.Count,
                 Shape(stage, round, decoy.Picture.Fitted(1.4f, 1.4f), type: null)
             );
+        // On the left is a shelf, to which a tall shape would reach up.
+        if (floor[0].Picture().LocalBounds.Height > floor[^1].Picture().LocalBounds.Height)
+            floor.Reverse();
         Spread(floor);
 
         // The button is lit only once the first shape is in, so only from then on can it be pressed too soon.

@@ -32,7 +32,7 @@ public sealed class Game352Scene()
                 Layout = Layout.Ground(-3.7f),
             }
         );
-        stage.Decoration(Pictures.Telescope, new Vector2(-3.9f, -1.35f), size: 1.4f);
+        stage.Decoration(Pictures.Telescope, new Vector2(-4, -1.4f), size: 1.2f).Picture().FlipX = true;
         stage.KeepsForEnding(clearsAnswers: true);
         stage.Earns(
             round =>

@@ -55,12 +55,12 @@ public sealed class Game370Scene() : ChallengeScene(370, Setting.Hills, new Orde
             parent: stage.Backdrop,
             order: -9
         );
-        var engine = stage.Standing(Pictures.Train, new Vector2(-4.6f, Rail), size: 2.4f, order: -6);
+        var engine = stage.Standing(Pictures.Train, new Vector2(-4.5f, Rail), size: 2.4f, order: -6);
         SceneObject[] wagons =
         [
             .. Enumerable
                 .Range(0, Wagons)
-                .Select(place => stage.Prop(Wagon(place), new Vector2(Across(place), Rail), order: -7)),
+                .Select(place => stage.Prop(Wagon(place), new Vector2(Across(place), Rail), order: -7).OnShadow(-8)),
         ];
         SceneObject[] slots =
         [

@@ -9,10 +9,13 @@ public sealed class Game377Scene() : ChallengeScene(377, Setting.Orchard, new Mo
 {
     private const int Places = 20;
     private const int PerRow = 5;
+
+    /// <summary>Of the rows that lie side by side. What does not fit in them is heaped on top.</summary>
+    private const int Rows = 2;
     private const float Cell = 1.25f;
     private const float FruitSize = 1.15f;
     private const string Beckon = "Beckon";
-    private static readonly Vector2 BasketPlace = new(1.95f, -1.25f);
+    private static readonly Vector2 BasketPlace = new(1.95f, -1.9f);
     private static readonly Vector2 Bough = new(-3.9f, 1);
 
     /// <summary>
@@ -84,10 +87,10 @@ public sealed class Game377Scene() : ChallengeScene(377, Setting.Orchard, new Mo
         stage.OwnSubjects();
         stage.HowToPlay = Patter.PressGreen;
         var basket = stage
-            .Prop(stage.Furniture.RoomyBasket(PerRow * 100 + 44, Places / PerRow * 100 + 40), BasketPlace, order: -5)
+            .Prop(stage.Furniture.RoomyBasket(PerRow * 100 + 44, Rows * 100 + 40), BasketPlace, order: -5)
             .Touchable();
         basket.Require<Collider>().TakesPointer = false;
-        stage.Prop(stage.Furniture.Handle(270), BasketPlace + Vector2.UnitY * 2.4f, order: -6);
+        stage.Prop(stage.Furniture.Handle(270), BasketPlace + Vector2.UnitY * 1.15f, order: -6);
         var button = HandInOption.On(stage, input: new Game377_InteractionManager());
         var inHand = stage.Prop(Orders[0].Thing, Bough, FruitSize).AsLoad();
         var pieces = Pieces(stage);
@@ -158,7 +161,7 @@ public sealed class Game377Scene() : ChallengeScene(377, Setting.Orchard, new Mo
             var sign = stage
                 .Prop(
                     Cards.Blank(wantsMore ? Hue.Green : Hue.Orange, 470, 100).With(text),
-                    new Vector2(BasketPlace.X, 3.5f),
+                    new Vector2(BasketPlace.X, 2.2f),
                     parent: round.Group
                 )
                 .HeldUp(stage);
@@ -193,6 +196,12 @@ public sealed class Game377Scene() : ChallengeScene(377, Setting.Orchard, new Mo
         return fruit;
     }
 
+    private static Vector2 PlaceInBasket(int place)
+    {
+        var (layer, row) = Math.DivRem(place / PerRow, Rows);
+        return BasketPlace + Cell * new Vector2(place % PerRow - 2, row - 0.5f + 0.4f * layer);
+    }
+
     private static SceneObject[] Pieces(Stage stage)
     {
         var all = new SceneObject("Places", stage.Play);
@@ -200,16 +209,7 @@ public sealed class Game377Scene() : ChallengeScene(377, Setting.Orchard, new Mo
         [
             .. Enumerable
                 .Range(0, Places)
-                .Select(place =>
-                    Fruit(
-                            stage,
-                            BasketPlace + Cell * new Vector2(place % PerRow - 2, place / PerRow - 1.5f),
-                            all,
-                            InteractionType.TargetObj,
-                            place
-                        )
-                        .Hidden()
-                ),
+                .Select(place => Fruit(stage, PlaceInBasket(place), all, InteractionType.TargetObj, place).Hidden()),
         ];
         pieces[0].Name = "First";
         var beckon = new AnimationClip(Beckon, 0.8f).Scale("First", (0, 1), (0.4f, 1.25f), (0.8f, 1));

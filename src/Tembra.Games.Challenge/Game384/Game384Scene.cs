@@ -10,8 +10,8 @@ public sealed class Game384Scene() : ChallengeScene(384, Setting.MushroomGlade, 
 {
     private const int Bushes = 3;
     private const float FlowerSize = 1.8f;
-    private static readonly Vector2 Stump = new(-3.9f, -3.7f);
-    private static readonly Vector2[] OnBush = [new(0, 0.8f)];
+    private static readonly Vector2 Stump = new(-4.35f, -3.7f);
+    private static readonly Vector2[] OnBush = [new(0, 0.6f)];
     private static readonly Thing[] Flowers = [Pictures.Tulip, Pictures.Sunflower, Pictures.Rose];
     private static readonly Line CutOne = new("Tap its flower to cut it.", "Toca su flor para cortarla.");
     private static readonly Line PickIt = new(
@@ -29,24 +29,7 @@ public sealed class Game384Scene() : ChallengeScene(384, Setting.MushroomGlade, 
         [9, 6, 8],
     ];
 
-    private static readonly Sprite Bush = Drawn.Sprite(
-        "flower bush",
-        s =>
-        {
-            s.Shadow(0, 112, 124);
-            s.Bold(Puffs(-66, 46, 64, 66, 46, 64, -58, -44, 66, 58, -44, 66, 0, -124, 74, 0, 20, 90), 0xBCE8A0, 10);
-        }
-    );
-
-    private static readonly Sprite StumpPicture = Drawn.Sprite(
-        "tree stump",
-        s =>
-        {
-            s.Shadow(0, 0, 80);
-            s.Bold(Box(-62, -56, 124, 56, 10), new Ink(Palette.Brown), 6);
-            s.Bold(Oval(0, -56, 62, 16), new Ink(Palette.Wood).Light(0.3f), 2);
-        }
-    );
+    private static readonly Sprite Bush = Drawn.Sprite("flower bush", s => s.RoundBush(0, 112, 216, 276, 0x8FCE70));
 
     public override Sprite Icon => Pictures.Rose;
 
@@ -81,7 +64,7 @@ public sealed class Game384Scene() : ChallengeScene(384, Setting.MushroomGlade, 
                 flowerData = stage.Each(round => Dress(stage, round, held)),
                 flowerRotateAngle = -35,
                 dummmyFlower = held,
-                basket = stage.Standing(stage.Furniture.DeepBasket, Stump, size: 1.7f, order: -5).Hidden(),
+                basket = stage.Standing(stage.Furniture.DeepBasket, Stump, size: 1.5f, order: -5).Hidden(),
                 twinkle = Fx.Twinkle.CreateHidden(held).Owner,
                 flowerCutSound = Sounds.Snap,
                 flowerMoveSound = Sounds.Whoosh,
@@ -114,6 +97,8 @@ public sealed class Game384Scene() : ChallengeScene(384, Setting.MushroomGlade, 
             };
         }
     }
+
+    private static float Across(int place) => 0.25f + 2.85f * (place - 1);
 
     private static Line ToTheVase(StagedRound round)
     {
@@ -151,7 +136,7 @@ public sealed class Game384Scene() : ChallengeScene(384, Setting.MushroomGlade, 
 
     private static SceneObject[] Bunch(Stage stage, StagedRound round, Choice number, int place)
     {
-        var bush = stage.Prop(Bush, new Vector2((place - 1) * 3.5f, 0.45f), parent: round.Group, order: -7);
+        var bush = stage.Prop(Bush, new Vector2(Across(place), 0.45f), parent: round.Group, order: -7);
         stage.Prop(
             Cards.Blank(Hue.Brown, 130, 110).With(number.Picture),
             bush.Position - Vector2.UnitY * 1.05f,
@@ -178,7 +163,7 @@ public sealed class Game384Scene() : ChallengeScene(384, Setting.MushroomGlade, 
     /// <summary>With its dots, the puff of a wrong drop, and the flower that it may get.</summary>
     private static SceneObject Vase(Stage stage, StagedRound round, int dots, int place, Thing flower)
     {
-        var vase = stage.DropZone(new Vector2(2.5f * place - 1.6f, -3.05f), Kitchen.Vase, size: 1.9f, round.Group);
+        var vase = stage.DropZone(new Vector2(Across(place), -3.05f), Kitchen.Vase, size: 1.9f, round.Group);
         stage.Prop(Props.Shadow(), vase.Position - Vector2.UnitY * 0.85f, parent: vase, order: -7);
         stage.Prop(Groups.Dice(dots), vase.Position - Vector2.UnitY * 0.22f, size: 1.15f, vase);
         stage

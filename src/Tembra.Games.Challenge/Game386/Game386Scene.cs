@@ -89,7 +89,6 @@ public sealed class Game386Scene()
         stage.Rules.gameType = GameCategory.DragDrop;
         stage.HowToPlay = new("Drag each tub to its plate.", "Arrastra cada bote a su plato.");
         stage.Prop(Stall.In(Hue.Pink), new Vector2(0, Ground), order: -9).Scale = new Vector2(1.15f, 1);
-        stage.Standing(Pictures.Flag, new Vector2(-4.2f, Counter), size: 1.1f, order: -6);
         var wiggle = new AnimationClip(TubWiggle, 0.6f).Rotate("", (0, 0), (0.15f, 10), (0.4f, -10), (0.6f, 0));
 
         foreach (var round in stage.Rounds)
@@ -103,13 +102,20 @@ public sealed class Game386Scene()
             var plates = tubs.Select(
                     (_, place) =>
                         stage.DropZone(
-                            new Vector2(0.4f + Across(place, tubs.Count, 2.05f), Counter + 0.75f),
+                            new Vector2(0.5f + Across(place, tubs.Count, 1.95f), Counter + 0.75f),
                             Plate,
                             PlateWidth,
                             round.Group
                         )
                 )
                 .ToList();
+            stage.Standing(
+                Pictures.Flag,
+                new Vector2(plates[0].Position.X - 1.5f, Counter),
+                size: 1.1f,
+                round.Group,
+                order: -6
+            );
             foreach (var (place, choice) in tubs.Index())
             {
                 var picture = choice.Picture;

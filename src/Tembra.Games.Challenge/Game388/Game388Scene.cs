@@ -16,7 +16,10 @@ public sealed class Game388Scene() : ChallengeScene(388, Setting.SpaceStation, n
         s =>
         {
             var ground = Setting.SpaceStation.DownToGround(Middle.Y);
-            s.Flat(Polygon(-400, 70, -40, -126, -20, 130, -400, 110), new Ink(Palette.Yellow).Alpha(0.3f));
+            s.Flat(
+                Polygon(-406, ground - 182, -170, -130, -170, 130, -380, ground - 110),
+                new Ink(Palette.Yellow).Alpha(0.35f)
+            );
             s.ShadowSheet(0, 0, 356, 296, ground, Paints.Steel);
             s.Spotlight(-436, ground, size: -1);
         }

@@ -194,6 +194,6 @@ public sealed class Game389Scene() : ChallengeScene(389, Setting.Meadow, new Fee
             Composed.Drawn("face card", 176, 106, s => s.Bold(Box(-84, -49, 168, 98, 30), Skin, 0)),
             feature,
             scale: 1.05f,
-            Vector2.Zero
+            -1.05f * feature.PaintedBounds.Center
         );
 }

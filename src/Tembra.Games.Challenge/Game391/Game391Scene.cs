@@ -17,13 +17,17 @@ public sealed class Game391Scene() : ChallengeScene(391, Setting.NightSky, new O
         260,
         s =>
         {
-            s.Glow(0, 0, 126, new Ink(Palette.Yellow).Alpha(0.35f));
+            // The number stays clear.
+            var face = Oval(0, 4, 56, 52);
+            using (s.Within(Box(-130, -130, 260, 260) - face))
+                s.Glow(0, 0, 126, new Ink(Palette.Yellow).Alpha(0.95f));
+            s.Flat(face, new Ink(Palette.Yellow).Alpha(0.16f));
             for (var degrees = 30; degrees < 360; degrees += 30)
                 s.Put(ray => ray.Line("M0-86V-102", new Ink(Palette.Yellow), 7), 0, 0, degrees: degrees);
         }
     );
 
-    public override Sprite Icon => Lantern(Hue.Orange).With(1);
+    public override Sprite Icon => Lantern(Hue.Orange, isLit: true).With(1);
 
     protected override Character Host => Character.Zuvo;
 
@@ -37,7 +41,7 @@ public sealed class Game391Scene() : ChallengeScene(391, Setting.NightSky, new O
             new()
             {
                 Count = Lanterns,
-                OnHue = Lantern,
+                OnHue = hue => Lantern(hue),
                 Size = new(2.5f, 3),
                 Layout = Layout.WashingLine(Rope),
                 Motion = Motions.Sway,
@@ -101,19 +105,21 @@ public sealed class Game391Scene() : ChallengeScene(391, Setting.NightSky, new O
         return steps;
     }
 
-    private static Holder Lantern(Hue hue) =>
+    /// <summary>What shines on one that is lit comes on top of it.</summary>
+    private static Holder Lantern(Hue hue, bool isLit = false) =>
         new(
-            $"{hue} paper lantern",
+            $"{hue} {(isLit ? "lit" : "dark")} paper lantern",
             170,
             200,
             Composed.Around(0, 4, 92, 76),
             s =>
             {
-                var paper = new Ink(hue.Color);
+                var dark = isLit ? 0 : 0.3f;
+                var paper = new Ink(hue.Color).Mix(Ink.Dusk, dark);
                 s.Line("M0-98V-66M0 74V94", new Ink(Palette.Gold), 6);
                 s.Bold(Box(-30, -76, 60, 158, 6), new Ink(Palette.Gold), 3);
                 s.Bold(Oval(0, 4, 80, 66), paper, 7);
-                s.Flat(Oval(0, 4, 58, 54), new Ink(Palette.Paper));
+                s.Flat(Oval(0, 4, 58, 54), new Ink(Palette.Paper).Mix(Ink.Dusk, 0.6f * dark));
             },
             Posture.Floats
         );

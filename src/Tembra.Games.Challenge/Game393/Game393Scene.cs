@@ -11,7 +11,7 @@ public sealed class Game393Scene()
         new FindTheGroup(level: 3, Pictures.Tomato)
     )
 {
-    private static readonly Vector2 RecipePlace = new(-4.5f, 1.9f);
+    private static readonly Vector2 RecipePlace = new(-4.5f, 2.05f);
 
     /// <summary>By round: the ingredients, as places among the pizzeria's.</summary>
     private static readonly int[][] Recipes =
@@ -134,11 +134,17 @@ public sealed class Game393Scene()
     {
         var (recipe, numbers) = (Recipe(round.Index), round.Mixed(Pizzeria.Ovens));
         var oven = numbers.IndexOf(round.Lesson.Right[0]);
-        var card = stage.Prop(Cards.Blank(Hue.Red, 210, 290), RecipePlace, parent: round.Group, order: -2);
+        var card = stage.Prop(Cards.Blank(Hue.Red, 210, 264), RecipePlace, parent: round.Group, order: -2);
+        stage.Prop(Groups.Dot(Hue.Blue), RecipePlace + Vector2.UnitY * 1.55f, size: 0.35f, card);
         foreach (var (place, thing) in recipe.Index())
         {
             var row = (recipe.Length + 1) / 2 / 2f - 0.5f - place / 2;
-            var picture = stage.Prop(thing, RecipePlace + 1.02f * new Vector2(place % 2 - 0.5f, row), size: 0.9f, card);
+            var picture = stage.Prop(
+                thing,
+                RecipePlace + new Vector2(place % 2 - 0.5f, 0.88f * row),
+                size: 0.85f,
+                card
+            );
             round.Question.Speech.Play(picture, Motions.Hop).Say(Named(thing));
         }
         var (finished, baked) = (kitchen.Finished(recipe, round.Group), kitchen.InOven(oven, recipe));

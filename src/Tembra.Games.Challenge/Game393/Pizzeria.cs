@@ -7,7 +7,7 @@ namespace Tembra.Games.Challenge.Game393;
 internal sealed class Pizzeria
 {
     public const int Ovens = 3;
-    public static readonly Vector2 PizzaPlace = new(-3.1f, -2.15f);
+    public static readonly Vector2 PizzaPlace = new(-3.1f, -2.05f);
     public static readonly Thing[] Ingredients =
     [
         Pictures.Tomato,
@@ -20,7 +20,7 @@ internal sealed class Pizzeria
     ];
 
     private const float Counter = 0.05f;
-    private const float Whole = 3.1f;
+    private const float Whole = 2.8f;
     private const float Baked = 1.7f;
 
     /// <summary>How flat a pizza looks from the side.</summary>
@@ -42,7 +42,10 @@ internal sealed class Pizzeria
     public Pizzeria(Stage stage)
     {
         this.stage = stage;
-        stage.Prop(stage.Furniture.Tray(850, 290), new Vector2(0, PizzaPlace.Y), order: -9);
+        stage
+            .Prop(stage.Furniture.Table(840, 56).WithPivot(0.5f, 1), new Vector2(0, PizzaPlace.Y - 1.5f), order: -10)
+            .OnShadow(-11);
+        stage.Prop(stage.Furniture.Tray(850, 264), new Vector2(0, PizzaPlace.Y), order: -9);
         stage.Prop(stage.Furniture.Table(680, 40).WithPivot(0.5f, 0.9f), new Vector2(1.4f, Counter), order: -10);
         Toppings = [.. Ingredients.Select(Topping)];
         Vector2[] feet = [.. Enumerable.Range(0, Ovens).Select(oven => new Vector2(2.8f * oven - 1.4f, Counter))];
@@ -113,9 +116,9 @@ internal sealed class Pizzeria
     {
         var at = new Vector2(
             1.42f * (index % 4) + (index < 4 ? -0.4f : 0.31f),
-            PizzaPlace.Y + (index < 4 ? 0.78f : -0.75f)
+            PizzaPlace.Y + (index < 4 ? 0.7f : -0.7f)
         );
-        stage.Prop(Groups.Dot(Hue.White), at, size: 1.4f, order: -8);
+        stage.Prop(Groups.Dot(Hue.White), at, size: 1.3f, order: -8);
         var topping = stage
             .Prop(thing, at, size: 1.05f, new SceneObject(thing.English.Name, stage.Play) { Position = at })
             .AsOption(new Game_393_InteractionManager());

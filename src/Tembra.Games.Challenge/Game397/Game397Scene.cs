@@ -47,7 +47,10 @@ public sealed class Game397Scene() : ChallengeScene(397, Setting.Savanna, new Ke
         var heat = stage.Prop(Heat, new Vector2(5.9f, 3.34f), order: -15).Animated(Motions.Breathe);
         foreach (var round in stage.Rounds)
         {
-            var animal = stage.Standing(round.Lesson.Shown[0], Spot, size: 3.3f, round.Group);
+            var animal = stage.Prop(round.Lesson.Shown[0].OnItsFeet(), Spot, size: 3.3f, round.Group);
+
+            // It reaches under the hind legs too, which are further back.
+            stage.Prop(Props.Shadow(), Spot + new Vector2(0.15f, 0.1f), size: 3, round.Group, order: -1);
             round
                 .Question.Before.Play(animal, Motions.PopIn)
                 .Signal(() => game.FadeInSpecificSprite(heat))

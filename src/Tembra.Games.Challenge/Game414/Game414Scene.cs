@@ -21,18 +21,6 @@ public sealed class Game414Scene()
     /// <summary>By label: how many it says, and which hold from the middle has so many.</summary>
     private static readonly (int Count, int Hold)[] Labels = [(2, 0), (4, 1), (5, -1)];
 
-    private static readonly Holder OpenCrate = new(
-        "open crate",
-        204,
-        204,
-        Composed.Around(0, 0, 170, 170),
-        s =>
-        {
-            s.Bold(Box(-100, -100, 200, 200, 12), Paints.Timber, 5);
-            s.Flat(Box(-88, -88, 176, 174, 6), Paints.Linen);
-        }
-    );
-
     private static readonly Sprite Ship = Composed.Painted(
         "ship with three holds",
         900,
@@ -42,7 +30,7 @@ public sealed class Game414Scene()
             var s = new Sketch(canvas);
             foreach (var (count, hold) in Labels)
                 canvas.DrawFitted(
-                    OpenCrate.With(Groups.Of(Pictures.Pineapple, count, 6)),
+                    Bags.OpenCrate.With(Groups.Of(Pictures.Pineapple, count, 6)),
                     Composed.Around(hold * HoldStep * Screen.PixelsPerUnit, -97, 204, 204)
                 );
             s.Bold(Box(338, -118, 48, 130, 6), Paints.Cherry, 5);
@@ -78,7 +66,7 @@ public sealed class Game414Scene()
         stage.Options(
             new()
             {
-                On = OpenCrate,
+                On = Bags.OpenCrate,
                 Size = new(2.8f),
                 Layout = Layout.Ground(-3.8f),
                 Input = () => new Game_414_InteractionManager(),

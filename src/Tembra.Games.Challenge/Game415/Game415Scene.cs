@@ -1,25 +1,9 @@
-using Tembra.Art.Backdrops.Scenery;
-using Tembra.Art.Sketching;
-
 namespace Tembra.Games.Challenge.Game415;
 
 /// <summary>At the market, the child compares what two stalls have, and buys one of the right kind for the basket.</summary>
 public sealed class Game415Scene() : ChallengeScene(415, Setting.Market, new CompareGroups(level: 2))
 {
     private static readonly Vector2 BasketPlace = new(0, -3);
-
-    private static readonly Holder Stall = new(
-        "market stall",
-        380,
-        400,
-        Composed.Around(0, 3, 262, 186),
-        s =>
-        {
-            s.MarketStall(0, 194, 340, height: 390, Paints.Mint, 78);
-            s.Bold(Forms.Box(-148, -106, 296, 218, 14), Paints.Timber, 4);
-            s.Flat(Forms.Box(-137, -95, 274, 196, 8), Ink.White);
-        }
-    );
 
     public override Sprite Icon => Pictures.Basket;
 
@@ -36,7 +20,7 @@ public sealed class Game415Scene() : ChallengeScene(415, Setting.Market, new Com
             }
         );
         stage.Effects.shouldOptionsFadeInOnStart = false;
-        stage.Subjects(new() { On = Stall, Area = Bounds.Around(new(0, 1.35f), new(10, 5)) });
+        stage.Subjects(new() { On = Stalls.WithBoard, Area = Bounds.Around(new(0, 1.35f), new(10, 5)) });
 
         // Each sign stands in front of its own stall.
         stage.Options(

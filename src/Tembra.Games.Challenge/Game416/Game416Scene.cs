@@ -29,16 +29,6 @@ public sealed class Game416Scene() : ChallengeScene(416, Setting.LunarWorkshop, 
         s => s.Bold(Polygon(-22, -200, 22, -200, 0, -150).Rounded(4), Paints.Cherry, 3)
     );
 
-    private static readonly Sprite Rocket = Drawn.Sprite(
-        "rocket to pack",
-        s =>
-        {
-            s.Rocket(0, 0, 120, 300, Paints.Cherry);
-            s.Bold(Disc(0, -160, 27), Paints.Steel, 3);
-            s.Flat(Disc(0, -160, 18), 0xBFE8FF);
-        }
-    );
-
     public override Sprite Icon => Pictures.Scale;
 
     protected override Line Story => new("We are packing the rocket!", "¡Estamos cargando el cohete!");
@@ -86,7 +76,7 @@ public sealed class Game416Scene() : ChallengeScene(416, Setting.LunarWorkshop, 
         (game.spinnerCol.Enabled, stage.Effects.shouldOptionsFadeInOnStart) = (false, false);
         stage.HowToPlay = Line.Empty;
 
-        var rocket = stage.Standing(Rocket, new Vector2(3.8f, -1.1f), size: 3);
+        var rocket = stage.Standing(Spacecraft.SmallRocket, new Vector2(3.8f, -1.1f), size: 3);
         foreach (var round in stage.Rounds)
         {
             // Left alone, the wheel spins by itself.

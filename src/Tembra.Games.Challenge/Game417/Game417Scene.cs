@@ -7,7 +7,7 @@ namespace Tembra.Games.Challenge.Game417;
 
 /// <summary>On the space station, three robots run on sound, heat and light, and the child feeds each what it needs.</summary>
 public sealed class Game417Scene()
-    : ChallengeScene(417, Setting.SpaceStation.Without("portholes"), new SoundHeatAndLight(level: 1))
+    : ChallengeScene(417, Setting.SpaceStation.Without("earth", "planet"), new SoundHeatAndLight(level: 1))
 {
     private static readonly Vector2 Alone = new(-0.7f, -2.5f);
     private static readonly Vector2 MetreFeet = new(1.7f, -3);

@@ -198,11 +198,14 @@ public sealed class Game420Scene() : ChallengeScene(420, Setting.TreeHouse.Witho
         var scientist = stage
             .Prop(Pictures.Scientist, tablet.Position + Vector2.UnitY * 0.1f, size: 2.4f, tablet, order: 1)
             .Hidden();
+        var topic = stage.Prop(Pictures.Duck, tablet.Position + new Vector2(-0.5f, 0.2f), size: 2, tablet, order: 1);
+        stage.Prop(Lettering.Of("?"), tablet.Position + new Vector2(1.1f, 0.2f), size: 1.2f, topic, order: 1);
         Steps
             .Together([call.Correct.Before, call.Skip.Before])
             .Sound(Sounds.Bell)
             .Play(tablet, Motions.Wobble)
             .Wait(0.8)
+            .Hide(topic)
             .Show(scientist);
 
         foreach (var option in pictures.Options)

@@ -26,8 +26,9 @@ internal static class BrushArt
         "splash of mud",
         s =>
         {
-            s.Bold(Puffs(0, 0, 19, -15, 8, 12, 15, -9, 12) + Tube("M6 8V32", 11) + Tube("M-14 12V26", 8), 0x6B4426, 3);
-            s.Flat(Oval(-4, -7, 7, 4), Ink.White.Alpha(0.3f));
+            s.Flat(Puffs(0, 0, 17, -17, 6, 10, 15, -9, 12, 10, 13, 9, -9, -13, 8), 0x6B4A2E);
+            s.Flat(Puffs(29, 8, 4, -27, -9, 5, 3, 28, 4, 24, -24, 3), 0x6B4A2E);
+            s.Flat(Puffs(-2, 1, 9, 9, -5, 6, -10, 5, 5), 0x7D5A3B);
         }
     );
 

@@ -23,11 +23,11 @@ public sealed class Game421Scene() : ChallengeScene(421, Setting.Savanna, new De
         [3.9f, -1.3f, -3.9f, 1.3f],
     ];
 
-    /// <summary>From the giraffe's feet: the mud on its neck, and on its back.</summary>
-    private static readonly Vector2[][] Splashes =
+    /// <summary>From the giraffe's feet: the mud that each brush scrubs off, and how large it is.</summary>
+    private static readonly (Vector2 Place, float Size)[][] Splashes =
     [
-        [new(-0.62f, 3.7f), new(-0.35f, 3)],
-        [new(0.15f, 2.35f), new(0.8f, 2.1f)],
+        [(new(-0.42f, 1.2f), 0.5f), (new(-0.66f, 3.65f), 0.6f), (new(-0.3f, 2.85f), 0.85f)],
+        [(new(1.1f, 1.1f), 0.45f), (new(0.2f, 2.05f), 0.7f), (new(0.85f, 2.1f), 0.95f)],
     ];
 
     private static readonly Line[] OneMore =
@@ -195,16 +195,18 @@ public sealed class Game421Scene() : ChallengeScene(421, Setting.Savanna, new De
         Steps when,
         BrushDesign design,
         SceneObject giraffe,
-        Vector2[] splashes
+        (Vector2 Place, float Size)[] splashes
     )
     {
         const float Size = 3;
         var mud = splashes
-            .Select(splash => stage.Prop(BrushArt.Mud, Feet + splash, parent: giraffe, order: -5))
+            .Select(splash => stage.Prop(BrushArt.Mud, Feet + splash.Place, splash.Size, giraffe, order: -5))
             .ToList();
+        foreach (var (index, splash) in mud.Index())
+            splash.Rotation = 100 * index;
         var brush = new SceneObject("Brush", stage.Play)
         {
-            Position = Feet + splashes[^1] - new Vector2(1.15f, Size - 0.3f),
+            Position = Feet + splashes[^1].Place - new Vector2(1.15f, Size - 0.3f),
         }.Hidden();
         Assemble(stage, design, brush, brush.Position, Size);
         when.Signal(() => game.RotateObj(brush)).Show(brush).Play(brush, Motions.SideToSide).Sound(Sounds.Bubbles);

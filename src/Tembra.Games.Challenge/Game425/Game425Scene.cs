@@ -26,10 +26,10 @@ public sealed class Game425Scene() : ChallengeScene(425, Setting.Cave, new Filli
     ];
     private static readonly Vector2[] Ledges =
     [
-        new(-4.3f, -0.5f),
-        new(4.3f, -0.5f),
-        new(-3.2f, -0.5f),
-        new(3.2f, -0.5f),
+        new(-4.3f, -0.25f),
+        new(4.3f, -0.25f),
+        new(-3.2f, -0.25f),
+        new(3.2f, -0.25f),
         new(0, 3.7f),
     ];
 

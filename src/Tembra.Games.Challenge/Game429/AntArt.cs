@@ -62,6 +62,17 @@ internal static class AntArt
         }
     );
 
+    /// <summary>What leads from a thought to whoever thinks it, down on the right.</summary>
+    public static readonly Sprite Thought = Drawn.Sprite(
+        "bubbles of a thought",
+        s =>
+        {
+            s.Bold(Disc(-8, -12, 13), Ink.White, 3);
+            s.Bold(Disc(14, 16, 8), Ink.White, 2);
+        },
+        Posture.Floats
+    );
+
     public static readonly Sprite Hill = Drawn.Sprite(
         "anthill",
         s =>

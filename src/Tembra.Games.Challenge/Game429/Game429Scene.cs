@@ -3,7 +3,8 @@ using Game = Tembra.Games.Challenge.Game429.Game_429ChallengeController;
 namespace Tembra.Games.Challenge.Game429;
 
 /// <summary>In the meadow, the child keeps three ants in a tube for a day, sees to all their needs, and lets them go home.</summary>
-public sealed class Game429Scene() : ChallengeScene(429, Setting.Meadow, new CaringForAnts())
+public sealed class Game429Scene()
+    : ChallengeScene(429, Setting.Meadow.WithoutLookalikes([Pictures.Cloud]), new CaringForAnts())
 {
     private const float AntSize = 0.75f;
     private const double TossTime = 0.8;
@@ -92,6 +93,7 @@ public sealed class Game429Scene() : ChallengeScene(429, Setting.Meadow, new Car
             size: 2.4f,
             food.Group
         );
+        stage.Prop(AntArt.Thought, wish.Position + new Vector2(0.33f, -1.2f), parent: wish);
         var hill = stage.Prop(AntArt.Hill, Hill, order: -6).Hidden();
 
         var game = stage.Controller(

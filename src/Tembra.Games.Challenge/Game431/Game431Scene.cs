@@ -6,16 +6,14 @@ using Game = Tembra.Games.Challenge.Game431.Game_431ChallengeController;
 namespace Tembra.Games.Challenge.Game431;
 
 /// <summary>Things float about the space station. The child turns and sizes each until it fits its shadow on the rack.</summary>
-public sealed class Game431Scene() : ChallengeScene(431, Setting.SpaceStation.Cleared, new TurningAndSizing())
+public sealed class Game431Scene()
+    : ChallengeScene(431, Setting.SpaceStation.Without("planet", "samples"), new TurningAndSizing())
 {
     private const float ThingSize = 2.1f;
 
     /// <summary>From a thing of size 1 to its handle.</summary>
     private const float Reach = 1.85f;
     private const double ShowTime = 0.8;
-
-    /// <summary>Whatever has found its shadow is put there.</summary>
-    private const float Worktop = 0.05f;
 
     /// <summary>The round whose thing is so long that it shifts away from its handle as it turns.</summary>
     private const int LongThing = 4;
@@ -126,11 +124,6 @@ public sealed class Game431Scene() : ChallengeScene(431, Setting.SpaceStation.Cl
         // The first two rounds each show their one new control.
         foreach (var round in stage.Rounds.Take(2))
             round.Question.Speech.Demonstrate(round.Turns[0].Right);
-        stage.Earns(
-            round =>
-                stage.Standing(Controls.GoldStar, new Vector2(Rack.X + stage.InRow(round, 0.9f), Worktop), size: 0.7f),
-            Sounds.Pop
-        );
     }
 
     private static ObjDataContainer Float(Stage stage, StagedRound round, StepSlider slider)

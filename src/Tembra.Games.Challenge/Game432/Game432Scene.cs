@@ -48,14 +48,14 @@ public sealed class Game432Scene() : ChallengeScene(432, Setting.UnderWater, new
         foreach (var shell in Shells)
             stage.Standing(Holders.Shell, shell - 1.2f * Vector2.UnitY, size: 2.8f);
         var dolphin = stage
-            .Prop(Pictures.Dolphin, new Vector2(3.1f, -1.9f), size: 3)
+            .Prop(Pictures.Dolphin.Sprite.Resting(Posture.Floats), new Vector2(3.1f, -1), size: 2.4f)
             .Animated(Motions.Bob, Motions.Spin);
         stage.Options(
             new()
             {
                 Count = 4,
                 On = Holders.Bubble,
-                Layout = Layout.Arc(y: 1.2f, rise: 0.8f),
+                Layout = Layout.Arc(y: 1.6f, rise: 0.8f),
                 Motion = Motions.Bob,
                 InLessonOrder = round => round.Number == Paired,
             }

@@ -47,9 +47,7 @@ public sealed class Game435Scene() : ChallengeScene(435, Setting.Moon, new Great
         stage.RevealOptions = game.FadeInAllOption;
         stage.Every(round => round.Correct.After).Signal(game.StopSparkle).Signal(game.TurnOffTickMark);
         stage.Standing(Pictures.Flag, new Vector2(4.6f, -3.7f), size: 1.5f);
-        var rocket = stage
-            .Prop(Pictures.Rocket.Sprite.Resting(Posture.Floats), new Vector2(-3.3f, -2.2f), size: 2.6f)
-            .Animated(Motions.Bob);
-        stage.Travels(rocket, new Vector2(2.6f, -2.2f), Sounds.Rocket, hop: 0.4f);
+        var rocket = stage.Standing(Spacecraft.SmallRocket, new Vector2(-3.3f, -3.6f), size: 2.6f);
+        stage.Travels(rocket, new Vector2(2.6f, -3.6f), Sounds.Rocket, hop: 1);
     }
 }

@@ -26,9 +26,9 @@ public sealed class Game436Scene() : ChallengeScene(436, Setting.MushroomGlade, 
         );
         stage.RevealOptions = game.FadeInAnswerOptions;
         stage.Grows(
-            stage.Prop(Pictures.Rainbow.Sprite.WithPivot(0.5f, 0), new Vector2(-0.9f, -2.9f), 3.2f),
+            stage.Standing(Pictures.Rainbow, new Vector2(-0.2f, -2.9f), size: 4, order: -3),
             Sounds.Magic,
-            from: 0.55f
+            from: 0.7f
         );
         stage.Every(round => round.Question.Before).Sound(Sounds.Poof).Play(dragon, Motions.Squash);
         stage.Every(round => round.Correct.Before).Play(dragon, Motions.Hop);

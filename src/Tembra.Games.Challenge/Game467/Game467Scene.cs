@@ -49,10 +49,6 @@ public sealed class Game467Scene()
         stage.Intro.After.Signal(game.AssigningMouthSprite);
         foreach (var (round, asteroid) in stage.Rounds.Zip(game.opportunityAsteroid))
             round.Correct.After.Fade(asteroid, 0, seconds: 1);
-        stage.Sprouts(
-            round => stage.Prop(Controls.GoldStar, new Vector2(1 + stage.InRow(round, 0.95f), -2.4f), size: 0.75f),
-            Sounds.Star
-        );
     }
 
     private static Sprite Asteroid(Hue hue) =>
@@ -61,32 +57,42 @@ public sealed class Game467Scene()
             s =>
             {
                 var rock = Paints.Stone.Mix(new Ink(hue.Color), 0.4f).Dark(0.15f);
-                s.Bold(
-                    Polygon(
-                            -280,
-                            10,
-                            -200,
-                            -110,
-                            -50,
-                            -160,
-                            130,
-                            -146,
-                            270,
-                            -50,
-                            284,
-                            90,
-                            170,
-                            156,
-                            -30,
-                            136,
-                            -220,
-                            146
-                        )
-                        .Rounded(36),
-                    rock,
-                    16
-                );
-                s.Flat(Oval(0, 92, 34, 20) + Oval(-140, -82, 24, 16) + Oval(150, -86, 20, 14), rock.Dark(0.22f));
+                var lump =
+                    Oval(0, 0, 282, 160)
+                    + Puffs(
+                        -206,
+                        -62,
+                        74,
+                        -64,
+                        -122,
+                        62,
+                        108,
+                        -112,
+                        76,
+                        222,
+                        -42,
+                        78,
+                        178,
+                        88,
+                        78,
+                        26,
+                        126,
+                        58,
+                        -150,
+                        96,
+                        74
+                    );
+                s.Bold(lump, rock, 20);
+                using var within = s.Within(lump);
+                s.Flat(Oval(-150, -120, 150, 60).Turned(-14), rock.Light(0.16f));
+                foreach (
+                    var (x, y, size) in ((float, float, float)[])[(0, 100, 1), (-112, -104, 0.7f), (150, -98, 0.6f)]
+                )
+                    using (s.At(x, y, size))
+                    {
+                        s.Flat(Oval(0, 3, 44, 27), rock.Light(0.3f));
+                        s.Flat(Oval(0, 0, 37, 21), rock.Dark(0.28f));
+                    }
             }
         );
 

@@ -13,7 +13,7 @@ public sealed class Game469Scene() : ChallengeScene(469, Setting.Pond, new Upper
     {
         stage.KeepsForEnding(clearsAnswers: true);
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = stage.Effects.shouldAllOptionsFadeInSkip = false;
-        stage.Subjects(new() { On = Holders.SpeechBubble, Area = Bounds.Around(new(-1.4f, 1.8f), new(3.4f, 2.8f)) });
+        stage.Subjects(new() { On = Holders.SpeechBubble, Area = Bounds.Around(new(-0.5f, 1.8f), new(3.4f, 2.8f)) });
         var duck = stage.Standing(Pictures.Duck, new Vector2(-2.9f, -1.1f), size: 1.9f);
         duck.Picture().FlipX = true;
         stage.Options(

@@ -2,13 +2,13 @@ using Tembra.Art.Backdrops.Scenery;
 
 namespace Tembra.Games.Challenge.Game481;
 
-/// <summary>On the avenue, three cars puff out numbers in order, and the child finds the bubble with the one that is missing.</summary>
+/// <summary>On the avenue, three cars puff out numbers in order, and the child finds the sign with the one that is missing.</summary>
 public sealed class Game481Scene() : ChallengeScene(481, Setting.Avenue, new MissingNumber(level: 3))
 {
     private const float CloudSize = 2.9f;
     private const float OffStage = 14;
     private const double DriveTime = 1.2;
-    private static readonly float Road = Setting.Avenue.Place.Lanes[^1].Center.Y;
+    private static readonly float Road = Setting.Avenue.Place.Lanes[1].Center.Y;
     private static readonly float CloudLevel = Road + 2.75f;
     private static readonly float[] Columns = [-3.3f, 0, 3.3f];
 
@@ -26,9 +26,9 @@ public sealed class Game481Scene() : ChallengeScene(481, Setting.Avenue, new Mis
         stage.Options(
             new()
             {
-                OnHue = FrameShapes.Bubble,
-                Size = new(2.5f),
-                Layout = Layout.Row(y: 2.75f),
+                OnHue = FrameShapes.Signpost,
+                Size = new(2, 2.4f),
+                Layout = Layout.Ground(-4),
                 Children = [],
             }
         );

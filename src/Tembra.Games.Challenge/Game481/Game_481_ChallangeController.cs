@@ -1,6 +1,6 @@
 namespace Tembra.Games.Challenge.Game481;
 
-/// <summary>Cars wait under a row of clouds. The right bubble grows, and then shrinks as it flies into that row.</summary>
+/// <summary>Cars wait under a row of clouds. The right sign grows, and then shrinks as it flies into that row.</summary>
 public sealed class Game_481_ChallangeController : ChallengeTapController
 {
     public const string RestTrigger = "Default";
@@ -42,15 +42,15 @@ public sealed class Game_481_ChallangeController : ChallengeTapController
 
     private void FlyIntoRow(OptionDataContainer option, Action<Vector2>? arrived = null)
     {
-        var (bubble, target) = (option.interactionObject, option.targetObjData[0].targetObject!);
-        Enlarge(bubble, Shrunk);
+        var (sign, target) = (option.interactionObject, option.targetObjData[0].targetObject!);
+        Enlarge(sign, Shrunk);
         TransformAnimation.Fly(
-            bubble,
+            sign,
             target.Position,
             withScaling: false,
             _ =>
             {
-                (bubble.Picture().Alpha, target.Picture().Sprite) = (0, targetSprites[ChallengeId - 1]);
+                (sign.Picture().Alpha, target.Picture().Sprite) = (0, targetSprites[ChallengeId - 1]);
                 arrived?.Invoke(target.Position);
             }
         );
@@ -81,8 +81,8 @@ public sealed class Game_481_ChallangeController : ChallengeTapController
     protected override void RevealOptions()
     {
         FadeAllOptions(0);
-        foreach (var bubble in Options.Select(option => option.interactionObject))
-            (bubble.LocalPosition, bubble.Scale) = (Vector2.Zero, Vector2.One);
+        foreach (var sign in Options.Select(option => option.interactionObject))
+            (sign.LocalPosition, sign.Scale) = (Vector2.Zero, Vector2.One);
         Dress(cars, Pictures.carSprites, seconds: 0);
         FadeEach(tyres, 1, seconds: 0);
     }
@@ -104,8 +104,8 @@ public sealed class Game_481_ChallangeController : ChallengeTapController
         FadeOutOppSprites();
     }
 
-    private void Enlarge(SceneObject bubble, float scale) =>
-        StartRoutine(() => Growth.ScaleObject(bubble, ScaleTime, scale));
+    private void Enlarge(SceneObject sign, float scale) =>
+        StartRoutine(() => Growth.ScaleObject(sign, ScaleTime, scale));
 
     private void SettleOptions()
     {

@@ -26,7 +26,7 @@ public sealed class Game482Scene() : ChallengeScene(482, Setting.SpaceStation, n
         stage.Prop(RobotArt.WithScreen, Monitor, order: -9);
         foreach (var round in stage.Rounds)
             if (Feelings.StoryOf(round.Lesson) is { } story)
-                stage.Prop(Cards.Blank(Hue.Blue).With(story), Monitor, size: 2.5f, round.Group, order: -8);
+                stage.Prop(Cards.Blank(Hue.Blue, 250, 190).With(story), Monitor, size: 3.1f, round.Group, order: -8);
         stage.Options(
             new()
             {

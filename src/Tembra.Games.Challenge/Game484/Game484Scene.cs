@@ -1,3 +1,4 @@
+using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Sets.EquationBoxes;
 
@@ -9,6 +10,9 @@ public sealed class Game484Scene()
 {
     private const int PerRow = 5;
     private const float CrabSize = 1.05f;
+
+    /// <summary>How pale a crab is that has been taken away.</summary>
+    private const float Gone = 0.4f;
     private static readonly Vector2 Crabs = new(0, 2.45f);
 
     private static readonly int[][] Stories =
@@ -29,8 +33,8 @@ public sealed class Game484Scene()
         "cross over a crab",
         s =>
         {
-            s.Line("M-28-28L28 28M28-28L-28 28", Ink.White, 14);
-            s.Line("M-28-28L28 28M28-28L-28 28", Ink.Dusk, 8);
+            s.Line("M-36-36L36 36M36-36L-36 36", Ink.White, 10);
+            s.Line("M-36-36L36 36M36-36L-36 36", Paints.Steel, 5);
         }
     );
 
@@ -104,6 +108,7 @@ public sealed class Game484Scene()
             crab.Add(new Game_484_InteractionManager());
             if (index >= left)
                 taking
+                    .Fade(crab, Gone)
                     .Show(stage.Prop(Cross, at, parent: round.Group, order: 1).Hidden())
                     .Signal(() => game.DestroyCollider(crab));
         }

@@ -10,6 +10,7 @@ public sealed class Game493Scene() : ChallengeScene(493, Setting.Barn.Without("s
 
     protected override void Build(Stage stage)
     {
+        stage.Prop(Creatures.Scarecrow, new Vector2(4, 0.6f), size: 2.9f, order: -10);
         var (board, button) = (new AdditionBoard(stage, Cards.Blank(Hue.Blue)), SubmitButton.On(stage));
         board.Direct(
             stage.Controller(

@@ -17,7 +17,14 @@ public sealed class Game495Scene() : ChallengeScene(495, Setting.Kitchen.Cleared
     private const float OnTray = 0.93f;
 
     private static readonly Vector2 TrayPlace = new(0, -1.5f);
-    private static readonly Color Dough = Color.Hex("#D99A4E");
+    private static readonly Color Dough = Color.Hex("#E0A55C");
+    private static readonly Color Crust = Color.Hex("#A86A2C");
+
+    /// <summary>Of a cookie, in pixels.</summary>
+    private const float Thickness = 8;
+
+    /// <summary>Near enough to the middle for any shape.</summary>
+    private const string Sprinkles = "M-17-5l5 5M-5 12l7-2M-2-14l6 3M13 4l-2 7M12-8l5-4M-2 0l3-4";
 
     private static readonly Sprite BakingTray = Drawn.Sprite(
         "baking tray",
@@ -108,6 +115,34 @@ public sealed class Game495Scene() : ChallengeScene(495, Setting.Kitchen.Cleared
             Vector2.Max(cookie.PaintedBounds.Size, new Vector2(Scenery.SmallestTarget))
         );
 
-    /// <summary>The shape as icing on a cookie of the same outline.</summary>
-    private static Sprite Cookie(Sprite shape) => Mounting.Compose(shape.Silhouette(Dough), shape, 0.76f, Vector2.Zero);
+    /// <summary>The shape as icing on a cookie of the same outline, with rounder corners.</summary>
+    private static Sprite Cookie(Sprite shape)
+    {
+        const float Corner = 9;
+        var size = shape.PixelSize;
+        var (dough, crust) = (shape.Silhouette(Dough), shape.Silhouette(Crust));
+        return Composed.Painted(
+            $"cookie with {shape.Name}",
+            size.X + 2 * Corner,
+            size.Y + 2 * Corner + Thickness,
+            canvas =>
+            {
+                Spread(crust, Thickness / 2);
+                Spread(dough, -Thickness / 2);
+                shape.Draw(canvas, Composed.Around(0, -Thickness / 2, 0.8f * size.X, 0.8f * size.Y));
+                var s = new Sketch(canvas);
+                using (s.At(0, -Thickness / 2))
+                    s.Line(Sprinkles, Ink.White, 4);
+
+                void Spread(Sprite layer, float down)
+                {
+                    for (var step = 0; step < 12; step++)
+                    {
+                        var (sin, cos) = MathF.SinCos(step * MathF.Tau / 12);
+                        layer.Draw(canvas, Composed.Around(Corner * cos, down + Corner * sin, size.X, size.Y));
+                    }
+                }
+            }
+        );
+    }
 }

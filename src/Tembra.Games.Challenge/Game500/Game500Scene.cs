@@ -21,6 +21,12 @@ public sealed class Game500Scene() : ChallengeScene(500, Setting.Farm, new Anima
         }
     );
 
+    /// <summary>From the tips of a web to the beam and the posts.</summary>
+    private static readonly Sprite Threads = Drawn.Sprite(
+        "threads of a web",
+        s => s.Line("M-104-272L124-44M104-272L-124-44M-124-168H124", 0x8F9BC0, 6)
+    );
+
     protected override Line Story =>
         new("These animals have lost their way home!", "¡Estos animales no encuentran su casa!");
 
@@ -58,9 +64,13 @@ public sealed class Game500Scene() : ChallengeScene(500, Setting.Farm, new Anima
 
     private static SceneObject Home(Stage stage, Choice home, Vector2 plot, SceneObject group)
     {
+        if (home.Value == Pictures.Pond)
+            return stage.DropZone(plot + Vector2.UnitY, home.Picture, size: 3.4f, group);
         if (!Hanging.Contains(home.Value))
             return stage.StandingZone(home.Picture, plot, size: 3.2f, group);
         stage.Prop(Beam, plot, parent: group, order: -6);
+        if (home.Value == Pictures.Web)
+            stage.Prop(Threads, plot, parent: group, order: -6);
         return stage.DropZone(plot + new Vector2(0, 2.1f), home.Picture, size: 3.1f, group);
     }
 }

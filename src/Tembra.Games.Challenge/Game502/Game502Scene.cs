@@ -5,14 +5,14 @@ namespace Tembra.Games.Challenge.Game502;
 /// <summary>In a cave, the child taps the solid shape that is asked for, and a ray of light falls on it.</summary>
 public sealed class Game502Scene() : ChallengeScene(502, Setting.Cave, new SolidShapes(level: 1))
 {
-    private const float FloorLevel = -2.6f;
+    private const float FloorLevel = -3.6f;
 
     private static readonly Sprite Ray = Drawn.Sprite(
         "ray of light",
         s =>
         {
             Ink light = 0xFFF3B0;
-            s.Fade(Forms.Polygon(-40, -620, 40, -620, 150, 0, -150, 0), light.Alpha(0.95f), light.Alpha(0.45f));
+            s.Fade(Forms.Polygon(-40, -700, 40, -700, 150, 0, -150, 0), light.Alpha(0.95f), light.Alpha(0.45f));
             s.Flat(Forms.Oval(0, 0, 150, 34), light);
         }
     );
@@ -24,6 +24,7 @@ public sealed class Game502Scene() : ChallengeScene(502, Setting.Cave, new Solid
     {
         var ray = stage.Prop(Ray, new Vector2(0, FloorLevel), order: -9);
         ray.Picture().Alpha = 0;
+        stage.Decoration(Chests.OfGold, new Vector2(0, -1.2f), size: 2);
         var game = stage.Controller(
             new Game_502_ChallengeController { sparkle = Fx.Sparkle.Create(), rayOfLight = ray }
         );
@@ -31,7 +32,7 @@ public sealed class Game502Scene() : ChallengeScene(502, Setting.Cave, new Solid
             new()
             {
                 IsBare = true,
-                Size = new(2.5f),
+                Size = new(2.35f),
                 Layout = Layout.Ground(FloorLevel),
             }
         );

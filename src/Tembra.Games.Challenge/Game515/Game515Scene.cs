@@ -1,3 +1,4 @@
+using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Challenge.Game515.Game_515_ChallangeController;
@@ -20,6 +21,17 @@ public sealed class Game515Scene() : ChallengeScene(515, Setting.LunarWorkshop, 
             s.Shadow(0, 2, 74);
             s.Bold(Box(-9, -600, 18, 596, 5), Ink.Dusk.Light(0.4f), 4);
             s.Bold(Box(-52, -12, 104, 14, 6), Ink.Dusk.Light(0.3f), 4);
+        }
+    );
+
+    /// <summary>At the corner of the speech bubble, while the robot waits for help.</summary>
+    private static readonly Sprite Call = Drawn.Sprite(
+        "call for help",
+        s =>
+        {
+            s.Bold(Disc(0, 0, 27), Paints.Tangerine, 4);
+            s.Line("M0-13V3", Ink.White, 8);
+            s.Flat(Disc(0, 14, 4.5f), Ink.White);
         }
     );
 
@@ -124,7 +136,7 @@ public sealed class Game515Scene() : ChallengeScene(515, Setting.LunarWorkshop, 
                 robotSad = On(Mouth(isHappy: false)),
                 leftHand = On(Fist, LeftArm, PartSize),
                 prevBattery = On(stage.Rounds[PowerChallenge - 1].Lesson.Shown[0], Chest, PartSize).Hidden(),
-                exclamation = On(Lettering.Of("!", Palette.Red), new Vector2(-1.3f, 4), size: 1.5f).Unseen(),
+                exclamation = stage.Prop(Call, new Vector2(-1.3f, 2.95f), order: 2).Unseen(),
                 plug = stage.Prop(Tether, Feet - Vector2.UnitX * 2.8f, order: -3).Unseen(),
                 stones =
                 [

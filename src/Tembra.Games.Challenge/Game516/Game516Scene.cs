@@ -11,7 +11,7 @@ namespace Tembra.Games.Challenge.Game516;
 public sealed class Game516Scene() : ChallengeScene(516, Setting.TreeHouse, new FixingThings(level: 1))
 {
     private const float BenchTop = -1.9f;
-    private static readonly Vector2 Middle = new(0, BenchTop + 0.47f * ThingSize);
+    private static readonly Vector2 Middle = new(0, BenchTop + 0.47f * ThingSize + 0.25f);
     private static readonly Vector2 Leak = Middle + Breakages.Leak;
 
     /// <summary>Deep enough for all the legs of a chair.</summary>
@@ -40,7 +40,7 @@ public sealed class Game516Scene() : ChallengeScene(516, Setting.TreeHouse, new 
         stage.OpensOnCover = true;
         stage.Prop(stage.Furniture.Table(330, 140).WithPivot(0.5f, 0.93f), new Vector2(0, BenchTop), order: -8);
         stage.Prop(Bench, new Vector2(0, BenchTop), order: -9);
-        stage.Prop(Props.Shadow(200), new Vector2(0, BenchTop + 0.28f), order: -7);
+        stage.Prop(Props.Shadow(200), new Vector2(0, BenchTop + 0.42f), order: -7);
         var things = stage.Each(round => stage.Prop(round.Lesson.Shown[0], Middle, ThingSize, round.Group));
         var (leaking, torn) = (stage.Rounds[LeakChallenge - 1], stage.Rounds[ClothChallenge - 1]);
         var bucket = things[leaking.Index];
@@ -77,7 +77,7 @@ public sealed class Game516Scene() : ChallengeScene(516, Setting.TreeHouse, new 
                 .Play(thing, Motions.Squash)
                 .Sound(Sounds.Magic);
         }
-        var waterDropOutside = Drops.Falling(leaking.Group, Leak, width: 0, height: 2.6f);
+        var waterDropOutside = Drops.Falling(leaking.Group, Leak, width: 0, height: 1.2f);
         leaking.Question.Before.Signal(waterDropOutside.Play).Sound(Sounds.Drip);
         Mending(leaking).Signal(waterDropOutside.Stop).Signal(game.StopLeak);
         stage.Prop(Rack, Middle, parent: torn.Group, order: -1);

@@ -161,6 +161,7 @@ public sealed class Game519Scene() : ChallengeScene(519, Setting.Waterfall, new 
             stage.Prop(StickPile, new Vector2(-3.2f, -3.1f), parent: round.Group),
             stage.Prop(Dam, River + Vector2.UnitX * 3.7f, order: -25).Hidden()
         );
+        stage.Prop(stage.Furniture.Slot(270, 124), dam.Position, parent: round.Group, order: -27);
         stage.Prop(Dam, dam.Position, parent: round.Group, order: -26).Picture().Alpha = 0.4f;
         Interaction(round, pile, dam, isDragged: true);
         round.FailedPrompt.Before.Sound(Sounds.Splash).Effect(Fx.Splash, dam);

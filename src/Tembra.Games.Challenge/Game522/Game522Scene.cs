@@ -37,15 +37,10 @@ public sealed class Game522Scene() : ChallengeScene(522, Setting.Harbour, new Al
         );
         var crates = stage.Rounds[0].Options.ConvertAll(option => option.Object);
         // Those further up stand on others.
-        foreach (var crate in crates)
-            crate.Parent!.Add(
-                new GroundShadow
-                {
-                    Thing = crate,
-                    Order = -7,
-                    OnlyOn = stage.Scene.Setting.Place,
-                }
-            );
+        foreach (var (_, crate) in crates.Index().Where(crate => crate.Index % 3 != 1))
+            stage
+                .Prop(Props.Shadow(190), crate.Position - 0.95f * Vector2.UnitY, parent: crate, order: -7)
+                .Add(new FadesWith { Leader = crate.Picture() });
         var game = stage.Controller(
             new Game_522_Override_ChallengeController
             {

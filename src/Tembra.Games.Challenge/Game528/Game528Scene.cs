@@ -16,7 +16,12 @@ public sealed class Game528Scene() : ChallengeScene(528, Setting.Pond, new First
         stage.FrogGame<Game_528_OverrideIM>(
             new Game_528_OverrideCC(),
             Holders.Cloud,
-            new() { On = Holders.LilyPad, Layout = Layout.Row(y: -2.3f, width: 10) },
+            new()
+            {
+                On = Holders.LilyPad,
+                Size = new(2.6f),
+                Layout = Layout.Row(y: -2.6f, width: 9),
+            },
             seat: new(3.6f, -1.1f)
         );
 }

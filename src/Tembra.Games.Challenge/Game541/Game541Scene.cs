@@ -1,9 +1,31 @@
+using Tembra.Art.Sketching;
+
 namespace Tembra.Games.Challenge.Game541;
 
 /// <summary>On the farm, two seed packets hold the answers about plants, and each right one makes a sunflower grow.</summary>
 public sealed class Game541Scene() : ChallengeScene(541, Setting.Farm, new Plants(level: 3))
 {
     private static readonly Vector2[] Places = [new(-3.3f, -1.8f), new(3.3f, -1.8f)];
+
+    private static readonly Vector2 Root = new(0, -2.9f);
+
+    /// <summary>On a stem as tall as its flower is wide.</summary>
+    private static readonly Sprite Giant = Composed
+        .Painted(
+            "giant sunflower",
+            250,
+            460,
+            canvas =>
+            {
+                Ink stem = 0x7F9A22;
+                var s = new Sketch(canvas);
+                s.Bold(Forms.Tube("M0-40Q10 100 0 222", 17), stem, 4);
+                s.Bold(Forms.Leaf(4, 150, 96, 62), stem, 5);
+                s.Bold(Forms.Leaf(4, 110, 96, -62), stem, 5);
+                canvas.DrawFitted(Pictures.Sunflower, Composed.Around(0, -105, 250, 250));
+            }
+        )
+        .WithPivot(0.5f, 0.02f);
 
     public override Sprite Icon => Pictures.Sunflower;
 
@@ -30,9 +52,7 @@ public sealed class Game541Scene() : ChallengeScene(541, Setting.Farm, new Plant
             }
         );
         stage.PointOutOptions(option => game.WiggleOption(option.Parent!));
-        stage.Grows(
-            stage.Standing(Pictures.Sunflower, new Vector2(0, -1.1f), size: 4.6f, order: -9).Animated(Motions.Sway),
-            Sounds.SlideUp
-        );
+        stage.Prop(OutdoorArt.Soil, Root, size: 2.6f, order: -8);
+        stage.Grows(stage.Prop(Giant, Root, size: 6.4f, order: -9).Animated(Motions.Sway), Sounds.SlideUp);
     }
 }

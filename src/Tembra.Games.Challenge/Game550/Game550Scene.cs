@@ -53,13 +53,13 @@ public sealed class Game550Scene() : ChallengeScene(550, Setting.Hills, new Same
             {
                 On = Holders.Cloud,
                 Size = new(2.9f),
-                Layout = Layout.At(new(-4.6f, 0.7f), new(0, 0.4f), new(4.6f, 0.7f)),
+                Layout = Layout.At(new(-3.7f, 0.4f), new(0, 0.4f), new(3.7f, 0.4f)),
                 Motion = Motions.Bob,
             }
         );
-        stage.AddPuffs(0, large: new(1.3f, -1.15f), small: new(2, -1.55f));
+        stage.AddPuffs(0, large: new(1.4f, -1.1f), small: new(2.2f, -1.6f));
         stage.AddPuffs(1, large: new(0, -1.1f), small: new(0.1f, -1.5f));
-        stage.AddPuffs(2, large: new(-1.3f, -1.15f), small: new(-2, -1.55f));
+        stage.AddPuffs(2, large: new(-1.4f, -1.1f), small: new(-2.2f, -1.6f));
         stage
             .Every(round => round.Question.Before)
             .Signal(game.changeQuestionSprites)

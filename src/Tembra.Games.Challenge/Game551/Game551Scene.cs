@@ -7,7 +7,7 @@ public sealed class Game551Scene() : ChallengeScene(551, Setting.Avenue, new Com
 {
     private const float SeatStep = 1.25f;
 
-    private static readonly Vector2 Stop = new(0, Setting.Avenue.Place.Lanes[^1].Center.Y);
+    private static readonly Vector2 Stop = new(-0.3f, Setting.Avenue.Place.Lanes[^1].Center.Y);
 
     protected override Line Story =>
         new("The bus is waiting to take the helpers to work!", "¡El autobús espera para llevar a todos al trabajo!");

@@ -60,7 +60,7 @@ public sealed class Game553Scene() : ChallengeScene(553, Setting.Market, new Gre
             .. PricesIn(round.Number).Select(Tag),
         ]));
         stage.Prop(Layout.WashingLine().Furniture!(stage.Scene.Setting), new Vector2(0, TagLevel + 1.4f), order: -8);
-        stage.Prop(stage.Furniture.Table(800, 130).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8);
+        stage.Prop(stage.Furniture.Table(800, 96).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8);
         var game = stage.Controller(
             new Game_553_ChallengeController
             {
@@ -79,7 +79,7 @@ public sealed class Game553Scene() : ChallengeScene(553, Setting.Market, new Gre
                                 .Animated(Motions.Drift(0.15f, 1.4f))
                     ),
                 ],
-                sprite = stage.Each(round => Bags.ShoppingBag(round.Number)),
+                sprite = stage.Each(round => BagWith([.. stage.Rounds.Take(round.Number).Select(Bought)])),
             }
         );
         Fixtures.SharedRewards();
@@ -93,7 +93,7 @@ public sealed class Game553Scene() : ChallengeScene(553, Setting.Market, new Gre
                     .OrderBy(good => Array.IndexOf(PricesIn(round.Number), (int)good.Value))
         );
 
-        var bag = stage.Prop(Bags.ShoppingBag(0), new Vector2(0, -3.85f), order: 2);
+        var bag = stage.Prop(Bags.ShoppingBag, new Vector2(0, -3.85f), order: 2);
         stage
             .Every(round => round.Correct.After)
             .Signal(() => game.ChangeSprite(bag), "buy it")
@@ -104,6 +104,30 @@ public sealed class Game553Scene() : ChallengeScene(553, Setting.Market, new Gre
             .Together([stage.Rounds[2].Question.Before, stage.Rounds[4].Question.Before])
             .Sound(Sounds.Bell)
             .Say(NewPrices);
+    }
+
+    private static Thing Bought(StagedRound round) =>
+        Fruit[Array.IndexOf(PricesIn(round.Number), (int)round.Lesson.Right[0].Value)];
+
+    /// <summary>Each thing looks out at the top.</summary>
+    private static Sprite BagWith(Thing[] goods)
+    {
+        const float Room = 40;
+        var bag = Bags.ShoppingBag;
+        var (width, height) = (bag.PixelSize.X, bag.PixelSize.Y);
+        return Composed
+            .Painted(
+                $"{bag.Name} with {goods.Length}",
+                width,
+                height + 2 * Room,
+                canvas =>
+                {
+                    foreach (var (place, thing) in goods.Index())
+                        canvas.DrawFitted(thing, Composed.Around(25 * place - 62, 4 - height / 2, 72, 72));
+                    bag.Draw(canvas, Composed.Around(0, 0, width, height));
+                }
+            )
+            .WithPivot(0.5f, (Room + bag.Pivot.Y * height) / (height + 2 * Room));
     }
 
     private static int[] PricesIn(int challenge) => Prices[(challenge - 1) / 2];

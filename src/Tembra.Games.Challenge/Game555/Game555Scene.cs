@@ -13,11 +13,6 @@ public sealed class Game555Scene() : ChallengeScene(555, Setting.NightSky, new F
     private static readonly Vector2 Sky = new(0, 2.7f);
     private static readonly int[] RightPlaces = [2, 0, 1, 0, 2];
 
-    private static readonly Sprite EmptyPlace = Drawn.Sprite(
-        "empty place",
-        s => s.Edge(Forms.Disc(0, 0, 26), 0xAEBBF2, 5)
-    );
-
     private static readonly Sprite Halo = Lights.Halo(92);
 
     public override Sprite Icon => Pictures.Telescope;
@@ -54,15 +49,6 @@ public sealed class Game555Scene() : ChallengeScene(555, Setting.NightSky, new F
                 .Add(new Game_555StarInteraction { jumpTime = reminder.Start, game_555ChallengeController = game });
             reminder.Speech.Effect(Fx.Sparkle, speaker).Say(round.Lesson.Reminder, Speaker.Friend);
         }
-        stage.Earns(
-            round =>
-                stage.Prop(
-                    Pictures.Planet,
-                    new Vector2(2.6f + 0.6f * round.Index, round.Index % 2 == 0 ? 1.9f : 2.6f),
-                    size: 0.8f
-                ),
-            Sounds.Star
-        );
     }
 
     private static Sprite Star(StagedRound round) => Holders.Star.With((int)round.Lesson.Right[0].Value);
@@ -103,7 +89,7 @@ public sealed class Game555Scene() : ChallengeScene(555, Setting.NightSky, new F
             .AsHighlight();
 
         var top = feet + Vector2.UnitY * (ChartSize + 0.35f);
-        var place = stage.Prop(EmptyPlace, top, size: 0.9f, round.Group, order: 2);
+        var place = stage.Prop(Star(round), top, BadgeSize, round.Group, order: 2).Hidden();
         stage.Prop(Halo, top, size: 1.6f, place).AsHighlight();
         stage
             .Prop(Controls.GoldStar, top + new Vector2(0.8f, 0.4f), size: 0.5f, place, order: 3)

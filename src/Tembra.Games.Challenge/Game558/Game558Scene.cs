@@ -57,7 +57,8 @@ public sealed class Game558Scene() : ChallengeScene(558, Setting.Campsite, new S
                 buttons =
                 [
                     .. verdicts.Select(
-                        (verdict, side) => stage.Prop(Look(verdict), new Vector2(1.1f + 2.8f * side, -2.7f)).AsOption()
+                        (verdict, side) =>
+                            stage.Prop(Look(verdict), new Vector2(1.1f + 2.8f * side, -2.7f)).OnPlate().AsOption()
                     ),
                 ],
                 zuvoBodyCard = slot,

@@ -1,9 +1,18 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+
 namespace Tembra.Games.Challenge.Game561;
 
 /// <summary>In the playroom, four clocks are unveiled, and the cuckoo calls when the child has found the right time.</summary>
 public sealed class Game561Scene() : ChallengeScene(561, Setting.Playroom, new FindTheClock(level: 1))
 {
     private static readonly Vector2 Door = new(0, 2.3f);
+
+    /// <summary>Comes out of the house while the cuckoo is asleep.</summary>
+    private static readonly Sprite Snore = Drawn.Sprite(
+        "snore",
+        s => s.Line("M-50 30H-34L-50 50H-34M-18-6H6L-18 22H6M26-54H60L26-14H60", Paints.Cobalt.Dark(0.15f), 8)
+    );
 
     protected override Line Story =>
         new("The cuckoo is still asleep! What time is it?", "El cucú se quedó dormido. ¿Qué hora es?");
@@ -23,12 +32,13 @@ public sealed class Game561Scene() : ChallengeScene(561, Setting.Playroom, new F
         );
         stage.Prop(Buildings.CuckooHouse, Door, order: -5);
         var cuckoo = stage.Standing(Pictures.Bird, Door - Vector2.UnitY * 0.55f, size: 1.3f).Hidden();
+        var snore = stage.Prop(Snore, Door + new Vector2(1.9f, 0.5f), order: -5).Animated(Motions.Bob);
         foreach (var (place, clock) in stage.Rounds[0].Options.Index())
             Veil(stage, place, clock);
         foreach (var round in stage.Rounds)
         {
-            round.Correct.Before.Show(cuckoo).Play(cuckoo, Motions.PopIn).Sound(Sounds.Coo);
-            round.Correct.After.Hide(cuckoo);
+            round.Correct.Before.Hide(snore).Show(cuckoo).Play(cuckoo, Motions.PopIn).Sound(Sounds.Coo);
+            round.Correct.After.Hide(cuckoo).Show(snore);
         }
     }
 

@@ -6,8 +6,8 @@ namespace Tembra.Games.Challenge.Game564;
 
 using Game = Override_Game_564_ChallengeController;
 
-/// <summary>In the park, the child fills Mia's and Leo's trays: equally when it is treats, and otherwise by what each needs.</summary>
-public sealed class Game564Scene() : ChallengeScene(564, Setting.Park, new EqualAndFair(level: 1))
+/// <summary>In the park, the child fills Mia's and Leo's tables: equally when it is treats, and otherwise by what each needs.</summary>
+public sealed class Game564Scene() : ChallengeScene(564, Setting.Park.Without("bench"), new EqualAndFair(level: 1))
 {
     private const float ItemSize = 1.4f;
     private const float BlanketLevel = -3.3f;
@@ -23,10 +23,12 @@ public sealed class Game564Scene() : ChallengeScene(564, Setting.Park, new Equal
         s => s.Blanket(0, 0, 680, 104, Paints.Cherry)
     );
 
-    private static readonly Sprite Tray = Drawn.Sprite(
-        "tray to hold",
+    private static readonly Sprite Table = Drawn.Sprite(
+        "little round table",
         s =>
         {
+            s.Shadow(0, 104, 70);
+            s.Bold(Forms.Box(-8, 0, 16, 100, 5) + Forms.Oval(0, 100, 38, 8), Paints.Bark, 3);
             s.Bold(Forms.Oval(0, 0, 116, 27), Paints.Timber, 4);
             s.Flat(Forms.Oval(0, -3, 98, 17), Paints.Timber.Light(0.35f));
         }
@@ -92,10 +94,10 @@ public sealed class Game564Scene() : ChallengeScene(564, Setting.Park, new Equal
 
     private static Override_Game_564_InteractionManager Input(GameCategory type) => new() { optionType = type };
 
-    /// <summary>Gives a friend a tray that comes up with their hands, and the triggers of every challenge.</summary>
+    /// <summary>Gives a friend a table to lay their hands on, and the triggers of every challenge.</summary>
     private static Animator Child(Stage stage, Friend friend)
     {
-        stage.Prop(Tray, friend.Owner.Position + Vector2.UnitY * TrayLevel, parent: friend.HoldingHands, order: -6);
+        stage.Prop(Table, friend.Owner.Position + Vector2.UnitY * TrayLevel, parent: friend.Owner, order: -6);
         AnimationClip Clip(string name, Action change) =>
             new AnimationClip(name, 0.3f).Stretch("", (0, 1, 1), (0.15f, 1, 1.03f), (0.3f, 1, 1)).Cue(0, _ => change());
         var (up, smile) = (Clip("hands up", friend.SwapHands), Clip("smile", () => friend.SwapFace(smiles: true)));

@@ -15,7 +15,7 @@ public sealed class Game490Scene()
         )
     )
 {
-    private static readonly Bounds Oval = new(new(0.6f, -3.4f), new(4.7f, 0.3f));
+    private static readonly Bounds Oval = new(new(0.2f, -3.4f), new(4, 0.3f));
 
     private static readonly Thing Stick = new(
         Pictures.Log.Topic,
@@ -51,7 +51,7 @@ public sealed class Game490Scene()
         ("Bird", new(-4.3f, -0.35f), 1.7f, 3, 1.8f, Motions.Breathe),
         ("Fish", new(-4.5f, -0.1f), 1.35f, 4, 1.15f, Motions.Bob),
         ("Stick", new(-4.3f, -1.8f), 1.55f, 3, 1.35f, null),
-        ("Kite", new(-4.2f, 2.7f), 1.6f, 3, 1.6f, Motions.Bob),
+        ("Kite", new(-4.5f, 2.7f), 1.6f, 3, 1.5f, Motions.Bob),
     ];
 
     protected override Line Story => new("There is so much to see at the beach!", "¡Hay mucho que ver en la playa!");

@@ -5,6 +5,9 @@ public sealed class Game509Scene() : DrawingScene(509, Setting.Harbour, new Draw
 {
     private const float WaitingVeil = 0.7f;
 
+    /// <summary>How dark the side for the night is, also while the child draws there.</summary>
+    private const float Dusk = 0.22f;
+
     private static readonly Line TwoSides = new(
         "We will draw the day on one side and the night on the other.",
         "Vamos a dibujar el día de un lado y la noche del otro."
@@ -22,6 +25,7 @@ public sealed class Game509Scene() : DrawingScene(509, Setting.Harbour, new Draw
         var (day, night) = (stage.Rounds[0], stage.Rounds[1]);
         var paint = new Game_509_Override_PaintManger();
         var (left, right) = stage.DoubleEasel(paint);
+        Veil(right, Palette.Purple, Dusk);
         var quay = new SceneObject("Quay", stage.Play);
         var manager = new Game_509_Override_DrawingGameManager
         {

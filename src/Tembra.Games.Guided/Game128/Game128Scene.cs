@@ -1,3 +1,4 @@
+using Tembra.Games.Sets.Gardens;
 using Tembra.Games.Sets.Meetings;
 
 namespace Tembra.Games.Guided.Game128;
@@ -32,15 +33,7 @@ public sealed class Game128Scene() : GuidedScene(128, Setting.Orchard, new Lette
         );
         var plane = stage.Prop(Pictures.Airplane, new Vector2(-2.6f, 4), size: 1.4f).Animated(Motions.Bob);
         stage.Travels(plane, to: new Vector2(5.4f, 4), Sounds.Whoosh);
-        stage.Sprouts(
-            round =>
-                stage.Standing(
-                    round.Index % 2 == 0 ? Pictures.Sunflower : Pictures.Tulip,
-                    new Vector2(stage.InRow(round, step: 1.9f), -3.3f),
-                    size: 1.3f
-                ),
-            Sounds.Pop
-        );
+        stage.GrowsFlowers(level: -3.3f);
         stage.PointsAtOptionsWith(game.OptionWiggle);
         stage.KeepsForEnding();
     }

@@ -16,6 +16,9 @@ internal sealed class TrayRound
 
     private const int LaidOut = 2;
     private const float Step = 1.55f;
+
+    /// <summary>Between the posts.</summary>
+    private const float StepInCart = 1.35f;
     private const float FruitSize = 1.3f;
 
     private static readonly int[] KindsInCart = [1, 0, 0, 1, 0, 1];
@@ -131,7 +134,7 @@ internal sealed class TrayRound
     private SceneObject InCart(SceneObject items, int kind, int place)
     {
         var fruit = stage
-            .Prop(row[kind], new Vector2(Step * (place - 2.5f), CartTop + 0.5f), FruitSize, items, order: 6)
+            .Prop(row[kind], new Vector2(StepInCart * (place - 2.5f), CartTop + 0.5f), FruitSize, items, order: 6)
             .Touchable();
         fruit.Add(new GP_Game_138_DragDrop { type = (TYPE)kind, tray = tray.Require<Collider>() });
         return fruit;

@@ -3,14 +3,15 @@ namespace Tembra.Games.Guided.Game154;
 /// <summary>At the harbour, the child finds the word that is called out, and it is loaded onto a ship.</summary>
 public sealed class Game154Scene() : GuidedScene(154, Setting.Harbour, new SightWords(level: 2))
 {
+    private const float CrateSize = 1;
+
     public override Sprite Icon => Pictures.Ship;
     protected override Line Story =>
         new("This ship takes words across the sea!", "¡Este barco lleva palabras por el mar!");
 
     protected override void Build(Stage stage)
     {
-        var ship = stage.Prop(Pictures.Ship, new Vector2(0.6f, 1.85f), size: 4).Animated(Motions.Sway);
-        stage.Prop(Ships.Foam(3.6f), ship.Position - Vector2.UnitY * 1.8f, parent: ship, order: 1);
+        var ship = stage.Prop(Ships.Ferry, new Vector2(0.2f, 0.95f)).Animated(Motions.Bob);
         var cargo = new Delivery(stage);
         var game = stage.Controller(new GP_Game_154_ChallengeController { birdOption = cargo.Load });
         stage.Options(
@@ -21,7 +22,13 @@ public sealed class Game154Scene() : GuidedScene(154, Setting.Harbour, new Sight
                 Children = OptionStyle.Cards,
             }
         );
-        cargo.Feeds(ship, game.DeactivateCorrectOption, Sounds.ShipHorn);
+        Vector2 Place(StagedRound round) => ship.Position + new Vector2(1.05f * round.Index - 2.8f, 0.45f);
+        foreach (var round in stage.Rounds)
+            cargo.Sends(round, game.DeactivateCorrectOption, Place(round), CrateSize / 2);
+        stage.Earns(
+            round => stage.Prop(round.Right.Look!.Whole, Place(round), CrateSize, ship, order: -1),
+            Sounds.ShipHorn
+        );
         stage.Rounds[^1].Correct.After.Move(ship, ship.Position with { X = -11 }, 2.5).Wait(2);
     }
 }

@@ -8,9 +8,6 @@ public sealed class Game157Scene() : GuidedScene(157, Setting.Pond, new BigAndSm
     private const float Bank = -3.45f;
     private const int Doors = 6;
 
-    /// <summary>By how much each duck at home is smaller than the one before it.</summary>
-    private const float Step = 0.08f;
-
     private static readonly Vector2 Home = new(0, -1.1f);
 
     private static readonly Line InFront = new(
@@ -35,12 +32,7 @@ public sealed class Game157Scene() : GuidedScene(157, Setting.Pond, new BigAndSm
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = stage.Effects.shouldAllOptionsFadeInSkip = false;
         stage.HowToPlay = new Line("Drag it to the open door.", "Arrástralo a la puerta abierta.");
         stage.Prop(DuckHouse.With(Doors), Home, order: -12);
-        SceneObject[] line =
-        [
-            .. Enumerable
-                .Range(0, Doors)
-                .Select(door => stage.DuckAtHome(Home, door, Doors, DuckHouse.Guest + Step * (1.5f - door))),
-        ];
+        SceneObject[] line = [.. Enumerable.Range(0, Doors).Select(door => stage.DuckAtHome(Home, door, Doors))];
         line[0].Active = true;
         SceneObject[] gaps = [Gap(stage, 1), Gap(stage, 2), Gap(stage, 4)];
         var hand = new SceneObject("Hint", stage.Play) { Position = gaps[1].Position }.Animated(Motions.Bounce);
@@ -59,10 +51,10 @@ public sealed class Game157Scene() : GuidedScene(157, Setting.Pond, new BigAndSm
         );
 
         var (biggest, middle, small, smallest) = (
-            Waiting(stage, 2, 3.4f),
-            Waiting(stage, 1.65f, -0.9f),
-            Waiting(stage, 1.15f, 1.3f),
-            Waiting(stage, 0.8f, -3)
+            Waiting(stage, 2.4f, 3.4f),
+            Waiting(stage, 1.95f, -0.9f),
+            Waiting(stage, 1.45f, 1.3f),
+            Waiting(stage, 1.05f, -3)
         );
         Ask(stage.Rounds[0], [biggest, smallest, middle, small], biggest, gaps[0], gaps);
         Ask(stage.Rounds[1], [smallest, middle, small], middle, gaps[1], gaps);

@@ -18,7 +18,7 @@ public sealed class Game163Scene() : GuidedScene(163, Setting.Barn, new AnimalFo
         stage.Effects.shouldCorrectObjMoveToTarget = false;
 
         stage.Prop(Props.Shadow(260), Stall, order: -6);
-        var animal = stage.DropZone(Stall, stage.Rounds[0].Lesson.Shown[0].OnItsFeet(), AnimalSize);
+        var animal = stage.DropZone(Stall, Guest(stage.Rounds[0]).OnItsFeet(), AnimalSize);
         animal.Animated(Motions.Breathe, Motions.PopIn, Motions.Hop).Picture().FlipX = true;
         stage.Options(
             new()
@@ -36,7 +36,7 @@ public sealed class Game163Scene() : GuidedScene(163, Setting.Barn, new AnimalFo
 
         foreach (var round in stage.Rounds)
         {
-            var guest = round.Lesson.Shown[0].OnItsFeet().Fitted(AnimalSize, AnimalSize);
+            var guest = Guest(round).OnItsFeet().Fitted(AnimalSize, AnimalSize);
             round.Prepare(() => animal.Picture().Sprite = guest);
             round.Right.Record.targetObjData[0].spriteObject = stage
                 .Prop(round.Right.Look!.Whole, Stall + GP163_ChallengeController.BesideTarget, MealSize, round.Group)
@@ -46,4 +46,8 @@ public sealed class Game163Scene() : GuidedScene(163, Setting.Barn, new AnimalFo
         stage.Every(round => round.Correct.Before).Wait(0.1).Sound(Sounds.Munch).Wait(0.5);
         stage.Every(round => round.Correct.After).Trigger(animal, Motions.Hop.Name).Effect(Fx.Hearts, animal).Wait(0.4);
     }
+
+    /// <summary>The horse of the catalogue gallops, and so would run away from its food.</summary>
+    private static Sprite Guest(StagedRound round) =>
+        round.Lesson.Shown[0] == Pictures.Horse.Sprite ? Creatures.FeedingHorse : round.Lesson.Shown[0];
 }

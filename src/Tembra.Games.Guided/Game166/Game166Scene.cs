@@ -1,4 +1,6 @@
+using Tembra.Art.Sketching;
 using Tembra.Games.Sets.Meetings;
+using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game166;
 
@@ -6,6 +8,17 @@ namespace Tembra.Games.Guided.Game166;
 public sealed class Game166Scene() : GuidedScene(166, Setting.Moon, new NumeralNames(level: 3))
 {
     private const int NumbersInAStep = 3;
+
+    /// <summary>A heap that holds a flag up, or will.</summary>
+    private static readonly Sprite MoonDust = Drawn.Sprite(
+        "heap of moon dust",
+        s =>
+        {
+            s.Shadow(0, 12, 46);
+            s.Bold(Curve("M-40 12Q-26-16 0-16Q26-16 40 12Q0 20-40 12Z"), 0xB9B4DC, 5);
+            s.Flat(Oval(-12, 4, 5, 3) + Oval(14, 0, 4, 3), 0x9C95C6);
+        }
+    );
 
     public override Sprite Icon => Pictures.Planet;
     protected override Line Story => new("Every planet has a number!", "¡Cada planeta tiene un número!");
@@ -32,11 +45,15 @@ public sealed class Game166Scene() : GuidedScene(166, Setting.Moon, new NumeralN
         );
         stage.Earns(
             round =>
-                stage.Standing(
+            {
+                var place = new Vector2(1.9f * (round.Index - 2), -3.3f);
+                stage.Prop(MoonDust, place, order: 1);
+                return stage.Standing(
                     Holders.Flag(Hue.At(round.Index)).With(Pictures.Star),
-                    new Vector2(1.9f * (round.Index - 2), -3.3f),
+                    place + 0.55f * Vector2.UnitX,
                     size: 1.7f
-                ),
+                );
+            },
             Sounds.Thud
         );
         stage.PointsAtOptionsWith(game.OptionWiggle);

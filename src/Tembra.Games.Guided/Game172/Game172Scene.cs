@@ -1,7 +1,8 @@
 namespace Tembra.Games.Guided.Game172;
 
 /// <summary>At the campsite, a bear makes up a song, and the child finds the rhyme for each of its words.</summary>
-public sealed class Game172Scene() : GuidedScene(172, Setting.Campsite, new Rhymes(level: 2))
+public sealed class Game172Scene()
+    : GuidedScene(172, Setting.Campsite.WithoutLookalikes([Pictures.Cloud]), new Rhymes(level: 2))
 {
     private const float PictureSize = 1.9f;
     private static readonly Vector2 Word = new(-0.3f, 2.5f);

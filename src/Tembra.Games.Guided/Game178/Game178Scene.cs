@@ -6,19 +6,7 @@ namespace Tembra.Games.Guided.Game178;
 /// <summary>On the coast, the child builds a neighbourhood along a street, one place after another.</summary>
 public sealed class Game178Scene() : GuidedScene(178, Setting.Coast, new TownPlaces(level: 1))
 {
-    private const float PlotSize = 2;
-
-    private static readonly Sprite Plot = Composed.Drawn(
-        "green plot",
-        160,
-        160,
-        s =>
-        {
-            // It lies at the foot of what is built on it.
-            s.Bold(Polygon(-56, 2, 56, 2, 70, 70, -70, 70).Rounded(6), new Ink(Palette.Green), 4);
-            s.Line("M-47 12H47L58 60H-58Z", Ink.White, 5);
-        }
-    );
+    private const float PlotSize = 1.9f;
 
     private static readonly AnimationClip Wiggle = new AnimationClip("wiggle", 1.2f, ClipEnd.Loop).Rotate(
         "",
@@ -36,7 +24,7 @@ public sealed class Game178Scene() : GuidedScene(178, Setting.Coast, new TownPla
     {
         stage.ClearsForEnding = false;
         stage.Prop(Signs.Street, new Vector2(0, -3.3f), parent: stage.Backdrop, order: -9);
-        var plot = stage.DropZone(PlotOf(stage.Rounds[0]), Plot, PlotSize);
+        var plot = stage.DropZone(PlotOf(stage.Rounds[0]), Signs.Plot(Hue.Green), PlotSize);
         stage.Options(
             new()
             {
@@ -77,7 +65,7 @@ public sealed class Game178Scene() : GuidedScene(178, Setting.Coast, new TownPla
         foreach (var round in stage.Rounds)
         {
             var built = stage
-                .Standing(round.Right.Choice.Picture, PlotOf(round) - 0.75f * Vector2.UnitY, PlotSize)
+                .Standing(round.Right.Choice.Picture, PlotOf(round) - 0.9f * Vector2.UnitY, SizeOf(round))
                 .Hidden();
             (round.Right.Record.targetObjData[0].spriteObject, round.Right.Data.shouldStayVisible) = (built, false);
             round.Prepare(() => (plot.Position, plot.Picture().Alpha) = (PlotOf(round), 1));
@@ -89,5 +77,8 @@ public sealed class Game178Scene() : GuidedScene(178, Setting.Coast, new TownPla
         );
     }
 
-    private static Vector2 PlotOf(StagedRound round) => new(2.1f * (2 - round.Index), -1.7f);
+    private static Vector2 PlotOf(StagedRound round) => new(2 * (2 - round.Index) + 0.25f, -1.55f);
+
+    /// <summary>A slide is no taller than a house.</summary>
+    private static float SizeOf(StagedRound round) => round.Right.Choice.Value.Equals(Pictures.Slide) ? 1.6f : PlotSize;
 }

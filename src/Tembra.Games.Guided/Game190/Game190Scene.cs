@@ -1,9 +1,13 @@
+using Tembra.Games.Sets.Choirs;
+
 namespace Tembra.Games.Guided.Game190;
 
 /// <summary>On the farm, the child finds who makes each sound, and that animal joins the choir.</summary>
 public sealed class Game190Scene() : GuidedScene(190, Setting.Farm, new AnimalSounds(level: 1))
 {
     protected override Line Story => new("The animals are starting a choir!", "¡Los animales van a formar un coro!");
+
+    protected override Round Adapted(Round round, int challenge) => this.OffersNewSingers(round, challenge);
 
     protected override void Build(Stage stage)
     {

@@ -5,6 +5,7 @@ public sealed class Game191Scene() : GuidedScene(191, Setting.Market, new AllOfA
 {
     private const float BasketSize = 4;
     private const float ThingSize = 1.6f;
+    private static readonly Thing[] Goods = [Pictures.TeddyBear, Pictures.Bread, Pictures.Hat, Pictures.Drum];
     private static readonly Vector2 FirstPlace = new(-0.75f, 0.5f);
     private static readonly Vector2 SecondPlace = new(0.75f, 0.5f);
 
@@ -85,9 +86,13 @@ public sealed class Game191Scene() : GuidedScene(191, Setting.Market, new AllOfA
 
     private static int RightSide(StagedRound round) => round.Number is 1 or 3 or 4 ? 1 : 0;
 
-    /// <summary>The other basket holds something of a kind that is not on offer.</summary>
+    /// <summary>The other basket holds something that is sold in baskets, and of a kind that is not on offer.</summary>
     private static Sprite Contents(StagedRound round, int side) =>
-        Cards.Picture(side == RightSide(round) ? round.Lesson.Shown[0] : round.Lesson.Wrong[^1].Picture);
+        Cards.Picture(
+            side == RightSide(round)
+                ? round.Lesson.Shown[0]
+                : Goods.First(thing => round.Options.All(option => ((Thing)option.Choice.Value).Topic != thing.Topic))
+        );
 
     private static SceneObject Basket(Stage stage, float x)
     {

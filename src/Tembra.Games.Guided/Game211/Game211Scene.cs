@@ -8,7 +8,7 @@ public sealed class Game211Scene()
     : GuidedScene(211, Setting.NightSky.Without("pines"), new Adding(level: 2, Pictures.Star))
 {
     private const int Slots = 9;
-    private const float StarSize = 1.2f;
+    private const float StarSize = 1.1f;
 
     private static readonly Vector2 Pile = new(0, -2.8f);
     private static readonly Line HangThem = new(
@@ -24,7 +24,7 @@ public sealed class Game211Scene()
     protected override void Build(Stage stage)
     {
         var groups = stage.Subjects(
-            new() { On = Holders.Cloud, Area = Bounds.Around(new Vector2(0, 3), new Vector2(7, 2.3f)) }
+            new() { On = Holders.Cloud, Area = Bounds.Around(new Vector2(0, 3.2f), new Vector2(7, 2.2f)) }
         );
         stage.Prop(Constellation, Vector2.Zero, order: -9);
         var baskets = stage.Each(round => stage.Prop(stage.Furniture.DeepBasket, Pile, size: 2.6f, round.Group));
@@ -101,7 +101,7 @@ public sealed class Game211Scene()
 
     private static int Sum(StagedRound round) => round.Lesson.Quantities.Sum(group => group.Count);
 
-    private static Vector2 Place(int slot) => new(1.15f * (slot - (Slots - 1) / 2f), slot % 2 == 0 ? 0 : 0.8f);
+    private static Vector2 Place(int slot) => new(1.15f * (slot - (Slots - 1) / 2f), slot % 2 == 0 ? 0.65f : 1.35f);
 
     /// <summary>The faint line that the stars are hung on.</summary>
     private static Sprite Constellation =>
@@ -121,7 +121,10 @@ public sealed class Game211Scene()
                     4
                 );
                 foreach (var point in points)
-                    s.Flat(Disc(point.X, point.Y, 10), Ink.White);
+                {
+                    s.Flat(Star(point.X, point.Y, 32).Rounded(3), 0x5A62BE);
+                    s.Edge(Star(point.X, point.Y, 32).Rounded(3), Ink.White.Alpha(0.75f), 4);
+                }
             }
         );
 }

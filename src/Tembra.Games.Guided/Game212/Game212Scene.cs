@@ -1,15 +1,33 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Guided.Game212;
 
 /// <summary>At night, some of a row of glowing shapes turn pink, and the child takes them away into a basket.</summary>
 public sealed class Game212Scene()
-    : GuidedScene(212, Setting.NightSky.Without("pines"), new TakingAway(level: 2, Shapes.Triangle.AsThing(Hue.Yellow)))
+    : GuidedScene(
+        212,
+        Setting.NightSky.Without("pines", "moon"),
+        new TakingAway(level: 2, Shapes.Triangle.AsThing(Hue.Yellow))
+    )
 {
     private const float Size = 1.4f;
     private const float Wire = 2.5f;
     private static readonly Sprite Halo = Lights.Halo(90);
 
+    /// <summary>What makes a shape a lamp: its cap, and the shine on its glass.</summary>
+    private static readonly Sprite Bulb = Drawn.Sprite(
+        "cap and shine of a lamp",
+        s =>
+        {
+            s.Flat(Oval(-14, 58, 6, 15).Turned(24), Ink.White.Alpha(0.75f));
+            s.Bold(Box(-13, -9, 26, 20, 5), Paints.Steel, 3);
+            s.Line("M-9 1H9", Paints.Steel.Dark(0.3f), 3);
+        },
+        Posture.Hangs
+    );
     private static readonly Vector2 Pile = new(0, -2.4f);
     private static readonly Line TakeThem = new(
         "Drag the pink ones into the basket.",
@@ -94,6 +112,9 @@ public sealed class Game212Scene()
         {
             var option = round.Offer(thing, Choices.Of(shape), index < taken);
             stage.Prop(Halo, thing.Position, parent: thing, order: -1).Add(new FadesWith { Leader = thing.Picture() });
+            stage
+                .Prop(Bulb, thing.Position + Vector2.UnitY * Size / 2, parent: thing, order: 1)
+                .Add(new FadesWith { Leader = thing.Picture() });
             option.DropsOn([basket], basket, placed: null, tooEarly);
             if (!option.IsRight)
                 option.Feedback.Speech.Clear();

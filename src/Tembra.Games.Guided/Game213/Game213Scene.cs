@@ -24,11 +24,11 @@ public sealed class Game213Scene() : GuidedScene(213, Setting.Beach, new SightWo
             Motion = Motions.Bob,
             Input = () => new GP_Game_213InteractionManager(),
         };
-        stage.Options(style with { Count = 1, Layout = Layout.Row(y: 1.8f), In = round => round.Number == 1 });
+        stage.Options(style with { Count = 1, Layout = Layout.Row(y: 2.4f), In = round => round.Number == 1 });
         stage.Options(
             style with
             {
-                Layout = Layout.At(new(0.8f, 3.6f), new(-1, 1.75f), new(0.8f, -0.1f)),
+                Layout = Layout.At(new(-2.6f, 2.8f), new(2.7f, 3.3f), new(0.2f, 1.15f)),
                 In = round => round.Number > 1,
             }
         );
@@ -38,6 +38,9 @@ public sealed class Game213Scene() : GuidedScene(213, Setting.Beach, new SightWo
         stage.Controller(
             new GP_Game_213_ChallengeController { animationClips = [.. stage.Rounds.Skip(1).Select(_ => wiggles)] }
         );
+
+        stage.Decoration(Pictures.Bucket, new Vector2(-0.7f, -2.9f), size: 1.5f);
+        stage.Decoration(Pictures.Ball, new Vector2(0.9f, -3.1f), size: 1.2f);
 
         // The first airplane flies alone.
         var word = stage.Rounds[0].Right.Choice.Value;

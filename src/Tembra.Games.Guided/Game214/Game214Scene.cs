@@ -38,6 +38,9 @@ public sealed class Game214Scene() : GuidedScene(214, Setting.Coast, new CountTh
         var kite = new SceneObject("Kite", stage.Play) { Position = Sky }.Animated(Motions.Bob, Motions.Spin);
         var ribbons = stage.Prop(Ribbons, Sky, parent: kite, order: -3).Picture();
         ribbons.Alpha = 0;
+        var reel = stage.Prop(OutdoorArt.KiteReel, new Vector2(6, -3.22f));
+        reel.Add(new SortingGroup { SortingLayer = SortingLayer.Characters, Order = 1 });
+        reel.Add(new FadesWith { Leader = ribbons });
         // The squares stand on their corners. The upper four come first, since the last kite is made of them alone.
         Vector2[] cells =
         [
@@ -82,14 +85,14 @@ public sealed class Game214Scene() : GuidedScene(214, Setting.Coast, new CountTh
         }
     }
 
-    /// <summary>The string runs down to the hand of the child's avatar, and the tail streams the other way.</summary>
+    /// <summary>The string runs down to the hand of the child's avatar, and the tail hangs from the lowest corner.</summary>
     private static Sprite Ribbons =>
         Drawn.Sprite(
             "kite string",
             s =>
             {
-                s.Line("M0 0Q330 200 476 434", Ink.White, 4);
-                s.Line("M0 0Q-90 190-190 140T-360 170", new Ink(Palette.Red), 7);
+                s.Line("M0 0Q330 200 480 440", Ink.White, 4);
+                s.Line("M0 60V120Q-20 200-110 176T-270 196", new Ink(Palette.Red), 7);
             }
         );
 

@@ -1,3 +1,4 @@
+using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Lessons.Wording;
@@ -76,14 +77,16 @@ public sealed class Game216Scene() : GuidedScene(216, Setting.Field, new Pattern
                 [
                     .. Trays.Select(place => stage.Prop(Crops[0][0], place, Size).Hidden().Picture()),
                 ],
-                MainGridObjects = stage.Prop(
-                    Cards
-                        .Blank(Hue.Green, 440, 140)
-                        .With(Groups.Line([.. Enumerable.Range(0, 4).Select(cell => CropIn(third, cell).Sprite)])),
-                    new Vector2(0, 1.5f),
-                    size: 5,
-                    third.Group
-                ),
+                MainGridObjects = stage
+                    .Prop(
+                        Cards
+                            .Blank(Hue.Green, 440, 140)
+                            .With(Groups.Line([.. Enumerable.Range(0, 4).Select(cell => CropIn(third, cell).Sprite)])),
+                        new Vector2(0, 1.7f),
+                        size: 5,
+                        third.Group
+                    )
+                    .HeldUp(stage, on: bed),
                 Opp_2_CorrectAnsTimings = [.. steps.Select(section => section.Start)],
                 Opp_2_InCorrectAnsTimings =
                 [
@@ -181,10 +184,17 @@ public sealed class Game216Scene() : GuidedScene(216, Setting.Field, new Pattern
             s =>
             {
                 const int Half = Cells * CellWidth / 2;
-                var green = new Ink(Palette.Green);
-                s.Bold(Box(-Half - 10, -80, 2 * Half + 20, 162, 16), green, 6);
+                Ink earth = 0x7D5033;
+                s.Shadow(0, 82, Half);
+                s.Bold(Box(-Half - 12, -82, 2 * Half + 24, 166, 14), Paints.Timber, 8);
                 for (var left = -Half; left < Half; left += CellWidth)
-                    s.Flat(Box(left + 5, -66, CellWidth - 10, 132, 12), 0x8F5F3E);
+                {
+                    using var _ = s.At(left + CellWidth / 2, 0);
+                    s.Flat(Box(5 - CellWidth / 2, -66, CellWidth - 10, 132, 12), earth);
+                    for (var furrow = -44; furrow < 60; furrow += 29)
+                        s.Line($"M-50 {furrow}q12-8 25 0t25 0t25 0t25 0", earth.Dark(0.3f), 5);
+                    s.Flat(Oval(-30, -28, 6, 4) + Oval(22, 2, 7, 4) + Oval(-14, 30, 6, 4), earth.Light(0.25f));
+                }
             }
         );
 }

@@ -67,11 +67,11 @@ public sealed class Game218Scene()
                 .Hide(barge);
     }
 
-    /// <summary>A barge with a socket for each crate of those rounds, outlined once it is that round's turn.</summary>
+    /// <summary>A barge with a layer of sockets for the crates of each round, outlined once it is that round's turn.</summary>
     private static (SceneObject Barge, OptionsContainer Row) Load(Stage stage, Hue hue, StagedRound[] rounds)
     {
-        var sockets = PerRound * rounds.Length;
-        var barge = stage.DropZone(Berth, Ships.Barge(hue, sockets * Size + 1.9f), size: sockets * Size + 1.9f);
+        const float Length = PerRound * Size + 1.9f;
+        var barge = stage.DropZone(Berth, Ships.Barge(hue, Length), Length);
         List<(SceneObject Placed, SceneObject Loose, SpriteRenderer Outline)> row = [];
         foreach (var round in rounds)
         {
@@ -79,7 +79,11 @@ public sealed class Game218Scene()
             {
                 var (look, socket) = (
                     Holders.Crate.With(number.Picture),
-                    Berth + new Vector2(Size * (row.Count - (sockets - 1) / 2f), 0.55f)
+                    Berth
+                        + new Vector2(
+                            Size * (row.Count % PerRound - (PerRound - 1) / 2f),
+                            0.55f + Size * (row.Count / PerRound)
+                        )
                 );
                 var (placed, loose) = (
                     stage.Prop(look, socket, Size, barge, order: 1).Hidden(),

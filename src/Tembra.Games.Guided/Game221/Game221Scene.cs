@@ -1,8 +1,13 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+
 namespace Tembra.Games.Guided.Game221;
 
 /// <summary>On the savanna, two animals meet under a tree, and the child tells which is longer, taller or shorter.</summary>
 public sealed class Game221Scene() : GuidedScene(221, Setting.Savanna, new TallAndLongAnimals(level: 1))
 {
+    private static readonly Sprite BigTree = Drawn.Sprite("big acacia", s => s.Acacia(0, 0, 1.6f));
+
     public override Sprite Icon => Pictures.Giraffe;
 
     protected override Line Story =>
@@ -24,7 +29,7 @@ public sealed class Game221Scene() : GuidedScene(221, Setting.Savanna, new TallA
         var game = stage.Controller(
             new GP_Game_221_ChallengeController
             {
-                tree = stage.Decoration(Pictures.Tree, new Vector2(0, 0.5f), size: 3.4f),
+                tree = stage.Decoration(BigTree, new Vector2(0, 0.1f), BigTree.Size.X),
                 opp1transform = stage.Rounds[0].Right.Home,
             }
         );

@@ -10,12 +10,12 @@ public sealed class Game222Scene() : GuidedScene(222, Setting.Orchard, new Livin
 
     private static readonly (Sprite Picture, float Size)[] Growth =
     [
-        (Pictures.Acorn, 0.8f),
-        (Pictures.Sprout, 1),
-        (Pictures.Sprout, 1.4f),
-        (Pictures.Tree, 1.5f),
-        (Pictures.Tree, 1.8f),
-        (Pictures.Tree, 2.1f),
+        (Pictures.Acorn, 1),
+        (Pictures.Sprout, 1.3f),
+        (Pictures.Sprout, 1.8f),
+        (Pictures.Tree, 2.2f),
+        (Pictures.Tree, 2.8f),
+        (Pictures.Tree, 3.4f),
     ];
 
     protected override Line Story =>
@@ -50,6 +50,7 @@ public sealed class Game222Scene() : GuidedScene(222, Setting.Orchard, new Livin
         (stage.RevealOptions, stage.Effects.shouldOptionsFadeInOnStart) = (game.FadeInOptions, false);
         var plant = Array.ConvertAll(Growth, size => stage.Standing(size.Picture, Soil, size.Size).Hidden());
         plant[0].Active = true;
+        stage.Prop(OutdoorArt.Soil, Soil, size: 1.9f, order: 1);
         foreach (var round in stage.Rounds)
         {
             round.Question.Speech.Clear().Say(OnTheCards + round.Lesson.Question);

@@ -5,7 +5,7 @@ namespace Tembra.Games.Guided.Game234;
 /// <summary>At the market, goods ride past on a conveyor belt, and the child picks the two of one kind for the table.</summary>
 public sealed class Game234Scene() : GuidedScene(234, Setting.Market.Cleared, new FindBothOfAKind(level: 1))
 {
-    private static readonly Vector2[] Places = [new(-1.2f, -2), new(1.2f, -2)];
+    private static readonly Vector2[] Places = [new(-1.2f, -1.75f), new(1.2f, -1.75f)];
 
     protected override Line Story => new("Here come new things for the market!", "¡Ya llegan las cosas para vender!");
 
@@ -26,6 +26,7 @@ public sealed class Game234Scene() : GuidedScene(234, Setting.Market.Cleared, ne
             }
         );
         stage.ForgiveMistakes();
+        Array.ForEach(Places, stage.OpenBox);
         stage.Rides(belt, game, Places);
     }
 }

@@ -1,12 +1,14 @@
+using Tembra.Games.Sets.WordShows;
+
 namespace Tembra.Games.Guided.Game269;
 
 /// <summary>In the park, the child puts the parts of a word together, and its picture goes on show before a cheering crowd.</summary>
 public sealed class Game269Scene() : GuidedScene(269, Setting.Park, new Blending(level: 1))
 {
-    /// <summary>They look at the podium from its right and its left.</summary>
+    /// <summary>They look at the stage from its right and its left.</summary>
     private static readonly Thing[] Crowd = [Pictures.Squirrel, Pictures.Hedgehog];
 
-    private static readonly Vector2 Podium = new(0, -0.9f);
+    private static readonly Vector2 OnStage = new(0, -0.8f);
 
     protected override Line Story =>
         new(
@@ -19,7 +21,7 @@ public sealed class Game269Scene() : GuidedScene(269, Setting.Park, new Blending
 
     protected override void Build(Stage stage)
     {
-        stage.Perch(new Vector2(0, -1.65f));
+        stage.Prop(ShowStage.Of(330), new Vector2(0, -1.6f), order: -8);
         var delivery = new Delivery(stage);
         var game = stage.Controller(
             new GP_Game_269ChallengeController { introObj = stage.Cast.Guest.Owner, birdOption = delivery.Load }
@@ -36,11 +38,11 @@ public sealed class Game269Scene() : GuidedScene(269, Setting.Park, new Blending
         );
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         foreach (var round in stage.Rounds)
-            delivery.Keeps(round, game.DeactivateCorrectOption, Podium, size: 1.5f, round.Group);
+            delivery.Keeps(round, game.DeactivateCorrectOption, OnStage, size: 1.5f, round.Group);
         var cheers = stage.Every(round => round.Correct.After).Sound(Sounds.Applause);
         foreach (var (animal, side) in Crowd.Zip([1, -1]))
         {
-            var guest = stage.Standing(animal, new Vector2(2.6f * side, -2.9f), size: 1.2f, order: 5);
+            var guest = stage.Standing(animal, new Vector2(3.1f * side, -3), size: 1.4f, order: 5);
             guest.Picture().FlipX = side < 0;
             cheers.Play(guest, Motions.Hop).Wait(0.15);
         }

@@ -40,6 +40,8 @@ public sealed class Game295Scene() : GuidedScene(295, Setting.Field, new Plants(
             }
         );
         var wagon = stage.Standing(Pictures.Wagon, new Vector2(0, -3.7f), size: 3.2f);
+        foreach (var x in (float[])[-0.8f, 0.2f])
+            stage.Prop(PottingArt.FilledPot, new Vector2(x, -1.95f), size: 1.2f, wagon, order: -1);
         intro.Read(
             game,
             wagon,

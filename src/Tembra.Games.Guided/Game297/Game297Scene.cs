@@ -7,7 +7,7 @@ public sealed class Game297Scene() : GuidedScene(297, Setting.Playroom, new Seas
 {
     private const double FallTime = 0.6;
 
-    private static readonly Vector2 Foot = new(3.4f, -0.6f);
+    private static readonly Vector2 Foot = new(0, -0.75f);
 
     public override Sprite Icon => Pictures.Cake;
 
@@ -52,12 +52,10 @@ public sealed class Game297Scene() : GuidedScene(297, Setting.Playroom, new Seas
             DemoHand.Repeating(stage.Rounds[0].Turns[0].Right)
         );
         (stage.RevealOptions, stage.OpensOnCover, stage.ClearsForEnding) = (game.FadeInOptions, true, false);
-        // Small and aside, since it has no part in the questions.
-        var corner = new SceneObject("Cake corner", stage.Play) { Position = Foot, Scale = new(0.65f) };
-        stage.Prop(TieredCake.Table, Foot, parent: corner, order: -14);
+        stage.Prop(TieredCake.Table, Foot, order: -14);
         foreach (var round in stage.Rounds)
         {
-            var tier = stage.Prop(Tier(round.Index), Foot + Vector2.UnitY * 7, parent: corner, order: round.Index - 10);
+            var tier = stage.Prop(Tier(round.Index), Foot + Vector2.UnitY * 7, order: round.Index - 10);
             Steps
                 .Together([round.Correct.After, round.Skip.After])
                 .Move(tier, Foot, FallTime)

@@ -75,20 +75,8 @@ public sealed class Game308Scene() : GuidedScene(308, Setting.Classroom, new Fin
                 opp3Numbers = OnPalms(third),
                 sprite2ndoption = Amounts(second),
                 sprite3rdoption = Amounts(third),
-                guidingnos =
-                [
-                    .. Enumerable
-                        .Range(1, MostFingers)
-                        .Select(n =>
-                            Unseen(
-                                stage.Prop(
-                                    Cards.Numeral(n, Hue.Brown),
-                                    new Vector2(0.66f * (n - 5.5f), -0.55f),
-                                    size: 0.75f
-                                )
-                            )
-                        ),
-                ],
+                // The fingers themselves are numbered, and more numbers would only confuse.
+                guidingnos = [],
                 rightAns = second.Right.Object.Add(
                     new Animator { States = new AnimationSet(Rocking), Enabled = false }
                 ),

@@ -1,3 +1,4 @@
+using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Guided.Game312;
@@ -8,7 +9,19 @@ public sealed class Game312Scene() : GuidedScene(312, Setting.Park.Without("ball
     private static readonly Vector2 Knot = new(4, 2.3f);
     private static readonly Sprite Tail = Drawn.Sprite(
         "kite tail",
-        s => s.Line("M52 16Q32 34 0 0Q-65 40-130 8T-260 8T-390 8T-520 8T-680 8", new Ink(Palette.Purple), 6)
+        s => s.Line("M0 0Q-42 52-130 8T-260 8T-390 8T-520 8T-680 8", new Ink(Palette.Purple), 6)
+    );
+
+    /// <summary>It has no tail yet, and is held at its lower tip.</summary>
+    private static readonly Sprite Kite = Drawn.Sprite(
+        "kite without a tail",
+        s =>
+        {
+            using var _ = s.At(0, 0, degrees: 34);
+            s.Bold(Forms.Polygon(0, 0, 66, -116, 0, -176, -66, -116).Rounded(4), Paints.Tangerine, 6);
+            s.Flat(Forms.Polygon(0, -10, 0, -113, -58, -113) + Forms.Polygon(0, -119, 0, -166, 56, -119), Paints.Lemon);
+            s.Line("M0-8V-168M-58-116H58", Paints.Bark, 4);
+        }
     );
 
     public override Sprite Icon => Pictures.Kite;
@@ -33,7 +46,7 @@ public sealed class Game312Scene() : GuidedScene(312, Setting.Park.Without("ball
         stage.PointsAtOptionsWith(game.OptionWiggle);
 
         stage.Prop(Tail, Knot, order: -2);
-        var kite = stage.Prop(Pictures.Kite, Knot + new Vector2(0.7f, 0.7f), size: 2.8f).Animated(Motions.Sway);
+        var kite = stage.Prop(Kite, Knot).Animated(Motions.Sway);
         foreach (var round in stage.Rounds)
         {
             var bow = Knot - new Vector2(1.625f * round.Number, 0.1f);

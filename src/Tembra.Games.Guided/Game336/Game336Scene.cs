@@ -15,6 +15,7 @@ public sealed class Game336Scene() : GuidedScene(336, Setting.Barn, new MissingN
         "pink tray",
         s =>
         {
+            s.Shadow(0, 44, 250);
             for (var straw = -222; straw <= 222; straw += 37)
                 s.Flat(Forms.Oval(straw, -14, 30, 13), new Ink(Palette.Yellow).Light(0.3f));
             s.Bold(Forms.Curve("M-260-10H260L232 44H-232Z").Rounded(8), new Ink(Palette.Pink), 8);

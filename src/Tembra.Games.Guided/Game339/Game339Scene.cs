@@ -1,4 +1,3 @@
-using Tembra.Art.Sketching;
 using static Tembra.Games.Guided.Game339.GP_Game_339_ChallengeController;
 
 namespace Tembra.Games.Guided.Game339;
@@ -13,10 +12,6 @@ public sealed class Game339Scene()
     private const double HopTime = 0.6;
 
     private static readonly Line GotItNow = new("Now you've got it!", "¡Ahora sí!");
-    private static readonly Sprite Rope = Drawn.Sprite(
-        "number rope",
-        s => s.Line("M-660 0H660", new Ink(Palette.Brown), 8)
-    );
 
     public override Sprite Icon => Pictures.Sunflower;
     protected override Line Story => new("The numbers are hanging out to dry!", "¡Los números están tendidos al sol!");
@@ -32,7 +27,7 @@ public sealed class Game339Scene()
             {
                 middleOptSprite = bed,
                 middleSprite = beds,
-                line = stage.Prop(Rope, new Vector2(0, LineHeight)).Picture(),
+                line = stage.Line(LineHeight).Picture(),
             }
         );
         var flags = Enumerable.Range(0, Highest + 1).Select(number => Flag(stage, number)).ToArray();
@@ -68,13 +63,19 @@ public sealed class Game339Scene()
     private static int StartOf(Round round) =>
         (int)round.Right[0].Value + (round.Question.English.Contains("more") ? -1 : 1);
 
-    private static Vector2 PerchOn(int number) => new(Step * (number - Highest / 2), LineHeight);
+    /// <summary>On the line, which rises towards its ends.</summary>
+    private static Vector2 PerchOn(int number)
+    {
+        var x = Step * (number - Highest / 2);
+        return new(x, LineHeight + 0.025f * MathF.Pow(Math.Max(0, Math.Abs(x) - 3.75f), 2));
+    }
 
     /// <summary>A card with its numeral and its mark.</summary>
     private static SceneObject Flag(Stage stage, int number)
     {
         var at = PerchOn(number) - new Vector2(0, 0.75f);
         var flag = stage.Prop(Cards.Blank(Hue.At(number), 102, 130), at).AsOption().Hidden();
+        stage.Prop(WashingDayArt.Peg, PerchOn(number), order: 15);
         stage
             .Prop(Lettering.Of(number, size: number < Highest ? 62 : 50), at, parent: flag, order: 1)
             .Named(nameof(OptionPart.Picture));

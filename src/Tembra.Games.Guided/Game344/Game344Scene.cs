@@ -3,11 +3,15 @@ using static Tembra.Games.Guided.Game344.GP_Game_344_challengeController;
 namespace Tembra.Games.Guided.Game344;
 
 /// <summary>Over the hills, a jet puffs a row of little clouds, and the child tells how many there are.</summary>
-public sealed class Game344Scene() : GuidedScene(344, Setting.Hills, new HowMany(level: 2, Pictures.Cloud))
+public sealed class Game344Scene()
+    : GuidedScene(344, Setting.Hills.Without("pines"), new HowMany(level: 2, Pictures.Cloud))
 {
     private const int MostClouds = 10;
-    private const float Step = 1.4f;
+    private const float Step = 1.15f;
     private const double PuffTime = 0.3;
+
+    /// <summary>Where the jet comes to rest, in places after the last cloud.</summary>
+    private const float Lead = 0.6f;
 
     private static readonly Vector2 Runway = new(-9.5f, 2.5f);
 
@@ -30,8 +34,7 @@ public sealed class Game344Scene() : GuidedScene(344, Setting.Hills, new HowMany
                 highlights =
                 [
                     .. numbers.Select(
-                        (number, place) =>
-                            stage.Prop(number, PlaceOf(place) - 1.2f * Vector2.UnitY, 1.05f, row).Unseen()
+                        (number, place) => stage.Prop(number, PlaceOf(place) - 1.1f * Vector2.UnitY, 1, row).Unseen()
                     ),
                 ],
             }
@@ -65,12 +68,12 @@ public sealed class Game344Scene() : GuidedScene(344, Setting.Hills, new HowMany
         }
     }
 
-    /// <summary>How far the places move for a row of so many clouds to lie in the middle.</summary>
-    private static Vector2 Middle(int clouds) => Vector2.UnitX * Step * (MostClouds - clouds) / 2;
+    /// <summary>How far the places move for a row of so many clouds to lie in the middle, with the jet before it.</summary>
+    private static Vector2 Middle(int clouds) => Vector2.UnitX * Step * (MostClouds - clouds - 1) / 2;
 
     private static Vector2 PlaceOf(int cloud) => Runway with { X = Step * (cloud - (MostClouds - 1) / 2f) };
 
-    /// <summary>The jet crosses the sky one place at a time, and leaves a cloud at each of the first.</summary>
+    /// <summary>The jet flies on one place at a time, leaves a cloud at each, and is off once the question has been answered.</summary>
     private static void Fly(
         Stage stage,
         GP_Game_344_challengeController game,
@@ -87,16 +90,22 @@ public sealed class Game344Scene() : GuidedScene(344, Setting.Hills, new HowMany
             .Sound(Sounds.Rocket)
             .Signal(
                 () =>
-                    jet.MoveTo(PlaceOf(MostClouds + RunUp) + Middle(clouds), PuffTime * (MostClouds + 2 * RunUp))
+                    jet.MoveTo(
+                            PlaceOf(clouds) + new Vector2(Lead * Step, 0) + Middle(clouds),
+                            PuffTime * (clouds + RunUp + Lead)
+                        )
                         .Ease(Ease.Linear),
                 "fly"
             )
             .Wait(PuffTime * RunUp);
         for (var place = 0; place < clouds; place++)
         {
-            var cloud = stage.Prop(Pictures.Cloud, PlaceOf(place) + Middle(clouds), size: 1.35f, round.Group).Hidden();
+            var cloud = stage.Prop(Pictures.Cloud, PlaceOf(place) + Middle(clouds), size: 1.15f, round.Group).Hidden();
             flight.Show(cloud).Play(cloud, Motions.PopIn).Wait(PuffTime);
         }
         round.Question.After.Signal(game.smokeTrial[round.Index].Stop);
+        Steps
+            .Together([round.Correct.After, round.Skip.After])
+            .Move(jet, Runway with { X = -Runway.X }, PuffTime * RunUp);
     }
 }

@@ -10,7 +10,7 @@ public sealed class Game347Scene()
     private const double JumpTime = 0.7;
     private const float RopeHeight = 1.7f;
 
-    private static readonly Vector2 Lawn = new(1.3f, -3.8f);
+    private static readonly Vector2 Lawn = new(2.3f, -3.8f);
 
     public override Sprite Icon => Pictures.TeddyBear;
     protected override Line Story => new("Teddy is playing hide-and-seek!", "¡El osito juega a las escondidas!");
@@ -41,7 +41,7 @@ public sealed class Game347Scene()
 
         foreach (var round in stage.Rounds)
         {
-            Hideout.Of(stage, round, Lawn with { X = -1.2f });
+            Hideout.Of(stage, round, Lawn with { X = 0 });
             var teddy = stage
                 .Standing(Pictures.TeddyBear, round.Right.Home, size: 1.7f, round.Group, order: 20)
                 .Hidden();

@@ -27,7 +27,7 @@ public sealed class Game370Scene() : GuidedScene(370, Setting.Hills, new OrderDo
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = stage.ClearsForEnding = false;
         stage.HowToPlay = DragInOrder;
         stage.Prop(Drawn.Sprite("long rail", s => s.Track(0, -4, 1320)), new Vector2(0, Level - 1.5f), order: -9);
-        var engine = stage.Standing(Pictures.Train, new Vector2(-4.6f, Level - 1.45f), size: 2.6f, order: -6);
+        var engine = stage.Standing(Pictures.Train, new Vector2(-4.45f, Level - 1.45f), size: 2.6f, order: -6);
         var boxes = Enumerable.Range(0, OrderDots.Length).Select(place => Wagon(stage, place)).ToArray();
         var game = stage.Controller(
             new GP_Game_370ChallengeController
@@ -102,6 +102,6 @@ public sealed class Game370Scene() : GuidedScene(370, Setting.Hills, new OrderDo
         var wagon = stage.DropZone(new Vector2(-2.35f + place * Step, Level), picture, picture.Size.Y);
         wagon.Picture().Alpha = 0;
         Fx.Sparkle.At(wagon.Position, wagon);
-        return wagon;
+        return wagon.OnShadow(-7);
     }
 }

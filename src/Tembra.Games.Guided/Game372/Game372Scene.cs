@@ -29,6 +29,7 @@ public sealed class Game372Scene() : GuidedScene(372, Setting.Meadow, new Taking
             [.. Enumerable.Repeat(Hue.Purple, Differences[2].Whole)],
             () => new GP_Game_372_InteractionManager()
         );
+        stage.Prop(Cloths.PicnicBlanket, new Vector2(0, -2.8f), order: -12);
         var (balloons, butterflies) = (Lay(0, Pictures.Balloon, 1.7f, 1.1f), Lay(2, Pictures.Butterfly, 1, 1.8f));
         var (whole, beneath) = (
             Lay(1, Pretzel(isBitten: false), PretzelSize, 0.42f, order: 1),

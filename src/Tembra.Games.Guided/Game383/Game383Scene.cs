@@ -5,7 +5,8 @@ using static Tembra.Art.Sketching.Forms;
 namespace Tembra.Games.Guided.Game383;
 
 /// <summary>By the waterfall, every shape whose sides the child counts becomes a stepping stone on a rabbit's way to a castle.</summary>
-public sealed class Game383Scene() : GuidedScene(383, Setting.Waterfall, new SidesAndCorners(level: 3))
+public sealed class Game383Scene()
+    : GuidedScene(383, Setting.Waterfall.Without("crystals"), new SidesAndCorners(level: 3))
 {
     private const float Water = -1.25f;
     private const float Step = 1.22f;
@@ -36,7 +37,7 @@ public sealed class Game383Scene() : GuidedScene(383, Setting.Waterfall, new Sid
     {
         stage.ClearsForEnding = false;
         stage.Prop(Stream, new Vector2(0, Water), order: -9);
-        stage.Standing(Pictures.Castle, new Vector2(4, Water + 0.2f), size: 2.4f, order: -7);
+        stage.Standing(Pictures.Castle, new Vector2(4.5f, Water + 0.3f), size: 2.4f, order: -7);
         var rabbit = stage.Standing(Pictures.Rabbit, new Vector2(-4.3f, Water), size: 1.2f, order: 3);
         rabbit.Picture().FlipX = true;
         var shapes = stage

@@ -10,7 +10,9 @@ public sealed class Game415Scene() : GuidedScene(415, Setting.Market, new Compar
 
     protected override void Build(Stage stage)
     {
-        var stalls = stage.SharedSubjects(new() { Area = new(new(-5, -0.1f), new(5, 3.8f)) });
+        var stalls = stage.SharedSubjects(
+            new() { On = Stalls.WithBoard, Area = Bounds.Around(new(0, 1.35f), new(10, 5)) }
+        );
         var game = stage.Controller(
             new GP_Game_415_ChallengeController
             {
@@ -26,8 +28,8 @@ public sealed class Game415Scene() : GuidedScene(415, Setting.Market, new Compar
                 Count = 2,
                 On = Holders.Crate,
                 RightAt = number => RightIsLeft(Rounds[number - 1]) ? 0 : 1,
-                Size = new(3.2f),
-                Layout = Layout.At(new(-2.58f, -3.7f), new(2.58f, -3.7f)) with { Anchor = 0 },
+                Size = new(2.5f),
+                Layout = Layout.At(new(-2.52f, -3.8f), new(2.52f, -3.8f)) with { Anchor = 0 },
                 Children = [OptionPart.Holder, OptionPart.Mark],
             }
         );

@@ -1,7 +1,8 @@
 namespace Tembra.Games.Guided.Game416;
 
 /// <summary>In the workshop, the child tells which of two things is heavier or lighter.</summary>
-public sealed class Game416Scene() : GuidedScene(416, Setting.LunarWorkshop, new HeavyAndLight(level: 1, isPair: true))
+public sealed class Game416Scene()
+    : GuidedScene(416, Setting.LunarWorkshop.Without("flasks"), new HeavyAndLight(level: 1, isPair: true))
 {
     private const float Side = 300;
 
@@ -11,6 +12,7 @@ public sealed class Game416Scene() : GuidedScene(416, Setting.LunarWorkshop, new
 
     protected override void Build(Stage stage)
     {
+        stage.Standing(Spacecraft.SmallRocket, new Vector2(4.85f, -1), size: 2.8f, order: -12);
         var size = new Vector2(Side / Screen.PixelsPerUnit);
         stage.Options(
             new()

@@ -9,14 +9,15 @@ public sealed class Game433Scene() : GuidedScene(433, Setting.Pond, new Rhymes(l
 
     protected override void Build(Stage stage)
     {
-        var swan = new Courier(stage, Pictures.Swan, perch: new Vector2(0, -2.9f));
+        var swan = new Courier(stage, Pictures.Swan, perch: new Vector2(0, -1));
         var game = stage.Controller(new GP_Game_433ChallengeController { birdOption = swan.Load });
-        stage.Subjects(new() { On = Holders.SpeechBubble, Area = Floor.Upper.Grown(-0.3f) });
+        stage.Subjects(new() { On = Holders.SpeechBubbleOf(0), Area = new(new(-3, 0.05f), new(3, 3.7f)) });
         stage.Options(
             new()
             {
                 On = Holders.Bubble,
-                Layout = Layout.Arc(y: -0.9f, rise: 0.3f),
+                Size = new(2.1f),
+                Layout = Layout.Row(y: -2.85f),
                 Motion = Motions.Bob,
                 Children = OptionStyle.Cards,
             }

@@ -1,9 +1,17 @@
+using Tembra.Art.Sketching;
+
 namespace Tembra.Games.Guided.Game434;
 
 /// <summary>In the playroom, the child finds the letter that comes next, and its block jumps onto the toy train.</summary>
 public sealed class Game434Scene() : GuidedScene(434, Setting.Playroom, new AlphabetOrder(level: 1))
 {
     private static readonly Holder Car = Holders.TrainCar(Hue.Blue);
+
+    /// <summary>They show between the cars.</summary>
+    private static readonly Sprite Couplings = Drawn.Sprite(
+        "couplings of a toy train",
+        s => s.Flat(Forms.Box(-270, -5, 480, 10, 5), 0x4A4660)
+    );
 
     public override Sprite Icon => Pictures.Train;
 
@@ -12,8 +20,14 @@ public sealed class Game434Scene() : GuidedScene(434, Setting.Playroom, new Alph
     protected override void Build(Stage stage)
     {
         stage.Shelf(840, new Vector2(0, 0.6f), order: -12);
-        stage.Standing(Pictures.Train, new Vector2(-3.7f, 0.6f), size: 2.6f);
+        stage.Standing(Pictures.Train, new Vector2(-3.55f, 0.6f), size: 2.6f);
         var cars = stage.Subjects(new() { On = Car, Area = new(new(-2.4f, 0.6f), new(5, 2.7f)) });
+        foreach (var (round, row) in stage.Rounds.Zip(cars))
+        {
+            stage.Prop(Couplings, new Vector2(1.3f, 1.16f), parent: round.Group, order: -12);
+            foreach (var car in row)
+                car.Owner.OnShadow(-11);
+        }
         var game = stage.Controller(
             new GP_Game_434_ChallengeController
             {

@@ -6,7 +6,7 @@ namespace Tembra.Games.Guided.Game493;
 /// <summary>In the barn, the child writes the sum for two trays of the scarecrow's buttons.</summary>
 public sealed class Game493Scene() : GuidedScene(493, Setting.Barn, new NameTheParts(level: 3))
 {
-    private const float TrayLevel = 2.45f;
+    private const float TrayLevel = 2.22f;
     private const float SumLevel = -0.1f;
     private const float CardSize = 1.8f;
     private const float CardLevel = -2.75f;
@@ -34,6 +34,7 @@ public sealed class Game493Scene() : GuidedScene(493, Setting.Barn, new NameTheP
         stage.Prop(Setting.Furniture.Tray(800, 172), new Vector2(0, CardLevel), order: -8);
         var sum = new NumberSentence(stage, "+", SumLevel);
         SceneObject[] grids = [.. sum.Boxes[..2].Select(box => stage.Prop(Tray, box.Position with { Y = TrayLevel }))];
+        stage.Prop(Creatures.Scarecrow, new Vector2(3.3f, 0.98f), size: 2.9f, order: -10);
         var game = stage.Controller(
             new GP_Game_493_Challenge_Controller
             {

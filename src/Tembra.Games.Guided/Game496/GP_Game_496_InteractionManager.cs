@@ -3,7 +3,7 @@ namespace Tembra.Games.Guided.Game496;
 /// <summary>A small stick in the tray, which grows to the size of its dotted line when it is picked up.</summary>
 public sealed class GP_Game_496_InteractionManager : InteractionManager
 {
-    public const float BoardScale = 1.45f;
+    public const float BoardScale = 1.25f;
 
     /// <summary>The collider grows with the stick, so that touching a socket does not yet mean being near it.</summary>
     private const float Reach = 2;

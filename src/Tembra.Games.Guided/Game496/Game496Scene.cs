@@ -14,6 +14,9 @@ public sealed class Game496Scene()
 {
     private const int LaidByHost = 2;
 
+    /// <summary>A shape has few sticks, which can be large.</summary>
+    private const float TrayScale = 0.56f;
+
     private static readonly Line OntoItsLine = new(
         "Drag a stick onto the dotted line that looks like it.",
         "Arrastra un palito a la línea de puntos que se le parece."
@@ -70,8 +73,9 @@ public sealed class Game496Scene()
     private static SceneObject[] Tray(Stage stage, StagedRound round, Side[] shape) =>
         [
             .. shape.Zip(
-                Layout.Row(TrayLevel, width: 8).Places(shape.Length, 0).Reverse(),
-                (side, at) => stage.TrayStick(side.Type, at, new SceneObject("Place", round.Group) { Position = at })
+                Layout.Row(TrayLevel, width: 8.6f).Places(shape.Length, 0).Reverse(),
+                (side, at) =>
+                    stage.TrayStick(side.Type, at, new SceneObject("Place", round.Group) { Position = at }, TrayScale)
             ),
         ];
 

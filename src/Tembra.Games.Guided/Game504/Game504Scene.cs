@@ -37,7 +37,7 @@ public sealed class Game504Scene() : GuidedScene(504, Setting.Park, new KindsOfW
         {
             // It would give the answer away where the child is asked what flies in the wind.
             var weather = Skies.Over(round.Right.Choice.Value);
-            round.Prepare(() => kite.Active = weather is null && !Equals(round.Right.Choice.Value, Pictures.Kite));
+            round.Prepare(() => kite.Active = weather is null);
             round.Correct.Before.Show(kite);
             if (weather is null)
                 continue;

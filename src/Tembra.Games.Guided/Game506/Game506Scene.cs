@@ -7,11 +7,11 @@ public sealed class Game506Scene() : GuidedScene(506, Setting.Waterfall, new Liv
 {
     private static readonly (Thing Picture, float Size)[] Growth =
     [
-        (Pictures.Seed, 0.8f),
+        (Pictures.Seed, 1),
         (Pictures.Sprout, 1),
+        (Pictures.Sprout, 1.3f),
         (Pictures.Sprout, 1.6f),
-        (Pictures.Tree, 2),
-        (Pictures.Tree, 2.7f),
+        (Pictures.Sprout, 1.9f),
         (Pictures.Tree, 3.4f),
     ];
 
@@ -54,8 +54,10 @@ public sealed class Game506Scene() : GuidedScene(506, Setting.Waterfall, new Liv
         ];
         plant[0].Active = true;
         stage.Sprouts(round => plant[round.Number], Sounds.SlideUp);
-        // While the child is asked what is alive, no other living thing may stand among the answers.
         foreach (var round in stage.Rounds)
-            round.Prepare(() => Array.ForEach(plant, step => step.Active = false));
+        {
+            round.Prepare(() => Array.ForEach(plant, step => step.Active = step == plant[round.Index]));
+            round.Correct.Before.Hide(plant[round.Index]);
+        }
     }
 }

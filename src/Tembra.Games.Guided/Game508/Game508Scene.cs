@@ -8,6 +8,9 @@ public sealed class Game508Scene() : GuidedScene(508, Setting.Classroom, new Fee
 {
     private const int HintedBalloon = 1;
 
+    /// <summary>Hues on which a yellow face stands out.</summary>
+    private static readonly Hue[] BesideYellow = [Hue.Blue, Hue.Pink, Hue.Purple];
+
     /// <summary>Where a feeling is still missing on the board.</summary>
     private static readonly Sprite Place = Drawn.Sprite(
         "place for a face",
@@ -36,7 +39,7 @@ public sealed class Game508Scene() : GuidedScene(508, Setting.Classroom, new Fee
             new Override_GP_Game_508_ChallengeController
             {
                 greenFrame = frames.Green,
-                frameSprites = frames.ByRound,
+                frameSprites = stage.Each(round => frames.In(BesideYellow[round.Index % BesideYellow.Length])),
                 continuouslyOptionRotationId = HintedBalloon,
             }
         );

@@ -1,7 +1,8 @@
 namespace Tembra.Games.Guided.Game522;
 
 /// <summary>At the harbour, the child finds the crate that goes with the ship's cargo, and the ship steams on.</summary>
-public sealed class Game522Scene() : GuidedScene(522, Setting.Harbour, new AllOfAKind(level: 2, oneAtATime: true))
+public sealed class Game522Scene()
+    : GuidedScene(522, Setting.Harbour.Without("lighthouse"), new AllOfAKind(level: 2, oneAtATime: true))
 {
     protected override Line Story =>
         new("Let's pack some boxes for the ship!", "¡Vamos a llenar unas cajas para el barco!");
@@ -11,12 +12,7 @@ public sealed class Game522Scene() : GuidedScene(522, Setting.Harbour, new AllOf
         stage.KeepsForEnding();
         var game = stage.Controller(new GP_Game_522_ChallengeController());
         stage.Subjects(
-            new()
-            {
-                On = Holders.Cloud,
-                Area = new(new(-2, 1.9f), new(2, 4.4f)),
-                Motion = Motions.Bob,
-            }
+            new() { On = Holders.SpeechBubbleOf(0), Area = Bounds.Around(new(-6.3f, 1.1f), new(2.8f, 2.3f)) }
         );
         stage.Options(
             new()
@@ -28,8 +24,8 @@ public sealed class Game522Scene() : GuidedScene(522, Setting.Harbour, new AllOf
             }
         );
         stage.RevealOptions = game.FadeInOptions;
-        var ship = stage.Prop(Pictures.Ship, new Vector2(4, 0.9f), size: 1.9f).Animated(Motions.Bob);
-        stage.Prop(Ships.Foam(1.75f), ship.Position - Vector2.UnitY * 0.86f, parent: ship, order: 1);
-        stage.Travels(ship, new Vector2(-4, 0.9f), Sounds.ShipHorn);
+        var ship = stage.Prop(Pictures.Ship, new Vector2(3.6f, 1.45f), size: 3).Animated(Motions.Bob);
+        stage.Prop(Ships.Foam(2.76f), ship.Position - Vector2.UnitY * 1.36f, parent: ship, order: 1);
+        stage.Travels(ship, new Vector2(-3, 1.45f), Sounds.ShipHorn);
     }
 }

@@ -27,7 +27,15 @@ public sealed class Game528Scene() : GuidedScene(528, Setting.Pond, new FirstLet
             .Single();
         var game = stage.Controller(new GP_Game_528_ChallengeController { tutorialId = 0, middleObj = middle });
         Fixtures.SharedRewards();
-        stage.HintedOptions(game, new() { On = Holders.LilyPad, Layout = Layout.Row(y: -2.3f, width: 9.4f) });
+        stage.HintedOptions(
+            game,
+            new()
+            {
+                On = Holders.LilyPad,
+                Size = new(2.6f),
+                Layout = Layout.Row(y: -2.6f, width: 9),
+            }
+        );
 
         var frog = stage.Standing(Pictures.Frog, Bank, size: 1.4f, order: 30);
         foreach (var round in stage.Rounds)

@@ -5,7 +5,7 @@ namespace Tembra.Games.Guided.Game529;
 /// <summary>At the campsite, the child finds the stone with a word's missing letter, and the campfire burns higher.</summary>
 public sealed class Game529Scene() : GuidedScene(529, Setting.Campsite, new MissingLetter(level: 3))
 {
-    private static readonly Vector2 Hearth = new(0, -1.5f);
+    private static readonly Vector2 Hearth = new(0, -1.2f);
 
     protected override Line Story => new("Let's spell by the campfire!", "¡Vamos a formar palabras junto a la fogata!");
 
@@ -21,7 +21,7 @@ public sealed class Game529Scene() : GuidedScene(529, Setting.Campsite, new Miss
             new()
             {
                 On = Holders.Stone,
-                Size = new(2.6f),
+                Size = new(2.4f),
                 Layout = Layout.Ground(-3.85f),
             }
         );
@@ -35,7 +35,7 @@ public sealed class Game529Scene() : GuidedScene(529, Setting.Campsite, new Miss
         }
         stage.Prop(Firewood(0.7f), Hearth, order: 1);
         stage.Grows(
-            stage.Prop(Pictures.Fire.Sprite.WithPivot(0.5f, 0.05f), Hearth, size: 2.5f).Animated(Motions.Breathe),
+            stage.Prop(Pictures.Fire.Sprite.WithPivot(0.5f, 0.05f), Hearth, size: 2.2f).Animated(Motions.Breathe),
             Sounds.Whoosh
         );
     }

@@ -1,4 +1,5 @@
 using Tembra.Games.Sets.HandLed;
+using Tembra.Games.Sets.Skies;
 using static Tembra.Art.Props.OutdoorArt;
 
 namespace Tembra.Games.Guided.Game532;
@@ -40,14 +41,18 @@ public sealed class Game532Scene() : GuidedScene(532, Setting.Hills, new KindsOf
         stage.LeadsByHand(game, clears: false);
         stage.RocksHint(game.InfiniteWiggle);
 
+        // Its question is what we see when the sun shines through the rain.
+        var first = stage.Rounds[0];
+        stage.CloudsOver(first, Pictures.Rain);
+        stage.Prop(Pictures.Sun, new Vector2(4.4f, 3.7f), size: 1.9f, first.Group, order: -12);
         foreach (var side in (float[])[-1, 1])
-            stage.Standing(Greenery.Bush, new Vector2(side * 3.55f, -2.5f), size: 2.6f, order: -11);
+            stage.Standing(Greenery.Bush, new Vector2(side * 3.55f, -2.5f), size: 2.6f, order: -14);
         stage.Sprouts(
             round =>
             {
                 // What pops up is at its own size by the end, so its parent makes it large.
                 var band = new SceneObject("Rainbow", stage.Play) { Position = Horizon, Scale = new(RainbowSize) };
-                return stage.Prop(Band(stage.Rounds.Count - round.Number), Horizon, parent: band, order: -12);
+                return stage.Prop(Band(stage.Rounds.Count - round.Number), Horizon, parent: band, order: -16);
             },
             Sounds.Magic
         );

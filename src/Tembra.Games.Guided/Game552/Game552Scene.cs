@@ -5,6 +5,7 @@ public sealed class Game552Scene() : GuidedScene(552, Setting.Avenue, new Gettin
 {
     private const double PassTime = 1.2;
     private const float OffStage = 10;
+    private const float Waiting = 3.3f;
     private static readonly Thing[] Traffic =
     [
         Pictures.Taxi,
@@ -25,11 +26,9 @@ public sealed class Game552Scene() : GuidedScene(552, Setting.Avenue, new Gettin
         stage.FramedOptions(game, FrameProps.Billboard, new() { Size = new(3.4f), Layout = Layout.Ground(-3.3f) });
         stage.PointsOutAfterHint(game.WiggleOptions);
         var lane = Setting.Place.Lanes[0].Center.Y;
-        // None stands by while the child is asked what travels on land.
         foreach (var (round, kind) in stage.Rounds.Zip(Traffic))
         {
-            var vehicle = stage.Standing(kind, new Vector2(OffStage, lane), size: 2.8f, round.Group, order: -4);
-            round.Prepare(() => vehicle.Position = new Vector2(OffStage, lane));
+            var vehicle = stage.Standing(kind, new Vector2(Waiting, lane), size: 2.8f, round.Group, order: -4);
             round.Correct.Before.Sound(Sounds.Horn).Move(vehicle, new Vector2(0, lane), PassTime);
             round.Correct.After.Move(vehicle, new Vector2(-OffStage, lane), PassTime).Wait(PassTime);
         }

@@ -2,10 +2,12 @@ using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game553;
 
-/// <summary>At the market, the child compares price tags, and each right one buys a fruit for the table.</summary>
+/// <summary>At the market, the child compares price tags, and each right one buys a fruit from the stall.</summary>
 public sealed class Game553Scene() : GuidedScene(553, Setting.Market, new GreatestAndLeast(level: 2))
 {
     private const float TableTop = -2.4f;
+    private const float BasketSize = 2.2f;
+    private static readonly Vector2 Basket = new(3, TableTop + 0.85f);
     private static readonly Thing[] Fruit =
     [
         Pictures.Apple,
@@ -35,15 +37,19 @@ public sealed class Game553Scene() : GuidedScene(553, Setting.Market, new Greate
         stage.RocksHint(game.InfiniteWiggle);
 
         stage.Prop(stage.Furniture.Table(640, 110).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8);
-        stage.Gathers(
-            round =>
-                stage.Prop(
-                    Fruit[round.Index].Sprite.WithPivot(0.5f, 0.05f),
-                    new Vector2(stage.InRow(round, step: 1.45f), TableTop),
-                    size: 1.3f,
-                    order: 30
-                ),
-            Sounds.Coin
-        );
+        stage.Prop(stage.Furniture.DeepBasket, Basket, BasketSize, order: 1);
+        stage.Prop(stage.Furniture.DeepBasketFront, Basket, BasketSize, order: 3);
+        foreach (var round in stage.Rounds)
+        {
+            var fruit = stage.Prop(
+                Fruit[round.Index].Sprite.WithPivot(0.5f, 0.05f),
+                new Vector2(stage.InRow(round, step: 1.2f) - 1.25f, TableTop),
+                size: 1.15f,
+                order: 2
+            );
+            round
+                .Correct.Before.Sound(Sounds.Coin)
+                .Move(fruit, Basket + new Vector2(stage.InRow(round, step: 0.3f), -0.5f), seconds: 0.8, hop: 1.2f);
+        }
     }
 }

@@ -2,7 +2,7 @@ using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game561;
 
-/// <summary>In the playroom, the child finds the clock that shows a time, and the cuckoo comes out of its house.</summary>
+/// <summary>In the playroom, the child finds the clock that shows a time, and the cuckoo in its house calls.</summary>
 public sealed class Game561Scene() : GuidedScene(561, Setting.Playroom, new FindTheClock(level: 1))
 {
     private static readonly Vector2 Door = new(0, 2.1f);
@@ -31,14 +31,13 @@ public sealed class Game561Scene() : GuidedScene(561, Setting.Playroom, new Find
         stage.RocksHint(game.InfiniteWiggle);
 
         stage.Prop(Buildings.CuckooHouse, Door, order: -5);
-        var cuckoo = stage.Standing(Pictures.Bird, Door - Vector2.UnitY * 0.55f, size: 1.3f).Hidden();
+        var cuckoo = stage.Standing(Pictures.Bird, Door - Vector2.UnitY * 0.55f, size: 1.3f);
         foreach (var round in stage.Rounds)
         {
             foreach (var (place, option) in round.Options.Index())
                 option.Data.optionId = place;
             round.Question.Before.Wait(0.4).Signal(game.FadeInBigOptions);
-            round.Correct.Before.Show(cuckoo).Play(cuckoo, Motions.PopIn).Sound(Sounds.Coo);
-            round.Correct.After.Hide(cuckoo);
+            round.Correct.Before.Play(cuckoo, Motions.Hop).Sound(Sounds.Coo);
             round.Skip.Before.Signal(game.StopInfiniteWiggle);
         }
     }

@@ -3,16 +3,17 @@ namespace Tembra.Games.Guided.Game563;
 /// <summary>Kites fly over the orchard with pictures of the seasons, and each right one puts an apple in the basket.</summary>
 public sealed class Game563Scene() : GuidedScene(563, Setting.Orchard, new Seasons(level: 3))
 {
-    private static readonly Vector2 Basket = new(0, -2.7f);
+    private static readonly Vector2 Basket = new(0, -2.6f);
+    private const float BasketSize = 3;
 
     /// <summary>From the basket's mouth.</summary>
     private static readonly Vector2[] Apples =
     [
-        new(-0.85f, 0.15f),
-        new(0.85f, 0.15f),
-        new(0, 0.15f),
-        new(-0.42f, 0.6f),
-        new(0.42f, 0.6f),
+        new(-0.7f, 0.2f),
+        new(0.7f, 0.2f),
+        new(0, 0.2f),
+        new(-0.36f, 0.65f),
+        new(0.36f, 0.65f),
     ];
 
     protected override Line Story =>
@@ -33,9 +34,10 @@ public sealed class Game563Scene() : GuidedScene(563, Setting.Orchard, new Seaso
         );
         stage.RevealsAndHints(game);
         // A tree would show one of the seasons.
-        stage.Prop(stage.Furniture.Basket(260, 110), Basket);
+        stage.Prop(stage.Furniture.DeepBasket, Basket, BasketSize, order: 1);
+        stage.Prop(stage.Furniture.DeepBasketFront, Basket, BasketSize, order: 3);
         stage.Earns(
-            round => stage.Prop(Pictures.Apple, Basket + Apples[round.Index], size: 0.85f, order: 1),
+            round => stage.Prop(Pictures.Apple, Basket + Apples[round.Index], size: 0.85f, order: 2),
             Sounds.Pop
         );
     }

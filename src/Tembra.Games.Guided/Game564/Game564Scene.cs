@@ -8,8 +8,9 @@ namespace Tembra.Games.Guided.Game564;
 public sealed class Game564Scene() : GuidedScene(564, Setting.Park, new FairShares(level: 1))
 {
     private const float ItemSize = 1.9f;
+    private const float HeldSize = 1.05f;
     private const float Ground = -3.45f;
-    private static readonly Vector2 Hand = new(1.4f, 1.45f);
+    private static readonly Vector2 Hand = new(1.18f, 1.25f);
 
     private static readonly Sprite Blanket = Drawn.Sprite(
         "blanket for things to share",
@@ -50,7 +51,7 @@ public sealed class Game564Scene() : GuidedScene(564, Setting.Park, new FairShar
 
         // Each has already what the other lacks.
         foreach (var (friend, owned) in friends.Zip(drawing.Lesson.Right.Reverse()))
-            Held(stage, drawing, owned.Picture, friend, Hand with { X = -Hand.X }, size: 1.2f, order: -7);
+            Held(stage, drawing, owned.Picture, friend, Hand with { X = -Hand.X }, HeldSize, order: -7);
         var paper = drawing.Right.Object;
         paper.Name = Override_GP_Game_564_InteractionManager.HintedName;
         Steps[] hints = [drawing.Question.After, drawing.Prompt.After];
@@ -81,7 +82,7 @@ public sealed class Game564Scene() : GuidedScene(564, Setting.Park, new FairShar
             option.DropsOn(
                 friends,
                 own,
-                Held(stage, round, choice.Picture, own, Hand, size: 1.2f, order: -7).Hidden(),
+                Held(stage, round, choice.Picture, own, Hand, HeldSize, order: -7).Hidden(),
                 correction
             );
             round.Turns.Add(new Turn(Move.Drag(option.Object, own), Move.Drag(option.Object, other)));

@@ -55,7 +55,14 @@ internal static class MoonPlaces
         {
             Landmarks =
             [
-                new("portholes", PaintPortholes, Pictures.Window, Pictures.Planet, Pictures.Globe)
+                new("earth", PaintEarthPorthole, Pictures.Window, Pictures.Planet, Pictures.Globe),
+                new(
+                    "planet",
+                    s => s.Opening(Disc(1160, 207, 72), Tangerine, Space),
+                    Pictures.Window,
+                    Pictures.Planet,
+                    Pictures.Globe
+                )
                 {
                     Moving = [Life.Bobbing(s => s.RingedPlanet(0, 0, 0.62f, Tangerine), 1160, 207)],
                 },
@@ -126,8 +133,7 @@ internal static class MoonPlaces
         s.Pipe("M-10 10H1290", Lilac);
     }
 
-    private static void PaintPortholes(Sketch s)
-    {
+    private static void PaintEarthPorthole(Sketch s) =>
         s.Opening(
             Disc(118, 212, 74),
             Tangerine,
@@ -137,8 +143,6 @@ internal static class MoonPlaces
                 view.Earth(112, 218, 0.7f);
             }
         );
-        s.Opening(Disc(1160, 207, 72), Tangerine, Space);
-    }
 
     private static void PaintSamples(Sketch s)
     {

@@ -132,7 +132,7 @@ internal static class WildPlaces
         s.Mountain(860, 320, 0.7f, 0xDACCEC);
         s.Hills(292, 14, 1.4f, 0xEBD68F);
         // Far enough out that nothing on a line above it hides its crown.
-        s.Put(far => Acacia(far, 0, 0, -0.24f), 1026, 320);
+        s.Put(far => far.Acacia(0, 0, -0.24f), 1026, 320);
         s.Lawn(0xDFD273, level: 320);
         foreach (var (level, phase) in new[] { (372, 0.4f), (446, 2.2f), (548, 4f) })
             s.Fade(Terrain.Swell(level, 10, phase, 1500), Linen.Alpha(0.22f), Linen.Alpha(0), Linen.Alpha(0));
@@ -140,17 +140,8 @@ internal static class WildPlaces
 
     private static void PaintAcacias(Sketch s)
     {
-        Acacia(s, 86, 392, 0.98f);
-        Acacia(s, 1196, 384, -0.94f);
-    }
-
-    private static void Acacia(Sketch s, float x, float y, float size)
-    {
-        Ink leaves = 0x7DB84A;
-        using var _ = s.At(x, y, size);
-        s.Shadow(6, 0, 100);
-        s.Solid(Tube("M0-6Q8-70-4-100L-56-160", 16) + Tube("M2-80Q30-130 62-164", 12), Bark, 4);
-        s.Solid(Oval(-60, -170, 72, 22) + Oval(62, -174, 70, 22) + Oval(0, -196, 88, 26), leaves, 9);
+        s.Acacia(86, 392, 0.98f);
+        s.Acacia(1196, 384, -0.94f);
     }
 
     private static void PaintIce(Sketch s)

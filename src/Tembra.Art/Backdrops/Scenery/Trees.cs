@@ -22,6 +22,15 @@ public static class Trees
             s.Solid(Disc(left, top, 11), ink);
     }
 
+    public static void Acacia(this Sketch s, float x, float y, float size)
+    {
+        Ink leaves = 0x7DB84A;
+        using var _ = s.At(x, y, size);
+        s.Shadow(6, 0, 100);
+        s.Solid(Tube("M0-6Q8-70-4-100L-56-160", 16) + Tube("M2-80Q30-130 62-164", 12), Bark, 4);
+        s.Solid(Oval(-60, -170, 72, 22) + Oval(62, -174, 70, 22) + Oval(0, -196, 88, 26), leaves, 9);
+    }
+
     public static void Pine(this Sketch s, float x, float y, float size, Ink ink, bool snowy = false)
     {
         using var _ = s.At(x, y, size);

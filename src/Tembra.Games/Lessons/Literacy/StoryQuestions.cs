@@ -116,7 +116,7 @@ public sealed class StoryQuestions(int level) : FactLesson(Strand.Books, level)
                 Hat
             ) with
             {
-                Told = new Tableau(Setting.Playroom, new(Rabbit, Deed.Gasps), new(Basket)),
+                Told = new Tableau(Setting.Playroom, new(Rabbit, Deed.Gasps), new(Basket), new(Boot)),
             },
             Story(
                 Monkey,

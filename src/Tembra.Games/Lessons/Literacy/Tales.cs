@@ -30,7 +30,7 @@ public sealed class Tales(int level) : StoryBook(level)
             new Query(new("What do you think it was?", "¿Qué crees que era?"), Kite, Robot, Doll, Train)
         ),
         new(
-            new(Setting.Hills.Without("tree", "pines"), new(Fox, Deed.Gasps), new(Rabbit, Deed.Gasps)),
+            new(Setting.Hills.Cleared, new(Fox, Deed.Gasps), new(Rabbit, Deed.Gasps), new(Kite, Deed.Hovers)),
             new("It was a kite! Oh no, it got stuck in a tree.", "¡Era un papalote! Ay, se atoró en un árbol."),
             new Query(new("Where did the kite get stuck?", "¿Dónde se atoró el papalote?"), Tree, Fence, Castle, Bridge)
         ),

@@ -45,19 +45,21 @@ public sealed class Polyomino(IReadOnlyList<Vector2> cells)
             {
                 var ink = new Ink(hue.Color);
                 s.Bold(Form - Form.Traced(7), ink, 7);
+                using var within = s.Within(Form - Form.Traced(14));
                 foreach (var offset in Offsets)
+                    s.Put(Cut, offset.X * Screen.PixelsPerUnit, -offset.Y * Screen.PixelsPerUnit);
+
+                // The facets of one square, lit from above on the left.
+                void Cut(Sketch gem)
                 {
-                    s.Flat(Square(offset, 0.62f * Side).Rounded(3), ink.Light(0.28f));
-                    s.Flat(
-                        Forms.Star(
-                            offset.X * Screen.PixelsPerUnit - 14,
-                            -offset.Y * Screen.PixelsPerUnit - 14,
-                            13,
-                            4,
-                            0.3f
-                        ),
-                        Ink.White.Alpha(0.85f)
-                    );
+                    const float Rim = Side / 2;
+                    const float Table = 0.27f * Side;
+                    gem.Flat(Forms.Polygon(-Rim, -Rim, Rim, -Rim, Table, -Table, -Table, -Table), ink.Light(0.42f));
+                    gem.Flat(Forms.Polygon(-Rim, -Rim, -Table, -Table, -Table, Table, -Rim, Rim), ink.Light(0.22f));
+                    gem.Flat(Forms.Polygon(Rim, -Rim, Rim, Rim, Table, Table, Table, -Table), ink.Dark(0.08f));
+                    gem.Flat(Forms.Polygon(-Rim, Rim, -Table, Table, Table, Table, Rim, Rim), ink.Dark(0.2f));
+                    gem.Flat(Forms.Box(-Table, -Table, 2 * Table, 2 * Table), ink.Light(0.3f));
+                    gem.Flat(Forms.Star(-Table, -Table, 14, 4, 0.3f), Ink.White.Alpha(0.9f));
                 }
             }
         );

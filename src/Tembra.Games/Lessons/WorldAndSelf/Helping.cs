@@ -191,22 +191,21 @@ public sealed class Helping(int level) : FactLesson(Strand.Community, level)
         );
     }
 
-    /// <summary>A friend who holds out an empty sheet of paper.</summary>
+    /// <summary>A friend at a table, on which there is only an empty sheet of paper.</summary>
     private static Sprite WithPaper(Outfit friend)
     {
-        const float Reaching = 70;
-        var body = ChildPortrait.Armless(friend, laughs: false);
-        var size = body.PixelSize;
+        var bust = ChildPortrait.Bust(friend);
         return Composed.Painted(
-            $"{body.Name} with paper",
-            size.X + 80,
-            size.Y,
+            $"{bust.Name} with paper",
+            240,
+            240,
             canvas =>
             {
-                var whole = SKRect.Create(-size.X / 2, -size.Y / 2, size.X, size.Y);
-                body.Draw(canvas, whole);
-                new Sketch(canvas).Bold(Forms.Box(76, -38, 70, 92, 4), 0xFFF0B0, 3);
-                ChildPortrait.Arms(friend, Reaching).Draw(canvas, whole);
+                canvas.DrawFitted(bust, Composed.Around(0, -20, 200, 200));
+                var s = new Sketch(canvas);
+                s.Bold(Forms.Polygon(-96, 48, 96, 48, 116, 98, -116, 98).Rounded(4), Paints.Timber, 0);
+                s.Bold(Forms.Box(-117, 96, 234, 20, 6), Paints.Timber.Dark(0.15f), 3);
+                s.Bold(Forms.Polygon(-46, 54, 46, 54, 56, 90, -56, 90), Ink.White, 2);
             }
         );
     }

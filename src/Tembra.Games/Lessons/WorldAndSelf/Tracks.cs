@@ -10,7 +10,7 @@ public sealed class Tracks(int level) : FactLesson(Strand.Life, level)
     private const int Stride = 104;
     private const int Reach = 3 * Stride;
 
-    private static readonly Ink Mud = 0x4A2C17;
+    private static readonly Ink Mud = 0x5C3A20;
     private static readonly Line Who = new("Who made these tracks?", "¿Quién dejó estas huellas?");
 
     public override int Months => ByLevel(52, 56, 60, 64);
@@ -54,7 +54,7 @@ public sealed class Tracks(int level) : FactLesson(Strand.Life, level)
                 Duck
             )
             {
-                About = Trail("wavy", () => Tube("M-330 0Q-275-66-220 0T-110 0T0 0T110 0T220 0T330 0", 20)),
+                About = Trail("wavy", () => Tube("M-330 0Q-275-66-220 0T-110 0T0 0T110 0T220 0T330 0", 13)),
             },
             new(
                 Who,
@@ -120,5 +120,20 @@ public sealed class Tracks(int level) : FactLesson(Strand.Life, level)
             .Aggregate((trail, print) => trail + print);
 
     private static Thing Trail(string kind, Func<Form> form) =>
-        new(Topic.Nature, "track", "la huella", Composed.Drawn($"{kind} tracks", 720, 130, s => s.Flat(form(), Mud)));
+        new(
+            Topic.Nature,
+            "track",
+            "la huella",
+            Composed.Drawn(
+                $"{kind} tracks",
+                720,
+                130,
+                s =>
+                {
+                    // Light falls on the lower rim of what is pressed into the ground.
+                    s.Flat(form().Moved(1, 4), Ink.White.Alpha(0.35f));
+                    s.Flat(form(), Mud);
+                }
+            )
+        );
 }

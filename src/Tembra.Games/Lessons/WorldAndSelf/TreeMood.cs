@@ -36,7 +36,7 @@ public sealed record TreeMood(Thing Face, Line Name, string Brow, float EyeOpeni
         new(
             Pictures.SleepyFace,
             new("sleepy", "cansado"),
-            "M16-30Q38-4 60-30M22-18L14-4M38-13V4M54-18L62-4",
+            "M16-30Q38-4 60-30M47-16L51-8M58-24L66-20",
             0,
             Tube("M-26 46H26", 11)
         ),

@@ -5,7 +5,6 @@ public sealed class Courier
 {
     private const double SwoopTime = 0.7;
     private const double LeaveTime = 1.1;
-    private const float Size = 2;
 
     private readonly Stage stage;
     private readonly SceneObject flier;
@@ -14,11 +13,19 @@ public sealed class Courier
     /// <param name="picture">What flies, and leaves to the left.</param>
     /// <param name="perch">Where it hovers while the child thinks.</param>
     /// <param name="sits">Gives it something to sit on there.</param>
+    /// <param name="size">Of a box that it fits.</param>
     /// <param name="facesRight">The picture does, so it is turned round.</param>
-    public Courier(Stage stage, Sprite picture, Vector2 perch, bool sits = false, bool facesRight = false)
+    public Courier(
+        Stage stage,
+        Sprite picture,
+        Vector2 perch,
+        bool sits = false,
+        bool facesRight = false,
+        float size = 2
+    )
     {
         (this.stage, this.perch) = (stage, perch);
-        flier = stage.Prop(picture, perch, Size, order: 40).Animated(sits ? Motions.Breathe : Motions.Bob);
+        flier = stage.Prop(picture, perch, size, order: 40).Animated(sits ? Motions.Breathe : Motions.Bob);
         flier.Picture().FlipX = facesRight;
         if (sits)
             stage.Perch(perch + Vector2.UnitY * flier.Picture().Sprite!.PaintedBounds.Min.Y);

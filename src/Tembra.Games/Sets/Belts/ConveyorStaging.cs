@@ -8,7 +8,33 @@ public static class ConveyorStaging
     private const float Size = 1.6f;
     private const double LastStretch = 8;
 
-    private static readonly Sprite Plate = Drawn.Sprite("plate for a find", s => s.Plate(0, 0, 118, 26));
+    private static readonly Ink Cardboard = 0xD9A566;
+
+    // A find is drawn between the two. They stand on their pivots.
+    private static readonly Sprite InsideOfBox = Drawn.Sprite(
+        "inside of an open box",
+        s =>
+        {
+            s.Bold(Forms.Polygon(-58, -28, -82, -48, -70, -58, -46, -40).Rounded(2).Paired, Cardboard.Light(0.2f), 2);
+            s.Bold(Forms.Polygon(-48, -44, 48, -44, 58, -20, -58, -20).Rounded(2), Cardboard.Dark(0.7f), 0);
+        }
+    );
+    private static readonly Sprite FrontOfBox = Drawn.Sprite(
+        "front of an open box",
+        s =>
+        {
+            s.Bold(Forms.Box(-60, -28, 120, 28, 3), Cardboard, 4);
+            s.Flat(Forms.Box(-12, -26, 24, 24), Cardboard.Light(0.35f));
+        }
+    );
+
+    /// <summary>An open box on a table, for a find whose middle is to be at a point.</summary>
+    public static void OpenBox(this Stage stage, Vector2 place)
+    {
+        var foot = place - Vector2.UnitY * 0.9f;
+        stage.Prop(InsideOfBox, foot, order: -3);
+        stage.Prop(FrontOfBox, foot, order: 1);
+    }
 
     /// <param name="places">Where a round's right answers are put, in order.</param>
     public static void Rides(this Stage stage, Conveyor belt, ConveyorController game, params Vector2[] places)
@@ -17,8 +43,6 @@ public static class ConveyorStaging
             .Add(Conveyor.RideTime - LastStretch, game.varrOn)
             .Add(Conveyor.RideTime, game.CheckAnsAfterAllOptMove);
         stage.HowToPlay = new("Tap them as they go by.", "Tócalos cuando pasen.");
-        foreach (var place in places)
-            stage.Prop(Plate, place - Vector2.UnitY * 0.63f, order: -3);
         var items = Array.ConvertAll(belt.Seats, seat => Item(stage, seat));
         foreach (var round in stage.Rounds)
             WriteRound(stage, round, game, items, places);

@@ -39,6 +39,7 @@ public static class Causeway
         bool isLong,
         Thing swimmer,
         Ink paving,
+        bool isIcy,
         float speed,
         SceneObject green
     )
@@ -47,7 +48,7 @@ public static class Causeway
         {
             Position = Vector2.UnitY * (Dashboard.RoadLevel - G292_StoneTrigger.StoneLevel),
         };
-        var slab = Slab(paving);
+        var slab = Slab(paving, isIcy);
         var step = slab.Size.X * G292_StoneTrigger.StoneLap / StonesInLap;
         SceneObject[] lap = [.. Enumerable.Range(0, StonesInLap).Select(place => Stone("Mid stone", place, platform))];
 
@@ -162,9 +163,9 @@ public static class Causeway
         return piece;
     }
 
-    private static Sprite Slab(Ink paving) =>
+    private static Sprite Slab(Ink paving, bool isIcy) =>
         Composed.Drawn(
-            $"road with a kerb {paving.Value}",
+            $"road with a kerb {paving.Value} {isIcy}",
             StoneWidth,
             110,
             s =>
@@ -173,6 +174,15 @@ public static class Causeway
                 s.Flat(Box(-StoneWidth / 2, -38, StoneWidth, 74), Asphalt);
                 foreach (var left in (float[])[-150, -30, 90])
                     s.Flat(Box(left, -4, 60, 6, 3), Ink.White);
+                if (!isIcy)
+                    return;
+                var (far, near) = (
+                    Puffs(-170, -40, 16, -144, -42, 20, -116, -40, 14, 60, -42, 16, 92, -42, 21, 122, -40, 14),
+                    Puffs(-60, 42, 15, -30, 44, 21, 2, 42, 14, 118, 44, 16)
+                );
+                s.Flat((far + near) & Box(-200, -46, 400, 90), Ink.White);
+                s.Flat(Oval(-62, -10, 50, 12) + Oval(-34, -4, 40, 10) + Oval(88, 18, 44, 9), 0xC4ECFF);
+                s.Line("M-94-12H-60M-50-6H-26M64 16H88", Ink.White, 4);
             }
         );
 

@@ -43,13 +43,15 @@ public static class PicnicStaging
         }
     );
 
-    /// <summary>With the number above it, it says what to count.</summary>
-    private static readonly Sprite Lid = LidWith("a pear", Pictures.Pear);
-
-    /// <summary>It is so light that the pears under it show clearly when it is seen through.</summary>
-    private static readonly Sprite ClearLid = LidWith(
-        "the shape of a pear",
-        Pictures.Pear.Sprite.Silhouette(Palette.Wood.Lighter(0.75f))
+    private static readonly Sprite Lid = Drawn.Sprite(
+        "lid of a box",
+        s =>
+        {
+            var wood = new Ink(Palette.Wood);
+            s.Bold(Forms.Box(-84, -58, 168, 116, 12), wood.Light(0.3f), 4);
+            s.Line("M-76-20H76M-76 20H76", wood, 3);
+            s.Bold(Forms.Box(-26, -9, 52, 18, 9), wood.Dark(0.2f), 3);
+        }
     );
 
     public static void Picnic(this Stage stage)
@@ -109,7 +111,7 @@ public static class PicnicStaging
                 bgHostController = stage.Cast.Host.Owner.Require<HostController>(),
                 greenButtonCollider = button.Object.Require<Collider>(),
                 greenButtonAnimator = button.Animator,
-                boxLidSprite = stage.Prop(stage.Rules.IsGuidedPractice ? ClearLid : Lid, Window, order: 2).Picture(),
+                boxLidSprite = stage.Prop(Lid, Window, order: 2).Picture(),
             }
         );
         foreach (var round in stage.Rounds)
@@ -144,23 +146,12 @@ public static class PicnicStaging
         );
     }
 
-    private static Sprite LidWith(string name, Sprite picture) =>
-        Composed.Painted(
-            $"lid with {name}",
-            176,
-            128,
-            canvas =>
-            {
-                new Sketch(canvas).Flat(Forms.Box(-88, -64, 176, 128, 12), new Ink(Palette.Paper));
-                canvas.DrawFitted(picture, Composed.Around(0, 0, 100, 100));
-            }
-        );
-
-    /// <summary>Under the number is a lid, which lifts at the end of the round to show just so many pears.</summary>
+    /// <summary>Under what is wanted is a lid, which lifts at the end of the round to show just so many pears.</summary>
     private static void WriteBox(Stage stage, StagedRound round, SpriteRenderer lid)
     {
         stage.Prop(Cards.Blank(Hue.Red, 216, 240), Box, parent: round.Group);
-        stage.Prop(round.Lesson.Shown[0], Number, size: 1.1f, round.Group, order: 1);
+        stage.Prop(round.Lesson.Shown[0], Number - Vector2.UnitX * 0.42f, size: 1.1f, round.Group, order: 1);
+        stage.Prop(Pictures.Pear, Number + Vector2.UnitX * 0.48f, size: 0.9f, round.Group, order: 1);
         stage.Prop(
             Groups.Of(Pictures.Pear, round.Lesson.Quantities[0].Count),
             Window,

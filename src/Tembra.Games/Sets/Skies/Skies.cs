@@ -1,9 +1,10 @@
+using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Sets.Skies;
 
-/// <summary>Lets the sky cloud over while a question speaks of rain, a storm or snow.</summary>
+/// <summary>Lets the sky cloud over while a question speaks of rain, a storm or snow, and gusts blow when it is windy.</summary>
 public static class Skies
 {
     private static readonly Form Everywhere = Box(-680, -440, 1360, 880);
@@ -22,16 +23,34 @@ public static class Skies
         }
     );
 
-    /// <summary>The weather in which we wear or carry such a thing.</summary>
+    private static readonly Sprite Gusts = Drawn.Sprite(
+        "gusts of wind",
+        s =>
+        {
+            const string Gust = "M-150 0H60a26 26 0 1 0-26-26M-110 22H116a22 22 0 1 1-22 22";
+            foreach (
+                var (x, y, size) in ((float, float, float)[])[(-250, -190, 0.9f), (-20, -250, 1), (330, -120, 0.8f)]
+            )
+                using (s.At(x, y, size))
+                    s.Line(Gust, Ink.White.Alpha(0.9f), 9);
+            foreach (var (x, y, lean) in ((float, float, float)[])[(-70, -150, 60), (210, -170, 110), (-340, -110, 80)])
+                s.Flat(Leaf(x, y, 26, lean), Paints.Leaves);
+        }
+    );
+
+    /// <summary>The weather in which we wear, carry or fly such a thing.</summary>
     public static Thing? Over(object answer) =>
         answer == Pictures.Sunglasses ? Pictures.Sun
         : answer == Pictures.Umbrella ? Pictures.Rain
         : answer == Pictures.Gloves ? Pictures.Snow
+        : answer == Pictures.Kite ? Pictures.Wind
         : null;
 
     /// <param name="weather">The picture of it.</param>
     public static void CloudsOver(this Stage stage, StagedRound round, Sprite? weather)
     {
+        if (weather == Pictures.Wind.Sprite)
+            stage.Prop(Gusts, Vector2.Zero, parent: round.Group, order: -13);
         var isSnow = weather == Pictures.Snow.Sprite;
         if (!isSnow && weather != Pictures.Rain.Sprite && weather != Pictures.Storm.Sprite)
             return;

@@ -15,6 +15,9 @@ public sealed record SlotRow(Func<Hue, Holder> Look)
     public float Width { get; init; } = 10.2f;
     public float Middle { get; init; }
 
+    /// <summary>Whether the places are as round as the pieces.</summary>
+    public bool IsRound { get; init; }
+
     /// <summary>A piece's scale in a slot, and at home.</summary>
     public float ScaleInSlot { get; init; } = 0.86f;
     public float ScaleAtHome { get; init; } = 1;
@@ -149,9 +152,9 @@ public sealed record SlotRow(Func<Hue, Holder> Look)
             .Signal(game.FadeOutGreenButton);
     }
 
-    private static Sprite Slot(Stage stage, Vector2 size, int place) =>
+    private Sprite Slot(Stage stage, Vector2 size, int place) =>
         Mounting.Compose(
-            stage.Furniture.Slot((int)size.X, (int)size.Y),
+            stage.Furniture.Slot((int)size.X, (int)size.Y, IsRound),
             Lettering.Of(place, Palette.Text.WithAlpha(0.45f)),
             0.6f,
             Vector2.Zero

@@ -7,11 +7,12 @@ namespace Tembra.Games.Sets.Sticks;
 /// <summary>The board on which shapes are built from sticks, the tray under it, and the sticks that each shape takes.</summary>
 public static class CampBoard
 {
-    public const float TrayLevel = -2.92f;
+    public const float TrayLevel = -2.74f;
 
+    /// <summary>As large as a stick of each kind can be side by side.</summary>
     private const float TrayScale = 0.45f;
 
-    public static readonly Bounds Mat = new(new(-4.6f, -1.7f), new(4.6f, 3.6f));
+    public static readonly Bounds Mat = new(new(-4.6f, -1.2f), new(4.6f, 3.6f));
 
     /// <summary>Each shape's sticks in an order in which they join, with their places in the finished shape.</summary>
     private static readonly Dictionary<Shape, (int Type, float X, float Y)[]> Plans = new()
@@ -27,9 +28,9 @@ public static class CampBoard
         s =>
         {
             var wood = new Ink(Palette.Wood);
-            s.Bold(Box(310, 0, 26, 270, 6).Paired, wood.Dark(0.25f), 3);
-            s.Bold(Box(-384, -228, 768, 456, 26), wood, 6);
-            s.Flat(Box(-368, -212, 736, 424, 14), 0xFFF8E7);
+            s.Bold(Box(310, 0, 26, 250, 6).Paired, wood.Dark(0.25f), 3);
+            s.Bold(Box(-384, -208, 768, 416, 26), wood, 6);
+            s.Flat(Box(-368, -192, 736, 384, 14), 0xFFF8E7);
         }
     );
 
@@ -39,16 +40,22 @@ public static class CampBoard
     public static void SetUpCampBoard(this Stage stage)
     {
         stage.Prop(Board, Mat.Center, order: -9);
-        stage.Prop(stage.Furniture.Tray(830, 156), new Vector2(0, TrayLevel), order: -8);
+        stage.Prop(stage.Furniture.Tray(830, 192), new Vector2(0, TrayLevel), order: -8);
         stage.Subjects(new() { On = Holders.SpeechBubbleOf(0), Area = Bounds.Around(new(-6.4f, 1), new(2.6f, 2.1f)) });
     }
 
     /// <summary>A stick made small enough for the tray.</summary>
-    public static SceneObject TrayStick(this Stage stage, StickType type, Vector2 at, SceneObject? parent = null)
+    public static SceneObject TrayStick(
+        this Stage stage,
+        StickType type,
+        Vector2 at,
+        SceneObject? parent = null,
+        float scale = TrayScale
+    )
     {
         var stick = stage.Prop(type.Picture, at, parent: parent);
-        stick.Scale = new Vector2(TrayScale);
-        stick.Add(new BoxCollider { Size = new Vector2(Scenery.SmallestTarget / TrayScale) });
+        stick.Scale = new Vector2(scale);
+        stick.Add(new BoxCollider { Size = new Vector2(Scenery.SmallestTarget / scale) });
         return stick;
     }
 }

@@ -22,7 +22,11 @@ public sealed class RockYard
         (0.4f, 1.12f),
         (0.8f, 1)
     );
-    private static readonly Vector2 PileTop = new(3.8f, Ground + 1.2f);
+
+    /// <summary>The rocks of the pile that stay there, under those that are taken.</summary>
+    private static readonly Vector2[] Heap = [new(-0.7f, 0), new(0.7f, 0), new(-0.6f, 0.75f), new(0.7f, 0.75f)];
+
+    private static readonly Vector2 PileTop = new(3.8f, Ground + 1.95f);
 
     private static readonly Sprite Aura = Composed.Drawn(
         "tower aura",
@@ -68,8 +72,8 @@ public sealed class RockYard
         Handle = stage.Prop(Rock(0), PlaceOf(0)).AsOption(input(false)).Hidden();
 
         stage.Prop(Props.Shadow(280), PileTop with { Y = Ground }, order: -2);
-        foreach (var side in (int[])[-1, 1])
-            stage.Prop(Rock(side + 2), new Vector2(PileTop.X + 0.7f * side, Ground + RockHeight / 2));
+        foreach (var (rock, place) in Heap.Index())
+            stage.Prop(Rock(rock), new Vector2(PileTop.X, Ground + RockHeight / 2) + place);
         Pile = stage.DropZone(PileTop, size: 3.2f).Hidden();
         PileStones = [.. Enumerable.Range(0, 3).Select(turn => stage.Prop(Rock(turn), PileTop).AsOption(input(true)))];
         References = stage.Each(round => Reference(round.Lesson.Shown[0], Height(round.Lesson)));
@@ -138,12 +142,13 @@ public sealed class RockYard
 
     private static int Height(Round round) => round.Quantities[0].Count;
 
-    /// <summary>Something so many rocks high, with a line from its top across the tower.</summary>
+    /// <summary>Something so many rocks high, with a line from its head across the tower.</summary>
     private SceneObject Reference(Sprite thing, int rocks)
     {
         var height = rocks * RockHeight;
         var reference = stage.Standing(thing, new Vector2(TowerX - 1.4f - height / 2, Ground), height * 1.04f);
-        stage.Prop(HeightLine, new Vector2(TowerX - 1, Ground + height), parent: reference, order: 8);
+        var head = new Vector2(reference.Position.X - 0.35f * height, Ground + height);
+        stage.Prop(HeightLine(TowerX + 1.1f - head.X), head, parent: reference, order: 8);
         return reference.Hidden();
     }
 
@@ -169,13 +174,17 @@ public sealed class RockYard
             (rock.Position, rock.Opacity) = (PlaceOf(slot), 1);
     }
 
-    private static Sprite HeightLine =>
+    /// <summary>Red and white, so that it is seen before sand, sea and sky.</summary>
+    private static Sprite HeightLine(float length) =>
         Drawn.Sprite(
-            "height line",
+            $"height line {length}",
             s =>
             {
-                for (var x = -210; x < 210; x += 36)
-                    s.Flat(Box(x, -4, 22, 8, 4), Ink.Dusk);
+                for (var x = 0; x < length * Screen.PixelsPerUnit; x += 34)
+                {
+                    s.Flat(Box(x, -7, 27, 14, 7), Ink.White);
+                    s.Flat(Box(x + 3, -4, 21, 8, 4), Paints.Cherry);
+                }
             }
         );
 

@@ -12,7 +12,9 @@ public sealed class TreasureBeach
     );
 
     private const float HoleStep = 1.3f;
-    private const float HoleLevel = -1;
+    private const float HoleLevel = -1.3f;
+    private const float MatLevel = -3.1f;
+    private const float TreasureSize = 1.4f;
     private static readonly Vector2 ChestPlace = new(-3.8f, -3.8f);
     private static readonly Vector2 StarPlace = new(0, 3.1f);
     private static readonly Line PressGold = new(
@@ -38,7 +40,7 @@ public sealed class TreasureBeach
         Holes = Array.ConvertAll(DropAreas, area => new SceneObject("Hole", area));
         Treasure = stage.CopyTemplate(new Game_183_PlacedTresureInt());
         Poof = stage.PoofTemplate();
-        stage.Prop(stage.Furniture.Tray(540, 180), new Vector2(1.5f, -2.8f), order: -8);
+        stage.Prop(stage.Furniture.Tray(540, 150), new Vector2(1.5f, MatLevel), order: -8);
         Chest = stage
             .Prop(TreasureArt.ClosedChest, ChestPlace)
             .Add(new Animator { States = TreasureArt.Lid, BlendTime = 0.01f });
@@ -62,9 +64,10 @@ public sealed class TreasureBeach
         Rows = stage.Each(round =>
             stage.OfferKinds(
                 round,
-                Layout.Row(-2.8f, width: 6, x: 1.5f),
+                Layout.Row(MatLevel, width: 6, x: 1.5f),
                 () => new Game_183_InteractionManager(),
-                copySize: 1.15f
+                copySize: 1.15f,
+                size: TreasureSize
             )
         );
         ButtonPrompts = stage.Each(round => Saying(round, PressGold));
