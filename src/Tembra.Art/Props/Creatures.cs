@@ -164,6 +164,23 @@ public static class Creatures
     );
 
     /// <summary>Its pivot is the middle of the patch on its side.</summary>
+    public static readonly Sprite Spider = Composed.Drawn(
+        "smiling spider",
+        Thing.Size,
+        Thing.Size,
+        s =>
+        {
+            var legs = Tube("M22-14Q40-48 58-22", 6) + Tube("M28-2Q54-22 60 12", 6);
+            legs += Tube("M28 12Q54 2 56 38", 6) + Tube("M20 26Q42 26 40 56", 6);
+            s.Flat(legs.Paired, Ink.Dusk);
+            s.Bold(Disc(0, 4, 37), Lilac, 6);
+            s.Flat(Disc(14, -6, 12).Paired, Ink.White);
+            s.Flat(Disc(12, -4, 7).Paired, Ink.Dusk);
+            s.Flat(Oval(25, 12, 6, 4).Paired, Rose);
+            s.Line("M-11 17Q0 27 11 17", Ink.Dusk, 4);
+        }
+    );
+
     public static readonly Sprite Whale = Drawn.Sprite(
         "little whale",
         s =>

@@ -20,6 +20,41 @@ public static class Fairground
         }
     );
 
+    /// <summary>For a picture of a party that lies across both pages of a book.</summary>
+    public static readonly Sprite PartySheet = Composed.Drawn(
+        "party sheet",
+        624,
+        268,
+        s =>
+        {
+            s.Bold(Box(-306, -128, 612, 256, 8), Ink.White, 2);
+            s.Line("M-290-114H290", Bark, 3);
+            for (var flag = 0; flag < 11; flag++)
+                s.Flat(Polygon(-18, 0, 18, 0, 0, 27).Moved(52 * (flag - 5), -113), new Ink(Hue.At(flag).Color));
+        }
+    );
+
+    public static readonly Sprite Tent = Drawn.Sprite(
+        "striped tent",
+        s =>
+        {
+            var (roof, walls) = (Curve("M-128-126Q-40-160 0-226Q40-160 128-126Z"), Box(-108, -126, 216, 126));
+            s.Shadow(0, 0, 150);
+            s.Line("M0-220V-262", Bark, 5);
+            s.Flat(Polygon(2, -262, 42, -250, 2, -238), Lemon);
+            s.Bold(walls + roof, Linen, 5);
+            using (s.Within(walls))
+                for (var stripe = -2; stripe <= 2; stripe++)
+                    s.Flat(Box(stripe * 48 - 12, -126, 24, 126), Cherry);
+            using (s.Within(roof))
+                for (var stripe = -2; stripe <= 2; stripe++)
+                    s.Flat(Polygon(0, -240, stripe * 52 - 13, -124, stripe * 52 + 13, -124), Cherry);
+            s.Flat(Curve("M-34 0V-60Q0-104 34-60V0Z"), Cherry.Dark(0.5f));
+            for (var flap = -4; flap <= 4; flap++)
+                s.Solid(Disc(flap * 28, -124, 14) & Box(-130, -124, 260, 20), flap % 2 == 0 ? Lemon : Cobalt, 2);
+        }
+    );
+
     public static readonly Sprite BigWheelStand = Drawn.Sprite(
         "big wheel's stand",
         s =>
@@ -42,6 +77,25 @@ public static class Fairground
                     s.Line("M0 0V-243", Ink.White, 5);
                     s.Bold(Disc(0, -243, 11), Bright(spoke), 0);
                 }
+        }
+    );
+
+    public static readonly Sprite StandingBigWheel = Composed.Painted(
+        "big wheel on its stand",
+        520,
+        640,
+        canvas =>
+        {
+            foreach (var part in (Sprite[])[BigWheelStand, BigWheel])
+                part.Draw(
+                    canvas,
+                    Composed.Around(
+                        part.PixelSize.X * (0.5f - part.Pivot.X),
+                        part.PixelSize.Y * (part.Pivot.Y - 0.5f) - 56,
+                        part.PixelSize.X,
+                        part.PixelSize.Y
+                    )
+                );
         }
     );
 

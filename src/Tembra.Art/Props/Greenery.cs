@@ -1,3 +1,4 @@
+using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Art.Things;
 using static Tembra.Art.Backdrops.Scenery.Paints;
@@ -38,6 +39,16 @@ public static class Greenery
     );
 
     /// <summary>Without fruit, and with its pivot on the ground.</summary>
+    public static readonly Sprite FencedBed = Drawn.Sprite(
+        "flower bed with a fence",
+        s =>
+        {
+            s.Flat(Box(-372, 10, 744, 20, 10), Ink.Dusk.Alpha(0.18f));
+            s.Fence(-370, 370, -8, Linen, 1.1f);
+            s.Bold(Box(-380, -14, 760, 34, 14), Bark, 5);
+        }
+    );
+
     public static readonly Sprite LemonTree = Drawn.Sprite(
         "lemon tree",
         s => s.BroadTree(0, 0, 440, height: 470, crown: 340, Evergreen)

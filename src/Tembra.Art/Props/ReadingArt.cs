@@ -71,6 +71,21 @@ public static class ReadingArt
         }
     );
 
+    /// <summary>A large book that stands open, with nothing on its pages yet.</summary>
+    public static Sprite EmptyBook(Hue hue) =>
+        Composed.Drawn(
+            $"{hue} empty book",
+            660,
+            310,
+            s =>
+            {
+                s.Solid(Box(-330, -155, 660, 310, 14), new Ink(hue.Color), depth: 7);
+                s.Flat(Box(-316, -141, 632, 282, 4), new Ink(Palette.Paper));
+                s.Line("M-306-132V132M-298-132V132M298-132V132M306-132V132", Ink.Dusk.Alpha(0.14f), 2.5f);
+                s.Flat(Box(-14, -155, 28, 310), Ink.Dusk.Alpha(0.08f));
+            }
+        );
+
     public static Sprite ClosedBook(Hue hue) =>
         Drawn.Sprite(
             $"{hue} book lying down",

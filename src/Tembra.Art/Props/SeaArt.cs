@@ -25,6 +25,23 @@ public static class SeaArt
         }
     );
 
+    /// <summary>Under water it does not spout.</summary>
+    public static readonly Sprite DivingWhale = Composed.Painted(
+        "diving whale",
+        240,
+        240,
+        canvas =>
+        {
+            var s = new Sketch(canvas);
+            var spout =
+                Polygon(-64, -120, 41, -120, 41, -80, 12, -54, -64, -54)
+                + Polygon(-22, -60, 9, -60, 9, -27, -5, -21, -12, -24, -22, -29);
+            using (s.Within(Box(-120, -120, 240, 240) - spout))
+                canvas.DrawFitted(Pictures.Whale.Sprite, Composed.Around(0, 0, 240, 240));
+        },
+        Posture.Floats
+    );
+
     public static readonly Sprite SeaGrass = Drawn.Sprite(
         "sea grass",
         s =>

@@ -25,6 +25,27 @@ public static class Spacecraft
         s => s.Saucer(0, 48, 236, 140, 126, Lilac)
     );
 
+    /// <summary>A star of the sky that gives no light yet, of the same size and shape as a golden one.</summary>
+    public static readonly Sprite PaleStar = Composed.Drawn(
+        "pale star",
+        210,
+        200,
+        s => s.Bold(Star(0, 8, 92, waist: 0.6f).Rounded(12), 0xDCE4FF, 8)
+    );
+
+    /// <summary>Where a saucer is at home. It lies before the viewer.</summary>
+    public static readonly Sprite LandingPad = Drawn.Sprite(
+        "landing pad",
+        s =>
+        {
+            s.Flat(Oval(0, 12, 132, 42), Ink.Dusk.Alpha(0.15f));
+            s.Bold(Oval(0, 4, 122, 38), Steel, 8);
+            s.Flat(Oval(0, 0, 100, 28), Cobalt.Light(0.35f));
+            s.Flat(Oval(0, 0, 72, 19) - Oval(0, 0, 54, 13), Ink.White);
+            s.Flat((Disc(36, 32, 5) + Disc(80, 23, 5) + Disc(108, 8, 5)).Paired, Lemon);
+        }
+    );
+
     /// <summary>A rocket that stands on its fins, at its (x, y).</summary>
     /// <param name="width">Of its hull.</param>
     public static void Rocket(this Sketch s, float x, float y, float width, float height, Ink ink)

@@ -1,3 +1,5 @@
+using Tembra.Art.Sketching;
+
 namespace Tembra.Games.Assessment.Game1002;
 
 /// <summary>In the playroom, the child puts circles and stars on a board and tells how many that makes.</summary>
@@ -7,8 +9,8 @@ public sealed class Game1002Scene() : CheckUpScene(1002, Setting.Playroom, new A
     private const float Ground = -3.4f;
 
     private static readonly Vector2 Board = new(0, 1.9f);
-    private static readonly Sprite Circle = Shapes.Circle.In(Hue.Blue).Fitted(PieceSize, PieceSize);
-    private static readonly Sprite Star = Shapes.Star.In(Hue.Yellow).Fitted(PieceSize, PieceSize);
+    private static readonly Sprite Circle = Smiling(Shapes.Circle.In(Hue.Blue));
+    private static readonly Sprite Star = Smiling(Shapes.Star.In(Hue.Yellow));
     private static readonly Line PlaceAll = new(
         "Drag all the shapes onto the board.",
         "Arrastra todas las figuras al tablero."
@@ -75,6 +77,22 @@ public sealed class Game1002Scene() : CheckUpScene(1002, Setting.Playroom, new A
         stage.Ending.Before.Show(BallGame(stage, flow));
     }
 
+    private static Sprite Smiling(Sprite shape) =>
+        Composed
+            .Painted(
+                $"smiling {shape.Name}",
+                Thing.Size,
+                Thing.Size,
+                canvas =>
+                {
+                    canvas.DrawFitted(shape, Composed.Around(0, 0, Thing.Size, Thing.Size));
+                    var s = new Sketch(canvas);
+                    s.Flat(Forms.Oval(12, -5, 5, 8).Paired, Ink.Dusk);
+                    s.Line("M-11 12Q0 23 11 12", Ink.Dusk, 5);
+                }
+            )
+            .Fitted(PieceSize, PieceSize);
+
     private static Game_002_ChallengeData Pieces(Stage stage, StagedRound round)
     {
         var (circles, stars) = (round.Lesson.Quantities[0].Count, round.Lesson.Quantities[1].Count);
@@ -82,6 +100,14 @@ public sealed class Game1002Scene() : CheckUpScene(1002, Setting.Playroom, new A
             .Range(0, circles + stars)
             .Select(place => place - (circles + stars - 1) / 2f)
             .ToArray();
+        foreach (var offset in offsets)
+            stage.Prop(
+                stage.Furniture.Slot(),
+                Board + new Vector2(1.7f * offset, 0),
+                1.1f * PieceSize,
+                round.Group,
+                order: -4
+            );
         var slots = Array.ConvertAll(
             offsets,
             offset => stage.Prop(Circle, Board + new Vector2(1.7f * offset, 0), parent: round.Group).Hidden()

@@ -6,11 +6,20 @@ namespace Tembra.Games.Assessment.Game1003;
 public sealed class Game1003Scene() : CheckUpScene(1003, Setting.Orchard, new SightWords(level: 1))
 {
     private const float LowBranch = 0.85f;
+    private static readonly Vector2 Basket = new(0, -3.85f);
 
     protected override Line Story => new("Our apple tree grows words!", "¡En nuestro manzano crecen palabras!");
 
     protected override void Build(Stage stage)
     {
+        stage.Standing(stage.Furniture.DeepBasket, Basket, size: 2.7f, order: -7);
+        stage.Prop(
+            Groups.Line(Pictures.Apple, Pictures.Apple, Pictures.Apple),
+            Basket + new Vector2(0, 1.07f),
+            size: 1.85f,
+            order: -6
+        );
+        stage.Prop(stage.Furniture.DeepBasketFront.OnItsFeet(), Basket, size: 2.7f, order: -5);
         stage.Controller(new EE_Game003_ChallengeConOverrideScript());
         stage.Options(
             new()

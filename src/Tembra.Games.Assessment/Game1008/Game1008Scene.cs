@@ -3,10 +3,19 @@ namespace Tembra.Games.Assessment.Game1008;
 /// <summary>In the barn, the child tells which of two crates holds the heavier thing.</summary>
 public sealed class Game1008Scene() : CheckUpScene(1008, Setting.Barn, new HeavyAndLight(level: 1, isPair: true))
 {
+    private static readonly Vector2 Shelf = new(0, 1.5f);
+
     protected override Line Story =>
         new("Help me carry these boxes into the barn!", "¡Ayúdame a meter estas cajas al establo!");
 
     public override Sprite Icon => Pictures.Scale;
+
+    /// <summary>What is light is also small.</summary>
+    protected override Round Adapted(Round round, int challenge) =>
+        round with
+        {
+            Wrong = [.. round.Wrong.Select(light => light with { Picture = Mounting.Resized(light.Picture, 0.55f) })],
+        };
 
     protected override void Build(Stage stage)
     {
@@ -20,6 +29,8 @@ public sealed class Game1008Scene() : CheckUpScene(1008, Setting.Barn, new Heavy
                 Layout = Layout.At(new(-2.4f, -3.3f), new(2.4f, -3.3f)) with { Anchor = 0.02f },
             }
         );
+        stage.Shelf(280, Shelf, order: -9);
+        stage.Standing(Pictures.Scale, Shelf, size: 2.1f);
         stage.ClearsAfterAnswer();
     }
 }

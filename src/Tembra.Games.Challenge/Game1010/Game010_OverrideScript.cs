@@ -13,7 +13,7 @@ public sealed class Game010_OverrideScript : ChallengeController
     public required Sprite[] BGSprites;
     public required Sprite EndGame;
 
-    /// <summary>Sovi as seen until the first challenge is over.</summary>
+    /// <summary>Sovi as seen until a challenge is over.</summary>
     public required SceneObject SoviPeela;
     public required SceneObject Sovi;
     public required SpriteResolver SoviMouth;

@@ -20,6 +20,11 @@ public sealed class Game1010Scene() : ChallengeScene(1010, Setting.City, new Mat
     {
         var place = stage.Prop(Setting.Picture, Vector2.Zero, parent: stage.Backdrop).Picture();
         place.SortingLayer = SortingLayer.Background;
+        var peeking = Peeking(stage);
+        foreach (var round in stage.Rounds)
+            round.Prepare(() =>
+                (peeking.Active, peeking.Position) = (true, round.Index % 2 == 0 ? Hedge : Hedge with { X = -Hedge.X })
+            );
         var sovi = Character.Sovi.Create();
         stage.Controller(
             new Game010_OverrideScript
@@ -34,7 +39,7 @@ public sealed class Game1010Scene() : ChallengeScene(1010, Setting.City, new Mat
                     Setting.Harbour.Picture,
                 ],
                 EndGame = Setting.Beach.Picture,
-                SoviPeela = Peeking(stage),
+                SoviPeela = peeking,
                 Sovi = sovi.Owner.Hidden(),
                 SoviMouth = sovi.Mouth,
             }

@@ -5,18 +5,18 @@ namespace Tembra.Games.Challenge.Game1052;
 /// <summary>Letters are frozen in ice. The seal's star frees the one that makes the sound.</summary>
 public sealed class Game1052Scene() : ChallengeScene(1052, Setting.Ice, new LetterSounds(level: 4))
 {
-    private static readonly Vector2 Seal = new(-4.4f, -1.2f);
+    private static readonly Vector2 Seal = new(0, -1.45f);
 
     protected override Line Story =>
         new("Brr! The letters are frozen in the ice!", "¡Qué frío! ¡Las letras están congeladas en el hielo!");
 
     protected override void Build(Stage stage)
     {
-        stage.Standing(Pictures.Seal, Seal, size: 2).Animated(Motions.Breathe);
+        stage.Standing(Pictures.Seal, Seal, size: 3.2f, order: -2).Animated(Motions.Breathe);
         stage.Controller(
             new Game_052_2A_ChallengeController
             {
-                TrailObject = SeekingTrail.Star(stage, Seal + new Vector2(0, 2.2f), lifetime: 1),
+                TrailObject = SeekingTrail.Star(stage, Seal + new Vector2(0, 3.5f), lifetime: 1),
                 crackSound = Sounds.Snap,
                 blastSound = Sounds.Poof,
                 trailSound = Sounds.Magic,

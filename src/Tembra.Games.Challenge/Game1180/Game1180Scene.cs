@@ -3,8 +3,8 @@ namespace Tembra.Games.Challenge.Game1180;
 /// <summary>At the campfire, stories rise in a cloud page by page, and the fire grows with each one that is remembered.</summary>
 public sealed class Game1180Scene() : ChallengeScene(1180, Setting.Campsite, new TwoPageStories(level: 1))
 {
-    private const float CloudSize = 7;
-    private static readonly Vector2 CloudPlace = new(0, 2.3f);
+    private const float CloudSize = 6;
+    private static readonly Vector2 CloudPlace = new(0, 2.65f);
     private static readonly Line TurnThePage = new("Tap the arrow to go on.", "Toca la flecha para seguir.");
 
     protected override Line Story => new("Come and sit by the campfire!", "¡Ven a sentarte junto a la fogata!");
@@ -50,12 +50,12 @@ public sealed class Game1180Scene() : ChallengeScene(1180, Setting.Campsite, new
             tales[round.Index] = Tell(stage, round, game);
 
         stage.Ending.Before.Fade(cloud, 0);
-        var hearth = new Vector2(-4.2f, -0.75f);
-        stage.Prop(OutdoorArt.Firewood(0.6f), hearth, order: -1);
+        var hearth = new Vector2(0, -0.95f);
+        stage.Prop(OutdoorArt.Firewood(0.9f), hearth, order: -1);
         stage.Grows(
             stage.Standing(Pictures.Fire, hearth, size: 1.7f, order: -2).Animated(Motions.Breathe),
             Sounds.Whoosh,
-            from: 0.5f
+            from: 0.7f
         );
     }
 

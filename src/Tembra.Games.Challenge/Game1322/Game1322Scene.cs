@@ -5,6 +5,8 @@ namespace Tembra.Games.Challenge.Game1322;
 /// <summary>In the tree house, the child retells who came when.</summary>
 public sealed class Game1322Scene() : ChallengeScene(1322, Setting.TreeHouse.Without("cabin"), new StoryOrder(level: 1))
 {
+    private const float Level = 0.75f;
+
     public override Sprite Icon => Pictures.Squirrel;
 
     protected override Line Story =>
@@ -12,7 +14,9 @@ public sealed class Game1322Scene() : ChallengeScene(1322, Setting.TreeHouse.Wit
 
     protected override void Build(Stage stage)
     {
-        stage.Prop(SlotRow.Board(740, 250, legs: 70), new Vector2(0, 0.9f), order: -9);
-        new SlotRow(_ => Holders.Frame) { SlotLevel = 0.9f }.Build(stage);
+        stage.Prop(SlotRow.Board(740, 250, legs: 70), new Vector2(0, Level), order: -9);
+        foreach (var round in stage.Rounds)
+            stage.Standing(round.Lesson.Told!, new Vector2(0, Level + 1.52f), size: 1.6f, round.Group, order: -8);
+        new SlotRow(_ => Holders.Frame) { SlotLevel = Level }.Build(stage);
     }
 }

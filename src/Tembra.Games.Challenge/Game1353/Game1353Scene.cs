@@ -62,6 +62,9 @@ public sealed class Game1353Scene() : ChallengeScene(1353, Setting.Ice, new Firs
     {
         var block = new SceneObject("Ice block", stage.Play) { Position = at }.Hidden();
         stage.Prop(Intact, at, parent: block, order: 1).Name = nameof(OptionPart.Holder);
+        stage
+            .Prop(Props.Shadow(200), at - new Vector2(0.1f, 1.3f), parent: block)
+            .Add(new FadesWith { Leader = block.Part(OptionPart.Holder).Picture() });
         stage.Prop(Pictures.Snowflake, at + new Vector2(-0.1f, -0.15f), ThingSize, block).Name = nameof(
             OptionPart.Picture
         );

@@ -12,9 +12,13 @@ public sealed class Game610Scene() : ChallengeScene(610, Setting.Cave, new Missi
     private const float Ledge = -1.25f;
     private const float CaveX = -3.3f;
     private const float ChestSize = 2;
+    private const float GemSize = 0.72f;
     private const double PlayTime = 7;
-    private static readonly Vector2 Board = new(2, 2.6f);
+    private static readonly Vector2 Board = new(2.4f, 3.05f);
     private static readonly Vector2 MonsterFeet = new(0, -2.2f);
+
+    /// <summary>Where a gem is missing.</summary>
+    private static readonly Sprite GemShape = Pictures.Gem.Sprite.Silhouette(Color.Hex("#C5DDF5"));
 
     private static readonly AnimationClip Jiggle = new AnimationClip("jiggle", 1.8f, ClipEnd.Loop).Rotate(
         "",
@@ -52,6 +56,13 @@ public sealed class Game610Scene() : ChallengeScene(610, Setting.Cave, new Missi
     {
         stage.OwnSubjects();
         var rock = stage.Prop(OutdoorArt.Cave, new Vector2(CaveX, Ledge), order: -12);
+        stage.Prop(
+            Monsters.Of(Hue.Green).OnItsFeet(),
+            new Vector2(Board.X, Ledge + 0.45f),
+            size: 3.2f,
+            rock,
+            order: -11
+        );
         SceneObject[] chests =
         [
             .. Layout
@@ -187,6 +198,11 @@ public sealed class Game610Scene() : ChallengeScene(610, Setting.Cave, new Missi
         var group = Gems(stage, round, whole, perRow, middle, Scenery.SmallestTarget);
         foreach (var gem in group.Children)
             gem.Touchable().Add(new Game_610_GemsWiggle());
+        foreach (var missing in group.Children.Skip(round.Lesson.Quantities[0].Count))
+            missing.Picture().Sprite = GemShape.Fitted(
+                GemSize * Scenery.SmallestTarget,
+                GemSize * Scenery.SmallestTarget
+            );
         var beside = middle - Scenery.SmallestTarget * new Vector2(perRow / 2f + 0.5f, 0.5f);
         stage.Prop(Cards.Numeral(whole), beside, size: 1.1f, group).Unseen();
         // On a card of their own, they are not taken for more gems than there are.
@@ -219,7 +235,7 @@ public sealed class Game610Scene() : ChallengeScene(610, Setting.Cave, new Missi
                 .Prop(
                     Pictures.Gem,
                     top + step * new Vector2(index % perRow - (perRow - 1) / 2f, -(index / perRow)),
-                    0.72f * step,
+                    GemSize * step,
                     group
                 )
                 .Unseen();

@@ -9,7 +9,7 @@ namespace Tembra.Games.Challenge.Game613;
 public sealed class Game613Scene()
     : ChallengeScene(
         613,
-        Setting.Hills,
+        Setting.Hills.Without("tree", "pines"),
         new AddingGroups(
             level: 4,
             [
@@ -66,6 +66,8 @@ public sealed class Game613Scene()
         (stage.Rules.gameType, stage.OpensOnCover) = (GameCategory.DragDrop, true);
         stage.Keyboard = new Override_Game_613_KeyboardAccessibilityManagerGenericScript();
         stage.HowToPlay = new("Drag a number into each box.", "Arrastra un número a cada casilla.");
+        stage.Decoration(Fairground.Tent, new Vector2(-6.5f, -0.9f), size: 3.2f);
+        stage.Decoration(Fairground.StandingBigWheel, new Vector2(6.5f, -0.9f), size: 3.6f);
         var booth = new SceneObject("Booth", stage.Play);
         var (pieces, boxes) = (Pieces(stage, booth), Board(stage, booth));
         var groups = stage.Each(_ => new SceneObject("Animals", stage.Play).Hidden());
@@ -106,6 +108,10 @@ public sealed class Game613Scene()
     private static SceneObject[] Pieces(Stage stage, SceneObject booth)
     {
         var tray = Bounds.Around(new Vector2(0, -2.47f), new Vector2(9.4f, 2.7f));
+        var numerals = Mounting.All(
+            [.. Enumerable.Range(1, Numbers).Select(number => Lettering.Of(number))],
+            _ => Cards.Blank(Hue.Green)
+        );
         return
         [
             .. Layout
@@ -116,7 +122,7 @@ public sealed class Game613Scene()
                     {
                         var home = new SceneObject("Number", booth) { Position = at };
                         var piece = stage
-                            .Prop(Cards.Numeral(index + 1, Hue.Green), at, TileSize, home)
+                            .Prop(numerals[index].Whole, at, TileSize, home)
                             .AsOption(new Override_Game_613_InteractionManager());
                         stage
                             .Prop(stage.Furniture.Slot(), at, TileSize, home)

@@ -19,7 +19,8 @@ public sealed class Game617Scene() : ChallengeScene(617, Setting.Barn, new BookP
         stage.ExplainsItsCover(
             new Game_617_BookInteraction(),
             new BookPictures(new Line("The Pig", "El cerdo")[Language], Pictures.Pig, Hue.Green),
-            new Vector2(-3.8f, Straw)
+            new Vector2(-2, Straw),
+            size: 2.5f
         );
         stage.Options(
             new()
@@ -29,10 +30,11 @@ public sealed class Game617Scene() : ChallengeScene(617, Setting.Barn, new BookP
                 Layout = Layout.Shelf(0.4f),
             }
         );
-        stage.Standing(Pictures.Hen, new Vector2(-1.2f, Straw), size: 1.9f);
-        stage.Sprouts(
-            round => stage.Standing(Pictures.Chick, new Vector2(0.95f * round.Index + 0.5f, Straw), size: 0.9f),
-            Sounds.Chirp
-        );
+        stage.Standing(Pictures.Hen, new Vector2(-4.2f, Straw), size: 1.9f);
+        SceneObject Chick(int place) =>
+            stage.Standing(Pictures.Chick, new Vector2(0.3f + 0.82f * place, Straw), size: 0.78f);
+        Chick(0);
+        Chick(1);
+        stage.Sprouts(round => Chick(2 + round.Index), Sounds.Chirp);
     }
 }

@@ -8,6 +8,7 @@ public sealed class Game620Scene() : ChallengeScene(620, Setting.Moon, new Missi
     private const float FlightTime = 1.2f;
 
     private static readonly Vector2 Middle = new(0, -2.2f);
+    private static readonly Vector2 Home = new(3.9f, -3.4f);
     private static readonly (string Colour, int Pilot, float Offset)[] Aliens =
     [
         ("Green", 0, 0),
@@ -22,6 +23,7 @@ public sealed class Game620Scene() : ChallengeScene(620, Setting.Moon, new Missi
 
     protected override void Build(Stage stage)
     {
+        stage.Prop(Spacecraft.LandingPad, Home, size: 3, parent: stage.Backdrop, order: -10);
         var saucers = Array.ConvertAll(Aliens, alien => Saucer(stage, alien.Colour, alien.Pilot, alien.Offset));
         var cabin = saucers[0].Part(Game.Cabin);
         foreach (var alien in Aliens[1..])
@@ -40,7 +42,7 @@ public sealed class Game620Scene() : ChallengeScene(620, Setting.Moon, new Missi
             new()
             {
                 On = Holders.Star,
-                Area = new(new(-4.2f, 2.1f), new(4.2f, 4.6f)),
+                Area = new(new(-3.4f, 2.1f), new(3.4f, 4.4f)),
                 Motion = Motions.Bob,
             }
         );
@@ -113,6 +115,7 @@ public sealed class Game620Scene() : ChallengeScene(620, Setting.Moon, new Missi
         var cabin = new SceneObject(Game.Cabin, saucer).Animated(Motions.Bob);
         var hull = stage.Prop(Spacecraft.DomedSaucer, saucer.Position, parent: cabin, order: 2);
         stage.Prop(Creatures.Pilot(pilot), saucer.Position, parent: cabin, order: 1).Name = colour;
+        cabin.OnShadow();
         saucer.Add(BoxCollider.Over(hull.Picture().LocalBounds));
         saucer.Add(new InteractionManager_Game620());
         var states = new AnimationSet()
@@ -127,8 +130,8 @@ public sealed class Game620Scene() : ChallengeScene(620, Setting.Moon, new Missi
                 new AnimationClip(Game.flyOff, 0.8f, ClipEnd.Hold).Move("", (0, 0, 0), (0.8f, offset, 10)),
                 new AnimationClip(Game.gaCenterUfo, 0.6f, ClipEnd.Hold).Scale("", (0, 1), (0.6f, 1.4f)),
                 new AnimationClip(Game.gaExit, FlightTime, ClipEnd.Hold)
-                    .Move("", (0, 0, 0), (0.3f, 0.4f, -0.3f), (FlightTime, -5, 6))
-                    .Scale("", (0.3f, 1.4f), (FlightTime, 0))
+                    .Move("", (0, 0, 0), (0.5f, 1.8f, 1.6f), (FlightTime, Home.X, -0.3f))
+                    .Scale("", (0.3f, 1.4f), (FlightTime, 1))
             );
         saucer.Add(new Animator { States = states, BlendTime = 0 });
         return saucer;

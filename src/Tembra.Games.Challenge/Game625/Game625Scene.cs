@@ -1,6 +1,4 @@
-using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game625;
 
@@ -11,20 +9,6 @@ public sealed class Game625Scene() : ChallengeScene(625, Setting.Park, new WhoHa
     private static readonly Vector2 Knot = new(5.3f, -1);
 
     private static readonly Sprite EmptyPage = Composed.Drawn("empty page", 2, 2, _ => { });
-
-    /// <summary>Lies across both pages.</summary>
-    private static readonly Sprite Sheet = Composed.Drawn(
-        "party sheet",
-        624,
-        268,
-        s =>
-        {
-            s.Bold(Box(-306, -128, 612, 256, 8), Ink.White, 2);
-            s.Line("M-290-114H290", Paints.Bark, 3);
-            for (var flag = 0; flag < 11; flag++)
-                s.Flat(Polygon(-18, 0, 18, 0, 0, 27).Moved(52 * (flag - 5), -113), new Ink(Hue.At(flag).Color));
-        }
-    );
 
     public override Sprite Icon => Pictures.Balloon;
 
@@ -61,7 +45,7 @@ public sealed class Game625Scene() : ChallengeScene(625, Setting.Park, new WhoHa
         foreach (var round in stage.Rounds)
         {
             var picture = stage.Prop(
-                Mounting.Compose(Sheet, round.Lesson.Shown[0], 0.86f, new Vector2(0, -0.25f)),
+                Mounting.Compose(Fairground.PartySheet, round.Lesson.Shown[0], 0.86f, new Vector2(0, -0.25f)),
                 Album,
                 parent: round.Group,
                 order: 3

@@ -22,23 +22,6 @@ public sealed class Game630Scene() : ChallengeScene(630, Setting.UnderWater, new
         }
     );
 
-    /// <summary>Under water it does not spout.</summary>
-    private static readonly Sprite DivingWhale = Composed.Painted(
-        "diving whale",
-        240,
-        240,
-        canvas =>
-        {
-            var s = new Sketch(canvas);
-            var spout =
-                Forms.Polygon(-64, -120, 41, -120, 41, -80, 12, -54, -64, -54)
-                + Forms.Polygon(-22, -60, 9, -60, 9, -27, -5, -21, -12, -24, -22, -29);
-            using (s.Within(Forms.Box(-120, -120, 240, 240) - spout))
-                canvas.DrawFitted(Pictures.Whale.Sprite, Composed.Around(0, 0, 240, 240));
-        },
-        Posture.Floats
-    );
-
     public override Sprite Icon => Pictures.Whale;
 
     protected override Line Story =>
@@ -94,7 +77,7 @@ public sealed class Game630Scene() : ChallengeScene(630, Setting.UnderWater, new
         );
         stage.PointOutOptions(game.WiggleOption);
 
-        var whale = stage.Prop(DivingWhale, new Vector2(5.6f, 2.4f), order: -12).Animated(Motions.Bob);
+        var whale = stage.Prop(SeaArt.DivingWhale, new Vector2(5.6f, 2.4f), order: -12).Animated(Motions.Bob);
         stage.Every(round => round.Question.Before).Effect(Fx.Bubbles, whale).Sound(Sounds.Bubbles);
         stage.Every(round => round.Correct.After).Signal(game.FadeMiddleSentence);
     }

@@ -51,14 +51,6 @@ public sealed class Game632Scene() : ChallengeScene(632, Setting.NightSky, new S
         }
     );
 
-    /// <summary>A star of the sky that gives no light yet, of the same size and shape as a golden one.</summary>
-    private static readonly Sprite PaleStar = Composed.Drawn(
-        "pale star",
-        210,
-        200,
-        s => s.Bold(Forms.Star(0, 8, 92, waist: 0.6f).Rounded(12), 0xDCE4FF, 8)
-    );
-
     public override Sprite Icon => Pictures.Rocket;
 
     protected override Line Story =>
@@ -129,7 +121,7 @@ public sealed class Game632Scene() : ChallengeScene(632, Setting.NightSky, new S
     {
         var sky = new SceneObject("Place of a star", stage.Play) { Position = new(x, -0.3f) }.Animated(Motions.Bob);
         var star = stage.Prop(Holders.Star, sky.Position, StarSize, sky).Unseen();
-        var veil = stage.Prop(PaleStar, sky.Position, StarSize, star, order: 1).Named(Veil);
+        var veil = stage.Prop(Spacecraft.PaleStar, sky.Position, StarSize, star, order: 1).Named(Veil);
         var word = stage.Prop(Choices.Gap, sky.Position - Vector2.UnitY * 0.15f, parent: star, order: 2).Named(Word);
         foreach (var part in (SceneObject[])[veil, word])
             part.Add(new FadesWith { Leader = star.Picture() });

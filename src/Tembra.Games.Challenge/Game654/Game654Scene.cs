@@ -14,6 +14,26 @@ public sealed class Game654Scene() : ChallengeScene(654, Setting.City, new Anima
     private const float Step = 3.5f;
 
     private static readonly Hue[] Inks = [Hue.Red, Hue.Blue, Hue.Yellow];
+
+    /// <summary>An envelope with the portrait of whom it is for.</summary>
+    private static readonly Holder Addressed = new(
+        "addressed letter",
+        416,
+        288,
+        Composed.Around(-62, 0, 220, 220),
+        s =>
+        {
+            s.Bold(Box(-204, -140, 408, 280, 16), Paints.Cherry, 6);
+            s.Flat(Box(-188, -124, 376, 248, 8), Paints.Linen);
+            s.Bold(Box(96, -108, 74, 82, 5), Ink.White, 3);
+            s.Flat(Star(133, -66, 27).Rounded(3), Paints.Tangerine);
+            s.Line("M84 22H168M84 56H168M84 90H138", Paints.Cobalt.Light(0.4f), 9);
+        }
+    )
+    {
+        IsFlat = true,
+    };
+
     private static readonly Line StampThem = new(
         "Drag each stamp to the letter that is the same color.",
         "Arrastra cada sello a la carta del mismo color."
@@ -27,6 +47,7 @@ public sealed class Game654Scene() : ChallengeScene(654, Setting.City, new Anima
     protected override void Build(Stage stage)
     {
         stage.Key.ReplacesWhatIsAsked = true;
+        stage.Subjects(new() { On = Addressed, Area = Bounds.Around(new Vector2(0, 2.3f), new Vector2(5.2f, 3.6f)) });
         stage.Options(
             new()
             {

@@ -10,6 +10,7 @@ public sealed class Game655Scene() : ChallengeScene(655, Setting.Meadow, new Pla
     private const int Pots = 3;
     private const float PlantSize = 1.3f;
     private const float BenchTop = 0.2f;
+    private const float BedLevel = -1.05f;
     private const float PotHeight = 1.15f;
 
     private static readonly Thing[] Seedlings =
@@ -31,12 +32,13 @@ public sealed class Game655Scene() : ChallengeScene(655, Setting.Meadow, new Pla
             new()
             {
                 OnHue = FrameProps.Pail,
-                Size = new(3.3f, 3.75f),
+                Size = new(2.9f, 3.3f),
                 Layout = Layout.Ground(-3.7f),
                 Input = () => new Override_Game_655_InteractionManager(),
             }
         );
 
+        var bed = PlantBed(stage);
         var garden = new SceneObject("Garden", stage.Play);
         stage.Shelf(700, new Vector2(0, BenchTop), parent: garden, order: -8);
         stage.Board(700, 190, new Vector2(0, -2.75f), parent: garden, order: -7);
@@ -75,7 +77,7 @@ public sealed class Game655Scene() : ChallengeScene(655, Setting.Meadow, new Pla
         stage.Keyboard = new Override_Game_655_KeyboardAccessibility(game);
         foreach (var round in stage.Rounds)
         {
-            round.Special.Before.Signal(game.EnableBackgroudImages).Signal(game.CanTouchOptionsEnable);
+            round.Special.Before.Hide(bed).Signal(game.EnableBackgroudImages).Signal(game.CanTouchOptionsEnable);
             Steps
                 .Together([round.Special.Speech, reminders[round.Index].Speech])
                 .Say(new("Tap each plant to put it in a pot.", "Toca cada planta para ponerla en una maceta."));
@@ -84,7 +86,8 @@ public sealed class Game655Scene() : ChallengeScene(655, Setting.Meadow, new Pla
                 .Wait(1.6)
                 .Signal(game.FadeOutEndGameOptions)
                 .Wait(0.6)
-                .Hide(garden);
+                .Hide(garden)
+                .Show(bed);
             round.Turns.AddRange(
                 plants.Select(plant => new Turn(Move.Tap(plant))
                 {
@@ -92,6 +95,18 @@ public sealed class Game655Scene() : ChallengeScene(655, Setting.Meadow, new Pla
                 })
             );
         }
+    }
+
+    /// <summary>A bed behind the pails, in which another plant grows with each right answer.</summary>
+    private static SceneObject PlantBed(Stage stage)
+    {
+        var bed = stage.Prop(Greenery.FencedBed, new Vector2(0, BedLevel), order: -16);
+        SceneObject Growing(Sprite plant, float x) =>
+            stage.Prop(plant.OnItsFeet(), new Vector2(x, BedLevel), size: 2, bed, order: -14);
+        Growing(Pictures.Sunflower, -4);
+        Growing(Pictures.Tulip, 4);
+        stage.Sprouts(round => Growing(Seedlings[round.Index], stage.InRow(round, step: 1.35f)), Sounds.Pop);
+        return bed;
     }
 
     private static Sprite Rooted(Sprite plant) => plant.WithPivot(0.5f, 0.1f).Fitted(PlantSize, PlantSize);

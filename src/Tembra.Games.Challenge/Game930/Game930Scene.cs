@@ -1,3 +1,5 @@
+using Tembra.Art.Sketching;
+
 namespace Tembra.Games.Challenge.Game930;
 
 /// <summary>A robot thinks of everyday things. The child finds the solid of each, and the robot lines up its toys.</summary>
@@ -6,14 +8,19 @@ public sealed class Game930Scene()
 {
     private const float ShelfLevel = 1.3f;
 
+    /// <summary>Leads from the cloud to the robot.</summary>
+    private static readonly Sprite Thought = Drawn.Sprite(
+        "bubbles of a robot's thought",
+        s => s.Bold(Forms.Disc(0, 0, 14) + Forms.Disc(31, 10, 8), 0xFAFDFF, 4),
+        Posture.Floats
+    );
+
     protected override Line Story => new("What is the robot thinking of?", "¿En qué está pensando el robot?");
 
     protected override void Build(Stage stage)
     {
         stage.KeepsForEnding();
-        var cloud = stage.SharedSubjects(new() { On = Holders.Frame, Area = new(new(-2.4f, 1.2f), new(2.4f, 4.3f)) })[
-            0
-        ];
+        var cloud = stage.SharedSubjects(new() { On = Holders.Cloud, Area = new(new(-3, 0.9f), new(2, 4.3f)) })[0];
         var game = stage.Controller(
             new Game_3D_Shapes_2_ChallengeController
             {
@@ -21,6 +28,9 @@ public sealed class Game930Scene()
                 sparkle = Fx.Sparkle.Create(),
             }
         );
+        stage
+            .Prop(Thought, new Vector2(2.3f, 2.9f), parent: cloud.Renderer.Owner)
+            .Add(new FadesWith { Leader = cloud.Renderer });
         stage.Options(
             new()
             {
@@ -31,10 +41,14 @@ public sealed class Game930Scene()
         );
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
         stage.Shelf(400, new Vector2(4.9f, ShelfLevel), order: -9);
-        var robot = stage.Standing(Actor.Robot.Portrait, new Vector2(3.4f, ShelfLevel), size: 1.8f);
+        var robot = stage.Standing(Actor.Robot.Portrait, new Vector2(3.5f, ShelfLevel), size: 2.2f);
         stage.Gathers(
             round =>
-                stage.Standing(round.Lesson.Shown[0], new Vector2(4.4f + round.Index * 0.72f, ShelfLevel), size: 0.7f),
+                stage.Standing(
+                    round.Lesson.Shown[0],
+                    new Vector2(4.65f + round.Index * 0.66f, ShelfLevel),
+                    size: 0.65f
+                ),
             Sounds.Robot
         );
         stage.Every(round => round.Correct.Before).Play(robot, Motions.Hop);

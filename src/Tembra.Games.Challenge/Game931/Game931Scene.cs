@@ -1,7 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
-using Tembra.Art.Sketching;
 using Tembra.Games.Sets.Roads;
-using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game931;
 
@@ -78,7 +76,7 @@ public sealed class Game931Scene() : ChallengeScene(931, Setting.Avenue, new Rou
         {
             var passenger = Cards.Picture(Passengers[round.Index].Who.Bust, Hue.At(round.Number)).Fitted(1.3f, 1.3f);
             round.Prepare(() => (person.Picture().Sprite, person.Position) = (passenger, map.Checkpoint.Position));
-            Ring(stage, round, map);
+            map.Ring.Active = round.Number > 1;
 
             round.Question.Before.Show(bus).Show(person).Signal(game.FadeInFadedPath);
             Steps
@@ -97,15 +95,6 @@ public sealed class Game931Scene() : ChallengeScene(931, Setting.Avenue, new Rou
             round.Correct.After.Signal(game.CorrectAnswerReaction).Hide(bus).Wait(0.5);
         }
         ShowFirstTrip(stage, game);
-    }
-
-    /// <summary>A ring shows where the child holds the bus.</summary>
-    private static void Ring(Stage stage, StagedRound round, RoadMap map)
-    {
-        var ring = Drawn.Sprite("bus halo", s => s.Edge(Disc(0, 0, 62), Ink.White.Alpha(0.8f), 5));
-        var halo = stage.Prop(ring, map.Start.Position, parent: round.Right.Object);
-        Steps.Together([round.Correct.Before, round.Skip.Before]).Hide(halo);
-        halo.Active = round.Number > 1;
     }
 
     private static void ShowFirstTrip(Stage stage, Game_TMB_24914ChallengeController game)

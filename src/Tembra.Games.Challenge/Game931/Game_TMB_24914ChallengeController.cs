@@ -13,7 +13,6 @@ public sealed class Game_TMB_24914ChallengeController : RoadController
     private const float FaintRoad = 0.5f;
     private const double SkipPoofTime = 0.2;
     private const double SkipPause = 0.5;
-    private const double TripTime = 2.5;
 
     public required IReadOnlyList<AllOppPathListNew> allPaths;
 
@@ -85,25 +84,10 @@ public sealed class Game_TMB_24914ChallengeController : RoadController
         PoofAtHandle();
     }
 
-    protected override void OnLost(int challenge) => ObjectToDrag.Active = false;
-
-    /// <summary>The bus drives to the end by itself.</summary>
-    protected override Task ShowAnswer() => DriveAlone(TripTime);
-
     protected override void OnAnswerSeen(int challenge)
     {
         SkipAnswerReaction();
         objectOnPath.Active = person.Active = false;
-    }
-
-    private Task DriveAlone(double seconds)
-    {
-        var start = distanceTravelled;
-        return VisualEffetManager.Blend(
-            objectOnPath,
-            seconds,
-            part => MoveMarker(float.Lerp(start, Road.Length, part))
-        );
     }
 
     private async Task SkipUnfinished()

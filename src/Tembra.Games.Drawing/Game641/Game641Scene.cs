@@ -19,7 +19,10 @@ public sealed class Game641Scene()
 
     protected override void Build(Stage stage)
     {
-        var (easel, reminders) = (new Easel(stage, Surfaces.Dune with { Squareness = 2.2f }), new Reminders(stage));
+        var (easel, reminders) = (
+            new Easel(stage, Surfaces.BareDune, Easel.Wide with { Min = new(-4.5f, -1.9f) }),
+            new Reminders(stage)
+        );
         easel.Add(new Game_641_Override_PaintManger());
         var bulb = stage
             .Prop(Cards.Picture(Pictures.LightBulb, Hue.Blue), StudioProps.HelperPlace, size: 1.5f, order: 10)
@@ -39,8 +42,21 @@ public sealed class Game641Scene()
                 seaShells = stage.SeaShells(easel),
             },
             manager,
-            new Game_641_Override_ScreenshotHandler()
+            new Game_641_Override_ScreenshotHandler(),
+            showsTask: false
         );
+        foreach (var round in stage.Rounds)
+        {
+            var (thing, count) = round.Lesson.Quantities[0];
+            for (var place = 0; place < count; place++)
+                stage.Standing(
+                    thing,
+                    new Vector2(1.25f * (place - (count - 1) / 2f), -3.8f),
+                    size: 1.1f,
+                    round.Group,
+                    5
+                );
+        }
         bulb.Add(
             new Game_641_HintButtonTrigger
             {

@@ -12,6 +12,9 @@ public sealed class Game610Scene() : GuidedScene(610, Setting.Cave, new MissingP
     private const float SmallGem = 0.62f;
     private const int PerShelf = 4;
 
+    /// <summary>The middle of the card that shows all gems.</summary>
+    private static readonly Vector2 Hoard = new(2.45f, 0.6f);
+
     /// <summary>A ledge in the hollow, for a row of gems.</summary>
     private static readonly Sprite Shelf = Drawn.Sprite(
         "ledge for gems",
@@ -32,7 +35,7 @@ public sealed class Game610Scene() : GuidedScene(610, Setting.Cave, new MissingP
         _ = new Frames(
             stage,
             Chests.Numbered,
-            new() { Layout = Layout.Row(Ledge, width: 6.3f, x: 2.4f) with { Anchor = 0 } }
+            new() { Size = new(2.7f, 2.4f), Layout = Layout.Ground(-3.85f, width: 9.4f) }
         );
         stage.Prop(OutdoorArt.Cave, new Vector2(CaveX, Ledge), order: -12);
         stage.OwnSubjects();
@@ -78,9 +81,11 @@ public sealed class Game610Scene() : GuidedScene(610, Setting.Cave, new MissingP
         var (found, missing) = (round.Lesson.Quantities[0].Count, round.Lesson.Quantities[1].Count);
         var whole = found + missing;
         var row = new SceneObject("Gems below", round.Group).Hidden();
-        if (round.Number > 1)
-            stage.Prop(Cards.Blank(Hue.Blue, 800, 206), new Vector2(0, -2.68f), parent: row, order: -6);
-        var (board, right) = (new Vector2(2, 2.6f), round.Right);
+        var count = Numeral(whole, Hoard - new Vector2(2.5f, 0), row);
+        stage
+            .Prop(Cards.Blank(Hue.Blue, 520, 226), Hoard, parent: row, order: -6)
+            .Add(new FadesWith { Leader = count.Picture() });
+        var (board, right) = (new Vector2(Hoard.X, 3.15f), round.Right);
         var sum = stage.Prop(Cards.Blank(Hue.Purple, 460, 150).With(round.Lesson.Shown[0]), board, parent: round.Group);
         stage
             .Prop(OutdoorArt.Chains, board, parent: round.Group, order: -1)
@@ -111,7 +116,7 @@ public sealed class Game610Scene() : GuidedScene(610, Setting.Cave, new MissingP
             .Play(treasure, Motions.PopIn)
             .Sound(Sounds.Coin);
 
-        var perRow = (whole + 1) / 2;
+        var perRow = (whole + 2) / 3;
         return new()
         {
             InCave =
@@ -124,21 +129,7 @@ public sealed class Game610Scene() : GuidedScene(610, Setting.Cave, new MissingP
                     ? []
                     : Gems(missing, missing, new(CaveX, -0.75f), step: 0.66f, SmallGem, round.Group),
             BelowParent = row,
-            Below =
-                round.Number == 1
-                    ? []
-                    :
-                    [
-                        Numeral(whole, new(-4.3f, -2.65f), row),
-                        .. Gems(
-                            whole,
-                            perRow,
-                            new(0.5f, -2.02f),
-                            step: Math.Min(Scenery.SmallestTarget, 8.6f / perRow),
-                            size: 0.85f,
-                            row
-                        ),
-                    ],
+            Below = [count, .. Gems(whole, perRow, Hoard + new Vector2(0.6f, 0.84f), step: 0.84f, size: 0.8f, row)],
             Numerals = [sum],
             OptionDigits = [.. round.Options.Select(option => option.Look!.Bare)],
             CorrectChest = [right.Object.Part(OptionPart.Holder), treasure],

@@ -6,7 +6,7 @@ namespace Tembra.Games.Guided.Game612;
 public sealed class Game612Scene() : GuidedScene(612, Setting.Orchard, new TakingAway(level: 3, Pictures.Lemon))
 {
     private const int SlidingRound = 3;
-    private const float LemonSize = 1;
+    private const float TreeSize = 0.82f;
 
     private static readonly Vector2 TreeFoot = new(-2.8f, -1.4f);
     private static readonly Vector2 BasketFoot = new(2.8f, -1.4f);
@@ -61,7 +61,7 @@ public sealed class Game612Scene() : GuidedScene(612, Setting.Orchard, new Takin
                 basketAndTree =
                 [
                     label,
-                    stage.Prop(Greenery.LemonTree, TreeFoot, order: -8),
+                    stage.Prop(Mounting.Resized(Greenery.LemonTree, TreeSize), TreeFoot, order: -8),
                     stage.Standing(stage.Furniture.DeepBasket, BasketFoot, size: 4.4f, order: -2),
                     stage.Prop(stage.Furniture.DeepBasketFront.OnItsFeet(), BasketFoot, size: 4.4f, order: 3),
                 ],
@@ -88,7 +88,9 @@ public sealed class Game612Scene() : GuidedScene(612, Setting.Orchard, new Takin
         [
             .. Twigs
                 .Take(count)
-                .Select(twig => stage.Prop(Pictures.Lemon, TreeFoot + twig, LemonSize, round.Group).Unseen()),
+                .Select(twig =>
+                    stage.Prop(Pictures.Lemon, TreeFoot + TreeSize * twig, size: 0.9f, round.Group).Unseen()
+                ),
         ];
         return new(
             [.. lemons.Select(lemon => lemon.Picture())],

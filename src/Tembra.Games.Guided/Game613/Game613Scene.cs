@@ -1,3 +1,5 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
 using Tembra.Games.Sets.TileSums;
 
 namespace Tembra.Games.Guided.Game613;
@@ -21,10 +23,18 @@ public sealed class Game613Scene()
     )
 {
     private const int LeastTile = 5;
-    private const float CounterSize = 0.72f;
 
-    /// <summary>The middle of each group, and how many stand in one of its rows.</summary>
-    private static readonly (float X, int PerRow)[] Pens = [(-1.9f, 8), (3f, 5)];
+    /// <summary>The middle of each group, how many stand in one of its rows, and the size of each.</summary>
+    private static readonly (float X, int PerRow, float Size)[] Pens = [(-1.25f, 8, 0.89f), (3.75f, 3, 0.63f)];
+
+    private static readonly Sprite PicnicBlanket = Drawn.Sprite(
+        "blanket for a picnic",
+        s =>
+        {
+            using var _ = s.Within(Forms.Box(-388, -90, 776, 180));
+            s.Blanket(0, 0, 880, 190, Paints.Cherry);
+        }
+    );
 
     /// <summary>The tiles in the controller's order, in which those of the stepped challenge have fixed places.</summary>
     private static readonly int[] TileNumbers = [21, 22, 23, 24, 7, 5, 6, 25, .. Enumerable.Range(8, 13)];
@@ -51,7 +61,9 @@ public sealed class Game613Scene()
                 : (Section[])
                     [.. slots.Select((_, slot) => round.Asking(round.Leads(slot))), round.Asking(Patter.PressGreen)]
         );
-        stage.PartsGroups(new Vector2(1.1f, TileSumStaging.GroupLevel), height: 1.8f);
+        var picnic = new Vector2(0, TileSumStaging.GroupLevel);
+        stage.Prop(PicnicBlanket, picnic, order: -10).Opacity = 0.3f;
+        stage.PartsGroups(picnic + new Vector2(2.5f, 0), height: 1.8f);
         var game = stage.Controller(
             new Game
             {
@@ -137,7 +149,7 @@ public sealed class Game613Scene()
                 round.Lesson.Quantities[group],
                 Pens[group].X,
                 Pens[group].PerRow,
-                CounterSize
+                Pens[group].Size
             );
         return new([.. Group(0), .. Group(1)], round.Lesson.Quantities[0].Count);
     }

@@ -26,8 +26,8 @@ public sealed class Game615Scene() : GuidedScene(615, Setting.Moon, new Riddles(
         );
         stage.DemonstratesBySignal(game);
 
-        var rocket = stage.Prop(Pictures.Rocket, new Vector2(0, -1.7f), size: 2.4f);
+        var rocket = stage.Prop(Pictures.Rocket, new Vector2(0, 0.3f), size: 2.4f);
         rocket.Rotation = UprightRocket;
-        stage.Travels(rocket, new Vector2(0, 3), Sounds.Rocket);
+        stage.Travels(rocket, new Vector2(0, 3.1f), Sounds.Rocket);
     }
 }

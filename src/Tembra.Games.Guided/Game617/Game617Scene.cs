@@ -17,9 +17,10 @@ public sealed class Game617Scene() : GuidedScene(617, Setting.Barn, new BookPart
         game.optionToWiggleInfinitely = stage.Hinted().Right.Object;
         stage.RevealOptions = game.FadeInOptions;
         stage.Standing(Pictures.Hen, new Vector2(4.2f, -3.6f), size: 1.9f);
-        stage.Sprouts(
-            round => stage.Standing(Pictures.Chick, new Vector2(2.4f - 1.5f * round.Index, -3.6f), size: 1.1f),
-            Sounds.Chirp
-        );
+        SceneObject Chick(int place) =>
+            stage.Standing(Pictures.Chick, new Vector2(2.7f - 1.1f * place, -3.6f), size: 1.05f);
+        Chick(0);
+        Chick(1);
+        stage.Sprouts(round => Chick(2 + round.Index), Sounds.Chirp);
     }
 }

@@ -59,14 +59,15 @@ public sealed class Game620Scene() : GuidedScene(620, Setting.Moon, new MissingN
             new()
             {
                 On = Holders.Star,
-                Area = new(new(-4.6f, 2.1f), new(4.6f, 4.6f)),
+                Area = new(new(-3.4f, 2.1f), new(3.4f, 4.4f)),
                 Motion = Motions.Bob,
             }
         );
         stage.FillsGaps(row, Holders.Star);
+        stage.Prop(Spacecraft.LandingPad, new Vector2(3.9f, -3.4f), size: 3, order: -10);
         stage.Travels(
-            stage.Prop(Saucer, new Vector2(-3.9f, -2.8f)).Animated(Motions.Bob),
-            new Vector2(4, -2.4f),
+            stage.Prop(Saucer, new Vector2(-3.9f, -2.35f)).Animated(Motions.Bob).OnShadow(),
+            new Vector2(3.9f, -2.45f),
             Sounds.Robot,
             hop: 0.6f
         );

@@ -2,8 +2,9 @@ using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game622;
 
-/// <summary>In class, the child tells letters, words and numbers apart, and each one found puts a star on the board.</summary>
-public sealed class Game622Scene() : GuidedScene(622, Setting.Classroom, new LettersAndNumbers(level: 3))
+/// <summary>In class, the child tells letters, words and numbers apart, and each one found goes into a book.</summary>
+public sealed class Game622Scene()
+    : GuidedScene(622, Setting.Classroom.Without("whiteboard"), new LettersAndNumbers(level: 3))
 {
     public override Sprite Icon => Pictures.Books;
 
@@ -29,12 +30,13 @@ public sealed class Game622Scene() : GuidedScene(622, Setting.Classroom, new Let
         );
         stage.LeadsByHand(game);
         stage.RocksHint(game.InfiniteWiggle);
+        stage.Standing(ReadingArt.EmptyBook(Hue.Blue), new Vector2(0, 0.1f), size: 8.25f, order: -10);
         stage.Gathers(
             round =>
                 stage.Prop(
-                    Shapes.Star.In(Frames.HueOf(stage, round)),
-                    new Vector2(stage.InRow(round, step: 1.5f), 2.15f),
-                    size: 1.3f,
+                    round.Right.Choice.Picture,
+                    new Vector2(1.9f * (round.Index % 4 - 1.5f), round.Index < 4 ? 2.9f : 1.3f),
+                    size: 1.6f,
                     order: 30
                 ),
             Sounds.Star

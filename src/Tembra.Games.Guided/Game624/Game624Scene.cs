@@ -28,7 +28,13 @@ public sealed class Game624Scene() : GuidedScene(624, Setting.Playroom, new TwoS
     protected override void Build(Stage stage)
     {
         var books = ((TwoStories)Lesson).Books;
-        var stand = new BookStand(stage, books, foot: new(4.6f, 0), size: 1.7f, book => book.Pages[0].Picture.Portrait);
+        var stand = new BookStand(
+            stage,
+            books,
+            foot: new(4.35f, 0),
+            size: 1.7f,
+            book => book.Pages[0].Picture.Portrait
+        );
         AnswerTaps(stand);
         var subjects = stage.Subjects(
             new() { On = Holders.Frame, Area = Bounds.Around(new Vector2(0, 2.1f), new Vector2(3.5f)) }
@@ -38,8 +44,8 @@ public sealed class Game624Scene() : GuidedScene(624, Setting.Playroom, new TwoS
             FrameShapes.Card,
             new()
             {
-                Size = new(2.2f),
-                Layout = Layout.Ground(-3.3f, width: 7.2f),
+                Size = new(2.7f),
+                Layout = Layout.Ground(-3.7f, width: 9.2f),
                 RightAt = Frames.HintAt(0),
             }
         );
@@ -90,7 +96,7 @@ public sealed class Game624Scene() : GuidedScene(624, Setting.Playroom, new TwoS
         (right.End, wrong.End) = (game.CorrectAnswerFinished, game.IncorrectAnswerFinished);
         stage.LeadsByHand(game);
         stage.RocksHint(game.InfiniteWiggle);
-        stage.Rounds[0].Question.Before.Signal(game.DisableBothBooks).Say(stage.Rounds[0].Lesson.Passage!);
+        stage.Rounds[0].Question.Before.Say(stage.Rounds[0].Lesson.Passage!);
         stage.Rounds[1].Question.Before.Say(LookItUp);
         foreach (var round in stage.Rounds.Skip(1))
             round.Question.Before.Signal(game.EnableBothBooks).Say(round.Lesson.Passage!);

@@ -8,6 +8,8 @@ public sealed class Game625Scene() : GuidedScene(625, Setting.Park, new WhoHasWh
 {
     public override Sprite Icon => Pictures.OpenBook;
 
+    private static readonly Vector2 Book = new(0, 2.1f);
+
     protected override Line Story =>
         new("This book is about a party in the park!", "¡Este libro trata de una fiesta en el parque!");
 
@@ -17,7 +19,8 @@ public sealed class Game625Scene() : GuidedScene(625, Setting.Park, new WhoHasWh
     {
         stage.OwnSubjects();
         stage.OpensOnCover = true;
-        stage.Line(3.45f);
+        stage.Shelf(720, Book - new Vector2(0, 1.94f), order: -9);
+        stage.Prop(ReadingArt.EmptyBook(Hue.Green), Book, order: -8);
         var frames = new Frames(
             stage,
             FrameProps.Present,
@@ -40,14 +43,13 @@ public sealed class Game625Scene() : GuidedScene(625, Setting.Park, new WhoHasWh
                         stage
                             .Prop(
                                 Mounting.Compose(
-                                    stage.Furniture.Board(750, 270),
+                                    Fairground.PartySheet,
                                     round.Lesson.Shown[0],
-                                    1,
-                                    Vector2.Zero
+                                    0.86f,
+                                    new Vector2(0, -0.25f)
                                 ),
-                                new Vector2(0, 1.8f)
+                                Book
                             )
-                            .Pegged()
                             .Unseen()
                             .Picture()
                     ),

@@ -27,7 +27,7 @@ public sealed class Game630Scene() : GuidedScene(630, Setting.UnderWater, new Re
             new()
             {
                 Area = new(new(-3.8f, 1), new(1.8f, 4)),
-                On = new Holder(Holders.Bubble.Sprite, Composed.Around(0, 0, 150, 100)),
+                On = new Holder(Holders.Bubble.Sprite, Composed.Around(-2, -2, 116, 84)),
                 Motion = Motions.Bob,
             }
         );
@@ -43,7 +43,7 @@ public sealed class Game630Scene() : GuidedScene(630, Setting.UnderWater, new Re
             }
         );
         stage.Direct(game);
-        var whale = stage.Prop(Pictures.Whale, new Vector2(3.6f, 2.3f), size: 3.2f).Animated(Motions.Bob);
+        var whale = stage.Prop(SeaArt.DivingWhale, new Vector2(3.6f, 2.3f), size: 3.2f).Animated(Motions.Bob);
         stage.Every(round => round.Question.Before).Effect(Fx.Bubbles, whale).Sound(Sounds.Bubbles);
         stage.Gathers(
             round =>

@@ -2,7 +2,7 @@ namespace Tembra.Games.Guided.Game632;
 
 using Game = Override_GP_Game_632_ChallengeController;
 
-/// <summary>At night, the child finds the same word on four of seven cards, and the stars that this lights fuel a rocket.</summary>
+/// <summary>At night, the child finds the same word on four of seven stars, and their light fuels a rocket.</summary>
 public sealed class Game632Scene() : GuidedScene(632, Setting.NightSky.Without("cabin"), new SightWords(level: 3))
 {
     private const int CardCount = 7;
@@ -33,16 +33,15 @@ public sealed class Game632Scene() : GuidedScene(632, Setting.NightSky.Without("
         stage.KeepsForEnding();
         stage.OwnSubjects();
         stage.HowToPlay = Patter.TapIt;
-        var room = Bounds.Around(new Vector2(0, -1.4f), new Vector2(9.8f, 4.2f));
+        var room = Bounds.Around(new Vector2(0.1f, -1.5f), new Vector2(10.7f, 4.9f));
         var places = Layout.Grid(4, room).Places(CardCount, 0);
-        stage.Board(850, 350, room.Center, order: -9);
         var cards = places.Select(at => Card(stage, at)).ToArray();
         var words = stage.Each(round => Deal(round, cards));
         var game = stage.Controller(
             new Game
             {
                 tutorialId = DemoTap,
-                greenFrameSprite = Frame(Hue.Green),
+                greenFrameSprite = Star(isLit: true).Sprite,
                 sparkleClip = Sounds.Sparkle,
                 scaleAfterCorrectAnswer = true,
                 optionSprites = words,
@@ -79,13 +78,16 @@ public sealed class Game632Scene() : GuidedScene(632, Setting.NightSky.Without("
         );
     }
 
-    private static Holder Blank(Hue hue) => Cards.Blank(hue, 184, 124);
+    /// <summary>It gives light once its word has been found.</summary>
+    private static Holder Star(bool isLit) =>
+        new(isLit ? Holders.Star.Sprite : Spacecraft.PaleStar, Composed.Around(0, 12, 124, 64));
 
-    private static Sprite Frame(Hue hue) => Blank(hue).Sprite;
-
-    /// <summary>A frame, whose parent shows the word.</summary>
+    /// <summary>A star, whose parent shows the word.</summary>
     private static SceneObject Card(Stage stage, Vector2 at) =>
-        stage.Prop(Frame(Hue.Purple), at, parent: stage.Prop(Choices.Gap, at, order: 11).Unseen()).Unseen().AsOption();
+        stage
+            .Prop(Star(isLit: false).Sprite, at, parent: stage.Prop(Choices.Gap, at, order: 11).Unseen())
+            .Unseen()
+            .AsOption();
 
     private static OptionsSprites Deal(StagedRound round, SceneObject[] cards)
     {
@@ -94,11 +96,11 @@ public sealed class Game632Scene() : GuidedScene(632, Setting.NightSky.Without("
         {
             var isRight = right.Contains(index);
             var data = round.Offer(card, isRight ? round.Lesson.Right[0] : wrong.Dequeue(), isRight).Data;
-            (data.optionSprite, data.overrideFadingSprites) = (Frame(Hue.Purple), [card.Parent!, card]);
+            (data.optionSprite, data.overrideFadingSprites) = (Star(isLit: false).Sprite, [card.Parent!, card]);
         }
         var other = round.Options.First(option => !option.IsRight).Object;
         round.Turns.AddRange(right.Select(index => new Turn(Move.Tap(cards[index]), Move.Tap(other))));
-        var looks = Mounting.All([.. round.Options.Select(option => option.Choice.Picture)], _ => Blank(Hue.Purple));
+        var looks = Mounting.All([.. round.Options.Select(option => option.Choice.Picture)], _ => Star(isLit: false));
         return new([.. looks.Select(look => look.Bare)]);
     }
 }

@@ -36,12 +36,7 @@ public sealed class Game633Scene() : GuidedScene(633, Setting.Classroom, new All
             new Game
             {
                 headerImages = stage.Each(round =>
-                    stage.Prop(
-                        Cards.Picture(round.Lesson.Right[^1].Picture, Hue.Yellow),
-                        new Vector2(-2.3f, BoardLevel),
-                        CardSize * 1.1f,
-                        round.Group
-                    )
+                    stage.Prop(Card(round.Lesson.Right[^1]), new Vector2(-2.3f, BoardLevel), parent: round.Group)
                 ),
                 Opp1_OptionSR_ToFade20percent = WrongPictures(stage.Rounds[0]),
                 Opp2_OptionSR_ToFade20percent = WrongPictures(stage.Rounds[1]),
@@ -80,7 +75,7 @@ public sealed class Game633Scene() : GuidedScene(633, Setting.Classroom, new All
         round.Question.Speech.Clear().Say(question);
         round.Prompt.Speech.Clear().Say(question + lesson.Hint);
 
-        Vector2[] places = [new(0.15f, BoardLevel), new(2.4f, BoardLevel)];
+        Vector2[] places = [new(0, BoardLevel), new(2.3f, BoardLevel)];
         if (rightPlaces.Length == 1)
             stage.Prop(Card(lesson.Right[1]), places[0], parent: round.Group);
         var sockets = places[^rightPlaces.Length..]

@@ -1,4 +1,3 @@
-using Tembra.Art.Sketching;
 using Tembra.Games.Sets.Roads;
 using static Tembra.Games.Guided.Game900.Game_SpatialRelationship6_ChallengeController;
 
@@ -8,11 +7,6 @@ namespace Tembra.Games.Guided.Game900;
 public sealed class Game900Scene() : GuidedScene(900, Setting.City, new RouteWords(level: 1))
 {
     private static readonly Vector2 Kerb = new(-2.6f, -3.5f);
-
-    private static readonly Sprite Arrow = Drawn.Sprite(
-        "road arrow",
-        s => s.Bold(Forms.Polygon(68, -17, 104, 0, 68, 17, 78, 0).Rounded(3), Ink.White, 0)
-    );
 
     public override Sprite Icon => Pictures.Bus;
 
@@ -42,7 +36,7 @@ public sealed class Game900Scene() : GuidedScene(900, Setting.City, new RouteWor
         var star = stage.Prop(Controls.GoldStar, Vector2.Zero, size: 1.4f, order: 2).Animated(Motions.Sway);
         star.Picture().Alpha = 0;
         Fx.StarBurst.Create(star);
-        var marker = stage.Prop(Arrow, Vector2.Zero, order: 1).Hidden();
+        var marker = stage.Prop(Cars.BusFromAbove, Vector2.Zero, order: 5).Hidden();
         var game = stage.Controller(
             new Game_SpatialRelationship6_ChallengeController
             {
@@ -79,11 +73,7 @@ public sealed class Game900Scene() : GuidedScene(900, Setting.City, new RouteWor
         foreach (var (round, map) in stage.Rounds.Zip(maps))
         {
             round.Prepare(() => star.Position = map.Checkpoint.Position);
-            round
-                .Question.Before.Signal(game.ExtraPathFadeIn)
-                .Signal(game.FadeInOption)
-                .Signal(game.FadeInStar)
-                .Show(marker);
+            round.Question.Before.Signal(game.ExtraPathFadeIn).Signal(game.FadeInStar).Show(marker);
             round.Question.After.Signal(game.MapsWiggle).Signal(game.AcceptOptionInputNew);
             round
                 .FailedPrompt.Speech.Clear()

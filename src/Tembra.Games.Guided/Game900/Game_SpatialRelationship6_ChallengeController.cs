@@ -80,8 +80,6 @@ public sealed class Game_SpatialRelationship6_ChallengeController : RoadControll
 
     public void PlayNewRandomCelebrations() => PlayRewardAt(MapsToWiggle[ChallengeId - 1].Position);
 
-    public void FadeInOption() => FadeOptions(_ => true, BusFade, 1);
-
     protected override void OnUpdate()
     {
         if (canStartWaitForAnswer && IsOverdue)

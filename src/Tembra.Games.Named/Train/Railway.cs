@@ -114,7 +114,6 @@ internal sealed class Railway(Stage stage)
             {
                 glowObject = stage.Prop(TrainArt.Glow, default, parent: wagon, order: -2).Hidden(),
                 tutHand = pointer,
-                lineObj = outline,
                 lineObjects = [outline],
                 colorSprites = pictures,
             }

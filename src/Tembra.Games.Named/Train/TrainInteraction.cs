@@ -7,7 +7,6 @@ public sealed class TrainInteraction : Component, IKeyboardTarget
 
     /// <summary>Carries a chime and the pointing hand.</summary>
     public required SceneObject tutHand;
-    public required SceneObject lineObj;
     public required SceneObject[] lineObjects;
 
     /// <summary>What is tinted while the wagon is a wrong one.</summary>
@@ -40,7 +39,9 @@ public sealed class TrainInteraction : Component, IKeyboardTarget
 
     public void Dim()
     {
-        glowObject.Active = lineObj.Active = false;
+        glowObject.Active = false;
+        foreach (var line in lineObjects)
+            line.Picture().Color = Color.White;
         tutHand.Require<AudioSource>().Pause();
     }
 

@@ -6,7 +6,10 @@ public static class StudioProps
     public static readonly Vector2 GreenPlace = new(6.6f, 0.85f);
 
     /// <summary>Above the green button, for a helper that flies or a button of the game's own.</summary>
-    public static readonly Vector2 HelperPlace = new(6.6f, 2.6f);
+    public static readonly Vector2 HelperPlace = new(6.6f, 2.75f);
+
+    /// <summary>At the upper corner of a wide easel, clear of all buttons.</summary>
+    public static readonly Vector2 CornerPlace = new(5.55f, 3.35f);
 
     public static readonly Sprite GreenButtonPressed = Controls
         .Button("green button pressed", Palette.Gold, s => s.Line("M-21 1L-6 16L22-16", Ink.White, 12))

@@ -17,6 +17,14 @@ public static class Surfaces
         Guide = Color.Hex("#1B8C9E"),
     };
 
+    /// <summary>An oval heap with nothing on it that a child could count.</summary>
+    public static readonly Surface BareDune = Dune with
+    {
+        Name = "bare dune",
+        Surround = Mound(0xF2CF86),
+        Squareness = 2.2f,
+    };
+
     public static readonly Surface SandTray = Dune with
     {
         Name = "sand tray",

@@ -8,26 +8,42 @@ public sealed class StoryOrder(int level) : Lesson(Strand.Books, level)
 {
     private static readonly Tale[] Tales =
     [
-        new(new("Squirrel had a party.", "Ardilla hizo una fiesta."), [Rabbit, Fox, Owl, Bear, Deer]),
-        new(new("There was cake in the garden.", "Había pastel en el jardín."), [Ant, Bee, Snail, Ladybug, Worm]),
+        new(new("Squirrel had a party.", "Ardilla hizo una fiesta."), Cake, [Rabbit, Fox, Owl, Bear, Deer]),
+        new(new("There was cake in the garden.", "Había pastel en el jardín."), Cake, [Ant, Bee, Snail, Ladybug, Worm]),
         new(
             new("It rained, but the barn was dry.", "Llovía, pero el establo estaba seco."),
+            Barn,
             [Cow, Pig, Hen, Horse, Goat]
         ),
-        new(new("A mitten lay in the snow.", "Había un guante en la nieve."), [Mouse, Frog, Hedgehog, Wolf, Raccoon]),
-        new(new("It was time for bed.", "Era hora de dormir."), [Cat, Dog, Duck, Sheep, Hamster]),
+        new(
+            new("A mitten lay in the snow.", "Había un guante en la nieve."),
+            Mitten,
+            [Mouse, Frog, Hedgehog, Wolf, Raccoon]
+        ),
+        new(new("It was time for bed.", "Era hora de dormir."), Bed, [Cat, Dog, Duck, Sheep, Hamster]),
         new(
             new("The boat was ready to leave.", "El barco estaba listo para salir."),
+            Boat,
             [Lion, Zebra, Monkey, Giraffe, Hippo]
         ),
-        new(new("There was a race in the sea.", "Hubo una carrera en el mar."), [Dolphin, Shark, Turtle, Crab, Squid]),
-        new(new("The fishing boat was back.", "El barco de pesca había vuelto."), [Cat, Seal, Penguin, Otter, Goose]),
+        new(
+            new("There was a race in the sea.", "Hubo una carrera en el mar."),
+            Trophy,
+            [Dolphin, Shark, Turtle, Crab, Squid]
+        ),
+        new(
+            new("The fishing boat was back.", "El barco de pesca había vuelto."),
+            Boat,
+            [Cat, Seal, Penguin, Otter, Goose]
+        ),
         new(
             new("The captain called her sailors.", "La capitana llamó a sus marineros."),
+            Ship,
             [Parrot, Dog, Mouse, Octopus, Rat]
         ),
         new(
             new("There was a concert on the island.", "Hubo un concierto en la isla."),
+            Drum,
             [Flamingo, Frog, Whale, Elephant, Koala]
         ),
     ];
@@ -44,7 +60,7 @@ public sealed class StoryOrder(int level) : Lesson(Strand.Books, level)
 
     protected override Round MakeRound(Dealer dealer)
     {
-        var (opening, cast) = dealer.Rising(Share(Tales));
+        var (opening, about, cast) = dealer.Rising(Share(Tales));
         var arrivals = dealer.Shuffled(cast)[..Steps.Length];
         var telling = Line.Join(
             arrivals.Zip(
@@ -60,10 +76,11 @@ public sealed class StoryOrder(int level) : Lesson(Strand.Books, level)
             Hint = new("Start with the one who came first.", "Empieza con quien llegó primero."),
             Explanation = new("That is just how the story went.", "Así pasó en el cuento."),
             Reminder = again,
+            Told = about,
             Right = Choices.Of(arrivals),
             Wrong = Choices.Of(cast.Except(arrivals)),
         };
     }
 
-    private sealed record Tale(Line Opening, Thing[] Cast);
+    private sealed record Tale(Line Opening, Thing About, Thing[] Cast);
 }

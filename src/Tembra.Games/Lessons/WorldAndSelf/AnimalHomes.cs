@@ -47,7 +47,7 @@ public sealed class AnimalHomes(int level) : FactLesson(Strand.Life, level)
                 Igloo
             ),
             Home(
-                Spider,
+                Spider.With(Creatures.Spider),
                 Web,
                 new("It spins its home from sticky thread.", "La araña teje su casa con hilo pegajoso."),
                 Fishbowl,

@@ -2,13 +2,17 @@ namespace Tembra.Games.Sets.HelpBooks;
 
 public static class HelpBookStaging
 {
-    private const float Size = 3;
-
     /// <summary>Stands up a book that goes through the parts of its own cover whenever it is tapped.</summary>
-    public static void ExplainsItsCover(this Stage stage, HelpBook script, BookPictures pictures, Vector2 feet)
+    public static void ExplainsItsCover(
+        this Stage stage,
+        HelpBook script,
+        BookPictures pictures,
+        Vector2 feet,
+        float size = 3
+    )
     {
-        var book = stage.Standing(pictures.Front, feet, Size).Touchable();
-        stage.Prop(Controls.Listen, feet + new Vector2(1.2f, 0.45f), size: 0.8f, book, order: 1);
+        var book = stage.Standing(pictures.Front, feet, size).Touchable();
+        stage.Prop(Controls.Listen, feet + size * new Vector2(0.4f, 0.15f), size: 0.8f, book, order: 1);
         book.Add(script);
         stage.HowToPlay =
             Patter.TapIt + new Line("If you need help, tap my book.", "Si necesitas ayuda, toca mi libro.");
@@ -28,6 +32,6 @@ public static class HelpBookStaging
             round.Prepare(() => Show(pictures.Front));
         }
 
-        void Show(Sprite cover) => book.Picture().Sprite = cover.WithPivot(0.5f, 0.03f).Fitted(Size, Size);
+        void Show(Sprite cover) => book.Picture().Sprite = cover.WithPivot(0.5f, 0.03f).Fitted(size, size);
     }
 }

@@ -17,6 +17,9 @@ public sealed class BookRounds
     private const float CardSize = 1.4f;
     private const float LetterSize = 1.25f;
 
+    /// <summary>Where the book stands until the letters are put in order.</summary>
+    public static readonly Vector2 Shelf = new(0, 1.2f);
+
     /// <summary>By place in the row, the slot in which that letter belongs.</summary>
     private static readonly int[] Shuffle = [2, 0, 3, 1];
 
@@ -36,6 +39,7 @@ public sealed class BookRounds
                     + new Line("You can tap the book to look inside.", "Puedes tocar el libro para mirarlo por dentro.")
             );
         Table = stage.Prop(stage.Furniture.Table(820, 130).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8);
+        stage.Shelf(300, Shelf, Table, order: -9);
         SlotScenery = new SceneObject("Slots", stage.Play).Hidden();
         Boxes =
         [
@@ -124,6 +128,7 @@ public sealed class BookRounds
     /// <summary>Before the question on the book is answered, the book is fetched, opened, heard and put back.</summary>
     public static void LooksItUp(Stage stage, LetterBook book, Func<bool> takesTap)
     {
+        stage.Rounds[SlotChallenge - 1].Prepare(book.MakeRoom);
         stage
             .Rounds[BookChallenge - 1]
             .Turns.InsertRange(

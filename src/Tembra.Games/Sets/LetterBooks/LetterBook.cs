@@ -13,13 +13,13 @@ public sealed class LetterBook
     public const string Aside = "BookSide_Static_Ideal";
     public const string Closed = "BigBookIdeal";
 
-    private const float SmallScale = 0.45f;
+    private const float SmallScale = 0.55f;
     private static readonly Vector2 Middle = new(0, 1);
-    private static readonly Vector2 Cupboard = new(-6.4f, 0.12f);
+    private static readonly Vector2 Cupboard = new(-6.4f, 0.06f);
 
     private readonly PictureBook book;
     private readonly Vector2 closedPlace;
-    private readonly Vector2 asidePlace;
+    private Vector2 asidePlace;
     private Tween? settling;
 
     /// <param name="first">The letter of page 1.</param>
@@ -28,7 +28,7 @@ public sealed class LetterBook
     {
         book = new PictureBook(stage, Middle, Lettering.Of("ABC"), hue);
         var cover = book.Cover.Picture().LocalBounds.Size;
-        (closedPlace, asidePlace) = (Owner.Position, Cupboard + SmallScale * new Vector2(-cover.X, cover.Y) / 2);
+        (closedPlace, asidePlace) = (Owner.Position, StandingOn(BookRounds.Shelf));
         var print = Middle + new Vector2(cover.X / 2, 0);
         Pages = new SceneObject("Pages", stage.Play);
         List<AudioClip> readings = [];
@@ -100,6 +100,9 @@ public sealed class LetterBook
         set => LeftPage.Active = RightPage.Active = TextArea.Active = value;
     }
 
+    /// <summary>Leaves its shelf for the cupboards, before something else takes the middle.</summary>
+    public void MakeRoom() => Owner.Position = asidePlace = StandingOn(Cupboard);
+
     public void SetTrigger(string trigger)
     {
         switch (trigger)
@@ -128,6 +131,12 @@ public sealed class LetterBook
                 TurnTo(int.Parse(trigger["Page".Length..]));
                 break;
         }
+    }
+
+    private Vector2 StandingOn(Vector2 place)
+    {
+        var cover = Cover.Picture().LocalBounds.Size;
+        return place + SmallScale * new Vector2(-cover.X, cover.Y) / 2;
     }
 
     private static string PageName(int number) => $"Page {number}";

@@ -9,6 +9,7 @@ public abstract class RoadController : ChallengeController
     protected const double QuickFade = 0.1;
     protected const double BusFade = 0.2;
     protected const double SlowFade = 0.35;
+    private const double TripTime = 2.5;
 
     // By challenge.
     public required IReadOnlyList<SpriteRenderer> InitialRoad;
@@ -88,6 +89,11 @@ public abstract class RoadController : ChallengeController
 
     protected override void OnAnswer(Answer answer) => SetVariablesBeforeAnswerCheck();
 
+    protected override void OnLost(int challenge) => ObjectToDrag.Active = false;
+
+    /// <summary>The bus drives to the end by itself.</summary>
+    protected override Task ShowAnswer() => DriveAlone(TripTime);
+
     /// <summary>The avatar does not cheer.</summary>
     protected override void ScoreCorrectDrop(Answer answer)
     {
@@ -132,6 +138,16 @@ public abstract class RoadController : ChallengeController
         var lipSync = Owner.Require<CharacterAnimator>();
         lipSync.ChangeMouthSprite(mouth);
         lipSync.IsHandGestureRequired = gestures;
+    }
+
+    protected Task DriveAlone(double seconds)
+    {
+        var start = distanceTravelled;
+        return VisualEffetManager.Blend(
+            objectOnPath,
+            seconds,
+            part => MoveMarker(float.Lerp(start, Road.Length, part))
+        );
     }
 
     private void ClearRoad()

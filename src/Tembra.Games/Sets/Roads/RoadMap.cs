@@ -5,6 +5,14 @@ namespace Tembra.Games.Sets.Roads;
 /// <summary>One round's map with its road, its landmark, and the bus that is the round's only option.</summary>
 public sealed class RoadMap
 {
+    /// <summary>What the child drags. The bus on the road follows it.</summary>
+    private static readonly Sprite Handle = Composed.Drawn("handle of the bus", 120, 120, _ => { });
+
+    private static readonly Sprite Halo = Drawn.Sprite(
+        "bus halo",
+        s => s.Edge(Forms.Disc(0, 0, 62), Ink.White.Alpha(0.8f), 5)
+    );
+
     private const int MaskOrder = -3;
 
     /// <summary>The spacing of the points by which the bus is steered.</summary>
@@ -20,7 +28,7 @@ public sealed class RoadMap
         map.Require<Collider>().TakesPointer = false;
         Landmark = Lay(route.Landmark, route.CoversRoad ? 20 : -6);
         if (route.CoversRoad)
-            (Landmark.Picture().SortingLayer, Landmark.Opacity) = (SortingLayer.Foreground, 0.68f);
+            Landmark.Picture().SortingLayer = SortingLayer.Foreground;
         (Trail, Dashes) = (Lay(route.Line(trail), MaskOrder - 1).Picture(), Lay(route.Dashes, MaskOrder + 1).Picture());
         Trail.Alpha = Dashes.Alpha = 0;
 
@@ -28,9 +36,12 @@ public sealed class RoadMap
         Checkpoint = new SceneObject("Checkpoint", round.Group) { Position = Road.Points[^1] };
         Checkpoint.Add(new CircleCollider { Radius = 0.1f, TakesPointer = false });
 
-        var bus = stage.Prop(Pictures.Bus.Sprite.WithPivot(0.5f, 0.42f), Start.Position, size: 1.5f, round.Group);
+        var bus = stage.Prop(Handle, Start.Position, parent: round.Group);
         bus.AsOption(driver);
-        (bus.Picture().FlipX, bus.Picture().Alpha, bus.Require<BoxCollider>().Offset) = (true, 0, Vector2.Zero);
+        if (route.CoversRoad)
+            Landmark.Add(new ClearRoof { Bus = bus });
+        Ring = stage.Prop(Halo, Start.Position, parent: bus);
+        Steps.Together([round.Correct.Before, round.Skip.Before]).Hide(Ring);
         round.Offer(bus, round.Lesson.Right[0], isRight: true).Record.targetObjData =
         [
             new() { targetObject = map },
@@ -52,6 +63,9 @@ public sealed class RoadMap
     public SpriteRenderer Dashes { get; }
     public SceneObject Start { get; }
     public SceneObject Checkpoint { get; }
+
+    /// <summary>Shows where the child holds the bus.</summary>
+    public SceneObject Ring { get; }
 
     /// <summary>The masks for all of a game's roads.</summary>
     public static RoadCover Cover(Stage stage)

@@ -10,7 +10,7 @@ public static class TileSumStaging
     public const float GroupLevel = 2.72f;
 
     private const int Columns = 7;
-    private const float TileSize = 1.26f;
+    private const float TileSize = 1.15f;
     private static readonly Bounds TrayArea = Bounds.Around(new Vector2(0, -1.9f), new Vector2(9.7f, 3.9f));
 
     public static Sprite EmptySlot(this Stage stage) => stage.Furniture.Slot().Fitted(SlotSize, SlotSize);
