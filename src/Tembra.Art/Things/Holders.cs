@@ -15,7 +15,7 @@ public static class Holders
         "bubble",
         180,
         180,
-        Around(0, 0, 116, 116),
+        Around(0, 0, 126, 126),
         s =>
         {
             s.Fade(Disc(0, 0, 86), Ink.White.Alpha(0.92f), ((Ink)0xC4ECFF).Alpha(0.92f));
@@ -30,7 +30,7 @@ public static class Holders
         "cloud",
         250,
         170,
-        Around(0, 10, 160, 104),
+        Around(0, -3, 160, 122),
         s =>
             s.Bold(
                 Puffs(-78, 22, 43, -42, -26, 46, 26, -28, 53, 80, 20, 41, 34, 40, 41, -28, 40, 41, 0, 0, 50),
