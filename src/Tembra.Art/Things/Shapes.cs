@@ -20,7 +20,7 @@ public static class Shapes
         () => Polygon(0, -56, 65, 56, -65, 56)
     );
     public static readonly Shape Square = Plane("square", "el cuadrado", 4, () => Box(-56, -56, 112, 112));
-    public static readonly Shape Rectangle = Plane("rectangle", "el rectángulo", 4, () => Box(-66, -35, 132, 70));
+    public static readonly Shape Rectangle = Plane("rectangle", "el rectángulo", 4, () => Box(-66, -39, 132, 78));
     public static readonly Shape Rhombus = Plane("rhombus", "el rombo", 4, () => Polygon(0, -66, 44, 0, 0, 66, -44, 0));
     public static readonly Shape Trapezoid = Plane(
         "trapezoid",
