@@ -55,6 +55,8 @@ public static class Face
 
     public static void HappyEyes(Sketch s) => s.Flat(Tube("M15 5Q27-13 39 5", 5).Paired, Lash);
 
+    public static void ChatteringMouth(Sketch s) => s.Line("M-17 6Q-13-3-9 5T0 5T8 5T17 4", Lash, 3.6f);
+
     private static void Open(Sketch s, string outline, bool teeth = false)
     {
         var mouth = Curve(outline);

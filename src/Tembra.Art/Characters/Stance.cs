@@ -20,6 +20,9 @@ public enum Stance
 
     Sits,
 
+    /// <summary>Cold, with its arms held close and its teeth chattering.</summary>
+    Shivers,
+
     /// <summary>On its feet, with its eyes shut.</summary>
     Dozes,
 }

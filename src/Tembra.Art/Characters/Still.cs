@@ -31,7 +31,7 @@ internal static class Still
     private static (float Left, float Right) Arms(Stance stance) =>
         stance switch
         {
-            Stance.Holds => (14, 14),
+            Stance.Holds or Stance.Shivers => (14, 14),
             Stance.Gives => (4, -52),
             Stance.Cheers => (-104, -104),
             Stance.Gasps => (-50, -50),
@@ -48,6 +48,8 @@ internal static class Still
 
     private static Action<Sketch> Mouth(Stance stance)
     {
+        if (stance == Stance.Shivers)
+            return Face.ChatteringMouth;
         var label =
             stance is Stance.Cheers or Stance.Gives ? "Ha"
             : stance == Stance.Gasps ? "Oh"

@@ -152,7 +152,7 @@ public sealed class Helping(int level) : FactLesson(Strand.Community, level)
     /// <summary>Snow falls on whoever needs a coat, and they shiver.</summary>
     private static Sprite Freezing(Actor actor)
     {
-        var whole = actor.In(Stance.Holds).WithPivot(0.5f, 0.5f);
+        var whole = actor.In(Stance.Shivers).WithPivot(0.5f, 0.5f);
         var size = whole.PixelSize;
         var flake = size.Y / 5;
         return Composed.Painted(
@@ -233,11 +233,13 @@ public sealed class Helping(int level) : FactLesson(Strand.Community, level)
         return Composed.Painted(
             $"{bust.Name} with paper",
             240,
-            240,
+            290,
             canvas =>
             {
+                canvas.Translate(0, -24);
                 canvas.DrawFitted(bust, Composed.Around(0, -20, 200, 200));
                 var s = new Sketch(canvas);
+                s.Bold(Forms.Box(84, 110, 18, 56, 4).Paired, Paints.Bark, 3);
                 s.Bold(Forms.Polygon(-96, 48, 96, 48, 116, 98, -116, 98).Rounded(4), Paints.Timber, 0);
                 s.Bold(Forms.Box(-117, 96, 234, 20, 6), Paints.Timber.Dark(0.15f), 3);
                 s.Bold(Forms.Polygon(-46, 54, 46, 54, 56, 90, -56, 90), Ink.White, 2);
