@@ -32,6 +32,7 @@ public sealed class Actor
     public static readonly Actor Moose = new(new Moose());
     public static readonly Actor Robot = new(new Robot());
     public static readonly Actor Fairy = new(new Fairy());
+    public static readonly Actor Elf = new(new Elf());
     public static readonly Actor Farmer = new(new Farmer());
     public static readonly Actor Cook = new(new Cook());
     public static readonly Actor Doctor = new(new Doctor());
@@ -67,6 +68,7 @@ public sealed class Actor
         Moose,
         Robot,
         Fairy,
+        Elf,
         Farmer,
         Cook,
         Doctor,
