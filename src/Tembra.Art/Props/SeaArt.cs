@@ -63,8 +63,9 @@ public static class SeaArt
         s =>
         {
             var bag = Curve("M70-96C60 70 270 70 260-96Z");
-            s.Bold(Tube("M-10 12L72-96", 11), new Ink(Palette.Wood), 0);
-            s.Flat(bag, Ink.White.Alpha(0.4f));
+            s.Shadow(46, 60, 30);
+            s.Bold(Tube("M46 58L74-96", 11), new Ink(Palette.Wood), 0);
+            s.Flat(bag, Ink.White.Alpha(0.15f));
             using (s.Within(bag))
                 for (var x = -60; x < 280; x += 34)
                     s.Line($"M{x}-100l140 140M{x + 140}-100l-140 140", Ink.Dusk.Alpha(0.25f), 2);

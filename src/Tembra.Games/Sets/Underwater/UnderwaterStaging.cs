@@ -6,7 +6,7 @@ namespace Tembra.Games.Sets.Underwater;
 public static class UnderwaterStaging
 {
     private const float LetterSize = 2.1f;
-    private const float CaughtSize = 0.85f;
+    private const float CaughtSize = 0.95f;
 
     private static readonly Vector2 Handle = new(-5.75f, -2.95f);
     private static readonly Vector2 RamPoint = new(3.3f, -2.9f);
