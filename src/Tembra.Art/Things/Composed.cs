@@ -53,6 +53,26 @@ public static class Composed
         );
     }
 
+    /// <summary>A slanting picture turned until it lies or stands straight, in a box of that many stage pixels.</summary>
+    public static Sprite Turned(
+        this Sprite picture,
+        float degrees,
+        float width,
+        float height,
+        Posture posture = Posture.Stands
+    ) =>
+        Painted(
+            FormattableString.Invariant($"{picture.Name} turned by {degrees}"),
+            width,
+            height,
+            canvas =>
+            {
+                canvas.RotateDegrees(degrees);
+                canvas.DrawFitted(picture, Around(0, 0, picture.PixelSize.X, picture.PixelSize.Y));
+            },
+            posture
+        );
+
     /// <summary>The picture's outline filled with one colour: a shadow to match, or the place where it belongs.</summary>
     public static Sprite Silhouette(this Sprite picture, Color? color = null)
     {
