@@ -23,7 +23,8 @@ public sealed class Game001Scene() : CheckUpScene(1, Setting.Beach, new OddOneOu
             {
                 Count = 4,
                 On = Holders.Bubble,
-                Layout = Layout.Arc(y: 0.7f, rise: 1.1f),
+                Size = new(2.7f),
+                Layout = Layout.At(new(-4.1f, 0.75f), new(-1.45f, 2.1f), new(1.45f, 2.1f), new(4.1f, 0.75f)),
                 Motion = Motions.Bob,
             }
         );

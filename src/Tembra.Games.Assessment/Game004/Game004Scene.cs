@@ -17,14 +17,14 @@ public sealed class Game004Scene() : CheckUpScene(4, Setting.NightSky, new Rhymi
             {
                 Count = 4,
                 On = Holders.Cloud,
-                Size = new(4.2f, 3),
-                Layout = Layout.At(new(-2.1f, 2.7f), new(2.1f, 2.7f), new(-2.1f, 0.1f), new(2.1f, 0.1f)),
+                Size = new(4.9f, 3.3f),
+                Layout = Layout.At(new(-2.6f, 2.2f), new(2.6f, 2.2f), new(-2.6f, -1.2f), new(2.6f, -1.2f)),
                 Motion = Motions.Bob,
                 Mark = Marks.Star,
             }
         );
         foreach (var option in stage.OptionObjects())
-            Fx.Sparkle.Create(option.Part(OptionPart.Mark)).Owner.LocalPosition = new Vector2(1.5f, 1.1f);
+            Fx.Sparkle.Create(option.Part(OptionPart.Mark)).Owner.LocalPosition = new Vector2(1.9f, 1.3f);
         stage.TakesSeveralPicks();
         stage.ClearsAfterAnswer();
     }

@@ -5,19 +5,10 @@ namespace Tembra.Games.Assessment.Game008;
 /// <summary>In the orchard, the child picks the basket that holds as many apples as were asked for.</summary>
 public sealed class Game008Scene() : CheckUpScene(8, Setting.Orchard, new FindTheGroup(level: 2, Pictures.Apple))
 {
-    private const float BasketSize = 3.9f;
-    private const float AppleSize = 1;
-
-    /// <summary>From the middle of a basket, in the order in which it fills.</summary>
-    private static readonly Vector2[] Heap =
-    [
-        new(0, 0.2f),
-        new(-0.9f, 0.25f),
-        new(0.9f, 0.25f),
-        new(-0.45f, 0.9f),
-        new(0.45f, 0.9f),
-        new(0, 1.55f),
-    ];
+    private const float BasketSize = 4.2f;
+    private const float AppleSize = 1.05f;
+    private const float Apart = 0.82f;
+    private const int LowestRow = 4;
 
     protected override Line Story => new("We have been picking apples!", "¡Estuvimos recogiendo manzanas!");
 
@@ -53,8 +44,8 @@ public sealed class Game008Scene() : CheckUpScene(8, Setting.Orchard, new FindTh
 
     private static (SceneObject Card, SpriteRenderer[] Basket, SceneObject Contents) Side(Stage stage, float x, Hue hue)
     {
-        var card = stage.Prop(Cards.Blank(hue, 360, 400), new Vector2(x, -0.9f)).HeldUp(stage).AsOption();
-        var middle = new Vector2(x, -1.3f);
+        var card = stage.Prop(Cards.Blank(hue, 384, 356), new Vector2(x, -1.1f)).HeldUp(stage).AsOption();
+        var middle = new Vector2(x, -1.05f);
         var contents = new SceneObject("Apples", card) { Position = middle };
         var back = stage.Prop(stage.Furniture.DeepBasket, middle, BasketSize, card, order: 1).Picture();
         var front = stage.Prop(stage.Furniture.DeepBasketFront, middle, BasketSize, card, order: 3).Picture();
@@ -68,8 +59,15 @@ public sealed class Game008Scene() : CheckUpScene(8, Setting.Orchard, new FindTh
         option.Data.overrideFadingSprites =
         [
             option.Object,
-            .. Heap.Take((int)option.Choice.Value)
+            .. Heap((int)option.Choice.Value)
                 .Select(place => stage.Prop(Pictures.Apple, contents.Position + place, AppleSize, heap, order: 2)),
         ];
     }
+
+    /// <summary>From the middle of a basket: a full row, and the rest on top of it.</summary>
+    private static IEnumerable<Vector2> Heap(int apples) =>
+        from apple in Enumerable.Range(0, apples)
+        let row = apple / LowestRow
+        let across = Math.Min(LowestRow, apples - row * LowestRow)
+        select new Vector2(Apart * (apple % LowestRow - (across - 1) / 2f), 0.3f + 0.7f * row);
 }

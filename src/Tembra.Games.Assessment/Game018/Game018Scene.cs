@@ -9,9 +9,9 @@ public sealed class Game018Scene() : CheckUpScene(18, Setting.Playroom, new Comp
 {
     private const int MostBears = 5;
     private const int PerBoard = 3;
-    private const float Pitch = 1.4f;
+    private const float Pitch = 1.5f;
     private const float ShelfX = 2.55f;
-    private const float ShelfY = 2;
+    private const float ShelfY = 1.85f;
 
     private static readonly Line CountLeft = new(
         "Tap the bears on the red shelf to count them.",
@@ -115,9 +115,9 @@ public sealed class Game018Scene() : CheckUpScene(18, Setting.Playroom, new Comp
                 {
                     var at = new Vector2(
                         (2 * side - 1) * ShelfX + Pitch * (place % PerBoard - 1),
-                        ShelfY + (place < PerBoard ? 0.75f : -0.9f)
+                        ShelfY + (place < PerBoard ? 0.85f : -1)
                     );
-                    var bear = stage.Prop(Pictures.TeddyBear, at, size: 1.3f, round.Group).Touchable();
+                    var bear = stage.Prop(Pictures.TeddyBear, at, size: 1.5f, round.Group).Touchable();
                     stage.Prop(Glow, at, parent: bear, order: -1).Named(nameof(OptionPart.Mark)).Hidden();
                     (bear.Picture().Alpha, bear.Require<Collider>().Enabled) = (0, false);
                     return bear.Add(new EEGame18_ReferenceObjectInteraction()).Owner;
@@ -129,8 +129,11 @@ public sealed class Game018Scene() : CheckUpScene(18, Setting.Playroom, new Comp
             $"{hue} toy shelf",
             s =>
             {
-                s.Bold(Box(-188, -142, 376, 284, 16), new Ink(hue.Color), 6);
-                s.Flat(Box(-172, -126, 344, 118, 6) + Box(-172, 6, 344, 118, 6), Paints.Linen);
+                foreach (var leg in (int[])[-164, 164])
+                    s.Shadow(leg, 244, 34);
+                s.Bold(Box(150, 130, 28, 114, 5).Paired, new Ink(hue.Color).Dark(0.2f), 4);
+                s.Bold(Box(-198, -156, 396, 312, 16), new Ink(hue.Color), 6);
+                s.Flat(Box(-182, -140, 364, 132, 6) + Box(-182, 8, 364, 132, 6), Paints.Linen);
             }
         );
 }

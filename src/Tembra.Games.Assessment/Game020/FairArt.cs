@@ -31,6 +31,8 @@ internal static class FairArt
         }
     );
 
+    public static readonly Sprite Bunting = Drawn.Sprite("fair bunting", s => s.Bunting(-274, 532, 0, 26));
+
     /// <summary>Facing right, standing on its pivot.</summary>
     public static readonly Sprite Car = Drawn.Sprite("open car", s => s.OpenCar(0, 0, 1.08f, Paints.Cherry));
 }

@@ -6,7 +6,11 @@ public sealed class Game020Scene() : CheckUpScene(20, Setting.City, new Syllable
     private const float CardSize = 2.3f;
     private const double DriveTime = 1.1;
 
-    private static readonly Vector2 Hub = new(-2.5f, 1.75f);
+    private const double StepTime = 0.6;
+
+    /// <summary>The wheel is in the middle to be spun, and then makes room for what it has picked.</summary>
+    private static readonly Vector2 Hub = new(0, 1.75f);
+    private static readonly Vector2 Aside = Hub with { X = -2.5f };
     private static readonly Vector2 Parked = new(3.9f, -4.75f);
     private static readonly Line SpinIt = new("Tap the wheel to spin it!", "¡Toca la ruleta para girarla!");
 
@@ -29,6 +33,7 @@ public sealed class Game020Scene() : CheckUpScene(20, Setting.City, new Syllable
     {
         stage.OwnSubjects();
         stage.OpensOnCover = false;
+        stage.Prop(FairArt.Bunting, new Vector2(0, 4.9f), order: -13);
         var blank = stage.Furniture.Slot().Fitted(CardSize, CardSize);
         var card = stage.Prop(blank, new Vector2(1.1f, 1.9f));
         var target = stage.DropZone(new Vector2(4.1f, 1.9f), blank, CardSize);
@@ -70,7 +75,8 @@ public sealed class Game020Scene() : CheckUpScene(20, Setting.City, new Syllable
 
     private static void WriteSpin(Stage stage, StagedRound round, EE_Game_020_ChallangeController game)
     {
-        var (spin, car) = (stage.AskAfterActivity(round), game.buddyInCar);
+        var (spin, car, stand) = (stage.AskAfterActivity(round), game.buddyInCar, game.spinner.Parent!);
+        round.Question.Before.Move(stand, Hub, StepTime);
         round.Data.challangeData.challangeFailedPromptTime = spin.Start;
         round.FailedPrompt.Speech.Clear();
         round.Question.Speech.Signal(game.SpinnerPulsingStart).Say(SpinIt);
@@ -88,6 +94,8 @@ public sealed class Game020Scene() : CheckUpScene(20, Setting.City, new Syllable
             .Move(car, Parked, DriveTime)
             .Wait(DriveTime)
             .Signal(game.StopRotatingWheels)
+            .Move(stand, Aside, StepTime)
+            .Wait(StepTime)
             .Signal(game.FadeInAllOpp)
             .Signal(game.WiggleOppObject);
         spin.After.Signal(game.WiggleBothAnsOption);
@@ -96,8 +104,7 @@ public sealed class Game020Scene() : CheckUpScene(20, Setting.City, new Syllable
 
     private static SceneObject Spinner(Stage stage)
     {
-        stage.Prop(FairArt.Stand, Hub, order: -8);
-        var wheel = stage.Prop(FairArt.Wheel, Hub, order: -6);
+        var wheel = stage.Prop(FairArt.Wheel, Hub, parent: stage.Prop(FairArt.Stand, Hub, order: -8), order: -6);
         wheel.Add(new CircleCollider { Radius = 1.45f, Enabled = false });
         wheel.Add(new Animator { States = new AnimationSet().With(Pulsing).OnTrigger("StopPulsing", null) });
         return wheel.Add(new EE_Game_020_InteractionManager { optionSelection = true }).Owner;

@@ -8,12 +8,12 @@ public sealed class Game023Scene() : CheckUpScene(23, Setting.Campsite, new Pict
     private static readonly Vector2 PeekingOut = new(-0.1f, 1.7f);
     private static readonly Thing[] Gear =
     [
-        Pictures.Flashlight,
+        Pictures.Flashlight.With(Lying(Pictures.Flashlight)),
         Pictures.Map,
         Pictures.Hat,
         Pictures.Camera,
         Pictures.Cup,
-        Pictures.Spoon,
+        Pictures.Spoon.With(Lying(Pictures.Spoon)),
         Pictures.Boot,
         Pictures.Apple,
     ];
@@ -43,8 +43,8 @@ public sealed class Game023Scene() : CheckUpScene(23, Setting.Campsite, new Pict
             new()
             {
                 IsBare = true,
-                Size = new(2.3f, 2),
-                Layout = Layout.Shelf(1.1f),
+                Size = new(3, 2.4f),
+                Layout = Layout.Shelf(0.3f),
                 Input = () => new Refresh_EE_Game_023_InteractionManager(),
                 DropOn = [backpack],
             }
@@ -59,4 +59,7 @@ public sealed class Game023Scene() : CheckUpScene(23, Setting.Campsite, new Pict
         stage.HowToPlay = new Line("Drag it into the backpack.", "Arrastra tu respuesta a la mochila.");
         stage.Every(round => round.Question.Before).Signal(game.MoveObj);
     }
+
+    /// <summary>For what is long and slants in its picture.</summary>
+    private static Sprite Lying(Thing thing) => thing.Sprite.Turned(-45, 168, 68, Posture.Lies);
 }

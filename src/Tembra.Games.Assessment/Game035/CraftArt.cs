@@ -7,7 +7,7 @@ namespace Tembra.Games.Assessment.Game035;
 /// <summary>The craft table and all that lies on it, seen from above.</summary>
 internal static class CraftArt
 {
-    private const float StringWidth = 10;
+    private const float StringWidth = 18;
     private static readonly Ink Wool = new(Palette.Red);
 
     public static readonly Sprite Table = Drawn.Sprite(
@@ -108,10 +108,10 @@ internal static class CraftArt
             s =>
             {
                 var yarn = Box(-Half(length), -StringWidth / 2, 2 * Half(length), StringWidth, 5);
-                s.Flat(yarn, Wool);
+                s.Bold(yarn, Wool, 0);
                 using var _ = s.Within(yarn);
-                for (var x = -Half(length); x < Half(length); x += 12)
-                    s.Line($"M{x:0} 6L{x + 8:0}-6", Wool.Light(0.45f), 3);
+                for (var x = -Half(length); x < Half(length); x += 16)
+                    s.Line($"M{x:0} 10L{x + 12:0}-10", Wool.Light(0.45f), 4);
             }
         );
 

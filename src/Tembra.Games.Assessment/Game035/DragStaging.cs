@@ -33,7 +33,7 @@ internal static class DragStaging
         {
             stringBall = stage.Ball(round),
             opp3StringBall = nextBall,
-            stringLine = Line(round, CraftTable.BallPlace, start.Position, Palette.Red, width: 0.125f),
+            stringLine = Line(round, CraftTable.BallPlace, start.Position, Palette.Red, width: 0.22f),
             pinkArrow = arrow,
             opp2FullString = stage.WholeString(round).Hidden(),
             opp2Sparkle = Fx.Sparkle.Create(),

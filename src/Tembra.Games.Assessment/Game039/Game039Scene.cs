@@ -7,21 +7,25 @@ namespace Tembra.Games.Assessment.Game039;
 /// <summary>On the beach, the child follows a crab from map to map, and at last opens the treasure chest.</summary>
 public sealed class Game039Scene() : CheckUpScene(39, Setting.Beach, new PositionWords(level: 2, Pictures.Crab))
 {
-    private const float MapHeight = 1;
+    private const float MapHeight = 0.8f;
 
     private static readonly Vector2 ChestPlace = new(0, -3.6f);
 
     private static readonly Holder Map = new(
         "treasure map",
         270,
-        300,
-        Composed.Around(0, 0, 206, 190),
+        330,
+        Composed.Around(0, 17, 214, 214),
         s =>
         {
-            s.Line("M-90-110V-146M90-110V-146", Paints.Bark, 5);
-            s.Bold(Box(-120, -108, 240, 216, 6), 0xFFF3D0, 5);
-            s.Bold(Box(-131, -121, 262, 24, 12) + Box(-131, 97, 262, 24, 12), Paints.Timber, 4);
-        }
+            s.Line("M-90-130V-163M90-130V-163", Paints.Bark, 5);
+            s.Bold(Box(-120, -128, 240, 264, 6), 0xFFF3D0, 5);
+            for (var step = 0; step < 9; step++)
+                s.Flat(Disc(20 * step - 100, -90 - 9 * MathF.Sin(0.9f * step), 4), Paints.Timber.Dark(0.1f));
+            s.Line("M82-104L104-82M104-104L82-82", Paints.Cherry, 8);
+            s.Bold(Box(-131, -140, 262, 24, 12) + Box(-131, 124, 262, 24, 12), Paints.Timber, 4);
+        },
+        Posture.Floats
     );
     private static readonly Sprite ShutChest = Chest(isOpen: false);
     private static readonly Sprite OpenChest = Chest(isOpen: true);
@@ -40,7 +44,7 @@ public sealed class Game039Scene() : CheckUpScene(39, Setting.Beach, new Positio
 
     protected override void Build(Stage stage)
     {
-        stage.Prop(Layout.WashingLine().Furniture!(Setting), new Vector2(0, MapHeight + 1.8f), order: -11);
+        stage.Prop(Layout.WashingLine().Furniture!(Setting), new Vector2(0, MapHeight + 2.02f), order: -11);
         stage.OfferOwn(
             [new(-3.6f, MapHeight), new(0, MapHeight), new(3.6f, MapHeight)],
             seat =>

@@ -1,3 +1,7 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
 namespace Tembra.Games.Challenge.Game002;
 
 /// <summary>
@@ -9,6 +13,16 @@ public sealed class Game002Scene() : ChallengeScene(2, Setting.City, new TownPla
     private const float Small = 0.8f;
 
     private static readonly Vector2 Middle = new(0, 0.4f);
+    private static readonly Sprite TripodCamera = Composed.Painted(
+        "camera on a tripod",
+        130,
+        170,
+        canvas =>
+        {
+            new Sketch(canvas).Bold(Tube("M12 0L46 80", 9).Paired + Tube("M0 0V82", 9), Paints.Bark, 3);
+            canvas.DrawFitted(Pictures.Camera, Composed.Around(0, -30, 104, 104));
+        }
+    );
 
     protected override Line Story =>
         new("Let's take photos all around town!", "¡Vamos a tomar fotos por todo el pueblo!");
@@ -16,14 +30,10 @@ public sealed class Game002Scene() : ChallengeScene(2, Setting.City, new TownPla
     protected override void Build(Stage stage)
     {
         stage.Controller(new ChallengeController());
-        stage.Options(
-            new()
-            {
-                OnHue = FrameProps.Billboard,
-                Size = new(3.1f),
-                Layout = Layout.Ground(y: -3.5f),
-            }
-        );
+        stage.Options(new() { Size = new(3.2f), Layout = Layout.Row(y: 0.65f) });
+        foreach (var sign in stage.OptionObjects())
+            sign.HeldUp(stage);
+        stage.Standing(TripodCamera, new Vector2(0, -3.7f), size: 1.9f);
         stage.OpensOnCover = true;
 
         // The line is put up for each new photo, and is out of the way while the child looks for the next place.

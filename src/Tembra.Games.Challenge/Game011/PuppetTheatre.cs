@@ -12,6 +12,8 @@ internal static class PuppetTheatre
             "puppet theatre",
             s =>
             {
+                foreach (var foot in (int[])[-249, 249])
+                    s.Shadow(foot, 268, 36);
                 s.Bold(Box(236, 120, 26, 150, 6).Paired, Paints.Bark, 4);
                 s.Bold(Box(-290, -170, 580, 310, 16), Paints.Timber, 6);
                 s.Fade(Box(-270, -150, 540, 270), 0xBFE9FF, Paints.Linen);

@@ -13,6 +13,7 @@ public sealed class Game028Scene()
     private const float SortedSize = 1.4f;
     private const float BoardMiddle = 2.75f;
     private const float BoardLevel = 0.3f;
+    private const float BenchTop = -1.1f;
 
     private static readonly Vector2 Cloud = new(0, 3.7f);
     private static readonly Sprite Drops = Composed.Painted(
@@ -131,12 +132,20 @@ public sealed class Game028Scene()
     private static List<OptionData> SetOutChoosing(Stage stage, Game_028_OverrideScript game, StagedRound round)
     {
         var choices = round.Mixed(Deals[round.Index].Count);
-        var (layout, size) =
+        var size = choices.Count > 3 ? 2.3f : 2.9f;
+        var layout =
             choices.Count > 4
-                ? (Layout.Grid(3, new(new(-4.2f, -3.4f), new(4.2f, 1.9f))), 2.3f)
-                : (Layout.Row(y: -2.2f, width: 10), choices.Count > 3 ? 2.3f : 2.9f);
+                ? Layout.Grid(3, new(new(-4.2f, -3.4f), new(4.2f, 1.9f)))
+                : Layout.Row(BenchTop + size / 2, width: 10);
         if (choices.Count > 4)
             stage.Board(700, 440, new Vector2(0, -0.75f), round.Group, order: -6);
+        else
+            stage.Prop(
+                stage.Furniture.Table(820, 120).WithPivot(0.5f, 0.93f),
+                new Vector2(0, BenchTop),
+                parent: round.Group,
+                order: -8
+            );
         List<OptionData> pictures = [];
         foreach (var (choice, place) in choices.Zip(layout.Places(choices.Count, 0)))
         {

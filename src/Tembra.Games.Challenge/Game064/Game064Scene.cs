@@ -68,7 +68,7 @@ public sealed class Game064Scene() : ChallengeScene(64, Setting.Moon, new ShapeP
         var shadow = stage.Prop(Props.Shadow(380), Pad - Vector2.UnitY * 3.5f, parent: round.Group, order: -9);
         var sockets = Array.ConvertAll(
             craft.Parts,
-            part => stage.DropZone(Pad + part.Place, part.Picture.Silhouette(), part.Side, body)
+            part => stage.DropZone(Pad + part.Place, part.Hole, part.Side, body)
         );
         var fitted = Array.ConvertAll(
             craft.Parts,

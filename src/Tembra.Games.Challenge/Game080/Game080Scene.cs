@@ -34,9 +34,9 @@ public sealed class Game080Scene() : ChallengeScene(80, Setting.Waterfall, new L
             true
         );
         stage.KeepsWhatFollows();
-        var snail = stage.Standing(Pictures.Snail, new Vector2(4.2f, -3.7f), size: 1.3f).Animated(Motions.Breathe);
-        stage.Standing(Pictures.Lettuce, new Vector2(-4.5f, -3.7f), size: 1.5f);
-        stage.Travels(snail, new Vector2(-2.8f, -3.7f), Sounds.SlideUp);
+        var snail = stage.Standing(Pictures.Snail, new Vector2(2.6f, -3.7f), size: 1.8f).Animated(Motions.Breathe);
+        stage.Standing(Pictures.Lettuce.Sprite.Turned(45, 150, 100), new Vector2(-3.4f, -3.7f), size: 2.2f);
+        stage.Travels(snail, new Vector2(-0.6f, -3.7f), Sounds.SlideUp);
         foreach (var round in stage.Rounds)
         {
             foreach (var (option, (leaf, letter)) in round.Options.Zip(pairs))

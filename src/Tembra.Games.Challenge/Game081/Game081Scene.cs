@@ -76,7 +76,7 @@ public sealed class Game081Scene()
         var unit = SignalFlag.Unit(round);
         var places = Layout.Row(RopeHeight - Side / 2, 3 * unit.Length * Step).Places(3 * unit.Length, 0);
         foreach (var place in places)
-            stage.Prop(WashingDayArt.Peg, place + Vector2.UnitY * (Side / 2 + 0.15f), parent: round.Group, order: 12);
+            stage.Prop(WashingDayArt.Peg, place + Vector2.UnitY * Side / 2, parent: round.Group, order: 12);
         foreach (var (index, place) in places[..^unit.Length].Index())
             round.Correct.Before.Play(
                 stage.Prop(Flag(round, unit[index % unit.Length]), place, parent: round.Group),

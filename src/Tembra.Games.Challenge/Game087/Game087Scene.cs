@@ -9,6 +9,10 @@ public sealed class Game087Scene() : ChallengeScene(87, Setting.City, new Compar
 {
     private const float Pavement = -3.5f;
     private const float GlobeLevel = 1.3f;
+
+    /// <summary>How far the middle of a gumball on the glass is from that of the globe, in pixels.</summary>
+    private const float Bowl = 127;
+
     private static readonly Vector2 Inside = new(0, Pavement + 0.4f);
     private static readonly float[] Columns = [-2.5f, 2.5f];
     private static readonly float[] Stops = [0.2f, -2.4f, -5];
@@ -129,7 +133,7 @@ public sealed class Game087Scene() : ChallengeScene(87, Setting.City, new Compar
 
     private static Choice InTheGlobe(Choice amount) => amount with { Picture = Heap((int)amount.Value) };
 
-    /// <summary>So many gumballs at the bottom of a globe, in rows of three and four.</summary>
+    /// <summary>So many gumballs in a globe, in rows of three and four. The lowest lie on the glass.</summary>
     private static Sprite Heap(int count) =>
         Composed.Painted(
             $"{count} gumballs in a globe",
@@ -142,10 +146,11 @@ public sealed class Game087Scene() : ChallengeScene(87, Setting.City, new Compar
                 {
                     var across = Math.Min(left, 3 + row % 2);
                     for (var place = 0; place < across; place++)
-                        canvas.DrawFitted(
-                            Gumball,
-                            Composed.Around(64 * place - 32 * (across - 1), (count < 3 ? 114 : 102) - 58 * row, 66, 66)
-                        );
+                    {
+                        var x = 62 * place - 31 * (across - 1);
+                        var y = row == 0 ? MathF.Sqrt(Bowl * Bowl - x * x) : 111 - 51 * row;
+                        canvas.DrawFitted(Gumball, Composed.Around(x, y, 66, 66));
+                    }
                     (left, row) = (left - across, row + 1);
                 }
             }

@@ -4,13 +4,12 @@ using static Tembra.Art.Props.WorkshopArt;
 
 namespace Tembra.Games.Challenge.Game101;
 
-/// <summary>In the workshop, a screen shows a thing, and the belt rolls in tokens with shapes turned every which way.</summary>
+/// <summary>In the workshop, a screen shows a thing, and the belt rolls in shapes to compare it with.</summary>
 public sealed class Game101Scene() : ChallengeScene(101, Setting.LunarWorkshop, new ShapesAroundUs(level: 2))
 {
     private const float BeltTop = -2.5f;
     private const float GlowSize = 1.14f;
     private static readonly Vector2 ScreenMiddle = new(0, 2.35f);
-    private static readonly int[] Angles = [0, 20, -25, 90, -15];
 
     protected override Line Story => new("The shape machine is running!", "¡La máquina de figuras está en marcha!");
 
@@ -38,9 +37,9 @@ public sealed class Game101Scene() : ChallengeScene(101, Setting.LunarWorkshop, 
             new()
             {
                 Count = 4,
-                OnHue = FrameProps.Porthole,
-                Size = new(2),
-                Layout = Layout.Ground(BeltTop - 0.12f, width: 9.2f),
+                IsBare = true,
+                Size = new(2.4f),
+                Layout = Layout.Ground(BeltTop - 0.12f, width: 10.3f),
                 Children = [],
             }
         );
@@ -49,10 +48,8 @@ public sealed class Game101Scene() : ChallengeScene(101, Setting.LunarWorkshop, 
         foreach (var round in stage.Rounds)
         {
             round.Question.Before.Sound(Sounds.Motor);
-            foreach (var (place, option) in round.Options.Index())
+            foreach (var option in round.Options)
             {
-                option.Data.overrideQuestionTimeOnTimeline =
-                    round.Number == 1 ? 0 : Angles[(place + round.Index) % Angles.Length];
                 round.Prepare(() => option.Object.Parent!.Position = option.Home - Vector2.UnitX * 0.6f);
                 round.Question.Before.Move(option.Object.Parent!, option.Home, ScreenBeltController.BeltTime);
             }

@@ -3,7 +3,7 @@ using static Tembra.Games.Guided.Game031.GP_Game_031_OverrideScript;
 
 namespace Tembra.Games.Guided.Game031;
 
-/// <summary>Under the sea, the child claps out a word on shells, and then taps the bubble that says how many parts it has.</summary>
+/// <summary>Under the sea, the child claps out a word on shells, and then taps the shell that says how many parts it has.</summary>
 public sealed class Game031Scene() : GuidedScene(31, Setting.UnderWater, new Syllables(level: 3))
 {
     private const int Hairstyle = 3;
@@ -24,17 +24,16 @@ public sealed class Game031Scene() : GuidedScene(31, Setting.UnderWater, new Syl
             new()
             {
                 On = Holders.Bubble,
-                Area = new(new(-2, 1.4f), new(2, 4.6f)),
+                Area = new(new(-2.2f, 0.2f), new(2.2f, 4.4f)),
                 Motion = Motions.Bob,
             }
         );
         stage.Options(
             new()
             {
-                On = Holders.Bubble,
-                Layout = Layout.Row(y: 0),
-                Size = new(2.4f),
-                Motion = Motions.Bob,
+                On = Holders.Shell,
+                Layout = Layout.Ground(y: -3.7f),
+                Size = new(2.7f),
             }
         );
         stage.ForgiveMistakes();

@@ -9,12 +9,12 @@ namespace Tembra.Games.Guided.Game063;
 public sealed class Game063Scene() : GuidedScene(63, Setting.Kitchen, new PartOfAGroup(level: 1))
 {
     private const float TableTop = -1.5f;
-    private const float FruitSize = 1.9f;
-    private const float SmallFruitSize = 1.2f;
+    private const float FruitSize = 1.6f;
+    private const float SmallFruitSize = 1.1f;
     private const float PlateLevel = 1.2f;
 
     /// <summary>On both sides of the salad bowl.</summary>
-    private static readonly float[] Places = [-4, -2.2f, 2.2f, 4];
+    private static readonly float[] Places = [-4.1f, -2.5f, 2.5f, 4.1f];
 
     private static readonly Sprite Bowl = Drawn.Sprite(
         "salad bowl",
@@ -36,7 +36,7 @@ public sealed class Game063Scene() : GuidedScene(63, Setting.Kitchen, new PartOf
         stage.OwnSubjects();
         stage.Rounds[0].Group.Active = true;
         stage.Prop(stage.Furniture.Table(780, 170).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8);
-        stage.Standing(Bowl, new Vector2(0, TableTop), size: 2.5f);
+        stage.Standing(Bowl, new Vector2(0, TableTop), size: 3.3f);
         stage.Options(
             new()
             {
@@ -79,7 +79,8 @@ public sealed class Game063Scene() : GuidedScene(63, Setting.Kitchen, new PartOf
                     (fruit, x) =>
                     {
                         var size = fruit == Pictures.Strawberry || fruit == Pictures.Lemon ? SmallFruitSize : FruitSize;
-                        return stage.Fruit(round, fruit, new Vector2(x, TableTop + 0.45f * size), size);
+                        var foot = fruit.Sprite.Fitted(size, size).PaintedBounds.Min.Y;
+                        return stage.Fruit(round, fruit, new Vector2(x, TableTop - 0.05f - foot), size);
                     }
                 ),
         ];

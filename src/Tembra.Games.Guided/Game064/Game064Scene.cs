@@ -87,18 +87,7 @@ public sealed class Game064Scene() : GuidedScene(64, Setting.Moon, new ShapePict
     private static SceneObject Hole(Stage stage, StagedRound round)
     {
         var part = ShapePictures.Parts[round.Index];
-        var hole = stage.Prop(
-            Mounting.Compose(
-                part.Picture.Silhouette(Palette.Yellow),
-                part.Picture.Silhouette(),
-                scale: 0.86f,
-                Vector2.Zero
-            ),
-            Pad + part.Place,
-            OptionSize,
-            round.Group,
-            order: -5
-        );
+        var hole = stage.Prop(part.Hole, Pad + part.Place, OptionSize, round.Group, order: -5);
         hole.Scale = new Vector2(part.Side / OptionSize);
         return hole.Animated(Motions.Breathe);
     }

@@ -22,6 +22,17 @@ public sealed class Game078Scene() : GuidedScene(78, Setting.Field, new AnimalSo
     public override Sprite Icon => Pictures.Tractor;
     protected override Line Story => new("Who wants a ride on the hay wagon?", "¿Quién quiere pasear en la carreta?");
 
+    /// <summary>Nobody who rides already is called again.</summary>
+    protected override Round Adapted(Round round, int challenge)
+    {
+        var riding = Callers(Lesson).Take(challenge - 1).Select(choice => choice.Value);
+        var others = round.Wrong.Concat(Callers(new AnimalSounds(level: 4)));
+        return round with { Wrong = [.. others.ExceptBy(riding, choice => choice.Value).Take(2)] };
+
+        IEnumerable<Choice> Callers(Lesson lesson) =>
+            lesson.Rounds(Language, RoundCount, Number).Select(dealt => dealt.Right[0]);
+    }
+
     protected override void Build(Stage stage)
     {
         var ride = new SceneObject("Ride", stage.Play);

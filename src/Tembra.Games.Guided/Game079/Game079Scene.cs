@@ -5,21 +5,13 @@ public sealed class Game079Scene() : GuidedScene(79, Setting.Moon, new HowMany(l
 {
     private const int Most = GPGame079_ChallengeController.DemonstratedCount;
 
+    private const int OneRow = 5;
+
     /// <summary>In round 3 the controller puts the hand that shows where to start that much higher.</summary>
     private const float HigherHand = 0.8f;
 
     /// <summary>With its nose up, as it comes down on its flame.</summary>
-    private static readonly Sprite Landing = Composed.Painted(
-        "landing rocket",
-        100,
-        160,
-        canvas =>
-        {
-            canvas.RotateDegrees(-45);
-            canvas.DrawFitted(Pictures.Rocket, Composed.Around(0, 0, 124, 124));
-        },
-        Posture.Floats
-    );
+    private static readonly Sprite Landing = Pictures.Rocket.Sprite.Turned(-45, 103, 165, Posture.Floats);
     private static readonly Vector2 Pointing = new(0.3f, 0.4f);
     private static readonly Line CountThem = new("Tap each rocket to count it.", "Toca cada cohete para contarlo.");
 
@@ -86,6 +78,7 @@ public sealed class Game079Scene() : GuidedScene(79, Setting.Moon, new HowMany(l
             stage.ComesFirst(round, rockets[..count].Select(Move.Tap), () => game.areReferenceObjectsInteractable);
             foreach (var rocket in rockets[count..])
                 round.Prepare(() => rocket.Active = false);
+            round.Prepare(() => fleet.Scale = new Vector2(count > OneRow ? 1 : 1.4f));
             foreach (var (rocket, place) in rockets.Zip(Sky(count)))
                 round.Prepare(() => (rocket.Active, rocket.Position) = (true, place));
             round.Prepare(() =>
@@ -97,9 +90,12 @@ public sealed class Game079Scene() : GuidedScene(79, Setting.Moon, new HowMany(l
         }
     }
 
-    /// <summary>More than five come in two rows that are as good as equal.</summary>
+    /// <summary>More than fit in one row come in two that are as good as equal.</summary>
     private static Vector2[] Sky(int count) =>
         Layout
-            .Grid(count > 5 ? (count + 1) / 2 : 5, Bounds.Around(new Vector2(0, 1.45f), new Vector2(8.6f, 4.2f)))
+            .Grid(
+                count > OneRow ? (count + 1) / 2 : OneRow,
+                Bounds.Around(new Vector2(0, count > OneRow ? 1.45f : 1.1f), new Vector2(8.8f, 4.2f))
+            )
             .Places(count, 0);
 }

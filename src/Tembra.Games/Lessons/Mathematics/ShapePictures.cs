@@ -73,4 +73,8 @@ public sealed class ShapePictures(int level) : Lesson(Strand.Geometry, level)
 public sealed record RocketPart(Line Name, Shape Shape, Hue Hue, Vector2 Place, float Side)
 {
     public Sprite Picture => Shape.In(Hue);
+
+    /// <summary>Its place while it is missing: dark, with a bright rim.</summary>
+    public Sprite Hole =>
+        Mounting.Compose(Picture.Silhouette(Palette.Yellow), Picture.Silhouette(), scale: 0.86f, Vector2.Zero);
 }
