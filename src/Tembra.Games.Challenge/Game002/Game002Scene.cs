@@ -9,7 +9,7 @@ namespace Tembra.Games.Challenge.Game002;
 /// </summary>
 public sealed class Game002Scene() : ChallengeScene(2, Setting.City, new TownPlaces(level: 1))
 {
-    private const float LineLevel = 2.9f;
+    private const float LineLevel = 3.85f;
     private const float Small = 0.8f;
 
     private static readonly Vector2 Middle = new(0, 0.4f);
@@ -30,7 +30,7 @@ public sealed class Game002Scene() : ChallengeScene(2, Setting.City, new TownPla
     protected override void Build(Stage stage)
     {
         stage.Controller(new ChallengeController());
-        stage.Options(new() { Size = new(3.2f), Layout = Layout.Row(y: 0.65f) });
+        stage.Options(new() { Size = new(2.9f), Layout = Layout.Row(y: 0.5f) });
         foreach (var sign in stage.OptionObjects())
             sign.HeldUp(stage);
         stage.Standing(TripodCamera, new Vector2(0, -3.7f), size: 1.9f);

@@ -13,6 +13,21 @@ public sealed class Game087Scene() : ChallengeScene(87, Setting.City, new Compar
     /// <summary>How far the middle of a gumball on the glass is from that of the globe, in pixels.</summary>
     private const float Bowl = 127;
 
+    /// <summary>Where gumballs lie in a globe as it fills: the row, and how many half gumballs to the side.</summary>
+    private static readonly (int Row, int Side)[] Places =
+    [
+        (0, 0),
+        (0, -2),
+        (0, 2),
+        (1, -1),
+        (1, 1),
+        (1, -3),
+        (1, 3),
+        (2, 0),
+        (2, -2),
+        (2, 2),
+    ];
+
     private static readonly Vector2 Inside = new(0, Pavement + 0.4f);
     private static readonly float[] Columns = [-2.5f, 2.5f];
     private static readonly float[] Stops = [0.2f, -2.4f, -5];
@@ -133,7 +148,7 @@ public sealed class Game087Scene() : ChallengeScene(87, Setting.City, new Compar
 
     private static Choice InTheGlobe(Choice amount) => amount with { Picture = Heap((int)amount.Value) };
 
-    /// <summary>So many gumballs in a globe, in rows of three and four. The lowest lie on the glass.</summary>
+    /// <summary>So many gumballs in a globe. The lowest lie on the glass, and each other one between two below it.</summary>
     private static Sprite Heap(int count) =>
         Composed.Painted(
             $"{count} gumballs in a globe",
@@ -141,17 +156,11 @@ public sealed class Game087Scene() : ChallengeScene(87, Setting.City, new Compar
             300,
             canvas =>
             {
-                var (left, row) = (count, 0);
-                while (left > 0)
+                foreach (var (row, side) in Places.Take(count))
                 {
-                    var across = Math.Min(left, 3 + row % 2);
-                    for (var place = 0; place < across; place++)
-                    {
-                        var x = 62 * place - 31 * (across - 1);
-                        var y = row == 0 ? MathF.Sqrt(Bowl * Bowl - x * x) : 111 - 51 * row;
-                        canvas.DrawFitted(Gumball, Composed.Around(x, y, 66, 66));
-                    }
-                    (left, row) = (left - across, row + 1);
+                    var x = 31 * (count == 2 ? side + 1 : side);
+                    var y = row == 0 ? MathF.Sqrt(Bowl * Bowl - x * x) : 115 - 51 * row;
+                    canvas.DrawFitted(Gumball, Composed.Around(x, y, 66, 66));
                 }
             }
         );
