@@ -10,6 +10,9 @@ public sealed class Game517Scene() : ChallengeScene(517, Setting.TreeHouse.Witho
 {
     private const float Deck = -3.2f;
     private const float TrySize = 1.9f;
+
+    /// <summary>It reaches up to the apples.</summary>
+    private const float LadderSize = 3.8f;
     private const string Support = "Support";
 
     /// <summary>By challenge: where its subject stands and how large, and the middle of the thing that is tried.</summary>
@@ -18,7 +21,7 @@ public sealed class Game517Scene() : ChallengeScene(517, Setting.TreeHouse.Witho
         (new(-1.1f, Deck), 2.2f, new(1.1f, Deck + 0.9f)),
         (new(0, Deck + 1.5f), 2.2f, new(0, Deck + 0.65f)),
         (new(-1.1f, Deck), 2.1f, new(1.1f, Deck + 0.85f)),
-        (new(-0.5f, Deck), 6.4f, new(1, Deck + 0.9f)),
+        (new(-0.5f, Deck), 6.4f, new(1.05f, Deck + 0.9f)),
         (new(0, Deck), 2, new(0, Deck + 2.8f)),
     ];
 
@@ -168,10 +171,15 @@ public sealed class Game517Scene() : ChallengeScene(517, Setting.TreeHouse.Witho
             : stage.Standing(round.Lesson.Shown[0], feet, size, round.Group);
         MiddleContainer[] groups =
         [
-            .. round.Options.Select(option => new MiddleContainer([
-                Put(option.Choice.Picture, tried, 3, TrySize),
-                Put(Props.Shadow(), tried with { Y = Deck }, -3),
-            ])),
+            .. round.Options.Select(option =>
+            {
+                var picture = option.Choice.Picture;
+                var side = picture == Pictures.Ladder.Sprite ? LadderSize : TrySize;
+                return new MiddleContainer([
+                    Put(picture, tried + Vector2.UnitY * (side - TrySize) / 2, 3, side),
+                    Put(Props.Shadow(), tried with { Y = Deck }, -3),
+                ]);
+            }),
         ];
         return new([subject], [.. groups.Select(group => group.midObj[0])], groups);
     }
