@@ -63,6 +63,7 @@ public static class SeaArt
         s =>
         {
             var bag = Curve("M70-96C60 70 270 70 260-96Z");
+            using var _ = s.At(-46, -58);
             s.Shadow(46, 60, 30);
             s.Bold(Tube("M46 58L74-96", 11), new Ink(Palette.Wood), 0);
             s.Flat(bag, Ink.White.Alpha(0.15f));

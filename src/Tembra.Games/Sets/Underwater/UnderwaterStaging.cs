@@ -8,15 +8,15 @@ public static class UnderwaterStaging
     private const float LetterSize = 2.1f;
     private const float CaughtSize = 0.95f;
 
-    private static readonly Vector2 Handle = new(-5.75f, -2.95f);
+    private static readonly Vector2 Handle = new(-5.175f, -3.675f);
     private static readonly Vector2 RamPoint = new(3.3f, -2.9f);
     private static readonly Vector2[] PlacesInNet =
     [
-        new(1.7f, 0.2f),
-        new(2.45f, 0.2f),
-        new(1.35f, 0.8f),
-        new(2.8f, 0.8f),
-        new(2.07f, 0.85f),
+        new(1.12f, 0.92f),
+        new(1.88f, 0.92f),
+        new(0.78f, 1.52f),
+        new(2.22f, 1.52f),
+        new(1.5f, 1.58f),
     ];
 
     private static readonly AnimationSet Letter = new AnimationSet(Motions.Sway)
