@@ -24,7 +24,7 @@ public sealed class Game031Scene() : GuidedScene(31, Setting.UnderWater, new Syl
             new()
             {
                 On = Holders.Bubble,
-                Area = new(new(-2.2f, 0.2f), new(2.2f, 4.4f)),
+                Area = new(new(-2.2f, 0.4f), new(2.2f, 4.6f)),
                 Motion = Motions.Bob,
             }
         );
@@ -32,8 +32,8 @@ public sealed class Game031Scene() : GuidedScene(31, Setting.UnderWater, new Syl
             new()
             {
                 On = Holders.Shell,
-                Layout = Layout.Ground(y: -3.7f),
-                Size = new(2.7f),
+                Layout = Layout.Ground(y: -3.9f),
+                Size = new(2.3f),
             }
         );
         stage.ForgiveMistakes();
@@ -61,7 +61,7 @@ public sealed class Game031Scene() : GuidedScene(31, Setting.UnderWater, new Syl
     {
         var word = SplitWord.Of(round.Lesson.Shown[0], stage.Language);
         var shells = Layout
-            .Row(y: -3.6f, width: 8)
+            .Row(y: -1.5f, width: 6.6f)
             .Places(word.Syllables, 0)
             .Select(feet => Shell(stage, round, feet))
             .ToList();
@@ -95,7 +95,7 @@ public sealed class Game031Scene() : GuidedScene(31, Setting.UnderWater, new Syl
 
     private static SceneObject Shell(Stage stage, StagedRound round, Vector2 feet)
     {
-        var shell = stage.Standing(Holders.Shell, feet, size: 2.1f, round.Group).Touchable();
+        var shell = stage.Standing(Holders.Shell, feet, size: 1.6f, round.Group).Touchable();
         shell.Require<Collider>().Enabled = false;
         return shell.Add(new GP_Game_031_OpportunityIntroInteraction()).Owner;
     }
