@@ -146,7 +146,8 @@ public sealed class RockYard
     private SceneObject Reference(Sprite thing, int rocks)
     {
         var height = rocks * RockHeight;
-        var reference = stage.Standing(thing, new Vector2(TowerX - 1.4f - height / 2, Ground), height * 1.04f);
+        var clear = thing.Fitted(1, 1).PaintedBounds.Size.Y;
+        var reference = stage.Standing(thing, new Vector2(TowerX - 1.4f - height / 2, Ground), height / clear);
         var head = new Vector2(reference.Position.X - 0.35f * height, Ground + height);
         stage.Prop(HeightLine(TowerX + 1.1f - head.X), head, parent: reference, order: 8);
         return reference.Hidden();
