@@ -23,7 +23,9 @@ internal sealed class Cockpit
     private const float TableTop = -2.95f;
     private const float LowRow = 0.2f;
     private const float DoorLevel = 2.35f;
-    private static readonly int[] PlacesOnTable = [3, 0, 5, 1, 6, 4, 7, 2];
+
+    /// <summary>By part. What is left after each challenge is spread over the table.</summary>
+    private static readonly int[] PlacesOnTable = [3, 1, 6, 4, 0, 5, 7, 2];
 
     private readonly Stage stage;
     private readonly Vector2[] table = Layout

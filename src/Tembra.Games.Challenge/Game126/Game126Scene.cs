@@ -13,8 +13,8 @@ public sealed class Game126Scene() : ChallengeScene(126, Setting.Playroom, new P
             new()
             {
                 IsBare = true,
-                Size = new(3.6f),
-                Layout = Layout.At(new(-3.55f, -3.3f), new(0, -3.3f), new(3.55f, -3.3f)) with { Anchor = 0 },
+                Size = new(3.9f),
+                Layout = Layout.At(new(-3.6f, -3.4f), new(0, -3.4f), new(3.6f, -3.4f)) with { Anchor = 0 },
                 Mark = Marks.Star,
             }
         );

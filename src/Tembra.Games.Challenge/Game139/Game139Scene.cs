@@ -8,7 +8,7 @@ public sealed class Game139Scene() : ChallengeScene(139, Setting.MagicalForest, 
     private const float TrunkHeight = 2.7f;
 
     private static readonly Vector2 Roots = new(-1.75f, -3.7f);
-    private static readonly Vector2 SignPlace = new(-4.35f, -3.8f);
+    private static readonly Vector2 SignPlace = new(-4.4f, -3.8f);
 
     /// <summary>Where they grow, from the middle of the crown.</summary>
     private static readonly Vector2[] Apples =
@@ -45,7 +45,7 @@ public sealed class Game139Scene() : ChallengeScene(139, Setting.MagicalForest, 
             stage.Standing(
                 Holders.Sign().With(round.Lesson.Shown[0]),
                 SignPlace,
-                size: 1.65f,
+                size: 1.6f,
                 stage.DuringOnly(round, stage.Play)
             );
         stage.Sprouts(round => stage.Prop(Pictures.Apple, crown + Apples[round.Index], size: 0.9f, tree), Sounds.Pop);

@@ -16,7 +16,7 @@ public static class SeasonBackpack
 
     public static readonly Vector2 Feet = new(0, -3.6f);
 
-    private const float Step = 0.33f;
+    private const float Step = 0.36f;
 
     private static readonly Sprite Inside = Composed.Drawn(
         "inside of a backpack",
@@ -36,7 +36,7 @@ public static class SeasonBackpack
         224,
         s =>
         {
-            s.Bold(Tube("M70-20C116 0 116 70 72 92", 12).Paired, Paints.Cherry.Dark(0.25f), 3);
+            s.Bold(Tube("M70-20C108 0 108 70 72 92", 12).Paired, Paints.Cherry.Dark(0.25f), 3);
             s.Bold(Curve("M-76-44Q0-24 76-44L80 74Q80 106 50 106H-50Q-80 106-80 74Z"), Paints.Cherry, 9);
             s.Line("M-72-31Q0-11 72-31", Paints.Lemon, 5);
             s.Bold(Box(-52, 20, 104, 68, 18), Paints.Cherry.Light(0.2f), 6);
@@ -57,7 +57,7 @@ public static class SeasonBackpack
             round =>
                 stage.Prop(
                     round.Right.Choice.Picture,
-                    Feet + new Vector2(round.FromMiddle(Step), 2.35f + round.Index % 2 * 0.35f),
+                    Feet + new Vector2(round.FromMiddle(Step), 2.2f + round.Index % 2 * 0.25f),
                     size: 0.9f,
                     backpack,
                     order: -1 - round.Index % 2
