@@ -42,11 +42,7 @@ internal sealed class Cockpit
         WrenchTargets = [bolt, bolt, bolt, bolt];
         var view = stage.Prop(View, Vector2.Zero, order: -11);
         stage.Rounds[^1].Question.Before.Hide(view);
-        Lights =
-        [
-            stage.Prop(Lever(isOn: true), Tasks[Switch].TrayObjs.Position).Hidden(),
-            stage.Prop(Lamps, Vector2.Zero, order: -11).Hidden(),
-        ];
+        Lights = [stage.Prop(Lever(isOn: true), Tasks[Switch].TrayObjs.Position, Size).Hidden()];
     }
 
     public SpaceShipGameOppData[] Tasks { get; }
@@ -80,16 +76,6 @@ internal sealed class Cockpit
                 s.Flat(Box(70, -274, 340, 172, 12), Ink.Dusk);
                 s.RingedPlanet(166, -184, 0.9f, Paints.Rose);
                 s.Flat(Forms.Star(284, -226, 11) + Forms.Star(356, -196, 14) + Forms.Star(304, -146, 9), Paints.Lemon);
-            }
-        );
-
-    private static Sprite Lamps =>
-        Drawn.Sprite(
-            "cockpit lamps",
-            s =>
-            {
-                for (var lamp = 0; lamp < 7; lamp++)
-                    s.Flat(Disc(48 * lamp - 386, -120, 12), Paints.Lemon);
             }
         );
 
