@@ -7,8 +7,8 @@ namespace Tembra.Games.Challenge.Game284;
 /// <summary>On the beach, two letters lie in open shells, and a wave takes the one that makes the sound.</summary>
 public sealed class Game284Scene() : ChallengeScene(284, Setting.Beach, new LetterSounds(level: 3))
 {
-    private const float ShellLevel = -2.3f;
-    private const float Shore = -1;
+    private const float ShellLevel = -2.5f;
+    private const float Shore = -0.9f;
     private const double WaveTime = 0.7;
 
     public override Sprite Icon => Pictures.Wave;
