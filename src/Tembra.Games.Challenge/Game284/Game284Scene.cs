@@ -7,8 +7,8 @@ namespace Tembra.Games.Challenge.Game284;
 /// <summary>On the beach, two letters lie in open shells, and a wave takes the one that makes the sound.</summary>
 public sealed class Game284Scene() : ChallengeScene(284, Setting.Beach, new LetterSounds(level: 3))
 {
-    private const float ShellLevel = -2.5f;
-    private const float Shore = -0.9f;
+    private const float ShellLevel = -2.55f;
+    private const float Shore = -1;
     private const double WaveTime = 0.7;
 
     public override Sprite Icon => Pictures.Wave;
@@ -25,7 +25,7 @@ public sealed class Game284Scene() : ChallengeScene(284, Setting.Beach, new Lett
                 Ink pearl = 0xFFE3DC;
                 s.Shadow(0, 106, 120);
                 s.Bold(Polygon(-44, 70, 44, 70, 56, 104, -56, 104).Rounded(6), pearl.Dark(0.1f), 4);
-                var fan = Curve("M-40 100Q-150 60-140-20Q0-90 140-20Q150 60 40 100Z");
+                var fan = Curve("M-40 100Q-150 60-140-20Q0-116 140-20Q150 60 40 100Z");
                 for (var rib = -4; rib <= 4; rib++)
                 {
                     var (sin, cos) = MathF.SinCos(rib * 0.31f);
