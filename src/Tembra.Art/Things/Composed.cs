@@ -56,6 +56,7 @@ public static class Composed
     /// <summary>The picture's outline filled with one colour: a shadow to match, or the place where it belongs.</summary>
     public static Sprite Silhouette(this Sprite picture, Color? color = null)
     {
+        const float ThinnestPart = 0.019f;
         const float WidestCrack = 0.02f;
         SKColor fill = color ?? Palette.Text;
         var size = picture.PixelSize;
@@ -66,9 +67,12 @@ public static class Composed
             canvas =>
             {
                 using var filter = SKColorFilter.CreateBlendMode(fill, SKBlendMode.SrcIn);
-                // Grown and shrunk again, it has no cracks where two parts of the picture meet.
-                var reach = WidestCrack / 2 * Math.Min(size.X, size.Y);
-                using var grown = SKImageFilter.CreateDilate(reach, reach);
+                // Shrunk, it loses whiskers, which would run together. Grown and shrunk again, it has no cracks where two
+                // parts of the picture meet.
+                var half = Math.Min(size.X, size.Y) / 2;
+                var (thin, reach) = (ThinnestPart * half, WidestCrack * half);
+                using var shrunk = SKImageFilter.CreateErode(thin, thin);
+                using var grown = SKImageFilter.CreateDilate(thin + reach, thin + reach, shrunk);
                 using var closed = SKImageFilter.CreateErode(reach, reach, grown);
                 using var paint = new SKPaint { ColorFilter = filter, ImageFilter = closed };
                 canvas.SaveLayer(paint);
