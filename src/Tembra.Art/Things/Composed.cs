@@ -67,12 +67,13 @@ public static class Composed
             canvas =>
             {
                 using var filter = SKColorFilter.CreateBlendMode(fill, SKBlendMode.SrcIn);
-                // Shrunk, it loses whiskers, which would run together. Grown and shrunk again, it has no cracks where two
-                // parts of the picture meet.
+                // Shrunk and grown again, it loses whiskers, which would run together. Grown and shrunk again, it has no
+                // cracks where two parts of the picture meet.
                 var half = Math.Min(size.X, size.Y) / 2;
                 var (thin, reach) = (ThinnestPart * half, WidestCrack * half);
                 using var shrunk = SKImageFilter.CreateErode(thin, thin);
-                using var grown = SKImageFilter.CreateDilate(thin + reach, thin + reach, shrunk);
+                using var opened = SKImageFilter.CreateDilate(thin, thin, shrunk);
+                using var grown = SKImageFilter.CreateDilate(reach, reach, opened);
                 using var closed = SKImageFilter.CreateErode(reach, reach, grown);
                 using var paint = new SKPaint { ColorFilter = filter, ImageFilter = closed };
                 canvas.SaveLayer(paint);
