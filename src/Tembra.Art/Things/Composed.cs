@@ -56,7 +56,6 @@ public static class Composed
     /// <summary>The picture's outline filled with one colour: a shadow to match, or the place where it belongs.</summary>
     public static Sprite Silhouette(this Sprite picture, Color? color = null)
     {
-        const float ThinnestPart = 0.019f;
         const float WidestCrack = 0.02f;
         SKColor fill = color ?? Palette.Text;
         var size = picture.PixelSize;
@@ -67,13 +66,9 @@ public static class Composed
             canvas =>
             {
                 using var filter = SKColorFilter.CreateBlendMode(fill, SKBlendMode.SrcIn);
-                // Shrunk and grown again, it loses whiskers, which would run together. Grown and shrunk again, it has no
-                // cracks where two parts of the picture meet.
-                var half = Math.Min(size.X, size.Y) / 2;
-                var (thin, reach) = (ThinnestPart * half, WidestCrack * half);
-                using var shrunk = SKImageFilter.CreateErode(thin, thin);
-                using var opened = SKImageFilter.CreateDilate(thin, thin, shrunk);
-                using var grown = SKImageFilter.CreateDilate(reach, reach, opened);
+                // Grown and shrunk again, it has no cracks where two parts of the picture meet.
+                var reach = WidestCrack / 2 * Math.Min(size.X, size.Y);
+                using var grown = SKImageFilter.CreateDilate(reach, reach);
                 using var closed = SKImageFilter.CreateErode(reach, reach, grown);
                 using var paint = new SKPaint { ColorFilter = filter, ImageFilter = closed };
                 canvas.SaveLayer(paint);
