@@ -26,7 +26,7 @@ public sealed class Game550Scene() : ChallengeScene(550, Setting.Hills, new Same
     {
         var sides = stage.SharedSubjects(new() { IsBare = true, Area = Bounds.Around(Sign, new(4.4f, 1.55f)) });
         stage.Line(Sign.Y + 1.07f);
-        stage.Prop(stage.Furniture.Board(540, 172), Sign, order: -12).Pegged();
+        stage.Prop(stage.Furniture.Board(430, 172), Sign, order: -12).Pegged();
         var dreamer = stage
             .Standing(Dreamers[0].Asleep(), new Vector2(0, -3.8f), DreamerSize)
             .Unseen()
