@@ -9,6 +9,8 @@ namespace Tembra.Art.Furnishings;
 internal sealed class Counters(string name, Ink front, Ink top, Ink tray, Basketry basketry, Ink? awning = null)
     : Furniture(name, basketry)
 {
+    private const float LowestDoor = 44;
+
     protected override Ink Trim => front.Dark(0.1f);
 
     protected override void DrawTable(Sketch s, float width, float height)
@@ -54,6 +56,9 @@ internal sealed class Counters(string name, Ink front, Ink top, Ink tray, Basket
 
     private void DrawFront(Sketch s, float width, float top, float bottom)
     {
+        s.Flat(Box(-width / 2, top, width, 7), Ink.Dusk.Alpha(0.16f));
+        if (awning is null && bottom - top < LowestDoor)
+            return;
         var panels = Math.Max(2, MathF.Round(width / 130));
         var step = width / panels;
         for (var panel = 0; panel < panels; panel++)
@@ -68,7 +73,6 @@ internal sealed class Counters(string name, Ink front, Ink top, Ink tray, Basket
             s.Flat(Box(left + 9, top + 9, step - 20, bottom - top - 15, 7), front.Light(0.22f));
             s.Flat(Disc(left + (panel % 2 == 0 ? step - 24 : 24), top + (bottom - top) * 0.4f, 4.5f), Linen);
         }
-        s.Flat(Box(-width / 2, top, width, 7), Ink.Dusk.Alpha(0.16f));
         if (awning is { } stripe)
             DrawValance(s, width, top, Math.Min(34, (bottom - top) * 0.6f), stripe);
     }

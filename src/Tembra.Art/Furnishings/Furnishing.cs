@@ -40,7 +40,7 @@ internal static class Furnishing
             awning: Cherry
         ),
         [nameof(Setting.Classroom)] = new Joinery("classroom", Timber, Cobalt, Cobalt, Basketry.Chest(Rose, Lemon)),
-        [nameof(Setting.Hills)] = new Rocky("hills", Stone.Light(0.1f), Leaves, Basketry.Wicker(Reed)),
+        [nameof(Setting.Hills)] = new Logs("hills", 0xB5834F, Tangerine, Leaves, Basketry.Wicker(Reed)),
         [nameof(Setting.Avenue)] = new Street(
             "avenue",
             Stone.Light(0.3f),

@@ -20,6 +20,22 @@ public static class Wagons
         }
     );
 
+    /// <summary>A small open trailer. Its drawbar reaches 100 to the left, and its side is 86 high.</summary>
+    public static readonly Sprite Trailer = Drawn.Sprite(
+        "trailer",
+        s =>
+        {
+            s.Shadow(0, 0, 72);
+            s.Bold(Box(-100, -48, 50, 8, 4), Steel, 2);
+            s.Bold(Box(-62, -86, 124, 50, 7), Cherry, 6);
+            s.Flat(Box(-50, -66, 100, 6, 3), Cherry.Light(0.6f));
+            s.Bold(Box(-67, -90, 134, 11, 5), Timber, 3);
+            s.Wheel(-36, -20, 20);
+            s.Wheel(36, -20, 20);
+        },
+        Posture.Floats
+    );
+
     /// <summary>A wheel with spokes, so that its turning shows. Its (x, y) is the hub.</summary>
     public static void Wheel(this Sketch s, float x, float y, float radius)
     {

@@ -5,6 +5,8 @@ namespace Tembra.Art.Sketching;
 /// <summary>Paints forms in the house style: flat colour, lit from the upper left, with a crescent of shade.</summary>
 public sealed class Sketch(SKCanvas canvas)
 {
+    private const float DeepestShade = 18;
+
     internal const float CurvePrecision = 4;
     private const float ContourWidth = 5;
 
@@ -57,9 +59,9 @@ public sealed class Sketch(SKCanvas canvas)
             SKShader.CreateRadialGradient(new(x, y), radius, [ink.Value, ink.Alpha(0).Value], SKShaderTileMode.Clamp)
         );
 
-    /// <summary>The patch of shade on which a thing stands.</summary>
+    /// <summary>The patch of shade on which a thing stands. What is very wide is no deeper for that.</summary>
     public void Shadow(float x, float y, float radius) =>
-        Flat(Forms.Oval(x, y, radius, radius * 0.17f), Ink.Dusk.Alpha(0.14f));
+        Flat(Forms.Oval(x, y, radius, Math.Min(radius * 0.17f, DeepestShade)), Ink.Dusk.Alpha(0.14f));
 
     /// <summary>Until the result is disposed, (x, y) is the origin. A negative size mirrors left and right.</summary>
     public IDisposable At(float x, float y, float size = 1, float degrees = 0)

@@ -258,11 +258,7 @@ public static class Holders
                 s.Bold(Box(-11, -106, 22, 212, 6), Wood.Dark(0.25f), 4);
                 s.Bold(Box(4 - width / 2, -98, width - 8, 130, 14), Wood, 5);
                 s.Flat(Box(16 - width / 2, -88, width - 34, 108, 8), Wood.Light(0.68f));
-                s.Solid(
-                    Forms.Leaf(-8, 109, 38, -42) + Forms.Leaf(0, 109, 34, 4) + Forms.Leaf(8, 109, 38, 46),
-                    0x5DBB46,
-                    3
-                );
+                s.Bold(Box(-26, 94, 52, 13, 5), Wood.Dark(0.35f), 3);
             }
         );
 

@@ -43,7 +43,7 @@ public sealed class Game554Scene() : ChallengeScene(554, Setting.Farm.Without("b
         stage.HowToPlay = new Line("Drag it to its place.", "Arrástralo a su lugar.");
 
         var train = new SceneObject("Tractor and wagons", stage.Play);
-        stage.Standing(Pictures.Tractor, new Vector2(-4.1f, Track), size: 2.5f, train);
+        stage.Standing(Pictures.Tractor, new Vector2(-3.93f, Track), size: 2.5f, train);
         SceneObject[] wagons = [.. Signs.Select((_, place) => Wagon(stage, train, place))];
         SceneObject[] signs = [.. wagons.Select((wagon, place) => Sign(stage, wagon, place))];
         var later = stage.OfferToSort(

@@ -30,14 +30,7 @@ public sealed class Game591Scene() : ChallengeScene(591, Setting.Orchard, new Ad
         stage.Every(round => round.Correct.After).Signal(game.FadeOutSprites);
 
         var tractor = stage.Standing(Pictures.Tractor, new Vector2(2.6f, Lane), size: 1.8f);
-        var wagon = stage.Standing(
-            Pictures.Wagon,
-            new Vector2(tractor.Position.X + Trailer.X, Lane),
-            size: 1.7f,
-            tractor
-        );
-        // Its handle points to the tractor.
-        wagon.Scale = new Vector2(-1, 1);
+        stage.Prop(Wagons.Trailer, new Vector2(tractor.Position.X + Trailer.X, Lane), parent: tractor);
         stage.Sprouts(
             round =>
                 stage.Prop(

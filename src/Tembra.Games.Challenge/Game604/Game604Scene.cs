@@ -36,10 +36,7 @@ public sealed class Game604Scene() : ChallengeScene(604, Setting.Field, new BigA
         foreach (var round in stage.Rounds)
             round.Prepare(() => round.Options.ForEach(option => option.Object.Require<BoxCollider>().Size = Reach));
         var tractor = stage.Standing(Pictures.Tractor, new Vector2(2.6f, -1.3f), size: 2.2f, order: -12);
-        // The handle of the wagon points to the tractor.
-        stage
-            .Standing(Pictures.Wagon, tractor.Position + new Vector2(2.1f, 0), size: 1.9f, tractor, order: -12)
-            .Scale = new Vector2(-1, 1);
+        stage.Prop(Wagons.Trailer, tractor.Position + new Vector2(2.1f, 0), size: 2.4f, tractor, order: -13);
         stage.Travels(tractor, new Vector2(-4, -1.3f), Sounds.Chug);
         // No pumpkin in the wagon: it would be smaller than the smallest in the field.
         var rail = tractor.Position + new Vector2(2.2f, 0.9f);

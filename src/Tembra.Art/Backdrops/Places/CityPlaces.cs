@@ -10,6 +10,7 @@ namespace Tembra.Art.Backdrops.Places;
 internal static class CityPlaces
 {
     private static readonly Ink PavingStone = 0xEBE1DA;
+    private static readonly Ink PathSand = 0xF0DFA4;
 
     public static Place Street =>
         new(PaintStreet, Life.Clouds)
@@ -38,7 +39,7 @@ internal static class CityPlaces
                 s.CornerFlowers();
             },
             HasBanks = true,
-            Behind = 0xD8DF8A,
+            Behind = PathSand,
         };
 
     public static Place Market =>
@@ -131,8 +132,8 @@ internal static class CityPlaces
         s.Lawn(Grass, banks: true);
         s.Fade(
             Curve("M610 486Q560 520 470 560Q250 660 190 800H1090Q1030 660 810 560Q720 520 680 484Z"),
-            Sand.Alpha(0.45f),
-            Sand.Alpha(0.75f)
+            PathSand.Mix(Grass, 0.4f),
+            PathSand
         );
     }
 

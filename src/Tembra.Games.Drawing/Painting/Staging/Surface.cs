@@ -28,7 +28,7 @@ public sealed record Surface(string Name, Color Ground, Color Line, Action<Sketc
                 .Select(turn => new Vector2(Bulge(turn.CosPi), Bulge(turn.SinPi)) * size / 2),
         ];
 
-    /// <summary>The patch in its surround. Sizes are in units.</summary>
+    /// <summary>The patch in its surround, which has a shadow of its own. Sizes are in units.</summary>
     public Sprite Whole(Vector2 size) =>
         Drawn.Sprite(
             Name,
@@ -37,7 +37,8 @@ public sealed record Surface(string Name, Color Ground, Color Line, Action<Sketc
                 Surround(s, size.X * Screen.PixelsPerUnit / 2, size.Y * Screen.PixelsPerUnit / 2);
                 s.Edge(Shape(size), new Ink(Ground).Dark(0.2f), 7);
                 DrawPatch(s, size);
-            }
+            },
+            Posture.Floats
         );
 
     /// <summary>The bare patch, which can be laid over a drawing to smooth it away.</summary>

@@ -103,12 +103,14 @@ public static class Surfaces
                     $"M{-x - 210} {foot}C{-x - 110} {foot - 16} {-x - 66} {y * 0.5f} {-x - 32} {-y * 0.3f}C{-x - 14} {-y * 0.74f} {-x * 0.86f} {top + 6} {-x * 0.4f} {top - 8}C{-x * 0.1f} {top - 17} {x * 0.3f} {top - 2} {x * 0.55f} {top + 2}C{x * 0.86f} {top + 7} {x + 16} {-y * 0.7f} {x + 32} {-y * 0.24f}C{x + 60} {y * 0.5f} {x + 120} {foot - 18} {x + 210} {foot}Q0 {foot + 34} {-x - 210} {foot}Z"
                 )
             );
-            s.Flat(heap.Moved(0, 9), ink.Dark(0.16f));
-            s.Flat(heap, ink.Light(0.35f));
+            s.Fade(heap, RunningOut(ink.Light(0.35f)));
             using (s.Within(heap))
-                s.Fade(heap.Moved(0, 9), ink.Light(0.12f), ink);
+                s.Fade(heap.Moved(0, 9), RunningOut(ink));
             trim?.Invoke(s, x, y);
         };
+
+    /// <summary>Only the foot of a heap is faint.</summary>
+    private static Ink[] RunningOut(Ink ink) => [.. Enumerable.Repeat(ink, 9), ink.Alpha(0)];
 
     private static void Shells(Sketch s, float x, float y)
     {
