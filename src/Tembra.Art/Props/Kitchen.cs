@@ -27,6 +27,18 @@ public static class Kitchen
             )
         );
 
+    /// <summary>Seen from above, for a cookie that is nearly as large.</summary>
+    public static readonly Sprite RoundPlate = Composed.Drawn(
+        "round plate",
+        200,
+        200,
+        s =>
+        {
+            s.Bold(Disc(0, 0, 96), Ink.White, 6);
+            s.Edge(Disc(0, -1, 87), 0x6CB8F0, 5);
+        }
+    );
+
     public static readonly Sprite SoupBowl = Drawn.Sprite(
         "soup bowl",
         s =>

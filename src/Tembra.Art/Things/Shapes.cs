@@ -77,7 +77,10 @@ public static class Shapes
     )
     {
         GlassParts = () =>
-            (Curve("M-44-46V46A44 18 0 0 0 44 46V-46Z"), [Forms.Oval(0, -46, 44, 18), Forms.Oval(0, 46, 44, 18)]),
+            (
+                Curve("M-44-46V46A44 18 0 0 0 44 46V-46A44 18 0 0 0-44-46Z"),
+                [Forms.Oval(0, -46, 44, 18), Forms.Oval(0, 46, 44, 18)]
+            ),
     };
 
     public static readonly Shape Cone = new(

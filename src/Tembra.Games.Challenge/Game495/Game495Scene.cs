@@ -8,7 +8,7 @@ namespace Tembra.Games.Challenge.Game495;
 public sealed class Game495Scene() : ChallengeScene(495, Setting.Kitchen.Cleared, new AllOfAShape(level: 1))
 {
     private const int Cookies = 6;
-    private const float CookieSize = 1.55f;
+    private const float CookieSize = 1.4f;
     private const float RowWidth = 9.6f;
     private const float ShelfLevel = 1.1f;
     private const float BoardMiddle = 1;
@@ -119,6 +119,7 @@ public sealed class Game495Scene() : ChallengeScene(495, Setting.Kitchen.Cleared
     private static Sprite Cookie(Sprite shape)
     {
         const float Corner = 9;
+        const int Smoothness = 48;
         var size = shape.PixelSize;
         var (dough, crust) = (shape.Silhouette(Dough), shape.Silhouette(Crust));
         return Composed.Painted(
@@ -136,9 +137,9 @@ public sealed class Game495Scene() : ChallengeScene(495, Setting.Kitchen.Cleared
 
                 void Spread(Sprite layer, float down)
                 {
-                    for (var step = 0; step < 12; step++)
+                    for (var step = 0; step < Smoothness; step++)
                     {
-                        var (sin, cos) = MathF.SinCos(step * MathF.Tau / 12);
+                        var (sin, cos) = MathF.SinCos(step * MathF.Tau / Smoothness);
                         layer.Draw(canvas, Composed.Around(Corner * cos, down + Corner * sin, size.X, size.Y));
                     }
                 }

@@ -21,6 +21,16 @@ public sealed class Game500Scene() : ChallengeScene(500, Setting.Farm, new Anima
         }
     );
 
+    /// <summary>They hold up the branch on which a hive hangs.</summary>
+    private static readonly Sprite Posts = Drawn.Sprite(
+        "two posts",
+        s =>
+        {
+            s.Shadow(0, 0, 112);
+            s.Bold(Forms.Tube("M-102 0V-284M102 0V-290", 14), Paints.Bark, 3);
+        }
+    );
+
     /// <summary>From the tips of a web to the beam and the posts.</summary>
     private static readonly Sprite Threads = Drawn.Sprite(
         "threads of a web",
@@ -68,8 +78,9 @@ public sealed class Game500Scene() : ChallengeScene(500, Setting.Farm, new Anima
             return stage.DropZone(plot + Vector2.UnitY, home.Picture, size: 3.4f, group);
         if (!Hanging.Contains(home.Value))
             return stage.StandingZone(home.Picture, plot, size: 3.2f, group);
-        stage.Prop(Beam, plot, parent: group, order: -6);
-        if (home.Value == Pictures.Web)
+        var isWeb = home.Value == Pictures.Web;
+        stage.Prop(isWeb ? Beam : Posts, plot, parent: group, order: -6);
+        if (isWeb)
             stage.Prop(Threads, plot, parent: group, order: -6);
         return stage.DropZone(plot + new Vector2(0, 2.1f), home.Picture, size: 3.1f, group);
     }

@@ -3,7 +3,8 @@ using Tembra.Games.Sets.Skies;
 namespace Tembra.Games.Challenge.Game504;
 
 /// <summary>In the park, the child answers questions about the weather by tapping a balloon.</summary>
-public sealed class Game504Scene() : ChallengeScene(504, Setting.Park, new KindsOfWeather(level: 2))
+public sealed class Game504Scene()
+    : ChallengeScene(504, Setting.Park.WithoutLookalikes([Pictures.Butterfly]), new KindsOfWeather(level: 2))
 {
     public override Sprite Icon => Holders.Balloon(Hue.Red).With(Pictures.Rain);
 

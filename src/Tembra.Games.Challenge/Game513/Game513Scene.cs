@@ -9,12 +9,13 @@ namespace Tembra.Games.Challenge.Game513;
 public sealed class Game513Scene() : ChallengeScene(513, Setting.City, new GettingAround(level: 2))
 {
     private const float TimeLimit = 150;
-    private const float PictureSize = 1.3f;
-    private const float VehicleSize = 1.15f;
+    private const float PictureSize = 1.25f;
+    private const float VehicleSize = 1.05f;
     private const float Step = 1.38f;
-    private const float LaneMiddle = -2.3f;
-    private const float BoardMiddle = 3.2f;
-    private const int LaneWidth = 460;
+    private const float LaneMiddle = -2.2f;
+    private const float BoardMiddle = 3.28f;
+    private const float BoardLevel = -0.75f;
+    private const int LaneWidth = 452;
     private const int LaneHeight = 168;
 
     /// <summary>In the order of the lesson's ways: land, air and water.</summary>
@@ -37,7 +38,7 @@ public sealed class Game513Scene() : ChallengeScene(513, Setting.City, new Getti
         var round = stage.Rounds[0];
         var ways = GettingAround.Ways;
         SceneObject[] lanes = [.. Lanes.Select((_, target) => Lane(stage, target))];
-        stage.Board(504, 572, new Vector2(LaneMiddle, 0), order: -9);
+        stage.Board(492, 572, new Vector2(LaneMiddle, 0), order: -9);
         var game = stage.Controller(
             new ChallengeController_Game_513
             {
@@ -90,8 +91,8 @@ public sealed class Game513Scene() : ChallengeScene(513, Setting.City, new Getti
                 )
             ),
         ];
-        var board = Bounds.Around(new Vector2(BoardMiddle, 0), new Vector2(3 * 1.32f, 6.4f));
-        stage.Board(346, 540, board.Center, order: -9);
+        var board = Bounds.Around(new Vector2(BoardMiddle, BoardLevel), new Vector2(3 * 1.32f, 4.8f));
+        stage.Board(346, 420, board.Center, order: -9);
         var cells = Layout.Grid(3, board).Places(Cells.Length, 0);
 
         foreach (var (index, cell) in Cells.Index())
@@ -153,7 +154,7 @@ public sealed class Game513Scene() : ChallengeScene(513, Setting.City, new Getti
             .Prop(Props.Frame(LaneWidth + 14, LaneHeight + 14, Hue.Yellow), at, parent: lane, order: -4)
             .AsHighlight();
         stage
-            .Prop(Cards.Picture(sign), at - Vector2.UnitX * 1.55f * Step, PictureSize)
+            .Prop(Cards.Picture(sign), at - Vector2.UnitX * 1.5f * Step, PictureSize)
             .Touchable()
             .Add(new InteractionManager_Game_513 { target = target, highlight = highlight });
         return lane;

@@ -10,6 +10,9 @@ public sealed class Game517Scene() : ChallengeScene(517, Setting.TreeHouse.Witho
 {
     private const float Deck = -3.2f;
     private const float TrySize = 1.9f;
+
+    /// <summary>It reaches up to the apples.</summary>
+    private const float LadderSize = 3.8f;
     private const string Support = "Support";
 
     /// <summary>By challenge: where its subject stands and how large, and the middle of the thing that is tried.</summary>
@@ -18,7 +21,7 @@ public sealed class Game517Scene() : ChallengeScene(517, Setting.TreeHouse.Witho
         (new(-1.1f, Deck), 2.2f, new(1.1f, Deck + 0.9f)),
         (new(0, Deck + 1.5f), 2.2f, new(0, Deck + 0.65f)),
         (new(-1.1f, Deck), 2.1f, new(1.1f, Deck + 0.85f)),
-        (new(-0.5f, Deck), 4.4f, new(1, Deck + 0.9f)),
+        (new(-0.5f, Deck), 6.4f, new(1.05f, Deck + 0.9f)),
         (new(0, Deck), 2, new(0, Deck + 2.8f)),
     ];
 
@@ -34,9 +37,22 @@ public sealed class Game517Scene() : ChallengeScene(517, Setting.TreeHouse.Witho
         "spilled water",
         s => s.Bold(Oval(0, 0, 100, 20) + Oval(60, 14, 50, 14), Paints.Water, 3)
     );
-    private static readonly Sprite Apples = Drawn.Sprite(
-        "apples in a tree",
-        s => s.Bold(Disc(-60, -250, 15) + Disc(50, -270, 15) + Disc(10, -200, 15), Paints.Cherry, 3)
+
+    /// <summary>So tall that nobody reaches its apples from the ground.</summary>
+    private static readonly Sprite AppleTree = Drawn.Sprite(
+        "tall apple tree",
+        s =>
+        {
+            s.Bold(Oval(0, 2, 122, 21), Paints.Grass, 6);
+            s.BroadTree(0, -2, 290, 490, 210, Paints.Leaves);
+            foreach (var (x, y) in ((int, int)[])[(-92, 4), (-56, 14), (64, 14), (96, 4)])
+                s.Tuft(x, y, 1, Paints.Leaves);
+            s.Bold(
+                Disc(-84, -384, 15) + Disc(-20, -440, 15) + Disc(26, -350, 15) + Disc(88, -408, 15),
+                Paints.Cherry,
+                3
+            );
+        }
     );
     private static readonly AnimationClip Sad = new AnimationClip("Sad", 0.3f, ClipEnd.Loop)
         .Stretch("", (0, 1.08f, 0.82f))
@@ -147,17 +163,23 @@ public sealed class Game517Scene() : ChallengeScene(517, Setting.TreeHouse.Witho
                 [new(wheels), new(wheels)]
             );
         }
-        if (round.Number < RainChallenge && round.Lesson.Shown[0] != Pictures.Tree.Sprite)
+        var isTree = round.Lesson.Shown[0] == Pictures.Tree.Sprite;
+        if (round.Number < RainChallenge && !isTree)
             stage.Prop(stage.Furniture.Slot(), tried, TrySize + 0.2f, round.Group, order: -4);
-        var subject = stage.Standing(round.Lesson.Shown[0], feet, size, round.Group);
-        if (round.Lesson.Shown[0] == Pictures.Tree.Sprite)
-            stage.Prop(Apples, feet, parent: subject, order: 1);
+        var subject = isTree
+            ? stage.Prop(AppleTree, feet, parent: round.Group)
+            : stage.Standing(round.Lesson.Shown[0], feet, size, round.Group);
         MiddleContainer[] groups =
         [
-            .. round.Options.Select(option => new MiddleContainer([
-                Put(option.Choice.Picture, tried, 3, TrySize),
-                Put(Props.Shadow(), tried with { Y = Deck }, -3),
-            ])),
+            .. round.Options.Select(option =>
+            {
+                var picture = option.Choice.Picture;
+                var side = picture == Pictures.Ladder.Sprite ? LadderSize : TrySize;
+                return new MiddleContainer([
+                    Put(picture, tried + Vector2.UnitY * (side - TrySize) / 2, 3, side),
+                    Put(Props.Shadow(), tried with { Y = Deck }, -3),
+                ]);
+            }),
         ];
         return new([subject], [.. groups.Select(group => group.midObj[0])], groups);
     }

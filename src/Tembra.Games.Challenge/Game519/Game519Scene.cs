@@ -12,6 +12,7 @@ public sealed class Game519Scene() : ChallengeScene(519, Setting.Waterfall, new 
     /// <summary>An interaction's section outlasts it by this much, so that the last one is cut short by the question.</summary>
     private const double Margin = 0.3;
 
+    private static readonly Holder RoomyCloud = new(Holders.Cloud, Composed.Around(0, -4, 190, 136));
     private static readonly Vector2 River = new(0, -1.4f);
     private static readonly Vector2 Rock = new(0, -2.7f);
 
@@ -56,7 +57,7 @@ public sealed class Game519Scene() : ChallengeScene(519, Setting.Waterfall, new 
             new()
             {
                 Count = AnswerCount,
-                On = Holders.Cloud,
+                On = RoomyCloud,
                 Size = new(3.4f, 2.6f),
                 Layout = Layout.At(new(-3, 2.2f), new(3, 2.2f)),
                 Motion = Motions.Bob,
@@ -159,9 +160,9 @@ public sealed class Game519Scene() : ChallengeScene(519, Setting.Waterfall, new 
     {
         var (pile, dam) = (
             stage.Prop(StickPile, new Vector2(-3.2f, -3.1f), parent: round.Group),
-            stage.Prop(Dam, River + Vector2.UnitX * 3.7f, order: -25).Hidden()
+            stage.Prop(Dam, River + new Vector2(3.7f, -0.2f), order: -25).Hidden()
         );
-        stage.Prop(stage.Furniture.Slot(270, 124), dam.Position, parent: round.Group, order: -27);
+        stage.Prop(stage.Furniture.Slot(270, 140), dam.Position, parent: round.Group, order: -27);
         stage.Prop(Dam, dam.Position, parent: round.Group, order: -26).Picture().Alpha = 0.4f;
         Interaction(round, pile, dam, isDragged: true);
         round.FailedPrompt.Before.Sound(Sounds.Splash).Effect(Fx.Splash, dam);

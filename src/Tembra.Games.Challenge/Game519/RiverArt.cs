@@ -7,6 +7,15 @@ namespace Tembra.Games.Challenge.Game519;
 /// <summary>The river, and what living things make beside it.</summary>
 internal static class RiverArt
 {
+    /// <summary>They lie across the others, and hold the dam together.</summary>
+    private static readonly (string Way, Ink Wood)[] Twigs =
+    [
+        ("M-88 36L-34-50", Paints.Timber),
+        ("M-30 40L-62-30", Paints.Bark),
+        ("M4 40L44-56", Paints.Timber),
+        ("M84 38L26-34", Paints.Bark),
+    ];
+
     public static readonly Sprite HeavyWater = River("rushing river", wave: 16, Paints.Cobalt);
     public static readonly Sprite SlowWater = River("slow river", wave: 3, Paints.Water);
     public static readonly Sprite StickPile = Sticks("pile of sticks", rows: 3, reach: 62);
@@ -16,8 +25,13 @@ internal static class RiverArt
         reach: 104,
         s =>
         {
-            s.Flat(Oval(0, 44, 138, 15), Paints.Water.Light(0.55f));
-            s.Line("M-128 40q16-13 32 0t32 0t32 0t32 0t32 0t32 0t32 0t32 0", Ink.White, 6);
+            foreach (var (twig, wood) in Twigs)
+                s.Bold(Tube(twig, 9), wood, 2);
+            s.Bold(
+                Curve("M-112 50Q-96 34-70 40Q-30 28 6 38Q50 28 80 40Q100 36 112 50Q60 61 0 59T-112 50Z").Rounded(4),
+                Paints.Bark.Dark(0.25f),
+                5
+            );
         }
     );
     public static readonly Sprite Stump = Drawn.Sprite(

@@ -1,4 +1,5 @@
 using Tembra.Games.Sets.Machines;
+using Tembra.Games.Sets.StationDoors;
 
 namespace Tembra.Games.Challenge.Game524;
 
@@ -29,14 +30,6 @@ public sealed class Game524Scene() : ChallengeScene(524, Setting.SpaceStation, n
             }
         );
         machine.Runs(game);
-        stage.Sprouts(
-            round =>
-                stage.Standing(
-                    Monsters.Of(Hue.At(round.Index)),
-                    new Vector2(stage.InRow(round, step: 0.85f), -1.3f),
-                    size: 1.05f
-                ),
-            Sounds.Beep
-        );
+        stage.LetsVisitorsIn();
     }
 }

@@ -16,13 +16,13 @@ public sealed class Game533Scene() : ChallengeScene(533, Setting.Kitchen, new Ad
             {
                 Count = 4,
                 On = Holders.Cookie,
-                Size = new(1.8f),
+                Size = new(1.75f),
                 Layout = Layout.Table(y: -2.55f),
             }
         );
         foreach (var holder in stage.Rounds[0].Options.Select(cookie => cookie.Object.Parent!))
             stage
-                .Prop(Holders.Plate, holder.Position, size: 2.25f, holder)
+                .Prop(Kitchen.RoundPlate, holder.Position, size: 2.15f, holder)
                 .Named(Game_533_ChallengeController.Partner)
                 .SiblingIndex = 0;
         stage.OpensOnCover = true;

@@ -4,7 +4,7 @@ namespace Tembra.Games.Challenge.Game538;
 public sealed class Game538Scene() : ChallengeScene(538, Setting.TreeHouse, new Senses(level: 2))
 {
     private const float Deck = -3.85f;
-    private static readonly Vector2 TableTop = new(0, -2);
+    private static readonly Vector2 TableTop = new(0, -1.55f);
 
     public override Sprite Icon => Pictures.Squirrel;
 
@@ -25,7 +25,7 @@ public sealed class Game538Scene() : ChallengeScene(538, Setting.TreeHouse, new 
         );
         stage.PointOutOptions(game.WiggleOption);
         stage.OwnSubjects();
-        stage.Prop(stage.Furniture.Table(230, 120).WithPivot(0.5f, 0.93f), TableTop, order: -12);
+        stage.Prop(stage.Furniture.Table(230, 100).WithPivot(0.5f, 0.93f), TableTop, order: -12);
         foreach (var round in stage.Rounds)
         {
             var thing = stage.Standing(round.Lesson.Shown[0], TableTop, size: 1.9f, round.Group, order: -10);
@@ -34,7 +34,7 @@ public sealed class Game538Scene() : ChallengeScene(538, Setting.TreeHouse, new 
 
         stage.Standing(Pictures.Acorn, new Vector2(-4.4f, Deck), size: 0.9f).Animated(Motions.Breathe);
         stage.Travels(
-            stage.Standing(Pictures.Squirrel, new Vector2(4.2f, Deck), size: 1.5f),
+            stage.Standing(Pictures.Squirrel, new Vector2(4.2f, Deck), size: 1.4f),
             new Vector2(-3.3f, Deck),
             Sounds.Hop,
             hop: 0.6f

@@ -5,8 +5,8 @@ public sealed class Game509Scene() : DrawingScene(509, Setting.Harbour, new Draw
 {
     private const float WaitingVeil = 0.7f;
 
-    /// <summary>How dark the side for the night is, also while the child draws there.</summary>
-    private const float Dusk = 0.22f;
+    /// <summary>The paper for the night, on which every paint can be seen.</summary>
+    private static readonly Color Dusk = Color.Hex("#A3A9DC");
 
     private static readonly Line TwoSides = new(
         "We will draw the day on one side and the night on the other.",
@@ -25,7 +25,7 @@ public sealed class Game509Scene() : DrawingScene(509, Setting.Harbour, new Draw
         var (day, night) = (stage.Rounds[0], stage.Rounds[1]);
         var paint = new Game_509_Override_PaintManger();
         var (left, right) = stage.DoubleEasel(paint);
-        Veil(right, Palette.Purple, Dusk);
+        right.Canvas.DefaultBGColor = Dusk;
         var quay = new SceneObject("Quay", stage.Play);
         var manager = new Game_509_Override_DrawingGameManager
         {

@@ -89,7 +89,7 @@ public sealed class Game492Scene() : GuidedScene(492, Setting.TreeHouse, new Nam
             stage
                 .Prop(stage.Furniture.Tray(250, 176), new Vector2(x, TrayLevel), parent: round.Group, order: -9)
                 .HeldUp(stage, on: board);
-            stage.Prop(group.Fitted(2.6f, 1.9f), new Vector2(x, TrayLevel), parent: round.Group);
+            stage.Prop(group.Fitted(2.25f, 1.6f), new Vector2(x, TrayLevel), parent: round.Group);
         }
         Choice[] bySlot = [lesson.Right[0], new("+", Lettering.Of("+"), Patter.TryAgain), lesson.Right[1]];
         Sprite[] blocks = [.. bySlot.Select(Block)];

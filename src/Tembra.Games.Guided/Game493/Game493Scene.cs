@@ -8,8 +8,8 @@ public sealed class Game493Scene() : GuidedScene(493, Setting.Barn, new NameTheP
 {
     private const float TrayLevel = 2.22f;
     private const float SumLevel = -0.1f;
-    private const float CardSize = 1.8f;
-    private const float CardLevel = -2.75f;
+    private const float CardSize = 1.55f;
+    private const float CardLevel = -2.8f;
 
     /// <summary>The colour of no button, so that a number does not seem to belong to a tray.</summary>
     private static readonly Hue CardHue = Hue.Red;
@@ -31,7 +31,7 @@ public sealed class Game493Scene() : GuidedScene(493, Setting.Barn, new NameTheP
         stage.OwnSubjects();
         (stage.Rules.gameType, stage.Effects.shouldWrongAnswerFade) = (GameCategory.DragDrop, false);
         (stage.HowToPlay, stage.Keyboard) = (WhereTheyGo, new Game_GP_493_KeyboardAccessibility());
-        stage.Prop(Setting.Furniture.Tray(800, 172), new Vector2(0, CardLevel), order: -8);
+        stage.Prop(Setting.Furniture.Tray(800, 180), new Vector2(0, CardLevel), order: -8);
         var sum = new NumberSentence(stage, "+", SumLevel);
         SceneObject[] grids = [.. sum.Boxes[..2].Select(box => stage.Prop(Tray, box.Position with { Y = TrayLevel }))];
         stage.Prop(Creatures.Scarecrow, new Vector2(3.3f, 0.98f), size: 2.9f, order: -10);
@@ -74,7 +74,7 @@ public sealed class Game493Scene() : GuidedScene(493, Setting.Barn, new NameTheP
     }
 
     private Sprite OnTray(Quantity buttons) =>
-        Mounting.Compose(Tray, Groups.Rows(buttons.Thing, buttons.Count, perRow: 3), scale: 0.88f, Vector2.Zero);
+        Mounting.Compose(Tray, Groups.Rows(buttons.Thing, buttons.Count, perRow: 3), scale: 0.82f, Vector2.Zero);
 
     private static int[] SumOf(StagedRound round)
     {
@@ -87,7 +87,7 @@ public sealed class Game493Scene() : GuidedScene(493, Setting.Barn, new NameTheP
     {
         var wanted = SumOf(round);
         int[] numbers = [.. wanted, round.Lesson.Wrong.Select(choice => (int)choice.Value).Except(wanted).First()];
-        var (places, dice) = (Layout.Row(CardLevel, width: 9.6f).Places(numbers.Length, 0), new Random(round.Number));
+        var (places, dice) = (Layout.Row(CardLevel, width: 9).Places(numbers.Length, 0), new Random(round.Number));
         dice.Shuffle(places);
         foreach (var (index, number) in numbers.Index())
         {

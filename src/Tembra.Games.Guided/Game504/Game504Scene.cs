@@ -4,9 +4,11 @@ using Tembra.Games.Sets.Skies;
 namespace Tembra.Games.Guided.Game504;
 
 /// <summary>In the park, a kite climbs higher with every kind of weather that the child finds on the signs.</summary>
-public sealed class Game504Scene() : GuidedScene(504, Setting.Park, new KindsOfWeather(level: 2))
+public sealed class Game504Scene()
+    : GuidedScene(504, Setting.Park.WithoutLookalikes([Pictures.Butterfly]), new KindsOfWeather(level: 2))
 {
     private static readonly Vector2 SkyPlace = new(3.3f, 3.1f);
+    private static readonly Vector2 Bench = new(6.05f, 0.5f);
 
     public override Sprite Icon => Pictures.Kite;
 
@@ -35,7 +37,6 @@ public sealed class Game504Scene() : GuidedScene(504, Setting.Park, new KindsOfW
         stage.Travels(kite, new Vector2(3, 3.6f), Sounds.Wind, hop: 0.5f);
         foreach (var round in stage.Rounds)
         {
-            // It would give the answer away where the child is asked what flies in the wind.
             var weather = Skies.Over(round.Right.Choice.Value);
             round.Prepare(() => kite.Active = weather is null);
             round.Correct.Before.Show(kite);
@@ -43,6 +44,9 @@ public sealed class Game504Scene() : GuidedScene(504, Setting.Park, new KindsOfW
                 continue;
             stage.CloudsOver(round, weather);
             stage.Prop(weather, SkyPlace, size: 1.7f, round.Group, order: -8);
+            // It would give the answer away where the child is asked what flies in the wind.
+            if (weather != Pictures.Wind)
+                round.Correct.Before.Hide(stage.Prop(Pictures.Kite, Bench, size: 1, round.Group, order: -11));
         }
     }
 }

@@ -7,13 +7,16 @@ public sealed class Game506Scene() : GuidedScene(506, Setting.Waterfall, new Liv
 {
     private static readonly (Thing Picture, float Size)[] Growth =
     [
-        (Pictures.Seed, 1),
-        (Pictures.Sprout, 1),
-        (Pictures.Sprout, 1.3f),
-        (Pictures.Sprout, 1.6f),
-        (Pictures.Sprout, 1.9f),
-        (Pictures.Tree, 3.4f),
+        (Pictures.Seed, 0.6f),
+        (Pictures.Sprout, 0.6f),
+        (Pictures.Sprout, 0.75f),
+        (Pictures.Sprout, 0.9f),
+        (Pictures.Sprout, 1.05f),
+        (Pictures.Tree, 2.6f),
     ];
+
+    /// <summary>Far behind the flags, as it is alive too.</summary>
+    private static readonly Vector2 Bed = new(0, -1.35f);
 
     public override Sprite Icon => Pictures.Sprout;
 
@@ -29,7 +32,7 @@ public sealed class Game506Scene() : GuidedScene(506, Setting.Waterfall, new Liv
             {
                 Count = 2,
                 Size = new(3.3f, 4),
-                Layout = Layout.At(new(-3.3f, -3.6f), new(3.3f, -3.6f)) with { Anchor = 0 },
+                Layout = Layout.At(new(-2.9f, -3.6f), new(2.9f, -3.6f)) with { Anchor = 0 },
                 RightAt = Frames.HintAt(1),
             }
         );
@@ -47,11 +50,8 @@ public sealed class Game506Scene() : GuidedScene(506, Setting.Waterfall, new Liv
         stage.PointOutOptions(game.WiggleObject);
         stage.LeavesHintRocking();
 
-        stage.Prop(OutdoorArt.Soil, new Vector2(0, -2.2f), size: 2.7f, order: 1);
-        SceneObject[] plant =
-        [
-            .. Growth.Select(step => stage.Standing(step.Picture, new Vector2(0, -2.2f), step.Size).Hidden()),
-        ];
+        stage.Prop(OutdoorArt.Soil, Bed, size: 1.6f, order: 1);
+        SceneObject[] plant = [.. Growth.Select(step => stage.Standing(step.Picture, Bed, step.Size).Hidden())];
         plant[0].Active = true;
         stage.Sprouts(round => plant[round.Number], Sounds.SlideUp);
         foreach (var round in stage.Rounds)

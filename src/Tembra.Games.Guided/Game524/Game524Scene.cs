@@ -1,8 +1,12 @@
+using Tembra.Games.Sets.StationDoors;
+
 namespace Tembra.Games.Guided.Game524;
 
 /// <summary>On the space station, the child completes the code in three portholes, and each code lets a visitor in.</summary>
 public sealed class Game524Scene() : GuidedScene(524, Setting.SpaceStation, new MissingNumber(level: 4))
 {
+    private static readonly Vector2 CodePlace = new(0, 2.2f);
+
     protected override Line Story =>
         new("Our visitors need the door code!", "¡Nuestras visitas necesitan la clave de la puerta!");
 
@@ -11,8 +15,9 @@ public sealed class Game524Scene() : GuidedScene(524, Setting.SpaceStation, new 
         stage.KeepsForEnding();
         var porthole = FrameProps.Porthole(Hue.Orange);
         var code = stage.SharedSubjects(
-            new() { On = porthole, Area = Bounds.Around(new Vector2(0, 2.8f), new Vector2(8.4f, 2.6f)) }
+            new() { On = porthole, Area = Bounds.Around(CodePlace, new Vector2(8.4f, 2.36f)) }
         );
+        stage.Board(680, 236, CodePlace, order: -25);
         stage.Controller(
             new Override_GP_Game_524_ChallangeController
             {
@@ -30,15 +35,6 @@ public sealed class Game524Scene() : GuidedScene(524, Setting.SpaceStation, new 
             }
         );
         stage.FillsGaps(code, porthole);
-        stage.Sprouts(
-            round =>
-                stage.Standing(
-                    Monsters.Of(Hue.At(round.Index)),
-                    new Vector2(stage.InRow(round, step: 1.8f), -1.2f),
-                    size: 1.5f,
-                    order: -15
-                ),
-            Sounds.Beep
-        );
+        stage.LetsVisitorsIn();
     }
 }

@@ -16,14 +16,14 @@ public sealed class Game533Scene() : GuidedScene(533, Setting.Kitchen, new Addin
             new()
             {
                 On = Holders.Cookie,
-                Size = new(2.3f),
+                Size = new(2.2f),
                 Layout = Layout.Table(y: -2.8f),
             }
         );
         foreach (var cookie in stage.Rounds[0].Options)
         {
             var plate = stage
-                .Prop(Holders.Plate, cookie.Object.Parent!.Position, size: 2.9f, cookie.Object.Parent)
+                .Prop(Kitchen.RoundPlate, cookie.Object.Parent!.Position, size: 2.7f, cookie.Object.Parent)
                 .Named(ChallengeController_GP_Game533.Plate);
             foreach (var round in stage.Rounds)
                 round.Prepare(() => plate.Scale = Vector2.One);

@@ -22,8 +22,8 @@ public sealed class Game537Scene() : GuidedScene(537, Setting.Savanna, new Anima
         stage.PointsOutAfterHint(game.WiggleOptions);
         stage.Prop(OutdoorArt.SandyTrack, new Vector2(0, -3.4f), order: -14);
         stage.Travels(
-            stage.Standing(Pictures.Van, new Vector2(3.8f, -3.4f), size: 2.6f),
-            new Vector2(-3.6f, -3.4f),
+            stage.Standing(Pictures.Van, new Vector2(3.4f, -3.5f), size: 3.9f),
+            new Vector2(-3.2f, -3.5f),
             Sounds.Engine
         );
     }

@@ -40,7 +40,24 @@ public static class Breakages
         Drawn.Sprite(
             "tear in a cloth",
             s =>
-                s.Flat(Curve("M-60-58L-22-49L-10-25L20-20L26 9L48 23L60 58L26 45L12 23L-20 20L-26-9L-50-21Z"), Ink.Dusk)
+            {
+                var hole = Curve(
+                    "M-64-54L-30-57L-16-42L10-44L22-20L45-11L46 14L64 52L34 45L16 52L2 26L-26 24L-34 0L-55-12Z"
+                );
+                s.Edge(hole, Paints.Cherry.Dark(0.4f), 7);
+                // The sky and the hedge behind it.
+                s.Fade(hole, 0xCDEBFA, 0xA5DFB0, 0x93D5A0);
+                s.Bold(
+                    Curve("M-55-12L-34 0L-26 24L2 26Q4 48-12 62Q-26 44-44 42Q-40 14-55-12Z"),
+                    Paints.Cherry.Light(0.2f),
+                    3
+                );
+                s.Line(
+                    "M-30-57l4 13M10-44l-5 12M45-11l-13 5M46 14l-12-2M34 45l-5-12M16 52l1-14",
+                    Paints.Cherry.Light(0.45f),
+                    3
+                );
+            }
         ),
     ];
 }

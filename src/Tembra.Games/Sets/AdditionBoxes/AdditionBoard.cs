@@ -19,12 +19,12 @@ public sealed class AdditionBoard
     private const float SumLevel = -0.42f;
     private const float RowLevel = -2.8f;
     private const float BoxSize = 1.9f;
-    private const float ButtonSize = 0.95f;
+    private const float ButtonSize = 0.88f;
 
     /// <summary>The trays have one for each button that they can hold.</summary>
     private static readonly Sprite Hollow = Drawn.Sprite(
         "hollow for a button",
-        s => s.Flat(Forms.Disc(0, 0, 33), Ink.Dusk.Alpha(0.07f))
+        s => s.Flat(Forms.Disc(0, 0, 31), Ink.Dusk.Alpha(0.07f))
     );
 
     public readonly NumberBox numberL;
@@ -131,7 +131,7 @@ public sealed class AdditionBoard
 
         stage.Prop(stage.Furniture.Tray(296, 212), new Vector2(x, TrayLevel), order: -9);
         var cells = Layout
-            .Grid(3, Bounds.Around(new Vector2(x, TrayLevel), new Vector2(3.15f, 2.1f)))
+            .Grid(3, Bounds.Around(new Vector2(x, TrayLevel), new Vector2(3, 2)))
             .Places(NameTheParts.LargestPart, 0);
         Array.ForEach(cells, cell => stage.Prop(Hollow, cell, order: -9));
         SceneObject[] grid = [.. cells.Select(cell => stage.Prop(Pictures.Button, cell, ButtonSize))];

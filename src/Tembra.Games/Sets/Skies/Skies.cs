@@ -9,6 +9,8 @@ public static class Skies
 {
     private static readonly Form Everywhere = Box(-680, -440, 1360, 880);
 
+    private static readonly Ink Drift = 0xE2EBF5;
+
     private static readonly Sprite Grey = Drawn.Sprite(
         "rainy sky",
         s => s.Flat(Everywhere, ((Ink)0x6F86A8).Alpha(0.42f))
@@ -19,7 +21,9 @@ public static class Skies
         s =>
         {
             s.Flat(Everywhere, ((Ink)0xB4C6DC).Alpha(0.5f));
-            s.Flat(Curve("M-680 4Q-450-10-290 14Q0 26 290 14Q450-10 680 4V440H-680Z"), Ink.White.Alpha(0.82f));
+            s.Fade(Curve("M-680 4Q-450-10-290 14Q0 26 290 14Q450-10 680 4V440H-680Z"), Ink.White, Drift);
+            s.Fade(Curve("M-680 120Q-300 60 60 128Q400 176 680 96V440H-680Z"), Ink.White, Drift);
+            s.Fade(Curve("M-680 330Q-260 382 120 336Q460 300 680 352V440H-680Z"), Ink.White, Drift);
         }
     );
 
