@@ -27,15 +27,15 @@ public static class DuckHouse
     /// <summary>A duck that looks out of its door, which it fills whatever its size outside.</summary>
     public static readonly Sprite Guest = Composed.Painted(
         "duck in its door",
-        92,
-        92,
+        108,
+        108,
         canvas =>
         {
             var s = new Sketch(canvas);
-            var door = Arch(0, 42, 84, 84);
+            var door = Arch(0, 34, 84, 84);
             s.Solid(door, Sand.Light(0.35f), 6);
             using (s.Within(door))
-                canvas.DrawFitted(Pictures.Duck, Composed.Around(20, 30, 138, 138));
+                canvas.DrawFitted(Pictures.Duck, Composed.Around(20, 24, 138, 138));
         }
     );
 

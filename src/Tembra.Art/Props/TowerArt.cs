@@ -39,6 +39,7 @@ public static class TowerArt
         "five-storey house",
         s =>
         {
+            s.Shadow(0, 0, 98);
             s.Bold(Box(-80, -390, 160, 390, 4), Paints.Cobalt, 9);
             s.Bold(Box(-90, -404, 180, 22, 6) + HouseWindows(0), Paints.Linen, 3);
             for (var floor = 1; floor <= Floors; floor++)

@@ -42,10 +42,19 @@ public static class WorkshopArt
 
     /// <summary>A belt seen from the side. Its (x, y) is the middle of its surface.</summary>
     /// <param name="legs">How far below the surface it stands.</param>
-    public static void Belt(this Sketch s, float x, float y, float length, float thickness, float legs)
+    /// <param name="apart">How far from its middle its two legs are, if they also carry something else.</param>
+    public static void Belt(
+        this Sketch s,
+        float x,
+        float y,
+        float length,
+        float thickness,
+        float legs,
+        float? apart = null
+    )
     {
         using var _ = s.At(x, y);
-        var leg = Math.Min(length * 0.36f, 350);
+        var leg = apart ?? Math.Min(length * 0.36f, 350);
         s.Shadow(leg + 13, legs, 36);
         s.Shadow(-leg - 13, legs, 36);
         s.Bold(Box(leg, thickness - 12, 26, legs - thickness + 12, 5).Paired, Steel, 4);

@@ -32,6 +32,9 @@ public enum Deed
     /// <summary>Stands behind the others, as large as a tree or a house.</summary>
     Towers,
 
+    /// <summary>Is in the wall behind the others, as a door is.</summary>
+    Opens,
+
     /// <summary>Hangs in the sky.</summary>
     Hovers,
 }

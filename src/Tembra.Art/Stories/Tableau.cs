@@ -17,6 +17,7 @@ public sealed class Tableau(Setting where, params Role[] roles)
 
     private const float Feet = 172;
     private const float TableTop = 64;
+    private const float WallFoot = 26;
     private const float ThingSize = 88;
 
     /// <summary>How much of the stage is seen behind the figures, and from which height down.</summary>
@@ -27,7 +28,10 @@ public sealed class Tableau(Setting where, params Role[] roles)
     /// <summary>So much at the side of the place, such as a vine, would be cut off in a picture.</summary>
     private const float Edge = 34;
 
-    private readonly Role[] cast = Array.FindAll(roles, role => role.Deed is not (Deed.Towers or Deed.Hovers));
+    private readonly Role[] cast = Array.FindAll(
+        roles,
+        role => role.Deed is not (Deed.Towers or Deed.Opens or Deed.Hovers)
+    );
 
     /// <summary>All that a child can make out in it, also at the sides of the place.</summary>
     public IEnumerable<Thing> Things =>
@@ -64,6 +68,8 @@ public sealed class Tableau(Setting where, params Role[] roles)
         foreach (var role in roles)
             if (role.Deed == Deed.Towers)
                 Stand(canvas, s, role.Who, 88, Feet - 28, 236);
+            else if (role.Deed == Deed.Opens)
+                canvas.DrawFitted(role.Who, Composed.Around(88, WallFoot - 88, 184, 184));
             else if (role.Deed == Deed.Hovers)
                 canvas.DrawFitted(role.Who, Composed.Around(IsAlone ? 118 : 0, -138, 118, 118));
         foreach (var (place, role) in cast.Index())

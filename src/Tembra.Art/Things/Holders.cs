@@ -252,7 +252,7 @@ public static class Holders
             $"sign {width}",
             width,
             220,
-            Around(0, -34, width - 48, 108),
+            Around(0, -34, width - 48, 94),
             s =>
             {
                 s.Bold(Box(-11, -106, 22, 212, 6), Wood.Dark(0.25f), 4);

@@ -18,12 +18,14 @@ internal sealed class Cockpit
         Shapes.Hexagon,
     ];
 
-    private const float Size = 1.2f;
-    private const float WrenchSize = 1.1f;
+    private const float Size = 1.1f;
+    private const float WrenchSize = 1;
     private const float TableTop = -2.95f;
     private const float LowRow = 0.2f;
     private const float DoorLevel = 2.35f;
-    private static readonly int[] PlacesOnTable = [3, 0, 5, 1, 6, 4, 7, 2];
+
+    /// <summary>By part. What is left after each challenge is spread over the table.</summary>
+    private static readonly int[] PlacesOnTable = [3, 1, 6, 4, 0, 5, 7, 2];
 
     private readonly Stage stage;
     private readonly Vector2[] table = Layout
@@ -36,22 +38,16 @@ internal sealed class Cockpit
         stage.Prop(Panel, Vector2.Zero, order: -12);
         stage.Prop(stage.Furniture.Table(820, 80).WithPivot(0.5f, 0.93f), new Vector2(0.2f, TableTop), order: -8);
         Tasks = [.. Parts.Select(Part), WrenchTask(), SwitchTask(), KeyTask(), CheckMarkTask(), DoorTask()];
-        WrenchTargets =
-        [
-            .. Enumerable
-                .Range(0, 4)
-                .Select(bolt => stage.Prop(Bolt, new Vector2(-0.03f, 3.1f - 0.95f * bolt), order: -5)),
-        ];
-        Lights =
-        [
-            stage.Prop(Lever(isOn: true), Tasks[Switch].TrayObjs.Position).Hidden(),
-            stage.Prop(Lamps, Vector2.Zero, order: -11).Hidden(),
-        ];
+        var bolt = stage.Prop(Bolt, new Vector2(-0.03f, 1.5f), size: 1, order: -5);
+        WrenchTargets = [bolt, bolt, bolt, bolt];
+        var view = stage.Prop(View, Vector2.Zero, order: -11);
+        stage.Rounds[^1].Question.Before.Hide(view);
+        Lights = [stage.Prop(Lever(isOn: true), Tasks[Switch].TrayObjs.Position, Size).Hidden()];
     }
 
     public SpaceShipGameOppData[] Tasks { get; }
 
-    /// <summary>The bolts, one for each job of the wrench.</summary>
+    /// <summary>The bolt, once for each job of the wrench.</summary>
     public SceneObject[] WrenchTargets { get; }
 
     public SceneObject[] Lights { get; }
@@ -68,11 +64,20 @@ internal sealed class Cockpit
                 s.Flat(Box(70, -274, 340, 172, 12), steel.Dark(0.3f));
                 s.Flat(Box(246, -262, 148, 148, 10), Ink.Dusk);
                 s.Flat(Forms.Star(284, -226, 11) + Forms.Star(356, -196, 14) + Forms.Star(304, -146, 9), Paints.Lemon);
-                LampRow(s, steel.Light(0.5f));
             }
         );
 
-    private static Sprite Lamps => Drawn.Sprite("cockpit lamps", s => LampRow(s, Paints.Lemon));
+    /// <summary>What is seen where there is a door in the last challenge.</summary>
+    private static Sprite View =>
+        Drawn.Sprite(
+            "view from the cockpit",
+            s =>
+            {
+                s.Flat(Box(70, -274, 340, 172, 12), Ink.Dusk);
+                s.RingedPlanet(166, -184, 0.9f, Paints.Rose);
+                s.Flat(Forms.Star(284, -226, 11) + Forms.Star(356, -196, 14) + Forms.Star(304, -146, 9), Paints.Lemon);
+            }
+        );
 
     private static Sprite Bolt =>
         Composed.Drawn(
@@ -97,12 +102,6 @@ internal sealed class Cockpit
                 s.Line("M-34 0H32M8-26L34 0L8 26", Ink.White, 12);
             }
         );
-
-    private static void LampRow(Sketch s, Ink ink)
-    {
-        for (var lamp = 0; lamp < 7; lamp++)
-            s.Flat(Disc(48 * lamp - 386, -120, 12), ink);
-    }
 
     private static Sprite Lever(bool isOn) =>
         Composed.Drawn(

@@ -48,9 +48,9 @@ public sealed class Game136Scene() : ChallengeScene(136, Setting.Moon, new Upper
                         (_, place) => new LetterStringHolder([.. offered.Select(choices => $"{choices[place].Value}")])
                     ),
                 ],
-                colorHolder = stage.Each(round => new ColorInfoHolder(
-                    [.. HuesOf(round).Select(hue => Color.Lerp(hue.Color, Palette.Text, 0.7f))],
-                    [.. HuesOf(round).Select(hue => Color.Lerp(hue.Color, Color.White, 0.85f))]
+                colorHolder = stage.Each(_ => new ColorInfoHolder(
+                    [.. ships.Select(_ => Palette.Text)],
+                    [.. ships.Select(_ => Color.White)]
                 )),
                 spriteHolder = stage.Each(round => new SpriteInfoHolder([
                     .. HuesOf(round).Select(Spacecraft.LetterSaucer),

@@ -8,7 +8,7 @@ public sealed class Game139Scene() : ChallengeScene(139, Setting.MagicalForest, 
     private const float TrunkHeight = 2.7f;
 
     private static readonly Vector2 Roots = new(-1.75f, -3.7f);
-    private static readonly Vector2 SignPlace = new(-4.2f, -3.8f);
+    private static readonly Vector2 SignPlace = new(-4.4f, -3.8f);
 
     /// <summary>Where they grow, from the middle of the crown.</summary>
     private static readonly Vector2[] Apples =
@@ -31,7 +31,7 @@ public sealed class Game139Scene() : ChallengeScene(139, Setting.MagicalForest, 
         var tree = new SceneObject("Tree", stage.Play) { Position = Roots };
         var middle = Roots + Vector2.UnitY * TrunkHeight;
         stage.Prop(WoodlandArt.OldTree, middle, parent: tree, order: -7);
-        var face = stage.DropZone(middle, WoodlandArt.Knot, size: 3, tree);
+        var face = stage.DropZone(middle - Vector2.UnitY * 0.3f, WoodlandArt.Knot, size: 3, tree);
         foreach (
             var (name, level) in new[]
             {
@@ -45,7 +45,7 @@ public sealed class Game139Scene() : ChallengeScene(139, Setting.MagicalForest, 
             stage.Standing(
                 Holders.Sign().With(round.Lesson.Shown[0]),
                 SignPlace,
-                size: 2.1f,
+                size: 1.6f,
                 stage.DuringOnly(round, stage.Play)
             );
         stage.Sprouts(round => stage.Prop(Pictures.Apple, crown + Apples[round.Index], size: 0.9f, tree), Sounds.Pop);

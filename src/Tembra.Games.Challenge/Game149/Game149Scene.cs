@@ -9,10 +9,11 @@ public sealed class Game149Scene() : ChallengeScene(149, Setting.Market, new Mat
 {
     /// <summary>As many as there are colours, so that no two neighbours are alike.</summary>
     private const int Sectors = 7;
+    private const float NumberSize = 2.1f;
 
-    private static readonly Vector2 Hub = new(-2.4f, 1.55f);
-    private static readonly Vector2 Slot = new(1.6f, 1);
-    private static readonly Vector2 Knot = new(4.2f, -0.25f);
+    private static readonly Vector2 Hub = new(-2.75f, 1.1f);
+    private static readonly Vector2 Slot = new(1.4f, 0.33f);
+    private static readonly Vector2 Knot = new(4.3f, -1.1f);
     private static readonly Line SpinIt = new(
         "Tap the spinner to get a number.",
         "Toca la ruleta para sacar un número."
@@ -29,8 +30,8 @@ public sealed class Game149Scene() : ChallengeScene(149, Setting.Market, new Mat
         "prize booth",
         s =>
         {
-            s.Bold(Box(-205, -150, 26, 160, 6), Paints.Timber, 3);
-            s.Counter(0, 270, 784, 278, Paints.Lilac);
+            s.Bold(Box(-233, -60, 26, 140, 6), Paints.Timber, 3);
+            s.Counter(0, 270, 784, 208, Paints.Lilac);
         }
     );
 
@@ -44,16 +45,16 @@ public sealed class Game149Scene() : ChallengeScene(149, Setting.Market, new Mat
         stage.OwnSubjects();
         stage.Rules.isFirstOppTutorial = stage.Rules.isPromptAfterWrongAnswer = true;
         stage.Prop(Booth, new Vector2(0, -0.45f), order: -9);
-        var wheel = stage.Prop(Spinner, Hub, order: -2).Touchable();
+        var wheel = stage.Prop(Spinner, Hub, size: 4.6f, order: -2).Touchable();
         wheel.Require<Collider>().Enabled = false;
-        var number = stage.Prop(Choices.Gap, Hub, size: 1.6f);
-        var slot = stage.DropZone(Slot, stage.Furniture.Board(200, 200), size: 2.7f);
-        stage.Prop(stage.Furniture.Slot(), Slot, size: 2.3f, order: -4);
+        var number = stage.Prop(Choices.Gap, Hub, NumberSize);
+        var slot = stage.DropZone(Slot, stage.Furniture.Board(200, 200), size: 3);
+        stage.Prop(stage.Furniture.Slot(), Slot, size: 2.5f, order: -4);
         stage.Options(
             new()
             {
-                Size = new(2.4f),
-                Layout = Layout.Row(y: -2.25f, width: 9),
+                Size = new(2.05f),
+                Layout = Layout.Row(y: -2.7f, width: 9),
                 Children = [],
                 Input = () => new Game_149_InteractionManager(),
                 DropOn = [slot],
@@ -71,7 +72,7 @@ public sealed class Game149Scene() : ChallengeScene(149, Setting.Market, new Mat
             {
                 targetObj = stage.Prop(stage.Furniture.Slot(), Slot).Hidden(),
                 queObj = number,
-                questionSprites = stage.Each(round => round.Lesson.Shown[0].Fitted(1.6f, 1.6f)),
+                questionSprites = stage.Each(round => round.Lesson.Shown[0].Fitted(NumberSize, NumberSize)),
             }
         );
 
@@ -84,7 +85,7 @@ public sealed class Game149Scene() : ChallengeScene(149, Setting.Market, new Mat
         {
             instruction.Speech.Play(wheel, Motions.Pulse).Say(SpinIt);
             instruction.End = spinner.StartTimer;
-            round.Prepare(() => number.Picture().Sprite = Choices.Gap.Fitted(1.6f, 1.6f));
+            round.Prepare(() => number.Picture().Sprite = Choices.Gap.Fitted(NumberSize, NumberSize));
             round.Question.Before.Play(wheel, Motions.Spin).Play(number, Motions.PopIn).Sound(Sounds.Spin).Wait(0.8);
             round.Right.Data.shouldStayVisible = false;
             round.Correct.After.Signal(() => game.FadeAllOptions(0.4), "clear the counter");
@@ -102,14 +103,15 @@ public sealed class Game149Scene() : ChallengeScene(149, Setting.Market, new Mat
         );
     }
 
-    /// <summary>Its pivot is the knot of the bunch.</summary>
+    /// <summary>Its pivot is the knot of the bunch, which a weight holds down.</summary>
     private static Sprite Balloon(int place) =>
         Drawn.Sprite(
             $"prize balloon {place}",
             s =>
             {
-                var (x, y) = (place % 3 * 52 - 52, -170 - place / 3 * 66 - place % 3 % 2 * 18);
-                s.TiedBalloon(x, y, 0.42f, Paints.Bright(place));
+                var (x, y) = (place % 3 * 48 - 48, -176 - place / 3 * 62 - place % 3 % 2 * 18);
+                s.TiedBalloon(x, y, 0.46f, Paints.Bright(place));
+                s.Bold(Box(-16, -4, 32, 20, 6), Paints.Steel, 3);
             }
         );
 }

@@ -4,7 +4,8 @@ using Tembra.Art.Sketching;
 namespace Tembra.Games.Challenge.Game178;
 
 /// <summary>On the coast, the child finds the places of a town, builds each where they like, and rearranges it all.</summary>
-public sealed class Game178Scene() : ChallengeScene(178, Setting.Coast, new TownPlaces(level: 2))
+public sealed class Game178Scene()
+    : ChallengeScene(178, Setting.Coast.Without("rock", "bush"), new TownPlaces(level: 2))
 {
     private const int Slots = 5;
     private const int Square = 2;
@@ -22,14 +23,10 @@ public sealed class Game178Scene() : ChallengeScene(178, Setting.Coast, new Town
         "green headland",
         s =>
         {
-            var land = Forms.Curve("M0-126H360Q440-126 500-60T640 14V104H0Z").Paired;
-            s.Flat(land - land.Moved(0, 10), Paints.Sand);
-            s.Fade(
-                land & land.Moved(0, 10),
-                Paints.Grass.Light(0.25f),
-                Paints.Grass.Light(0.25f),
-                Paints.Grass.Alpha(0)
-            );
+            // It lies behind the shores on both sides.
+            var land = Forms.Curve("M0-126H380Q490-126 560-50V60H0Z").Paired - Terrain.Bank.Moved(-640, -464).Paired;
+            s.Flat(land, Paints.Sand);
+            s.Flat(land & land.Moved(0, 10), Paints.Grass.Light(0.25f));
         }
     );
 

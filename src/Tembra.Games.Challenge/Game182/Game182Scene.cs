@@ -23,7 +23,11 @@ public sealed class Game182Scene() : ChallengeScene(182, Setting.Hills, new Orde
     /// <summary>It lies behind the cars while they are loaded.</summary>
     private static readonly Sprite Glow = Drawn.Sprite(
         "glow over a train",
-        s => s.Fade(Forms.Box(-358, -84, 716, 160, 24), Ink.White.Alpha(0), Ink.White.Alpha(0.45f))
+        s =>
+        {
+            for (var car = 0; car < Cars; car++)
+                s.Glow((car - 2) * Step * Screen.PixelsPerUnit, 0, 100, Ink.White.Alpha(0.6f));
+        }
     );
     private static readonly AnimationClip Clearing = new AnimationClip("clear", 0.5f, ClipEnd.Hold)
         .Scale("", (0, 0.4f), (0.5f, 1.3f))

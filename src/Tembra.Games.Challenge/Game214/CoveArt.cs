@@ -1,3 +1,4 @@
+using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using static Tembra.Art.Sketching.Forms;
 
@@ -12,11 +13,11 @@ internal static class CoveArt
         "whale cove",
         s =>
         {
-            // It opens into the sea at the edge of the grass, and has the colour that the sea has there.
-            var bay = Curve("M0-176H500Q430-160 432-20Q430 112 250 112H0Z").Paired;
-            var sea = Box(-600, -240, 1200, 107);
+            // It opens into the sea between the banks, and has the colour that the sea has there.
+            var bay = Curve("M0-176H390Q440-130 438-20Q430 112 250 112H0Z").Paired;
+            var sea = Box(-600, -240, 1200, 107) - Terrain.Bank.Moved(-640, -608).Paired;
             s.Flat(bay.Rounded(14) - sea, 0xF6E3B0);
-            s.Flat(bay - sea, Water);
+            s.Flat(bay - sea.Moved(0, -5), Water);
             s.Line("M-380-60h60M-60-96h80M250-70h70M-200 84h70M90 92h60", Water.Light(0.4f), 5);
         }
     );

@@ -50,7 +50,10 @@ public sealed class Game219Scene()
         foreach (var (round, basket) in stage.Rounds.Zip(game.oppWiseParentBasketFruit))
         foreach (var fruit in basket.fruitBasket)
             round.Correct.After.Trigger(fruit, Game219_FruitInteraction.Trigger).Wait(0.08);
-        stage.Shelf(580, new Vector2(0, ShelfLevel), order: -9);
+        // The posts of the table stand on both sides of the basket.
+        stage.Prop(stage.Furniture.Table(780, 36).WithPivot(0.5f, 0.86f), new Vector2(0, ShelfLevel), order: -9);
+        foreach (var side in (int[])[-1, 1])
+            stage.Prop(stage.Furniture.Post(126), new Vector2(4.3f * side, -1.4f), order: -10);
         stage.Earns(
             round =>
                 stage.Standing(Pictures.Pie, new Vector2(stage.InRow(round, 1.3f), ShelfLevel), size: 1.15f, order: -7),

@@ -13,8 +13,8 @@ public sealed class Game242Scene() : ChallengeScene(242, Setting.Ice.Cleared, ne
     private const float Clearing = 6.4f;
     private const double RaceTime = 24;
 
-    /// <summary>To the letter that it holds up.</summary>
-    private const float FanHeight = 1.3f;
+    /// <summary>To the letter that it holds before it.</summary>
+    private const float FanChest = 0.68f;
 
     private static readonly Sprite Bridge = Drawn.Sprite(
         "bridge of ice",
@@ -84,16 +84,23 @@ public sealed class Game242Scene() : ChallengeScene(242, Setting.Ice.Cleared, ne
                     racer.Require<WalkingPenguin>().Body.Owner,
                     racer.Part(PenguinArt.PoleName),
                 ];
+            var place = round.FromMiddle(1);
+            var row = (int)Math.Abs(place) % 2;
             var fan = stage
-                .Standing(Pictures.Penguin, new Vector2(stage.InRow(round, 0.95f), -3.3f), size: 0.95f)
+                .Standing(
+                    Pictures.Penguin,
+                    new Vector2(0.95f * place + 0.5f, row - 3.75f),
+                    size: 1.85f,
+                    order: -3 * row
+                )
                 .Animated(Motions.Sway)
                 .Hidden();
             stage.Prop(
                 Cards.Blank(Hue.At(round.Index)).With(round.Right.Choice.Picture),
-                fan.Position + Vector2.UnitY * FanHeight,
-                size: 0.8f,
+                fan.Position + Vector2.UnitY * FanChest,
+                size: 0.85f,
                 fan,
-                order: 1
+                order: 1 - 3 * row
             );
             round.WalksBy(game, RaceTime, Clearing).Before.Show(fan).Effect(Fx.Poof, fan).Sound(Sounds.Squeak);
             // The last answer leads straight to the ending.

@@ -10,7 +10,7 @@ public sealed class Game260Scene() : ChallengeScene(260, Setting.NightSky, new Q
     private const float TableTop = -2.55f;
     private const float SeatHeight = 0.55f;
     private const float StarSize = 2.6f;
-    private const float SkySize = 0.35f;
+    private const float SkySize = 0.3f;
     private const double FlightTime = 0.7;
     private static readonly Vector2 LanternPlace = new(0, 1.9f);
     private static readonly Vector2 StarPlace = new(3.3f, 1.9f);
@@ -34,6 +34,17 @@ public sealed class Game260Scene() : ChallengeScene(260, Setting.NightSky, new Q
             }
         );
 
+    private static Sprite Unlit =>
+        Drawn.Sprite(
+            "unlit star",
+            s =>
+            {
+                var star = Star(0, 0, 26, waist: 0.6f).Rounded(4);
+                s.Flat(star, Ink.Dusk.Alpha(0.4f));
+                s.Edge(star, Paints.Linen.Alpha(0.45f), 3);
+            }
+        );
+
     private static Sprite Hand => Drawn.Sprite("Sovi's hand", s => s.Bold(Oval(0, 0, 19, 14), 0x6FD98F, 3));
 
     protected override void Build(Stage stage)
@@ -52,9 +63,7 @@ public sealed class Game260Scene() : ChallengeScene(260, Setting.NightSky, new Q
                 soviHand = [.. ((float[])[-0.5f, 0.5f]).Select(x => BeforeTheGuests(stage, Hand, sovi.Position.X + x))],
                 body = stage.Each(round => HangLantern(stage, round)),
                 outline = stage.Each(round =>
-                    stage
-                        .Prop(Controls.EmptyStar, InTheSky(round), SkySize * StarSize, round.Group)
-                        .Animated(Motions.Breathe)
+                    stage.Prop(Unlit, InTheSky(round), SkySize * StarSize, round.Group).Animated(Motions.Breathe)
                 ),
             }
         );
@@ -87,7 +96,7 @@ public sealed class Game260Scene() : ChallengeScene(260, Setting.NightSky, new Q
         stage.ClearsForEnding = false;
         stage.Ending.Before.Signal(game.ObjectOff).Signal(game.EndGame);
 
-        Vector2 InTheSky(StagedRound round) => new(stage.InRow(round, 1) + 3.1f, 4.4f);
+        Vector2 InTheSky(StagedRound round) => new(stage.InRow(round, 0.85f) + 3.9f, 4.4f - 0.3f * (round.Index % 2));
     }
 
     private static SceneObject BeforeTheGuests(Stage stage, Sprite picture, float x)

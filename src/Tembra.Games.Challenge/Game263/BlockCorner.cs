@@ -61,7 +61,7 @@ internal sealed class BlockCorner
         foreach (var opening in stage.Rounds)
             opening.Prepare(() => sorting.Active = opening == round || opening == question);
         stage.Shelf(820, new Vector2(0, BoxLevel), parent: sorting, order: -8);
-        SceneObject[] boxes = [Crate(-BoxSide, Hue.Green), Crate(BoxSide, Hue.Pink)];
+        SceneObject[] boxes = [Crate(-BoxSide), Crate(BoxSide)];
         var blocks = Blocks("BYYBYB");
         foreach (var (block, at) in blocks.Zip(OnTheRug(BlockCount)))
         {
@@ -92,8 +92,8 @@ internal sealed class BlockCorner
         question.TapsItsAnswer();
         return new(PlacesIn(boxes[0], ToyBlocks.Yellow), PlacesIn(boxes[1], ToyBlocks.Blue));
 
-        SceneObject Crate(float x, Hue hue) =>
-            stage.DropZone(new Vector2(x, BoxLevel + 1.3f), Cards.Blank(hue, 360, 210).Sprite, size: 4.5f, sorting);
+        SceneObject Crate(float x) =>
+            stage.DropZone(new Vector2(x, BoxLevel + 1.3f), stage.Furniture.Board(360, 210), size: 4.5f, sorting);
 
         // Each kind has a row to itself, and the one that is expected here the lower.
         SceneObject[] PlacesIn(SceneObject box, Thing expected)

@@ -29,7 +29,7 @@ public sealed class Game264Scene() : ChallengeScene(264, Setting.Market, new Sto
         stage.OwnSubjects();
         var stall = new FruitStall(stage);
         var (melons, oranges) = (stall.Crate(0, Pictures.Watermelon), stall.Crate(3, Pictures.Orange));
-        var (bananas, pineapple) = (stall.Crate(4, Pictures.Banana), stall.Crate(1, Pictures.Pineapple));
+        var (bananas, pineapple) = (stall.Crate(4, Pictures.Banana), stall.Crate(1, Pictures.Pineapple, count: 1));
         stall.EmptyCrate(DecoyPlace);
         foreach (var banana in bananas.Fruit)
             banana.Add(

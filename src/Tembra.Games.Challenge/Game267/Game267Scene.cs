@@ -87,6 +87,15 @@ public sealed class Game267Scene() : ChallengeScene(267, Setting.Field, new Plan
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = stage.ClearsForEnding = false;
 
         Ask(stage, stage.Rounds[Choosing - 1], game, count: 3);
+        var seeds = stage.Rounds[Choosing - 1].Group;
+        stage.Prop(
+            FrameProps.LoosePacket(Hue.Pink).With(PottingArt.Cosmos).OnItsFeet(),
+            new Vector2(-0.4f, BenchTop),
+            size: 1.5f,
+            seeds
+        );
+        foreach (var x in (float[])[0.4f, 0.75f, 1.1f])
+            stage.Prop(Pictures.Seed.Sprite.OnItsFeet(), new Vector2(x, BenchTop), size: 0.55f, seeds);
         Steps.Together([stage.Rounds[0].Correct.After, stage.Rounds[0].Skip.After]).Show(bench).Sound(Sounds.Pop);
         Fill(stage, filling, game, sack);
         Sow(stage, sowing, pots);

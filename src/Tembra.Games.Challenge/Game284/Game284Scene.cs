@@ -4,10 +4,10 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game284;
 
-/// <summary>On the beach, two letters are written in the sand, and a wave takes the one that makes the sound.</summary>
+/// <summary>On the beach, two letters lie in open shells, and a wave takes the one that makes the sound.</summary>
 public sealed class Game284Scene() : ChallengeScene(284, Setting.Beach, new LetterSounds(level: 3))
 {
-    private const float MoundLevel = -2.3f;
+    private const float ShellLevel = -2.55f;
     private const float Shore = -1;
     private const double WaveTime = 0.7;
 
@@ -16,15 +16,34 @@ public sealed class Game284Scene() : ChallengeScene(284, Setting.Beach, new Lett
     protected override Line Story =>
         new("The sea swaps letters for shells!", "¡El mar cambia las letras por conchas de mar!");
 
-    private static Sprite Mound =>
+    /// <summary>Half a scallop, with its hinge below.</summary>
+    private static Sprite Scallop =>
         Drawn.Sprite(
-            "smooth patch of sand",
+            "open scallop",
             s =>
             {
-                s.Bold(Oval(0, 0, 160, 98), Paints.Sand.Dark(0.1f), 6);
-                s.Flat(Oval(0, -4, 140, 80), Paints.Sand.Light(0.55f));
-            },
-            Posture.Floats
+                Ink pearl = 0xFFE3DC;
+                s.Shadow(0, 106, 120);
+                s.Bold(Polygon(-44, 70, 44, 70, 56, 104, -56, 104).Rounded(6), pearl.Dark(0.1f), 4);
+                var fan = Curve("M-40 100Q-150 60-140-20Q0-116 140-20Q150 60 40 100Z");
+                for (var rib = -4; rib <= 4; rib++)
+                {
+                    var (sin, cos) = MathF.SinCos(rib * 0.31f);
+                    fan += Disc(128 * sin, 44 - 126 * cos, 24);
+                }
+                s.Bold(fan, pearl, 6);
+                using (s.Within(fan))
+                    for (var rib = -3.5f; rib < 4; rib++)
+                    {
+                        var (sin, cos) = MathF.SinCos(rib * 0.31f);
+                        s.Line(
+                            FormattableString.Invariant($"M{12 * sin:0} 98L{150 * sin:0} {44 - 150 * cos:0}"),
+                            pearl.Dark(0.09f),
+                            5
+                        );
+                    }
+                s.Flat(Oval(0, 0, 78, 66), pearl.Light(0.7f).Alpha(0.85f));
+            }
         );
 
     private static Sprite Surf =>
@@ -53,7 +72,7 @@ public sealed class Game284Scene() : ChallengeScene(284, Setting.Beach, new Lett
             }
         );
         foreach (var side in (int[])[-1, 1])
-            stage.Prop(Mound, Side(side), order: -8);
+            stage.Prop(Scallop, Side(side), order: -8);
 
         var surf = stage.Prop(Surf, Vector2.Zero, order: 30);
         surf.Opacity = 0;
@@ -81,5 +100,5 @@ public sealed class Game284Scene() : ChallengeScene(284, Setting.Beach, new Lett
         );
     }
 
-    private static Vector2 Side(int side) => new(2.5f * side, MoundLevel);
+    private static Vector2 Side(int side) => new(2.5f * side, ShellLevel);
 }

@@ -60,7 +60,7 @@ public sealed class Game286Scene() : ChallengeScene(286, Setting.Moon.Cleared, n
             }
         );
         var ground = LayGround(stage);
-        var goal = stage.Prop(Rocket, new Vector2(5, -0.35f), size: 1.5f, order: -12);
+        var goal = stage.Standing(Rocket, new Vector2(6.95f, 0.03f), size: 1.7f, order: -12);
         stage.Intro.Before.Signal(game.PlimboMouthSpriteChange);
 
         var waiting = stage.Rounds[G286_OverrideScript.UnchangedChallenge - 1];

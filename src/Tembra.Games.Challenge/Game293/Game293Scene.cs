@@ -10,4 +10,6 @@ public sealed class Game293Scene()
     protected override Line Story => new("We are going on a safari!", "¡Nos vamos de safari!");
 
     protected override Ink Paving => 0xE0A070;
+
+    protected override float Afloat => 0.34f;
 }

@@ -1,9 +1,13 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Challenge.Game315.Game_315_2A_ChallangeController;
 
 namespace Tembra.Games.Challenge.Game315;
 
 /// <summary>Over the hills, letters drift by on clouds, and the one that is named falls and comes up as a flower.</summary>
-public sealed class Game315Scene() : ChallengeScene(315, Setting.Hills, new LetterNames(level: 4))
+public sealed class Game315Scene()
+    : ChallengeScene(315, Setting.Hills.Without("tree", "pines"), new LetterNames(level: 4))
 {
     private const int ShortRow = 5;
     private const float Apart = 2.9f;
@@ -13,6 +17,35 @@ public sealed class Game315Scene() : ChallengeScene(315, Setting.Hills, new Lett
 
     /// <summary>A cloud further left is about to leave the window.</summary>
     private const float InGoodTime = -4;
+
+    private static readonly Vector2 PinwheelFoot = new(0, -1.9f);
+
+    private static readonly AnimationClip Spinning = new AnimationClip("spinning", 3, ClipEnd.Loop)
+        .Eased(Ease.Linear)
+        .Rotate("", (0, 0), (3, -360));
+
+    private static readonly Sprite Stick = Drawn.Sprite(
+        "stick of a pinwheel",
+        s =>
+        {
+            s.Shadow(0, 0, 30);
+            s.Bold(Box(-5, -150, 10, 150, 4), Paints.Timber, 2);
+        }
+    );
+
+    private static readonly Sprite Pinwheel = Drawn.Sprite(
+        "pinwheel",
+        s =>
+        {
+            foreach (
+                var (quarter, paint) in ((Ink[])[Paints.Cherry, Paints.Lemon, Paints.Cobalt, Paints.Grass]).Index()
+            )
+                using (s.At(0, 0, 1, 90 * quarter))
+                    s.Bold(Curve("M0 0L0-66Q44-60 44-22Z"), paint, 5);
+            s.Bold(Disc(0, 0, 8), Paints.Linen, 2);
+        },
+        Posture.Floats
+    );
 
     public override Sprite Icon => Holders.Cloud.With(base.Icon);
 
@@ -24,6 +57,8 @@ public sealed class Game315Scene() : ChallengeScene(315, Setting.Hills, new Lett
     protected override void Build(Stage stage)
     {
         stage.KeepsForEnding();
+        stage.Prop(Stick, PinwheelFoot, order: -5);
+        stage.Prop(Pinwheel, PinwheelFoot + 1.85f * Vector2.UnitY, order: -4).Animated(Spinning);
         var row = new SceneObject("Row", stage.Play).Hidden();
         SceneObject[] clouds = [.. Enumerable.Range(0, ShortRow + 2).Select(place => Cloud(stage, row, place))];
         var game = stage.Controller(
@@ -89,7 +124,7 @@ public sealed class Game315Scene() : ChallengeScene(315, Setting.Hills, new Lett
 
     private static SceneObject Cloud(Stage stage, SceneObject row, int place)
     {
-        var at = new Vector2(Circling.Edge + Apart * place, place % 2 == 0 ? 2.4f : 1);
+        var at = new Vector2(Circling.Edge + Apart * place, place % 2 == 0 ? 2.95f : 1.85f);
         var look = OnCloud(Choices.Gap);
         var cloud = stage.Prop(look.Holder!, at, parent: new SceneObject("Starting place", row) { Position = at });
         var letter = stage.Prop(look.Bare, at, parent: cloud).Named(nameof(OptionPart.Picture));

@@ -93,8 +93,9 @@ public sealed class Game316Scene() : ChallengeScene(316, Setting.NightSky, new S
             round =>
                 stage.Prop(
                     Pictures.Star,
-                    new Vector2(stage.InRow(round, 0.55f) + 1.4f, 4.3f + 0.25f * (round.Index % 2)),
-                    size: 0.55f
+                    new Vector2(0.27f * round.Index - 4.9f, 2.8f - 0.19f * (5 * round.Index % stage.Rounds.Count)),
+                    size: 0.5f,
+                    order: -5
                 ),
             Sounds.Star
         );

@@ -24,7 +24,7 @@ public sealed class Game347Scene()
             }
         );
         stage.HowToPlay = Patter.TapIt + new Line("You can move Teddy, too!", "¡También puedes mover al osito!");
-        var teddy = stage.Prop(Pictures.TeddyBear, new Vector2(1.3f, Lawn + 0.62f), size: 1.25f, order: 5).Touchable();
+        var teddy = stage.Prop(Pictures.TeddyBear, new Vector2(4.5f, Lawn + 0.62f), size: 1.25f, order: 5).Touchable();
         teddy.Add(
             new ToyInteractionScript
             {

@@ -1,11 +1,13 @@
+using Tembra.Games.Sets.Puzzles;
+
 namespace Tembra.Games.Challenge.Game350;
 
 /// <summary>In the tree house, the child builds toys from shapes. Each comes alive, and then joins the others on the shelf.</summary>
 public sealed class Game350Scene()
     : ChallengeScene(350, Setting.TreeHouse.Without("cabin"), new FittingShapes(level: 1))
 {
-    private const float FloorLevel = -3.85f;
-    private const float FloorWidth = 10.4f;
+    /// <summary>Shapes on the mat are at most so large beside those in the picture, which leaves room around them.</summary>
+    private const float OnMat = 0.8f;
     private const float ButtonSize = 1.7f;
     private const float ShelfScale = 0.28f;
     private const double ShelvingTime = 0.9;
@@ -41,6 +43,7 @@ public sealed class Game350Scene()
         stage.Board(480, 360, Middle, order: -9);
         foreach (var level in (float[])[0.35f, 1.95f])
             stage.Shelf(330, new Vector2(-5.1f, level), order: -8);
+        stage.PuzzleMat();
         var button = stage
             .GreenButton()
             .AsOption(new Game_350_InteractionManager { objInteractionType = EObjectInteraction.Tap });
@@ -82,7 +85,7 @@ public sealed class Game350Scene()
         }
     }
 
-    /// <summary>Puts the pieces of every way to build the toy on the floor, with decoys where there is room.</summary>
+    /// <summary>Puts the pieces of every way to build the toy on the mat, with decoys where there is room.</summary>
     private static OppWiseOptionsData LayOut(Stage stage, StagedRound round, SceneObject area, SceneObject button)
     {
         var puzzle = FittingShapes.Puzzles[round.Index];
@@ -90,18 +93,17 @@ public sealed class Game350Scene()
         var hues = ways.SelectMany(way => way).Select(piece => piece.Hue).Distinct().ToList();
         EShapeType TypeOf(PuzzlePiece piece) => (EShapeType)hues.IndexOf(piece.Hue);
 
+        var tallest = ways.SelectMany(way => way).Max(piece => piece.Picture.Size.Y);
+        var scale = Math.Min(OnMat, PuzzleMats.Height / tallest);
         var shapes = ways.SelectMany(way => way)
-            .ToDictionary(piece => piece, piece => Shape(stage, round, piece.Picture, TypeOf(piece)));
-        var floor = shapes.Values.ToList();
+            .ToDictionary(piece => piece, piece => Shape(stage, round, piece.Picture.Scaled(scale), TypeOf(piece)));
+        var mat = shapes.Values.ToList();
         foreach (var (index, decoy) in round.Lesson.Wrong.Skip(round.Index % 2).Take(ways.Length > 1 ? 1 : 2).Index())
-            floor.Insert(
-                (round.Number + 2 * index) % floor.Count,
-                Shape(stage, round, decoy.Picture.Fitted(1.4f, 1.4f), type: null)
+            mat.Insert(
+                (round.Number + 2 * index) % mat.Count,
+                Shape(stage, round, decoy.Picture.Fitted(1.2f, 1.2f), type: null)
             );
-        // On the left is a shelf, to which a tall shape would reach up.
-        if (floor[0].Picture().LocalBounds.Height > floor[^1].Picture().LocalBounds.Height)
-            floor.Reverse();
-        Spread(floor);
+        Spread(mat);
 
         // The button is lit only once the first shape is in, so only from then on can it be pressed too soon.
         round.Offer(button, round.Lesson.Right[0], isRight: true);
@@ -134,11 +136,11 @@ public sealed class Game350Scene()
         var sizes = shapes.ConvertAll(shape =>
             Vector2.Max(shape.Picture().LocalBounds.Size, new Vector2(Scenery.SmallestTarget))
         );
-        var gap = (FloorWidth - sizes.Sum(size => size.X)) / shapes.Count;
-        var left = (gap - FloorWidth) / 2;
+        var gap = (PuzzleMats.Width - sizes.Sum(size => size.X)) / shapes.Count;
+        var left = (gap - PuzzleMats.Width) / 2;
         foreach (var (shape, size) in shapes.Zip(sizes))
         {
-            shape.Position = new Vector2(left + size.X / 2, FloorLevel + size.Y / 2);
+            shape.Position = PuzzleMats.Place with { X = left + size.X / 2 };
             left += size.X + gap;
         }
     }

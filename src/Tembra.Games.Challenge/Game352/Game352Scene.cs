@@ -39,7 +39,7 @@ public sealed class Game352Scene()
                 stage
                     .Prop(
                         Pictures.Star,
-                        new Vector2(0.4f + stage.InRow(round, 1.3f), 4.3f - round.Index % 2 * 0.4f),
+                        new Vector2(2.3f + stage.InRow(round, 0.95f), 4.3f - round.Index % 2 * 0.4f),
                         size: 0.6f
                     )
                     .Animated(Motions.Sway),

@@ -1,3 +1,4 @@
+using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Sets.SlotRows;
 using static Tembra.Art.Sketching.Forms;
@@ -12,8 +13,13 @@ public sealed class Game359Scene() : ChallengeScene(359, Setting.Cave.Without("c
         s =>
         {
             Ink stone = 0x9A8FC4;
-            s.Bold(Curve("M-390 24V-250Q-390-400 0-400T390-250V24Z"), stone.Dark(0.2f), 8);
-            s.Bold(Curve("M-364 24V-246Q-364-376 0-376T364-246V24Z"), stone, 0);
+            s.Bold(Curve("M-410 24V-250Q-410-400 0-400T410-250V24Z"), stone.Dark(0.2f), 8);
+            s.Bold(Curve("M-384 24V-246Q-384-376 0-376T384-246V24Z"), stone, 0);
+            foreach (var hinge in (int[])[-266, -44])
+                s.Bold(Box(-396, hinge, 84, 24, 6) + Disc(-312, hinge + 12, 17), Paints.Steel, 4);
+            s.Bold(Disc(357, -148, 13), Paints.Lemon, 3);
+            s.Edge(Disc(357, -126, 17), Paints.Lemon.Contour, 9);
+            s.Edge(Disc(357, -126, 17), Paints.Lemon, 5);
             for (var socket = -2; socket <= 2; socket++)
                 s.Flat(Disc(88 * socket, -300, 33), stone.Dark(0.4f));
         }

@@ -43,9 +43,8 @@ public sealed class Game373Scene() : ChallengeScene(373, Setting.Farm, new Addin
         foreach (var round in stage.Rounds)
         {
             var hiding = groups[round.Index][0];
-            var size = hiding.LocalBounds.Size * Screen.PixelsPerUnit;
             var card = stage.Prop(
-                Cards.Blank(Hue.Red, (int)size.X, (int)size.Y).With(round.Lesson.Quantities[0].Count),
+                stage.CardOver(hiding, round.Lesson.Quantities[0].Count),
                 hiding.Owner.Position,
                 parent: hiding.Owner
             );

@@ -64,20 +64,15 @@ public sealed class Game379Scene() : ChallengeScene(379, Setting.Lagoon, new Tee
         ];
 
         var heap = new SceneObject("Pile", stage.Play);
-        foreach (
-            var (x, y) in ((float, float)[])
-                [
-                    (-1.27f, -0.4f),
-                    (-0.42f, -0.45f),
-                    (0.42f, -0.45f),
-                    (1.27f, -0.4f),
-                    (-0.85f, 0.25f),
-                    (0, 0.2f),
-                    (0.85f, 0.25f),
-                ]
-        )
-            stage.Prop(Pictures.Coconut, PilePlace + new Vector2(x, y), 1, heap);
-        var pile = heap.Handle(PilePlace, new Vector2(2.8f, 1.8f), new Game379InteractionManager());
+        foreach (var (count, level) in ((int, float)[])[(5, -0.42f), (4, 0.22f)])
+            for (var place = 0; place < count; place++)
+                stage.Prop(
+                    Pictures.Coconut,
+                    PilePlace + new Vector2(0.85f * (place - (count - 1) / 2f), level),
+                    size: 1,
+                    heap
+                );
+        var pile = heap.Handle(PilePlace, new Vector2(4.2f, 1.8f), new Game379InteractionManager());
         var loose = stage.Prop(Pictures.Coconut, PilePlace, size: 1).AsLoad();
 
         var monkey = stage.Standing(Pictures.Monkey, new Vector2(-2.2f, TableTop + 2.1f), size: 2, order: -6);

@@ -46,7 +46,6 @@ internal sealed class Pizzeria
             .Prop(stage.Furniture.Table(840, 56).WithPivot(0.5f, 1), new Vector2(0, PizzaPlace.Y - 1.5f), order: -10)
             .OnShadow(-11);
         stage.Prop(stage.Furniture.Tray(850, 264), new Vector2(0, PizzaPlace.Y), order: -9);
-        stage.Prop(stage.Furniture.Table(680, 40).WithPivot(0.5f, 0.9f), new Vector2(1.4f, Counter), order: -10);
         Toppings = [.. Ingredients.Select(Topping)];
         Vector2[] feet = [.. Enumerable.Range(0, Ovens).Select(oven => new Vector2(2.8f * oven - 1.4f, Counter))];
         foreach (var (oven, place) in feet.Index())

@@ -16,7 +16,8 @@ public sealed class Game414Scene()
     private const float Pier = 158;
 
     private static readonly Vector2 Deck = new(0, 1.15f);
-    private static readonly Vector2 Rock = new(0, -0.3f);
+    private static readonly Vector2 Rock = new(0, -0.65f);
+    private static readonly Vector2 Berth = new(3.4f, 0.35f);
 
     /// <summary>By label: how many it says, and which hold from the middle has so many.</summary>
     private static readonly (int Count, int Hold)[] Labels = [(2, 0), (4, 1), (5, -1)];
@@ -40,6 +41,31 @@ public sealed class Game414Scene()
                 s.Bold(Polygon(-420, 0, 420, 0, 340, 200, -340, 200).Rounded(8), Paints.Cobalt, 10);
             s.Bold(Box(-432, -10, 864, 20, 9), Paints.Timber, 3);
         }
+    );
+
+    /// <summary>It waits until its last crates are counted.</summary>
+    private static readonly Sprite FruitShip = Composed.Painted(
+        "small fruit ship",
+        310,
+        250,
+        canvas =>
+        {
+            foreach (var (place, fruit) in ((Thing[])[Pictures.Banana, Pictures.Orange, Pictures.Pear]).Index())
+                canvas.DrawFitted(fruit, Composed.Around(52 * place - 106, -4, 58, 58));
+            var s = new Sketch(canvas);
+            s.Bold(Box(-136, 2, 164, 32, 4), Paints.Timber, 3);
+            s.Freighter(0, 34, 290, Paints.Cobalt);
+        }
+    );
+
+    private static readonly Sprite SealRock = Drawn.Sprite(
+        "rock in the sea",
+        s =>
+        {
+            s.Rock(0, 0, 1.45f, Paints.Stone.Dark(0.12f));
+            s.Flat(Oval(12, 2, 112, 7), Ink.White.Alpha(0.7f));
+        },
+        Posture.Floats
     );
 
     public override Sprite Icon => Pictures.Pineapple;
@@ -87,12 +113,13 @@ public sealed class Game414Scene()
         stage.RevealOptions = game.FadeInOptions;
 
         var show = new SceneObject("Seal's show", stage.Play);
-        stage.Prop(Pictures.Rock, Rock + Vector2.UnitY * 0.3f, size: 1.9f, show, order: -4);
-        var seal = stage.Prop(Pictures.Seal, Rock + Vector2.UnitY * 1.45f, size: 1.9f, show, order: -3);
+        stage.Prop(FruitShip, Berth, size: 3, show, order: -5);
+        stage.Prop(SealRock, Rock, parent: show, order: -4);
+        var seal = stage.Prop(Pictures.Seal, Rock + Vector2.UnitY * 1.8f, size: 1.9f, show, order: -3);
         foreach (var round in counting)
         {
             var fruit = stage
-                .Prop(Pictures.Pineapple, Rock + new Vector2(-0.45f, 2.6f + 0.66f * round.Index), size: 0.8f, show)
+                .Prop(Pictures.Pineapple, Rock + new Vector2(-0.45f, 2.95f + 0.66f * round.Index), size: 0.8f, show)
                 .Hidden()
                 .Animated(Motions.Sway);
             round

@@ -13,6 +13,7 @@ public sealed class Game426Scene() : ChallengeScene(426, Setting.Harbour, new Bu
     private const double EatTime = 0.7;
 
     private static readonly Vector2 Counter = new(0, -1.5f);
+    private static readonly Vector2 Plate = Counter + 0.26f * Vector2.UnitY;
     private static readonly Vector2 Sign = new(-3.5f, 1.6f);
     private static readonly Vector2 Customer = new(3.4f, -2.1f);
     private static readonly Vector2 Sky = new(9.5f, 5);
@@ -44,7 +45,7 @@ public sealed class Game426Scene() : ChallengeScene(426, Setting.Harbour, new Bu
         stage.HowToPlay = new("Drag each food onto the plate.", "Arrastra cada ingrediente al plato.");
 
         stage.Prop(StallArt.Counter, Counter, order: -8);
-        stage.Prop(StallArt.Plate, Counter, order: -7);
+        stage.Prop(StallArt.Plate, Plate, order: -7);
         var plate = new SceneObject("Above the plate", stage.Play) { Position = Counter + Vector2.UnitY * 1.4f };
         plate.Add(new BoxCollider { Size = new(3.2f, 3), TakesPointer = false });
         var foods = Ingredient.All.Index().ToDictionary(food => food.Item, food => Tray(stage, food.Item, food.Index));
@@ -99,7 +100,7 @@ public sealed class Game426Scene() : ChallengeScene(426, Setting.Harbour, new Bu
 
     private static (SceneObject Burger, SceneObject[] Layers) Burger(Stage stage, IReadOnlyList<Choice> order)
     {
-        var burger = stage.Prop(Ingredient.Base, Counter + Vector2.UnitY * 0.22f);
+        var burger = stage.Prop(Ingredient.Base, Plate + Vector2.UnitY * 0.22f);
         return (
             burger,
             [

@@ -7,7 +7,7 @@ namespace Tembra.Games.Challenge.Game429;
 /// <summary>The tube in which the ants live for a day, and what they are given.</summary>
 internal static class AntArt
 {
-    private static readonly Ink Foam = 0xFFDB5C;
+    private static readonly Ink Foam = Paints.Rose.Light(0.35f);
     private static readonly Ink Soil = 0xB9824F;
 
     public static readonly Sprite Tube = Composed.Drawn(
@@ -87,7 +87,7 @@ internal static class AntArt
     public static readonly Sprite Shade = Patch("shade of the tree", Paints.Evergreen.Dark(0.5f).Alpha(0.05f));
     public static readonly Sprite Sunshine = Patch("patch of sunshine", Paints.Lemon.Light(0.4f).Alpha(0.11f));
 
-    private static Form Tear => Polygon(-30, -60, -56, -60, -44, -28, -58, -4, -44, 22, -56, 60, -30, 60);
+    private static Form Tear => Polygon(-30, -60, -53, -60, -48, -20, -53, 20, -48, 60, -30, 60);
 
     /// <summary>Light or shade on the grass, which fades towards its edge.</summary>
     private static Sprite Patch(string name, Ink ink) =>
@@ -104,8 +104,7 @@ internal static class AntArt
     {
         s.Bold(outline, Foam, 8);
         using var within = s.Within(outline);
-        s.Flat(Box(-240, 30, 300, 30), Paints.Evergreen);
-        for (var x = -200; x < 50; x += 44)
-            s.Flat(Disc(x, x % 3 * 6 - 20, 8) + Disc(x + 20, 10, 5), Foam.Dark(0.25f));
+        foreach (var (x, y, size) in Scatter.Over(60, -224, -42, 44, 40))
+            s.Flat(Disc(x, y, 3.5f * size), Foam.Dark(0.2f));
     }
 }

@@ -113,12 +113,15 @@ public sealed class Game434Scene() : ChallengeScene(434, Setting.Kitchen, new Fo
         var choices = isChoice ? [.. Choices.Of(Buffet)] : round.Mixed(5);
         var wiggle = new AnimationSet().OnTrigger(Game_434_ChallengeController.WiggleTrigger, Motions.Wobble);
         foreach (
-            var (choice, at) in choices.Zip(
-                Layout.Row(ShelfLevel + FoodSize / 2, width: 9.6f, x: -0.3f).Places(choices.Count, 0)
-            )
+            var (choice, at) in choices.Zip(Layout.Row(ShelfLevel, width: 9.6f, x: -0.3f).Places(choices.Count, 0))
         )
         {
-            var food = stage.Prop(Sized(choice.Picture), at, parent: shelf).Unseen().AsOption();
+            var picture = Sized(choice.Picture);
+            var food = stage
+                .Prop(picture, at - Vector2.UnitY * picture.PaintedBounds.Min.Y, parent: shelf)
+                .OnShadow()
+                .Unseen()
+                .AsOption();
             food.Require<TransformAnimation>().speed = 12;
             food.Add(new Animator { States = wiggle });
             var option = round.Offer(food, choice, round.Lesson.Right.Any(right => right.Value == choice.Value));

@@ -56,37 +56,48 @@ public sealed class Game467Scene()
             $"{hue} asteroid",
             s =>
             {
-                var rock = Paints.Stone.Mix(new Ink(hue.Color), 0.4f).Dark(0.15f);
-                var lump =
-                    Oval(0, 0, 282, 160)
-                    + Puffs(
-                        -206,
-                        -62,
-                        74,
-                        -64,
-                        -122,
-                        62,
-                        108,
+                Ink dust = 0xA08A7E;
+                var rock = dust.Mix(new Ink(hue.Color), 0.12f);
+                var boulder = Polygon(
+                        -316,
+                        0,
+                        -262,
                         -112,
-                        76,
-                        222,
-                        -42,
-                        78,
-                        178,
-                        88,
-                        78,
-                        26,
-                        126,
-                        58,
                         -150,
-                        96,
-                        74
-                    );
-                s.Bold(lump, rock, 20);
-                using var within = s.Within(lump);
-                s.Flat(Oval(-150, -120, 150, 60).Turned(-14), rock.Light(0.16f));
+                        -134,
+                        -96,
+                        -182,
+                        76,
+                        -190,
+                        168,
+                        -152,
+                        264,
+                        -112,
+                        312,
+                        -6,
+                        272,
+                        118,
+                        168,
+                        146,
+                        92,
+                        186,
+                        -84,
+                        176,
+                        -172,
+                        146,
+                        -262,
+                        134
+                    )
+                    .Rounded(8);
+                s.Bold(boulder, rock, 20);
+                using var within = s.Within(boulder);
+                s.Flat(
+                    Polygon(-316, 0, -262, -112, -150, -134, -96, -182, 76, -190, -40, -120, -190, -70),
+                    rock.Light(0.16f)
+                );
+                s.Flat(Polygon(312, -6, 272, 118, 168, 146, 92, 186, 150, 120, 262, 60), rock.Dark(0.12f));
                 foreach (
-                    var (x, y, size) in ((float, float, float)[])[(0, 100, 1), (-112, -104, 0.7f), (150, -98, 0.6f)]
+                    var (x, y, size) in ((float, float, float)[])[(0, 110, 1), (-130, -96, 0.7f), (156, -98, 0.6f)]
                 )
                     using (s.At(x, y, size))
                     {

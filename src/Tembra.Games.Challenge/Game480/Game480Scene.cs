@@ -1,3 +1,4 @@
+using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Challenge.Game480;
@@ -7,7 +8,13 @@ public sealed class Game480Scene() : ChallengeScene(480, Setting.Farm, new Anima
 {
     private const float FoodSize = 2.1f;
     private static readonly Vector2 Feet = new(1.5f, -3.7f);
-    private static readonly Vector2 Dish = new(-1.6f, -2.8f);
+    private static readonly Vector2 Dish = new(-1.6f, -2.5f);
+
+    /// <summary>Its pivot is where the food hangs as it lands there.</summary>
+    private static readonly Sprite Blanket = Drawn.Sprite(
+        "small picnic blanket",
+        s => s.Blanket(0, 78, 236, 62, Paints.Cherry)
+    );
 
     protected override Line Story => new("Dinner is coming by balloon today!", "¡Hoy la comida llega en globo!");
 
@@ -32,7 +39,7 @@ public sealed class Game480Scene() : ChallengeScene(480, Setting.Farm, new Anima
                     .. round.Options.Select((option, place) => Tie(stage, option, Hue.At(round.Number + 2 * place))),
                 ])),
                 dashedOutline = stage.Each(round =>
-                    stage.Prop(stage.Furniture.Slot(176, 150), Dish, 2.3f, round.Group).Unseen()
+                    stage.Prop(Blanket, Dish, parent: round.Group, order: -12).Unseen()
                 ),
             }
         );

@@ -1,6 +1,6 @@
 namespace Tembra.Games.Challenge.Game480;
 
-/// <summary>The options hang from balloons, and the right one is celebrated at a dashed outline.</summary>
+/// <summary>The options hang from balloons, and the right one is celebrated where it comes down.</summary>
 public sealed class Game_480_ChallangeController : ChallengeTapController
 {
     /// <summary>What an option hangs from, beside it under its parent.</summary>
@@ -25,11 +25,7 @@ public sealed class Game_480_ChallangeController : ChallengeTapController
 
     public void FadeInDasedOutline() => Fade(Outline, 1, OutlineFadeTime);
 
-    public void PlayCelebration()
-    {
-        PlayRewardAt(Outline.Position);
-        Outline.Picture().Alpha = 0;
-    }
+    public void PlayCelebration() => PlayRewardAt(Outline.Position);
 
     /// <summary>An option's balloon wiggles with it.</summary>
     public override void WiggleOption(SceneObject objToWiggle)
@@ -44,7 +40,6 @@ public sealed class Game_480_ChallangeController : ChallengeTapController
         ShowRightOptions();
         FadeEach(oppBallons[ChallengeId - 1].ballons, 0, SkipFadeTime);
         await Options.First(option => option.IsCorrect).interactionObject.MoveTo(Outline.Position, DescentTime);
-        Outline.Picture().Alpha = 0;
     }
 
     public sealed record ListOfBallons(SceneObject[] ballons);

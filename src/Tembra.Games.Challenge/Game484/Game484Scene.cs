@@ -9,7 +9,7 @@ public sealed class Game484Scene()
     : ChallengeScene(484, Setting.Beach.Without("parasol"), new TakingAway(level: 4, Pictures.Crab))
 {
     private const int PerRow = 5;
-    private const float CrabSize = 1.05f;
+    private const float CrabSize = 0.95f;
 
     /// <summary>How pale a crab is that has been taken away.</summary>
     private const float Gone = 0.4f;
@@ -33,8 +33,8 @@ public sealed class Game484Scene()
         "cross over a crab",
         s =>
         {
-            s.Line("M-36-36L36 36M36-36L-36 36", Ink.White, 10);
-            s.Line("M-36-36L36 36M36-36L-36 36", Paints.Steel, 5);
+            s.Line("M-31-31L31 31M31-31L-31 31", Ink.White, 10);
+            s.Line("M-31-31L31 31M31-31L-31 31", Paints.Steel, 5);
         }
     );
 
@@ -97,12 +97,12 @@ public sealed class Game484Scene()
         var taking = round.Question.Before.Wait(1).Sound(Sounds.Whoosh);
         foreach (var index in Enumerable.Range(0, count))
         {
-            var at = Crabs + 1.2f * new Vector2(index % PerRow - 2, 0.5f - index / PerRow);
+            var at = Crabs + 1.08f * new Vector2(index % PerRow - 2, 0.5f - index / PerRow);
             var crab = stage.Prop(Pictures.Crab, at, CrabSize, round.Group).Animated(Motions.Sway);
             crab.Add(
                 new PolygonCollider
                 {
-                    Points = [new(-0.6f, -0.6f), new(0.6f, -0.6f), new(0.6f, 0.6f), new(-0.6f, 0.6f)],
+                    Points = [new(-0.54f, -0.54f), new(0.54f, -0.54f), new(0.54f, 0.54f), new(-0.54f, 0.54f)],
                 }
             );
             crab.Add(new Game_484_InteractionManager());

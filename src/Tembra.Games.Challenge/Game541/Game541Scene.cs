@@ -22,10 +22,20 @@ public sealed class Game541Scene() : ChallengeScene(541, Setting.Farm, new Plant
                 s.Bold(Forms.Tube("M0-40Q10 100 0 222", 17), stem, 4);
                 s.Bold(Forms.Leaf(4, 150, 96, 62), stem, 5);
                 s.Bold(Forms.Leaf(4, 110, 96, -62), stem, 5);
-                canvas.DrawFitted(Pictures.Sunflower, Composed.Around(0, -105, 250, 250));
+                using var head = s.At(0, -112);
+                s.Bold(Petals(turned: 12), 0xF09A00, 4);
+                s.Bold(Petals(turned: 0), 0xFFB703, 4);
+                s.Bold(Forms.Disc(0, 0, 50), 0xD0561A, 0);
+                s.Flat(Forms.Disc(0, 0, 37), 0x6D4C41);
             }
         )
         .WithPivot(0.5f, 0.02f);
+
+    private static Form Petals(int turned) =>
+        Enumerable
+            .Range(0, 15)
+            .Select(petal => Forms.Leaf(0, 0, 100, 24 * petal + turned, 0.16f))
+            .Aggregate((all, one) => all + one);
 
     public override Sprite Icon => Pictures.Sunflower;
 

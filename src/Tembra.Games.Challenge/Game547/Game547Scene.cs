@@ -35,12 +35,12 @@ public sealed class Game547Scene() : ChallengeScene(547, Setting.Avenue, new Alp
         stage.Standing(Pictures.Trophy, new Vector2(-5.2f, 1.1f), size: 1.3f);
         var lanes = Setting.Place.Lanes;
         stage.Travels(
-            stage.Standing(Pictures.Taxi, new Vector2(2, lanes[0].Center.Y - 0.3f), size: 1.4f, order: -2),
+            stage.Standing(Pictures.Taxi, new Vector2(2, lanes[0].Center.Y - 0.3f), size: 1.25f, order: -2),
             new Vector2(-2, lanes[0].Center.Y - 0.3f),
             Sounds.Horn
         );
         stage.Travels(
-            stage.Standing(Pictures.RaceCar, new Vector2(4.4f, lanes[1].Center.Y), size: 1.9f),
+            stage.Standing(Pictures.RaceCar, new Vector2(4.4f, lanes[1].Center.Y), size: 1.6f),
             new Vector2(-4.2f, lanes[1].Center.Y),
             Sounds.Engine
         );

@@ -24,11 +24,11 @@ public sealed class Game550Scene() : ChallengeScene(550, Setting.Hills, new Same
 
     protected override void Build(Stage stage)
     {
-        var sides = stage.SharedSubjects(new() { IsBare = true, Area = Bounds.Around(Sign, new(4.4f, 1.8f)) });
+        var sides = stage.SharedSubjects(new() { IsBare = true, Area = Bounds.Around(Sign, new(4.4f, 1.55f)) });
         stage.Line(Sign.Y + 1.07f);
-        stage.Prop(stage.Furniture.Board(540, 172), Sign, order: -12).Pegged();
+        stage.Prop(stage.Furniture.Board(430, 172), Sign, order: -12).Pegged();
         var dreamer = stage
-            .Standing(Dreamers[0], new Vector2(0, -3.8f), DreamerSize)
+            .Standing(Dreamers[0].Asleep(), new Vector2(0, -3.8f), DreamerSize)
             .Unseen()
             .Animated(Motions.Breathe);
         var game = stage.Controller(
@@ -36,7 +36,9 @@ public sealed class Game550Scene() : ChallengeScene(550, Setting.Hills, new Same
             {
                 MiddleSprites =
                 [
-                    .. Dreamers.Select(animal => animal.Sprite.WithPivot(0.5f, 0.03f).Fitted(DreamerSize, DreamerSize)),
+                    .. Dreamers.Select(animal =>
+                        animal.Asleep().WithPivot(0.5f, 0.03f).Fitted(DreamerSize, DreamerSize)
+                    ),
                 ],
                 Opportunity_Sprites =
                 [
@@ -51,7 +53,7 @@ public sealed class Game550Scene() : ChallengeScene(550, Setting.Hills, new Same
         stage.Options(
             new()
             {
-                On = Holders.Cloud,
+                On = DreamPuffs.Cloud,
                 Size = new(2.9f),
                 Layout = Layout.At(new(-3.7f, 0.4f), new(0, 0.4f), new(3.7f, 0.4f)),
                 Motion = Motions.Bob,

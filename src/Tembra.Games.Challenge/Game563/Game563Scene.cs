@@ -32,6 +32,8 @@ public sealed class Game563Scene() : ChallengeScene(563, Setting.Orchard.Without
         foreach (var round in stage.Rounds)
         {
             round.RunsIntoHint();
+            // From the middle of the basket to its sides.
+            var place = round.Number / 2 * (round.Number % 2 == 0 ? -0.4f : 0.4f);
             var apple = stage.Prop(
                 Pictures.Apple,
                 Crown + new Vector2(stage.InRow(round, step: 0.45f), 0.6f * (round.Index % 2) - 0.2f),
@@ -41,7 +43,7 @@ public sealed class Game563Scene() : ChallengeScene(563, Setting.Orchard.Without
             round
                 .Correct.Before.Play(tree, Motions.Squash)
                 .Sound(Sounds.Rustle)
-                .Move(apple, Basket + new Vector2(stage.InRow(round, step: 0.35f), 0.2f), seconds: 0.8, hop: 1.2f);
+                .Move(apple, Basket + new Vector2(place, 0.12f), seconds: 0.8, hop: 1.2f);
         }
     }
 }

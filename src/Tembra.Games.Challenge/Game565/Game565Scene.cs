@@ -4,14 +4,7 @@ namespace Tembra.Games.Challenge.Game565;
 public sealed class Game565Scene() : ChallengeScene(565, Setting.Meadow, new Feelings(level: 3))
 {
     private const float Path = -3.5f;
-    private static readonly Thing[] Flowers =
-    [
-        Pictures.Tulip,
-        Pictures.Sunflower,
-        Pictures.Rose,
-        Pictures.Tulip,
-        Pictures.Sunflower,
-    ];
+    private static readonly Thing[] Flowers = [Pictures.Sunflower, Pictures.Tulip, Pictures.Rose];
 
     protected override Line Story => new("Let's cheer up the rabbit with flowers!", "¡Alegremos al conejo con flores!");
 
@@ -30,13 +23,14 @@ public sealed class Game565Scene() : ChallengeScene(565, Setting.Meadow, new Fee
             }
         );
         var rabbit = stage.Standing(Pictures.Rabbit, new Vector2(3.9f, Path), size: 1.9f).Animated(Motions.Breathe);
-        stage.Sprouts(
-            round => stage.Standing(Flowers[round.Index], new Vector2(2 - 1.4f * round.Index, Path), size: 1.4f),
-            Sounds.Pop
-        );
+        Grow(place: 0);
+        stage.Sprouts(round => Grow(round.Number), Sounds.Pop);
         foreach (var round in stage.Rounds)
             if (round.Lesson.Told is { } told)
                 stage.Standing(told, new Vector2(0, -1.75f), size: 1.7f, round.Group);
         stage.Every(round => round.Correct.After).Play(rabbit, Motions.Hop).Effect(Fx.Hearts, rabbit).Wait(0.7);
+
+        SceneObject Grow(int place) =>
+            stage.Standing(Flowers[place % Flowers.Length], new Vector2(2.2f - 1.3f * place, Path), size: 1.4f);
     }
 }

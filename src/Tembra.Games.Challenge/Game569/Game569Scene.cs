@@ -24,7 +24,9 @@ public sealed class Game569Scene() : ChallengeScene(569, Setting.Coast, new Read
         );
         foreach (var round in stage.Rounds)
         {
-            var place = new Vector2(stage.InRow(round, step: 2.3f), round.Index % 2 * 0.35f);
+            // Along the shore, which curves away at both ends.
+            var x = Math.Clamp(stage.InRow(round, step: 2.3f), -4.2f, 4.2f);
+            var place = new Vector2(x, 0.02f * x * x);
             var rings = stage.Prop(SeaArt.Ripples(44, 9), place - 0.7f * Vector2.UnitY, order: -16).Hidden();
             var dolphin = stage.Prop(Pictures.Dolphin, place, size: 1.3f, order: -15).Hidden();
             round.Correct.Before.Show(rings).Show(dolphin).Effect(Fx.Splash, dolphin).Sound(Sounds.Splash);

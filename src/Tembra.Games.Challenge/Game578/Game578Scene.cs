@@ -6,7 +6,7 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Challenge.Game578;
 
-/// <summary>Among farm animals the child answers questions about the seasons, and then gives four trees their seasons.</summary>
+/// <summary>Among animals the child answers questions about the seasons, and then gives four trees their seasons.</summary>
 public sealed class Game578Scene() : ChallengeScene(578, Setting.Hills, new Seasons(level: 4))
 {
     private const float CardSize = 1.75f;
@@ -190,7 +190,7 @@ public sealed class Game578Scene() : ChallengeScene(578, Setting.Hills, new Seas
             var (bird, x, size, call) in ((Thing, float, float, AudioClip)[])
                 [
                     (Pictures.Rooster, 1.35f, 1.35f, Sounds.Crow),
-                    (Pictures.Hen, 2.9f, 1.3f, Sounds.Cluck),
+                    (Pictures.Squirrel, 2.9f, 1.1f, Sounds.Squeak),
                     (Pictures.Duck, 4.3f, 1.15f, Sounds.Quack),
                 ]
         )

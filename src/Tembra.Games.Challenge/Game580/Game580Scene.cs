@@ -31,16 +31,16 @@ public sealed class Game580Scene() : ChallengeScene(580, Setting.Pond, new Rhyme
                 Motion = Motions.Bob,
             }
         );
-        stage.Sprouts(
-            round =>
-                stage
-                    .Prop(
-                        SeaArt.Swimming(Pictures.Duck),
-                        new Vector2(stage.InRow(round, step: 1.4f), round.Index % 2 * 0.4f - 2.8f),
-                        size: 1.1f
-                    )
-                    .Animated(Motions.Bob),
-            Sounds.Quack
-        );
+        Swim(place: 0);
+        stage.Sprouts(round => Swim(round.Number), Sounds.Quack);
+
+        SceneObject Swim(int place) =>
+            stage
+                .Prop(
+                    SeaArt.Swimming(Pictures.Duck),
+                    new Vector2(1.4f * place - 3.5f, place % 2 * 0.4f - 2.8f),
+                    size: 1.1f
+                )
+                .Animated(Motions.Bob);
     }
 }

@@ -5,7 +5,7 @@ namespace Tembra.Games.Challenge.Game581;
 /// <summary>At the lagoon, the child finds both photos of animals that are alike, and a baby turtle hatches each time.</summary>
 public sealed class Game581Scene() : ChallengeScene(581, Setting.Lagoon.Without("hut"), new AnimalsAlike(level: 4))
 {
-    private static readonly Vector2 Nest = new(3.9f, -3.2f);
+    private static readonly Vector2 Nest = new(3.5f, -3.1f);
 
     private static readonly Sprite Hollow = Drawn.Sprite(
         "turtle eggs in the sand",
@@ -44,14 +44,14 @@ public sealed class Game581Scene() : ChallengeScene(581, Setting.Lagoon.Without(
                 Motion = Motions.Sway,
             }
         );
-        stage.Prop(Hollow, Nest, order: 2);
+        stage.Prop(Hollow, Nest, size: 3, order: 2);
         foreach (var round in stage.Rounds)
         {
-            var turtle = stage.Standing(Pictures.Turtle, Nest, size: 1.1f).Hidden();
+            var turtle = stage.Standing(Pictures.Turtle, Nest, size: 1.35f).Hidden();
             round
                 .Correct.Before.Sound(Sounds.Shutter)
                 .Show(turtle)
-                .Move(turtle, new Vector2(1.5f * round.Index - 4, Nest.Y), seconds: 2);
+                .Move(turtle, new Vector2(1.4f * round.Index - 4, Nest.Y), seconds: 2);
         }
     }
 }

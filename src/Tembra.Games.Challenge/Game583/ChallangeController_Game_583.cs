@@ -68,7 +68,7 @@ public sealed class ChallangeController_Game_583 : ChallengeController
             {
                 PlayRewardAt(item.Position);
                 await WaitForSecondAsync(BinDelay);
-                dustBin.Require<Animator>().SetTrigger("Close");
+                _ = dustBin.Play(Motions.Squash);
             }
             TransformAnimation.Fly(
                 item,

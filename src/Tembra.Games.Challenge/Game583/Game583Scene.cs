@@ -14,17 +14,6 @@ public sealed class Game583Scene() : ChallengeScene(583, Setting.Beach, new Tidy
     private const float TubSize = 2.6f;
 
     private static readonly Bounds Sand = new(new(-5, -4), new(5, -1.3f));
-    private static readonly Sprite Lid = Drawn.Sprite(
-        "lid of the bin",
-        s => s.Bold(Box(0, -18, 196, 20, 9) + Box(76, -32, 44, 18, 8), Paints.Leaves, 3)
-    );
-    private static readonly AnimationClip Close = new AnimationClip("Close", 1.2f).Rotate(
-        "Lid",
-        (0, 0),
-        (0.2f, -50),
-        (0.8f, -50),
-        (1.2f, 0)
-    );
 
     public override Sprite Icon => Pictures.Bucket;
     protected override int RoundCount => 1;
@@ -40,9 +29,7 @@ public sealed class Game583Scene() : ChallengeScene(583, Setting.Beach, new Tidy
             Tub(stage, Hue.Blue, Pictures.Shirt, 0),
             Tub(stage, Hue.Green, Pictures.TrashCan, 3.4f),
         ];
-        var bin = tubs[^1].Animated(null, Close);
-        var lid = stage.Prop(Lid, bin.Position + new Vector2(-1.2f, 0.62f), parent: bin, order: 3);
-        (lid.Name, lid.Rotation) = ("Lid", 50);
+        var bin = tubs[^1];
         var game = stage.Controller(new Game { dustBin = bin, avatarSprites = stage.AvatarFigure() });
         stage.AvatarComesAndGoes(game.FadeAvatar);
         stage.Keyboard = new KeyboardAccessibilityManager_Game_583();

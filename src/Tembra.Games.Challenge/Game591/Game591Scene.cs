@@ -47,5 +47,5 @@ public sealed class Game591Scene() : ChallengeScene(591, Setting.Orchard, new Ad
 
     /// <summary>Three apples lie side by side, and the others on them.</summary>
     private static Vector2 HeapPlace(int apple) =>
-        new(apple % 3 * 0.4f + apple / 3 * 0.2f - 0.15f, 0.4f + apple / 3 * 0.32f);
+        new(apple % 3 * 0.4f + apple / 3 * 0.2f - 0.4f, 0.62f + apple / 3 * 0.3f);
 }

@@ -39,7 +39,7 @@ public sealed class Game592Scene() : ChallengeScene(592, Setting.Waterfall, new 
                 new()
                 {
                     Area = new(new(-5, 1.6f), new(5, 3.6f)),
-                    Beam = stage.Board(820, 40, new Vector2(0, 1.55f), order: -12),
+                    Beam = stage.Prop(stage.Furniture.Table(820, 40), new Vector2(0, 1.55f), order: -12).HeldUp(stage),
                 }
             )
         );

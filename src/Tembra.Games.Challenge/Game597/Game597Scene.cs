@@ -81,7 +81,7 @@ public sealed class Game597Scene() : ChallengeScene(597, Setting.Farm.Without("h
     private static void SetOut(Stage stage, StagedRound round, Move handIn)
     {
         var (ground, slots) = (
-            Layout.Row(-2.95f, width: 9.7f).Places(Things, 0),
+            Layout.Row(-2.95f, width: 10.2f).Places(Things, 0),
             Layout.Row(Bed.Y, width: 9.35f, Bed.X).Places(Things, 0)
         );
         foreach (var (place, choice) in round.Mixed(Things).Index())

@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.TeaParties;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game602;
@@ -95,7 +96,10 @@ public sealed class Game602Scene() : ChallengeScene(602, Setting.TreeHouse, new 
                 .Correct.Before.Gesture(guest, Gestures.Cheer)
                 .Gesture(stage.Cast.AvatarFront.Require<Rig>(), Gestures.Clap);
             if (HasClock(round))
+            {
                 ShowClock(stage, round, game, face);
+                stage.TeaTable(new Vector2(3.9f, -1.3f), round.Group);
+            }
             else
             {
                 stage.Prop(stage.Furniture.Table(640).WithPivot(0.5f, 0.93f), Table, parent: round.Group, order: -8);

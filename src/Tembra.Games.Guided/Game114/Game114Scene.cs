@@ -1,11 +1,17 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
 using Tembra.Games.Sets.TwoSides;
+using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game114;
 
-/// <summary>In the barn, two eggs hatch and grow up while the child finds the animals that are described, and wins cups for them.</summary>
+/// <summary>In the barn, two eggs hatch while the child finds the animals that are described, and wins cups for them.</summary>
 public sealed class Game114Scene() : GuidedScene(114, Setting.Barn, new AnimalBodies(level: 1))
 {
     private const float ShelfTop = 1.9f;
+
+    private static readonly Sprite Peeking = Chick(rise: -6);
+    private static readonly Sprite Hatched = Chick(rise: 16);
 
     public override Sprite Icon => Pictures.Chick;
 
@@ -23,8 +29,8 @@ public sealed class Game114Scene() : GuidedScene(114, Setting.Barn, new AnimalBo
         var game = stage.Controller(
             new GP_Game_114_ChallengeController
             {
-                leftObj = Hatching(stage, -4.1f, Pictures.Hen),
-                rightObj = Hatching(stage, 4.1f, Pictures.Rooster),
+                leftObj = Hatching(stage, -4.1f),
+                rightObj = Hatching(stage, 4.1f),
                 birdOption = delivery.Load,
             }
         );
@@ -50,13 +56,31 @@ public sealed class Game114Scene() : GuidedScene(114, Setting.Barn, new AnimalBo
         }
     }
 
-    private static SceneObject Hatching(Stage stage, float x, Sprite grown) =>
+    private static SceneObject Hatching(Stage stage, float x) =>
         stage.Side(
             new Vector2(x, -1.6f),
             (Pictures.Hay, 1.8f),
             rise: 1.2f,
-            (Pictures.Egg, 0.9f),
-            (Pictures.Chick, 1.1f),
-            (grown, 1.7f)
+            (Pictures.Egg, 1.1f),
+            (Peeking, 1.5f),
+            (Hatched, 1.5f)
+        );
+
+    /// <summary>A chick in the lower half of its shell.</summary>
+    /// <param name="rise">How far it has come out, in pixels.</param>
+    private static Sprite Chick(int rise) =>
+        Composed.Painted(
+            $"chick {rise} out of its shell",
+            128,
+            128,
+            canvas =>
+            {
+                canvas.DrawFitted(Pictures.Chick, Composed.Around(0, 6 - rise, 96, 96));
+                new Sketch(canvas).Bold(
+                    Curve("M-44 14L-27 30L-9 14L9 30L27 14L44 14Q44 62 0 62Q-44 62-44 14Z"),
+                    Paints.Linen,
+                    7
+                );
+            }
         );
 }

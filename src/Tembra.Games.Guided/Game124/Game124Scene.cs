@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Guided.Game124.GP_Game_124ChallengeController;
 
 namespace Tembra.Games.Guided.Game124;
@@ -11,7 +10,7 @@ public sealed class Game124Scene() : GuidedScene(124, Setting.Campsite, new Coun
     private const int Places = 10;
     private const int PerRow = 5;
     private const float FruitSize = 1.3f;
-    private static readonly Vector2 Middle = new(0, -2.25f);
+    private static readonly Vector2 Middle = new(0, -2.05f);
     private static readonly Line PickThem = new("Drag them into the basket.", "Arrástralos a la canasta.");
 
     private static readonly Sprite Tree = Composed.Drawn(
@@ -19,6 +18,15 @@ public sealed class Game124Scene() : GuidedScene(124, Setting.Campsite, new Coun
         800,
         440,
         s => s.BroadTree(0, 216, 788, height: 428, crown: 338, Paints.Leaves)
+    );
+
+    private static readonly Sprite Cells = Drawn.Sprite(
+        "places in the basket",
+        s =>
+        {
+            foreach (var cell in Enumerable.Range(0, Places).Select(index => Cell(index, new(112))))
+                s.Flat(Forms.Disc(cell.X, cell.Y, 49), Ink.White.Alpha(0.8f));
+        }
     );
 
     public override Sprite Icon => Pictures.Peach;
@@ -31,8 +39,16 @@ public sealed class Game124Scene() : GuidedScene(124, Setting.Campsite, new Coun
     protected override void Build(Stage stage)
     {
         stage.Prop(Tree, new Vector2(0, 1.85f), order: -12);
-        var baskets = stage.Each(round => Basket(Hue.At(round.Index)));
-        var basket = stage.DropZone(Middle, baskets[0], size: baskets[0].Size.X);
+        var woven = stage.Furniture.Basket(640, 262);
+        var basket = stage.DropZone(Middle, woven, size: woven.Size.X);
+        foreach (
+            var part in (SceneObject[])
+                [
+                    stage.Prop(stage.Furniture.Handle(230), Middle + Vector2.UnitY * 1.6f, parent: basket, order: -6),
+                    stage.Prop(Cells, Middle, parent: basket, order: -4),
+                ]
+        )
+            part.Add(new FadesWith { Leader = basket.Picture() });
         var hand = stage
             .Prop(Controls.PointingHand, Vector2.Zero, parent: new SceneObject("Hint", stage.Play), order: 50)
             .Animated(Motions.Bounce)
@@ -45,7 +61,7 @@ public sealed class Game124Scene() : GuidedScene(124, Setting.Campsite, new Coun
             new GP_Game_124ChallengeController
             {
                 basket = basket.Picture(),
-                BasketSprite = baskets,
+                BasketSprite = stage.Each(_ => woven),
                 button = button,
                 QaroHand = hand,
                 sparkle = Fx.Sparkle.At(Middle),
@@ -115,25 +131,4 @@ public sealed class Game124Scene() : GuidedScene(124, Setting.Campsite, new Coun
                 round.Turns.Add(new Turn(Move.Drag(peach, InBasket(index))));
         }
     }
-
-    private static Sprite Basket(Hue cloth) =>
-        Composed.Drawn(
-            $"{cloth} picnic basket",
-            670,
-            276,
-            s =>
-            {
-                var wicker = new Ink(Palette.Wood);
-                using (s.Lying(276, narrower: 0.05f))
-                {
-                    s.Bold(Tube("M296-44Q350 0 296 44", 12).Paired, wicker.Dark(0.2f), 3);
-                    s.Bold(Box(-304, -134, 608, 268, 30), wicker, 6);
-                    for (var x = -280; x <= 280; x += 28)
-                        s.Line($"M{x}-130v12M{x} 118v12", wicker.Dark(0.4f), 3);
-                    s.Flat(Box(-286, -116, 572, 232, 18), new Ink(cloth.Color).Light(0.45f));
-                }
-                foreach (var cell in Enumerable.Range(0, Places).Select(index => Cell(index, new(112))))
-                    s.Flat(Disc(cell.X, cell.Y, 49), Ink.White.Alpha(0.7f));
-            }
-        );
 }

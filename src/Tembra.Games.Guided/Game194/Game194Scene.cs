@@ -25,11 +25,11 @@ public sealed class Game194Scene() : GuidedScene(194, Setting.Meadow, new Patter
             stage.FillsGap(round, boards[round.Index][^1], round.Lesson.Shown[0]);
         stage.Options(new() { Size = new(2.2f), Layout = Layout.Ground(y: -3.85f, width: 9) });
         stage.Prop(Face, Head, order: 3).Animated(Motions.Sway);
-        stage.Prop(Ring(0), Head + Vector2.UnitX * 0.9f, order: 2);
+        stage.Prop(Ring, Head + Vector2.UnitX * 0.9f, order: 2);
         stage.Earns(
             round =>
                 stage
-                    .Prop(Ring(round.Number), Head + Vector2.UnitX * 0.9f * (round.Number + 1), order: 2 - round.Number)
+                    .Prop(Ring, Head + Vector2.UnitX * 0.9f * (round.Number + 1), order: 2 - round.Number)
                     .Animated(Motions.Breathe),
             Sounds.Pop
         );
@@ -40,12 +40,6 @@ public sealed class Game194Scene() : GuidedScene(194, Setting.Meadow, new Patter
         stage.Cast.Guest.Owner.Position = Floor.Guest - 0.35f * Vector2.UnitY;
     }
 
-    private static Sprite Ring(int place) =>
-        Drawn.Sprite(
-            $"caterpillar ring {place % 2}",
-            s =>
-            {
-                s.CaterpillarRing(0, 1, 41, place % 2 == 0 ? Paints.Cherry : Paints.Lemon);
-            }
-        );
+    /// <summary>All are alike, since a pattern of theirs would look like the one that is asked for.</summary>
+    private static Sprite Ring => Drawn.Sprite("caterpillar ring", s => s.CaterpillarRing(0, 1, 41, Paints.Lemon));
 }

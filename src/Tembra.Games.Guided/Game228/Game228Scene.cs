@@ -71,7 +71,10 @@ public sealed class Game228Scene() : GuidedScene(228, Setting.SpaceStation, new 
             s =>
             {
                 s.Solid(Box(-90, 40, 30, 64) + Box(60, 40, 30, 64) + Box(130, -20, 26, 40, 6), 0x8791B5, 4);
+                s.Line("M-136 20C-190 20-160 70-236 50", 0x4B4F7C, 9);
                 s.Bold(Box(-138, -56, 276, 112, 18), 0x4B4F7C, 5);
+                for (var cell = -2; cell <= 2; cell++)
+                    s.Edge(Box(CellStep * Screen.PixelsPerUnit * cell - 20, -40, 40, 78, 8), Ink.White.Alpha(0.6f), 3);
             }
         );
 

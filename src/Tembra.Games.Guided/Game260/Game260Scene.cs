@@ -14,7 +14,7 @@ public sealed class Game260Scene() : GuidedScene(260, Setting.NightSky, new Quic
         var dice = stage.Subjects(
             new() { Area = Bounds.Around(new Vector2(-2, 2.2f), new Vector2(4, 3)), IsBare = true }
         );
-        var marks = stage.Each(round => stage.Prop(Holders.Star.With("?"), StarPlace, StarSize, round.Group));
+        var marks = stage.Each(round => stage.Prop(Controls.EmptyStar, StarPlace, StarSize, round.Group));
         var game = stage.Controller(
             new GP_Game_260_ChallengeController
             {

@@ -1,12 +1,32 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Props;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
 namespace Tembra.Games.Guided.Game263;
 
-/// <summary>In the playroom, a pattern of toys runs along a shelf, and the child drags the block that finishes it.</summary>
+/// <summary>In the playroom, a pattern of toys rides on a parade wagon, and the child drags the block that finishes it.</summary>
 public sealed class Game263Scene() : GuidedScene(263, Setting.Playroom, new Patterns(level: 1))
 {
-    private const float ShelfLevel = 0.7f;
+    private const float WagonLevel = 0.2f;
+    private const int WagonHeight = 106;
     private const float Width = 9.4f;
     private const float SlotSize = 1.4f;
     private const double HopTime = 0.7;
+
+    private static readonly Sprite Wagon = Drawn.Sprite(
+        "parade wagon",
+        s =>
+        {
+            s.Bold(Box(-404, -WagonHeight - 150, 8, 156, 4), Paints.Timber, 2);
+            s.Bold(
+                Polygon(-396, -WagonHeight - 148, -340, -WagonHeight - 130, -396, -WagonHeight - 110),
+                Paints.Cherry,
+                3
+            );
+            s.FlatWagon(0, 0, 830, WagonHeight, Paints.Cobalt);
+        }
+    );
 
     public override Sprite Icon => Pictures.Block;
 
@@ -19,7 +39,7 @@ public sealed class Game263Scene() : GuidedScene(263, Setting.Playroom, new Patt
     {
         stage.OwnSubjects();
         var game = stage.Controller(new GP_Game_263ChallengeController());
-        stage.Shelf(820, new Vector2(0, ShelfLevel), order: -12);
+        stage.Prop(Wagon, new Vector2(0, WagonLevel - WagonHeight / Screen.PixelsPerUnit), order: -12);
         foreach (var round in stage.Rounds)
         {
             var (units, slot) = LineUp(stage, round);
@@ -28,7 +48,7 @@ public sealed class Game263Scene() : GuidedScene(263, Setting.Playroom, new Patt
                 {
                     OnHue = Holders.Block,
                     Layout = Layout.Ground(),
-                    Size = new(2.2f),
+                    Size = new(2),
                     DropOn = [slot],
                     In = other => other == round,
                     FreshEachRound = true,
@@ -49,7 +69,7 @@ public sealed class Game263Scene() : GuidedScene(263, Setting.Playroom, new Patt
         stage.Intro.After.Signal(game.SwitchMouthResolver);
     }
 
-    /// <summary>Stands the pattern's three units on the shelf, with a slot over the gap that ends the last.</summary>
+    /// <summary>Stands the pattern's three units on the wagon, with a slot over the gap that ends the last.</summary>
     private static (SceneObject[] Units, SceneObject Slot) LineUp(Stage stage, StagedRound round)
     {
         const float Apart = 0.15f;
@@ -60,12 +80,12 @@ public sealed class Game263Scene() : GuidedScene(263, Setting.Playroom, new Patt
         List<SceneObject> units = [];
         foreach (var unit in shown.Select(unit => Mounting.Resized(unit, scale)))
         {
-            units.Add(stage.Prop(unit.WithPivot(0, 0), new Vector2(left, ShelfLevel), parent: round.Group, order: -10));
+            units.Add(stage.Prop(unit.WithPivot(0, 0), new Vector2(left, WagonLevel), parent: round.Group, order: -10));
             left += unit.Size.X + Apart;
         }
         var gap = left - Apart - Choices.Gap.Size.X * scale;
         var slot = stage.DropZone(
-            new Vector2(gap + SlotSize / 2 + Apart, ShelfLevel + SlotSize / 2),
+            new Vector2(gap + SlotSize / 2 + Apart, WagonLevel + SlotSize / 2),
             Cards.Blank(Hue.Blue).With(Choices.Gap),
             SlotSize,
             round.Group

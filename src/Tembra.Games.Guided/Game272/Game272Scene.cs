@@ -1,14 +1,16 @@
+using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game272;
 
 /// <summary>In the barn, two animals look out of their stalls, and the one whose call is heard jumps up to the hayloft.</summary>
-public sealed class Game272Scene() : GuidedScene(272, Setting.Barn, new AnimalSounds(level: 2))
+public sealed class Game272Scene()
+    : GuidedScene(272, Setting.Barn.Without("window", "shelf"), new AnimalSounds(level: 2))
 {
     private const float Hayloft = 1.7f;
     private static readonly Vector2[] Stalls = [new(-2.5f, -3.6f), new(2.5f, -3.6f)];
-    private static readonly Hue[] Paints = [Hue.Red, Hue.Blue, Hue.Green];
+    private static readonly Hue[] StallHues = [Hue.Red, Hue.Blue, Hue.Green];
 
     private static readonly Sprite Straw = Drawn.Sprite(
         "stall straw",
@@ -22,6 +24,21 @@ public sealed class Game272Scene() : GuidedScene(272, Setting.Barn, new AnimalSo
                 4
             );
             s.Line("M-118-10L-134-22M-92-24L-104-40M92-24L106-38M118-10L136-20", straw, 5);
+        }
+    );
+
+    /// <summary>From wall to wall on two posts, with a ladder between the stalls. Its origin is where things stand.</summary>
+    private static readonly Sprite Loft = Drawn.Sprite(
+        "hayloft",
+        s =>
+        {
+            s.Shadow(410, 244, 34);
+            s.Shadow(-410, 244, 34);
+            s.Bold(Box(398, 10, 24, 234, 4).Paired, Paints.Bark, 4);
+            s.Bold(Box(22, -46, 10, 290, 4).Paired, Paints.Timber, 2);
+            for (var rung = -24; rung < 240; rung += 32)
+                s.Bold(Box(-28, rung, 56, 8, 3), Paints.Timber, 2);
+            s.Bold(Box(-650, -5, 1300, 30), Paints.Timber, 6);
         }
     );
 
@@ -49,7 +66,7 @@ public sealed class Game272Scene() : GuidedScene(272, Setting.Barn, new AnimalSo
             }
         );
         game.sparkles = stage.SparklesAtOptions();
-        stage.Shelf(780, new Vector2(0, Hayloft), order: -8);
+        stage.Prop(Loft, new Vector2(0, Hayloft), order: -12);
         foreach (var x in (float[])[-2.8f, 0, 2.8f])
             stage.Prop(Straw, new Vector2(x, Hayloft), order: -7);
         delivery.Onto(new Vector2(0, Hayloft + 0.85f), step: 1.9f);
@@ -61,7 +78,7 @@ public sealed class Game272Scene() : GuidedScene(272, Setting.Barn, new AnimalSo
     {
         var stall = new SceneObject("Stall", stage.Play) { Position = foot };
         stage.Prop(Straw, foot, parent: stall, order: -3);
-        foreach (var (index, paint) in Paints.Index())
+        foreach (var (index, paint) in StallHues.Index())
             stage.Prop(Buildings.Stable(paint), foot, parent: stall, order: -4).ForRound(index + 1).Active = index == 0;
         return stall;
     }

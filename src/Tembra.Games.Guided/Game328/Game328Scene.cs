@@ -5,7 +5,7 @@ public sealed class Game328Scene() : GuidedScene(328, Setting.Avenue, new FindTh
 {
     private const double DriveTime = 1.4;
 
-    private static readonly Vector2 Stop = new(0, -1.8f);
+    private static readonly Vector2 Stop = new(0, -1.5f);
     private static readonly Thing[] Vehicles =
     [
         Pictures.Bus,

@@ -8,9 +8,9 @@ public sealed class Game347Scene()
     : GuidedScene(347, Setting.MushroomGlade, new PositionWords(level: 3, Pictures.TeddyBear))
 {
     private const double JumpTime = 0.7;
-    private const float RopeHeight = 1.7f;
+    private const float RopeHeight = 2.9f;
 
-    private static readonly Vector2 Lawn = new(2.3f, -3.8f);
+    private static readonly Vector2 Lawn = new(2.3f, -3.2f);
 
     public override Sprite Icon => Pictures.TeddyBear;
     protected override Line Story => new("Teddy is playing hide-and-seek!", "¡El osito juega a las escondidas!");

@@ -1,6 +1,4 @@
-using Tembra.Art.Backdrops.Scenery;
-using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
+using Tembra.Games.Sets.Puzzles;
 using static Tembra.Games.Guided.Game350.GP_Game_350_ChallangeController;
 
 namespace Tembra.Games.Guided.Game350;
@@ -8,15 +6,6 @@ namespace Tembra.Games.Guided.Game350;
 /// <summary>In the tree house, the child fits shapes into outlines, and the bus, the boat and the kite set off.</summary>
 public sealed class Game350Scene() : GuidedScene(350, Setting.TreeHouse, new FittingShapes(level: 1))
 {
-    private static readonly Vector2 MatPlace = new(0, -2.8f);
-    private static readonly Sprite Mat = Drawn.Sprite(
-        "puzzle mat",
-        s =>
-        {
-            s.Bold(Box(-414, -94, 828, 188, 24), Paints.Linen, 6);
-            s.Edge(Box(-402, -82, 804, 164, 16), new Ink(Palette.Sky), 4);
-        }
-    );
     private static readonly Vector2 Middle = new(0, 1.7f);
     private static readonly PuzzlePiece Misfit = new(Hue.Green, [-40, -75, 40, -75, 40, 75, -40, 75]);
     private static readonly AnimationClip Wiggling = new AnimationClip(WiggleTrigger, 0.6f).Rotate(
@@ -49,7 +38,7 @@ public sealed class Game350Scene() : GuidedScene(350, Setting.TreeHouse, new Fit
         stage.OwnSubjects();
         stage.Rules.gameType = GameCategory.DragDrop;
         stage.Board(560, 370, Middle, order: -9);
-        stage.Prop(Mat, MatPlace, order: -8);
+        stage.PuzzleMat();
         var groups = stage.Each(round => new SceneObject("Puzzle", round.Group) { Position = Middle }.Hidden());
         var outlines = stage.Each(round =>
             stage.DropZone(
@@ -109,7 +98,7 @@ public sealed class Game350Scene() : GuidedScene(350, Setting.TreeHouse, new Fit
             );
         foreach (var ((choice, piece), x) in offered.Zip(Plans[round.Index].Places))
         {
-            var holder = new SceneObject("Holder", group) { Position = MatPlace with { X = x } }.Animated(
+            var holder = new SceneObject("Holder", group) { Position = PuzzleMats.Place with { X = x } }.Animated(
                 null,
                 Wiggling
             );

@@ -6,7 +6,12 @@ using static Tembra.Art.Sketching.Forms;
 namespace Tembra.Games.Guided.Game372;
 
 /// <summary>At a picnic, balloons drift off, pretzels are eaten and butterflies leave, and the child tells how many are left.</summary>
-public sealed class Game372Scene() : GuidedScene(372, Setting.Meadow, new TakingAway(level: 4, CubeProps.Counter))
+public sealed class Game372Scene()
+    : GuidedScene(
+        372,
+        Setting.Meadow.WithoutLookalikes([Pictures.Butterfly]),
+        new TakingAway(level: 4, CubeProps.Counter)
+    )
 {
     private const int Lost = GP_Game_372_ChallangeController.LostBalloons;
     private const float PretzelSize = 1.05f;

@@ -14,9 +14,6 @@ public sealed class Game373Scene() : GuidedScene(373, Setting.Farm, new Adding(l
     /// <summary>How far each group makes way for the sign between them.</summary>
     private static readonly Vector2 Apart = new(0.45f, 0);
 
-    /// <summary>The pixels by which the card is wider than the picture that it hides.</summary>
-    private const int Overlap = 14;
-
     public override Sprite Icon => Pictures.Chick;
     protected override Line Story => new("Some of the chicks are hiding!", "¡Algunos pollitos están escondidos!");
 
@@ -56,8 +53,7 @@ public sealed class Game373Scene() : GuidedScene(373, Setting.Farm, new Adding(l
                 seen.Parent!.Position += Apart;
                 plus.Position = (hidden.Position + seen.Position) / 2;
                 card.Position = poof.Owner.Position = hidden.Position;
-                var width = (int)(hidden.Picture().Bounds.Width * Screen.PixelsPerUnit) + Overlap;
-                card.Picture().Sprite = Cards.Blank(Hue.Red, width, 300).With(round.Lesson.Quantities[0].Count);
+                card.Picture().Sprite = stage.CardOver(hidden.Picture(), round.Lesson.Quantities[0].Count);
             });
             round.Prompt.Speech.Clear().Say(round.Lesson.Question + round.Lesson.Reminder);
             var (first, later) = (round.Correction(Patter.TryAgain), round.Correction(Patter.TryAgain));

@@ -5,7 +5,7 @@ public sealed class Game374Scene() : GuidedScene(374, Setting.Avenue, new MatchT
 {
     private const double DriveTime = 1.3;
     private const float Away = 10.5f;
-    private static readonly Vector2 Stop = new(0, -1.8f);
+    private static readonly Vector2 Stop = new(0, -1.45f);
 
     public override Sprite Icon => Pictures.Bus;
     protected override Line Story => new("Every bus is looking for its stop!", "¡Cada autobús busca su parada!");

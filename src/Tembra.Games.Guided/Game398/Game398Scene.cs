@@ -19,7 +19,7 @@ public sealed class Game398Scene() : GuidedScene(398, Setting.Harbour, new MakeA
         var loads = stage.Each(round => round.Lesson.Shown[0].Fitted(CargoWidth, CargoWidth));
         var cargo = stage.Prop(loads[0], ferry.Position + Vector2.UnitY * 1.02f, parent: ferry, order: -7).Picture();
         var unknown = Holders.Cloud.With(Choices.Gap);
-        var mark = stage.Prop(unknown, ferry.Position + new Vector2(2.8f, 2.8f), size: 2, ferry);
+        var mark = stage.Prop(unknown, ferry.Position + new Vector2(3, 3.05f), size: 2, ferry);
         var game = stage.Controller(
             new GP_Game_398_ChallengeController
             {

@@ -3,25 +3,13 @@ namespace Tembra.Games.Guided.Game414;
 /// <summary>At the harbour, the child finds the crate with so many things, and a helicopter lifts them out.</summary>
 public sealed class Game414Scene() : GuidedScene(414, Setting.Harbour, new FindTheGroup(level: 1, Pictures.Pineapple))
 {
-    /// <summary>Without the empty space at its sides.</summary>
-    private static readonly Sprite Upright = Composed.Painted(
-        "upright pineapple",
-        70,
-        120,
-        canvas => canvas.DrawFitted(Pictures.Pineapple, Composed.Around(0, 0, 120, 120))
-    );
+    /// <summary>It leaves a margin round two rows.</summary>
+    private static readonly Holder Crate = new(Bags.OpenCrate, Composed.Around(0, 0, 152, 152));
 
     public override Sprite Icon => Pictures.Helicopter;
 
     protected override Line Story =>
         new("The helicopter has come for the fruit!", "¡El helicóptero vino por la fruta!");
-
-    protected override Round Adapted(Round round, int challenge) =>
-        round with
-        {
-            Right = [.. round.Right.Select(SideBySide)],
-            Wrong = [.. round.Wrong.Select(SideBySide)],
-        };
 
     protected override void Build(Stage stage)
     {
@@ -32,7 +20,7 @@ public sealed class Game414Scene() : GuidedScene(414, Setting.Harbour, new FindT
         stage.Options(
             new()
             {
-                On = Bags.OpenCrate,
+                On = Crate,
                 Size = new(3.4f),
                 Layout = Layout.Ground(),
                 Children = OptionStyle.Cards,
@@ -43,11 +31,4 @@ public sealed class Game414Scene() : GuidedScene(414, Setting.Harbour, new FindT
         stage.PointsAtOptionsWith(game.Option_Wiggle);
         helicopter.FetchesRightAnswers(game.DeactivateCorrectOption);
     }
-
-    /// <summary>In one row, which leaves them more room than a square does.</summary>
-    private static Choice SideBySide(Choice group) =>
-        group with
-        {
-            Picture = Groups.Line([.. Enumerable.Repeat(Upright, (int)group.Value)]),
-        };
 }

@@ -1,8 +1,26 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
 namespace Tembra.Games.Guided.Game481;
 
 /// <summary>On the ice, the child finds the number that comes next, and it flies into the row of ice blocks.</summary>
 public sealed class Game481Scene() : GuidedScene(481, Setting.Ice, new MissingNumber(level: 1))
 {
+    private static readonly Sprite Pool = Drawn.Sprite(
+        "pool in the ice",
+        s =>
+        {
+            var water = Curve("M-430 4C-430-74-330-90 0-90S430-74 430 4S330 88 0 88S-430 76-430 4Z");
+            s.Flat(water.Rounded(13).Moved(0, 6), 0xC3DCF2);
+            s.Flat(water.Rounded(13), Ink.White);
+            s.Fade(water, Paints.Water.Dark(0.12f), Paints.Water, Paints.Water.Light(0.35f));
+            foreach (var (x, y, size) in Scatter.Over(9, -350, -70, 310, 76))
+                s.Flat(Box(x, y, 50 * size, 4, 2), Ink.White.Alpha(0.4f));
+        },
+        Posture.Floats
+    );
+
     public override Sprite Icon => Pictures.Seal;
 
     protected override Line Story =>
@@ -26,6 +44,7 @@ public sealed class Game481Scene() : GuidedScene(481, Setting.Ice, new MissingNu
                 rewardController = Fixtures.Rewards(),
             }
         );
+        stage.Prop(Pool, new Vector2(0, -2.75f), order: -12);
         stage.Options(
             new()
             {

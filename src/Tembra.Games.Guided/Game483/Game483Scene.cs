@@ -1,3 +1,4 @@
+using Tembra.Art.Sketching;
 using Tembra.Games.Sets.NumberSentences;
 using static Tembra.Games.Guided.Game483.GP_Game_483ChallengeController;
 using static Tembra.Games.Lessons.Wording;
@@ -10,7 +11,6 @@ public sealed class Game483Scene()
 {
     private const float SumLevel = 0.3f;
     private const float CircleLevel = 1.85f;
-    private const int LargestPart = 4;
 
     /// <summary>By pair. The numbers of a sum all differ, so that each has a piece of its own.</summary>
     private static readonly int[][] Sums =
@@ -126,13 +126,15 @@ public sealed class Game483Scene()
     private static SceneObject[] Large(Stage stage, StagedRound round, int side)
     {
         var middle = new Vector2(side == 0 ? -2.2f : 2.2f, 1.6f);
-        var cells = Layout.Grid(2, Bounds.Around(middle, new Vector2(3.3f))).Places(LargestPart, 0);
+        var cells = Layout.Grid(2, Bounds.Around(middle, new Vector2(3.3f))).Places(SumOf(round)[side], 0);
         SceneObject[] circles =
         [
-            .. cells
-                .Take(SumOf(round)[side])
-                .Select(cell => stage.Prop(Groups.Dot(BoxHues[side]), cell, 1.45f, round.Group).Unseen()),
+            .. cells.Select(cell => stage.Prop(Groups.Dot(BoxHues[side]), cell, 1.45f, round.Group).Unseen()),
         ];
+        foreach (var circle in circles)
+            stage
+                .Prop(Lights.Halo(84, new Ink(BoxHues[side].Color)), circle.Position, parent: circle, order: -1)
+                .Add(new FadesWith { Leader = circle.Picture() });
         stage
             .Board(310, 310, middle, parent: round.Group, order: -9)
             .Add(new FadesWith { Leader = circles[0].Picture() });

@@ -8,7 +8,7 @@ internal sealed class NumberLine
 {
     public const int Largest = 7;
 
-    private const float Level = -2.7f;
+    private const float Level = -2.8f;
     private const float Step = 1.4f;
     private const float PieceSize = 1.3f;
 
@@ -20,12 +20,13 @@ internal sealed class NumberLine
             s.Line("M-388-76H388M376-86L388-76L376-66", Ink.Dusk, 5);
             for (var number = 1; number <= Largest; number++)
                 s.Flat(Forms.Box(PlaceOf(number).X * Screen.PixelsPerUnit - 3, -90, 6, 28, 3), Ink.Dusk);
-        }
+        },
+        Posture.Lies
     );
 
     public NumberLine(Stage stage)
     {
-        Line = stage.Prop(Ruled, new Vector2(0, Level), order: -9).Unseen();
+        Line = stage.Prop(Ruled, new Vector2(0, Level), order: -9).OnShadow(-10).Unseen();
         var holders = Enumerable
             .Range(1, Largest)
             .Select(number => new SceneObject($"Number {number}", stage.Play) { Position = PlaceOf(number) }.CanPulse())

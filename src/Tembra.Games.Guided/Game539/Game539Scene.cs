@@ -25,7 +25,7 @@ public sealed class Game539Scene() : GuidedScene(539, Setting.UnderWater, new Re
     protected override void Build(Stage stage)
     {
         stage.KeepsForEnding();
-        var frames = new Frames(stage, FrameShapes.Bubble, new() { Layout = Layout.Row(0.1f), Motion = Motions.Bob });
+        var frames = new Frames(stage, FrameShapes.Bubble, new() { Layout = Layout.Row(-0.25f), Motion = Motions.Bob });
         var game = stage.Controller(
             new Override_GP_Game_539_ChallengeController
             {
@@ -44,7 +44,7 @@ public sealed class Game539Scene() : GuidedScene(539, Setting.UnderWater, new Re
             new()
             {
                 On = Reader,
-                Area = Bounds.Around(new Vector2(0, 3), new Vector2(6, 2.6f)),
+                Area = Bounds.Around(new Vector2(0, 2.85f), new Vector2(6, 3.3f)),
                 Motion = Motions.Bob,
             }
         );

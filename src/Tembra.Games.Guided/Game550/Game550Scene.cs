@@ -18,7 +18,7 @@ public sealed class Game550Scene() : GuidedScene(550, Setting.Hills, new SameFir
 
     protected override void Build(Stage stage)
     {
-        stage.Subjects(new() { IsBare = true, Area = Bounds.Around(Sign, new(4.4f, 1.6f)) });
+        stage.Subjects(new() { IsBare = true, Area = Bounds.Around(Sign, new(4.4f, 1.5f)) });
         stage.Line(3.4f);
         stage.Prop(stage.Furniture.Board(400, 156), Sign, order: -12).Pegged();
         var plain = Holders.Cloud.Sprite.Fitted(CloudWidth, CloudWidth);
@@ -33,7 +33,7 @@ public sealed class Game550Scene() : GuidedScene(550, Setting.Hills, new SameFir
             new()
             {
                 Count = 2,
-                On = Holders.Cloud,
+                On = DreamPuffs.Cloud,
                 Size = new(CloudWidth),
                 Layout = Layout.At(Places),
                 Children = [OptionPart.Holder, OptionPart.Picture],
@@ -47,7 +47,9 @@ public sealed class Game550Scene() : GuidedScene(550, Setting.Hills, new SameFir
 
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
         stage.RocksHint(game.CorrectAnswerChallenge2Wiggle);
-        var sheep = stage.Standing(Pictures.Sheep, new Vector2(0, -3.7f), size: 2.3f).Animated(Motions.Breathe);
+        var sheep = stage
+            .Standing(Pictures.Sheep.Asleep(), new Vector2(0, -3.7f), size: 2.3f)
+            .Animated(Motions.Breathe);
         stage.Every(round => round.Correct.Before).Play(sheep, Motions.Hop);
         stage.Every(round => round.Correct.After).Signal(game.Challenge3FadeOutOptionContainer);
         stage.Ending.Before.Signal(game.UpdateSuccessfulCompleteChallenges);

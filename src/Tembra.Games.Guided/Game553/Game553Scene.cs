@@ -36,7 +36,7 @@ public sealed class Game553Scene() : GuidedScene(553, Setting.Market, new Greate
         stage.LeadsByHand(game);
         stage.RocksHint(game.InfiniteWiggle);
 
-        stage.Prop(stage.Furniture.Table(640, 110).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8);
+        stage.Prop(stage.Furniture.Table(720, 110).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8);
         stage.Prop(stage.Furniture.DeepBasket, Basket, BasketSize, order: 1);
         stage.Prop(stage.Furniture.DeepBasketFront, Basket, BasketSize, order: 3);
         foreach (var round in stage.Rounds)

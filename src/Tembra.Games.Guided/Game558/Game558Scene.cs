@@ -22,6 +22,18 @@ public sealed class Game558Scene() : GuidedScene(558, Setting.Campsite, new Safe
         }
     );
 
+    /// <summary>As thin as paper, so that no side of it shows between its face and its coloured edge.</summary>
+    private static readonly Holder Paper = new(
+        "paper of the camp",
+        170,
+        170,
+        Composed.Around(0, 0, 124, 124),
+        s => s.Flat(Box(-85, -85, 170, 170, 24), Paints.Linen.Light(0.6f))
+    )
+    {
+        IsFlat = true,
+    };
+
     /// <summary>What a card lies on, so that a coloured edge shows all round it. Under a pale card it is white.</summary>
     private static Sprite Mount(Hue hue) =>
         Drawn.Sprite(
@@ -62,7 +74,7 @@ public sealed class Game558Scene() : GuidedScene(558, Setting.Campsite, new Safe
             new()
             {
                 Count = 2,
-                On = Cards.Blank(Hue.White),
+                On = Paper,
                 Size = new(Side),
                 Layout = Layout.At(Places),
                 Children = [],
@@ -98,8 +110,9 @@ public sealed class Game558Scene() : GuidedScene(558, Setting.Campsite, new Safe
                 round.Skip.After.Fade(option.Object, 1);
             }
         stage.PointsOutAfterHint(game.Wiggle);
+        // Their ribbons go round the bar of the notice board.
         stage.Earns(
-            round => stage.Prop(Pictures.Medal, new Vector2(1.7f * round.Index - 2.55f, -1.7f), size: 1.4f),
+            round => stage.Prop(Pictures.Medal, new Vector2(1.7f * round.Index - 2.55f, -1.8f), size: 1.4f, order: -13),
             Sounds.Coin
         );
     }

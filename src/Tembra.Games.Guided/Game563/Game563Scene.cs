@@ -9,11 +9,11 @@ public sealed class Game563Scene() : GuidedScene(563, Setting.Orchard, new Seaso
     /// <summary>From the basket's mouth.</summary>
     private static readonly Vector2[] Apples =
     [
-        new(-0.7f, 0.2f),
-        new(0.7f, 0.2f),
-        new(0, 0.2f),
-        new(-0.36f, 0.65f),
-        new(0.36f, 0.65f),
+        new(0, 0.12f),
+        new(-0.7f, 0.12f),
+        new(0.7f, 0.12f),
+        new(-0.36f, 0.6f),
+        new(0.36f, 0.6f),
     ];
 
     protected override Line Story =>

@@ -3,7 +3,7 @@ namespace Tembra.Games.Guided.Game569;
 /// <summary>On the coast, the child reads the clock, and a dolphin leaps through the sea right on time.</summary>
 public sealed class Game569Scene() : GuidedScene(569, Setting.Coast, new ReadTheClock(level: 2))
 {
-    private static readonly Vector2 Start = new(4.4f, 0.1f);
+    private static readonly Vector2 Start = new(4.2f, 0.4f);
 
     protected override Line Story => new("When will the dolphin jump?", "¿A qué hora saltará el delfín?");
 

@@ -2,17 +2,17 @@ using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game589;
 
-/// <summary>On the savanna, the child claps out words, and each right count adds an instrument to the band.</summary>
+/// <summary>On the savanna, the child claps out words, and each right count adds an instrument to the monkey's drum.</summary>
 public sealed class Game589Scene() : GuidedScene(589, Setting.Savanna, new Syllables(level: 2))
 {
     /// <summary>All different, and close around the monkey, so that nobody takes them for something to count.</summary>
     private static readonly (Thing Instrument, Vector2 Feet, float Size)[] Band =
     [
-        (Pictures.Drum, new(-1.1f, -0.65f), 1.25f),
         (Pictures.Guitar, new(2, -0.55f), 1.5f),
         (Pictures.Xylophone, new(-2.4f, -0.6f), 1.15f),
         (Pictures.Trumpet, new(3.2f, -0.6f), 1),
         (Pictures.Maracas, new(-3.5f, -0.55f), 0.9f),
+        (Pictures.Violin, new(4.3f, -0.6f), 1.1f),
     ];
 
     public override Sprite Icon => Pictures.Drum;
@@ -49,6 +49,7 @@ public sealed class Game589Scene() : GuidedScene(589, Setting.Savanna, new Sylla
         );
 
         var monkey = stage.Standing(Pictures.Monkey, new Vector2(0.3f, -0.55f), size: 1.95f);
+        stage.Standing(Pictures.Drum, new Vector2(-1.1f, -0.65f), size: 1.25f, order: 2);
         stage.Sprouts(
             round =>
                 stage.Standing(Band[round.Index].Instrument, Band[round.Index].Feet, Band[round.Index].Size, order: 2),

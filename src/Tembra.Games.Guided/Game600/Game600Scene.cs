@@ -1,15 +1,25 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Journey;
+using Tembra.Art.Sketching;
 using Tembra.Games.Sets.Given;
 using Tembra.Games.Sets.NumberSentences;
 
 namespace Tembra.Games.Guided.Game600;
 
-/// <summary>On the moon, the child adds some stars to ten, and every sum lifts an alien's rocket higher.</summary>
+/// <summary>On the moon, the child adds some stars to ten, and every sum gives an alien's rocket more light to fly by.</summary>
 public sealed class Game600Scene()
     : GuidedScene(600, Setting.Moon.Without("dish", "crystals"), new AddingToTwenty(level: 4, Pictures.Star, Sums))
 {
     private const int Row = 10;
     private const float StarSize = 0.9f;
     private const float SumLevel = 0.55f;
+
+    private static readonly Sprite Starlight = Drawn.Sprite(
+        "starlight",
+        s => s.Glow(0, 0, 130, Paints.Lemon.Light(0.4f).Alpha(0.8f)),
+        Posture.Floats
+    );
+    private static readonly Sprite Flame = Drawn.Sprite("flame of a rocket", Rocket.Flame, Posture.Floats);
 
     private static readonly (int, int)[] Sums = [(Row, 2), (Row, 1), (Row, 5), (Row, 4), (Row, 8)];
 
@@ -64,9 +74,20 @@ public sealed class Game600Scene()
         stage.Every(round => round.Skip.Before).Signal(() => game.FadeInObjectGiven(game.topAnswer), "show the answer");
         stage.Every(round => round.Correct.After).Signal(game.FadeOutMaterial);
         stage.Every(round => round.Skip.After).Signal(game.FadeOutMaterial).Wait(0.4);
-        var rocket = stage.Prop(Pictures.Rocket, new Vector2(6.4f, 0.2f), size: 1.9f).Animated(Motions.Bob);
-        stage.Prop(Holders.Bubble.With(Pictures.Alien), rocket.Position + new Vector2(0.2f), 0.8f, rocket, order: 1);
-        stage.Travels(rocket, new Vector2(6.6f, 2.6f), Sounds.Rocket);
+        var rocket = stage.Standing(Spacecraft.SmallRocket, new Vector2(6.4f, -0.1f), size: 2);
+        stage.Prop(
+            Holders.Bubble.With(Pictures.Alien),
+            rocket.Position + new Vector2(0, 1.05f),
+            0.62f,
+            rocket,
+            order: 1
+        );
+        stage.Grows(
+            stage.Prop(Starlight, rocket.Position + Vector2.UnitY, size: 3.4f, rocket, order: -2),
+            Sounds.Magic
+        );
+        var flame = stage.Prop(Flame, rocket.Position, size: 1, rocket, order: -1).Hidden();
+        stage.Ending.Before.Show(flame).Sound(Sounds.Rocket).Move(rocket, new Vector2(6.4f, 7), seconds: 3);
     }
 
     private static SceneObject[] Stars(Stage stage, SceneObject parent, float level) =>

@@ -1,6 +1,7 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Sets.ClockFaces;
+using Tembra.Games.Sets.TeaParties;
 
 namespace Tembra.Games.Guided.Game602;
 
@@ -12,7 +13,7 @@ public sealed class Game602Scene() : GuidedScene(602, Setting.TreeHouse, new Rea
     private static readonly Vector2 Watch = new(0, 1.45f);
     private static readonly (Thing Animal, Vector2 Feet)[] Guests =
     [
-        (Pictures.Rabbit, new(-3.3f, -1.3f)),
+        (Pictures.Rabbit, new(-2.75f, -1.3f)),
         (Pictures.Squirrel, new(3.3f, -1.3f)),
         (Pictures.Owl, new(4.8f, -1.3f)),
     ];
@@ -67,7 +68,7 @@ public sealed class Game602Scene() : GuidedScene(602, Setting.TreeHouse, new Rea
                     .Say(HalfWay)
                     .Signal(() => game.FadeInFadeOutMinutesHand(false), "hide it again");
         }
-        stage.Standing(Pictures.Teapot, new Vector2(-4.7f, -1.3f), size: 1.2f);
+        stage.TeaTable(new Vector2(-4.5f, -1.3f));
         stage.Sprouts(
             round => stage.Standing(Guests[round.Index].Animal, Guests[round.Index].Feet, size: 1.6f),
             Sounds.Knock

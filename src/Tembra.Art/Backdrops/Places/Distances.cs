@@ -52,7 +52,7 @@ internal static class Distances
 
     private static void PaintHills(Sketch s)
     {
-        s.DaySky();
+        s.DaySky(clouds: false);
         s.Mountain(200, 450, 0.75f, 0xB9CDF2);
         s.Mountain(380, 450, 0.5f, 0xC7D8F7);
         s.Hills(404, 26, 5.2f, 0xD3EFC0);

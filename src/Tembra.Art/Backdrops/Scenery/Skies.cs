@@ -13,10 +13,11 @@ public static class Skies
         s.Fade(Box(0, 0, 1280, 480), inks);
     }
 
-    public static void DaySky(this Sketch s)
+    public static void DaySky(this Sketch s, bool clouds = true)
     {
         s.Sky(0x62C3FA, 0xA9E3FF, 0xE9FAFF);
-        s.CloudBank(400, Ink.White.Alpha(0.55f));
+        if (clouds)
+            s.CloudBank(400, Ink.White.Alpha(0.55f));
     }
 
     public static void NightSky(this Sketch s, params Ink[] inks)

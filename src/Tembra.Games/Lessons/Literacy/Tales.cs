@@ -15,7 +15,7 @@ public sealed class Tales(int level) : StoryBook(level)
             new Query(new("What did Dragon bake?", "¿Qué horneó Dragón?"), Cake, Pizza, Bread, Cookie)
         ),
         new(
-            new(Setting.Playroom, new(Dragon, Deed.Gasps), new(Door, Deed.Towers)),
+            new(Setting.Playroom, new(Dragon, Deed.Gasps), new(Door, Deed.Opens)),
             new("Knock, knock! It was someone with two long ears.", "¡Toc, toc! Era alguien con dos orejas largas."),
             new Query(new("Who do you think it was?", "¿Quién crees que era?"), Rabbit, Frog, Turtle, Duck)
         ),

@@ -10,10 +10,10 @@ public sealed class TurningAndSizing() : Lesson(Strand.Geometry, level: 4)
     /// <summary>By round, the right outline and then the wrong ones.</summary>
     private static readonly Outline[][] Outlines =
     [
-        [new(Boot, Right, 0), new(Pictures.Star, Up, 0), new(Cup, Up, 1)],
+        [new(Boot, Down, 0), new(Pictures.Star, Up, 0), new(Cup, Up, 1)],
         [new(Teapot, Up, 2), new(Banana, Left, 1), new(Sock, Up, 0)],
         [new(TeddyBear, Left, 1), new(Umbrella, Right, 1), new(Apple, Up, 0)],
-        [new(Guitar, Left, 2), new(Hammer, Up, 1), new(Boot, Down, 0)],
+        [new(Guitar, Left, 2), new(Hammer, Up, 1), new(Boot, Up, 0)],
         [new(Duck, Right, 1), new(Teapot, Left, 1), new(Rabbit, Down, 2)],
     ];
 

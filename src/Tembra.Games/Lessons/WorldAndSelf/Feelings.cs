@@ -107,7 +107,10 @@ public sealed class Feelings(int level) : FactLesson(Strand.Community, level)
                 HappyFace,
                 SillyFace,
                 SleepyFace
-            ),
+            )
+            {
+                Told = DroppedCone,
+            },
             new(
                 new(
                     "Mia played all day, and now it is bedtime. How does Mia feel?",

@@ -62,7 +62,7 @@ public sealed class Conveyor
     /// <summary>Whether something that it carries is out of the tunnels.</summary>
     public static bool Shows(SceneObject item) => Math.Abs(item.Position.X) < TunnelMouth;
 
-    private static Sprite Frame => Drawn.Sprite("conveyor frame", s => s.Belt(0, 0, 940, 56, legs: 170));
+    private static Sprite Frame => Drawn.Sprite("conveyor frame", s => s.Belt(0, 0, 940, 56, legs: 170, apart: 389));
 
     private static Sprite Tunnels =>
         Drawn.Sprite(

@@ -142,9 +142,9 @@ public sealed class Coop
 
     private SceneObject Hen()
     {
-        stage.Shelf(200, HenPlace, order: -8);
-        stage.Prop(Mounting.Resized(HenHouse.Nest, 1.6f), HenPlace + Vector2.UnitY * 1.1f, order: 2);
-        var hen = stage.Prop(Pictures.Hen.Sprite.WithPivot(0.5f, 0), HenPlace + Vector2.UnitY * 0.3f, size: 1.2f);
+        stage.Shelf(210, HenPlace, order: -8);
+        stage.Prop(Mounting.Resized(HenHouse.Nest, 2.1f), HenPlace + Vector2.UnitY * 1.46f, order: 2);
+        var hen = stage.Prop(Pictures.Hen.Sprite.WithPivot(0.5f, 0), HenPlace + Vector2.UnitY * 0.65f, size: 1.9f);
         hen.Add(new Animator { States = CoopMoves.HenPoses });
         return hen;
     }

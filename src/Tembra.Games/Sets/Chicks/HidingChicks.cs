@@ -16,4 +16,12 @@ public static class HidingChicks
             ),
         };
     }
+
+    /// <summary>A board that hides the chicks on another one just like it, and says how many they are.</summary>
+    public static Sprite CardOver(this Stage stage, SpriteRenderer chicks, int count)
+    {
+        var size = Vector2.Round(chicks.LocalBounds.Size * Screen.PixelsPerUnit);
+        var board = stage.Furniture.Board((int)size.X, (int)size.Y).Resting(Posture.Floats);
+        return new Holder(board, Composed.Around(0, 0, 0.7f * size.X, 0.7f * size.Y)).With(count);
+    }
 }

@@ -38,6 +38,7 @@ public static class Causeway
         Stage stage,
         bool isLong,
         Thing swimmer,
+        float afloat,
         Ink paving,
         bool isIcy,
         float speed,
@@ -86,7 +87,7 @@ public static class Causeway
                 platform = platform,
                 waterPlatform = stream,
                 stone = lap[0],
-                water = Flood(stage, stream, swimmer, isLong),
+                water = Flood(stage, stream, swimmer, afloat, isLong),
                 rStone = last,
                 oldObject = isLong ? [new(Spare(), lap[0], lap[1], Spare()), new(lap[2], lap[3], lap[4], Spare())] : [],
                 objectsToReposition = isLong ? [NewStretch(4), NewStretch(0)] : [],
@@ -125,7 +126,7 @@ public static class Causeway
     }
 
     /// <summary>Lays the pieces of the stream, and returns the first.</summary>
-    private static SceneObject Flood(Stage stage, SceneObject stream, Thing swimmer, bool isLong)
+    private static SceneObject Flood(Stage stage, SceneObject stream, Thing swimmer, float afloat, bool isLong)
     {
         var (pieces, lap, width) = isLong
             ? (6, G292_StoneTrigger.LongWaterLap, 400)
@@ -149,7 +150,7 @@ public static class Causeway
             stage.Prop(ripples, piece.Position, parent: piece, order: -10);
             foreach (var x in isLong ? [0] : (float[])[-step / 4, step / 4])
                 stage
-                    .Prop(swimmer, piece.Position + new Vector2(x, 0.25f), size: 1.4f, piece, order: -11)
+                    .Prop(swimmer, piece.Position + new Vector2(x, afloat), size: 1.4f, piece, order: -11)
                     .Animated(Motions.Bob);
         }
         return first!;

@@ -6,6 +6,9 @@ namespace Tembra.Games.Sets.Dreams;
 /// <summary>Puffs that lead from a cloud to the animal that dreams of what it shows.</summary>
 public static class DreamPuffs
 {
+    /// <summary>Its picture fills it, as a dream fills the head.</summary>
+    public static readonly Holder Cloud = new(Holders.Cloud, Composed.Around(0, 3, 172, 116));
+
     private static readonly Sprite Puff = Drawn.Sprite("dream puff", s => s.Bold(Disc(0, 0, 20), Ink.White, 3));
 
     /// <summary>Adds a large and a small one, which fade with the cloud.</summary>

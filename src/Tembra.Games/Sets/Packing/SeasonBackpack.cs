@@ -1,9 +1,13 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
 namespace Tembra.Games.Sets.Packing;
 
 /// <summary>A backpack for a trip round the year, out of which peeks whatever has been packed.</summary>
 public static class SeasonBackpack
 {
-    public const float Height = 2.7f;
+    public const float Height = 3.2f;
 
     public static readonly Line Story = new(
         "We are packing for a trip through the seasons!",
@@ -12,19 +16,51 @@ public static class SeasonBackpack
 
     public static readonly Vector2 Feet = new(0, -3.6f);
 
-    private const float Step = 0.42f;
+    private const float Step = 0.36f;
 
-    public static SceneObject Backpack(this Stage stage) => stage.Standing(Pictures.Backpack, Feet, Height);
+    private static readonly Sprite Inside = Composed.Drawn(
+        "inside of a backpack",
+        224,
+        224,
+        s =>
+        {
+            s.Bold(Tube("M-22-88Q-22-108 0-108Q22-108 22-88", 9), Paints.Cherry.Dark(0.25f), 2);
+            s.Bold(Box(-72, -90, 144, 160, 42), Paints.Cherry, 5);
+            s.Flat(Box(-60, -78, 120, 140, 32), Paints.Cherry.Dark(0.45f));
+        }
+    );
+
+    private static readonly Sprite Front = Composed.Drawn(
+        "open backpack",
+        224,
+        224,
+        s =>
+        {
+            s.Bold(Tube("M70-20C108 0 108 70 72 92", 12).Paired, Paints.Cherry.Dark(0.25f), 3);
+            s.Bold(Curve("M-76-44Q0-24 76-44L80 74Q80 106 50 106H-50Q-80 106-80 74Z"), Paints.Cherry, 9);
+            s.Line("M-72-31Q0-11 72-31", Paints.Lemon, 5);
+            s.Bold(Box(-52, 20, 104, 68, 18), Paints.Cherry.Light(0.2f), 6);
+            s.Line("M-40 38H40", Paints.Lemon, 5);
+            s.Flat(Box(26, 38, 8, 18, 4), Paints.Lemon);
+        }
+    );
+
+    public static SceneObject Backpack(this Stage stage)
+    {
+        var backpack = stage.Standing(Front, Feet, Height);
+        stage.Prop(Inside.OnItsFeet(), Feet, Height, backpack, order: -9);
+        return backpack;
+    }
 
     public static void KeepsPacked(this Stage stage, SceneObject backpack) =>
         stage.Earns(
             round =>
                 stage.Prop(
                     round.Right.Choice.Picture,
-                    Feet + new Vector2(round.FromMiddle(Step), Height - 0.1f + round.Index % 2 * 0.12f),
+                    Feet + new Vector2(round.FromMiddle(Step), 2.2f + round.Index % 2 * 0.25f),
                     size: 0.9f,
                     backpack,
-                    order: -1 - round.Index
+                    order: -1 - round.Index % 2
                 ),
             Sounds.Pop
         );

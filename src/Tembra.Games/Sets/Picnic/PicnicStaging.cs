@@ -40,6 +40,8 @@ public static class PicnicStaging
             s.Bold(Forms.Box(-274, 100, 20, 148, 5) + Forms.Box(508, 100, 20, 148, 5), wood.Dark(0.2f), 3);
             s.Bold(Forms.Box(-290, -124, 834, 248, 16), wood, 6);
             s.Flat(Forms.Box(-276, -112, 552, 222, 8), wood.Light(0.55f));
+            foreach (var shelf in (float[])[-12, 96])
+                s.Solid(Forms.Box(-276, shelf, 552, 14, 3), wood.Dark(0.06f), 4);
         }
     );
 
@@ -48,9 +50,8 @@ public static class PicnicStaging
         s =>
         {
             var wood = new Ink(Palette.Wood);
-            s.Bold(Forms.Box(-84, -58, 168, 116, 12), wood.Light(0.3f), 4);
-            s.Line("M-76-20H76M-76 20H76", wood, 3);
-            s.Bold(Forms.Box(-26, -9, 52, 18, 9), wood.Dark(0.2f), 3);
+            s.Bold(Forms.Box(-84, -58, 168, 116, 12), wood.Light(0.6f), 4);
+            s.Bold(Forms.Disc(70, 0, 7), wood.Dark(0.2f), 2);
         }
     );
 

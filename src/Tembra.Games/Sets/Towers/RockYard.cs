@@ -146,7 +146,9 @@ public sealed class RockYard
     private SceneObject Reference(Sprite thing, int rocks)
     {
         var height = rocks * RockHeight;
-        var reference = stage.Standing(thing, new Vector2(TowerX - 1.4f - height / 2, Ground), height * 1.04f);
+        var seen = thing.Fitted(1, 1).PaintedBounds.Size;
+        var size = height / seen.Y;
+        var reference = stage.Standing(thing, new Vector2(TowerX - 1.5f - size * seen.X / 2, Ground), size);
         var head = new Vector2(reference.Position.X - 0.35f * height, Ground + height);
         stage.Prop(HeightLine(TowerX + 1.1f - head.X), head, parent: reference, order: 8);
         return reference.Hidden();
