@@ -27,7 +27,11 @@ public static class Fairground
         268,
         s =>
         {
-            s.Bold(Box(-306, -128, 612, 256, 8), Ink.White, 2);
+            var sheet = Box(-306, -128, 612, 256, 8);
+            s.Bold(sheet, 0xE2F5FF, 2);
+            using (s.Within(sheet))
+                s.Flat(Oval(-170, 190, 330, 170) + Oval(200, 200, 340, 170), Grass.Light(0.55f));
+            s.Flat(Box(-14, -128, 28, 256), Ink.Dusk.Alpha(0.06f));
             s.Line("M-290-114H290", Bark, 3);
             for (var flag = 0; flag < 11; flag++)
                 s.Flat(Polygon(-18, 0, 18, 0, 0, 27).Moved(52 * (flag - 5), -113), new Ink(Hue.At(flag).Color));

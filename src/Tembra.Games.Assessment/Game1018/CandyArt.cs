@@ -23,6 +23,24 @@ internal static class CandyArt
         }
     );
 
+    /// <summary>Candies for both jars of the machine, to lie over it.</summary>
+    public static readonly Sprite Filling = Drawn.Sprite(
+        "candies in two jars",
+        s =>
+        {
+            var candy = 0;
+            foreach (var jar in (int[])[-194, 194])
+                for (var row = 0; row < 4; row++)
+                for (var place = row % 2 - 4; place <= 4; place += 2)
+                {
+                    using var _ = s.At(jar + 31 * place, -281 - 46 * row, 1, row % 2 == 0 ? 35 : -35);
+                    var ink = Paints.Bright(3 * candy++);
+                    s.Bold(Polygon(14, 0, 37, -14, 37, 14).Rounded(3).Paired, ink.Light(0.6f), 2);
+                    s.Bold(Disc(0, 0, 22), ink, 4);
+                }
+        }
+    );
+
     public static readonly Sprite Switch = Drawn.Sprite(
         "switch",
         s =>

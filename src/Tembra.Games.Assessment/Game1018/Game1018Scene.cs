@@ -28,7 +28,12 @@ public sealed class Game1018Scene() : CheckUpScene(1018, Setting.Kitchen, new Co
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = true;
         stage.HowToPlay = new Line("Tap the switch under that jar.", "Toca el botón que está debajo de ese frasco.");
         (stage.OpensOnCover, stage.ClearsForEnding) = (true, false);
-        stage.Prop(CandyArt.Machine, new Vector2(0, -3.75f), order: -8);
+        var foot = new Vector2(0, -3.75f);
+        stage.Prop(CandyArt.Machine, foot, order: -8);
+        // Both jars are full but for the questions that compare them.
+        var filling = stage.Prop(CandyArt.Filling, foot, order: -7);
+        foreach (var round in stage.Rounds)
+            round.Prepare(() => filling.Active = round == stage.Rounds[^1]);
         var bag = stage.Prop(CandyArt.Bag, BagPlace, order: 4);
         var graded = stage.Rounds.SkipLast(1).ToList();
         foreach (var round in graded)

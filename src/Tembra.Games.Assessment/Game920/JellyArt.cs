@@ -1,3 +1,4 @@
+using SkiaSharp;
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using static Tembra.Art.Sketching.Forms;
@@ -26,7 +27,7 @@ internal static class JellyArt
             Drawn.Sprite("shut eyes", s => s.Line("M-39 0Q-30 8-21 0M21 0Q30 8 39 0", Ink.Dusk, 4))
         );
 
-    /// <summary>A boy in a little submarine, facing right.</summary>
+    /// <summary>A fish in a little submarine, facing right.</summary>
     public static readonly Sprite Diver = Composed.Painted(
         "diver",
         200,
@@ -35,7 +36,11 @@ internal static class JellyArt
         {
             var s = new Sketch(canvas);
             s.Bold(Disc(8, -26, 50), 0xD8F3FF, 2);
-            canvas.DrawFitted(Pictures.Boy, Composed.Around(8, -30, 74, 74));
+            using (new SKAutoCanvasRestore(canvas))
+            {
+                canvas.Scale(-1, 1, 8, 0);
+                canvas.DrawFitted(Pictures.Fish, Composed.Around(8, -38, 76, 76));
+            }
             s.Bold(Oval(-86, 34, 9, 30), Paints.Cherry, 2);
             s.Bold(Oval(6, 36, 86, 40), Paints.Lemon, 8);
             s.Bold(Disc(-30, 36, 13) + Disc(10, 36, 13) + Disc(50, 36, 13), Paints.Water, 2);

@@ -29,7 +29,7 @@ public sealed class Game1016Scene()
 {
     private static readonly Vector2 Hatch = new(0, 2.3f);
 
-    private static Sprite Hull => Drawn.Sprite("visitor's saucer", s => s.Saucer(0, -32, 460, 170, 138, Paints.Lilac));
+    private static Sprite Hull => Drawn.Sprite("visitor's saucer", s => s.Saucer(0, -32, 460, 190, 160, Paints.Lilac));
 
     private static Sprite Beam =>
         Drawn.Sprite(
@@ -50,7 +50,7 @@ public sealed class Game1016Scene()
 
     protected override void Build(Stage stage)
     {
-        var alien = stage.Prop(Pictures.Alien, Hatch + Vector2.UnitY * 1.45f, size: 1.3f, order: -6);
+        var alien = stage.Prop(Creatures.Pilot(2), Hatch + Vector2.UnitY * 1.35f, size: 2.8f, order: -6);
         alien.Add(
             new Animator
             {

@@ -4,7 +4,12 @@ namespace Tembra.Games.Challenge.Game1180;
 public sealed class Game1180Scene() : ChallengeScene(1180, Setting.Campsite, new TwoPageStories(level: 1))
 {
     private const float CloudSize = 6;
+    private const float PageSize = 1.58f;
     private static readonly Vector2 CloudPlace = new(0, 2.65f);
+
+    /// <summary>The fire burns in the middle while a story is told, and makes room for the answers.</summary>
+    private static readonly (Vector2 At, float Size) Near = (new(0, -2.7f), 1.5f);
+    private static readonly (Vector2 At, float Size) Far = (new(0, -0.95f), 1);
     private static readonly Line TurnThePage = new("Tap the arrow to go on.", "Toca la flecha para seguir.");
 
     protected override Line Story => new("Come and sit by the campfire!", "¡Ven a sentarte junto a la fogata!");
@@ -46,20 +51,28 @@ public sealed class Game1180Scene() : ChallengeScene(1180, Setting.Campsite, new
             }
         );
         (game.nextButton.Tapped, game.storyButton.Tapped) = (game.OnNextButtonClick, game.OnStoryImageClick);
-        foreach (var round in stage.Rounds)
-            tales[round.Index] = Tell(stage, round, game);
-
-        stage.Ending.Before.Fade(cloud, 0);
-        var hearth = new Vector2(0, -0.95f);
-        stage.Prop(OutdoorArt.Firewood(0.9f), hearth, order: -1);
+        var hearth = new SceneObject("Hearth", stage.Play);
+        stage.Prop(OutdoorArt.Firewood(0.9f), Vector2.Zero, parent: hearth, order: -1);
         stage.Grows(
-            stage.Standing(Pictures.Fire, hearth, size: 1.7f, order: -2).Animated(Motions.Breathe),
+            stage.Standing(Pictures.Fire, Vector2.Zero, size: 1.7f, hearth, order: -2).Animated(Motions.Breathe),
             Sounds.Whoosh,
             from: 0.7f
         );
+        (hearth.Position, hearth.Scale) = (Near.At, new(Near.Size));
+        foreach (var round in stage.Rounds)
+            tales[round.Index] = Tell(stage, round, game, hearth);
+        Put(hearth, Near, stage.Ending.Before.Fade(cloud, 0));
     }
 
-    private static Game_180_IntroData Tell(Stage stage, StagedRound round, Game_180_ChallengeController game)
+    private static void Put(SceneObject hearth, (Vector2 At, float Size) place, Steps steps) =>
+        steps.Move(hearth, place.At, seconds: 0.6).Signal(() => hearth.ScaleTo(place.Size, 0.6), "move the fire");
+
+    private static Game_180_IntroData Tell(
+        Stage stage,
+        StagedRound round,
+        Game_180_ChallengeController game,
+        SceneObject hearth
+    )
     {
         var asking = stage.AskAfterActivity(round);
         TwoPageStories.Page[] pages = [.. round.Lesson.Right.Select(choice => (TwoPageStories.Page)choice.Value)];
@@ -75,7 +88,8 @@ public sealed class Game1180Scene() : ChallengeScene(1180, Setting.Campsite, new
         }
         if (round.Number == 1)
             round.Question.After.Say(TurnThePage);
-        asking.Before.Signal(game.ChangeStorySprite);
+        Put(hearth, Near, round.Question.Before);
+        Put(hearth, Far, asking.Before.Signal(game.ChangeStorySprite));
         stage.ComesFirst(round, pages.Select(_ => Move.Tap(game.nextButton.Owner)), () => game.nextButton.interactable);
 
         var hero = round.Lesson.Shown[0];
@@ -85,8 +99,9 @@ public sealed class Game1180Scene() : ChallengeScene(1180, Setting.Campsite, new
             [
                 .. pages
                     .Select(page => page.Picture.Picture)
-                    .Append(Groups.Line(hero, Choices.Gap))
-                    .Select(picture => Holders.Cloud.With(picture).Fitted(CloudSize, CloudSize)),
+                    .Select(page => Mounting.Compose(Holders.Cloud, page, PageSize / page.Size.Y, Vector2.Zero))
+                    .Append(Holders.Cloud.With(Groups.Line(hero, Choices.Gap)))
+                    .Select(picture => picture.Fitted(CloudSize, CloudSize)),
             ]
         );
     }

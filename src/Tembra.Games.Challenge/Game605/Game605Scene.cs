@@ -1,16 +1,16 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.SpaceStations;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game605;
 
 /// <summary>On the space station, the child counts what floats past the window, and it is packed into a rocket.</summary>
-public sealed class Game605Scene() : ChallengeScene(605, Setting.SpaceStation, new CountingSupplies(level: 3))
+public sealed class Game605Scene() : ChallengeScene(605, Portholes.Station, new CountingSupplies(level: 3))
 {
     private const int PerRow = 5;
     private const double PackingTime = 0.7;
     private static readonly Vector2 Middle = new(0, 1.75f);
-    private static readonly Vector2 Porthole = new(6.52f, 2.3f);
 
     private static readonly Sprite Window = Drawn.Sprite(
         "cargo window",
@@ -31,9 +31,7 @@ public sealed class Game605Scene() : ChallengeScene(605, Setting.SpaceStation, n
         stage.OwnSubjects();
         stage.Play.Add(new Game_605_SparkleManager());
         stage.Prop(Window, Middle, order: -12).HeldUp(stage);
-        var rocket = stage
-            .Prop(Pictures.Rocket, Porthole, size: 1, stage.Backdrop, order: 20)
-            .Animated(Motions.Bob, Motions.Pulse);
+        var rocket = stage.FloatsOutside(Pictures.Rocket);
         var game = stage.Controller(
             new Game_605_ChallengeController { countingObjects = stage.Each(round => Supplies(stage, round)) }
         );

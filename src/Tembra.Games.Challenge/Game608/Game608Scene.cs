@@ -65,8 +65,8 @@ public sealed class Game608Scene() : ChallengeScene(608, Setting.Kitchen, new Eq
             {
                 var seat = new Vector2((slice % 2 == 0 ? 1 : -1) * (2.4f + slice / 2), ShelfTop);
                 var chick = stage.Standing(Pictures.Chick, seat, size: 1.1f, round.Group);
-                // The first one waits for its slice from the start.
-                chick.Active = slice == 0;
+                // Two wait for their slices from the start. No pie has fewer.
+                chick.Active = slice < 2;
                 round.Correct.Before.Show(chick).Play(chick, Motions.PopIn).Sound(Sounds.Chirp).Wait(0.25);
             }
         stage.Every(round => round.Correct.After).Sound(Sounds.Munch).Wait(0.5);

@@ -52,6 +52,11 @@ public sealed class Game613Scene()
         }
     );
 
+    private static readonly Sprite Lawn = Drawn.Sprite(
+        "lawn at the fair",
+        s => s.Fade(Box(-388, -118, 776, 236), Paints.Grass.Light(0.75f), Paints.Grass.Light(0.45f))
+    );
+
     public override Sprite Icon => Actor.Bear.Portrait;
 
     protected override Character Host => Character.Qaro;
@@ -137,6 +142,7 @@ public sealed class Game613Scene()
     private static SceneObject[] Board(Stage stage, SceneObject booth)
     {
         stage.SectionedBoard(lines: [-1.05f, 0.65f], booth);
+        stage.Prop(Lawn, new Vector2(0, PenLevel - 0.08f), parent: booth, order: -12);
         stage.PartsGroups(new Vector2(0, PenLevel), height: 2.7f, booth);
         stage.Prop(Lettering.Of("+"), new Vector2(-1.5f, SumLevel), parent: booth);
         stage.Prop(Lettering.Of("="), new Vector2(1.5f, SumLevel), parent: booth);
@@ -165,6 +171,7 @@ public sealed class Game613Scene()
                     };
                     stage
                         .Prop(thing, animal.Position, size: 1.2f, animal)
+                        .OnShadow()
                         .AsFigure()
                         .Add(
                             new Animator

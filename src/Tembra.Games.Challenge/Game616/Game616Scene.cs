@@ -10,6 +10,7 @@ public sealed class Game616Scene() : ChallengeScene(616, Setting.Campsite, new S
     private const float Faint = 0.7f;
 
     private static readonly Vector2 Middle = new(0, 1.85f);
+    private static readonly Vector2 Hearth = new(0, -3.2f);
     private static readonly Vector2 RightPage = new(2.02f, 1.85f);
     private static readonly Line TapWords = new("Tap the words to hear them.", "Toca las palabras para oírlas.");
     private static readonly Line TapLine = new(
@@ -92,6 +93,12 @@ public sealed class Game616Scene() : ChallengeScene(616, Setting.Campsite, new S
 
         foreach (var round in stage.Rounds.Skip(1))
             round.Question.Before.Hide(plain).Hide(bold).TurnsTo(book, round.Number);
+        // It burns while the child reads, and makes room for the answers.
+        var fire = Campfire(stage);
+        foreach (var round in stage.Rounds.Except([bolded, starred]))
+            round.Question.Before.Hide(fire);
+        Steps.Together([bolded.Question.Before, starred.Question.Before]).Show(fire);
+        Steps.Together([askBold.Before, askStars.Before]).Hide(fire);
         bolded.Question.Before.Show(bold).OpensToTaps(bold);
         bolded.Question.Then(prompts[1]);
         bolded.Turns.Insert(0, TapWhenAwaited(stage, bold));
@@ -105,6 +112,16 @@ public sealed class Game616Scene() : ChallengeScene(616, Setting.Campsite, new S
             section.Speech.Say(line);
             return section;
         }
+    }
+
+    private static SceneObject Campfire(Stage stage)
+    {
+        var fire = new SceneObject("Campfire", stage.Play);
+        stage.Prop(OutdoorArt.Firewood(), Hearth, parent: fire, order: -5);
+        stage
+            .Prop(Pictures.Fire.Sprite.WithPivot(0.5f, 0), Hearth + Vector2.UnitY * 0.25f, size: 1.8f, fire, order: -6)
+            .Animated(Motions.Breathe);
+        return fire;
     }
 
     private static Turn TapWhenAwaited(Stage stage, SceneObject thing) =>

@@ -9,7 +9,7 @@ namespace Tembra.Games.Challenge.Game632;
 public sealed class Game632Scene() : ChallengeScene(632, Setting.NightSky, new SightWords(level: 3))
 {
     private const float StarSize = 3.5f;
-    private const float WindowSize = 0.7f;
+    private const float WindowSize = 0.6f;
     private const float SignLevel = 2.85f;
     private const float LineLevel = 3.57f;
     private const string Gap = "___";
@@ -46,8 +46,8 @@ public sealed class Game632Scene() : ChallengeScene(632, Setting.NightSky, new S
         "star rocket",
         s =>
         {
-            s.Rocket(0, 0, 126, 460, Paints.Cherry);
-            s.Flat(Box(-36, -352, 72, 300, 30), Paints.Cobalt.Dark(0.4f));
+            s.Rocket(0, 0, 126, 390, Paints.Cherry);
+            s.Flat(Box(-33, -298, 66, 254, 30), Paints.Cobalt.Dark(0.4f));
         }
     );
 
@@ -76,7 +76,7 @@ public sealed class Game632Scene() : ChallengeScene(632, Setting.NightSky, new S
                     stage
                         .Prop(
                             Controls.EmptyStar,
-                            Pad + Vector2.UnitY * (1.12f + 0.74f * round.Index),
+                            Pad + Vector2.UnitY * (0.98f + 0.62f * round.Index),
                             WindowSize,
                             rocket
                         )

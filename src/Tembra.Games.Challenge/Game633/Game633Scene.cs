@@ -5,10 +5,10 @@ namespace Tembra.Games.Challenge.Game633;
 /// <summary>In the classroom, the child sorts twenty things into five groups, and pins the five ribbons on Wrenli.</summary>
 public sealed class Game633Scene() : ChallengeScene(633, Setting.Classroom.Cleared, new AllOfAKind(level: 3))
 {
-    private const float ThingSize = 1.15f;
+    private const float ThingSize = 1.4f;
     private const float TrayStep = 1.9f;
-    private const float AreaLevel = 1.05f;
-    private const float HeaderLevel = 3.15f;
+    private const float AreaLevel = 0.95f;
+    private const float HeaderLevel = 2.85f;
     private const float RibbonLevel = 2.3f;
     private const float TimeLimit = 300;
     private const double CeremonyTime = 25;
@@ -38,7 +38,11 @@ public sealed class Game633Scene() : ChallengeScene(633, Setting.Classroom.Clear
 
         var areas = ByCategory(category =>
             stage
-                .DropZone(new Vector2(Column(category), AreaLevel), Cards.Blank(Hue.At(category), 220, 224), size: 2.8f)
+                .DropZone(
+                    new Vector2(Column(category), AreaLevel),
+                    Cards.Blank(Hue.At(category), 186, 188),
+                    size: 2.35f
+                )
                 .HeldUp(stage)
         );
         var counter = new SceneObject("Counter", stage.Play) { Position = Tray };
@@ -101,13 +105,13 @@ public sealed class Game633Scene() : ChallengeScene(633, Setting.Classroom.Clear
 
     private static T[] ByCategory<T>(Func<int, T> make) => [.. Enumerable.Range(0, Game.Categories).Select(make)];
 
-    private static float Column(int category) => 2.95f * (category - 2);
+    private static float Column(int category) => 2.5f * (category - 2);
 
     private static Thing Emblem(int category) => Belongings.Kinds[category].Members[^1];
 
     private static Vector2[] Slots(int category) =>
         Layout
-            .Grid(2, Bounds.Around(new Vector2(Column(category), AreaLevel + 0.04f), new Vector2(2.36f)))
+            .Grid(2, Bounds.Around(new Vector2(Column(category), AreaLevel + 0.04f), new Vector2(1.96f)))
             .Places(Game.PerCategory, 0);
 
     private static double Header(StagedRound round, int category)
@@ -164,7 +168,7 @@ public sealed class Game633Scene() : ChallengeScene(633, Setting.Classroom.Clear
         var (hue, top) = (Hue.At(category), new Vector2(Column(category), HeaderLevel));
         var group = new SceneObject($"Category {category}", stage.Play);
         var circle = stage
-            .Prop(Marks.Chosen(new Vector2(2.7f)), top with { Y = AreaLevel }, parent: group, order: -3)
+            .Prop(Marks.Chosen(new Vector2(2.3f)), top with { Y = AreaLevel }, parent: group, order: -3)
             .Hidden();
         var header = stage.Prop(FrameProps.Dish(hue).With(Emblem(category)), top, size: 1.5f, group).Touchable();
         header.Name = Game.Headers[category];
@@ -174,7 +178,7 @@ public sealed class Game633Scene() : ChallengeScene(633, Setting.Classroom.Clear
         return new(
             [
                 .. Slots(category)
-                    .Select(at => stage.Prop(stage.Furniture.Slot(), at, size: 1.05f, group, order: -4).Hidden()),
+                    .Select(at => stage.Prop(stage.Furniture.Slot(), at, size: 0.9f, group, order: -4).Hidden()),
             ],
             circle,
             header,

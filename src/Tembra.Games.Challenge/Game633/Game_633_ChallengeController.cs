@@ -20,6 +20,9 @@ public sealed class Game_633_ChallengeController : ChallengeController
     private const double BlinkTime = 0.5;
     private const double FigureFadeTime = 1;
 
+    /// <summary>Four things share a category's board, where each is smaller than in the tray.</summary>
+    private const float ScaleInSlot = 0.66f;
+
     public required SortingBoard board;
     public required RibbonCeremony ceremony;
     public required DragTrayData[] dragTrayData;
@@ -148,6 +151,7 @@ public sealed class Game_633_ChallengeController : ChallengeController
             withScaling: false,
             thing =>
             {
+                _ = thing.ScaleTo(ScaleInSlot, SlideTime);
                 audioManagerInstance.PlayAudioClip(socketSound);
                 PlayRewardAt(thing.Position);
                 totalAnsForEachCateogary[Game_633_CateogaryType.Of(thing)]++;

@@ -36,6 +36,14 @@ public sealed class Game634Scene() : ChallengeScene(634, Setting.Moon, new TeenN
     protected override Line Story =>
         new("Let's send messages to the stars!", "¡Vamos a mandar mensajes a las estrellas!");
 
+    /// <summary>Every frame holds stars.</summary>
+    protected override Round Adapted(Round round, int challenge) =>
+        round with
+        {
+            Right = [.. round.Right.Select(Starry)],
+            Wrong = [.. round.Wrong.Select(Starry)],
+        };
+
     protected override void Build(Stage stage)
     {
         stage.KeepsForEnding();
@@ -52,7 +60,7 @@ public sealed class Game634Scene() : ChallengeScene(634, Setting.Moon, new TeenN
                 keyboardAccessibilityManager = new(),
             }
         );
-        stage.Options(new() { Size = new(3.3f, 2.7f), Layout = Layout.Ground(-3.85f, width: 10.6f) });
+        stage.Options(new() { Size = new(3.1f, 2.5f), Layout = Layout.Ground(-3.95f, width: 10.4f) });
         (stage.Keyboard, stage.RevealOptions) = (game.keyboardAccessibilityManager, game.FadeInAllOptions);
         stage.Effects.shouldOptionsFadeInOnStart = stage.Effects.isMouseOverEffect = false;
         stage.Every(round => round.Correct.Before).Sound(Sounds.Beep).Wait(0.5);
@@ -71,4 +79,10 @@ public sealed class Game634Scene() : ChallengeScene(634, Setting.Moon, new TeenN
             Sounds.Star
         );
     }
+
+    private static Choice Starry(Choice frames) =>
+        frames with
+        {
+            Picture = Groups.TenFrame((int)frames.Value, Pictures.Star),
+        };
 }

@@ -1,12 +1,13 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Sets.HandLed;
+using Tembra.Games.Sets.SpaceStations;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game605;
 
 /// <summary>On the space station, the child counts the stars outside, and then the ice pops and carrots for the trip.</summary>
-public sealed class Game605Scene() : GuidedScene(605, Setting.SpaceStation, new CountingSupplies(level: 3))
+public sealed class Game605Scene() : GuidedScene(605, Portholes.Station, new CountingSupplies(level: 3))
 {
     private const int PerRow = 5;
     private const float StarStep = 1.25f;
@@ -51,6 +52,7 @@ public sealed class Game605Scene() : GuidedScene(605, Setting.SpaceStation, new 
 
         stage.OwnSubjects();
         stage.Prop(Window, Middle, order: -12).HeldUp(stage);
+        stage.FloatsOutside(Pictures.Astronaut);
         stage.Every(round => round.Correct.Before).Effect(Fx.Twinkle, Middle, scale: 2).Sound(Sounds.Sparkle);
     }
 

@@ -13,7 +13,7 @@ public sealed class Game610Scene() : GuidedScene(610, Setting.Cave, new MissingP
     private const int PerShelf = 4;
 
     /// <summary>The middle of the card that shows all gems.</summary>
-    private static readonly Vector2 Hoard = new(2.45f, 0.6f);
+    private static readonly Vector2 Hoard = new(2.45f, 0.4f);
 
     /// <summary>A ledge in the hollow, for a row of gems.</summary>
     private static readonly Sprite Shelf = Drawn.Sprite(
@@ -85,6 +85,8 @@ public sealed class Game610Scene() : GuidedScene(610, Setting.Cave, new MissingP
         stage
             .Prop(Cards.Blank(Hue.Blue, 520, 226), Hoard, parent: row, order: -6)
             .Add(new FadesWith { Leader = count.Picture() });
+        // It hangs from the sum.
+        stage.Prop(OutdoorArt.Chains, Hoard, parent: row, order: -7).Add(new FadesWith { Leader = count.Picture() });
         var (board, right) = (new Vector2(Hoard.X, 3.15f), round.Right);
         var sum = stage.Prop(Cards.Blank(Hue.Purple, 460, 150).With(round.Lesson.Shown[0]), board, parent: round.Group);
         stage
@@ -129,7 +131,7 @@ public sealed class Game610Scene() : GuidedScene(610, Setting.Cave, new MissingP
                     ? []
                     : Gems(missing, missing, new(CaveX, -0.75f), step: 0.66f, SmallGem, round.Group),
             BelowParent = row,
-            Below = [count, .. Gems(whole, perRow, Hoard + new Vector2(0.6f, 0.84f), step: 0.84f, size: 0.8f, row)],
+            Below = [count, .. Gems(whole, perRow, Hoard + new Vector2(0.6f, 0.8f), step: 0.8f, size: 0.76f, row)],
             Numerals = [sum],
             OptionDigits = [.. round.Options.Select(option => option.Look!.Bare)],
             CorrectChest = [right.Object.Part(OptionPart.Holder), treasure],

@@ -56,7 +56,7 @@ public sealed class Game612Scene() : GuidedScene(612, Setting.Orchard, new Takin
                 opp3TreeFruits = Picked(harvests[SlidingRound - 1]),
                 lemonsPositionInBasket =
                 [
-                    .. new[] { -0.41f, 0.41f, -1.23f, 1.23f }.Select(x => BasketFoot + new Vector2(x, 2.15f)),
+                    .. new[] { -0.41f, 0.41f, -1.23f, 1.23f }.Select(x => BasketFoot + new Vector2(x, 1.8f)),
                 ],
                 basketAndTree =
                 [

@@ -24,15 +24,19 @@ public sealed class Game613Scene()
 {
     private const int LeastTile = 5;
 
-    /// <summary>The middle of each group, how many stand in one of its rows, and the size of each.</summary>
-    private static readonly (float X, int PerRow, float Size)[] Pens = [(-1.25f, 8, 0.89f), (3.75f, 3, 0.63f)];
+    private const float AnimalSize = 0.69f;
 
-    private static readonly Sprite PicnicBlanket = Drawn.Sprite(
-        "blanket for a picnic",
+    /// <summary>The middle of each group, and how many stand in one of its rows.</summary>
+    private static readonly (float X, int PerRow)[] Pens = [(-1.91f, 8), (2.95f, 5)];
+
+    private static readonly Sprite PicnicCloth = Drawn.Sprite(
+        "cloth for a picnic",
         s =>
         {
-            using var _ = s.Within(Forms.Box(-388, -90, 776, 180));
-            s.Blanket(0, 0, 880, 190, Paints.Cherry);
+            for (var x = -376; x < 388; x += 48)
+                s.Flat(Forms.Box(x, -90, 24, 180), Paints.Cherry.Alpha(0.08f));
+            for (var y = -84; y < 90; y += 48)
+                s.Flat(Forms.Box(-388, y, 776, 24), Paints.Cherry.Alpha(0.08f));
         }
     );
 
@@ -62,8 +66,8 @@ public sealed class Game613Scene()
                     [.. slots.Select((_, slot) => round.Asking(round.Leads(slot))), round.Asking(Patter.PressGreen)]
         );
         var picnic = new Vector2(0, TileSumStaging.GroupLevel);
-        stage.Prop(PicnicBlanket, picnic, order: -10).Opacity = 0.3f;
-        stage.PartsGroups(picnic + new Vector2(2.5f, 0), height: 1.8f);
+        stage.Prop(PicnicCloth, picnic, order: -10);
+        stage.PartsGroups(picnic + new Vector2(1.04f, 0), height: 1.8f);
         var game = stage.Controller(
             new Game
             {
@@ -149,7 +153,7 @@ public sealed class Game613Scene()
                 round.Lesson.Quantities[group],
                 Pens[group].X,
                 Pens[group].PerRow,
-                Pens[group].Size
+                AnimalSize
             );
         return new([.. Group(0), .. Group(1)], round.Lesson.Quantities[0].Count);
     }

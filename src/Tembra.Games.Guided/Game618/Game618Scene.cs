@@ -1,6 +1,6 @@
 namespace Tembra.Games.Guided.Game618;
 
-/// <summary>In the glade, the child conjures missing letters out of magic hats, and a frog leaps at every finished word.</summary>
+/// <summary>In the glade, the child conjures missing letters out of magic hats.</summary>
 public sealed class Game618Scene() : GuidedScene(618, Setting.MushroomGlade, new MissingLetter(level: 4))
 {
     public override Sprite Icon => Pictures.TopHat;
@@ -35,7 +35,7 @@ public sealed class Game618Scene() : GuidedScene(618, Setting.MushroomGlade, new
         stage.FramedOptions(
             game,
             FrameProps.MagicHat,
-            new() { Size = new(3.3f), Layout = Layout.Row(-3.7f, width: 8, x: -1.1f) with { Anchor = 0 } },
+            new() { Size = new(3.3f), Layout = Layout.Row(-3.7f, width: 9.6f) with { Anchor = 0 } },
             OptionPart.Picture
         );
         foreach (var option in stage.Rounds.SelectMany(round => round.Options))
@@ -44,13 +44,7 @@ public sealed class Game618Scene() : GuidedScene(618, Setting.MushroomGlade, new
         stage.Every(round => round.Correct.After).Signal(game.FadeOutCorrectOption);
         stage.PointsOutAfterHint(game.WiggleOptions);
         stage.Every(round => round.Question.Before).Signal(() => game.FadeWord(WordFade.In), "show the word");
-
-        var frog = stage.Standing(Pictures.Frog, new Vector2(4.2f, -3.2f), size: 1.5f);
-        stage
-            .Every(round => round.Correct.Before)
-            .Signal(game.ChangeTopWord)
-            .Sound(Sounds.Ribbit)
-            .Move(frog, frog.Position, 0.8, hop: 2.2f);
+        stage.Every(round => round.Correct.Before).Signal(game.ChangeTopWord).Sound(Sounds.Magic).Wait(0.8);
     }
 
     private static Sprite Whole(string word, Vector2 room) => Lettering.Of(word).Fitted(room.X, room.Y);

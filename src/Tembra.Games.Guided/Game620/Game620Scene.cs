@@ -16,7 +16,7 @@ public sealed class Game620Scene() : GuidedScene(620, Setting.Moon, new MissingN
         {
             var s = new Sketch(canvas);
             s.Flat(Disc(0, -10, 56), Paints.Water.Light(0.6f));
-            canvas.DrawFitted(Pictures.Alien, Composed.Around(0, -20, 70, 70));
+            canvas.DrawFitted(Creatures.Pilot(2), Composed.Around(0, -8, 160, 128));
             s.Bold(Oval(0, 36, 94, 28), Paints.Rose, 6);
             s.Flat((Disc(0, 42, 7) + Disc(52, 37, 7)).Paired, Paints.Lemon);
         }

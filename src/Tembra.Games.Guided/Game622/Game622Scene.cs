@@ -6,6 +6,16 @@ namespace Tembra.Games.Guided.Game622;
 public sealed class Game622Scene()
     : GuidedScene(622, Setting.Classroom.Without("whiteboard"), new LettersAndNumbers(level: 3))
 {
+    /// <summary>Where the things go in the book: down the middle of each page, and the last one beside them.</summary>
+    private static readonly Vector2[] Places =
+    [
+        new(-2.1f, 2.8f),
+        new(-2.1f, 1.25f),
+        new(2.1f, 2.8f),
+        new(2.1f, 1.25f),
+        new(3.4f, 2),
+    ];
+
     public override Sprite Icon => Pictures.Books;
 
     protected override Line Story =>
@@ -32,13 +42,7 @@ public sealed class Game622Scene()
         stage.RocksHint(game.InfiniteWiggle);
         stage.Standing(ReadingArt.EmptyBook(Hue.Blue), new Vector2(0, 0.1f), size: 8.25f, order: -10);
         stage.Gathers(
-            round =>
-                stage.Prop(
-                    round.Right.Choice.Picture,
-                    new Vector2(1.9f * (round.Index % 4 - 1.5f), round.Index < 4 ? 2.9f : 1.3f),
-                    size: 1.6f,
-                    order: 30
-                ),
+            round => stage.Prop(round.Right.Choice.Picture, Places[round.Index], size: 1.75f, order: 30),
             Sounds.Star
         );
     }

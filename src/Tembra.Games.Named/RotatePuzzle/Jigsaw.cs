@@ -6,7 +6,7 @@ using static Tembra.Art.Sketching.Forms;
 namespace Tembra.Games.Named.RotatePuzzle;
 
 /// <summary>A picture cut into four pieces, numbered clockwise from the upper left, of which one is missing.</summary>
-internal sealed class Jigsaw(Sprite picture, int colour, int missing)
+internal sealed class Jigsaw(Sprite picture, Ink ground, int missing)
 {
     private const float Side = 180;
     private const float KnobRadius = 25;
@@ -101,8 +101,8 @@ internal sealed class Jigsaw(Sprite picture, int colour, int missing)
         var (s, cut) = (new Sketch(canvas), Cut(piece));
         using (s.Within(cut))
         {
-            s.Flat(cut, Bright(colour).Light(0.6f));
-            s.Flat(Oval(0, Side + 20, 2 * Side, 90), Grass);
+            s.Flat(cut, Water.Light(0.6f));
+            s.Flat(Oval(0, Side + 20, 2 * Side, 90), ground);
             canvas.DrawFitted(picture, Composed.Around(0, 0, 1.85f * Side, 1.85f * Side));
         }
         s.Edge(cut, Ink.Dusk.Light(0.2f), 3);

@@ -1,3 +1,4 @@
+using Tembra.Art.Backdrops.Scenery;
 using static Tembra.Games.Named.RotatePuzzle.Self_Management_L2_ChallengeController;
 
 namespace Tembra.Games.Named.RotatePuzzle;
@@ -85,7 +86,9 @@ public sealed class RotatePuzzleScene() : ChallengeScene(951, Setting.MagicalFor
     private static SceneObject SetOut(Stage stage, StagedRound round, Rotate left, Rotate right)
     {
         var (gap, askew) = Gaps[round.Index];
-        var jigsaw = new Jigsaw(round.Lesson.Right[0].Picture, colour: round.Index + 2, gap);
+        var puzzle = round.Lesson.Right[0];
+        var ground = puzzle.Value == Pictures.Octopus ? Paints.Sand : Paints.Grass;
+        var jigsaw = new Jigsaw(puzzle.Picture, ground, gap);
         var easel = stage.Prop(Jigsaw.Easel, Board, parent: round.Group, order: -8);
         stage.Prop(jigsaw.Board, Board, parent: easel, order: -7);
         var placed = stage.Prop(jigsaw.Piece, Board + jigsaw.Hole, parent: easel, order: -6).Hidden();

@@ -69,7 +69,7 @@ public sealed class WriteFirstLetters(int level) : DrawingLesson(Writing, level)
                 $"{thing.Spanish} empieza con la letra {Letter(letter)}. Escribe la letra {Letter(letter)}."
             ),
             Says($"You practiced the letter {Letter(letter)}.", $"Practicaste la letra {Letter(letter)}."),
-            Groups.Line(thing, figure.Drawn(Palette.Blue))
+            Groups.Line(thing, figure.Drawn(Palette.Blue, side: 110))
         );
     }
 }

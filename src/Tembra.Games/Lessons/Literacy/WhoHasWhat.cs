@@ -59,8 +59,8 @@ public sealed class WhoHasWhat(int level) : Lesson(Strand.Books, level)
                 {
                     var x = 235 * (place - 1);
                     canvas.DrawFitted(Props.Shadow(), Composed.Around(x, 92, 200, 34));
-                    canvas.DrawFitted(who, Composed.Around(x + 22, 12, 160, 160));
-                    canvas.DrawFitted(what, Composed.Around(x - 56, 54, 88, 88));
+                    canvas.DrawFitted(who, Composed.Around(x + 34, 20, 146, 146));
+                    canvas.DrawFitted(what, Composed.Around(x - 64, 58, 80, 80));
                 }
             }
         );
