@@ -24,8 +24,7 @@ public sealed class Game084Scene() : ChallengeScene(84, Setting.Waterfall, new R
             }
         );
 
-        stage.Line(AlbumLevel + 1);
-        stage.Prop(stage.Furniture.Board(790, 168), new Vector2(0, AlbumLevel), order: -9).Pegged();
+        stage.Board(790, 168, new Vector2(0, AlbumLevel), order: -9);
         stage.Gathers(
             round =>
             {
