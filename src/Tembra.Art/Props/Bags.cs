@@ -85,8 +85,8 @@ public static class Bags
             s =>
             {
                 s.Shadow(0, 0, 90);
+                s.Bold(Tube("M-32-80Q-32-112 0-112T32-80", 9), Mint.Dark(0.25f), 3);
                 s.Bold(Polygon(-88, -84, 88, -84, 74, -2, -74, -2).Rounded(3), Mint, 6);
-                s.Line("M-34-66Q0-8 34-66", Linen, 8);
             }
         );
 }
