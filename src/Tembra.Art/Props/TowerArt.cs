@@ -11,6 +11,7 @@ public static class TowerArt
     public const int Floors = 5;
 
     private const float FloorHeight = 62;
+    private const float TowerHeight = (Floors + 1) * FloorHeight + 8;
     private const float StoreyHeight = 64;
 
     public static readonly Sprite Tower = Drawn.Sprite(
@@ -19,8 +20,8 @@ public static class TowerArt
         {
             var wall = new Ink(Palette.Blue);
             s.Shadow(0, 0, 110);
-            s.Bold(Box(-96, -(Floors + 1) * FloorHeight, 192, (Floors + 1) * FloorHeight, 6), wall, 6);
-            s.Bold(Box(-106, -(Floors + 1) * FloorHeight - 14, 212, 20, 8), wall.Dark(0.25f), 3);
+            s.Bold(Box(-96, -TowerHeight, 192, TowerHeight, 6), wall, 6);
+            s.Bold(Box(-106, -TowerHeight - 14, 212, 20, 8), wall.Dark(0.25f), 3);
             s.Flat(TowerWindows(0), new Ink(Palette.Brown));
             for (var floor = 1; floor <= Floors; floor++)
             {
