@@ -18,9 +18,9 @@ public sealed class Game517Scene() : ChallengeScene(517, Setting.TreeHouse.Witho
     /// <summary>By challenge: where its subject stands and how large, and the middle of the thing that is tried.</summary>
     private static readonly (Vector2 Feet, float Size, Vector2 Tried)[] Sets =
     [
-        (new(-1.1f, Deck), 2.2f, new(1.1f, Deck + 0.9f)),
+        (new(0, Deck), 2.7f, new(0, Deck + 3.9f)),
         (new(0, Deck + 1.5f), 2.2f, new(0, Deck + 0.65f)),
-        (new(-1.1f, Deck), 2.1f, new(1.1f, Deck + 0.85f)),
+        (new(-1.2f, Deck), 2.5f, new(1.3f, Deck + 0.85f)),
         (new(-0.5f, Deck), 6.4f, new(1.05f, Deck + 0.9f)),
         (new(0, Deck), 2, new(0, Deck + 2.8f)),
     ];

@@ -160,12 +160,12 @@ public sealed class Game519Scene() : ChallengeScene(519, Setting.Waterfall, new 
     {
         var (pile, dam) = (
             stage.Prop(StickPile, new Vector2(-3.2f, -3.1f), parent: round.Group),
-            stage.Prop(Dam, River + new Vector2(3.7f, -0.2f), order: -25).Hidden()
+            stage.Prop(Dam, River + new Vector2(3.4f, 0.25f), order: -25).Hidden()
         );
-        stage.Prop(stage.Furniture.Slot(270, 140), dam.Position, parent: round.Group, order: -27);
+        var slot = stage.Prop(stage.Furniture.Slot(270, 140), dam.Position, parent: round.Group, order: -27);
         stage.Prop(Dam, dam.Position, parent: round.Group, order: -26).Picture().Alpha = 0.4f;
         Interaction(round, pile, dam, isDragged: true);
-        round.FailedPrompt.Before.Sound(Sounds.Splash).Effect(Fx.Splash, dam);
+        round.FailedPrompt.Before.Hide(slot).Sound(Sounds.Splash).Effect(Fx.Splash, dam);
         stage.Rounds[round.Number].Prepare(() => dam.Active = true);
         return [new(pile, dam)];
     }

@@ -17,27 +17,28 @@ public sealed class Game520Scene() : ChallengeScene(520, Setting.Campsite, new A
     /// </summary>
     private static readonly (Thing Thing, Vector2 Feet, float Size)[] Furnishings =
     [
-        (Pictures.Log, new(0, -1.4f), 1.7f),
+        (Pictures.Log, new(1.8f, -1.4f), 1.7f),
         (Pictures.Tree, new(-3.2f, -0.2f), 2.6f),
-        (Pictures.Mushroom, new(1.9f, -1.3f), 0.9f),
+        (Pictures.Mushroom, new(-0.8f, -1.4f), 0.9f),
         (Pictures.Sunflower, new(-2.1f, -1.4f), 1.4f),
         (Pictures.PineTree, new(3.3f, -0.2f), 2.6f),
-        (Pictures.Rose, new(-3.7f, -1), 0.9f),
+        (Pictures.Daisy, new(-3.7f, -1), 0.9f),
         (Pictures.Rock, new(1.6f, 0), 1.1f),
-        (Pictures.Tulip, new(3.2f, -1.1f), 0.9f),
+        (Pictures.Tulip, new(3.5f, -1.1f), 0.9f),
     ];
 
     /// <summary>A fish has to travel in water, but no jar is a home.</summary>
     private static readonly Sprite FishInJar = Composed.Painted(
         "fish in a jar",
-        Thing.Size,
-        Thing.Size,
+        1.5f * Thing.Size,
+        1.5f * Thing.Size,
         canvas =>
         {
             var s = new Sketch(canvas);
+            using var _ = s.At(0, 0.25f * Thing.Size);
             s.Bold(Box(-42, -50, 84, 104, 20), Ink.White.Alpha(0.6f), 3);
             s.Flat(Box(-39, -26, 78, 77, 17), new Ink(Palette.Sky));
-            s.Bold(Box(-48, -60, 96, 16, 7), Ink.White, 3);
+            s.Bold(Oval(0, -50, 44, 7), Ink.White.Alpha(0.6f), 3);
             canvas.DrawFitted(Pictures.Fish, Composed.Around(0, 14, 66, 66));
         }
     );
@@ -83,14 +84,15 @@ public sealed class Game520Scene() : ChallengeScene(520, Setting.Campsite, new A
     {
         stage.Prop(OutdoorArt.Land, Clearing, order: -25);
         stage.Prop(Cards.Blank(Hue.Blue, 860, 164), new Vector2(0, PanelLevel), order: -9);
-        stage.Subjects(
+        var animals = stage.Subjects(
             new()
             {
-                On = Holders.Bubble,
-                Area = Bounds.Around(new Vector2(0, 2.7f), new Vector2(3)),
-                Motion = Motions.Bob,
+                IsBare = true,
+                Area = Bounds.Around(new Vector2(0, 0.7f), new Vector2(2.6f)),
+                Motion = Motions.Breathe,
             }
         );
+        Array.ForEach(animals, animal => animal[0].Owner.OnShadow(-11));
         stage.Options(
             new()
             {

@@ -1,10 +1,23 @@
+using Tembra.Art.Sketching;
+
 namespace Tembra.Games.Challenge.Game532;
 
-/// <summary>Clouds hang over the hills, and each one that is blown away gives a band of the pale rainbow its color.</summary>
+/// <summary>Clouds hang over the hills, and each one that is blown away brings a band of the rainbow.</summary>
 public sealed class Game532Scene() : ChallengeScene(532, Setting.Hills, new KindsOfWeather(level: 4))
 {
     private static readonly Vector2 Foot = new(0, -3);
-    private static readonly Sprite WhiteCloud = FrameShapes.Cloud(Hue.Blue).Sprite.Silhouette(Color.White);
+
+    /// <summary>The edges of the rainbow to come, in dashes.</summary>
+    private static readonly Sprite Plan = Drawn.Sprite(
+        "dashed rainbow",
+        s =>
+        {
+            foreach (var (radius, step) in ((int, int)[])[(233, 6), (123, 12)])
+                for (var degrees = step / 2 - 90; degrees < 90; degrees += step)
+                    using (s.At(0, 0, degrees: degrees))
+                        s.Line($"M-6 {-radius}H6", Ink.White, 6);
+        }
+    );
 
     public override Sprite Icon => Pictures.Rainbow;
 
@@ -24,21 +37,9 @@ public sealed class Game532Scene() : ChallengeScene(532, Setting.Hills, new Kind
                 Children = [],
             }
         );
-        foreach (var (place, first) in stage.Rounds[0].Options.Index())
-        {
-            var group = first.Object.Parent!;
-            var behind = stage.Prop(WhiteCloud, group.Position + new Vector2(0.4f, 0.35f), size: 2.8f, group).Unseen();
-            foreach (var round in stage.Rounds)
-                round.Options[place].Data.overrideFadingSprites = [first.Object, behind];
-        }
         stage.OpensOnCover = true;
         stage.Every(round => round.Correct.After).Signal(game.FadeOutAndPoof).Sound(Sounds.Wind);
-        foreach (var band in stage.Each(round => OutdoorArt.Band(round.Index)))
-            stage.Prop(
-                band.Silhouette(Color.White.WithAlpha(0.4f)).WithPivot(band.Pivot.X, band.Pivot.Y),
-                Foot,
-                order: -13
-            );
+        stage.Prop(Plan, Foot, order: -13);
         foreach (var side in (float[])[-1, 1])
             stage.Standing(Greenery.Bush, Foot + new Vector2(side * 2.2f, -0.4f), size: 1.8f, order: -11);
         stage.Earns(

@@ -1,3 +1,7 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
 namespace Tembra.Games.Challenge.Game538;
 
 /// <summary>The senses hang from a branch, and each right one takes the squirrel nearer to its acorn.</summary>
@@ -5,6 +9,23 @@ public sealed class Game538Scene() : ChallengeScene(538, Setting.TreeHouse, new 
 {
     private const float Deck = -3.85f;
     private static readonly Vector2 TableTop = new(0, -1.55f);
+
+    /// <summary>Stars are seen by night, but it is day here.</summary>
+    private static readonly Sprite StarryNight = Composed.Painted(
+        "picture of the stars",
+        200,
+        190,
+        canvas =>
+        {
+            var s = new Sketch(canvas);
+            s.Bold(Box(-96, -91, 192, 182, 10), Paints.Bark, 6);
+            s.Flat(Box(-82, -77, 164, 154, 6), Paints.Cobalt.Dark(0.65f));
+            foreach (
+                var (x, y, size) in ((int, int, int)[])[(-38, -32, 66), (16, 34, 54), (46, -30, 38), (-48, 44, 32)]
+            )
+                canvas.DrawFitted(Pictures.Star, Composed.Around(x, y, size, size));
+        }
+    );
 
     public override Sprite Icon => Pictures.Squirrel;
 
@@ -28,7 +49,8 @@ public sealed class Game538Scene() : ChallengeScene(538, Setting.TreeHouse, new 
         stage.Prop(stage.Furniture.Table(230, 100).WithPivot(0.5f, 0.93f), TableTop, order: -12);
         foreach (var round in stage.Rounds)
         {
-            var thing = stage.Standing(round.Lesson.Shown[0], TableTop, size: 1.9f, round.Group, order: -10);
+            var shown = round.Lesson.Shown[0] == Pictures.Star.Sprite ? StarryNight : round.Lesson.Shown[0];
+            var thing = stage.Standing(shown, TableTop, size: 2, round.Group, order: -10);
             round.Prepare(() => thing.Play(Motions.PopIn));
         }
 

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Races;
+
 namespace Tembra.Games.Challenge.Game547;
 
 /// <summary>With every letter that the child puts in order, the race car gains on a taxi, and at last passes it.</summary>
@@ -32,17 +34,6 @@ public sealed class Game547Scene() : ChallengeScene(547, Setting.Avenue, new Alp
         var boards = stage.Subjects(new() { Area = new(new(-4.6f, 1.7f), new(4.6f, 3.8f)) });
         foreach (var round in stage.Rounds)
             stage.FillsGap(round, boards[round.Index][^1], round.Right.Choice.Picture);
-        stage.Standing(Pictures.Trophy, new Vector2(-5.2f, 1.1f), size: 1.3f);
-        var lanes = Setting.Place.Lanes;
-        stage.Travels(
-            stage.Standing(Pictures.Taxi, new Vector2(2, lanes[0].Center.Y - 0.3f), size: 1.25f, order: -2),
-            new Vector2(-2, lanes[0].Center.Y - 0.3f),
-            Sounds.Horn
-        );
-        stage.Travels(
-            stage.Standing(Pictures.RaceCar, new Vector2(4.4f, lanes[1].Center.Y), size: 1.6f),
-            new Vector2(-4.2f, lanes[1].Center.Y),
-            Sounds.Engine
-        );
+        stage.Races();
     }
 }

@@ -24,6 +24,11 @@ public sealed class Game552Scene() : ChallengeScene(552, Setting.Avenue, new Get
         .Eased(Ease.Linear)
         .Move("", (0, 0, 0), (CrossingTime, -2.2f * OffStage, 0));
 
+    /// <summary>Along the far lane and out of sight, and in again at the other end.</summary>
+    private static readonly AnimationClip Passing = new AnimationClip("pass", 16, ClipEnd.Loop)
+        .Eased(Ease.Linear)
+        .Move("", (0, 0, 0), (10, -12.5f, 0), (10.01f, 7.5f, 0), (16, 0, 0));
+
     private static readonly AnimationClip Flash = new AnimationClip(Game_552_InteractionManager.Lines, 0.5f)
         .Show("lines", (0, true), (0.45f, false))
         .Scale("lines", (0, 0.6f), (0.45f, 1.2f))
@@ -54,6 +59,9 @@ public sealed class Game552Scene() : ChallengeScene(552, Setting.Avenue, new Get
             Position = Lane with { X = -1.2f * OffStage },
         }.Add(new BoxCollider { Size = new(2, 4), TakesPointer = false });
 
+        stage
+            .Standing(Pictures.Van, new Vector2(3, Setting.Place.Lanes[0].Center.Y - 0.5f), size: 1.4f, order: -6)
+            .Animated(Passing);
         Fixtures.SharedRewards();
         (stage.Keyboard, stage.OpensOnCover) = (game.game_552_AccessibilityManager, false);
         stage.Options(

@@ -122,8 +122,9 @@ public sealed class Game553Scene() : ChallengeScene(553, Setting.Market, new Gre
                 height + 2 * Room,
                 canvas =>
                 {
+                    var rim = height * (0.5f - bag.Pivot.Y) - 92;
                     foreach (var (place, thing) in goods.Index())
-                        canvas.DrawFitted(thing, Composed.Around(25 * place - 62, 4 - height / 2, 72, 72));
+                        canvas.DrawFitted(thing, Composed.Around(25 * place - 62, rim, 72, 72));
                     bag.Draw(canvas, Composed.Around(0, 0, width, height));
                 }
             )
@@ -141,13 +142,13 @@ public sealed class Game553Scene() : ChallengeScene(553, Setting.Market, new Gre
     private static Sprite OnTable(Sprite fruit)
     {
         var size = Sizes[Array.FindIndex(Fruit, kind => kind.Sprite == fruit)];
-        return fruit.WithPivot(0.5f, 0.05f).Fitted(size, size);
+        return fruit.OnItsFeet().Fitted(size, size);
     }
 
     /// <summary>A tap on its price tag counts for it too.</summary>
     private static SceneObject Ware(Stage stage, Thing fruit, Vector2 at)
     {
-        var ware = stage.Prop(OnTable(fruit), at);
+        var ware = stage.Prop(OnTable(fruit), at).OnShadow();
         ware.Add(BoxCollider.Over(new(new(-1.05f, 0), new(1.05f, TagLevel - TableTop + 0.7f))));
         return ware.AsOption();
     }

@@ -7,7 +7,7 @@ public sealed class Game557Scene() : ChallengeScene(557, Setting.City, new Match
 {
     private const double TravelTime = 1.2;
 
-    private static readonly Vector2 Foot = new(3.2f, -1.1f);
+    private static readonly Vector2 Foot = new(3.3f, -2.8f);
     private static readonly Vector2 Roof = new(0, 2.2f);
 
     protected override Line Story => new("The new tower has no lights yet.", "La torre nueva todavía no tiene luces.");
@@ -30,8 +30,8 @@ public sealed class Game557Scene() : ChallengeScene(557, Setting.City, new Match
             {
                 Count = 4,
                 OnHue = hue => Cards.Blank(hue, 250, 140),
-                Size = new(2.6f, 1.7f),
-                Layout = Layout.Ground(-3.5f, width: 10.6f),
+                Size = new(3.1f, 2),
+                Layout = Layout.Grid(2, new(new(-4.95f, -3.95f), new(1.65f, 0.35f))),
             }
         );
         stage.LightsUp(
@@ -41,7 +41,7 @@ public sealed class Game557Scene() : ChallengeScene(557, Setting.City, new Match
             new()
             {
                 On = Holders.Cloud,
-                Area = Bounds.Around(new Vector2(-1.6f, 2), new Vector2(4.4f, 3.2f)),
+                Area = Bounds.Around(new Vector2(-1.65f, 2.3f), new Vector2(4, 2.9f)),
                 Motion = Motions.Bob,
             }
         );

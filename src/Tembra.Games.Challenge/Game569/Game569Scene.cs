@@ -25,10 +25,12 @@ public sealed class Game569Scene() : ChallengeScene(569, Setting.Coast, new Read
         foreach (var round in stage.Rounds)
         {
             // Along the shore, which curves away at both ends.
-            var x = Math.Clamp(stage.InRow(round, step: 2.3f), -4.2f, 4.2f);
+            var x = round.FromMiddle(step: 2.1f);
             var place = new Vector2(x, 0.02f * x * x);
-            var rings = stage.Prop(SeaArt.Ripples(44, 9), place - 0.7f * Vector2.UnitY, order: -16).Hidden();
-            var dolphin = stage.Prop(Pictures.Dolphin, place, size: 1.3f, order: -15).Hidden();
+            var rings = stage.Prop(SeaArt.Ripples(44, 9), place - 0.7f * Vector2.UnitY, order: -16);
+            var dolphin = stage.Prop(Pictures.Dolphin, place, size: 1.3f, order: -15);
+            // The first one is there already.
+            (rings.Active, dolphin.Active) = (round.Index == 0, round.Index == 0);
             round.Correct.Before.Show(rings).Show(dolphin).Effect(Fx.Splash, dolphin).Sound(Sounds.Splash);
             foreach (var show in stage.Rounds.Skip(round.Index))
                 show.Correct.Before.Play(dolphin, Motions.Hop);

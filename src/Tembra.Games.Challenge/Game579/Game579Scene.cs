@@ -30,9 +30,9 @@ public sealed class Game579Scene() : ChallengeScene(579, Setting.City, new Ready
         "umbrella stand",
         s =>
         {
-            s.Shadow(0, 70, 50);
-            s.Bold(Forms.Polygon(-38, -46, 38, -46, 28, 70, -28, 70), Paints.Rose, 4);
-            s.Bold(Forms.Box(-44, -58, 88, 20, 9), Paints.Cobalt, 4);
+            s.Shadow(0, 70, 46);
+            s.Bold(Forms.Box(-31, -46, 62, 116, 7), Paints.Steel, 4);
+            s.Flat(Forms.Box(-31, -34, 62, 6) + Forms.Box(-31, 48, 62, 6), Paints.Steel.Dark(0.3f));
         }
     );
 

@@ -9,7 +9,7 @@ public sealed class Game_579_ChallengeController : ChallengeTapController
     private const double QuickWiggle = 0.3;
     private const double RevealTime = 0.5;
 
-    private static readonly Vector2 UmbrellaPlace = new(0.11f, 0.64f);
+    private static readonly Vector2 UmbrellaPlace = new(2, -1.3f);
 
     /// <summary>By challenge.</summary>
     public required ParticleEmitter[] fallingParticles;

@@ -45,15 +45,15 @@ public sealed class Game527Scene() : GuidedScene(527, Setting.Pond, new ReadTheW
             {
                 Count = 2,
                 OnHue = FrameProps.Crate,
-                Size = new(2.5f),
+                Size = new(2.3f),
                 Motion = Motions.Bob,
-                Layout = Layout.At(Card(-1), Card(1)),
+                Layout = Layout.At(Card(-1), Card(1)) with { Anchor = 0 },
                 Children = [OptionPart.HolderPerRound, OptionPart.Mark],
             }
         );
         stage.RevealsAndHints(game);
         foreach (var side in (int[])[-1, 1])
-            stage.Prop(Holders.LilyPad, Card(side) - 1.1f * Vector2.UnitY, size: 2.5f, order: -6).Animated(Motions.Bob);
+            stage.Prop(Holders.LilyPad, Card(side), size: 3.1f, order: -8).Animated(Motions.Bob);
         stage.Prop(Holders.LilyPad, Pad, size: 1.9f, order: -6);
         var frog = stage.Prop(Pictures.Frog, Pad + Vector2.UnitY * 0.4f, size: 1.3f, order: 30);
         foreach (var round in stage.Rounds)
@@ -68,6 +68,6 @@ public sealed class Game527Scene() : GuidedScene(527, Setting.Pond, new ReadTheW
         }
     }
 
-    /// <summary>The pictures float to the left and right of the frog.</summary>
-    private static Vector2 Card(int side) => new(3 * side, -1.45f);
+    /// <summary>Where the pictures stand, to the left and right of the frog.</summary>
+    private static Vector2 Card(int side) => new(2.75f * side, -2.65f);
 }

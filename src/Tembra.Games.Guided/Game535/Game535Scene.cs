@@ -3,13 +3,16 @@ namespace Tembra.Games.Guided.Game535;
 /// <summary>A magic show of riddles: each answer conjures up a rabbit, and the last trick makes everybody vanish.</summary>
 public sealed class Game535Scene() : GuidedScene(535, Setting.MagicalForest, new Riddles(level: 2))
 {
-    private const float TableTop = -0.5f;
+    private const float TableTop = -1.1f;
+
+    /// <summary>Between the legs of the bench.</summary>
+    private static readonly float[] Places = [-2.9f, 2.9f, -1.3f, 1.3f, -2.1f];
 
     protected override Line Story => new("Welcome to the magic show!", "¡Bienvenidos al espectáculo de magia!");
 
     protected override Line Farewell => new("And now for the last trick!", "¡Y ahora, el último truco!");
 
-    /// <summary>Rabbits sit below the hats, so no rabbit is offered.</summary>
+    /// <summary>Rabbits sit under the bench, so no rabbit is offered.</summary>
     protected override bool Suits(Round round, int challenge) => !round.Offers(Pictures.Rabbit);
 
     protected override void Build(Stage stage)
@@ -33,7 +36,7 @@ public sealed class Game535Scene() : GuidedScene(535, Setting.MagicalForest, new
         stage.RevealOptions = game.FadeInOptionsAtStart;
         stage.PointOutOptions(game.WiggleObject);
         stage.Earns(
-            round => stage.Standing(Pictures.Rabbit, new Vector2(1.9f * round.Index - 3.8f, -3.7f), size: 1.4f),
+            round => stage.Standing(Pictures.Rabbit, new Vector2(Places[round.Index], TableTop - 1.4f), size: 0.95f),
             Sounds.Magic
         );
         stage

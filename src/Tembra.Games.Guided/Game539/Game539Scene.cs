@@ -25,7 +25,16 @@ public sealed class Game539Scene() : GuidedScene(539, Setting.UnderWater, new Re
     protected override void Build(Stage stage)
     {
         stage.KeepsForEnding();
-        var frames = new Frames(stage, FrameShapes.Bubble, new() { Layout = Layout.Row(-0.25f), Motion = Motions.Bob });
+        var frames = new Frames(
+            stage,
+            FrameShapes.Bubble,
+            new()
+            {
+                Size = new(2.4f),
+                Layout = Layout.Row(-2.6f),
+                Motion = Motions.Bob,
+            }
+        );
         var game = stage.Controller(
             new Override_GP_Game_539_ChallengeController
             {
@@ -51,7 +60,12 @@ public sealed class Game539Scene() : GuidedScene(539, Setting.UnderWater, new Re
         stage.Sprouts(
             round =>
                 stage
-                    .Standing(Friends[round.Index], new Vector2(stage.InRow(round, step: 1.9f), -3.5f), size: 1.5f)
+                    .Standing(
+                        Friends[round.Index],
+                        new Vector2(stage.InRow(round, step: 1.9f), -1.35f),
+                        size: 1.05f,
+                        order: -12
+                    )
                     .Animated(Motions.Breathe),
             Sounds.Bubbles
         );

@@ -5,7 +5,7 @@ namespace Tembra.Games.Guided.Game540;
 /// <summary>On the station, each tower that the child picks charges a robot, which grows and grows.</summary>
 public sealed class Game540Scene() : GuidedScene(540, Setting.SpaceStation, new LongAndTall(level: 2, isPair: true))
 {
-    private const float GrowthPerRound = 0.27f;
+    private const float GrowthPerRound = 0.12f;
     private const double GrowingTime = 0.7;
 
     public override Sprite Icon => Actor.Robot.Portrait;
@@ -21,7 +21,7 @@ public sealed class Game540Scene() : GuidedScene(540, Setting.SpaceStation, new 
             new()
             {
                 Count = 2,
-                Size = new(2.6f, 3.8f),
+                Size = new(2.9f, 4.3f),
                 Layout = Layout.At(new(-3.3f, -3.5f), new(3.3f, -3.5f)) with { Anchor = 0 },
             }
         );
@@ -35,7 +35,7 @@ public sealed class Game540Scene() : GuidedScene(540, Setting.SpaceStation, new 
         stage.LeadsByHand(game);
         stage.EndsOnBigOptions(game.FadeInBigOptions);
 
-        var robot = stage.Standing(Actor.Robot.Portrait, new Vector2(0, -3), size: 2);
+        var robot = stage.Standing(Actor.Robot.Portrait, new Vector2(0, -3), size: 2.9f);
         foreach (var round in stage.Rounds)
             round
                 .Correct.Before.Sound(Sounds.Robot)

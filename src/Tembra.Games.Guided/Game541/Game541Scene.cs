@@ -37,7 +37,7 @@ public sealed class Game541Scene() : GuidedScene(541, Setting.Farm, new Plants(l
                 stage
                     .Standing(
                         Flowers[round.Index],
-                        new Vector2(stage.InRow(round, step: 2), -0.95f),
+                        new Vector2(stage.InRow(round, step: 2), -1.2f),
                         size: 1.6f,
                         order: -15
                     )

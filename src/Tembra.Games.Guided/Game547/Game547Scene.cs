@@ -1,8 +1,9 @@
 using Tembra.Games.Sets.HandLed;
+using Tembra.Games.Sets.Races;
 
 namespace Tembra.Games.Guided.Game547;
 
-/// <summary>A race car speeds down the avenue, one stretch for every letter that the child puts in order.</summary>
+/// <summary>With every letter that the child puts in order, the race car gains on a taxi, and at last passes it.</summary>
 public sealed class Game547Scene() : GuidedScene(547, Setting.Avenue, new AlphabetOrder(level: 2))
 {
     public override Sprite Icon => Pictures.RaceCar;
@@ -15,7 +16,7 @@ public sealed class Game547Scene() : GuidedScene(547, Setting.Avenue, new Alphab
         var frames = new Frames(
             stage,
             Holders.Flag,
-            new() { Size = new(2.8f, 3), Layout = Layout.Ground(-3.9f, width: 9) }
+            new() { Size = new(2.8f, 2.6f), Layout = Layout.Ground(-3.9f, width: 9) }
         );
         var game = stage.Controller(
             new Override_GP_Game_547_ChallengeController
@@ -32,12 +33,6 @@ public sealed class Game547Scene() : GuidedScene(547, Setting.Avenue, new Alphab
         var boards = stage.Subjects(new() { Area = new(new(-4.4f, 1.5f), new(4.4f, 3.8f)) });
         foreach (var round in stage.Rounds)
             stage.FillsGap(round, boards[round.Index][^1], round.Right.Choice.Picture);
-        stage.Standing(Pictures.Trophy, new Vector2(-5.2f, 1.1f), size: 1.3f);
-        var lane = Setting.Place.Lanes[0].Center.Y;
-        stage.Travels(
-            stage.Standing(Pictures.RaceCar, new Vector2(6, lane), size: 2.2f),
-            new Vector2(-4, lane),
-            Sounds.Engine
-        );
+        stage.Races();
     }
 }

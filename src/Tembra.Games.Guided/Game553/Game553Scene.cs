@@ -37,19 +37,19 @@ public sealed class Game553Scene() : GuidedScene(553, Setting.Market, new Greate
         stage.RocksHint(game.InfiniteWiggle);
 
         stage.Prop(stage.Furniture.Table(720, 110).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8);
-        stage.Prop(stage.Furniture.DeepBasket, Basket, BasketSize, order: 1);
+        stage.Prop(stage.Furniture.DeepBasket, Basket, BasketSize, order: 1).OnShadow(0);
         stage.Prop(stage.Furniture.DeepBasketFront, Basket, BasketSize, order: 3);
         foreach (var round in stage.Rounds)
         {
-            var fruit = stage.Prop(
-                Fruit[round.Index].Sprite.WithPivot(0.5f, 0.05f),
+            var fruit = stage.Standing(
+                Fruit[round.Index],
                 new Vector2(stage.InRow(round, step: 1.2f) - 1.25f, TableTop),
                 size: 1.15f,
                 order: 2
             );
             round
                 .Correct.Before.Sound(Sounds.Coin)
-                .Move(fruit, Basket + new Vector2(stage.InRow(round, step: 0.3f), -0.5f), seconds: 0.8, hop: 1.2f);
+                .Move(fruit, Basket + new Vector2(stage.InRow(round, step: 0.2f), -0.4f), seconds: 0.8, hop: 1.2f);
         }
     }
 }

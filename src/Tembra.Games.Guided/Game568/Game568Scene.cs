@@ -4,40 +4,36 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game568;
 
-/// <summary>In the cave, the child finishes patterns, and each one sets a gem in a golden bracelet.</summary>
+/// <summary>In the cave, the child finishes patterns, and each one sets a gem in the bracelet.</summary>
 public sealed class Game568Scene() : GuidedScene(568, Setting.Cave, new Patterns(level: 3))
 {
-    private static readonly Vector2 Place = new(0, 0.25f);
-    private static readonly Vector2[] Sockets =
-    [
-        new(-0.95f, -0.2f),
-        new(-0.38f, -0.52f),
-        new(0.38f, -0.52f),
-        new(0.95f, -0.2f),
-    ];
+    private static readonly Vector2 Place = new(0, 1.3f);
 
-    private static readonly Sprite Bracelet = Drawn.Sprite(
-        "bracelet on a cushion",
+    /// <summary>At both ends of every plate.</summary>
+    private static readonly float[] Sockets = [-5.5f, -1.83f, 1.83f, 5.5f];
+
+    private static readonly Sprite Bracelet = Composed.Drawn(
+        "bracelet of plates on velvet",
+        980,
+        200,
         s =>
         {
-            s.Shadow(0, 116, 190);
-            s.Bold(Curve("M-168 50V82A168 42 0 0 0 168 82V50Z") + Oval(0, 50, 168, 42), Paints.Stone, 8);
-            s.Flat(Oval(0, 50, 168, 42), Paints.Stone.Light(0.35f));
-            s.Bold((Disc(122, -54, 10) + Disc(142, 66, 12)).Paired, Paints.Lemon, 3);
-            s.Bold(
-                Curve(
-                    "M-108-56Q0-78 108-56Q132-52 126-24Q128 10 144 44Q148 72 112 74Q0 94-112 74Q-148 72-144 44Q-128 10-126-24Q-132-52-108-56Z"
-                ),
-                Paints.Cherry,
-                16
-            );
-            s.Bold(Oval(0, 0, 92, 50) - Oval(0, -3, 74, 34), Paints.Lemon, 3);
-            foreach (var socket in Sockets)
-                s.Bold(
-                    Disc(socket.X * Screen.PixelsPerUnit, -socket.Y * Screen.PixelsPerUnit, 15),
-                    Paints.Lemon.Dark(0.3f),
-                    0
-                );
+            s.Bold(Box(-480, -92, 960, 184, 46), Paints.Lilac.Dark(0.55f), 10);
+            s.Bold(Tube("M-440 0H440", 20), Paints.Lemon, 3);
+            foreach (var x in Sockets)
+                s.Bold(Disc(x * Screen.PixelsPerUnit, 0, 21), Paints.Lemon.Dark(0.3f), 3);
+        }
+    );
+
+    private static readonly Holder Plate = new(
+        "golden plate",
+        330,
+        130,
+        Composed.Around(0, 0, 262, 92),
+        s =>
+        {
+            s.Bold(Box(-150, -60, 300, 120, 30), Paints.Lemon, 5);
+            s.Flat(Box(-139, -49, 278, 98, 20), Paints.Linen);
         }
     );
 
@@ -48,12 +44,15 @@ public sealed class Game568Scene() : GuidedScene(568, Setting.Cave, new Patterns
     protected override void Build(Stage stage)
     {
         var game = stage.Controller(new Override_GP_Game_568_ChallengeController());
-        stage.FinishesPatterns(stage.Subjects(new() { Area = new(new(-5.2f, 1.6f), new(5.2f, 3.5f)), OnLine = true }));
-        stage.FramedOptions(game, Holders.Gem, new() { Size = new(2.4f), Layout = Layout.Ground(-3.8f) });
+        stage.FinishesPatterns(
+            stage.Subjects(new() { On = Plate, Area = Bounds.Around(Place, new Vector2(10.8f, 2)) })
+        );
+        stage.FramedOptions(game, Holders.Gem, new() { Size = new(2.7f), Layout = Layout.Ground(-3.8f) });
         stage.DemonstratesBySignal(game);
-        stage.Prop(Bracelet, Place);
+        stage.Prop(Bracelet, Place, order: -13).HeldUp(stage);
         stage.Earns(
-            round => stage.Prop(Holders.Gem(Hue.At(round.Index)), Place + Sockets[round.Index], size: 0.6f, order: 1),
+            round =>
+                stage.Prop(Holders.Gem(Hue.At(round.Index)), Place + Sockets[round.Index] * Vector2.UnitX, size: 0.62f),
             Sounds.Coin
         );
     }

@@ -9,6 +9,9 @@ public sealed class Lift
 {
     private const float Low = -0.9f;
     private const float High = 2.4f;
+
+    /// <summary>Clear of whatever the container is heaped with.</summary>
+    private const float AboveLoad = -0.25f;
     private const double RiseTime = 0.8;
 
     private const double SlideTime = 0.6;
@@ -37,7 +40,7 @@ public sealed class Lift
     public Lift(Stage stage, Sprite handle, bool upwards)
     {
         this.stage = stage;
-        var (home, end) = (Foot with { Y = upwards ? Low : High }, Foot with { Y = upwards ? High : Low });
+        var (home, end) = (Foot with { Y = upwards ? Low : High }, Foot with { Y = upwards ? High : AboveLoad });
         rig = new SceneObject("Lift", stage.Play);
         stage.Prop(Rail, (home + end) / 2, parent: rig, order: -6);
         Target = stage.DropZone(end, size: 1.9f, parent: rig);
