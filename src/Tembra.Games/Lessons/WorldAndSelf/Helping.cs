@@ -304,7 +304,7 @@ public sealed class Helping(int level) : FactLesson(Strand.Community, level)
         );
     }
 
-    /// <summary>A friend from head to foot, with one sore knee.</summary>
+    /// <summary>A friend from head to foot, in tears for one sore knee.</summary>
     private static Sprite WithScrapedKnee(Outfit friend)
     {
         var whole = ChildPortrait.Whole(friend);
