@@ -17,8 +17,7 @@ public sealed class Game180Scene() : GuidedScene(180, Setting.Orchard, new First
                 var s = new Sketch(canvas);
                 s.Line("M-44-58L-4-106H4L44-58", Paints.Bark, 4);
                 s.Bold(Forms.Disc(44, -57, 4).Paired, Paints.Steel, 2);
-            },
-            Posture.Hangs
+            }
         ),
         Composed.Around(0, 21, 136, 116)
     );

@@ -57,7 +57,7 @@ public static class SeasonBackpack
             round =>
                 stage.Prop(
                     round.Right.Choice.Picture,
-                    Feet + new Vector2(round.FromMiddle(Step), 2.4f + round.Index % 2 * 0.25f),
+                    Feet + new Vector2(round.FromMiddle(Step), 2.4f + round.Index % 2 * 0.1f),
                     size: 0.9f,
                     backpack,
                     order: -1 - round.Index % 2
