@@ -47,7 +47,7 @@ public sealed class Game568Scene() : GuidedScene(568, Setting.Cave, new Patterns
         stage.FinishesPatterns(
             stage.Subjects(new() { On = Plate, Area = Bounds.Around(Place, new Vector2(10.8f, 2)) })
         );
-        stage.FramedOptions(game, Holders.Gem, new() { Size = new(2.7f), Layout = Layout.Ground(-3.8f) });
+        stage.FramedOptions(game, Holders.Gem, new() { Size = new(2.5f), Layout = Layout.Ground(-3.8f) });
         stage.DemonstratesBySignal(game);
         stage.Prop(Bracelet, Place, order: -13).HeldUp(stage);
         stage.Earns(
