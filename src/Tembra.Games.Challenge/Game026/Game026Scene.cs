@@ -26,6 +26,17 @@ public sealed class Game026Scene() : ChallengeScene(26, Setting.Campsite, new Le
             }
         );
 
+    private static Sprite Bed(int number) =>
+        Drawn.Sprite(
+            $"bed {number}",
+            s =>
+            {
+                s.Shadow(0, 4, 84);
+                s.Bold(Box(-66, -112, 132, 116, 26), Paints.Bright(number).Light(0.5f), 8);
+                s.Bold(Box(-62, -160, 124, 78, 30), Ink.White, 8);
+            }
+        );
+
     protected override Line Story =>
         new(
             "It is nap time. A letter helps each animal fall asleep.",
@@ -50,8 +61,10 @@ public sealed class Game026Scene() : ChallengeScene(26, Setting.Campsite, new Le
 
         Actor[] campers = [Actor.Hedgehog, Actor.Mouse, Actor.Rabbit, Actor.Owl, Actor.Bear];
         var beds = stage.Each(round => new Vector2(stage.InRow(round, step: 2), -3.5f));
+        foreach (var round in stage.Rounds)
+            stage.Prop(Bed(round.Index), beds[round.Index], order: -1);
         var animals = stage.Each(round =>
-            stage.Standing(campers[round.Index].In(Stance.Stands), beds[round.Index], CamperSize)
+            stage.Prop(campers[round.Index].In(Stance.Stands).OnItsFeet(), beds[round.Index], CamperSize)
         );
         stage.Earns(
             round =>
