@@ -16,7 +16,7 @@ public sealed class Game002Scene() : CheckUpScene(2, Setting.Kitchen, new MakeAN
     private static readonly Vector2 TraySize = new(8.8f, 3.7f);
     private static readonly Sprite TableTop = Drawn.Sprite(
         "table top",
-        s => s.Bold(Forms.Polygon(-328, -316, 328, -316, 374, 0, -374, 0).Rounded(8), Paints.Timber.Light(0.4f), 4)
+        s => s.Bold(Forms.Polygon(-328, -316, 328, -316, 368, 0, -368, 0).Rounded(8), Paints.Timber.Light(0.4f), 4)
     );
 
     protected override Line Story => new("We are baking treats for a party!", "¡Estamos horneando para una fiesta!");

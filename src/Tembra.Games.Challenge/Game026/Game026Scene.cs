@@ -22,7 +22,7 @@ public sealed class Game026Scene() : ChallengeScene(26, Setting.Campsite, new Le
             {
                 s.Bold(Curve("M-66 4Q-70-46-24-50H24Q70-46 66 4Z"), Paints.Bright(number), 6);
                 s.Flat(Star(-34, -22, 10) + Star(0, -28, 9) + Star(34, -22, 10), Paints.Linen);
-                s.Line("M58-158H74L58-142H74M76-188H98L76-166H98", Ink.White, 5);
+                s.Line("M58-182H74L58-166H74M76-212H98L76-190H98", Ink.White, 5);
             }
         );
 

@@ -19,7 +19,12 @@ public sealed class Game080Scene() : ChallengeScene(80, Setting.Waterfall, new L
         {
             for (var (x, side) = (-360, 1); x <= 440; (x, side) = (x + 80, -side))
                 s.Solid(Oval(0, 0, 30, 13).Turned(side * 35).Moved(x, -26), Paints.Lilac);
-            s.Solid(Curve("M602 130Q590 10 440-14Q100 0-404-20Q-100 20 436 18Q540 30 562 130Z"), Paints.Bark, 7);
+            s.Solid(
+                Curve("M600 140Q590 10 440-14Q100-2-390-12Q-408-4-390 4Q-100 20 436 18Q540 30 566 140Z"),
+                Paints.Bark,
+                7
+            );
+            s.Flat(Box(571, 116, 21, 40), Paints.Bark);
         }
     );
 

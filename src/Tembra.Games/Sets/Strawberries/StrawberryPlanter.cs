@@ -25,10 +25,11 @@ public static class StrawberryPlanter
                     s.Solid(plants, Paints.Leaves, 15);
                     using (s.Within(plants))
                         for (var x = -162; x <= 162; x += 54)
-                            s.Flat(
-                                Leaf(x, y + 26, 50, -38) + Leaf(x, y + 26, 50, 38) + Leaf(x, y + 26, 62, 0),
-                                Paints.Leaves.Light(0.2f)
-                            );
+                        {
+                            s.Flat(Leaf(x + 27, y + 40, 62, 0), Paints.Leaves.Dark(0.14f));
+                            s.Flat(Leaf(x, y + 26, 50, -38) + Leaf(x, y + 26, 50, 38), Paints.Leaves.Light(0.15f));
+                            s.Flat(Leaf(x, y + 30, 66, 0), Paints.Leaves.Light(0.3f));
+                        }
                     s.Bold(Box(-174, y + 34, 348, 26, 6), Paints.Timber, 4);
                 }
             }
