@@ -20,11 +20,11 @@ public sealed class Game080Scene() : ChallengeScene(80, Setting.Waterfall, new L
             for (var (x, side) = (-360, 1); x <= 440; (x, side) = (x + 80, -side))
                 s.Solid(Oval(0, 0, 30, 13).Turned(side * 35).Moved(x, -26), Paints.Lilac);
             s.Solid(
-                Curve("M600 140Q590 10 440-14Q100-2-390-12Q-408-4-390 4Q-100 20 436 18Q540 30 566 140Z"),
+                Curve("M597 140Q589 10 440-14Q100-2-390-12Q-408-4-390 4Q-100 20 436 18Q540 30 573 140Z"),
                 Paints.Bark,
                 7
             );
-            s.Flat(Box(571, 116, 21, 40), Paints.Bark);
+            s.Flat(Box(575, 116, 16, 40), Paints.Bark);
         }
     );
 

@@ -26,9 +26,13 @@ public static class StrawberryPlanter
                     using (s.Within(plants))
                         for (var x = -162; x <= 162; x += 54)
                         {
-                            s.Flat(Leaf(x + 27, y + 40, 62, 0), Paints.Leaves.Dark(0.14f));
-                            s.Flat(Leaf(x, y + 26, 50, -38) + Leaf(x, y + 26, 50, 38), Paints.Leaves.Light(0.15f));
-                            s.Flat(Leaf(x, y + 30, 66, 0), Paints.Leaves.Light(0.3f));
+                            s.Line($"M{x} {y}V{y + 40}", Paints.Leaves.Dark(0.2f), 4);
+                            s.Flat(
+                                Leaf(x, y + 8, 34, 0, 0.5f)
+                                    + Leaf(x, y + 5, 26, -100, 0.5f)
+                                    + Leaf(x, y + 5, 26, 100, 0.5f),
+                                Paints.Leaves.Light(0.25f)
+                            );
                         }
                     s.Bold(Box(-174, y + 34, 348, 26, 6), Paints.Timber, 4);
                 }
