@@ -46,8 +46,8 @@ public sealed class Game585Scene() : ChallengeScene(585, Setting.NightSky.Withou
                 tissueAnimator = tissue.Require<Animator>(),
                 lightSprites = [.. Experiments.Things.Select(entry => entry.Light)],
                 options = places,
-                flashLight1 = stage.Prop(LightArt.Plain, Spot, order: -4),
-                flashLight2 = stage.Prop(LightArt.SecondBeam, Spot, order: -4).Hidden(),
+                flashLight1 = stage.Prop(LightArt.Plain, Spot, order: -6),
+                flashLight2 = stage.Prop(LightArt.SecondBeam, Spot, order: -6).Hidden(),
             }
         );
         foreach (var round in stage.Rounds)
