@@ -37,11 +37,13 @@ internal sealed class Farmyard(string name, Ink boards, bool onCrates = false)
 
     private static void DrawBale(Sketch s, float width, float height)
     {
-        var bale = Box(-width * 0.46f, 0, width * 0.92f, height, 11);
+        // A low one is also short, so that it looks like a small bale and not like a squashed one.
+        var half = Math.Min(width * 0.46f, height * 1.3f);
+        var bale = Box(-half, 0, 2 * half, height, 11);
         s.Bold(bale, Hay, 8);
         s.Grain(bale, Hay.Dark(0.3f));
         using var _ = s.Within(bale);
-        s.Flat(Box(width * 0.22f, 0, 6, height).Paired, Cherry);
+        s.Flat(Box(half * 0.48f, 0, 6, height).Paired, Cherry);
     }
 
     private static void DrawCrate(Sketch s, float width, float height)

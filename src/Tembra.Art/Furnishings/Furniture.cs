@@ -165,7 +165,7 @@ public abstract class Furniture(string name, Basketry basketry)
         var leg = LegWidthOf(width);
         foreach (var x in apart is { } reach ? [-reach, reach] : LegsOf(width))
         {
-            s.Flat(Oval(x, ground - Shade, leg * 0.66f, Shade), Ink.Dusk.Alpha(0.22f));
+            s.Flat(Oval(x, ground - Shade, leg * 0.5f, Shade), Ink.Dusk.Alpha(0.22f));
             using var _ = s.At(x, top - Sunk);
             DrawLeg(s, leg, ground - top + Sunk - Shade);
         }

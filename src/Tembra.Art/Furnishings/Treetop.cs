@@ -19,8 +19,15 @@ internal sealed class Treetop(string name) : Furniture(name, Basketry.Wicker(0xE
         s.Flat(Disc(width / 2 - 15, height * 0.74f, 3.2f).Paired, Bark.Dark(0.4f));
     }
 
+    /// <summary>A fork, or a piece of the trunk where there is no room for one.</summary>
     protected override void DrawLeg(Sketch s, float width, float height)
     {
+        const float LowestFork = 60;
+        if (height < LowestFork)
+        {
+            s.Bold(Box(-width * 0.3f, 0, width * 0.6f, height, 6), Bark, 5);
+            return;
+        }
         var (x, y) = ((int)(width * 0.42f), (int)height);
         s.Bold(
             Tube($"M0 {y - 8}Q-5 {y * 2 / 3} 0 {y / 2}Q{x / 3} {y / 3} {x} 0M0 {y / 2}Q{-x / 3} {y / 3} {-x} 0", 17),

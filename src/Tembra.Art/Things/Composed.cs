@@ -6,6 +6,30 @@ namespace Tembra.Art.Things;
 /// <summary>Makes pictures from code. A name stands for one picture, so asking again gives the same sprite.</summary>
 public static class Composed
 {
+    /// <summary>Doubles the opacity, which fills the seams where two parts of a picture meet.</summary>
+    private static readonly SKColorFilter Solid = SKColorFilter.CreateColorMatrix([
+        1,
+        0,
+        0,
+        0,
+        0,
+        0,
+        1,
+        0,
+        0,
+        0,
+        0,
+        0,
+        1,
+        0,
+        0,
+        0,
+        0,
+        0,
+        2,
+        0,
+    ]);
+
     private static readonly WeakCache<(string Name, float Width, float Height), Sprite> Known = new();
 
     /// <summary>A picture drawn in stage pixels about its middle, with y down.</summary>
@@ -76,7 +100,6 @@ public static class Composed
     /// <summary>The picture's outline filled with one colour: a shadow to match, or the place where it belongs.</summary>
     public static Sprite Silhouette(this Sprite picture, Color? color = null)
     {
-        const float WidestCrack = 0.02f;
         SKColor fill = color ?? Palette.Text;
         var size = picture.PixelSize;
         return Painted(
@@ -85,12 +108,9 @@ public static class Composed
             size.Y,
             canvas =>
             {
-                using var filter = SKColorFilter.CreateBlendMode(fill, SKBlendMode.SrcIn);
-                // Grown and shrunk again, it has no cracks where two parts of the picture meet.
-                var reach = WidestCrack / 2 * Math.Min(size.X, size.Y);
-                using var grown = SKImageFilter.CreateDilate(reach, reach);
-                using var closed = SKImageFilter.CreateErode(reach, reach, grown);
-                using var paint = new SKPaint { ColorFilter = filter, ImageFilter = closed };
+                using var filled = SKColorFilter.CreateBlendMode(fill, SKBlendMode.SrcIn);
+                using var filter = SKColorFilter.CreateCompose(filled, Solid);
+                using var paint = new SKPaint { ColorFilter = filter };
                 canvas.SaveLayer(paint);
                 canvas.DrawFitted(picture, Around(0, 0, size.X, size.Y));
                 canvas.Restore();

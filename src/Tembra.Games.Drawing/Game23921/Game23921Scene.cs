@@ -8,7 +8,10 @@ public sealed class Game23921Scene() : DrawingScene(23921, Setting.Lagoon, new D
 
     protected override void Build(Stage stage)
     {
-        var (easel, reminders) = (new Easel(stage, Surfaces.Dune with { Squareness = 3.2f }), new Reminders(stage));
+        var (easel, reminders) = (
+            new Easel(stage, Surfaces.EveningDune with { Squareness = 3.2f }),
+            new Reminders(stage)
+        );
         easel.Add(new Game_TMB_23924_PaintManger());
         var game = stage.InTheSand(
             easel,

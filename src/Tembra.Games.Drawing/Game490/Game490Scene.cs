@@ -58,7 +58,7 @@ public sealed class Game490Scene()
 
     protected override void Build(Stage stage)
     {
-        var (easel, reminders) = (stage.OvalEasel(Surfaces.Dune, Oval), new Reminders(stage));
+        var (easel, reminders) = (stage.OvalEasel(Surfaces.EveningDune, Oval), new Reminders(stage));
         easel.Add(new Game_490_Override_PaintManger());
         var game = stage.Opportunities(
             easel,

@@ -6,22 +6,31 @@ namespace Tembra.Games.Drawing.Painting.Staging;
 public static class Surfaces
 {
     private static readonly Ink Wood = new(Palette.Wood);
+    private static readonly Ink EveningSand = 0xF8D2A2;
 
     public static readonly Surface Dune = new(
         "dune",
         Color.Hex("#FCE9B8"),
         Color.Hex("#A9702F"),
-        Mound(0xF2CF86, Shells)
+        Mound(0xF3D594, Shells, runsOut: true)
     )
     {
         Guide = Color.Hex("#1B8C9E"),
     };
 
-    /// <summary>An oval heap with nothing on it that a child could count.</summary>
-    public static readonly Surface BareDune = Dune with
+    /// <summary>In the light of a low sun.</summary>
+    public static readonly Surface EveningDune = Dune with
+    {
+        Name = "evening dune",
+        Ground = Color.Hex("#FFEED6"),
+        Surround = Mound(EveningSand, Shells, runsOut: true),
+    };
+
+    /// <summary>An oval one with nothing on it that a child could count.</summary>
+    public static readonly Surface BareDune = EveningDune with
     {
         Name = "bare dune",
-        Surround = Mound(0xF2CF86),
+        Surround = Mound(EveningSand, runsOut: true),
         Squareness = 2.2f,
     };
 
@@ -93,8 +102,13 @@ public static class Surfaces
             );
         };
 
-    /// <summary>A broad heap that runs out into the ground, and of which one side has been patted smooth.</summary>
-    private static Action<Sketch, float, float> Mound(Ink ink, Action<Sketch, float, float>? trim = null) =>
+    /// <summary>A broad heap, of which one side has been patted smooth.</summary>
+    /// <param name="runsOut">Whether it lies on ground like itself, without an edge between them.</param>
+    private static Action<Sketch, float, float> Mound(
+        Ink ink,
+        Action<Sketch, float, float>? trim = null,
+        bool runsOut = false
+    ) =>
         (s, x, y) =>
         {
             var (foot, top) = (y + 34, -y - 30);
@@ -103,14 +117,15 @@ public static class Surfaces
                     $"M{-x - 210} {foot}C{-x - 110} {foot - 16} {-x - 66} {y * 0.5f} {-x - 32} {-y * 0.3f}C{-x - 14} {-y * 0.74f} {-x * 0.86f} {top + 6} {-x * 0.4f} {top - 8}C{-x * 0.1f} {top - 17} {x * 0.3f} {top - 2} {x * 0.55f} {top + 2}C{x * 0.86f} {top + 7} {x + 16} {-y * 0.7f} {x + 32} {-y * 0.24f}C{x + 60} {y * 0.5f} {x + 120} {foot - 18} {x + 210} {foot}Q0 {foot + 34} {-x - 210} {foot}Z"
                 )
             );
-            s.Fade(heap, RunningOut(ink.Light(0.35f)));
+            if (!runsOut)
+                heap = heap.Rounded(10);
+            s.Fade(heap, Down(ink.Light(0.35f)));
             using (s.Within(heap))
-                s.Fade(heap.Moved(0, 9), RunningOut(ink));
+                s.Fade(heap.Moved(0, 9), Down(ink));
             trim?.Invoke(s, x, y);
-        };
 
-    /// <summary>Only the foot of a heap is faint.</summary>
-    private static Ink[] RunningOut(Ink ink) => [.. Enumerable.Repeat(ink, 9), ink.Alpha(0)];
+            Ink[] Down(Ink tone) => [.. Enumerable.Repeat(tone, 9), runsOut ? tone.Alpha(0) : tone];
+        };
 
     private static void Shells(Sketch s, float x, float y)
     {
