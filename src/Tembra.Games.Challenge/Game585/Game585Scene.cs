@@ -50,6 +50,8 @@ public sealed class Game585Scene() : ChallengeScene(585, Setting.NightSky.Withou
                 flashLight2 = stage.Prop(LightArt.SecondBeam, Spot, order: -6).Hidden(),
             }
         );
+        // What was held up in the last round is still on its way back when the next one begins.
+        stage.Keyboard = new StageKeyboard(new() { FollowsThings = true });
         foreach (var round in stage.Rounds)
             Offer(round, things, target);
 
