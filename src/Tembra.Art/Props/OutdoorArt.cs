@@ -47,6 +47,9 @@ public static class OutdoorArt
         }
     );
 
+    /// <summary>Shows where a gem is missing.</summary>
+    public static readonly Sprite MissingGem = Pictures.Gem.Sprite.Silhouette(Color.Hex("#C5DDF5"));
+
     /// <summary>Two chains that a board hangs by from the roof of a cave, drawn about the board's middle.</summary>
     public static readonly Sprite Chains = Drawn.Sprite(
         "chains from the roof",

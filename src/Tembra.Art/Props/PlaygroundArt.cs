@@ -41,7 +41,15 @@ public static class PlaygroundArt
         }
     );
 
-    public static readonly Sprite Bed = Drawn.Sprite("flower bed", s => s.Solid(Oval(0, 0, 84, 22), Paints.Bark, 5));
+    /// <summary>Has some lawn around it, wherever it is.</summary>
+    public static readonly Sprite Bed = Drawn.Sprite(
+        "flower bed",
+        s =>
+        {
+            s.Flat(Oval(0, 1, 108, 29), Grass);
+            s.Solid(Oval(0, 0, 84, 22), Paints.Bark, 5);
+        }
+    );
 
     public static readonly Sprite Blooms = Drawn.Sprite(
         "flowers in bloom",
@@ -112,14 +120,8 @@ public static class PlaygroundArt
         }
     );
 
-    public static readonly Sprite Sparkles = Drawn.Sprite(
-        "ring of sparkles",
-        s =>
-        {
-            for (var spark = 0; spark < 6; spark++)
-                s.Put(one => one.Bold(Forms.Star(0, -84, 20, 4, 0.35f), Paints.Lemon, 0), 0, 0, degrees: 60 * spark);
-        }
-    );
+    /// <summary>Shines behind what is to be seen.</summary>
+    public static readonly Sprite Glow = Drawn.Sprite("soft glow", s => s.Glow(0, 0, 170, Paints.Lemon.Light(0.5f)));
 
     public static readonly Sprite SoccerGoal = Drawn.Sprite(
         "soccer goal",

@@ -2,7 +2,7 @@ using Tembra.Games.Sets.SeveralPicks;
 
 namespace Tembra.Games.Assessment.Game1010;
 
-/// <summary>At the market, the child picks two things of one kind from the stall.</summary>
+/// <summary>At the market, the child picks two pictures of one kind from the stall.</summary>
 public sealed class Game1010Scene() : CheckUpScene(1010, Setting.Market, new FindBothOfAKind(level: 1))
 {
     protected override Line Story => new("Let's go shopping!", "¡Vamos de compras!");
@@ -14,8 +14,8 @@ public sealed class Game1010Scene() : CheckUpScene(1010, Setting.Market, new Fin
             new()
             {
                 Count = 4,
-                IsBare = true,
-                Size = new(2),
+                On = Holders.Frame,
+                Size = new(2.1f),
                 Layout = Layout.Table(-1.9f),
             }
         );

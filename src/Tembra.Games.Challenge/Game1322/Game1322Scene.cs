@@ -15,8 +15,10 @@ public sealed class Game1322Scene() : ChallengeScene(1322, Setting.TreeHouse.Wit
     protected override void Build(Stage stage)
     {
         stage.Prop(SlotRow.Board(740, 250, legs: 70), new Vector2(0, Level), order: -9);
+        var plaque = new Vector2(0, Level + 2.3f);
+        stage.Prop(SlotRow.Board(160, 140, legs: 0), plaque, order: -10);
         foreach (var round in stage.Rounds)
-            stage.Standing(round.Lesson.Told!, new Vector2(0, Level + 1.52f), size: 1.6f, round.Group, order: -8);
+            stage.Prop(round.Lesson.Told!, plaque, size: 1.25f, round.Group, order: -8);
         new SlotRow(_ => Holders.Frame) { SlotLevel = Level }.Build(stage);
     }
 }

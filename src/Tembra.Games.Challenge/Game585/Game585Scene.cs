@@ -46,10 +46,12 @@ public sealed class Game585Scene() : ChallengeScene(585, Setting.NightSky.Withou
                 tissueAnimator = tissue.Require<Animator>(),
                 lightSprites = [.. Experiments.Things.Select(entry => entry.Light)],
                 options = places,
-                flashLight1 = stage.Prop(LightArt.Plain, Spot, order: -4),
-                flashLight2 = stage.Prop(LightArt.SecondBeam, Spot, order: -4).Hidden(),
+                flashLight1 = stage.Prop(LightArt.Plain, Spot, order: -6),
+                flashLight2 = stage.Prop(LightArt.SecondBeam, Spot, order: -6).Hidden(),
             }
         );
+        // What was held up in the last round is still on its way back when the next one begins.
+        stage.Keyboard = new StageKeyboard(new() { FollowsThings = true });
         foreach (var round in stage.Rounds)
             Offer(round, things, target);
 

@@ -9,8 +9,9 @@ internal static class LightArt
 {
     private const float ScreenAt = -400;
     private const float LensAt = 252;
+    private const float Haze = 0.75f;
 
-    private static readonly Ink Glow = 0xFFF3B0;
+    private static readonly Ink Glow = 0xFFE27A;
 
     public static readonly Sprite Flashlight = Composed.Drawn(
         "lying flashlight",
@@ -65,7 +66,7 @@ internal static class LightArt
         }
     );
 
-    public static readonly Sprite Plain = Beam("plain beam", Glow.Alpha(0.6f));
+    public static readonly Sprite Plain = Beam("plain beam", Glow);
     public static readonly Sprite Bright = Beam("bright beam", Ink.White);
     public static readonly Sprite Red = Beam("red beam", Paints.Cherry);
     public static readonly Sprite Blocked = Beam("blocked beam", beyond: null);
@@ -97,10 +98,10 @@ internal static class LightArt
             name,
             s =>
             {
-                s.Flat(Polygon(LensAt, -26, LensAt, 26, 0, 50, 0, -50), Glow.Alpha(0.5f));
+                s.Flat(Polygon(LensAt, -26, LensAt, 26, 0, 50, 0, -50), Glow.Alpha(Haze));
                 if (beyond is not { } light)
                     return;
-                s.Flat(Polygon(0, -50, 0, 50, ScreenAt, 100, ScreenAt, -100) - Spot, light.Alpha(0.4f));
+                s.Flat(Polygon(0, -50, 0, 50, ScreenAt, 100, ScreenAt, -100) - Spot, light.Alpha(Haze));
                 s.Flat(Spot, light);
             }
         );

@@ -1,12 +1,16 @@
+using Tembra.Art.Sketching;
+
 namespace Tembra.Games.Challenge.Game592;
 
-/// <summary>By the waterfall, the child puts the flower that finishes a pattern in the vase, and at last picks a visitor.</summary>
+/// <summary>By the waterfall, the child puts the flower that finishes a pattern in the pot, and at last picks a visitor.</summary>
 public sealed class Game592Scene() : ChallengeScene(592, Setting.Waterfall, new Patterns(level: 2))
 {
     private const double FlightTime = 1.2;
 
-    private static readonly Vector2 Middle = new(0, -0.4f);
+    private static readonly Vector2 Middle = new(0, -0.55f);
     private static readonly Thing[] Visitors = [Pictures.Butterfly, Pictures.Ladybug];
+
+    private static readonly Sprite Pot = Drawn.Sprite("tall flower pot", s => s.FlowerPot(0, 0, 126, 160));
 
     public override Sprite Icon => Pictures.Butterfly;
     protected override Character Host => Character.Zuvo;
@@ -15,9 +19,9 @@ public sealed class Game592Scene() : ChallengeScene(592, Setting.Waterfall, new 
 
     protected override void Build(Stage stage)
     {
-        var bed = new SceneObject("Vase and gap", stage.Play);
-        stage.Standing(Pictures.Vase, new Vector2(0, -3.8f), size: 2.5f, bed, order: 30);
-        var gap = stage.DropZone(Middle, Holders.Flower(Hue.White), size: 2.8f, bed);
+        var bed = new SceneObject("Pot and gap", stage.Play);
+        stage.Standing(Pot, new Vector2(0, -3.8f), size: 2, bed, order: 30);
+        var gap = stage.DropZone(Middle, Holders.Flower(Hue.White).With(Choices.Gap), size: 2.8f, bed);
         var closeUp = Character.Zuvo.Create(
             new SceneObject("Zuvo up close", stage.Play) { Position = new(0, -3.7f), Scale = new(1.3f) }
         );

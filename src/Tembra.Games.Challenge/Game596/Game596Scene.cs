@@ -14,7 +14,7 @@ public sealed class Game596Scene() : ChallengeScene(596, Setting.Park, new Playg
 
     private static readonly Vector2 Swings = new(0, -1.9f);
     private static readonly Vector2 Path = new(0, -3.4f);
-    private static readonly Vector2 Bed = new(-1.1f, -3.5f);
+    private static readonly Vector2 Bed = new(-0.85f, -3.5f);
     private static readonly Vector2 BesideBed = new(1.3f, -3.3f);
 
     public override Sprite Icon => Pictures.Slide;

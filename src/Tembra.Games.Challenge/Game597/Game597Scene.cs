@@ -12,7 +12,7 @@ public sealed class Game597Scene() : ChallengeScene(597, Setting.Farm.Without("h
     private const float ThingSize = 1.55f;
     private const float HaulTime = 1.4f;
 
-    private static readonly Vector2 Bed = new(0.2f, -0.1f);
+    private static readonly Vector2 Bed = new(0.3f, 0.3f);
     private static readonly Vector2 Road = new(16, 0);
 
     private static readonly Sprite Wagon = Drawn.Sprite(
@@ -31,7 +31,7 @@ public sealed class Game597Scene() : ChallengeScene(597, Setting.Farm.Without("h
                 Paints.Lemon.Dark(0.18f),
                 4
             );
-            s.FlatWagon(0, 152, 772, deck: 86, Paints.Cherry);
+            s.FlatWagon(0, 184, 515, deck: 79, Paints.Cherry, size: 1.5f);
         }
     );
 

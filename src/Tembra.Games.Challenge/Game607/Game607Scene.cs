@@ -6,6 +6,7 @@ public sealed class Game607Scene()
 {
     private const int Misfits = 2;
     private const float SecondsForAPuzzle = 120;
+    private const float LargestScale = 0.88f;
 
     private static readonly Vector2 Middle = new(0, 1.95f);
     private static readonly Bounds Tray = new(new(-4.8f, -3.9f), new(4.8f, -0.7f));
@@ -104,19 +105,23 @@ public sealed class Game607Scene()
     private static SceneObject Puzzle(Stage stage, StagedRound round, SceneObject button)
     {
         var mosaic = MosaicOf(round.Lesson);
-        stage.Board(390, 372, Middle, parent: round.Group, order: -12);
+        stage.Board(340, 330, Middle, parent: round.Group, order: -12);
         var group = new SceneObject("Puzzle", round.Group) { Position = Middle };
         var outline = stage.Prop(mosaic.Outline, Middle, parent: group, order: -8).Unseen();
-        TargetObjData[] places = [.. Enumerable.Range(0, mosaic.Count).Select(Place)];
+        SceneObject[] laid = [.. Enumerable.Range(0, mosaic.Count).Select(Lay)];
 
         List<Choice> choices = [.. Enumerable.Repeat(round.Lesson.Right[0], mosaic.Count)];
         foreach (var (index, misfit) in round.Lesson.Wrong.Take(Misfits).Index())
             choices.Insert((round.Number + 3 * index) % (choices.Count + 1), misfit);
         var isCrowded = choices.Count > 5;
-        var size =
-            isCrowded ? 1.3f
-            : choices.Count == 5 ? 1.75f
-            : 2;
+        var room =
+            isCrowded ? 1.5f
+            : choices.Count == 5 ? 1.8f
+            : 2.2f;
+        // The tiles are as large on the tray as in the outline.
+        var size = Math.Min(room, LargestScale * mosaic.TileSize);
+        group.Scale = new Vector2(size / mosaic.TileSize);
+        TargetObjData[] places = [.. laid.Select(Place)];
         foreach (
             var (choice, at) in choices.Zip(Layout.Grid(isCrowded ? 4 : choices.Count, Tray).Places(choices.Count, 0))
         )
@@ -145,16 +150,19 @@ public sealed class Game607Scene()
         round.Turns.Add(new Turn(Move.Tap(button)));
         return outline;
 
-        TargetObjData Place(int index)
+        SceneObject Lay(int index)
         {
-            var laid = stage.Prop(mosaic.Piece, Middle + mosaic.PlaceOf(index), parent: group, order: -4).Hidden();
-            laid.Rotation = mosaic.AngleOf(index);
-            return new()
-            {
-                targetObject = stage.DropZone(laid.Position, size: 1.8f, parent: round.Group).Unseen(),
-                spriteObject = laid,
-            };
+            var tile = stage.Prop(mosaic.Piece, Middle + mosaic.PlaceOf(index), parent: group, order: -4).Hidden();
+            tile.Rotation = mosaic.AngleOf(index);
+            return tile;
         }
+
+        TargetObjData Place(SceneObject tile) =>
+            new()
+            {
+                targetObject = stage.DropZone(tile.Position, size: 1.8f, parent: round.Group).Unseen(),
+                spriteObject = tile,
+            };
     }
 
     /// <summary>Puts two tiles of every puzzle on the tray, under a wide board.</summary>

@@ -8,7 +8,7 @@ public sealed class Game609Scene() : ChallengeScene(609, Setting.Market.Without(
     private const int Shapes = 6;
     private const int Cookies = 4;
     private const float Step = 1.52f;
-    private const float ShapeSize = 1.4f;
+    private const float ShapeSize = 1.2f;
     private const float CounterTop = 0.1f;
     private const float TableTop = -2.9f;
     private const float OnTray = TableTop + 0.82f;

@@ -17,9 +17,6 @@ public sealed class Game610Scene() : ChallengeScene(610, Setting.Cave, new Missi
     private static readonly Vector2 Board = new(2.4f, 3.05f);
     private static readonly Vector2 MonsterFeet = new(0, -2.2f);
 
-    /// <summary>Where a gem is missing.</summary>
-    private static readonly Sprite GemShape = Pictures.Gem.Sprite.Silhouette(Color.Hex("#C5DDF5"));
-
     private static readonly AnimationClip Jiggle = new AnimationClip("jiggle", 1.8f, ClipEnd.Loop).Rotate(
         "",
         (0, 0),
@@ -199,7 +196,7 @@ public sealed class Game610Scene() : ChallengeScene(610, Setting.Cave, new Missi
         foreach (var gem in group.Children)
             gem.Touchable().Add(new Game_610_GemsWiggle());
         foreach (var missing in group.Children.Skip(round.Lesson.Quantities[0].Count))
-            missing.Picture().Sprite = GemShape.Fitted(
+            missing.Picture().Sprite = OutdoorArt.MissingGem.Fitted(
                 GemSize * Scenery.SmallestTarget,
                 GemSize * Scenery.SmallestTarget
             );

@@ -18,9 +18,9 @@ public sealed class Game615Scene() : ChallengeScene(615, Setting.Moon, new Riddl
         s =>
         {
             var ground = Setting.Moon.DownToGround(ScreenPlace.Y);
-            s.Shadow(350, ground, 34);
-            s.Shadow(-350, ground, 34);
-            s.Bold(Box(338, 0, 20, ground, 6).Paired, Paints.Steel, 3);
+            s.Shadow(70, ground, 34);
+            s.Shadow(-70, ground, 34);
+            s.Bold(Box(60, 0, 20, ground, 6).Paired, Paints.Steel, 3);
             s.Bold(Box(-366, -126, 732, 252, 34), Paints.Cobalt, 6);
             s.Flat(Box(-346, -106, 692, 212, 20), Paints.Linen);
         }

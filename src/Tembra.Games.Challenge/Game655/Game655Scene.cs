@@ -10,7 +10,7 @@ public sealed class Game655Scene() : ChallengeScene(655, Setting.Meadow, new Pla
     private const int Pots = 3;
     private const float PlantSize = 1.3f;
     private const float BenchTop = 0.2f;
-    private const float BedLevel = -0.72f;
+    private const float BedLevel = -0.38f;
     private const float PotHeight = 1.15f;
 
     private static readonly Thing[] Seedlings =
@@ -102,7 +102,7 @@ public sealed class Game655Scene() : ChallengeScene(655, Setting.Meadow, new Pla
     {
         var bed = stage.Prop(Greenery.FencedBed, new Vector2(0, BedLevel), order: -16);
         SceneObject Growing(Sprite plant, float x) =>
-            stage.Prop(plant.OnItsFeet(), new Vector2(x, BedLevel), size: 1.5f, bed, order: -14);
+            stage.Prop(plant.OnItsFeet(), new Vector2(x, BedLevel - 0.1f), size: 1.5f, bed, order: -14);
         Growing(Pictures.Sunflower, -4);
         Growing(Pictures.Tulip, 4);
         stage.Sprouts(round => Growing(Seedlings[round.Index], stage.InRow(round, step: 1.35f)), Sounds.Pop);

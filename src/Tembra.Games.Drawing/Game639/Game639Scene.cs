@@ -23,7 +23,13 @@ public sealed class Game639Scene() : DrawingScene(639, Setting.Meadow, new Write
         var bee = stage.Prop(Pictures.Bee, StudioProps.CornerPlace, size: 1.6f, order: 10).Animated(Motions.Bob);
         // The capital stays in its corner while the small letter is written.
         foreach (var (capital, small) in stage.Rounds.Chunk(2).Select(pair => (pair[0], pair[1])))
-            stage.Prop(capital.Lesson.Shown[0], new Vector2(-3.7f, 2.05f), size: 1.1f, small.Group, order: -7);
+            stage.Prop(
+                Cards.Blank(Hue.Orange).With(capital.Lesson.Shown[0]),
+                new Vector2(-3.35f, 1.7f),
+                size: 1.7f,
+                small.Group,
+                order: -7
+            );
         stage.WriteHintRounds(game, easel, reminders, bee, Pictures.Bee);
         stage.Every(round => reminders.Hints[round.Index].Before).Signal(game.StartGlowBeeLonger).Sound(Sounds.Bee);
     }

@@ -38,18 +38,15 @@ public sealed class Game596Scene() : GuidedScene(596, Setting.Park, new Playgrou
         );
         var bed = Drawing(PlaygroundArt.Bed, Bed);
         var flowers = stage.Prop(PlaygroundArt.Blooms, Bed, order: 2).Hidden();
-        var sprout = Standing(Pictures.Sprout, Bed, size: 0.7f);
+        var wilted = stage.Prop(PlaygroundArt.WiltedFlowers, Bed, order: -2).Unseen();
         var game = stage.Controller(
             new Override_GP_Game_596_ChallengeController
             {
-                PlayGround = [swings, litter, bed, sprout, Drawing(PlaygroundArt.Slide, new(3.6f, -1.45f))],
-                SparkleObject = stage
-                    .Prop(PlaygroundArt.Sparkles, Vector2.Zero, order: 40)
-                    .Animated(Motions.Sway)
-                    .Hidden(),
+                PlayGround = [swings, litter, bed, wilted, Drawing(PlaygroundArt.Slide, new(3.6f, -1.45f))],
+                SparkleObject = stage.Prop(PlaygroundArt.Glow, Vector2.Zero, order: -4).Animated(Motions.Sway).Hidden(),
                 SwingSet = swings,
                 SwingSetNew = Drawing(PlaygroundArt.NewSwings, Swings, later),
-                FadeOptionForOpp3 = [litter, sprout],
+                FadeOptionForOpp3 = [litter, wilted],
                 FadeInOptionForOpp3 = [Standing(PlaygroundCare.Children, new(-0.4f, -3.6f), size: 3.7f, later)],
                 flower = flowers,
                 ThirdOppParent = later,
@@ -68,6 +65,9 @@ public sealed class Game596Scene() : GuidedScene(596, Setting.Park, new Playgrou
             .Together([first.Correct.Before, first.Skip.Before])
             .Wait(1)
             .Signal(() => game.Fade(litter, 0), "clear the litter");
+        Steps
+            .Together([second.Correct.Before, second.Skip.Before])
+            .Signal(() => game.Fade(wilted, 0), "clear the dry flowers");
         second.Question.Before.Signal(() => game.StartSparkle(bed), "point out the flower bed");
         third.Question.Before.Signal(game.Opp3In).Sound(Sounds.Magic);
 

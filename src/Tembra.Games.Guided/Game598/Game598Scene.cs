@@ -14,7 +14,6 @@ public sealed class Game598Scene()
 {
     private const int Boxes = 3;
     private const float Step = 2.66f;
-    private const float FruitSize = 0.48f;
 
     private static readonly Line FillThem = new(
         "Drag a number under each basket. Then show how many there are in all.",
@@ -56,7 +55,7 @@ public sealed class Game598Scene()
                                 [
                                     stage
                                         .Prop(
-                                            stage.Furniture.Basket(206, 112),
+                                            stage.Furniture.Basket(206, 120),
                                             new Vector2(Column(box), TileSumStaging.GroupLevel),
                                             order: -8
                                         )
@@ -126,14 +125,10 @@ public sealed class Game598Scene()
 
     private static GP_Game_598_Fruit Fruit(Stage stage, StagedRound round)
     {
+        // A few are larger, and fill the basket all the same.
+        var (perRow, size) = round.Lesson.Quantities.All(group => group.Count <= 4) ? (3, 0.58f) : (4, 0.48f);
         SpriteRenderer[] Box(int box) =>
-            stage.Counters<GP_Game_598_ExtraButton>(
-                round,
-                round.Lesson.Quantities[box],
-                Column(box),
-                perRow: 4,
-                FruitSize
-            );
+            stage.Counters<GP_Game_598_ExtraButton>(round, round.Lesson.Quantities[box], Column(box), perRow, size);
         return new(Box(0), Box(1), Box(2));
     }
 

@@ -9,7 +9,8 @@ namespace Tembra.Games.Guided.Game601;
 internal sealed class ShellBoard
 {
     private const int ChartColumns = 7;
-    private const float TileSize = 1.3f;
+    private const float TileSize = 1.14f;
+    private const float RowHeight = 1.3f;
     private const float ShellStep = 1.04f;
     public const float SumLevel = 0.82f;
     private const float BoxSize = 1.25f;
@@ -95,7 +96,7 @@ internal sealed class ShellBoard
         {
             Position = new(
                 1.37f * (number % ChartColumns - ChartColumns / 2),
-                -0.6f - TileSize * (number / ChartColumns)
+                -0.6f - RowHeight * (number / ChartColumns)
             ),
         };
 

@@ -17,8 +17,12 @@ public sealed class Game605Scene() : GuidedScene(605, Portholes.Station, new Cou
         "station window",
         s =>
         {
-            s.Bold(Box(-310, -180, 620, 360, 70), Paints.Tangerine, 6);
-            s.Fade(Box(-290, -160, 580, 320, 54), 0x27356B, 0x4B3F9E);
+            var ground = Portholes.Station.DownToGround(Middle.Y);
+            s.Shadow(0, ground, 60);
+            s.Bold(Box(-15, 170, 30, ground - 178, 6), Paints.Steel, 4);
+            s.Bold(Box(-42, ground - 16, 84, 16, 7), Paints.Steel, 3);
+            s.Bold(Box(-310, -180, 620, 360, 50), Paints.Tangerine, 6);
+            s.Fade(Box(-290, -160, 580, 320, 34), 0x27356B, 0x4B3F9E);
         }
     );
 
@@ -51,7 +55,7 @@ public sealed class Game605Scene() : GuidedScene(605, Portholes.Station, new Cou
         stage.RocksHint(game.InfiniteWiggle);
 
         stage.OwnSubjects();
-        stage.Prop(Window, Middle, order: -12).HeldUp(stage);
+        stage.Prop(Window, Middle, order: -12);
         stage.FloatsOutside(Pictures.Astronaut);
         stage.Every(round => round.Correct.Before).Effect(Fx.Twinkle, Middle, scale: 2).Sound(Sounds.Sparkle);
     }

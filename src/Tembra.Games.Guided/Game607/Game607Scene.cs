@@ -9,7 +9,7 @@ public sealed class Game607Scene() : GuidedScene(607, Setting.Playroom, new Fill
     private const float GalleryScale = 0.36f;
 
     /// <summary>Leaves a margin on the board, even round the tips of a star.</summary>
-    private const float Shrunk = 0.88f;
+    private const float LargestScale = 0.88f;
 
     private static readonly Vector2 Middle = new(0, 1.95f);
     private static readonly Bounds Tray = new(new(-4.2f, -3.9f), new(4.2f, -0.7f));
@@ -36,7 +36,7 @@ public sealed class Game607Scene() : GuidedScene(607, Setting.Playroom, new Fill
         stage.Keyboard = new Override_GP_Game_607_KeyboardAccessibilityGenericScript();
         foreach (
             var board in (SceneObject[])
-                [stage.Board(370, 360, Middle, order: -12), stage.Board(700, 268, Tray.Center, order: -12)]
+                [stage.Board(340, 330, Middle, order: -12), stage.Board(700, 268, Tray.Center, order: -12)]
         )
             stage.Ending.Before.Fade(board, 0);
         var outlines = stage.Each(round => Puzzle(stage, round));
@@ -64,7 +64,9 @@ public sealed class Game607Scene() : GuidedScene(607, Setting.Playroom, new Fill
         var outline = stage.Prop(mosaic.Outline, Middle, parent: round.Group, order: -8).Unseen();
         var open = round.Number < TimedChallenge ? 1 : mosaic.Count;
         var laid = Lay(stage, mosaic, outline);
-        outline.Scale = new Vector2(Shrunk);
+        // The tiles are as large on the tray as in the outline.
+        var size = Math.Min(open == 1 ? 2.3f : 1.5f, LargestScale * mosaic.TileSize);
+        outline.Scale = new Vector2(size / mosaic.TileSize);
         foreach (var tile in laid)
             tile.Add(new FadesWith { Leader = outline.Picture() });
         SceneObject[] zones =
@@ -80,7 +82,7 @@ public sealed class Game607Scene() : GuidedScene(607, Setting.Playroom, new Fill
         foreach (var (choice, place) in choices.Zip(places))
         {
             var tile = stage
-                .Prop(choice.Picture, place, open == 1 ? 2.3f : 1.4f, round.Group)
+                .Prop(choice.Picture, place, size, round.Group)
                 .Unseen()
                 .AsOption(new Override_GP_Game_607_InteractionManager());
             var option = round.Offer(tile, choice, choice.Value is Mosaic);

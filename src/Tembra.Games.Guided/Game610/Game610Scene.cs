@@ -131,7 +131,19 @@ public sealed class Game610Scene() : GuidedScene(610, Setting.Cave, new MissingP
                     ? []
                     : Gems(missing, missing, new(CaveX, -0.75f), step: 0.66f, SmallGem, round.Group),
             BelowParent = row,
-            Below = [count, .. Gems(whole, perRow, Hoard + new Vector2(0.6f, 0.8f), step: 0.8f, size: 0.76f, row)],
+            Below =
+            [
+                count,
+                .. Gems(
+                    whole,
+                    perRow,
+                    Hoard + new Vector2(0.6f, 0.8f),
+                    step: 0.8f,
+                    size: 0.76f,
+                    row,
+                    there: round.Number == 1 ? found : whole
+                ),
+            ],
             Numerals = [sum],
             OptionDigits = [.. round.Options.Select(option => option.Look!.Bare)],
             CorrectChest = [right.Object.Part(OptionPart.Holder), treasure],
@@ -141,14 +153,22 @@ public sealed class Game610Scene() : GuidedScene(610, Setting.Cave, new MissingP
         SceneObject Numeral(int number, Vector2 at, SceneObject parent) =>
             stage.Prop(Cards.Numeral(number), at, size: 1.1f, parent).Unseen();
 
-        SceneObject[] Gems(int count, int perRow, Vector2 top, float step, float size, SceneObject parent) =>
+        SceneObject[] Gems(
+            int count,
+            int perRow,
+            Vector2 top,
+            float step,
+            float size,
+            SceneObject parent,
+            int there = int.MaxValue
+        ) =>
             [
                 .. Enumerable
                     .Range(0, count)
                     .Select(index =>
                         stage
                             .Prop(
-                                Pictures.Gem,
+                                index < there ? Pictures.Gem : OutdoorArt.MissingGem,
                                 top + step * new Vector2(index % perRow - (perRow - 1) / 2f, -(index / perRow)),
                                 size,
                                 parent

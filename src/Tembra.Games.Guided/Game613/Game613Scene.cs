@@ -24,10 +24,12 @@ public sealed class Game613Scene()
 {
     private const int LeastTile = 5;
 
-    private const float AnimalSize = 0.69f;
-
-    /// <summary>The middle of each group, and how many stand in one of its rows.</summary>
-    private static readonly (float X, int PerRow)[] Pens = [(-1.91f, 8), (2.95f, 5)];
+    /// <summary>The middle of each group, how many stand in one of its rows, and how large each is.</summary>
+    private static readonly (float X, int PerRow, float Size, float RowHeight)[] Pens =
+    [
+        (-1.91f, 6, 0.94f, 0.68f),
+        (2.95f, 5, 0.72f, 0.78f),
+    ];
 
     private static readonly Sprite PicnicCloth = Drawn.Sprite(
         "cloth for a picnic",
@@ -153,7 +155,8 @@ public sealed class Game613Scene()
                 round.Lesson.Quantities[group],
                 Pens[group].X,
                 Pens[group].PerRow,
-                AnimalSize
+                Pens[group].Size,
+                Pens[group].RowHeight
             );
         return new([.. Group(0), .. Group(1)], round.Lesson.Quantities[0].Count);
     }

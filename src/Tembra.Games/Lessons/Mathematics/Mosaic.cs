@@ -38,6 +38,9 @@ public sealed record Mosaic(Shape Whole, Shape Tile, Hue Hue, int Count, params 
             }
         );
 
+    /// <summary>The longer side of a tile, in units.</summary>
+    public float TileSize => Math.Max(Piece.Size.X, Piece.Size.Y);
+
     private Vector2 Middle => Corners.Aggregate(Vector2.Add) / Corners.Length;
 
     /// <summary>The degrees by which the tile at a place is turned, against the clock.</summary>

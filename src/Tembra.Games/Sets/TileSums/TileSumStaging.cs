@@ -46,14 +46,17 @@ public static class TileSumStaging
     public static SpriteRenderer Sign(this Stage stage, string sign, float x) =>
         stage.Prop(Lettering.Of(sign, size: 90), new Vector2(x, BoardLevel)).Picture();
 
-    /// <summary>A group in rows, whose things rock when they are tapped.</summary>
+    /// <summary>A group in rows that are as even as can be, whose things rock when they are tapped.</summary>
+    /// <param name="perRow">At most.</param>
+    /// <param name="rowHeight">For things that are broader than high.</param>
     public static SpriteRenderer[] Counters<TButton>(
         this Stage stage,
         StagedRound round,
         Quantity group,
         float x,
         int perRow,
-        float size
+        float size,
+        float? rowHeight = null
     )
         where TButton : RockingButton, new() =>
         [
@@ -62,17 +65,16 @@ public static class TileSumStaging
                 .Select(index =>
                 {
                     var rows = (group.Count + perRow - 1) / perRow;
-                    var cell = new Vector2(
-                        index % perRow - (Math.Min(perRow, group.Count) - 1) / 2f,
-                        (rows - 1) / 2f - index / perRow
-                    );
+                    var columns = (group.Count + rows - 1) / rows;
+                    var step = new Vector2(size, rowHeight ?? size);
+                    var cell = new Vector2(index % columns - (columns - 1) / 2f, (rows - 1) / 2f - index / columns);
                     var thing = stage.Prop(
                         group.Thing,
-                        new Vector2(x, GroupLevel) + cell * size,
+                        new Vector2(x, GroupLevel) + cell * step,
                         size * 0.95f,
                         round.Group
                     );
-                    thing.Add(new BoxCollider { Size = new(size), Enabled = false });
+                    thing.Add(new BoxCollider { Size = step, Enabled = false });
                     thing.Add(new TButton());
                     return thing.Picture();
                 }),
