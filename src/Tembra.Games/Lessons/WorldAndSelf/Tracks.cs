@@ -66,7 +66,7 @@ public sealed class Tracks(int level) : FactLesson(Strand.Life, level)
                 Horse
             )
             {
-                About = Trail("claw", () => Prints(Tube("M30 0H-32M10 0L-22-26M10 0L-22 26", 8))),
+                About = Trail("claw", () => Prints(Tube("M10 0H-34M10-1Q-14-4-23-27M10 1Q-14 4-23 27M10 0L24 2", 10))),
             },
             new(
                 Who,
@@ -106,8 +106,12 @@ public sealed class Tracks(int level) : FactLesson(Strand.Life, level)
                     "webbed",
                     () =>
                         Prints(
-                            Curve("M24 0L-24-27Q-6-10-34 0Q-6 10-24 27Z") + Tube("M32 0H-36M24 0L-26-28M24 0L-26 28", 7)
-                        )
+                            Tube("M22 0H-34M22 0Q-10-6-24-28M22 0Q-10 6-24 28", 9)
+                                + Disc(-34, 0, 7)
+                                + Disc(-24, 28, 7)
+                                + Disc(-24, -28, 7)
+                        ),
+                    web: () => Prints(Curve("M24 0Q-8-8-24-30Q-20-12-36 0Q-20 12-24 30Q-8 8 24 0Z"))
                 ),
             },
         ];
@@ -119,7 +123,8 @@ public sealed class Tracks(int level) : FactLesson(Strand.Life, level)
             .Select(step => foot.Moved(step * Stride - Reach, step % 2 * 48 - 24))
             .Aggregate((trail, print) => trail + print);
 
-    private static Thing Trail(string kind, Func<Form> form) =>
+    /// <param name="web">What is pressed in less deeply.</param>
+    private static Thing Trail(string kind, Func<Form> form, Func<Form>? web = null) =>
         new(
             Topic.Nature,
             "track",
@@ -132,6 +137,8 @@ public sealed class Tracks(int level) : FactLesson(Strand.Life, level)
                 {
                     // Light falls on the lower rim of what is pressed into the ground.
                     s.Flat(form().Moved(1, 4), Ink.White.Alpha(0.35f));
+                    if (web is not null)
+                        s.Flat(web(), Mud.Alpha(0.55f));
                     s.Flat(form(), Mud);
                 }
             )
