@@ -66,7 +66,7 @@ public sealed class Tracks(int level) : FactLesson(Strand.Life, level)
                 Horse
             )
             {
-                About = Trail("claw", () => Prints(Tube("M10 0H-34M10-1Q-14-4-23-27M10 1Q-14 4-23 27M10 0L24 2", 10))),
+                About = Trail("claw", () => Prints(Tube("M10 0H-34M10-1Q-14-4-23-27M10 1Q-14 4-23 27M10 0L18 1", 10))),
             },
             new(
                 Who,
@@ -106,21 +106,22 @@ public sealed class Tracks(int level) : FactLesson(Strand.Life, level)
                     "webbed",
                     () =>
                         Prints(
-                            Tube("M22 0H-34M22 0Q-10-6-24-28M22 0Q-10 6-24 28", 9)
-                                + Disc(-34, 0, 7)
-                                + Disc(-24, 28, 7)
-                                + Disc(-24, -28, 7)
+                            Tube("M10 0H-32M10 0L-22-27M10 0L-22 27", 11)
+                                + Disc(10, 0, 9)
+                                + Disc(-33, 0, 9)
+                                + Disc(-23, 28, 9)
+                                + Disc(-23, -28, 9)
                         ),
-                    web: () => Prints(Curve("M24 0Q-8-8-24-30Q-20-12-36 0Q-20 12-24 30Q-8 8 24 0Z"))
+                    web: () => Prints(Curve("M14 0L-24-30Q-22-13-36 0Q-22 13-24 30Z"))
                 ),
             },
         ];
 
-    /// <summary>A left and a right foot by turns.</summary>
+    /// <summary>A right and a left foot by turns, with their toes a little outwards.</summary>
     private static Form Prints(Form foot) =>
         Enumerable
             .Range(0, 2 * Reach / Stride + 1)
-            .Select(step => foot.Moved(step * Stride - Reach, step % 2 * 48 - 24))
+            .Select(step => foot.Turned(step % 2 * -24 + 12).Moved(step * Stride - Reach, step % 2 * 48 - 24))
             .Aggregate((trail, print) => trail + print);
 
     /// <param name="web">What is pressed in less deeply.</param>
@@ -138,7 +139,7 @@ public sealed class Tracks(int level) : FactLesson(Strand.Life, level)
                     // Light falls on the lower rim of what is pressed into the ground.
                     s.Flat(form().Moved(1, 4), Ink.White.Alpha(0.35f));
                     if (web is not null)
-                        s.Flat(web(), Mud.Alpha(0.55f));
+                        s.Flat(web(), Mud.Alpha(0.7f));
                     s.Flat(form(), Mud);
                 }
             )
