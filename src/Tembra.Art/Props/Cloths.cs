@@ -5,12 +5,14 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Art.Props;
 
-/// <summary>Cloths that are laid on the ground.</summary>
+/// <summary>Cloths that are laid on the ground or over a table.</summary>
 public static class Cloths
 {
-    public static readonly Sprite PicnicBlanket = Drawn.Sprite(
-        "picnic blanket",
-        s => s.Blanket(0, 0, 840, 180, Paints.Cherry)
+    /// <summary>Hangs over the near edge of a long table.</summary>
+    public static readonly Sprite Tablecloth = Drawn.Sprite(
+        "picnic tablecloth",
+        s => s.Blanket(0, 0, 720, 44, Paints.Cherry),
+        Posture.Floats
     );
 
     /// <summary>A checked picnic blanket that lies flat before the viewer, about its (x, y).</summary>

@@ -112,7 +112,18 @@ public static class Creatures
                 Rose,
                 5
             );
-            s.Bold(Oval(0, -20, 122, 24), Rose.Light(0.5f), 5);
+            s.Line(
+                "M0-52V-122M-24-52Q-34-84-42-108M24-52Q34-84 42-108M-50-50Q-72-68-86-82M50-50Q72-68 86-82",
+                Rose.Dark(0.14f),
+                5
+            );
+            s.Bold(
+                Curve(
+                    "M-122-34Q-100-52-80-40Q-60-54-40-42Q-20-56 0-44Q20-56 40-42Q60-54 80-40Q100-52 122-34Q114 4 0 4T-122-34Z"
+                ),
+                Rose.Light(0.5f),
+                5
+            );
         }
     );
 
@@ -191,7 +202,7 @@ public static class Creatures
                 skin,
                 4
             );
-            s.Bold(Curve("M-98 62C-112-30-60-68-8-68S86-20 80 62Z"), skin, 8);
+            s.Bold(Curve("M-98 84V62C-112-30-60-68-8-68S86-20 80 62V84Z"), skin, 8);
             s.Flat(Disc(0, 0, 46), Ink.White);
             s.Flat(Disc(-68, -6, 11), Ink.White);
             s.Flat(Disc(-70, -5, 6), Ink.Dusk);

@@ -31,8 +31,10 @@ public static class HenHouse
         "front of a little nest",
         s =>
         {
+            s.Line("M-38 16L-46 4M-28 20L-34 8M-12 22L-17 12M14 22L11 11M28 20L35 9M38 16L47 6", 0xC98F3A, 4);
             s.Bold(Curve("M-44 10Q0 26 44 10Q46 58 0 58T-44 10Z"), 0xE0A94E, 3);
             s.Line("M-34 26L-12 42M-12 30L12 47M14 30L33 40M-26 42L-4 51", 0xA9742B, 3);
+            s.Line("M-36 38L-18 26M-8 44L8 28M10 48L30 28M-16 53L-2 40", 0xF6CF7C, 3);
         }
     );
 

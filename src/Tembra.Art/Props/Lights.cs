@@ -23,6 +23,29 @@ public static class Lights
         s.Solid(Star(0, 0, radius).Rounded(radius * 0.08f), Lemon, 3);
     }
 
+    /// <summary>The place of a star that is yet to shine.</summary>
+    public static readonly Sprite UnlitStar = Drawn.Sprite(
+        "unlit star",
+        s =>
+        {
+            var star = Star(0, 0, 78, waist: 0.6f).Rounded(12);
+            s.Flat(star, Ink.Dusk.Alpha(0.4f));
+            s.Edge(star, Linen.Alpha(0.45f), 7);
+        }
+    );
+
+    /// <summary>A paper lantern that shines, on a cord from the upper edge of the picture.</summary>
+    public static Sprite HungLantern(int number) =>
+        Drawn.Sprite(
+            $"paper lantern {number}",
+            s =>
+            {
+                s.Line("M0-250V-120", Linen, 4);
+                s.Glow(0, 0, 180, Lemon.Alpha(0.5f));
+                s.PaperLantern(0, 0, 140, Bright(number));
+            }
+        );
+
     /// <summary>A paper lantern about its (x, y), on a cord that is drawn elsewhere.</summary>
     public static void PaperLantern(this Sketch s, float x, float y, float radius, Ink paper)
     {

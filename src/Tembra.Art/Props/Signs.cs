@@ -13,9 +13,9 @@ public static class Signs
         "side street",
         s =>
         {
-            s.Flat(Polygon(-231, -199, 231, -199, 326, 124, -326, 124), Linen);
-            s.Flat(Polygon(-217, -199, 217, -199, 306, 124, -306, 124), 0x7C86B0);
-            s.Flat(Polygon(-4, -172, 4, -172, 5, -84, -5, -84) + Polygon(-6, 78, 6, 78, 7, 114, -7, 114), Linen);
+            s.Flat(Polygon(-247, -144, 247, -144, 326, 124, -326, 124), Linen);
+            s.Flat(Polygon(-231, -136, 231, -136, 306, 124, -306, 124), 0x7C86B0);
+            s.Flat(Polygon(-4, -120, 4, -120, 5, -76, -5, -76) + Polygon(-6, 78, 6, 78, 7, 114, -7, 114), Linen);
             for (var stripe = -3; stripe <= 3; stripe++)
                 s.Flat(
                     Polygon(stripe * 68 - 19, -52, stripe * 68 + 19, -52, stripe * 77 + 22, 52, stripe * 77 - 22, 52),

@@ -29,6 +29,8 @@ public static class Snowmen
         Hat,
     ];
 
+    public static readonly Sprite Whole = Drawn.Sprite("whole snowman", s => Array.ForEach(Pieces, piece => piece(s)));
+
     /// <summary>One of five.</summary>
     public static Sprite Piece(int piece) => Drawn.Sprite($"snowman piece {piece + 1}", Pieces[piece]);
 

@@ -1,3 +1,5 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
 using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Assessment.Game002;
@@ -10,8 +12,12 @@ public sealed class Game002Scene() : CheckUpScene(2, Setting.Kitchen, new MakeAN
     private const float CellStep = 1.45f;
 
     private static readonly Thing[] Treats = [Pictures.Cookie, Pictures.Doughnut];
-    private static readonly Vector2 Tray = new(0, 1.95f);
+    private static readonly Vector2 Tray = new(0, 1.75f);
     private static readonly Vector2 TraySize = new(8.8f, 3.7f);
+    private static readonly Sprite TableTop = Drawn.Sprite(
+        "table top",
+        s => s.Bold(Forms.Polygon(-328, -316, 328, -316, 368, 0, -368, 0).Rounded(8), Paints.Timber.Light(0.4f), 4)
+    );
 
     protected override Line Story => new("We are baking treats for a party!", "¡Estamos horneando para una fiesta!");
 
@@ -24,7 +30,9 @@ public sealed class Game002Scene() : CheckUpScene(2, Setting.Kitchen, new MakeAN
     {
         stage.OwnSubjects();
         var tray = stage.DropZone(Tray, stage.Furniture.Tray(704, 296), TraySize.X);
-        stage.Shelf(760, Tray - Vector2.UnitY * TraySize.Y * 0.48f, order: -9);
+        var edge = Tray - Vector2.UnitY * TraySize.Y * 0.52f;
+        stage.Prop(TableTop, edge, order: -10);
+        stage.Shelf(760, edge, order: -9);
         stage.Prop(stage.Furniture.Table(620, 120), new Vector2(0, -3.1f), order: -8);
         var cells = Array.ConvertAll(Enum.GetValues<OptionType>(), row => Cells(stage, row));
         var supplies = Array.ConvertAll(Enum.GetValues<OptionType>(), row => Supply(stage, row));

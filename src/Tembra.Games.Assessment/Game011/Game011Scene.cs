@@ -1,16 +1,40 @@
+using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using static Tembra.Art.Sketching.Forms;
 using Game = Tembra.Games.Assessment.Game011.EE_Game_011_Refresh_ChallengeController;
 
 namespace Tembra.Games.Assessment.Game011;
 
-/// <summary>In the cold workshop, pictures of the weather hang frozen in the air, and a shooting star frees one.</summary>
+/// <summary>In the cold workshop, pictures of the weather stand frozen in the snow, and a shooting star frees one.</summary>
 public sealed class Game011Scene() : CheckUpScene(11, Setting.LunarWorkshop, new KindsOfWeather(level: 1))
 {
-    private const float Size = 1.2f;
+    private const float Size = 1.1f;
+    private const float Floor = -2.8f;
+    private const float Middle = -0.75f;
 
     private static readonly Sprite Ice = Crystal(isCracked: false);
     private static readonly Sprite CrackedIce = Crystal(isCracked: true);
+
+    private static readonly Sprite SnowHeap = Drawn.Sprite(
+        "snow heap",
+        s =>
+        {
+            s.Shadow(0, 2, 104);
+            s.Bold(Curve("M-96 2Q-92-30-56-32Q-34-58 0-46Q36-60 58-34Q92-32 96 2Q0 14-96 2Z"), 0xF2FAFF, 9);
+        }
+    );
+
+    private static readonly Sprite Icicles = Drawn.Sprite(
+        "icicles",
+        s =>
+        {
+            for (var icicle = 0; icicle < 15; icicle++)
+            {
+                float x = 54 * icicle + 9 * (icicle * 2 % 3) - 390;
+                s.Bold(Polygon(x - 14, 0, x + 14, 0, x, 26 + 13 * (icicle * 3 % 4)).Rounded(5), 0xD3F0FC, 4);
+            }
+        }
+    );
 
     private static readonly AnimationSet IceStates = new AnimationSet()
         .With(
@@ -31,7 +55,8 @@ public sealed class Game011Scene() : CheckUpScene(11, Setting.LunarWorkshop, new
 
     protected override void Build(Stage stage)
     {
-        stage.OfferOwn([new(-3.6f, 1.1f), new(0, 1.6f), new(3.6f, 1.1f)], seat => Frozen(stage, seat));
+        stage.OfferOwn([new(-3.6f, Middle), new(0, Middle), new(3.6f, Middle)], seat => Frozen(stage, seat));
+        stage.Prop(Icicles, new Vector2(1.6f, 4.8f), order: -12);
         var rest = new SceneObject("Sky", stage.Play) { Position = new Vector2(0, 5.8f) };
         var star = stage.Prop(Controls.GoldStar, rest.Position, size: 0.7f, rest, order: 5).Hidden();
         var game = stage.Controller(
@@ -55,7 +80,7 @@ public sealed class Game011Scene() : CheckUpScene(11, Setting.LunarWorkshop, new
         var option = new SceneObject($"Frozen {seat.Choice.Value}", seat.Round.Group) { Position = seat.At };
         stage.Prop(Ice, seat.At, parent: option, order: 10).Named(Game.Ice).Add(new Animator { States = IceStates });
         stage.Prop(seat.Choice.Picture, seat.At, size: 1.8f * Size, option, order: 11).Named(Game.Picture);
-        stage.Prop(Props.Shadow(170), seat.At with { Y = -2.8f }, parent: option, order: 9);
+        stage.Prop(SnowHeap, seat.At with { Y = Floor }, parent: option, order: 12);
         Fx.Twinkle.CreateHidden(option).Owner.Named(Game.Glitter);
         option.Add(new BoxCollider { Size = Size * new Vector2(2.8f, 3.1f) });
         option.Add(new EE_Game_011_Refresh_Interaction_Manager());

@@ -20,7 +20,7 @@ internal static class CraftArt
     );
 
     /// <summary>Pulled out below the table where there is string to lay on it.</summary>
-    public static readonly Sprite Drawer = Drawn.Sprite("craft drawer", s => s.Top(-64, 128));
+    public static readonly Sprite Drawer = Drawn.Sprite("craft drawer", s => s.Top(-82, 164));
 
     public static readonly Sprite Book = Drawn.Sprite(
         "pages",

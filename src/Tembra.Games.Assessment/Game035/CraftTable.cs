@@ -8,7 +8,7 @@ internal sealed class CraftTable
     public const string RightLoop = "Right loop";
 
     /// <summary>The height at which the string is pulled out and cut.</summary>
-    public const float StringY = -2.2f;
+    public const float StringY = -2.42f;
 
     public static readonly Vector2 BookPlace = new(-2.45f, 1.3f);
     public static readonly Vector2 ToolPlace = new(2.4f, 1.3f);

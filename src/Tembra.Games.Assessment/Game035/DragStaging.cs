@@ -28,6 +28,7 @@ internal static class DragStaging
             round.Group
         );
         _ = new SceneObject(StringPulling.StringsEnd, square);
+        stage.Prop(Pictures.Scissors, CraftTable.ToolPlace, size: 2.3f, round.Group);
         arrow.Picture().Alpha = square.Picture().Alpha = 0;
         var step = new StringPulling
         {

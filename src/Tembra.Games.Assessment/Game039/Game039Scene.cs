@@ -22,7 +22,8 @@ public sealed class Game039Scene() : CheckUpScene(39, Setting.Beach, new Positio
             s.Bold(Box(-120, -128, 240, 264, 6), 0xFFF3D0, 5);
             for (var step = 0; step < 9; step++)
                 s.Flat(Disc(20 * step - 100, -90 - 9 * MathF.Sin(0.9f * step), 4), Paints.Timber.Dark(0.1f));
-            s.Line("M82-104L104-82M104-104L82-82", Paints.Cherry, 8);
+            s.Bold(Box(78, -110, 30, 24, 7), Paints.Bark, 3);
+            s.Flat(Box(78, -100, 30, 4) + Box(90, -103, 6, 10, 2), Paints.Lemon);
             s.Bold(Box(-131, -140, 262, 24, 12) + Box(-131, 124, 262, 24, 12), Paints.Timber, 4);
         },
         Posture.Floats

@@ -15,7 +15,7 @@ public sealed class Game014Scene() : ChallengeScene(14, Setting.NightSky, new Sh
     private static readonly Vector2 Middle = new(-1.1f, 1.6f);
     private static readonly Sprite Sheet = Drawn.Sprite(
         "moonlit sheet",
-        s => s.ShadowSheet(0, 0, 336, 296, Setting.NightSky.DownToGround(Middle.Y), Paints.Timber)
+        s => s.ShadowSheet(0, 0, 336, 296, Setting.NightSky.DownToGround(Middle.Y) - 22, Paints.Timber)
     );
 
     private static Sprite Sparks(int number) =>

@@ -1,7 +1,7 @@
 namespace Tembra.Games.Challenge.Game019;
 
 /// <summary>
-/// In the playroom, each amount that the child tells drops a ball on the floor, and at the end all are there to bounce.
+/// In the playroom, each amount that the child tells drops a ball on the floor, and at the end all come back to bounce.
 /// </summary>
 public sealed class Game019Scene() : ChallengeScene(19, Setting.Playroom, new QuickLook(level: 2))
 {
@@ -46,6 +46,10 @@ public sealed class Game019Scene() : ChallengeScene(19, Setting.Playroom, new Qu
             round => Ball(stage, kinds[round.Index % kinds.Length], BallPlaces[round.Index], bumps),
             Sounds.Boing
         );
+
+        // Beside a question about dots, they would be one more thing to count.
+        foreach (var round in stage.Rounds)
+            round.Prepare(() => Array.ForEach(balls, ball => ball.Active = false));
 
         var encore = stage.InvitesAfterwards(
             new Line("Tap the balls to make them bounce!", "¡Toca cada pelota para que rebote!")

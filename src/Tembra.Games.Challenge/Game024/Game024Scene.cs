@@ -4,15 +4,13 @@ using Tembra.Art.Sketching;
 namespace Tembra.Games.Challenge.Game024;
 
 /// <summary>
-/// At the lagoon, the child puts a word's first letter beside its picture, and the parrot's branch bursts into bloom.
+/// At the lagoon, the child puts a word's first letter beside its picture, and a flower opens on the board.
 /// </summary>
 public sealed class Game024Scene() : ChallengeScene(24, Setting.Lagoon, new FirstLetter(level: 2))
 {
-    private const float BranchLevel = 3.2f;
-
     private static readonly Vector2 Slot = new(-1.5f, 0.55f);
     private static readonly Sprite Blossom = Drawn.Sprite(
-        "blossom on a branch",
+        "blossom on a board",
         s =>
         {
             s.Bold(Forms.Puffs(0, -22, 19, 21, -7, 19, 13, 18, 19, -13, 18, 19, -21, -7, 19), new Ink(Palette.Pink), 4);
@@ -45,14 +43,12 @@ public sealed class Game024Scene() : ChallengeScene(24, Setting.Lagoon, new Firs
             true
         );
         stage.KeepsWhatFollows();
-        stage.Prop(Layout.Branch().Furniture!(stage.Scene.Setting), new Vector2(0, BranchLevel), order: -12);
-        var parrot = stage
-            .Prop(Pictures.Parrot, new Vector2(4.4f, BranchLevel + 0.75f), size: 1.65f)
-            .Animated(Motions.Sway);
+        var parrot = stage.Prop(Pictures.Parrot, new Vector2(4.4f, 2.2f), size: 1.65f).Animated(Motions.Sway);
+        stage.Perch(parrot.Position + Vector2.UnitY * parrot.Picture().Sprite!.PaintedBounds.Min.Y);
         stage.Earns(
             round =>
                 stage
-                    .Prop(Blossom, new Vector2(stage.InRow(round, step: 1.6f) - 0.4f, BranchLevel + 0.15f))
+                    .Prop(Blossom, new Vector2(stage.InRow(round, step: 1.25f), Slot.Y + 1.7f), size: 0.9f)
                     .Animated(Motions.Sway),
             Sounds.Chirp
         );

@@ -22,7 +22,18 @@ public sealed class Game026Scene() : ChallengeScene(26, Setting.Campsite, new Le
             {
                 s.Bold(Curve("M-66 4Q-70-46-24-50H24Q70-46 66 4Z"), Paints.Bright(number), 6);
                 s.Flat(Star(-34, -22, 10) + Star(0, -28, 9) + Star(34, -22, 10), Paints.Linen);
-                s.Line("M58-158H74L58-142H74M76-188H98L76-166H98", Ink.White, 5);
+                s.Line("M58-182H74L58-166H74M76-212H98L76-190H98", Ink.White, 5);
+            }
+        );
+
+    private static Sprite Bed(int number) =>
+        Drawn.Sprite(
+            $"bed {number}",
+            s =>
+            {
+                s.Shadow(0, 4, 84);
+                s.Bold(Box(-66, -112, 132, 116, 26), Paints.Bright(number).Light(0.5f), 8);
+                s.Bold(Box(-62, -160, 124, 78, 30), Ink.White, 8);
             }
         );
 
@@ -50,8 +61,10 @@ public sealed class Game026Scene() : ChallengeScene(26, Setting.Campsite, new Le
 
         Actor[] campers = [Actor.Hedgehog, Actor.Mouse, Actor.Rabbit, Actor.Owl, Actor.Bear];
         var beds = stage.Each(round => new Vector2(stage.InRow(round, step: 2), -3.5f));
+        foreach (var round in stage.Rounds)
+            stage.Prop(Bed(round.Index), beds[round.Index], order: -1);
         var animals = stage.Each(round =>
-            stage.Standing(campers[round.Index].In(Stance.Stands), beds[round.Index], CamperSize)
+            stage.Prop(campers[round.Index].In(Stance.Stands).OnItsFeet(), beds[round.Index], CamperSize)
         );
         stage.Earns(
             round =>

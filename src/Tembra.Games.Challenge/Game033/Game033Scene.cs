@@ -38,8 +38,8 @@ public sealed class Game033Scene() : ChallengeScene(33, Setting.Field, new Ready
             new()
             {
                 OnHue = FrameProps.Crate,
-                Size = new(2.7f),
-                Layout = Layout.Ground(y: -3.7f),
+                Size = new(2.85f),
+                Layout = Layout.Ground(y: -3.45f),
                 Children = [],
             }
         );

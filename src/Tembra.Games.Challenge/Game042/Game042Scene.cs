@@ -31,7 +31,7 @@ public sealed class Game042Scene() : ChallengeScene(42, Setting.TreeHouse, new F
             face.Part(OptionPart.Holder).Add(new FadesWith { Leader = face.Picture() });
         foreach (var round in stage.Rounds)
             if (Feelings.StoryOf(round.Lesson) is { } story)
-                Tell(stage, round, story);
+                stage.Prop(story, new Vector2(-1, -2.8f), size: 1.9f, round.Group);
         foreach (var round in stage.Rounds)
         foreach (var option in round.Options)
         {
@@ -43,13 +43,5 @@ public sealed class Game042Scene() : ChallengeScene(42, Setting.TreeHouse, new F
                 .Sound(Sounds.Pop)
                 .Wait(0.45);
         }
-    }
-
-    /// <summary>The speech bubble is upside down, since the host who tells the story looks over it.</summary>
-    private static void Tell(Stage stage, StagedRound round, Sprite story)
-    {
-        var (holder, at) = (Holders.SpeechBubble, new Vector2(-1.5f, -2.8f));
-        stage.Prop(holder, at, parent: round.Group).Picture().FlipY = true;
-        stage.Prop(story, at - holder.FaceCenter, holder.FaceSize.Y, round.Group, order: 1);
     }
 }

@@ -1,4 +1,7 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
 using Tembra.Games.Sets.Leaves;
+using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game080;
 
@@ -9,12 +12,28 @@ public sealed class Game080Scene() : ChallengeScene(80, Setting.Waterfall, new L
 {
     private const float BranchLevel = 2.5f;
 
+    /// <summary>It grows from the tree on the right, and ends before the waterfall.</summary>
+    private static readonly Sprite Bough = Drawn.Sprite(
+        "bough",
+        s =>
+        {
+            for (var (x, side) = (-360, 1); x <= 440; (x, side) = (x + 80, -side))
+                s.Solid(Oval(0, 0, 30, 13).Turned(side * 35).Moved(x, -26), Paints.Lilac);
+            s.Solid(
+                Curve("M597 140Q589 10 440-14Q100-2-390-12Q-408-4-390 4Q-100 20 436 18Q540 30 573 140Z"),
+                Paints.Bark,
+                7
+            );
+            s.Flat(Box(575, 116, 16, 40), Paints.Bark);
+        }
+    );
+
     protected override Line Story =>
         new("The snail loves leaves with letters on them!", "¡Al caracol le encantan las hojas con letras!");
 
     protected override void Build(Stage stage)
     {
-        stage.Prop(Layout.Branch().Furniture!(stage.Scene.Setting), new Vector2(0, BranchLevel), order: -8);
+        stage.Prop(Bough, new Vector2(0, BranchLevel), order: -8);
         var pairs = stage.LettersOnLeaves(
             Holders.Leaf.Sprite.Fitted(2.6f, 2.6f),
             letterHeight: 1.25f,

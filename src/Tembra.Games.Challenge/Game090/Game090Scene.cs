@@ -62,6 +62,8 @@ public sealed class Game090Scene() : ChallengeScene(90, Setting.Farm, new Adding
         var firstSock = stage.Rounds[0].Section("first sock", game => game.QuestionFinished);
         var waiting = stage.Each(round => round.Section("waiting and asking", game => game.PromptFinished));
         var repeats = stage.Each(round => round.Section("asking again", game => game.PromptFinished));
+        var places = Layout.Row(RopeHeight - Pin.Y, width: 9.8f).Places(Socks, 0);
+        Array.ForEach(places, place => stage.Prop(WashingDayArt.Peg, place + Pin, order: -7));
         var game = stage.Controller(
             new Game_090_ChallengeController
             {
@@ -75,13 +77,7 @@ public sealed class Game090Scene() : ChallengeScene(90, Setting.Farm, new Adding
                 tapPromptTimeOnTimeline = [.. waiting.Select(section => section.Start + 2 * Patience)],
                 repeatPromptTimeOnTimeline = [.. repeats.Select(section => section.Start)],
                 noOfSocksEachOpportunity = stage.Each(round => Sum(round.Lesson)),
-                targetPositions =
-                [
-                    .. Layout
-                        .Row(RopeHeight - Pin.Y, width: 9.8f)
-                        .Places(Socks, 0)
-                        .Select(place => new SceneObject("Hanging place") { Position = place }),
-                ],
+                targetPositions = [.. places.Select(place => new SceneObject("Hanging place") { Position = place })],
                 targetColliderObj = reach,
                 objPlacedAudioClip = Sounds.Snap,
             }

@@ -43,7 +43,6 @@ public sealed class Game114Scene() : ChallengeScene(114, Setting.Barn, new Anima
             480,
             s =>
             {
-                s.Glow(0, 0, 170, new Ink(Palette.Yellow).Light(0.4f));
                 s.Shadow(0, 206, 170);
                 s.Bold(Box(-140, 110, 280, 96, 8), Paints.Cobalt, 8);
                 s.Bold(Box(-156, 96, 312, 24, 10), Paints.Lemon, 4);

@@ -174,7 +174,7 @@ public sealed class Game117Scene() : ChallengeScene(117, Setting.Beach.Cleared, 
                     .. Layout.Row(y: 2.25f, width: 6.4f, x: -0.6f).Places(sides.Length - ShellsInFrontRow, 0),
                 ]
                 : Layout.Arc(y: 0.95f, rise: 0.7f, width: 8.4f).Places(sides.Length, 0);
-        return [.. sides.Zip(places, (side, place) => Shell(stage, sorts[side], side, place, round.Group))];
+        return [.. sides.Zip(places, (side, place) => Shell(stage, sorts[side], side, place, round.Group).OnShadow(3))];
     }
 
     private static SceneObject Shell(Stage stage, Sprite picture, int side, Vector2 at, SceneObject parent) =>

@@ -26,11 +26,15 @@ public sealed class Game149Scene() : ChallengeScene(149, Setting.Market, new Mat
             s.Bold(Disc(0, 0, 76), Ink.White, 0);
         }
     );
+    private static readonly Sprite Pointer = Drawn.Sprite(
+        "pointer of a spinner",
+        s => s.Bold(Polygon(-19, -34, 19, -34, 0, 12).Rounded(4), Paints.Cobalt, 3)
+    );
     private static readonly Sprite Booth = Drawn.Sprite(
         "prize booth",
         s =>
         {
-            s.Bold(Box(-233, -60, 26, 140, 6), Paints.Timber, 3);
+            s.Bold(Tube("M-350 64L-220-124L-90 64", 24), Paints.Timber, 3);
             s.Counter(0, 270, 784, 208, Paints.Lilac);
         }
     );
@@ -47,6 +51,7 @@ public sealed class Game149Scene() : ChallengeScene(149, Setting.Market, new Mat
         stage.Prop(Booth, new Vector2(0, -0.45f), order: -9);
         var wheel = stage.Prop(Spinner, Hub, size: 4.6f, order: -2).Touchable();
         wheel.Require<Collider>().Enabled = false;
+        stage.Prop(Pointer, Hub + 2.2f * Vector2.UnitY, order: -1);
         var number = stage.Prop(Choices.Gap, Hub, NumberSize);
         var slot = stage.DropZone(Slot, stage.Furniture.Board(200, 200), size: 3);
         stage.Prop(stage.Furniture.Slot(), Slot, size: 2.5f, order: -4);

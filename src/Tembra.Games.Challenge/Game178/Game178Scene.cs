@@ -141,7 +141,8 @@ public sealed class Game178Scene()
                     objInteractionType = Game_178_InteractionManager.InteractionType.DragDrop,
                     targetOccupiedID = slot,
                 }
-            );
+            )
+            .OnShadow();
 
     private static (double Prompt, double Reaction) Builds(
         Stage stage,

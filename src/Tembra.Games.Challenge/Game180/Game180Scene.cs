@@ -9,6 +9,7 @@ namespace Tembra.Games.Challenge.Game180;
 public sealed class Game180Scene() : ChallengeScene(180, Setting.Orchard.Without("lemons"), new FirstNextLast(level: 1))
 {
     private const float BranchLevel = 2.9f;
+    private const float Step = 2.73f;
     private static readonly Vector2 Perch = new(5.7f, BranchLevel + 0.15f);
 
     public override Sprite Icon => Pictures.Owl;
@@ -22,7 +23,9 @@ public sealed class Game180Scene() : ChallengeScene(180, Setting.Orchard.Without
         stage.Prop(Layout.Branch().Furniture!(stage.Scene.Setting), new Vector2(0, BranchLevel), order: -8);
         stage.Line(2.45f);
         stage.Prop(stage.Furniture.Tray(780, 240), new Vector2(0, -2.45f), order: -9);
-        new SlotRow(FrameProps.Photo) { SlotLevel = 1.45f }.Build(stage);
+        new SlotRow(FrameShapes.Card) { SlotLevel = 1.2f, Width = 3 * Step }.Build(stage);
+        for (var place = -1; place <= 1; place++)
+            stage.Prop(WashingDayArt.Peg, new Vector2(Step * place, 2.31f), order: 5);
         var owl = stage.Prop(Pictures.Owl.Sprite.OnItsFeet(), Perch, size: 1.35f).Animated(Motions.Breathe);
         stage.Sprouts(
             round =>

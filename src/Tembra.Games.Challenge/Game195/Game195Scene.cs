@@ -33,7 +33,7 @@ public sealed class Game195Scene() : ChallengeScene(195, Setting.Ice, new Rhymin
             }
         );
         stage.Rounds[RoundOfHeavySnow - 1].Question.Before.Signal(snow.IncSize);
-        stage.Grows(stage.Standing(Pictures.Snowman, new Vector2(0, -1.3f), size: 4, order: -6), Sounds.SlideUp);
+        stage.Grows(stage.Prop(Snowmen.Whole, new Vector2(0, -0.85f), order: -6), Sounds.SlideUp);
     }
 
     private static ParticleEmitter Snow(Stage stage, float speed, int order) =>

@@ -27,7 +27,7 @@ internal static class CoveArt
         s =>
         {
             const string Ripples = "M-118 0q15-16 30 0t30 0t30 0t28 0t28 0t30 0t30 0t30 0";
-            s.Flat(Curve(Ripples + "V22H-118Z"), Water);
+            s.Flat(Curve(Ripples + "V36H-118Z"), Water);
             s.Line(Ripples, Ink.White.Alpha(0.9f), 5);
         }
     );

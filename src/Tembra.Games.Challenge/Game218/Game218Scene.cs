@@ -11,7 +11,7 @@ public sealed class Game218Scene()
     private const int Pots = 4;
     private const float Step = 2.05f;
     private const float PacketSize = 1.8f;
-    private const float Deck = 0.15f;
+    private const float Deck = 0.35f;
     private const float SlotLevel = Deck + 0.95f;
     private const float TrayLevel = -2.7f;
     private const string Bloom = "bloom";

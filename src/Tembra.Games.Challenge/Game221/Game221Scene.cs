@@ -48,7 +48,7 @@ public sealed class Game221Scene() : ChallengeScene(221, Setting.Savanna, new Ta
         var button = Button(stage);
         var stick = stage.Prop(Stick, new Vector2(0, -3)).AsOption(new Game_221_StickInteractionController());
         stick.Require<SortingGroup>().Order = 12;
-        var waiting = stage.Prop(Shutter(HandInOption.Released), button.Position, order: -1).OnPlate();
+        var waiting = stage.Prop(Shutter(Palette.Green), button.Position, order: -1).OnPlate();
         waiting.Picture().Alpha = 0.35f;
         stage.Ending.Before.Fade(stick, 0).Fade(button.Parent!, 0).Fade(waiting, 0);
         var game = stage.Controller(
@@ -139,11 +139,14 @@ public sealed class Game221Scene() : ChallengeScene(221, Setting.Savanna, new Ta
         return new AnimalReferences(animal, glow, round.Lesson.Right.Contains(choice));
     }
 
-    /// <summary>The button with a camera on it.</summary>
-    private static Sprite Shutter(Sprite button) =>
-        Mounting
+    /// <summary>A button with a camera on it.</summary>
+    private static Sprite Shutter(Color color)
+    {
+        var button = Controls.Button($"{color} shutter", color, _ => { });
+        return Mounting
             .Compose(button, Pictures.Camera, 0.62f * button.PixelSize.X / Thing.Size, Vector2.Zero)
             .Fitted(HandInOption.Size, HandInOption.Size);
+    }
 
     private static SceneObject Button(Stage stage)
     {
@@ -151,9 +154,9 @@ public sealed class Game221Scene() : ChallengeScene(221, Setting.Savanna, new Ta
             "Green button",
             new SceneObject("Place of the button", stage.Play) { Position = new Vector2(6.6f, 0.6f) }
         );
-        stage.Prop(Shutter(HandInOption.Released), button.Position, parent: button).Named(HandInOption.Released.Name);
+        stage.Prop(Shutter(Palette.Green), button.Position, parent: button).Named(HandInOption.Released.Name);
         stage
-            .Prop(Shutter(HandInOption.Pressed), button.Position, parent: button)
+            .Prop(Shutter(Palette.Gold), button.Position, parent: button)
             .Named(HandInOption.Pressed.Name)
             .Picture()
             .Enabled = false;

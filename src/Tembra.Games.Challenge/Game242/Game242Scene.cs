@@ -13,9 +13,6 @@ public sealed class Game242Scene() : ChallengeScene(242, Setting.Ice.Cleared, ne
     private const float Clearing = 6.4f;
     private const double RaceTime = 24;
 
-    /// <summary>To the letter that it holds before it.</summary>
-    private const float FanChest = 0.68f;
-
     private static readonly Sprite Bridge = Drawn.Sprite(
         "bridge of ice",
         s =>
@@ -95,13 +92,6 @@ public sealed class Game242Scene() : ChallengeScene(242, Setting.Ice.Cleared, ne
                 )
                 .Animated(Motions.Sway)
                 .Hidden();
-            stage.Prop(
-                Cards.Blank(Hue.At(round.Index)).With(round.Right.Choice.Picture),
-                fan.Position + Vector2.UnitY * FanChest,
-                size: 0.85f,
-                fan,
-                order: 1 - 3 * row
-            );
             round.WalksBy(game, RaceTime, Clearing).Before.Show(fan).Effect(Fx.Poof, fan).Sound(Sounds.Squeak);
             // The last answer leads straight to the ending.
             if (round.Number == RoundCount)

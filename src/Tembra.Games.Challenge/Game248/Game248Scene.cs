@@ -32,13 +32,17 @@ public sealed class Game248Scene() : ChallengeScene(248, Setting.Kitchen, new Eq
             }
         );
 
-        // It goes to and fro under all the plates, and so gives no answer away.
-        var (first, last) = (stage.Rounds[0].Options[0].Home, stage.Rounds[0].Options[^1].Home);
-        var pointing = new AnimationClip(Game_248_ChallangeController.PointTrigger, 5, ClipEnd.Loop).Move(
+        // It stops as long under each plate, and so gives no answer away.
+        var first = stage.Rounds[0].Options[0].Home;
+        var pointing = new AnimationClip(Game_248_ChallangeController.PointTrigger, Plates, ClipEnd.Loop).Move(
             "",
-            (0, 0, 0),
-            (2.5f, last.X - first.X, 0),
-            (5, 0, 0)
+            [
+                .. stage
+                    .Rounds[0]
+                    .Options.Select(plate => plate.Home.X - first.X)
+                    .SelectMany((way, plate) => ((float, float, float)[])[(plate, way, 0), (plate + 0.75f, way, 0)]),
+                (Plates, 0, 0),
+            ]
         );
         var arm = new SceneObject("Arm", stage.Play) { Position = first - new Vector2(0, 0.7f) };
         arm.Add(

@@ -22,7 +22,7 @@ public sealed class Game255Scene() : ChallengeScene(255, Setting.City, new SizeO
             round =>
                 stage.Prop(
                     House(Hue.At(round.Index)),
-                    new Vector2(stage.InRow(round, 1.3f), -0.98f),
+                    new Vector2(stage.InRow(round, 1.3f), -1.2f),
                     size: 0.85f,
                     order: -8
                 ),
@@ -30,16 +30,16 @@ public sealed class Game255Scene() : ChallengeScene(255, Setting.City, new SizeO
         );
     }
 
-    /// <summary>It is far off, and so it is pale.</summary>
     private static Sprite House(Hue hue) =>
         Drawn.Sprite(
             $"{hue} house with a door",
             s =>
             {
-                s.Solid(Box(-56, -64, 112, 64, 3), new Ink(hue.Color).Light(0.6f), 4);
-                s.Flat(Box(-40, -48, 30, 48, 4), Paints.Bark.Light(0.5f));
+                s.Shadow(0, 0, 72);
+                s.Solid(Box(-56, -64, 112, 64, 3), new Ink(hue.Color).Light(0.25f), 4);
+                s.Flat(Box(-40, -48, 30, 48, 4), Paints.Bark);
                 s.Flat(Box(12, -48, 28, 32, 4), 0xE4F6FF);
-                s.Solid(Polygon(-68, -64, 0, -104, 68, -64).Rounded(2), Paints.Cherry.Light(0.5f), 3);
+                s.Solid(Polygon(-68, -64, 0, -104, 68, -64).Rounded(2), Paints.Cherry, 3);
             }
         );
 }

@@ -55,7 +55,8 @@ public sealed class Game258Scene() : ChallengeScene(258, Setting.Hills, new Sigh
                 round.Correct.Before.Show(round.Right.Object.Part(OptionPart.Mark));
 
         var bear = stage.Prop(Pictures.TeddyBear.Sprite.WithPivot(0.5f, 0.03f), Bear, size: 1.7f, order: 2);
-        stage.Sprouts(round => stage.Prop(Balloon(round.Index), Paw, parent: bear, order: 1), Sounds.SlideUp);
+        stage.Prop(Balloon(0), Paw, parent: bear, order: 1);
+        stage.Sprouts(round => stage.Prop(Balloon(round.Number), Paw, parent: bear, order: 1), Sounds.SlideUp);
         stage.Ending.After.Sound(Sounds.Wind).Move(bear, Bear + new Vector2(2, 9.5f), 2.5).Wait(2);
     }
 
@@ -78,7 +79,7 @@ public sealed class Game258Scene() : ChallengeScene(258, Setting.Hills, new Sigh
             s =>
             {
                 var (row, column) = (index % 2, index / 2);
-                var (x, y) = (18 + 52 * column - 26 * row, -130 - 40 * row);
+                var (x, y) = (48 * column - 24 * row - 6, -130 - 40 * row);
                 s.TiedBalloon(x, y, 0.34f, new Ink(Hue.At(index).Color));
             }
         );

@@ -34,17 +34,6 @@ public sealed class Game260Scene() : ChallengeScene(260, Setting.NightSky, new Q
             }
         );
 
-    private static Sprite Unlit =>
-        Drawn.Sprite(
-            "unlit star",
-            s =>
-            {
-                var star = Star(0, 0, 26, waist: 0.6f).Rounded(4);
-                s.Flat(star, Ink.Dusk.Alpha(0.4f));
-                s.Edge(star, Paints.Linen.Alpha(0.45f), 3);
-            }
-        );
-
     private static Sprite Hand => Drawn.Sprite("Sovi's hand", s => s.Bold(Oval(0, 0, 19, 14), 0x6FD98F, 3));
 
     protected override void Build(Stage stage)
@@ -63,7 +52,9 @@ public sealed class Game260Scene() : ChallengeScene(260, Setting.NightSky, new Q
                 soviHand = [.. ((float[])[-0.5f, 0.5f]).Select(x => BeforeTheGuests(stage, Hand, sovi.Position.X + x))],
                 body = stage.Each(round => HangLantern(stage, round)),
                 outline = stage.Each(round =>
-                    stage.Prop(Unlit, InTheSky(round), SkySize * StarSize, round.Group).Animated(Motions.Breathe)
+                    stage
+                        .Prop(Lights.UnlitStar, InTheSky(round), SkySize * StarSize, round.Group)
+                        .Animated(Motions.Breathe)
                 ),
             }
         );
@@ -108,17 +99,9 @@ public sealed class Game260Scene() : ChallengeScene(260, Setting.NightSky, new Q
 
     private static SceneObject HangLantern(Stage stage, StagedRound round)
     {
-        var paper = Paints.Bright(round.Number);
-        var look = Drawn.Sprite(
-            $"paper lantern {round.Number}",
-            s =>
-            {
-                s.Line("M0-250V-120", Paints.Linen, 4);
-                s.Glow(0, 0, 180, Paints.Lemon.Alpha(0.5f));
-                s.PaperLantern(0, 0, 140, paper);
-            }
-        );
-        var lantern = stage.Prop(look, LanternPlace, parent: round.Group).Animated(Motions.Sway);
+        var lantern = stage
+            .Prop(Lights.HungLantern(round.Number), LanternPlace, parent: round.Group)
+            .Animated(Motions.Sway);
         stage.Prop(round.Lesson.Shown[0], LanternPlace, size: 2, lantern, order: 1);
         return lantern;
     }

@@ -18,7 +18,7 @@ public sealed class Game315Scene()
     /// <summary>A cloud further left is about to leave the window.</summary>
     private const float InGoodTime = -4;
 
-    private static readonly Vector2 PinwheelFoot = new(0, -1.9f);
+    private static readonly Vector2 PinwheelFoot = new(0, -2.35f);
 
     private static readonly AnimationClip Spinning = new AnimationClip("spinning", 3, ClipEnd.Loop)
         .Eased(Ease.Linear)
@@ -112,7 +112,7 @@ public sealed class Game315Scene()
     {
         var place = 5 * round.Index % stage.Rounds.Count;
         return stage.Standing(
-            Holders.Flower(Hue.At(round.Index)),
+            Holders.Flower(Hue.At(round.Index)).With(Shapes.Circle.In(Hue.Yellow)),
             new Vector2(0.75f * (place - stage.Rounds.Count / 2), -3.8f + 1.2f * (place % 2)),
             size: 1.4f,
             order: -1 - place % 2
@@ -124,7 +124,7 @@ public sealed class Game315Scene()
 
     private static SceneObject Cloud(Stage stage, SceneObject row, int place)
     {
-        var at = new Vector2(Circling.Edge + Apart * place, place % 2 == 0 ? 2.95f : 1.85f);
+        var at = new Vector2(Circling.Edge + Apart * place, place % 2 == 0 ? 1.95f : 1.55f);
         var look = OnCloud(Choices.Gap);
         var cloud = stage.Prop(look.Holder!, at, parent: new SceneObject("Starting place", row) { Position = at });
         var letter = stage.Prop(look.Bare, at, parent: cloud).Named(nameof(OptionPart.Picture));

@@ -9,9 +9,9 @@ public sealed class Game325Scene() : ChallengeScene(325, Setting.NightSky, new S
     [
         new(-5.3f, 2.6f),
         new(5.2f, 2.9f),
-        new(-7.1f, 2.4f),
-        new(5.9f, 1.3f),
-        new(7.1f, 2.2f),
+        new(6.9f, 2.5f),
+        new(5.5f, 1.3f),
+        new(7.1f, 1.1f),
     ];
 
     private static readonly Holder Pillow = new(

@@ -24,8 +24,11 @@ public sealed class Game329Scene() : ChallengeScene(329, Setting.Savanna, new An
             {
                 Count = 4,
                 IsBare = true,
-                Size = new(2.4f),
-                Layout = Layout.Ground(y: -3.3f),
+                Size = new(3.1f),
+                Layout = Layout.At(new(-3.9f, -3.5f), new(-1.3f, -2.5f), new(1.3f, -3.5f), new(3.9f, -2.5f)) with
+                {
+                    Anchor = 0,
+                },
                 Motion = Motions.Breathe,
             }
         );

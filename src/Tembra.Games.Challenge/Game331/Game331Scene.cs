@@ -5,11 +5,11 @@ public sealed class Game331Scene() : ChallengeScene(331, Setting.MagicalForest, 
 {
     private static readonly Vector2[] Ring =
     [
-        new(-1.9f, -3.6f),
-        new(1.9f, -3.6f),
-        new(-3.6f, -3.2f),
-        new(3.6f, -3.2f),
-        new(0, -3.9f),
+        new(-1.9f, -3.7f),
+        new(1.9f, -3.7f),
+        new(-3.1f, -2.7f),
+        new(3.1f, -2.7f),
+        new(0, -3.85f),
     ];
 
     public override Sprite Icon => Actor.Fairy.Portrait;
@@ -35,6 +35,8 @@ public sealed class Game331Scene() : ChallengeScene(331, Setting.MagicalForest, 
             .Prop(Actor.Fairy.Portrait, new Vector2(0, -1.2f), size: 2.2f)
             .Animated(Motions.Bob, Motions.Spin);
         stage.Every(round => round.Correct.Before).Trigger(fairy, Motions.Spin.Name);
+        Array.ForEach(Ring, place => stage.Prop(PlaygroundArt.Bed, place, size: 1.1f, order: -12));
+        stage.Prop(Props.Shadow(), new Vector2(0, -2.75f), size: 1.5f, order: -12);
         stage.Sprouts(round => stage.Standing(Pictures.Mushroom, Ring[round.Index], size: 1.4f), Sounds.Magic);
     }
 }

@@ -24,7 +24,7 @@ public sealed class Game347Scene()
             }
         );
         stage.HowToPlay = Patter.TapIt + new Line("You can move Teddy, too!", "¡También puedes mover al osito!");
-        var teddy = stage.Prop(Pictures.TeddyBear, new Vector2(4.5f, Lawn + 0.62f), size: 1.25f, order: 5).Touchable();
+        var teddy = stage.Prop(Pictures.TeddyBear, new Vector2(1.2f, Lawn + 0.62f), size: 1.25f, order: 5).Touchable();
         teddy.Add(
             new ToyInteractionScript
             {
@@ -36,7 +36,7 @@ public sealed class Game347Scene()
 
         foreach (var round in stage.Rounds)
         {
-            Hideout.Of(stage, round, new Vector2(-1.2f, Lawn));
+            Hideout.Of(stage, round, new Vector2(-0.9f, Lawn));
             var corrections = round.Options.Where(option => !option.IsRight).Select(option => option.Feedback.After);
             Steps.Together(corrections.Append(round.Question.After)).Signal(game.AcceptToyInput);
             round.Correct.Before.Sound(Sounds.Giggle).Effect(Fx.Hearts, teddy).Play(teddy, Motions.Hop);

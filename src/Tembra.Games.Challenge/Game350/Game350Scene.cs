@@ -40,7 +40,7 @@ public sealed class Game350Scene()
     protected override void Build(Stage stage)
     {
         stage.Key.ReplacesWhatIsAsked = true;
-        stage.Board(480, 360, Middle, order: -9);
+        stage.Board(480, 380, Middle, order: -9);
         foreach (var level in (float[])[0.35f, 1.95f])
             stage.Shelf(330, new Vector2(-5.1f, level), order: -8);
         stage.PuzzleMat();

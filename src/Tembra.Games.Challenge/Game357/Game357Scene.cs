@@ -1,4 +1,3 @@
-using SkiaSharp;
 using Tembra.Art.Sketching;
 using static Tembra.Art.Sketching.Forms;
 
@@ -11,17 +10,14 @@ public sealed class Game357Scene() : ChallengeScene(357, Setting.Farm, new Tales
     private const float PlaceSize = 1.9f;
     private static readonly Vector2 Nest = new(0, -3.6f);
 
-    /// <summary>
-    /// By page: where its hiding place stands, how the child is sent there, who answers, and the box of its picture in
-    /// which that one peeps out.
-    /// </summary>
-    private static readonly (Vector2 Feet, Line Asking, AudioClip Call, SKRect Peeping)[] Places =
+    /// <summary>By page: where its hiding place stands, how the child is sent there, and who answers.</summary>
+    private static readonly (Vector2 Feet, Line Asking, AudioClip Call)[] Places =
     [
-        (Nest, new("Tap the egg.", "Toca el huevo."), Sounds.Chirp, default),
-        (new(-3.9f, -2.8f), new("Tap the hay.", "Toca el heno."), Sounds.Meow, Composed.Around(0, -18, 90, 90)),
-        (new(-1.45f, -2.1f), new("Tap the bucket.", "Toca la cubeta."), Sounds.Ribbit, Composed.Around(0, -23, 90, 90)),
-        (new(1.45f, -2.1f), new("Tap the boot.", "Toca la bota."), Sounds.Squeak, Composed.Around(-12, -50, 42, 42)),
-        (new(3.9f, -2.8f), new("Tap the basket.", "Toca la canasta."), Sounds.Cluck, Composed.Around(0, -8, 76, 76)),
+        (Nest, new("Tap the egg.", "Toca el huevo."), Sounds.Chirp),
+        (new(-3.9f, -2.8f), new("Tap the hay.", "Toca el heno."), Sounds.Meow),
+        (new(-1.45f, -2.1f), new("Tap the bucket.", "Toca la cubeta."), Sounds.Ribbit),
+        (new(1.45f, -2.1f), new("Tap the boot.", "Toca la bota."), Sounds.Squeak),
+        (new(3.9f, -2.8f), new("Tap the basket.", "Toca la canasta."), Sounds.Cluck),
     ];
     private static readonly Line WhereIsMom = new(
         "Chick wants his mom. Let's help him look!",
@@ -50,7 +46,7 @@ public sealed class Game357Scene() : ChallengeScene(357, Setting.Farm, new Tales
     protected override Line Story => new("Something is moving in this egg!", "¡Algo se mueve en este huevo!");
     protected override int RoundCount => Tales.LostChick.Sum(page => page.Queries.Length);
 
-    /// <summary>A question shows the hiding place and the animals as the child has met them.</summary>
+    /// <summary>A question shows the hiding place alone, and the animals as the child has met them.</summary>
     protected override Round Adapted(Round round, int challenge) =>
         round with
         {
@@ -58,27 +54,11 @@ public sealed class Game357Scene() : ChallengeScene(357, Setting.Farm, new Tales
             [
                 challenge == RoundCount ? Pictures.Chick
                 : challenge == 1 ? Eggshell
-                : HidingPlace(Tales.LostChick.ToList().FindIndex(page => page.Words == round.Passage)),
+                : Tales.LostChick.Single(page => page.Words == round.Passage).Picture.Hero,
             ],
             Right = Choices.Of(round.Right.Select(answer => (Thing)answer.Value)),
             Wrong = Choices.Of(round.Wrong.Select(answer => (Thing)answer.Value)),
         };
-
-    /// <summary>Only the tip of whoever hides there peeps out.</summary>
-    private static Sprite HidingPlace(int page)
-    {
-        var (animal, place) = (Tales.LostChick[page].Queries[0].Right, Tales.LostChick[page].Picture.Hero);
-        return Composed.Painted(
-            $"{animal} hiding in the {place}",
-            130,
-            150,
-            canvas =>
-            {
-                canvas.DrawFitted(animal, Places[page].Peeping);
-                canvas.DrawFitted(place, Composed.Around(0, 12, 124, 124));
-            }
-        );
-    }
 
     protected override void Build(Stage stage)
     {
@@ -110,7 +90,7 @@ public sealed class Game357Scene() : ChallengeScene(357, Setting.Farm, new Tales
         var chick = stage.Standing(Pictures.Chick, Nest, size: 1.3f, yard, order: 8).Hidden();
         foreach (var (index, page) in pages.Index())
         {
-            var (feet, asking, call, _) = Places[index];
+            var (feet, asking, call) = Places[index];
             var place = stage
                 .Standing(page.Picture.Hero, feet, index == 0 ? 1.6f : PlaceSize, yard, order: 4)
                 .Touchable();

@@ -53,7 +53,7 @@ public sealed class Game372Scene()
             () => Script(InteractionType.OptionObj),
             Holders.Cookie
         );
-        stage.Prop(Cloths.PicnicBlanket, new Vector2(0, -2.95f), order: -12);
+        stage.Prop(Cloths.Tablecloth, new Vector2(0, CubeBench.Top - 0.22f), order: -7);
         var stack = bench.Table.Handle(
             new Vector2(0, CubeBench.Top + 0.5f),
             new Vector2(8, 1.4f),

@@ -10,6 +10,10 @@ public sealed class Game383Scene()
 {
     private const float BridgeWidth = 0.5f;
     private const double CrossingTime = 1.4;
+
+    /// <summary>Where the carrot lies on an island.</summary>
+    private static readonly Vector2 CarrotPatch = new(0, -0.2f);
+
     private static readonly Vector2 Gate = new(-3.6f, -2.5f);
     private static readonly Vector2[] Islands = [new(0.5f, -0.9f), new(3.6f, -2.1f), new(0.3f, -3.35f)];
 
@@ -120,9 +124,9 @@ public sealed class Game383Scene()
                     round.Group,
                     order: -3
                 );
-                carrots[island] = stage.Prop(
+                carrots[island] = stage.Standing(
                     Pictures.Carrot,
-                    island + Vector2.UnitY * 0.4f,
+                    island + CarrotPatch,
                     size: 0.9f,
                     round.Group,
                     order: 11
@@ -150,7 +154,7 @@ public sealed class Game383Scene()
         SceneObject carrot
     )
     {
-        var island = carrot.Position - Vector2.UnitY * 0.4f;
+        var island = carrot.Position - CarrotPatch;
         var span = island - Gate;
         var length = (int)(span.Length() * Screen.PixelsPerUnit);
         var stone = stage.Prop(StoneBridge(length), Gate, parent: round.Group, order: -4).Hidden();

@@ -6,10 +6,11 @@ using static Tembra.Games.Sets.OrderedLights.LightsController;
 namespace Tembra.Games.Challenge.Game391;
 
 /// <summary>Under the night sky, the child lights paper lanterns in counting order, and at last wishes on a star.</summary>
-public sealed class Game391Scene() : ChallengeScene(391, Setting.NightSky, new OrderNumerals(level: 3, Lanterns))
+public sealed class Game391Scene()
+    : ChallengeScene(391, Setting.NightSky.Without("cabin", "pines"), new OrderNumerals(level: 3, Lanterns))
 {
     private const int Lanterns = 4;
-    private const float Rope = 0.9f;
+    private const float Rope = 0.3f;
 
     private static readonly Sprite Light = Composed.Drawn(
         "lantern light",

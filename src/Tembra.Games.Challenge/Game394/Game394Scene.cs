@@ -12,6 +12,7 @@ public sealed class Game394Scene() : ChallengeScene(394, Setting.LunarWorkshop, 
     private const float Bottom = 0.85f;
 
     private static readonly Thing[] Sinkers = [Pictures.Anchor, Pictures.Key];
+    private static readonly Thing[] Flat = [Pictures.Leaf, Pictures.Feather];
 
     /// <summary>Glass and water, to be drawn over what is in them.</summary>
     private static readonly Sprite Tank = Drawn.Sprite(
@@ -86,16 +87,27 @@ public sealed class Game394Scene() : ChallengeScene(394, Setting.LunarWorkshop, 
             new Queue<float>([0, -3.3f, 3.3f, -2.2f, 2.2f, -1.1f, 1.1f]),
             new Queue<float>([-1.6f, 1.6f])
         );
+        List<(Choice Choice, SceneObject Thing)> tried = [];
         foreach (var round in stage.Rounds)
         {
+            // What is asked about is out of the water.
+            foreach (var (choice, thing) in tried)
+                if (round.Options.Exists(option => option.Choice.Value.Equals(choice.Value)))
+                    round.Question.Before.Hide(thing);
             var trial = Steps.Together([round.Correct.Before, round.Skip.Before]);
             foreach (var option in round.Options.Where(option => option.IsRight))
             {
                 var place = Sinkers.Contains(option.Choice.Value)
                     ? new Vector2(sunk.Dequeue(), Bottom)
-                    : new Vector2(afloat.Dequeue(), Surface + 0.15f);
+                    : new Vector2(
+                        afloat.Dequeue(),
+                        Surface + (option.Choice.Value.Equals(Pictures.Boat) ? 0.15f : 0.04f)
+                    );
                 var thing = stage.Toss(trial, option, place with { Y = Surface + 0.15f }, size: 1, order: 5);
                 trial.Wait(Tossing.Time).Sound(Sounds.Splash).Effect(Fx.Splash, thing).Move(thing, place, 1.2);
+                tried.Add((option.Choice, thing));
+                if (Flat.Contains(option.Choice.Value))
+                    thing.Rotation = -40;
                 if (place.Y > Surface)
                     thing.Animated(Motions.Bob);
             }

@@ -14,7 +14,7 @@ public sealed class Game397Scene() : ChallengeScene(397, Setting.Savanna, new Ke
         {
             s.Glow(0, 0, 230, Paints.Tangerine.Alpha(0.7f));
             for (var degrees = 0; degrees < 360; degrees += 30)
-                s.Put(ray => ray.Line("M0 58q9 14 0 28t0 28", Paints.Tangerine, 8), 0, 0, degrees: degrees);
+                s.Put(ray => ray.Line("M0 56q7 8 0 16t0 16", Paints.Tangerine, 8), 0, 0, degrees: degrees);
         }
     );
 

@@ -6,13 +6,13 @@ namespace Tembra.Games.Challenge.Game419;
 /// <summary>In the field, three hungry friends dream of a food. The child finds where it comes from, and it lands on their picnic blanket.</summary>
 public sealed class Game419Scene() : ChallengeScene(419, Setting.Field, new WhereFoodComesFrom(level: 1))
 {
-    private static readonly Vector2 Picnic = new(0, -0.95f);
-    private static readonly Vector2 Dream = new(0, 2.95f);
+    private static readonly Vector2 Picnic = new(0, -1.75f);
+    private static readonly Vector2 Dream = new(0, 2.5f);
     private static readonly Thing[] Guests = [Pictures.Rabbit, Pictures.Hedgehog, Pictures.Squirrel];
 
     private static readonly Sprite Blanket = Drawn.Sprite(
         "checked blanket",
-        s => s.Blanket(0, -2, 520, 76, Paints.Cherry)
+        s => s.Blanket(0, -2, 424, 84, Paints.Cherry)
     );
 
     /// <summary>Rises from the friends to what they are thinking of.</summary>
@@ -30,7 +30,7 @@ public sealed class Game419Scene() : ChallengeScene(419, Setting.Field, new Wher
         [
             .. Guests.Select(
                 (guest, seat) =>
-                    stage.Standing(guest, Picnic + new Vector2(1.8f * (seat - 1), 0.35f), size: 1.6f).Unseen()
+                    stage.Standing(guest, Picnic + new Vector2(1.7f * (seat - 1), 0.4f), size: 1.6f).Unseen()
             ),
         ];
         var game = stage.Controller(
@@ -53,7 +53,7 @@ public sealed class Game419Scene() : ChallengeScene(419, Setting.Field, new Wher
                 Count = 2,
                 On = Holders.Sign(),
                 Size = new(2.4f),
-                Layout = Layout.At(new(-3.5f, -3.85f), new(3.5f, -3.85f)) with { Anchor = 0 },
+                Layout = Layout.At(new(-3.95f, -3.95f), new(3.95f, -3.95f)) with { Anchor = 0 },
             }
         );
 
@@ -62,7 +62,10 @@ public sealed class Game419Scene() : ChallengeScene(419, Setting.Field, new Wher
         foreach (var round in stage.Rounds)
         {
             round.Question.Before.Signal(game.FadeInHintSprite);
-            var food = stage.Prop(round.Lesson.Shown[0], round.Right.Home, size: 0.8f, order: 20).Hidden();
+            var food = stage
+                .Prop(round.Lesson.Shown[0], round.Right.Home, size: 0.8f, order: 20)
+                .OnShadow(order: 19)
+                .Hidden();
             round
                 .Correct.Before.Play(round.Right.Object, Motions.Hop)
                 .Show(food)

@@ -62,7 +62,7 @@ public sealed class Game420Scene() : ChallengeScene(420, Setting.TreeHouse.Witho
         Offer(
             stage,
             sources,
-            [-3.4f, 3.4f, 0],
+            [-3.1f, 3.1f, 0],
             -1.9f,
             (choice, hue) => FrameProps.Easel(hue).With(choice.Picture).Fitted(3.6f, 3.6f)
         );
@@ -83,16 +83,17 @@ public sealed class Game420Scene() : ChallengeScene(420, Setting.TreeHouse.Witho
         );
         Offer(stage, pictures, [-1.2f, 1.2f, 3.6f, -3.6f], CardRow, Card);
 
-        // They stand on a bench, before a picture of what the book is about.
+        // They stand on a bench. Behind is a picture of what the book is about.
         stage.Prop(
             stage.Furniture.Table(860, 90).WithPivot(0.5f, 0.93f),
             new Vector2(0, -3.15f),
             parent: pages.Group,
             order: -8
         );
-        stage
-            .Prop(Cards.Picture(Pictures.Duck, Hue.Yellow), new Vector2(0, 2.1f), size: 2.4f, pages.Group, order: -9)
-            .HeldUp(stage);
+        foreach (var round in (StagedRound[])[sources, pages])
+            stage
+                .Prop(Cards.Picture(Pictures.Duck, Hue.Yellow), new Vector2(0, 2.1f), 2.4f, round.Group, order: -9)
+                .HeldUp(stage);
 
         SceneObject[] OnPages(Func<int, Sprite> picture, float y, float width, float height) =>
             [.. pages.Options.Select((page, index) => Attach(stage, page, picture(index).Fitted(width, height), y))];

@@ -16,7 +16,7 @@ public sealed class Game067Scene() : GuidedScene(67, Setting.Pond, new ColorName
             new()
             {
                 On = Holders.LilyPad,
-                Layout = Layout.Arc(y: -2.4f, rise: 0.5f),
+                Layout = Layout.Row(y: -2.7f, width: 9.5f),
                 Motion = Motions.Bob,
                 Children = OptionStyle.Cards,
             }

@@ -23,7 +23,7 @@ public sealed class Game072Scene() : GuidedScene(72, Setting.NightSky, new ReadT
     {
         var (word, words) = stage
             .SharedSubjects(
-                new() { On = Holders.SpeechBubble, Area = Bounds.Around(new Vector2(-0.6f, 1.7f), new(3.8f, 2.8f)) }
+                new() { On = Holders.SpeechBubble, Area = Bounds.Around(new Vector2(-0.6f, 1.4f), new(3.8f, 2.8f)) }
             )
             .Single();
         var delivery = new Delivery(stage);
@@ -47,7 +47,7 @@ public sealed class Game072Scene() : GuidedScene(72, Setting.NightSky, new ReadT
         stage.Intro.After.Signal(game.ChangeMouth);
         stage.KeepsWhatFollows();
         stage.Standing(Pictures.Log, new Vector2(-3.2f, -1.3f), size: 1.7f, order: -14);
-        var owl = stage.Prop(Pictures.Owl, new Vector2(-3.2f, 0.75f), size: 1.9f, order: -12);
+        var owl = stage.Prop(Pictures.Owl, new Vector2(-3.2f, 0.37f), size: 1.9f, order: -12);
         stage.Every(round => round.Question.Before).Wait(0.3).Signal(game.FadeInMiddleOption);
         foreach (var round in stage.Rounds)
         {

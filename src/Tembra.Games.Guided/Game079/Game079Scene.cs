@@ -10,8 +10,20 @@ public sealed class Game079Scene() : GuidedScene(79, Setting.Moon, new HowMany(l
     /// <summary>In round 3 the controller puts the hand that shows where to start that much higher.</summary>
     private const float HigherHand = 0.8f;
 
-    /// <summary>With its nose up, as it comes down on its flame.</summary>
-    private static readonly Sprite Landing = Pictures.Rocket.Sprite.Turned(-45, 103, 165, Posture.Floats);
+    /// <summary>With its nose up, as it comes down on its flame, and without the stars beside it.</summary>
+    private static readonly Sprite Landing = Composed.Painted(
+        "landing rocket",
+        103,
+        165,
+        canvas =>
+        {
+            canvas.ClipRect(Composed.Around(0, 0, 74, 165));
+            canvas.RotateDegrees(-45);
+            var size = Pictures.Rocket.Sprite.PixelSize;
+            canvas.DrawFitted(Pictures.Rocket, Composed.Around(0, 0, size.X, size.Y));
+        },
+        Posture.Floats
+    );
     private static readonly Vector2 Pointing = new(0.3f, 0.4f);
     private static readonly Line CountThem = new("Tap each rocket to count it.", "Toca cada cohete para contarlo.");
 

@@ -1,3 +1,4 @@
+using Tembra.Art.Sketching;
 using Tembra.Games.Sets.TwoSides;
 
 namespace Tembra.Games.Guided.Game095;
@@ -5,6 +6,15 @@ namespace Tembra.Games.Guided.Game095;
 /// <summary>In the meadow, two sprouts grow into flowers while a bee collects what the child knows about plants.</summary>
 public sealed class Game095Scene() : GuidedScene(95, Setting.Meadow, new Plants(level: 2))
 {
+    private static readonly Sprite Pot = Drawn.Sprite(
+        "pot full of soil",
+        s =>
+        {
+            s.Bold(Forms.Oval(0, -98, 48, 17), new Ink(Palette.Brown).Dark(0.4f), 3);
+            s.FlowerPot(0, 0, 120, 100);
+        }
+    );
+
     public override Sprite Icon => Pictures.Sunflower;
     protected override Line Story => new("We have planted two flowers!", "¡Sembramos dos flores!");
 
@@ -39,8 +49,8 @@ public sealed class Game095Scene() : GuidedScene(95, Setting.Meadow, new Plants(
     private static SceneObject Planted(Stage stage, float x, Sprite flower) =>
         stage.Side(
             new Vector2(x, -1.7f),
-            (Greenery.ClayPot, 1.3f),
-            rise: 1,
+            (Pot, 1.3f),
+            rise: 1.06f,
             (Pictures.Sprout, 0.8f),
             (Pictures.Sprout, 1.6f),
             (flower, 2.6f)

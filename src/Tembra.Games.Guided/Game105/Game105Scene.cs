@@ -30,8 +30,8 @@ public sealed class Game105Scene() : GuidedScene(105, Setting.Park, new Helping(
         var game = stage.Controller(
             new GP_Game_105_Challengecontroller
             {
-                leftObj = Party(stage, -3.7f),
-                rightObj = Party(stage, 3.7f),
+                leftObj = Party(stage, -4.1f),
+                rightObj = Party(stage, 4.1f),
                 birdOption = delivery.Load,
             }
         );
@@ -53,7 +53,7 @@ public sealed class Game105Scene() : GuidedScene(105, Setting.Park, new Helping(
 
     private static SceneObject Party(Stage stage, float x) =>
         stage.Side(
-            new Vector2(x, -0.95f),
+            new Vector2(x, -1.35f),
             (Weight, 0.7f),
             rise: 0.3f,
             [.. Enumerable.Range(1, 3).Select(count => (Balloons(count), 3f))]

@@ -9,7 +9,13 @@ public sealed class Game108Scene() : GuidedScene(108, Setting.Cave, new Riddles(
 
     protected override void Build(Stage stage)
     {
-        var chest = stage.Standing(Pictures.TreasureChest, new Vector2(0, -3.7f), size: 3);
+        // Seen from a corner, with coins in front of it, it stands farther back than its lowest coin.
+        var chest = stage.Prop(
+            Pictures.TreasureChest.Sprite.OnItsFeet().Resting(Posture.Floats),
+            new Vector2(0, -3.7f),
+            size: 3
+        );
+        stage.Prop(Props.Shadow(220), chest.Position + new Vector2(0.05f, 0.33f), order: -1);
         var delivery = new Delivery(stage);
         var game = stage.Controller(new GP_Game_108_ChallengeController { birdOption = delivery.Load });
         stage.Options(

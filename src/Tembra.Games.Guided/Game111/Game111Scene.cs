@@ -33,9 +33,10 @@ public sealed class Game111Scene() : GuidedScene(111, Setting.SpaceStation, new 
         "space helmet",
         s =>
         {
-            s.Flat(Disc(0, 0, 66), Ink.White.Alpha(0.16f));
-            s.Edge(Disc(0, 0, 66), Paints.Steel.Light(0.5f), 5);
-            s.Line("M-46-14Q-40-40-16-48", Ink.White, 6);
+            s.Flat(Oval(0, 0, 65, 52), Ink.White.Alpha(0.16f));
+            s.Edge(Oval(0, 0, 65, 52), Paints.Steel.Light(0.5f), 5);
+            s.Line("M-49-8Q-44-28-22-37", Ink.White, 6);
+            s.Bold(Box(-34, 42, 68, 15, 7), Paints.Steel.Light(0.5f), 3);
         }
     );
 
@@ -47,7 +48,7 @@ public sealed class Game111Scene() : GuidedScene(111, Setting.SpaceStation, new 
         stage.Prop(Casing, Engine, order: -12);
         stage.Prop(stage.Furniture.Table(560, 90).WithPivot(0.5f, 0.93f), new Vector2(-1.3f, TableTop), order: -8);
         var dog = stage.Standing(Pictures.Dog, new Vector2(4, -3.8f), size: 2.1f);
-        stage.Prop(Helmet, dog.Position + new Vector2(-0.26f, 1.35f), parent: dog, order: 1);
+        stage.Prop(Helmet, dog.Position + new Vector2(-0.26f, 1.45f), parent: dog, order: 1);
         var game = stage.Controller(
             new GP_Game_111ChallengeController
             {

@@ -23,10 +23,11 @@ public sealed class Game113Scene() : GuidedScene(113, Setting.Pond, new SightWor
             s.Bold(
                 Curve("M-92 30Q-92-10-40-8H50Q90-6 116-30Q126 90 20 90H-30Q-92 90-92 30Z")
                     + Disc(-56, -56, 38)
-                    + Box(-78, -40, 46, 50),
+                    + Curve("M-93-48V30H24V-8Q-14-10-19-50Z"),
                 Ink.White,
                 5
             );
+            s.Flat(Curve("M-62 34Q-62 4-24 4H62Q92 4 108-8Q116 76 24 80H-16Q-62 78-62 34Z"), 0xE3EDF8);
             s.Flat(Disc(-68, -64, 6), Ink.Dusk);
             s.Flat(Disc(-52, -44, 8), new Ink(Palette.Pink).Alpha(0.5f));
         }

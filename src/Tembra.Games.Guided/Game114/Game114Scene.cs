@@ -10,6 +10,9 @@ public sealed class Game114Scene() : GuidedScene(114, Setting.Barn, new AnimalBo
 {
     private const float ShelfTop = 1.9f;
 
+    /// <summary>The middle of the top of a bale, over its foot.</summary>
+    private const float Nest = 0.98f;
+
     private static readonly Sprite Peeking = Chick(rise: -6);
     private static readonly Sprite Hatched = Chick(rise: 16);
 
@@ -56,15 +59,19 @@ public sealed class Game114Scene() : GuidedScene(114, Setting.Barn, new AnimalBo
         }
     }
 
-    private static SceneObject Hatching(Stage stage, float x) =>
-        stage.Side(
+    private static SceneObject Hatching(Stage stage, float x)
+    {
+        var side = stage.Side(
             new Vector2(x, -1.6f),
             (Pictures.Hay, 1.8f),
-            rise: 1.2f,
+            rise: Nest,
             (Pictures.Egg, 1.1f),
             (Peeking, 1.5f),
             (Hatched, 1.5f)
         );
+        stage.Prop(Props.Shadow(88), side.Position + Vector2.UnitY * (Nest + 0.05f), parent: side, order: -14);
+        return side;
+    }
 
     /// <summary>A chick in the lower half of its shell.</summary>
     /// <param name="rise">How far it has come out, in pixels.</param>

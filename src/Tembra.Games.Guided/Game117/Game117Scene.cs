@@ -112,6 +112,7 @@ public sealed class Game117Scene() : GuidedScene(117, Setting.Beach.Cleared, new
         {
             var shell = Shell(stage, round.Lesson.Shown[side], sand[index], round.Group);
             (shell.towel, shell.type) = ((TOWEL)side, (TYPE)side);
+            shell.Owner.OnShadow(3);
             moves.Add(Move.Drag(shell.Owner, Towels[side]));
             if (round.Number > 1)
                 continue;

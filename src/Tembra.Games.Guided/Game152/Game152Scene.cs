@@ -78,7 +78,11 @@ public sealed class Game152Scene() : GuidedScene(152, Setting.Beach, new MoreOrT
             .Named(nameof(OptionPart.Mark))
             .Hidden();
         foreach (var round in stage.Rounds)
-            stage.Prop(Holders.Plate, at, PlateSize, plate, order: -1).ForRound(round.Number).Hidden();
+            stage
+                .Prop(Holders.Plate.Sprite.Resting(Posture.Lies), at, PlateSize, plate, order: -1)
+                .OnShadow(-2)
+                .ForRound(round.Number)
+                .Hidden();
         return plate.Hidden();
     }
 
@@ -89,7 +93,7 @@ public sealed class Game152Scene() : GuidedScene(152, Setting.Beach, new MoreOrT
         {
             var fish = side == fuller || IsSame(round) ? round.Lesson.Right[0] : round.Lesson.Wrong[0];
             var option = round.Offer(plate, fish, isRight: side == fuller && !IsSame(round));
-            option.Data.optionSprite = Mounting.Resized(fish.Picture, 0.95f);
+            option.Data.optionSprite = Mounting.Resized(fish.Picture, 0.85f);
             option.Data.overrideFadingSprites = [plate, plate.InRound(round.Number)!];
         }
     }

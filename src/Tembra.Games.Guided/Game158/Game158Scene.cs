@@ -3,7 +3,7 @@ namespace Tembra.Games.Guided.Game158;
 /// <summary>In the city, every safe choice takes a hedgehog a little farther over the crosswalk.</summary>
 public sealed class Game158Scene() : GuidedScene(158, Setting.City, new Safety(level: 1))
 {
-    private const float Street = -2.7f;
+    private const float Street = -2.8f;
 
     public override Sprite Icon => Pictures.TrafficLight;
     protected override Line Story =>

@@ -32,7 +32,7 @@ public sealed class Game165Scene() : GuidedScene(165, Setting.Classroom, new Boo
         );
         stage.ForgiveMistakes();
 
-        stage.Prop(Lying(0), Pile);
+        stage.Prop(Lying(0), Pile).OnShadow();
         var worm = stage.Prop(
             Pictures.Caterpillar.Sprite.WithPivot(0.5f, 0.08f),
             Pile + Vector2.UnitY * Thickness,

@@ -1,8 +1,27 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+
 namespace Tembra.Games.Guided.Game180;
 
 /// <summary>In the orchard, the child tells what comes first, and it goes into the storybook that an owl is writing.</summary>
 public sealed class Game180Scene() : GuidedScene(180, Setting.Orchard, new FirstAndNext(level: 2))
 {
+    private static readonly Holder HungFrame = new(
+        Composed.Painted(
+            "frame on a cord",
+            200,
+            224,
+            canvas =>
+            {
+                canvas.DrawFitted(Holders.Frame, Composed.Around(0, 21, 200, 180));
+                var s = new Sketch(canvas);
+                s.Line("M-44-58L-4-106H4L44-58", Paints.Bark, 4);
+                s.Bold(Forms.Disc(44, -57, 4).Paired, Paints.Steel, 2);
+            }
+        ),
+        Composed.Around(0, 21, 136, 116)
+    );
+
     public override Sprite Icon => Pictures.Owl;
     protected override Line Story =>
         new(
@@ -22,8 +41,9 @@ public sealed class Game180Scene() : GuidedScene(180, Setting.Orchard, new First
             new()
             {
                 Count = 2,
-                On = Holders.Frame,
-                Layout = Layout.Branch(y: 3.5f),
+                On = HungFrame,
+                Size = new(3.4f, 3.48f),
+                Layout = Layout.Branch(y: 3.5f) with { Anchor = 0.92f },
                 Motion = Motions.Sway,
                 Children = OptionStyle.Cards,
             }

@@ -9,7 +9,7 @@ public sealed class Game182Scene() : GuidedScene(182, Setting.Hills, new Countin
     private const float Rails = -3.3f;
     private const float CarSize = 1.55f;
 
-    private static readonly Sprite Track = Drawn.Sprite("track of the number train", s => s.Track(5, 0, 870));
+    private static readonly Sprite Track = Drawn.Sprite("track of the number train", s => s.Track(0, 0, 1320));
 
     public override Sprite Icon => Pictures.Train;
     protected override Line Story =>
@@ -26,7 +26,7 @@ public sealed class Game182Scene() : GuidedScene(182, Setting.Hills, new Countin
             .Prop(Holders.Cloud.With(Rounds[0].Shown[0]), new Vector2(-4.2f, Rails + 2.7f), size: 1.8f, train)
             .Animated(Motions.Bob);
         var cars = stage.Each(round =>
-            stage.DropZone(new Vector2(1.62f * round.Index - 2.3f, Rails + 0.7f), Car(round), CarSize, train)
+            stage.DropZone(new Vector2(1.53f * round.Index - 2.43f, Rails + 0.7f), Car(round), CarSize, train)
         );
         var loads = stage.Each(round =>
             stage

@@ -4,8 +4,10 @@ namespace Tembra.Games.Guided.Game184;
 public sealed class Game_GP_184_ChallengeController : ChallengeController
 {
     private const int FishToRehearse = 2;
-    private const float Dim = 0.5f;
     private const double Beat = 0.5;
+
+    /// <summary>Of a fish that keeps away, further back in the water.</summary>
+    private static readonly Color Distant = new(0.62f, 0.76f, 0.84f);
 
     public required SceneObject hostCharacter;
     public required IReadOnlyList<FishController> FishControllers;
@@ -55,9 +57,9 @@ public sealed class Game_GP_184_ChallengeController : ChallengeController
         After(Beat, StartSecondOpp);
     }
 
-    public void FadeFishes() => FadeWrongFish(Dim);
+    public void FadeFishes() => TintWrongFish(Distant);
 
-    public void FadeInFishesh() => FadeWrongFish(1);
+    public void FadeInFishesh() => TintWrongFish(Color.White);
 
     protected override void OnStart()
     {
@@ -92,10 +94,10 @@ public sealed class Game_GP_184_ChallengeController : ChallengeController
 
     private void StartSecondOpp() => JumpToSpecificTime(Fish.setUpTime);
 
-    private void FadeWrongFish(float alpha)
+    private void TintWrongFish(Color color)
     {
         foreach (var picture in Fish.inCorrectFish)
-            Fade(picture, alpha, Beat);
+            picture.Picture().TintTo(color, Beat);
     }
 
     private void PlayFrontAvatar(string move) => Rules.avatarFront?.Require<AvatarController>().PlayAnimation(move);

@@ -27,12 +27,10 @@ public sealed class Game190Scene() : GuidedScene(190, Setting.Farm, new AnimalSo
             }
         );
         foreach (var round in stage.Rounds)
-            stage.Standing(Pictures.Hay, Seat(round) - Vector2.UnitY * 1.05f, size: 1.7f);
+            stage.Standing(Pictures.Hay, Seat(round) - Vector2.UnitY, size: 1.7f);
         var choir = stage.Earns(
             round =>
-                stage
-                    .Prop(round.Right.Choice.Picture.WithPivot(0.5f, 0.05f), Seat(round), SizeOf(round), order: 2)
-                    .Animated(Motions.Sway),
+                stage.Standing(round.Right.Choice.Picture, Seat(round), SizeOf(round), order: 2).Animated(Motions.Sway),
             Sounds.Hop
         );
         foreach (var singer in choir)
@@ -43,10 +41,10 @@ public sealed class Game190Scene() : GuidedScene(190, Setting.Farm, new AnimalSo
     private static float SizeOf(StagedRound round) =>
         round.Right.Choice.Value switch
         {
-            Thing animal when animal == Pictures.Cow || animal == Pictures.Donkey => 2.3f,
-            Thing animal when animal == Pictures.Pig || animal == Pictures.Sheep => 1.9f,
+            Thing animal when animal == Pictures.Cow || animal == Pictures.Donkey => 2,
+            Thing animal when animal == Pictures.Pig || animal == Pictures.Sheep => 1.7f,
             _ => 1.4f,
         };
 
-    private static Vector2 Seat(StagedRound round) => new(2 * (round.Index - 2), -2.5f);
+    private static Vector2 Seat(StagedRound round) => new(2 * (round.Index - 2), -2.55f);
 }

@@ -16,7 +16,7 @@ public sealed class Game259Scene() : GuidedScene(259, Setting.TreeHouse, new Rhy
         ClipEnd.Loop
     ).Rotate("", (0, 0), (0.25f, 5), (0.75f, -5), (1, 0));
 
-    /// <summary>A board with two empty boxes, hung from the branches.</summary>
+    /// <summary>A board hung from the branches.</summary>
     private static readonly Sprite Board = Drawn.Sprite(
         "rhyme list",
         s =>
@@ -25,7 +25,6 @@ public sealed class Game259Scene() : GuidedScene(259, Setting.TreeHouse, new Rhy
             s.Solid(Box(-370, 88, 200, 16, 8), new Ink(Palette.Brown), 4);
             s.Bold(Box(-180, -125, 360, 250, 20), new Ink(Palette.Wood), 6);
             s.Flat(Box(-166, -111, 330, 220, 12), new Ink(Palette.Paper));
-            s.Edge(Box(40, 38, 60, 60, 10).Paired, new Ink(Palette.Blue), 5);
         }
     );
 
@@ -45,14 +44,16 @@ public sealed class Game259Scene() : GuidedScene(259, Setting.TreeHouse, new Rhy
         var hinted = stage
             .Rounds[GP_Game_259_ChallengeController.HintedChallenge - 1]
             .Options.Last(option => option.IsRight);
-        var questions = stage.Each(round => Groups.Line(round.Lesson.Right[0].Picture, Choices.Gap).Fitted(3, 1.45f));
+        var questions = stage.Each(round =>
+            Groups.Line(round.Lesson.Right[0].Picture, Choices.Gap).Fitted(3.4f, 1.65f)
+        );
         var game = stage.Controller(
             new GP_Game_259_ChallengeController
             {
                 questionsSprite = questions,
-                questionContainer = stage.Prop(questions[0], List + Vector2.UnitY * 0.5f).Picture(),
-                demoCheckBox = Ticks(-1),
-                givenAnswerCheckBox = Ticks(1),
+                questionContainer = stage.Prop(questions[0], List + Vector2.UnitY * 0.3f).Picture(),
+                demoCheckBox = Marking(Lights.Halo(95), new(-0.7f, 0.3f), order: -1),
+                givenAnswerCheckBox = Marking(Controls.Tick.Fitted(0.8f, 0.8f), new(0.95f, -0.85f), order: 1),
                 sparklesForDemo = Fx.Twinkle.At(Places[0]),
                 WiggleController = hinted.Object.Parent!.Add(
                     new Animator
@@ -81,18 +82,13 @@ public sealed class Game259Scene() : GuidedScene(259, Setting.TreeHouse, new Rhy
                 .Say(FindIt);
             round.Prompt.Speech.Clear().Signal(game.WiggleLeftOption).Say(given + FindIt);
             round.Prompt.After.Signal(game.WiggleMiddleOption).Wait(0.5).Signal(() => game.OptionWiggle(2)).Wait(0.5);
-            var pair = Groups.Line([.. round.Lesson.Right.Select(word => word.Picture)]).Fitted(3, 1.45f);
+            var pair = Groups.Line([.. round.Lesson.Right.Select(word => word.Picture)]).Fitted(3.4f, 1.65f);
             round.FillsGap(() => game.questionContainer.Sprite = pair);
             round.Correct.Before.Sound(Sounds.Chirp).Play(parrot, Motions.Hop);
         }
 
-        SpriteRenderer[] Ticks(int side) =>
-            stage.Each(round =>
-                stage
-                    .Prop(Controls.Tick, List + new Vector2(0.875f * side, -0.85f), size: 0.8f, round.Group, order: 1)
-                    .Hidden()
-                    .Picture()
-            );
+        SpriteRenderer[] Marking(Sprite mark, Vector2 at, int order) =>
+            stage.Each(round => stage.Prop(mark, List + at, parent: round.Group, order: order).Hidden().Picture());
     }
 
     /// <summary>The host's card lies first. It is no answer, so that only the child's is demonstrated and counted.</summary>

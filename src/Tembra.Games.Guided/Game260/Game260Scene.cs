@@ -3,18 +3,18 @@ namespace Tembra.Games.Guided.Game260;
 /// <summary>Under the night sky, the child sees at a glance how many dots there are, and the answer lights a star.</summary>
 public sealed class Game260Scene() : GuidedScene(260, Setting.NightSky, new QuickLook(level: 1))
 {
-    private const float StarSize = 3.2f;
+    private const float StarSize = 2.6f;
 
-    private static readonly Vector2 StarPlace = new(2.2f, 2.2f);
+    private static readonly Vector2 LanternPlace = new(-1.6f, 2);
+    private static readonly Vector2 StarPlace = new(2, 2);
 
     protected override Line Story => new("Let's light up the stars!", "¡Vamos a encender las estrellas!");
 
     protected override void Build(Stage stage)
     {
-        var dice = stage.Subjects(
-            new() { Area = Bounds.Around(new Vector2(-2, 2.2f), new Vector2(4, 3)), IsBare = true }
-        );
-        var marks = stage.Each(round => stage.Prop(Controls.EmptyStar, StarPlace, StarSize, round.Group));
+        stage.Prop(Lights.HungLantern(1), LanternPlace, order: -12);
+        var dice = stage.Subjects(new() { Area = Bounds.Around(LanternPlace, new Vector2(2.1f)), IsBare = true });
+        var marks = stage.Each(round => stage.Prop(Lights.UnlitStar, StarPlace, StarSize, round.Group));
         var game = stage.Controller(
             new GP_Game_260_ChallengeController
             {

@@ -1,8 +1,30 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+
 namespace Tembra.Games.Guided.Game261;
 
 /// <summary>At the lagoon, the child solves riddles, and each answer hops out of its bubble into a treasure chest.</summary>
 public sealed class Game261Scene() : GuidedScene(261, Setting.Lagoon, new Riddles(level: 1))
 {
+    private const float ChestWidth = 250;
+    private const float ChestHeight = 100;
+    private static readonly Vector2 Chest = new(0, -3.7f);
+    private static readonly Ink Wood = Paints.Bark.Light(0.15f);
+
+    private static readonly Sprite ChestBack = Drawn.Sprite(
+        "back of an empty chest",
+        s =>
+        {
+            s.Shadow(0, 0, 142);
+            s.ChestBack(0, 0, ChestWidth, ChestHeight, Wood);
+        }
+    );
+
+    private static readonly Sprite ChestFront = Drawn.Sprite(
+        "front of an empty chest",
+        s => s.ChestFront(0, 0, ChestWidth, ChestHeight, Wood)
+    );
+
     public override Sprite Icon => Pictures.TreasureChest;
 
     protected override Line Story =>
@@ -14,7 +36,8 @@ public sealed class Game261Scene() : GuidedScene(261, Setting.Lagoon, new Riddle
     protected override void Build(Stage stage)
     {
         var delivery = new Delivery(stage);
-        var chest = stage.Prop(Chests.OfGold, new Vector2(0, -3.7f), size: 3);
+        stage.Prop(ChestBack, Chest, order: -1);
+        stage.Prop(ChestFront, Chest, order: 3);
         var game = stage.Controller(
             new GP_Game_261_ChallengeController { introObj = stage.Cast.Guest.Owner, birdOption = delivery.Load }
         );
@@ -36,11 +59,13 @@ public sealed class Game261Scene() : GuidedScene(261, Setting.Lagoon, new Riddle
             .Wait(0.5)
             .Signal(game.WiggleRightOption)
             .Wait(0.5);
-        delivery.Into(new Vector2(0, -2));
-        stage
-            .Every(round => round.Correct.After)
-            .Sound(Sounds.Coin)
-            .Play(chest, Motions.Hop)
-            .Effect(Fx.StarBurst, new Vector2(0, -1.6f));
+        foreach (var round in stage.Rounds)
+            delivery.Keeps(
+                round,
+                game.DeactivateCorrectOption,
+                Chest + new Vector2(round.FromMiddle(0.5f), 1.75f),
+                size: 1.05f
+            );
+        stage.Every(round => round.Correct.After).Sound(Sounds.Coin).Effect(Fx.StarBurst, Chest + new Vector2(0, 2.1f));
     }
 }

@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.Choirs;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game272;
@@ -43,6 +44,8 @@ public sealed class Game272Scene()
     );
 
     protected override Line Story => new("Somebody is calling from the barn!", "¡Alguien nos llama desde el establo!");
+
+    protected override Round Adapted(Round round, int challenge) => this.OffersNewSingers(round, challenge);
 
     protected override void Build(Stage stage)
     {

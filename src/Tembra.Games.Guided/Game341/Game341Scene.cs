@@ -9,7 +9,7 @@ public sealed class Game341Scene()
     private const float FishSize = 1.25f;
     private const float Step = 1.45f;
 
-    private static readonly Vector2 Middle = new(0, -0.6f);
+    private static readonly Vector2 Middle = new(0, -0.8f);
     private static readonly Line DragThem = new("Drag them into the basket.", "Arrástralos a la canasta.");
     private static readonly Line TooFew = new("That is not enough yet.", "Todavía no son suficientes.");
     private static readonly Line TooMany = new("That is one too many.", "Con ese sobra uno.");
@@ -53,14 +53,14 @@ public sealed class Game341Scene()
     private static SceneObject LayOut(Stage stage, StagedRound round)
     {
         var things = new SceneObject("Basket and fish", stage.Play).Hidden();
-        var basket = stage.Prop(stage.Furniture.Basket(530, 280), Middle, parent: things, order: -5).Touchable();
+        var basket = stage.Prop(stage.Furniture.Basket(530, 236), Middle, parent: things, order: -5).Touchable();
         basket.Require<Collider>().TakesPointer = false;
         stage
-            .Prop(stage.Furniture.Handle(420), Middle + new Vector2(0, 1.7f), parent: basket, order: -12)
+            .Prop(stage.Furniture.Handle(420), Middle + new Vector2(0, 1.42f), parent: basket, order: -12)
             .Add(new FadesWith { Leader = basket.Picture() });
         for (var place = 0; place < Catch; place++)
         {
-            var offset = place < InTopRow ? new Vector2(place - 1.5f, 0.48f) : new Vector2(place - 5, -0.48f);
+            var offset = place < InTopRow ? new Vector2(place - 1.5f, 0.4f) : new Vector2(place - 5, -0.4f);
             var landing = new SceneObject("Landing point", things) { Position = Middle + Step * offset };
             var fish = stage
                 .Prop(Pictures.Fish, new Vector2(Step * (place - Catch / 2), -3.2f), FishSize, things)

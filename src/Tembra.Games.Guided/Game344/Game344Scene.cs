@@ -1,3 +1,6 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Guided.Game344.GP_Game_344_challengeController;
 
 namespace Tembra.Games.Guided.Game344;
@@ -11,9 +14,23 @@ public sealed class Game344Scene()
     private const double PuffTime = 0.3;
 
     /// <summary>Where the jet comes to rest, in places after the last cloud.</summary>
-    private const float Lead = 0.6f;
+    private const float Lead = 0.1f;
 
     private static readonly Vector2 Runway = new(-9.5f, 2.5f);
+
+    private static readonly Sprite Jet = Drawn.Sprite(
+        "jet from the side",
+        s =>
+        {
+            s.Bold(Curve("M-112-10L-134-66H-100L-62-20Z"), Paints.Cobalt, 5);
+            s.Bold(Curve("M-124-14Q-60-30 50-28Q112-26 130 6Q112 28 40 28H-50Q-108 18-124-14Z"), 0xF4F7FC, 5);
+            s.Flat(Curve("M78-19Q104-16 116 0H84Q78 0 78-6Z"), Paints.Cobalt.Dark(0.2f));
+            for (var x = -54; x <= 54; x += 27)
+                s.Flat(Disc(x, -7, 7), new Ink(Palette.Sky));
+            s.Bold(Curve("M34 8L-36 58H-68L-30 8Z"), Paints.Cobalt, 5);
+        },
+        Posture.Floats
+    );
 
     public override Sprite Icon => Pictures.Airplane;
     protected override Line Story => new("This jet can puff little clouds!", "¡Este avión hace nubecitas!");
@@ -24,7 +41,7 @@ public sealed class Game344Scene()
     protected override void Build(Stage stage)
     {
         var jet = new SceneObject("Jet", stage.Play) { Position = Runway };
-        stage.Prop(Pictures.Airplane, Runway + Vector2.UnitX, size: 2, jet, order: 5).Rotation = -45;
+        stage.Prop(Jet, Runway + Vector2.UnitX, size: 2.4f, jet, order: 5);
         var numbers = Badges.UpTo(MostClouds)[1..];
         var row = new SceneObject("Numbers", stage.Play);
         var game = stage.Controller(

@@ -1,3 +1,4 @@
+using Tembra.Art.Children;
 using Tembra.Games.Sets.Graphs;
 using static Tembra.Games.Guided.Game348.GP_Game_348_ChallangeController;
 
@@ -163,9 +164,9 @@ public sealed class Game348Scene() : GuidedScene(348, Setting.MagicalForest, new
         var step = Math.Min(FaceStep, 9f / faces);
         var face = stage
             .Prop(
-                Pictures.HappyFace,
+                ChildPortrait.Head(Playmates.Friends[round.Options.Count]),
                 new Vector2(step * (round.Options.Count - (faces - 1) / 2f), Lawn),
-                1.2f,
+                1.45f,
                 round.Group
             )
             .Unseen()

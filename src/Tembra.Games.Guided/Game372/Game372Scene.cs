@@ -34,7 +34,7 @@ public sealed class Game372Scene()
             [.. Enumerable.Repeat(Hue.Purple, Differences[2].Whole)],
             () => new GP_Game_372_InteractionManager()
         );
-        stage.Prop(Cloths.PicnicBlanket, new Vector2(0, -2.8f), order: -12);
+        stage.Prop(Cloths.Tablecloth, new Vector2(0, CubeTable.Top - 0.22f), order: -7);
         var (balloons, butterflies) = (Lay(0, Pictures.Balloon, 1.7f, 1.1f), Lay(2, Pictures.Butterfly, 1, 1.8f));
         var (whole, beneath) = (
             Lay(1, Pretzel(isBitten: false), PretzelSize, 0.42f, order: 1),

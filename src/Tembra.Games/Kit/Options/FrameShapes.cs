@@ -102,7 +102,7 @@ public static class FrameShapes
             (s, ink) =>
             {
                 var glass = Box(-96, -76, 192, 194, 40);
-                s.Flat(glass, 0x27356B);
+                s.Flat(glass, 0x4660B4);
                 s.Edge(glass, ink.Light(0.4f), 10);
                 s.Line("M-80-30V30", Ink.White.Alpha(0.35f), 7);
                 s.Bold(Box(-76, -118, 152, 42, 12), ink);

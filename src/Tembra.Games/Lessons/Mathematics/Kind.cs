@@ -94,7 +94,9 @@ public sealed record Kind(Line One, Line Many, Line Clue, Thing[] Members)
     ];
 
     /// <summary>One thing from each of several other kinds. A loose nose or foot belongs only among its own kind.</summary>
-    public List<Thing> Strangers(Dealer dealer) => Strangers(dealer, _ => true);
+    public List<Thing> Strangers(Dealer dealer) =>
+        // At home, a piano is furniture too.
+        Strangers(dealer, thing => thing != Piano || !Members.Contains(Chair));
 
     /// <summary>The same, for a child who is not told the kind: they have nothing else in common with any of its members.</summary>
     public List<Thing> PlainStrangers(Dealer dealer) =>

@@ -45,6 +45,19 @@ public sealed class Feelings(int level) : FactLesson(Strand.Community, level)
         }
     );
 
+    /// <summary>The blanket hides what her face shows.</summary>
+    private static readonly Sprite Bedtime = Composed.Painted(
+        "Mia in her bed",
+        210,
+        150,
+        canvas =>
+        {
+            canvas.DrawFitted(Bed, Composed.Around(0, 20, 200, 200));
+            canvas.DrawFitted(ChildPortrait.Head(Playmates.Mia), Composed.Around(-38, -22, 96, 96));
+            new Sketch(canvas).Bold(Forms.Box(-82, 0, 176, 44, 14), Paints.Cobalt, 4);
+        }
+    );
+
     private static readonly Sprite DroppedCone = Composed.Painted(
         "dropped ice cream",
         120,
@@ -62,7 +75,7 @@ public sealed class Feelings(int level) : FactLesson(Strand.Community, level)
     {
         [HappyFace] = Hug,
         [SadFace] = DroppedCone,
-        [TiredFace] = Bed,
+        [TiredFace] = Bedtime,
         [AngryFace] = ToyBlocks.ToppledTower,
         [ScaredFace] = Storm,
         [CalmFace] = DeepBreath,
@@ -122,7 +135,10 @@ public sealed class Feelings(int level) : FactLesson(Strand.Community, level)
                 ScaredFace,
                 SurprisedFace,
                 AngryFace
-            ),
+            )
+            {
+                Told = Bedtime,
+            },
             new(
                 new(
                     "Someone knocked down Sam's tower on purpose. How does Sam feel?",

@@ -304,7 +304,7 @@ public sealed class Helping(int level) : FactLesson(Strand.Community, level)
         );
     }
 
-    /// <summary>A friend from head to foot, with one sore knee.</summary>
+    /// <summary>A friend from head to foot, in tears for one sore knee.</summary>
     private static Sprite WithScrapedKnee(Outfit friend)
     {
         var whole = ChildPortrait.Whole(friend);
@@ -317,10 +317,13 @@ public sealed class Helping(int level) : FactLesson(Strand.Community, level)
             {
                 whole.Draw(canvas, SKRect.Create(-size.X / 2, -size.Y / 2, size.X, size.Y));
                 var s = new Sketch(canvas);
-                using var _ = s.At(Knee.X, Knee.Y, 1.5f);
-                s.Bold(Forms.Disc(0, 0, 12), new Ink(friend.Skin), 2);
-                s.Line("M-7-4L5-7M-8 2L8-1M-5 8L7 5", Paints.Cherry, 4);
-                s.Line("M-20-14L-30-20M-23 0H-35M-20 14L-30 20", Paints.Cherry, 5);
+                s.Flat(Forms.Oval(0, 3, 17, 9), new Ink(friend.Skin));
+                s.Line("M-10 8Q0-3 10 8", Ink.Dusk, 3);
+                s.Flat(Forms.Curve("M-30-12Q-22 4-30 4T-30-12Z"), 0x4FB4EE);
+                using var _ = s.At(Knee.X, Knee.Y);
+                s.Bold(Forms.Disc(0, 0, 13), new Ink(friend.Skin), 2);
+                s.Flat(Forms.Oval(0, 0, 8, 6), Paints.Cherry);
+                s.Line("M-24-14L-36-20M-26 0H-40M-24 14L-36 20", Paints.Cherry, 6);
             }
         );
     }

@@ -38,7 +38,7 @@ public sealed record TreeMood(Thing Face, Line Name, string Brow, float EyeOpeni
             new("sleepy", "cansado"),
             "M16-30Q38-4 60-30M47-16L51-8M58-24L66-20",
             0,
-            Tube("M-26 46H26", 11)
+            Oval(0, 46, 29, 26) - Oval(0, 57, 14, 8)
         ),
     ];
 

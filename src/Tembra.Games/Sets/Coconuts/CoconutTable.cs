@@ -10,6 +10,7 @@ public sealed class CoconutTable
 
     private const int PerRow = 3;
     private const float Cell = 1.1f;
+    private const float RowHeight = 0.95f;
     private const float Apart = 3.2f;
 
     public readonly CoconutSide leftCoconut;
@@ -143,7 +144,7 @@ public sealed class CoconutTable
 
     private SceneObject Basket(float x, int slots)
     {
-        var size = Cell * new Vector2(PerRow, Rows(slots)) + new Vector2(0.6f);
+        var size = new Vector2(Cell * PerRow + 0.6f, RowHeight * Rows(slots) + 0.5f);
         var pixels = size * Screen.PixelsPerUnit;
         var wicker = Wicker.Basket((int)pixels.X, (int)pixels.Y);
         var basket = stage.Prop(wicker, new Vector2(x, Top + size.Y / 2 + 0.5f), order: -5).Touchable();
@@ -160,7 +161,10 @@ public sealed class CoconutTable
                 {
                     var script = Script(InteractionType.TargetObj);
                     (script.rockInteractionType, script.id) = (side, id);
-                    var offset = Cell * new Vector2(id % PerRow - 1, id / PerRow - (Rows(slots) - 1) / 2f);
+                    var offset = new Vector2(
+                        Cell * (id % PerRow - 1),
+                        RowHeight * (id / PerRow - (Rows(slots) - 1) / 2f)
+                    );
                     return stage
                         .Prop(Pictures.Coconut, leftAndRightCoconut[(int)side].Position + offset, Cell)
                         .AsOption(script)

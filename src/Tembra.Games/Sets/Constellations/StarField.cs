@@ -18,8 +18,8 @@ public sealed class StarField
         "patch of deep sky",
         s =>
         {
-            for (var ring = 0; ring < 6; ring++)
-                s.Flat(Oval(0, 0, 416 - 46 * ring, 196 - 24 * ring), Paints.Lilac.Alpha(0.05f));
+            for (var ring = 0; ring < 24; ring++)
+                s.Flat(Oval(0, 0, 416 - 14 * ring, 196 - 7 * ring), Paints.Lilac.Alpha(0.0125f));
         }
     );
 
@@ -55,6 +55,12 @@ public sealed class StarField
         constellationImageList = stage.Each(round =>
             stage.Prop(figures[round.Index].Sprite.Silhouette(Palette.Sky), Middle, size: 2.8f, order: -12).Hidden()
         );
+        // The figure can be made out from the first, but only just.
+        foreach (var round in stage.Rounds)
+            stage
+                .Prop(constellationImageList[round.Index].Picture().Sprite!, Middle, parent: round.Group, order: -13)
+                .Picture()
+                .Alpha = 0.1f;
         WrongAnswers = stage.Each(round => round.Section("wrong answer", game => game.IncorrectAnswerFinished));
         wrongTime = Array.ConvertAll(WrongAnswers, section => section.Start);
         rightTime = stage.Each(round => round.Correct.Start);

@@ -24,7 +24,7 @@ public static class SeasonBackpack
         224,
         s =>
         {
-            s.Bold(Tube("M-22-88Q-22-108 0-108Q22-108 22-88", 9), Paints.Cherry.Dark(0.25f), 2);
+            s.Bold(Tube("M-22-82Q-22-102 0-102Q22-102 22-82", 9), Paints.Cherry.Dark(0.25f), 2);
             s.Bold(Box(-72, -90, 144, 160, 42), Paints.Cherry, 5);
             s.Flat(Box(-60, -78, 120, 140, 32), Paints.Cherry.Dark(0.45f));
         }
@@ -57,7 +57,7 @@ public static class SeasonBackpack
             round =>
                 stage.Prop(
                     round.Right.Choice.Picture,
-                    Feet + new Vector2(round.FromMiddle(Step), 2.2f + round.Index % 2 * 0.25f),
+                    Feet + new Vector2(round.FromMiddle(Step), 2.4f + round.Index % 2 * 0.1f),
                     size: 0.9f,
                     backpack,
                     order: -1 - round.Index % 2

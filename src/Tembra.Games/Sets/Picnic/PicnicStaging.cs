@@ -135,16 +135,16 @@ public static class PicnicStaging
             handingIn.Speech.Say(Patter.PressGreen);
             round.Question.Tail.GoTo(handingIn, when: () => game.currentlyDraggedObjCount > 0);
         }
-        stage.Sprouts(
-            round =>
-                stage.Standing(
-                    Guests[round.Index],
-                    new Vector2(3.6f + 0.95f * (round.Index % 2), -3.8f + 0.95f * (round.Index / 2)),
-                    size: 1,
-                    order: -round.Index
-                ),
-            Sounds.Squeak
-        );
+        foreach (var round in stage.Rounds)
+        {
+            var guest = stage.Standing(
+                Guests[round.Index],
+                new Vector2(3.6f + 0.95f * (round.Index % 2), -3.8f + 1.05f * (round.Index / 2)),
+                size: 1,
+                order: -round.Index
+            );
+            round.Correct.Before.Play(guest, Motions.Hop).Sound(Sounds.Squeak);
+        }
     }
 
     /// <summary>Under what is wanted is a lid, which lifts at the end of the round to show just so many pears.</summary>

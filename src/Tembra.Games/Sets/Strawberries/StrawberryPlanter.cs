@@ -21,7 +21,19 @@ public static class StrawberryPlanter
                 for (var shelf = 0; shelf < shelves; shelf++)
                 {
                     var y = top + Step * shelf;
-                    s.Solid(Puffs(-120, y, 46, -60, y - 4, 48, 0, y, 48, 60, y - 4, 48, 120, y, 46), Paints.Leaves, 6);
+                    var plants = Puffs(-120, y, 46, -60, y - 4, 48, 0, y, 48, 60, y - 4, 48, 120, y, 46);
+                    s.Solid(plants, Paints.Leaves, 15);
+                    using (s.Within(plants))
+                        for (var x = -162; x <= 162; x += 54)
+                        {
+                            s.Line($"M{x} {y}V{y + 40}", Paints.Leaves.Dark(0.2f), 4);
+                            s.Flat(
+                                Leaf(x, y + 8, 34, 0, 0.5f)
+                                    + Leaf(x, y + 5, 26, -100, 0.5f)
+                                    + Leaf(x, y + 5, 26, 100, 0.5f),
+                                Paints.Leaves.Light(0.25f)
+                            );
+                        }
                     s.Bold(Box(-174, y + 34, 348, 26, 6), Paints.Timber, 4);
                 }
             }

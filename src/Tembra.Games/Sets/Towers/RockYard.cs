@@ -198,8 +198,16 @@ public sealed class RockYard
             s =>
             {
                 var stone = Paints.Stone.Mix(((Ink[])[Paints.Lilac, Paints.Cobalt, Paints.Bark])[turn % 3], 0.3f);
-                s.Bold(Box(-64, -37, 128, 74, 34), stone, 8);
-                s.Flat(Oval(-24, -14, 16, 6), stone.Light(0.4f));
+                s.Bold(
+                    Polygon(-48, -37, 46, -37, 64, -12, 58, 24, 42, 37, -50, 37, -64, 14, -60, -22).Rounded(9),
+                    stone,
+                    8
+                );
+                s.Line("M20-34L12-18L22-4", stone.Dark(0.25f), 3);
+                s.Flat(
+                    Oval(-32, -10, 5, 3) + Oval(-20, 6, 4, 3) + Oval(38, 10, 5, 3) + Oval(-42, 12, 3, 2),
+                    stone.Dark(0.2f)
+                );
             }
         );
 
