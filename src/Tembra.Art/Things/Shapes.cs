@@ -97,20 +97,20 @@ public static class Shapes
         "la pirámide",
         (s, ink) =>
         {
-            Facet(s, Polygon(0, -62, -64, 42, 20, 62), ink.Light(0.15f), ink);
-            Facet(s, Polygon(0, -62, 20, 62, 64, 28), ink.Dark(0.25f), ink);
+            Facet(s, Polygon(0, -62, -64, 36, 10, 62), ink.Light(0.15f), ink);
+            Facet(s, Polygon(0, -62, 10, 62, 64, 36), ink.Dark(0.25f), ink);
         }
     )
     {
         GlassParts = () =>
             (
-                Polygon(0, -62, -64, 42, 20, 62, 64, 28),
+                Polygon(0, -62, -64, 36, 10, 62, 64, 36),
                 [
-                    Polygon(-64, 42, 20, 62, 64, 28, -20, 8),
-                    Polygon(0, -62, -20, 8, 64, 28),
-                    Polygon(0, -62, -20, 8, -64, 42),
-                    Polygon(0, -62, -64, 42, 20, 62),
-                    Polygon(0, -62, 20, 62, 64, 28),
+                    Polygon(-64, 36, 10, 62, 64, 36, -10, 10),
+                    Polygon(0, -62, -10, 10, 64, 36),
+                    Polygon(0, -62, -10, 10, -64, 36),
+                    Polygon(0, -62, -64, 36, 10, 62),
+                    Polygon(0, -62, 10, 62, 64, 36),
                 ]
             ),
     };

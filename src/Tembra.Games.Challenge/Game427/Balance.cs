@@ -12,7 +12,6 @@ internal sealed class Balance
     /// <summary>Low enough that the platforms meet when the weights are the same.</summary>
     private const float PossumFloor = WeightFloor - Sink - 1;
 
-    private static readonly Vector2 Level = new(0, WeightFloor - Sink / 2 - 0.15f);
     private static readonly float[] StackPlaces = [-1.55f, -0.3f, 1.3f];
 
     private readonly Stage stage;
@@ -21,7 +20,6 @@ internal sealed class Balance
     {
         this.stage = stage;
         stage.Prop(BalanceArt.Frame, Vector2.Zero, order: -12);
-        stage.Prop(BalanceArt.Pointer, Level, order: -9);
         (WeightPlatform, PossumPlatform) = (
             Platform(-Apart, WeightFloor, width: 4.8f),
             Platform(Apart, PossumFloor, width: 4.8f)
@@ -69,18 +67,19 @@ internal sealed class Balance
             }
         );
 
-        var edge = new Vector2(x - Math.Sign(x) * width / 2, floor - 0.15f);
-        var thread = new SceneObject("Level", stage.Play).Add(
+        // It keeps the platform from swinging into the post.
+        var edge = new Vector2(x - Math.Sign(x) * (width / 2 - 0.1f), floor);
+        var guide = new SceneObject("Guide", stage.Play).Add(
             new LineRenderer
             {
-                Points = [edge, Level],
-                Width = 0.05f,
+                Points = [edge, edge with { Y = BalanceArt.Beam }],
+                Width = 0.06f,
                 Color = Palette.Brown,
-                Order = -10,
+                Order = -13,
             }
         );
-        new SceneObject("End of the level", lift) { Position = edge - Game_427LineRPlatformFollower.Above }.Add(
-            new Game_427LineRPlatformFollower { lineRendererRef = thread }
+        new SceneObject("End of the guide", lift) { Position = edge - Game_427LineRPlatformFollower.Above }.Add(
+            new Game_427LineRPlatformFollower { lineRendererRef = guide }
         );
         return platform;
     }

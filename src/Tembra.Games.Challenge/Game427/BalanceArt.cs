@@ -10,6 +10,9 @@ internal static class BalanceArt
     /// <summary>From a platform's floor to the ring that it hangs by, in units.</summary>
     public const float Hanger = 2.1f;
 
+    /// <summary>How high the beam is over the middle of the stage, in units.</summary>
+    public const float Beam = 4;
+
     private static readonly Ink Rope = 0x8A5A33;
 
     /// <summary>Drawn about the middle of the stage.</summary>
@@ -27,23 +30,14 @@ internal static class BalanceArt
         }
     );
 
-    public static readonly Sprite Pointer = Drawn.Sprite(
-        "middle of the level",
-        s =>
-        {
-            s.Bold(Disc(0, 0, 11), Paints.Steel, 3);
-            s.Flat(Disc(0, 0, 4), Paints.Lemon);
-        }
-    );
-
-    /// <summary>Leaves that reach in from the tree at the right. The pivot is at their tip.</summary>
+    /// <summary>A branch that reaches out of the tree at the right. The pivot is at their tip.</summary>
     public static readonly Sprite Bough = Drawn.Sprite(
         "bough of the apple tree",
         s =>
         {
-            s.Bold(Tube("M380 74Q170 60 10-8", 13), Paints.Bark, 3);
+            s.Bold(Tube("M150 66Q90 24 10-8", 13), Paints.Bark, 3);
             s.Solid(Puffs(-6, -26, 26, 26, -40, 30, 52, -18, 24), Paints.Leaves, 7);
-            s.Solid(Puffs(96, 4, 26, 126, -4, 30, 150, 20, 24), Paints.Leaves, 7);
+            s.Solid(Puffs(112, 28, 24, 142, 34, 30, 150, 66, 28, 118, 60, 18), Paints.Leaves, 7);
         }
     );
 

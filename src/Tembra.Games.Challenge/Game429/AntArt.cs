@@ -56,9 +56,14 @@ internal static class AntArt
         s =>
         {
             foreach (
-                var (x, y, size) in (ValueTuple<int, int, int>[])[(-38, 4, 8), (-14, -6, 10), (10, 7, 8), (34, -3, 10)]
+                var (x, y, turn) in (ValueTuple<int, int, int>[])
+                    [(-38, 4, 20), (-14, -7, 200), (10, 7, 110), (34, -4, 320)]
             )
-                s.Bold(Star(x, y, size, 5, 0.8f).Rounded(1), Paints.Sand, 2);
+                using (s.At(x, y, 1, turn))
+                {
+                    s.Bold(Polygon(-7, -1, -3, -6, 4, -5, 8, 1, 3, 5, -5, 4).Rounded(3), 0xFFE3AE, 3);
+                    s.Flat(Disc(0, -2, 1.6f) + Disc(4, 3, 1.3f), 0xD9A25C);
+                }
         }
     );
 

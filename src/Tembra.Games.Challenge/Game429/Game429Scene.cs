@@ -214,7 +214,7 @@ public sealed class Game429Scene()
         foreach (var (choice, place) in round.Lesson.Right.Concat(round.Lesson.Wrong).Zip(places))
         {
             var thing = stage
-                .Prop(choice.Picture, place, size, round.Group)
+                .Prop(choice.Picture.Resting(Posture.Stands), place, size, round.Group)
                 .Unseen()
                 .Animated(motion)
                 .AsOption(new Game_429InteractionManager());

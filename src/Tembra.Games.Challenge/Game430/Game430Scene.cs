@@ -2,7 +2,7 @@ using Game = Tembra.Games.Challenge.Game430.Game_430_ChallengeController;
 
 namespace Tembra.Games.Challenge.Game430;
 
-/// <summary>By the lagoon, the child plays tunes on a xylophone, and each one brings another crab out to dance.</summary>
+/// <summary>By the lagoon, the child plays tunes on a xylophone, and each one sets another crab dancing.</summary>
 public sealed class Game430Scene() : ChallengeScene(430, Setting.Lagoon, new PlayingATune())
 {
     private const int ShortTune = 3;
@@ -83,11 +83,18 @@ public sealed class Game430Scene() : ChallengeScene(430, Setting.Lagoon, new Pla
             round.FailedPrompt.After.Signal(game.AcceptOptionInput);
             round.FailedPrompt.End = game.IncorrectAnswerFinished;
         }
-        stage.Earns(
-            round => stage.Standing(Pictures.Crab, new(stage.InRow(round, 1.5f), -3.85f), size: 0.9f).Animated(Dancing),
-            Sounds.Boing
-        );
+
+        var waiting = stage.Each(round => Crab(stage, round, Motions.Breathe));
+        foreach (var round in stage.Rounds)
+        {
+            round.Prepare(() => Array.ForEach(waiting[..round.Index], crab => crab.Active = false));
+            round.Correct.After.Hide(waiting[round.Index]);
+        }
+        stage.Earns(round => Crab(stage, round, Dancing), Sounds.Boing);
     }
+
+    private static SceneObject Crab(Stage stage, StagedRound round, AnimationClip resting) =>
+        stage.Standing(Pictures.Crab, new(stage.InRow(round, 1.5f), -3.85f), size: 0.9f).Animated(resting);
 
     private static AudioClip NoteOf(int key) => Sounds.Count(key + 1);
 

@@ -9,7 +9,7 @@ public sealed class Game433Scene() : ChallengeScene(433, Setting.Pond, new Rhymi
     private const int Pairs = Game433ChallengeController.PairsChallenge;
     private const int Picks = Game433ChallengeController.Picks;
 
-    private static readonly Vector2[] Pads = [new(-3, -2.3f), new(-0.3f, -2.3f)];
+    private static readonly Vector2[] Pads = [new(-2.6f, -2.65f), new(0.05f, -2.65f)];
     private static readonly Bounds Sky = new(new(-5.1f, -1), new(5.1f, 3.9f));
 
     public override Sprite Icon => Pictures.Swan;

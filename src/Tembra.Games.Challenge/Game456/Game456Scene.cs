@@ -3,6 +3,11 @@ namespace Tembra.Games.Challenge.Game456;
 /// <summary>On the coast, the child answers a boat's signal with the flag that has its number, and the boat sails on.</summary>
 public sealed class Game456Scene() : ChallengeScene(456, Setting.Coast, new QuickLook(level: 3))
 {
+    private const double SailingTime = 1;
+
+    /// <summary>Where the boat lies in each round and at last, clear of the posts.</summary>
+    private static readonly float[] Berths = [4.6f, 2.9f, 0, -2.9f, -4.7f, -7.3f];
+
     public override Sprite Icon => Pictures.Boat;
 
     protected override Line Story => new("The boat is sending us signals!", "¡El barco nos manda señales!");
@@ -21,8 +26,11 @@ public sealed class Game456Scene() : ChallengeScene(456, Setting.Coast, new Quic
                 Layout = Layout.Ground(y: -3.8f),
             }
         );
-        var boat = stage.Prop(Pictures.Boat, new Vector2(5, 0.8f), size: 1.4f, order: -12).Animated(Motions.Sway);
-        // So far that it never rests behind a post.
-        stage.Travels(boat.BehindPosts(), new Vector2(-7.3f, 0.8f), Sounds.ShipHorn);
+        var boat = stage.Prop(Pictures.Boat, new Vector2(Berths[0], 0.9f), size: 1.9f, order: -12);
+        boat.Animated(Motions.Sway).BehindPosts();
+        foreach (var round in stage.Rounds)
+            round
+                .Correct.Before.Sound(Sounds.ShipHorn)
+                .Move(boat, boat.Position with { X = Berths[round.Number] }, SailingTime);
     }
 }

@@ -57,45 +57,13 @@ public sealed class Game467Scene()
             s =>
             {
                 Ink dust = 0xA08A7E;
-                var rock = dust.Mix(new Ink(hue.Color), 0.12f);
-                var boulder = Polygon(
-                        -316,
-                        0,
-                        -262,
-                        -112,
-                        -150,
-                        -134,
-                        -96,
-                        -182,
-                        76,
-                        -190,
-                        168,
-                        -152,
-                        264,
-                        -112,
-                        312,
-                        -6,
-                        272,
-                        118,
-                        168,
-                        146,
-                        92,
-                        186,
-                        -84,
-                        176,
-                        -172,
-                        146,
-                        -262,
-                        134
-                    )
-                    .Rounded(8);
+                var rock = dust.Mix(new Ink(hue.Color), 0.25f);
+                var boulder = Curve(
+                    "M-314 8Q-318-92-216-122Q-168-186-60-178Q50-208 142-160Q216-152 262-102Q318-74 312 8Q310 102 214 138Q150 190 40 176Q-70 200-164 150Q-290 132-314 8Z"
+                );
                 s.Bold(boulder, rock, 20);
                 using var within = s.Within(boulder);
-                s.Flat(
-                    Polygon(-316, 0, -262, -112, -150, -134, -96, -182, 76, -190, -40, -120, -190, -70),
-                    rock.Light(0.16f)
-                );
-                s.Flat(Polygon(312, -6, 272, 118, 168, 146, 92, 186, 150, 120, 262, 60), rock.Dark(0.12f));
+                s.Flat(Oval(-196, -84, 74, 22).Turned(-28), rock.Light(0.3f));
                 foreach (
                     var (x, y, size) in ((float, float, float)[])[(0, 110, 1), (-130, -96, 0.7f), (156, -98, 0.6f)]
                 )

@@ -8,11 +8,11 @@ namespace Tembra.Games.Challenge.Game479;
 public sealed class Game479Scene() : ChallengeScene(479, Setting.MushroomGlade, new LetterSounds(level: 2))
 {
     private const double Patience = 8;
-    private static readonly Vector2 Bank = new(0, -0.75f);
+    private static readonly Vector2 Bank = new(0, -1.35f);
 
     private static readonly Sprite Pool = Drawn.Sprite(
         "frog pool",
-        s => s.Pool(0, 0, 418, 129, Paints.Water),
+        s => s.Pool(0, 0, 424, 104, Paints.Water),
         Posture.Floats
     );
 
@@ -27,12 +27,12 @@ public sealed class Game479Scene() : ChallengeScene(479, Setting.MushroomGlade, 
 
     protected override void Build(Stage stage)
     {
-        stage.Prop(Pool, new Vector2(0, -2.3f), order: -9);
+        stage.Prop(Pool, new Vector2(0, -2.6f), order: -9);
         stage.Options(
             new()
             {
                 On = Holders.LilyPad,
-                Layout = Layout.Arc(-2.2f, rise: -0.4f, width: 9.4f),
+                Layout = Layout.Arc(-2.5f, rise: -0.2f, width: 9.4f),
                 Children = [],
             }
         );

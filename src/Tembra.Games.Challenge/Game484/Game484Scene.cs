@@ -1,10 +1,11 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Sets.EquationBoxes;
+using Tembra.Games.Sets.SandyBoards;
 
 namespace Tembra.Games.Challenge.Game484;
 
-/// <summary>On the beach, some of the crabs on a tray are taken away, and the child writes that story with numbers.</summary>
+/// <summary>On the beach, some of the crabs on a board are taken away, and the child writes that story with numbers.</summary>
 public sealed class Game484Scene()
     : ChallengeScene(484, Setting.Beach.Without("parasol"), new TakingAway(level: 4, Pictures.Crab))
 {
@@ -61,7 +62,7 @@ public sealed class Game484Scene()
                 optionPoofGameObject = new SceneObject("Poofs", stage.Play),
             }
         );
-        stage.Prop(stage.Furniture.Tray(540, 220), Crabs, order: -9).HeldUp(stage);
+        stage.Prop(SandyBoard.Of(stage, 540, 220), Crabs, order: -9).HeldUp(stage);
         foreach (var (round, story) in stage.Rounds.Zip(Stories))
         {
             board.Offer(round, story, (own, box) => own == box, () => new InteractionManager_Game_484());

@@ -26,27 +26,16 @@ public sealed class Game495Scene() : ChallengeScene(495, Setting.Kitchen.Cleared
     /// <summary>Near enough to the middle for any shape.</summary>
     private const string Sprinkles = "M-17-5l5 5M-5 12l7-2M-2-14l6 3M13 4l-2 7M12-8l5-4M-2 0l3-4";
 
-    private static readonly Sprite BakingTray = Drawn.Sprite(
-        "baking tray",
-        s =>
-        {
-            Ink steel = 0xB9C3D6;
-            s.Bold(Box(-402, -34, 804, 68, 22), steel.Dark(0.15f), 4);
-            s.Bold(Box(-386, -88, 772, 176, 26), steel, 6);
-            s.Flat(Box(-372, -74, 744, 146, 16), 0xFFFBF0);
-        }
-    );
-
     protected override Line Story => new("It is time to bake cookies!", "¡Es hora de hornear galletas!");
 
     public override Sprite Icon => Cookie(base.Icon);
 
     protected override void Build(Stage stage)
     {
-        stage.Shelf(920, new Vector2(0, ShelfLevel), order: -8);
-        stage.Prop(stage.Furniture.Tray(900, 164), new Vector2(0, ShelfLevel + BoardMiddle), order: -7);
+        stage.Shelf(890, new Vector2(0, ShelfLevel), order: -8);
+        stage.Prop(stage.Furniture.Tray(864, 164), new Vector2(0, ShelfLevel + BoardMiddle), order: -7);
         stage.Prop(stage.Furniture.Table(820, 110).WithPivot(0.5f, 0.93f), new Vector2(0, -2.55f), order: -8);
-        var cookieTray = stage.DropZone(TrayPlace, BakingTray, size: 10);
+        var cookieTray = stage.DropZone(TrayPlace, stage.Furniture.Tray(806, 176), size: 10.1f);
         var button = SubmitButton.On(stage);
         var game = stage.Controller(
             new Game_495_ChallangeController

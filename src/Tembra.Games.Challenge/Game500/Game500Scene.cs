@@ -74,8 +74,9 @@ public sealed class Game500Scene() : ChallengeScene(500, Setting.Farm, new Anima
 
     private static SceneObject Home(Stage stage, Choice home, Vector2 plot, SceneObject group)
     {
+        // A pond lies in the ground, and throws no shadow on it.
         if (home.Value == Pictures.Pond)
-            return stage.DropZone(plot + Vector2.UnitY, home.Picture, size: 3.4f, group);
+            return stage.DropZone(plot + Vector2.UnitY, home.Picture.Resting(Posture.Floats), size: 3.4f, group);
         if (!Hanging.Contains(home.Value))
             return stage.StandingZone(home.Picture, plot, size: 3.2f, group);
         var isWeb = home.Value == Pictures.Web;

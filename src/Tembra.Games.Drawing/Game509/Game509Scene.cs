@@ -3,10 +3,10 @@ namespace Tembra.Games.Drawing.Game509;
 /// <summary>At the harbour the child paints the day on one sheet and the night on another, and the two become a postcard.</summary>
 public sealed class Game509Scene() : DrawingScene(509, Setting.Harbour, new DrawDayAndNight(level: 2))
 {
-    private const float WaitingVeil = 0.7f;
-
     /// <summary>The paper for the night, on which every paint can be seen.</summary>
     private static readonly Color Dusk = Color.Hex("#A3A9DC");
+
+    private static readonly Color DeepNight = Color.Hex("#2E3C8C");
 
     private static readonly Line TwoSides = new(
         "We will draw the day on one side and the night on the other.",
@@ -112,7 +112,7 @@ public sealed class Game509Scene() : DrawingScene(509, Setting.Harbour, new Draw
     /// <summary>The side that waits is dark, and a moon tells what for.</summary>
     private static SpriteRenderer Night(Stage stage, Easel easel)
     {
-        var veil = Veil(easel, Palette.Text, WaitingVeil);
+        var veil = Veil(easel, DeepNight, alpha: 1);
         foreach (
             var (thing, place, size) in ((Thing, Vector2, float)[])
                 [

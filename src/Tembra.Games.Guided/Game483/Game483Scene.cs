@@ -113,8 +113,20 @@ public sealed class Game483Scene()
 
     private static int[] SumOf(StagedRound round) => Sums[round.Index / 2];
 
-    private static Sprite Small(int count, Hue hue) =>
-        Mounting.Resized(Groups.Rows(Groups.Dot(hue), count, perRow: 2), 0.8f);
+    private static Sprite Lamp(Hue hue) =>
+        Composed.Drawn(
+            $"{hue} magic circle",
+            64,
+            64,
+            s =>
+            {
+                s.Bold(Forms.Disc(0, 0, 29), new Ink(hue.Color), 5);
+                s.Glow(-8, -10, 22, Ink.White.Alpha(0.45f));
+                s.Flat(Forms.Oval(-12, -14, 8, 4.5f).Turned(-35), Ink.White.Alpha(0.85f));
+            }
+        );
+
+    private static Sprite Small(int count, Hue hue) => Mounting.Resized(Groups.Rows(Lamp(hue), count, perRow: 2), 0.8f);
 
     private static PartBElements ElementsOf(int[] sum)
     {
@@ -129,7 +141,7 @@ public sealed class Game483Scene()
         var cells = Layout.Grid(2, Bounds.Around(middle, new Vector2(3.3f))).Places(SumOf(round)[side], 0);
         SceneObject[] circles =
         [
-            .. cells.Select(cell => stage.Prop(Groups.Dot(BoxHues[side]), cell, 1.45f, round.Group).Unseen()),
+            .. cells.Select(cell => stage.Prop(Lamp(BoxHues[side]), cell, 1.45f, round.Group).Unseen()),
         ];
         foreach (var circle in circles)
             stage

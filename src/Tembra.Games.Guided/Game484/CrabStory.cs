@@ -1,4 +1,5 @@
 using Tembra.Games.Sets.NumberSentences;
+using Tembra.Games.Sets.SandyBoards;
 using static Tembra.Games.Guided.Game484.ChallengeController_GP_Game_484;
 using static Tembra.Games.Lessons.Wording;
 
@@ -48,7 +49,7 @@ internal sealed class CrabStory
         crabs = stage.Prop(Groups.Rows(Pictures.Crab, all), Sand, parent: round.Group).Unseen();
         crosses = stage.Prop(round.Lesson.Shown[0], Sand, parent: round.Group, order: 1).Unseen();
         stage
-            .Prop(stage.Furniture.Tray(470, 206), Sand, parent: round.Group, order: -9)
+            .Prop(SandyBoard.Of(stage, 470, 206), Sand, parent: round.Group, order: -9)
             .HeldUp(stage, on: equation.Board)
             .Add(new FadesWith { Leader = crabs.Picture() });
 

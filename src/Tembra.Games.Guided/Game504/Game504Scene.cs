@@ -8,6 +8,9 @@ public sealed class Game504Scene()
     : GuidedScene(504, Setting.Park.WithoutLookalikes([Pictures.Butterfly]), new KindsOfWeather(level: 2))
 {
     private static readonly Vector2 SkyPlace = new(3.3f, 3.1f);
+
+    /// <summary>Where the gusts begin.</summary>
+    private static readonly Vector2 WindPlace = new(-4.5f, 2.2f);
     private static readonly Vector2 Bench = new(6.05f, 0.5f);
 
     public override Sprite Icon => Pictures.Kite;
@@ -43,7 +46,7 @@ public sealed class Game504Scene()
             if (weather is null)
                 continue;
             stage.CloudsOver(round, weather);
-            stage.Prop(weather, SkyPlace, size: 1.7f, round.Group, order: -8);
+            stage.Prop(weather, weather == Pictures.Wind ? WindPlace : SkyPlace, size: 1.7f, round.Group, order: -8);
             // It would give the answer away where the child is asked what flies in the wind.
             if (weather != Pictures.Wind)
                 round.Correct.Before.Hide(stage.Prop(Pictures.Kite, Bench, size: 1, round.Group, order: -11));

@@ -13,7 +13,16 @@ public static class Breakages
     /// <summary>From the middle of the bucket.</summary>
     public static readonly Vector2 Leak = new(0.2f, -0.7f);
 
-    public static readonly Sprite Hole = Drawn.Sprite("hole in a bucket", s => s.Flat(Disc(0, 0, 17), Ink.Dusk));
+    public static readonly Sprite Hole = Drawn.Sprite(
+        "hole in a bucket",
+        s =>
+        {
+            var hole = Polygon(-17, -2, -11, -13, -2, -11, 7, -16, 12, -7, 17, 1, 10, 8, 7, 16, -3, 12, -12, 13)
+                .Rounded(2);
+            s.Edge(hole, Ink.White.Alpha(0.5f), 6);
+            s.Flat(hole, Ink.Dusk);
+        }
+    );
 
     /// <summary>In the order of <see cref="FixingThings"/>.</summary>
     public static readonly IReadOnlyList<Sprite> All =

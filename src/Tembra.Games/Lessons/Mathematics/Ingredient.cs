@@ -12,7 +12,13 @@ public sealed record Ingredient(Line The, Sprite Picture)
 
     public static readonly Sprite Base = Layer(
         "bottom of the bun",
-        s => s.Bold(Curve("M-84-16H84Q86 20 52 20H-52Q-86 20-84-16Z"), Crust, 5)
+        s =>
+        {
+            var half = Curve("M-85-14H85V-4Q85 20 54 20H-54Q-85 20-85-4Z");
+            s.Bold(half, Crust, 5);
+            using (s.Within(half))
+                s.Flat(Box(-85, -14, 170, 10), 0xFFEBC4);
+        }
     );
 
     public static readonly Ingredient Meat = new(
@@ -72,8 +78,12 @@ public sealed record Ingredient(Line The, Sprite Picture)
             "rings of onion",
             s =>
             {
-                s.Bold((Oval(40, 0, 44, 21) - Oval(40, -1, 27, 9)).Paired, Paints.Lilac, 3);
-                s.Edge(Oval(40, -1, 33, 13).Paired, Ink.White, 3);
+                foreach (var x in (int[])[-53, 53, 0])
+                {
+                    var ring = Oval(x, 0, 33, 19) - Oval(x, -1, 18, 8);
+                    s.Bold(ring, 0xFBF4FF, 2);
+                    s.Edge(ring, Paints.Lilac, 3);
+                }
             }
         )
     );

@@ -1,4 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Art.Things.Pictures;
 
@@ -42,6 +43,18 @@ public sealed class FixingThings(int level) : FactLesson(Strand.Community, level
         )
     );
 
+    private static readonly Sprite FullBucket = Composed.Painted(
+        "bucket of water",
+        Thing.Size,
+        Thing.Size,
+        canvas =>
+        {
+            canvas.DrawFitted(Bucket, Composed.Around(0, 0, Thing.Size, Thing.Size));
+            var s = new Sketch(canvas);
+            s.Flat(Oval(2, -46.5f, 45, 7) & Oval(2, -43.5f, 45, 7), Paints.Water.Light(0.3f));
+        }
+    );
+
     private static readonly Line Fix = new("What will fix it?", "¿Con qué se puede arreglar?");
 
     public override int Months => ByLevel(53, 57, 61, 65);
@@ -76,7 +89,7 @@ public sealed class FixingThings(int level) : FactLesson(Strand.Community, level
                 Scissors
             )
             {
-                About = Bucket,
+                About = Bucket.With(FullBucket),
             },
             new(
                 new Line("The lamp has gone dark.", "La lámpara ya no enciende.") + Fix,

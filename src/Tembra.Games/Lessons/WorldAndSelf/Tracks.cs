@@ -66,7 +66,7 @@ public sealed class Tracks(int level) : FactLesson(Strand.Life, level)
                 Horse
             )
             {
-                About = Trail("claw", () => Prints(Tube("M30 0H-32M10 0L-22-26M10 0L-22 26", 8))),
+                About = Trail("claw", () => Prints(Tube("M10 0H-34M10-1Q-14-4-23-27M10 1Q-14 4-23 27M10 0L18 1", 10))),
             },
             new(
                 Who,
@@ -106,20 +106,26 @@ public sealed class Tracks(int level) : FactLesson(Strand.Life, level)
                     "webbed",
                     () =>
                         Prints(
-                            Curve("M24 0L-24-27Q-6-10-34 0Q-6 10-24 27Z") + Tube("M32 0H-36M24 0L-26-28M24 0L-26 28", 7)
-                        )
+                            Tube("M10 0H-32M10 0L-22-27M10 0L-22 27", 11)
+                                + Disc(10, 0, 9)
+                                + Disc(-33, 0, 9)
+                                + Disc(-23, 28, 9)
+                                + Disc(-23, -28, 9)
+                        ),
+                    web: () => Prints(Curve("M14 0L-24-30Q-22-13-36 0Q-22 13-24 30Z"))
                 ),
             },
         ];
 
-    /// <summary>A left and a right foot by turns.</summary>
+    /// <summary>A right and a left foot by turns, with their toes a little outwards.</summary>
     private static Form Prints(Form foot) =>
         Enumerable
             .Range(0, 2 * Reach / Stride + 1)
-            .Select(step => foot.Moved(step * Stride - Reach, step % 2 * 48 - 24))
+            .Select(step => foot.Turned(step % 2 * -24 + 12).Moved(step * Stride - Reach, step % 2 * 48 - 24))
             .Aggregate((trail, print) => trail + print);
 
-    private static Thing Trail(string kind, Func<Form> form) =>
+    /// <param name="web">What is pressed in less deeply.</param>
+    private static Thing Trail(string kind, Func<Form> form, Func<Form>? web = null) =>
         new(
             Topic.Nature,
             "track",
@@ -132,6 +138,8 @@ public sealed class Tracks(int level) : FactLesson(Strand.Life, level)
                 {
                     // Light falls on the lower rim of what is pressed into the ground.
                     s.Flat(form().Moved(1, 4), Ink.White.Alpha(0.35f));
+                    if (web is not null)
+                        s.Flat(web(), Mud.Alpha(0.7f));
                     s.Flat(form(), Mud);
                 }
             )
