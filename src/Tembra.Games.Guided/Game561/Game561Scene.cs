@@ -16,17 +16,9 @@ public sealed class Game561Scene() : GuidedScene(561, Setting.Playroom, new Find
             FrameProps.Easel,
             new() { Size = new(3.5f), Layout = Layout.Row(y: -1.8f, width: 10) }
         );
-        var game = stage.Controller(
-            new Override_GP_Game_561_ChallengeController
-            {
-                greenSprite = frames.Green,
-                YellowSprite = frames.In(Hue.Yellow),
-                PurpleSprite = frames.In(Hue.Purple),
-                RedSprite = frames.In(Hue.Red),
-            }
-        );
+        var game = stage.Controller(new Override_GP_Game_561_ChallengeController { greenSprite = frames.Green });
         stage.Keyboard.spriteBorder = new Override_GP_Game_561_SpriteBorder();
-        stage.LeadsByHand(game);
+        stage.LeadsByHand(game, frames);
         stage.Rounds[0].Question.End = game.DemoAnswerPlay;
         stage.RocksHint(game.InfiniteWiggle);
 

@@ -29,16 +29,13 @@ public sealed class Game582Scene()
             new Override_GP_Game_582_ChallengeController
             {
                 GreenSprite = frames.Green,
-                YellowSprite = frames.In(Hue.Yellow),
-                PurpleSprite = frames.In(Hue.Purple),
-                RedSprite = frames.In(Hue.Red),
                 BigObj = wish.Owner,
                 Opp1BigSprite = wishes[0],
                 Opp2BigSprite = wishes[1],
                 Opp3BigSprite = wishes[2],
             }
         );
-        stage.LeadsByHand(game);
+        stage.LeadsByHand(game, frames);
         stage.RocksHint(game.InfiniteWiggle);
 
         var fairy = stage.Prop(Actor.Fairy.Portrait, new Vector2(-2.8f, 1.6f), size: 2.2f).Animated(Motions.Bob);

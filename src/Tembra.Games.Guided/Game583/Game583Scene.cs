@@ -21,16 +21,8 @@ public sealed class Game583Scene() : GuidedScene(583, Setting.Beach.Without("san
             FrameProps.Pail,
             new() { Size = new(2.4f), Layout = Layout.Row(-3.8f, width: 7.8f, x: 1.3f) with { Anchor = 0 } }
         );
-        var game = stage.Controller(
-            new Override_GP_Game_583_ChallengeController
-            {
-                GreenSprite = frames.Green,
-                YellowSprite = frames.In(Hue.Yellow),
-                PurpleSprite = frames.In(Hue.Purple),
-                RedSprite = frames.In(Hue.Red),
-            }
-        );
-        stage.LeadsByHand(game);
+        var game = stage.Controller(new Override_GP_Game_583_ChallengeController { GreenSprite = frames.Green });
+        stage.LeadsByHand(game, frames);
         stage.RocksHint(game.InfiniteWiggle);
         stage.Subjects(new() { Area = new(new(-2.6f, 1.3f), new(5.2f, 3.7f)) });
         foreach (var round in stage.Rounds)

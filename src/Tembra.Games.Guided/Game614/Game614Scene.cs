@@ -22,16 +22,8 @@ public sealed class Game614Scene() : GuidedScene(614, Setting.Playroom, new Book
     {
         stage.KeepsForEnding();
         var frames = new Frames(stage, Display, new() { Size = new(4), Layout = Layout.Ground(-3.7f) });
-        var game = stage.Controller(
-            new Override_GP_Game_614_ChallengeController
-            {
-                GreenSprite = frames.Green,
-                YellowSprite = frames.In(Hue.Yellow),
-                PurpleSprite = frames.In(Hue.Purple),
-                RedSprite = frames.In(Hue.Red),
-            }
-        );
-        stage.LeadsByHand(game);
+        var game = stage.Controller(new Override_GP_Game_614_ChallengeController { GreenSprite = frames.Green });
+        stage.LeadsByHand(game, frames);
         stage.RocksHint(game.InfiniteWiggle);
 
         stage.Shelf(600, new Vector2(0, ShelfTop), order: -8);

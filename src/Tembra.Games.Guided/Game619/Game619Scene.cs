@@ -14,16 +14,8 @@ public sealed class Game619Scene() : GuidedScene(619, Setting.Avenue, new Numera
     {
         stage.KeepsForEnding();
         var frames = new Frames(stage, FrameProps.Billboard, new() { Size = new(2.3f), Layout = Layout.Ground(0.95f) });
-        var game = stage.Controller(
-            new Override_GP_Game_619_ChallengeController
-            {
-                GreenSprite = frames.Green,
-                YellowSprite = frames.In(Hue.Yellow),
-                PurpleSprite = frames.In(Hue.Purple),
-                RedSprite = frames.In(Hue.Red),
-            }
-        );
-        stage.LeadsByHand(game);
+        var game = stage.Controller(new Override_GP_Game_619_ChallengeController { GreenSprite = frames.Green });
+        stage.LeadsByHand(game, frames);
         stage.RocksHint(game.InfiniteWiggle);
         stage.EndsOnBigOptions(game.FadeInBigOptions);
 

@@ -29,16 +29,8 @@ public sealed class Game622Scene()
             FrameProps.Easel,
             new() { Size = new(3.1f, 3.7f), Layout = Layout.Ground(-3.8f) }
         );
-        var game = stage.Controller(
-            new Override_GP_Game_622_ChallengeController
-            {
-                greenSprite = frames.Green,
-                YellowSprite = frames.In(Hue.Yellow),
-                PurpleSprite = frames.In(Hue.Purple),
-                RedSprite = frames.In(Hue.Red),
-            }
-        );
-        stage.LeadsByHand(game);
+        var game = stage.Controller(new Override_GP_Game_622_ChallengeController { greenSprite = frames.Green });
+        stage.LeadsByHand(game, frames);
         stage.RocksHint(game.InfiniteWiggle);
         stage.Standing(ReadingArt.EmptyBook(Hue.Blue), new Vector2(0, 0.1f), size: 8.25f, order: -10);
         stage.Gathers(

@@ -7,8 +7,15 @@ public static class HandLedStaging
     private const float BigScale = 1.2f;
 
     /// <summary>Mistakes cost nothing, the timeline reveals the options, and every prompt wiggles them in turn.</summary>
-    public static void LeadsByHand(this Stage stage, HandLedController game, bool clears = true)
+    /// <param name="frames">Where each challenge has a colour of its own.</param>
+    public static void LeadsByHand(this Stage stage, HandLedController game, Frames? frames = null, bool clears = true)
     {
+        if (frames is not null)
+            (game.YellowSprite, game.PurpleSprite, game.RedSprite) = (
+                frames.In(Hue.Yellow),
+                frames.In(Hue.Purple),
+                frames.In(Hue.Red)
+            );
         stage.Effects.shouldOptionsFadeInOnStart = false;
         foreach (var round in stage.Rounds)
             round.Data.guidedPracticeData.incorrectAnswerHasPenlty = false;
