@@ -117,7 +117,7 @@ public sealed class Basketry
             var ground = Craft.Centred(width - 2 * Wall, height - 2 * Wall, Wall / 3).Moved(0, InnerWall);
             s.Flat(ground, Craft.Face);
             bottom?.Invoke(s, ground, ink);
-            s.Flat(ground, Craft.Face.Mix(ink, 0.25f).Alpha(bottom is null ? 1 : 0.8f));
+            s.Flat(ground, Craft.Face.Mix(ink, 0.18f).Alpha(bottom is null ? 1 : 0.9f));
             // The far wall throws a shade.
             s.Flat(ground - ground.Moved(0, 14), Ink.Dusk.Alpha(0.14f));
         }
