@@ -31,6 +31,13 @@ public sealed class Game549Scene() : ChallengeScene(549, Setting.Lagoon.Without(
         (Pictures.Duck, 1),
     ];
 
+    /// <summary>Its bays lie where the trail runs from stop to stop.</summary>
+    private static readonly Form Island = Forms.Curve(
+        "M-398 20C-412-60-392-158-300-162C-214-166-206-118-132-118C-70-118-66-164 0-164C66-164 70-118 132-118"
+            + "C206-118 214-166 300-162C392-158 412-60 398 20C392 90 408 150 370 168Q185 180 0 170Q-185 180-370 168"
+            + "C-408 150-392 90-398 20Z"
+    );
+
     private static Sprite Paper =>
         Composed.Drawn(
             "island map",
@@ -38,7 +45,9 @@ public sealed class Game549Scene() : ChallengeScene(549, Setting.Lagoon.Without(
             400,
             s =>
             {
-                s.Bold(Forms.Box(-418, -188, 836, 376, 8), 0xF8E7BC);
+                s.Bold(Forms.Box(-418, -188, 836, 376, 8), 0x9FDDF0);
+                s.Edge(Island, Ink.White.Alpha(0.7f), 14);
+                s.Bold(Island, 0xF8E7BC, 4);
                 s.Bold(Forms.Box(402, -196, 26, 392, 12).Paired, 0xE2BE7C);
                 foreach (var x in (float[])[-132, 132])
                     using (s.At(x, -80))

@@ -7,6 +7,7 @@ namespace Tembra.Games.Challenge.Game559;
 public sealed class Game559Scene() : ChallengeScene(559, Setting.Ice, new OddOneOut(level: 3))
 {
     private static readonly Vector2 Plot = new(0, -0.9f);
+    private static readonly Vector2 ModelPlace = Plot with { X = 2.1f };
 
     /// <summary>Where the snowman is to stand shows like this.</summary>
     private static readonly Color Plan = Color.Hex("#EAF4FE");
@@ -34,7 +35,8 @@ public sealed class Game559Scene() : ChallengeScene(559, Setting.Ice, new OddOne
     protected override void Build(Stage stage)
     {
         stage.KeepsForEnding();
-        var showcase = new Showcase(stage, FrameProps.Globe(Hue.Red).With(Pictures.Snowman));
+        var model = FrameProps.Globe(Hue.Red).With(Pictures.Snowman);
+        var showcase = new Showcase(stage, model);
         var snowman = new SceneObject("Snowman", stage.Play) { Position = Plot }.Hidden();
         SceneObject[] flakes =
         [
@@ -54,7 +56,7 @@ public sealed class Game559Scene() : ChallengeScene(559, Setting.Ice, new OddOne
                 sparkle = Fx.Sparkle.Create(),
                 glass = showcase.Case,
                 timeArray = showcase.Times,
-                visibleGameObj = [showcase.Showpiece, snowman],
+                visibleGameObj = [showcase.Showpiece, snowman, stage.Standing(model, ModelPlace, size: 1.5f).Hidden()],
                 correctElements = flakes,
             }
         );

@@ -11,7 +11,7 @@ public sealed class Game572Scene()
     private const int RoundWithAStraggler = 4;
 
     /// <summary>Where fish peep out of the chest that is still shut up.</summary>
-    private static readonly Vector2[] Lookouts = [new(-0.9f, -1.1f), new(0.9f, -1.1f)];
+    private static readonly Vector2[] Lookouts = [new(-0.8f, -1.5f), new(0.8f, -1.5f)];
 
     protected override Line Story =>
         new("Fish are hiding in these old treasure chests!", "¡Hay peces escondidos en estos cofres!");

@@ -51,7 +51,7 @@ public sealed class Game576Scene() : ChallengeScene(576, Setting.Park, new Which
         [
             .. WhichSeason
                 .SeasonCards(Language)
-                .Zip(Layout.Row(-2.5f).Places(4, 0), (season, at) => Card(stage, season, at)),
+                .Zip(Layout.Row(-2.75f).Places(4, 0), (season, at) => Card(stage, season, at)),
         ];
         double[] names = [.. SeasonOrder.Year.Select(season => Naming(stage.Rounds[0], season))];
         var game = stage.Controller(

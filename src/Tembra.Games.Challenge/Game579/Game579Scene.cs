@@ -14,10 +14,10 @@ public sealed class Game579Scene() : ChallengeScene(579, Setting.City, new Ready
     private static readonly Thing[] Needs =
     [
         Pictures.Boot,
-        Pictures.Sunglasses,
         Pictures.Gloves,
-        Pictures.Kite,
         Pictures.House,
+        Pictures.Kite,
+        Pictures.Sunglasses,
     ];
     private static readonly Vector2 Feet = new(-3.3f, -3.6f);
     private static readonly Line ShelterIt = new(
@@ -31,9 +31,14 @@ public sealed class Game579Scene() : ChallengeScene(579, Setting.City, new Ready
         s =>
         {
             s.Shadow(0, 70, 46);
-            s.Bold(Forms.Box(-31, -46, 62, 116, 7), Paints.Steel, 4);
-            s.Flat(Forms.Box(-31, -34, 62, 6) + Forms.Box(-31, 48, 62, 6), Paints.Steel.Dark(0.3f));
+            s.Bold(Forms.Curve("M-38-42Q0-22 38-42L31 60Q0 78-31 60Z"), Paints.Timber, 4);
+            s.Line("M-35-14Q0 6 35-14M-32 36Q0 54 32 36", Paints.Timber.Dark(0.3f), 6);
         }
+    );
+
+    private static readonly Sprite Mouth = Drawn.Sprite(
+        "mouth of the umbrella stand",
+        s => s.Bold(Forms.Oval(0, 0, 38, 12), Paints.Timber.Dark(0.5f), 4)
     );
 
     public override Sprite Icon => Pictures.Umbrella;
@@ -47,6 +52,7 @@ public sealed class Game579Scene() : ChallengeScene(579, Setting.City, new Ready
         var visitor = stage.Prop(Monsters.Of(Hue.Purple, hasHorns: false), Feet).Animated(Motions.Breathe).Touchable();
         visitor.Require<Collider>().TakesPointer = false;
         var holder = new SceneObject("Umbrella holder", stage.Play).Hidden();
+        stage.Prop(Mouth, new Vector2(0, -0.84f), parent: holder, order: -1);
         stage.Prop(Stand, new Vector2(0, -1.35f), parent: holder, order: 31);
         var umbrella = stage
             .Prop(Pictures.Umbrella, holder.Position, UmbrellaSize, holder)

@@ -42,7 +42,7 @@ public sealed class Game589Scene() : ChallengeScene(589, Setting.Savanna, new Sy
         );
 
         var monkey = stage.Standing(Pictures.Monkey, new Vector2(0.3f, Bandstand), size: 2.1f);
-        var drum = stage.Standing(Pictures.Drum, new Vector2(-1.05f, Bandstand - 0.1f), size: 1.3f);
+        var drum = stage.Standing(Pictures.Drum, new Vector2(-0.08f, Bandstand - 0.2f), size: 1.15f);
         foreach (var round in stage.Rounds)
             for (var beat = 0; beat < (int)round.Right.Choice.Value; beat++)
                 round

@@ -28,7 +28,7 @@ public sealed class Game565Scene() : GuidedScene(565, Setting.Meadow, new Feelin
         stage.RevealOptions = game.FadeInOptions;
         foreach (var round in stage.Rounds)
             if (round.Lesson.Told is { } told)
-                stage.Standing(told, new Vector2(1.9f, -1.7f), size: 1.6f, round.Group);
+                stage.Standing(told, new Vector2(1.8f, -1.7f), size: 2.4f, round.Group);
         foreach (var round in stage.Rounds)
         {
             var clue = round.Question.RunsOnInto = round.Section("clue", game => game.PromptFinished);

@@ -47,7 +47,12 @@ public sealed class MeasureWithCubes(int level) : Lesson(Strand.Measurement, lev
                 s.Bold(Box(0, -46, 24, 32, 6), 0xFF9FB8, 4);
                 s.Bold(Box(18, -46, wood - 18, 32), new Ink(hue.Color), 7);
                 for (var cube = 0; cube < cubes; cube++)
-                    s.Bold(Box(cube * Cube, 0, Cube, Cube, 5), cube % 2 == 0 ? 0x7FD3F7 : 0xFFD979, 4);
+                {
+                    Ink ink = cube % 2 == 0 ? 0x7FD3F7 : 0xFFD979;
+                    s.Bold(Box(cube * Cube + 15, -1, 20, 12, 3), ink, 2);
+                    s.Bold(Box(cube * Cube + 1, 7, Cube - 2, Cube - 2, 5), ink, 4);
+                    s.Flat(Disc((cube + 0.5f) * Cube, 31, 11), ink.Light(0.35f));
+                }
             }
         );
 }

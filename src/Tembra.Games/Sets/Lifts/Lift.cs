@@ -43,7 +43,7 @@ public sealed class Lift
         var (home, end) = (Foot with { Y = upwards ? Low : High }, Foot with { Y = upwards ? High : AboveLoad });
         rig = new SceneObject("Lift", stage.Play);
         stage.Prop(Rail, (home + end) / 2, parent: rig, order: -6);
-        Target = stage.DropZone(end, size: 1.9f, parent: rig);
+        Target = stage.DropZone(end, handle.Silhouette(Color.White.WithAlpha(0.6f)), size: 1.9f, parent: rig);
         grip = stage.Prop(handle, home, size: 1.7f, new SceneObject("Home of the handle", rig) { Position = home });
         if (!upwards)
             stage.Prop(Cord, home + Vector2.UnitY * 0.6f, parent: grip, order: -1);
