@@ -8,7 +8,7 @@ namespace Tembra.Games.Challenge.Game1010;
 /// </summary>
 public sealed class Game1010Scene() : ChallengeScene(1010, Setting.City, new MatchTheNumeral(level: 2))
 {
-    private static readonly Vector2 Hedge = new(3.6f, -1.05f);
+    private static readonly Vector2 Hedge = new(1.7f, -1.95f);
 
     protected override Line Story =>
         new(

@@ -20,17 +20,7 @@ public sealed class Game597Scene() : ChallengeScene(597, Setting.Farm.Without("h
         s =>
         {
             s.Bold(Box(-378, 0, 756, 80, 10), Paints.Timber.Light(0.4f), 4);
-            s.Flat(Box(-370, 30, 740, 4), Paints.Timber.Light(0.15f));
-            s.Solid(
-                Curve("M-366 74Q-352 46-290 44Q-200 36-110 44Q-20 36 70 42Q170 34 260 44Q352 44 366 74Z"),
-                Paints.Lemon,
-                5
-            );
-            s.Line(
-                "M-310 60l26-8M-236 56l24 6M-150 62l26-8M-70 54l26 6M20 62l24-8M100 54l26 6M190 62l26-8M270 56l24 6",
-                Paints.Lemon.Dark(0.18f),
-                4
-            );
+            s.Flat(Box(-370, 26, 740, 4) + Box(-370, 54, 740, 4), Paints.Timber.Light(0.15f));
             s.FlatWagon(0, 184, 515, deck: 79, Paints.Cherry, size: 1.5f);
         }
     );

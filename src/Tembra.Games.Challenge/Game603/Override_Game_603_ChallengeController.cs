@@ -11,7 +11,6 @@ public sealed class Override_Game_603_ChallengeController : HandInController
     public const string ButtonIn = "poofout";
     public const string ButtonAway = "poofIn";
 
-    private const int HeadersInRow = 5;
     private const float Past = 0.4f;
     private const float Spent = 0.5f;
     private const double VanishTime = 0.35;
@@ -168,7 +167,7 @@ public sealed class Override_Game_603_ChallengeController : HandInController
         foreach (var (index, animal) in activeAnimalList.Index())
             animal.Active = index == challenge - 1;
         foreach (var (index, header) in headerScheduleObj.Index())
-            Fade(header, index % HeadersInRow == challenge - 1 ? 1 : Past);
+            Fade(header, index == challenge - 1 ? 1 : Past);
         foreach (var box in Boxes)
         {
             Fade(box.highlightingObj, 1);

@@ -17,6 +17,8 @@ public sealed class Game931Scene() : ChallengeScene(931, Setting.Avenue, new Rou
         (Actor.Doctor, new("The doctor is waiting.", "La doctora está esperando.")),
     ];
 
+    private static readonly Sprite BusStop = FrameShapes.Signpost(Hue.Blue).With(Pictures.Bus);
+
     public override Sprite Icon => Pictures.Bus;
 
     protected override Character Host => Character.Qaro;
@@ -77,6 +79,13 @@ public sealed class Game931Scene() : ChallengeScene(931, Setting.Avenue, new Rou
             var passenger = Cards.Picture(Passengers[round.Index].Who.Bust, Hue.At(round.Number)).Fitted(1.3f, 1.3f);
             round.Prepare(() => (person.Picture().Sprite, person.Position) = (passenger, map.Checkpoint.Position));
             map.Ring.Active = round.Number > 1;
+            stage.Standing(
+                BusStop,
+                map.Checkpoint.Position + new Vector2(0.3f, 0.7f),
+                size: 1.2f,
+                round.Group,
+                order: 1
+            );
 
             round.Question.Before.Show(bus).Show(person).Signal(game.FadeInFadedPath);
             Steps

@@ -16,7 +16,11 @@ public sealed class Game594Scene() : GuidedScene(594, Setting.LunarWorkshop, new
     {
         stage.KeepsForEnding();
         var game = stage.Controller(new Override_GP_Game_594_ChallengeController());
-        stage.FramedOptions(game, Holders.Block, new() { Size = new(2), Layout = Layout.Ground(-3.8f, width: 8.4f) });
+        stage.FramedOptions(
+            game,
+            FrameProps.Monitor,
+            new() { Size = new(2), Layout = Layout.Ground(-3.8f, width: 8.4f) }
+        );
         stage.PointsOutAfterHint(game.WiggleOptions);
         stage.Subjects(new() { Area = new(new(-4, 1), new(4, 4.1f)) });
         stage.Travels(

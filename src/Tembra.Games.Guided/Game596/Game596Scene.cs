@@ -76,6 +76,6 @@ public sealed class Game596Scene() : GuidedScene(596, Setting.Park, new Playgrou
         SceneObject Standing(Sprite picture, Vector2 feet, float size, SceneObject? parent = null) =>
             stage.Standing(picture, feet, size, parent).Unseen();
         SceneObject Answer(StagedRound round, Vector2 at, float size, SceneObject? parent = null) =>
-            stage.Prop(round.Right.Choice.Picture, at, size, parent, order: 1).Unseen();
+            stage.Prop(round.Right.Choice.Picture, at, size, parent, order: 1).OnShadow(order: 0).Unseen();
     }
 }

@@ -10,8 +10,9 @@ public sealed class Game614Scene() : GuidedScene(614, Setting.Playroom, new Book
     /// <summary>On both sides of the caterpillar, the nearest first.</summary>
     private static readonly float[] BookPlaces = [-0.55f, 1.65f, -1.65f, 2.75f, -2.75f];
 
-    /// <summary>An easel that a book's cover fills, so that its small print can be seen.</summary>
-    private static Holder Display(Hue hue) => new(FrameProps.Easel(hue).Sprite, Composed.Around(0, -40, 180, 164));
+    /// <summary>An easel that a book's cover fills, so that its small print can be seen. Only the rings on a cover are yellow.</summary>
+    private static Holder Display(Hue hue) =>
+        new(FrameProps.Easel(hue == Hue.Yellow ? Hue.Blue : hue).Sprite, Composed.Around(0, -40, 180, 164));
 
     public override Sprite Icon => Pictures.OpenBook;
 

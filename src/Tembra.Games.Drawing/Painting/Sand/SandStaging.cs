@@ -58,7 +58,7 @@ public static class SandStaging
         );
         game.HostHelperFront = stage.Standing(friend, new(2.6f, -3.5f), 2.6f, opening).Animated(Motions.Breathe);
         stage
-            .Prop(friend, new(0.2f, 3.5f), size: 1.7f, parent: easel.Root, order: Easel.BehindSurface)
+            .Prop(friend, new(-1.2f, 3.5f), size: 1.7f, parent: easel.Root, order: Easel.BehindSurface)
             .Animated(Motions.Breathe);
         (game.mouth_Host, game.mouth_HostUI) = (host.Mouth, stage.Cast.Host.Mouth);
         stage.Opportunities(easel, reminders, game, manager, finalCapture);

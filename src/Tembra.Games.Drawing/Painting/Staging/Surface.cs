@@ -17,6 +17,9 @@ public sealed record Surface(string Name, Color Ground, Color Line, Action<Sketc
     /// <summary>Whether specks of the ground show, also through a line.</summary>
     public bool IsGrainy { get; init; } = true;
 
+    /// <summary>How many of them show on the bare ground.</summary>
+    public int Specks { get; init; } = 150;
+
     public Brush NewBrush() => IsGrainy ? StockBrushes.Grainy(LineSize) : StockBrushes.Paint(LineSize);
 
     /// <summary>The patch's edge, about its middle.</summary>
@@ -54,7 +57,6 @@ public sealed record Surface(string Name, Color Ground, Color Line, Action<Sketc
 
     private void DrawPatch(Sketch s, Vector2 size)
     {
-        const int Specks = 150;
         var (shape, dice) = (Shape(size), new Random(Specks));
         s.Flat(shape, new Ink(Ground));
         using var inside = s.Within(shape);

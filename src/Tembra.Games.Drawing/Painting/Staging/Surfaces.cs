@@ -72,6 +72,7 @@ public static class Surfaces
     {
         Guide = Palette.Yellow,
         Squareness = 24,
+        Specks = 0,
     };
 
     public static readonly Surface Paper = new("paper", Palette.Paper, Palette.Blue, Board(Wood))

@@ -20,6 +20,14 @@ public sealed class WhoHasWhat(int level) : Lesson(Strand.Books, level)
         [(Horse, Guitar), (Cow, Bell), (Sheep, Trumpet)],
     ];
 
+    /// <summary>Where on the wearer's picture something is worn: from its middle, in pixels.</summary>
+    private static readonly Dictionary<Thing, (float X, float Y, float Size)> Worn = new()
+    {
+        [Hat] = (-19, -66, 64),
+        [Crown] = (-10, -52, 46),
+        [Scarf] = (-21, 40, 56),
+    };
+
     public override int Months => ByLevel(39, 43, 47, 51);
     public override Line Title => new("Reading a book's pictures", "Leer los dibujos de un libro");
 
@@ -59,8 +67,14 @@ public sealed class WhoHasWhat(int level) : Lesson(Strand.Books, level)
                 {
                     var x = 235 * (place - 1);
                     canvas.DrawFitted(Props.Shadow(), Composed.Around(x, 92, 200, 34));
-                    canvas.DrawFitted(who, Composed.Around(x + 34, 20, 146, 146));
-                    canvas.DrawFitted(what, Composed.Around(x - 64, 58, 80, 80));
+                    var isWorn = Worn.TryGetValue(what, out var on);
+                    canvas.DrawFitted(who, Composed.Around(isWorn ? x : x + 34, 20, 146, 146));
+                    canvas.DrawFitted(
+                        what,
+                        isWorn
+                            ? Composed.Around(x + on.X, 20 + on.Y, on.Size, on.Size)
+                            : Composed.Around(x - 64, 58, 80, 80)
+                    );
                 }
             }
         );

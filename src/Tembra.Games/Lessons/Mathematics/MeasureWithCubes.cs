@@ -36,7 +36,7 @@ public sealed class MeasureWithCubes(int level) : Lesson(Strand.Measurement, lev
     private static Sprite Pencil(int length, int cubes, Hue hue) =>
         Composed.Drawn(
             $"{length} cubes of {hue} pencil over {cubes}",
-            cubes * Cube + 12,
+            cubes * Cube + 24,
             120,
             s =>
             {
@@ -48,10 +48,11 @@ public sealed class MeasureWithCubes(int level) : Lesson(Strand.Measurement, lev
                 s.Bold(Box(18, -46, wood - 18, 32), new Ink(hue.Color), 7);
                 for (var cube = 0; cube < cubes; cube++)
                 {
+                    using var place = s.At(cube * Cube, 6);
                     Ink ink = cube % 2 == 0 ? 0x7FD3F7 : 0xFFD979;
-                    s.Bold(Box(cube * Cube + 15, -1, 20, 12, 3), ink, 2);
-                    s.Bold(Box(cube * Cube + 1, 7, Cube - 2, Cube - 2, 5), ink, 4);
-                    s.Flat(Disc((cube + 0.5f) * Cube, 31, 11), ink.Light(0.35f));
+                    s.Bold(Polygon(Cube, 0, Cube + 9, -9, Cube + 9, Cube - 9, Cube, Cube), ink.Dark(0.2f), 0);
+                    s.Bold(Polygon(0, 0, 9, -9, Cube + 9, -9, Cube, 0), ink.Light(0.45f), 0);
+                    s.Bold(Box(0, 0, Cube, Cube, 2), ink, 4);
                 }
             }
         );

@@ -71,10 +71,10 @@ public sealed class PlaygroundCare(int level) : Lesson(Strand.Community, level)
         };
     }
 
-    /// <summary>Two people from head to foot, hand in hand.</summary>
+    /// <summary>Two people from head to foot, with a child between them, beside whom they are tall.</summary>
     private static Sprite GrownUpPair(Thing left, Thing right) =>
         Composed.Painted(
-            "two grown-ups",
+            "two grown-ups with a child",
             Thing.Size,
             Height,
             canvas =>
@@ -83,9 +83,12 @@ public sealed class PlaygroundCare(int level) : Lesson(Strand.Community, level)
                 var s = new Sketch(canvas);
                 var (neck, feet) = (Head - 6 - Height / 2, Height / 2 - 7);
                 var hip = (neck + feet) / 2 + 4;
-                foreach (var (x, person, shirt) in ((int, Thing, Hue)[])[(-30, left, Hue.Pink), (30, right, Hue.Blue)])
+                foreach (
+                    var (x, size, person, shirt) in ((int, float, Thing, Hue)[])
+                        [(0, 0.55f, Girl, Hue.Yellow), (-42, 1, left, Hue.Pink), (42, 1, right, Hue.Blue)]
+                )
                 {
-                    using var _ = s.At(x, 0);
+                    using var _ = s.At(x, feet * (1 - size), size);
                     s.Solid(Forms.Tube($"M8 {hip}V{feet}h4", 12).Paired, 0x5D6B9E, 2);
                     s.Solid(
                         Forms.Box(-16, neck, 32, hip - neck + 4, 9)
