@@ -6,6 +6,7 @@ namespace Tembra.Games.Challenge.Game511;
 public sealed class Game511Scene() : ChallengeScene(511, Setting.MushroomGlade, new UpperAndLowerCase(level: 1))
 {
     private const float KnollLevel = 0.8f;
+    private const float BedLevel = -3.7f;
 
     protected override Line Story => new("Wrenli has planted letter flowers!", "¡Wrenli sembró flores con letras!");
 
@@ -23,10 +24,15 @@ public sealed class Game511Scene() : ChallengeScene(511, Setting.MushroomGlade, 
             new()
             {
                 OnHue = Holders.Flower,
-                Layout = Layout.Ground(-3.8f),
+                Layout = Layout.Ground(BedLevel),
                 Motion = Motions.Sway,
             }
         );
+        foreach (var flower in stage.Rounds[0].Options)
+        {
+            flower.Object.Parent!.Require<GroundShadow>().Enabled = false;
+            stage.Prop(OutdoorArt.Soil, flower.Home with { Y = BedLevel }, size: 1.5f, order: 20);
+        }
         stage.PointOutOptions(game.WiggleOption);
     }
 

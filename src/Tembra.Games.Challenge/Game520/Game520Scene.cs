@@ -19,7 +19,7 @@ public sealed class Game520Scene() : ChallengeScene(520, Setting.Campsite, new A
     [
         (Pictures.Log, new(1.8f, -1.4f), 1.7f),
         (Pictures.Tree, new(-3.2f, -0.2f), 2.6f),
-        (Pictures.Mushroom, new(-0.8f, -1.4f), 0.9f),
+        (Pictures.Mushroom, new(-1.2f, -1.4f), 0.9f),
         (Pictures.Sunflower, new(-2.1f, -1.4f), 1.4f),
         (Pictures.PineTree, new(3.3f, -0.2f), 2.6f),
         (Pictures.Daisy, new(-3.7f, -1), 0.9f),
@@ -30,12 +30,11 @@ public sealed class Game520Scene() : ChallengeScene(520, Setting.Campsite, new A
     /// <summary>A fish has to travel in water, but no jar is a home.</summary>
     private static readonly Sprite FishInJar = Composed.Painted(
         "fish in a jar",
-        1.5f * Thing.Size,
-        1.5f * Thing.Size,
+        Thing.Size,
+        Thing.Size,
         canvas =>
         {
             var s = new Sketch(canvas);
-            using var _ = s.At(0, 0.25f * Thing.Size);
             s.Bold(Box(-42, -50, 84, 104, 20), Ink.White.Alpha(0.6f), 3);
             s.Flat(Box(-39, -26, 78, 77, 17), new Ink(Palette.Sky));
             s.Bold(Oval(0, -50, 44, 7), Ink.White.Alpha(0.6f), 3);

@@ -11,7 +11,8 @@ public sealed class Game526Scene() : ChallengeScene(526, Setting.Pond, new Missi
 
     protected override int RoundCount => FrogButtonsController.LastChallenge;
 
-    protected override void Build(Stage stage) =>
+    protected override void Build(Stage stage)
+    {
         stage.FrogGame<Game_526_OverrideIM>(
             new Game_526_OverrideCC(),
             picture: null,
@@ -23,4 +24,10 @@ public sealed class Game526Scene() : ChallengeScene(526, Setting.Pond, new Missi
             },
             seat: new(4.5f, -1.1f)
         );
+        foreach (var stone in stage.Rounds[0].Options)
+        {
+            stone.Object.Parent!.Require<GroundShadow>().Enabled = false;
+            stage.Prop(SeaArt.Ripples(98, 28), stone.Home with { Y = -3.25f }, order: -5);
+        }
+    }
 }

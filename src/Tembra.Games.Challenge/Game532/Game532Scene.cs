@@ -1,3 +1,4 @@
+using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Challenge.Game532;
@@ -16,6 +17,16 @@ public sealed class Game532Scene() : ChallengeScene(532, Setting.Hills, new Kind
                 for (var degrees = step / 2 - 90; degrees < 90; degrees += step)
                     using (s.At(0, 0, degrees: degrees))
                         s.Line($"M-6 {-radius}H6", Ink.White, 6);
+        }
+    );
+
+    /// <summary>A gust of wind that carries a leaf along.</summary>
+    private static readonly Sprite Gust = Drawn.Sprite(
+        "gust of wind",
+        s =>
+        {
+            s.Line("M-64 0H34Q58 0 58-20T38-38T22-22M-40 18H20Q38 18 38 32T22 44", Ink.White, 7);
+            s.Bold(Forms.Leaf(78, 20, 30, 60), Paints.Leaves, 2);
         }
     );
 
@@ -41,7 +52,9 @@ public sealed class Game532Scene() : ChallengeScene(532, Setting.Hills, new Kind
         stage.Every(round => round.Correct.After).Signal(game.FadeOutAndPoof).Sound(Sounds.Wind);
         stage.Prop(Plan, Foot, order: -13);
         foreach (var side in (float[])[-1, 1])
-            stage.Standing(Greenery.Bush, Foot + new Vector2(side * 2.2f, -0.4f), size: 1.8f, order: -11);
+            stage.Prop(Gust, new Vector2(3.4f * side, 3.3f), order: -14).Animated(Motions.Bob);
+        foreach (var side in (float[])[-1, 1])
+            stage.Standing(Greenery.Bush, Foot + new Vector2(side * 2.45f, -0.4f), size: 1.8f, order: -11);
         stage.Earns(
             round => stage.Prop(OutdoorArt.Band(stage.Rounds.Count - round.Number), Foot, order: -12),
             Sounds.Magic

@@ -3,13 +3,15 @@ namespace Tembra.Games.Guided.Game521;
 /// <summary>Deep in the cave, every riddle solved sends a gem flying to the treasure chest.</summary>
 public sealed class Game521Scene() : GuidedScene(521, Setting.Cave, new Riddles(level: 1))
 {
+    private const float OnItsSide = -50;
+
     private static readonly Vector2[] Hoard =
     [
-        new(-1.8f, -3.3f),
-        new(1.8f, -3.3f),
-        new(-2.8f, -3.1f),
-        new(2.8f, -3.1f),
-        new(0, -3.8f),
+        new(1.2f, -3.2f),
+        new(2, -3.3f),
+        new(1.4f, -3.7f),
+        new(2.8f, -3.2f),
+        new(2.2f, -3.8f),
     ];
 
     public override Sprite Icon => Pictures.TreasureChest;
@@ -26,8 +28,7 @@ public sealed class Game521Scene() : GuidedScene(521, Setting.Cave, new Riddles(
             new()
             {
                 Size = new(3.1f),
-                Layout = Layout.Arc(1, rise: 0.9f),
-                Motion = Motions.Bob,
+                Layout = Layout.Shelf(0.2f),
                 RightAt = round => round <= GuidedController.HintedChallenge ? round - 1 : null,
             }
         );
@@ -38,7 +39,15 @@ public sealed class Game521Scene() : GuidedScene(521, Setting.Cave, new Riddles(
         stage.LeavesHintRocking();
 
         var chest = stage.Standing(Pictures.TreasureChest, new Vector2(0, -3.1f), size: 2.3f);
-        stage.Gathers(round => stage.Standing(Pictures.Gem, Hoard[round.Index], size: 0.9f, order: 30), Sounds.Coin);
+        stage.Gathers(
+            round =>
+            {
+                var gem = stage.Standing(Pictures.Gem, Hoard[round.Index], size: 0.9f, order: 30 + round.Index);
+                gem.Rotation = OnItsSide;
+                return gem;
+            },
+            Sounds.Coin
+        );
         stage.Every(round => round.Correct.After).Play(chest, Motions.Wobble);
     }
 }

@@ -53,7 +53,7 @@ public sealed class Game527Scene() : GuidedScene(527, Setting.Pond, new ReadTheW
         );
         stage.RevealsAndHints(game);
         foreach (var side in (int[])[-1, 1])
-            stage.Prop(Holders.LilyPad, Card(side), size: 3.1f, order: -8).Animated(Motions.Bob);
+            stage.Prop(WoodlandArt.LilyPad, Card(side), size: 3.1f, order: -8).Animated(Motions.Bob);
         stage.Prop(Holders.LilyPad, Pad, size: 1.9f, order: -6);
         var frog = stage.Prop(Pictures.Frog, Pad + Vector2.UnitY * 0.4f, size: 1.3f, order: 30);
         foreach (var round in stage.Rounds)
@@ -69,5 +69,5 @@ public sealed class Game527Scene() : GuidedScene(527, Setting.Pond, new ReadTheW
     }
 
     /// <summary>Where the pictures stand, to the left and right of the frog.</summary>
-    private static Vector2 Card(int side) => new(2.75f * side, -2.65f);
+    private static Vector2 Card(int side) => new(2.95f * side, -2.65f);
 }

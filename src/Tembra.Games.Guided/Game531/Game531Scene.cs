@@ -30,7 +30,7 @@ public sealed class Game531Scene() : GuidedScene(531, Setting.Barn, new ReadTheW
             }
         );
         stage.Every(round => round.Question.Before).Signal(game.ResetOptions);
-        var hen = stage.Standing(Pictures.Hen, new Vector2(-2.6f, Perch), size: 1.9f);
+        var hen = stage.Standing(Pictures.Hen, new Vector2(-3.3f, Perch), size: 2.7f);
         stage.Every(round => round.Correct.Before).Sound(Sounds.Cluck).Play(hen, Motions.Hop);
         stage.Earns(
             round => stage.Standing(Pictures.Chick, new Vector2(1.2f * round.Index - 0.8f, Perch), size: 1),

@@ -3,6 +3,7 @@ namespace Tembra.Games.Guided.Game541;
 /// <summary>On the farm, the child answers questions about plants on seed packets, and a row of flowers comes up.</summary>
 public sealed class Game541Scene() : GuidedScene(541, Setting.Farm, new Plants(level: 3))
 {
+    private const float BedLevel = -1;
     private static readonly Thing[] Flowers = [Pictures.Tulip, Pictures.Sunflower, Pictures.Rose, Pictures.Tulip];
 
     protected override Line Story =>
@@ -32,12 +33,14 @@ public sealed class Game541Scene() : GuidedScene(541, Setting.Farm, new Plants(l
         stage.ForgiveMistakes();
         stage.RevealOptions = game.FadeSprite;
         stage.PointOutOptions(option => game.WiggleGameObject(option.Parent!));
+        foreach (var round in stage.Rounds)
+            stage.Prop(OutdoorArt.Soil, new Vector2(stage.InRow(round, step: 2), BedLevel), size: 1.7f, order: -14);
         stage.Sprouts(
             round =>
                 stage
                     .Standing(
                         Flowers[round.Index],
-                        new Vector2(stage.InRow(round, step: 2), -1.2f),
+                        new Vector2(stage.InRow(round, step: 2), BedLevel),
                         size: 1.6f,
                         order: -15
                     )
