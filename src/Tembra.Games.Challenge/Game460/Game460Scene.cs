@@ -7,6 +7,7 @@ public sealed class Game460Scene() : ChallengeScene(460, Setting.Market, new Rid
     private const float CounterLevel = 0.3f;
     private const float PrizeSize = 1;
     private static readonly Vector2 BagPlace = new(-3.2f, CounterLevel);
+    private static readonly Vector2 PrizePlace = new(-1.1f, CounterLevel + PrizeSize / 2);
 
     private static readonly AnimationClip Jiggling = new AnimationClip("jiggle", 0.5f, ClipEnd.Loop).Drive(
         Game_460_ChallengeController.Sack,
@@ -69,16 +70,19 @@ public sealed class Game460Scene() : ChallengeScene(460, Setting.Market, new Rid
         bag.Add(BoxCollider.Over(sack.Picture().LocalBounds));
         bag.Add(new Animator { States = new AnimationSet(Jiggling), Enabled = false });
         bag.Add(new Game_460_BagObj_InteractionManager());
-        var (prize, place) = (
-            round.Right.Choice.Picture,
-            new Vector2(-1.1f + 1.05f * round.Index, CounterLevel + PrizeSize / 2)
-        );
+        for (var next = 1; next <= 3; next++)
+            stage.Prop(
+                Mounting.Resized(Bags.MysteryBag(Hue.At(round.Number + next)), 0.55f),
+                new Vector2(1.5f * next - 0.9f, CounterLevel),
+                parent: round.Group
+            );
+        var prize = round.Right.Choice.Picture;
         round.Right.Record.targetObjData =
         [
             new()
             {
                 spriteObject = stage.Prop(prize, BagPlace + 1.15f * Vector2.UnitY, PrizeSize, round.Group),
-                targetObject = stage.Prop(prize, place, PrizeSize).Hidden(),
+                targetObject = stage.Prop(prize, PrizePlace, PrizeSize, round.Group).Hidden(),
             },
         ];
         return bag;

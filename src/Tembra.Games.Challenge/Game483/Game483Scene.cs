@@ -9,7 +9,7 @@ namespace Tembra.Games.Challenge.Game483;
 public sealed class Game483Scene()
     : ChallengeScene(483, Setting.MagicalForest.Without("crystals"), new WrittenSums(level: 2, Pictures.Ladybug))
 {
-    private const float LeafLevel = 2.3f;
+    private const float LeafLevel = 2.42f;
     private const int SmallLeaves = 6;
 
     /// <summary>Not over a box, where its leaves would look like a group to count.</summary>
@@ -34,8 +34,8 @@ public sealed class Game483Scene()
         s =>
         {
             s.Line("M0-100V-230", Paints.Evergreen, 9);
-            s.Bold(Curve("M0-100C70-130 128-80 124 0C120 70 60 100 0 112Z").Paired, Paints.Grass.Light(0.45f), 8);
-            s.Line("M0-96V100", Paints.Leaves.Alpha(0.5f), 4);
+            s.Bold(Curve("M0-104C60-118 128-84 124-4C122 70 56 86 0 128Z").Paired, Paints.Grass.Light(0.45f), 8);
+            s.Line("M0-96V112M-94-24L0-66L94-24M-94 30L0-18L94 30M-62 72L0 30L62 72", Paints.Leaves.Alpha(0.5f), 4);
         }
     );
 
@@ -83,7 +83,7 @@ public sealed class Game483Scene()
                 () => new InteractionManager_Game_483()
             );
             foreach (var (at, count) in leaves.Zip(sum))
-            foreach (var cell in Layout.Grid(2, Bounds.Around(at, new Vector2(2.3f, 2))).Places(count, 0))
+            foreach (var cell in Layout.Grid(2, Bounds.Around(at, new Vector2(2.5f, 2.1f))).Places(count, 0))
                 Ladybug(stage, round, cell);
             Steps.Together([round.Prompt.Speech, round.FailedPrompt.Speech]).Clear().Say(Boxes);
             round.PromptsInstead(Patter.PressGreen, when: () => game.enableGreenButton);
@@ -114,7 +114,7 @@ public sealed class Game483Scene()
 
     private static void Ladybug(Stage stage, StagedRound round, Vector2 at)
     {
-        var bug = stage.Prop(Pictures.Ladybug, at, size: 0.95f, round.Group);
+        var bug = stage.Prop(Pictures.Ladybug, at, size: 1.2f, round.Group);
         bug.Add(new CircleCollider { Radius = 0.55f });
         bug.Add(new AnimalInteraction_Game_483());
     }

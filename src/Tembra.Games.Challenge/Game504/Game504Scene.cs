@@ -1,4 +1,6 @@
+using Tembra.Art.Sketching;
 using Tembra.Games.Sets.Skies;
+using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game504;
 
@@ -6,6 +8,18 @@ namespace Tembra.Games.Challenge.Game504;
 public sealed class Game504Scene()
     : ChallengeScene(504, Setting.Park.WithoutLookalikes([Pictures.Butterfly]), new KindsOfWeather(level: 2))
 {
+    private static readonly Sprite Caps = Drawn.Sprite(
+        "snow on trees, lamp and bench",
+        s =>
+        {
+            var crown = Puffs(-70, -176, 46, -38, -226, 50, 26, -236, 52, 72, -180, 48, 0, -182, 56);
+            foreach (var (x, size) in ((float, float)[])[(-590, 1), (586, 0.92f)])
+                using (s.At(x, 12, size))
+                    s.Flat(crown - crown.Moved(0, 34), Ink.White);
+            s.Flat(Box(-484, -176, 40, 10, 5) + Box(426, -54, 112, 10, 5) + Box(420, -18, 124, 10, 5), Ink.White);
+        }
+    );
+
     public override Sprite Icon => Holders.Balloon(Hue.Red).With(Pictures.Rain);
 
     protected override Line Story => new("The wind has brought us some balloons!", "¡El viento nos trajo unos globos!");
@@ -26,6 +40,11 @@ public sealed class Game504Scene()
         );
         stage.PointOutOptions(game.WiggleOption);
         foreach (var round in stage.Rounds)
-            stage.CloudsOver(round, Skies.Over(round.Right.Choice.Value)?.Sprite);
+        {
+            var weather = Skies.Over(round.Right.Choice.Value);
+            stage.CloudsOver(round, weather?.Sprite);
+            if (weather == Pictures.Snow)
+                stage.Prop(Caps, Vector2.Zero, parent: round.Group, order: -12);
+        }
     }
 }

@@ -8,6 +8,13 @@ public sealed class Game507Scene() : ChallengeScene(507, Setting.Harbour, new He
 
     protected override Line Story => new("It is time to load the ship!", "¡Es hora de cargar el barco!");
 
+    /// <summary>The light thing is drawn small, so that it does not look the bigger load.</summary>
+    protected override Round Adapted(Round round, int challenge) =>
+        round with
+        {
+            Wrong = [.. round.Wrong.Select(light => light with { Picture = Mounting.Resized(light.Picture, 0.55f) })],
+        };
+
     protected override void Build(Stage stage)
     {
         var game = stage.Controller(

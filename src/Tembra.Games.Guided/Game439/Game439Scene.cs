@@ -21,6 +21,8 @@ public sealed class Game439Scene() : GuidedScene(439, Setting.Field, new LastSou
                 Children = OptionStyle.Cards,
             }
         );
+        foreach (var flower in stage.Rounds[0].Options)
+            stage.Prop(OutdoorArt.Soil, new Vector2(flower.Home.X, -3.55f), size: 2.4f, order: 21);
 
         stage.PointsLeftAndRightWith(game.WiggleLeftOption, game.WiggleRightOption);
         bee.FetchesRightAnswers(game.DeactivateCorrectOption);

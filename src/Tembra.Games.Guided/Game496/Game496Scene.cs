@@ -17,6 +17,9 @@ public sealed class Game496Scene()
     /// <summary>A shape has few sticks, which can be large.</summary>
     private const float TrayScale = 0.56f;
 
+    /// <summary>Where the board does not hide it.</summary>
+    private static readonly Vector2 TentPlace = new(5.85f, -0.35f);
+
     private static readonly Line OntoItsLine = new(
         "Drag a stick onto the dotted line that looks like it.",
         "Arrastra un palito a la línea de puntos que se le parece."
@@ -31,6 +34,7 @@ public sealed class Game496Scene()
     protected override void Build(Stage stage)
     {
         stage.SetUpCampBoard();
+        stage.Standing(Pictures.Tent, TentPlace, size: 1.7f, order: -11);
         stage.ForgiveMistakes();
         stage.OpensOnCover = true;
         stage.Keyboard = new GP_Game_496_IterationScriptOverride();

@@ -20,7 +20,7 @@ public sealed class ChooseTheStory() : Lesson(Strand.Books, level: 2)
             Then: new("Off he goes!", "¡Allá va!")
         ),
         new(
-            new(Setting.Pond, new(Hedgehog, Deed.Gasps), new(Sun, Deed.Hovers)),
+            new(Setting.Coast.Without("cottage", "bush"), new(Hedgehog, Deed.Gasps), new(Sun, Deed.Hovers)),
             new("Soon Hedgehog comes to a wide river.", "Pronto Erizo llega a un río muy ancho."),
             new("What will get him across?", "¿Con qué podrá cruzarlo?"),
             new(Bed, Sequel: null),
