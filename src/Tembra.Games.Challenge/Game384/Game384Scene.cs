@@ -11,7 +11,7 @@ public sealed class Game384Scene() : ChallengeScene(384, Setting.MushroomGlade, 
     private const int Bushes = 3;
     private const float FlowerSize = 1.5f;
     private static readonly Vector2 Stump = new(-4.35f, -3.7f);
-    private static readonly Vector2[] OnBush = [new(0, 1.95f)];
+    private static readonly Vector2[] OnBush = [new(0, 1.83f)];
     private static readonly Thing[] Flowers = [Pictures.Tulip, Pictures.Sunflower, Pictures.Rose];
     private static readonly Line CutOne = new("Tap its flower to cut it.", "Toca su flor para cortarla.");
     private static readonly Line PickIt = new(
@@ -194,7 +194,7 @@ public sealed class Game384Scene() : ChallengeScene(384, Setting.MushroomGlade, 
             .Named(Game_384_ChallengeController.Puff)
             .Hidden();
         stage
-            .Prop(flower, vase.Position + Vector2.UnitY * 1.5f, FlowerSize, vase, order: 2)
+            .Prop(flower, vase.Position + Vector2.UnitY * 1.42f, FlowerSize, vase, order: 2)
             .Named(Game_384_ChallengeController.Flower)
             .Hidden();
         return vase;
