@@ -19,11 +19,7 @@ public sealed class Game390Scene() : ChallengeScene(390, Setting.Park.Without("b
             s.Flat(Box(-400, -470, 800, 460), 0x4B3A82);
             s.Bold(Box(-420, 0, 840, 96, 8), new Ink(Palette.Wood).Dark(0.2f), 8);
             s.Bold(Box(-426, -34, 852, 56, 10), new Ink(Palette.Wood), 5);
-            foreach (
-                var (x, y, radius) in ((int, int, int)[])
-                    [(-160, -390, 30), (-250, -310, 18), (160, -390, 30), (250, -310, 18)]
-            )
-                s.Flat(Star(x, y, radius), Paints.Lemon);
+            s.Flat((Star(160, -390, 30) + Star(250, -310, 18)).Paired, Paints.Lemon);
             s.Curtains(0, -480, 832, 450, Paints.Cherry);
         }
     );
