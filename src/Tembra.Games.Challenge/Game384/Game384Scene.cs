@@ -9,9 +9,9 @@ namespace Tembra.Games.Challenge.Game384;
 public sealed class Game384Scene() : ChallengeScene(384, Setting.MushroomGlade, new NumeralNames(level: 2))
 {
     private const int Bushes = 3;
-    private const float FlowerSize = 1.8f;
+    private const float FlowerSize = 1.5f;
     private static readonly Vector2 Stump = new(-4.35f, -3.7f);
-    private static readonly Vector2[] OnBush = [new(0, 0.6f)];
+    private static readonly Vector2[] OnBush = [new(0, 1.83f)];
     private static readonly Thing[] Flowers = [Pictures.Tulip, Pictures.Sunflower, Pictures.Rose];
     private static readonly Line CutOne = new("Tap its flower to cut it.", "Toca su flor para cortarla.");
     private static readonly Line PickIt = new(
@@ -29,7 +29,17 @@ public sealed class Game384Scene() : ChallengeScene(384, Setting.MushroomGlade, 
         [9, 6, 8],
     ];
 
-    private static readonly Sprite Bush = Drawn.Sprite("flower bush", s => s.RoundBush(0, 112, 216, 276, 0x8FCE70));
+    private static readonly Sprite Bush = Drawn.Sprite("flower bush", s => s.RoundBush(0, 112, 216, 230, 0x8FCE70));
+
+    /// <summary>Seen from above, so that it is open.</summary>
+    private static readonly Sprite Mouth = Drawn.Sprite(
+        "mouth of a vase",
+        s =>
+        {
+            s.Bold(Oval(0, 0, 58, 15), new Ink(Palette.Teal).Light(0.3f), 3);
+            s.Flat(Oval(0, 0, 46, 9), Ink.Dusk);
+        }
+    );
 
     public override Sprite Icon => Pictures.Rose;
 
@@ -139,7 +149,7 @@ public sealed class Game384Scene() : ChallengeScene(384, Setting.MushroomGlade, 
         var bush = stage.Prop(Bush, new Vector2(Across(place), 0.45f), parent: round.Group, order: -7);
         stage.Prop(
             Cards.Blank(Hue.Brown, 130, 110).With(number.Picture),
-            bush.Position - Vector2.UnitY * 1.05f,
+            bush.Position - Vector2.UnitY * 0.5f,
             1.4f,
             round.Group,
             order: -6
@@ -149,7 +159,13 @@ public sealed class Game384Scene() : ChallengeScene(384, Setting.MushroomGlade, 
             offset =>
             {
                 var spot = new SceneObject("Place", bush) { LocalPosition = offset };
-                var flower = stage.Prop(Flowers[(place + round.Index) % Bushes], spot.Position, FlowerSize, spot);
+                var flower = stage.Prop(
+                    Flowers[(place + round.Index) % Bushes],
+                    spot.Position,
+                    FlowerSize,
+                    spot,
+                    order: -8
+                );
                 flower.Add(new CircleCollider { Radius = FlowerSize / 2 });
                 flower.AsOption(new Game_384_InteractionManager()).Tag = FocusTags.GameOptionsOS;
                 round.Data.optionInfoHolder.Add(
@@ -166,8 +182,9 @@ public sealed class Game384Scene() : ChallengeScene(384, Setting.MushroomGlade, 
         var vase = stage.DropZone(new Vector2(Across(place), -3.05f), Kitchen.Vase, size: 1.9f, round.Group);
         stage.Prop(Props.Shadow(), vase.Position - Vector2.UnitY * 0.85f, parent: vase, order: -7);
         stage.Prop(Groups.Dice(dots), vase.Position - Vector2.UnitY * 0.22f, size: 1.15f, vase);
+        stage.Prop(Mouth, vase.Position + Vector2.UnitY * 0.8f, parent: vase, order: 1);
         stage
-            .Prop(Holders.Cloud, vase.Position + Vector2.UnitY * 0.8f, size: 2, vase, order: 2)
+            .Prop(Holders.Cloud, vase.Position + Vector2.UnitY * 0.8f, size: 2, vase, order: 3)
             .Animated(
                 null,
                 new AnimationClip(Game_384_ChallengeController.Poof, 0.7f)
@@ -177,7 +194,7 @@ public sealed class Game384Scene() : ChallengeScene(384, Setting.MushroomGlade, 
             .Named(Game_384_ChallengeController.Puff)
             .Hidden();
         stage
-            .Prop(flower, vase.Position + Vector2.UnitY * 1.4f, FlowerSize, vase, order: -6)
+            .Prop(flower, vase.Position + Vector2.UnitY * 1.42f, FlowerSize, vase, order: 2)
             .Named(Game_384_ChallengeController.Flower)
             .Hidden();
         return vase;

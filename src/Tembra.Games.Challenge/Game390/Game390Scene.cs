@@ -6,7 +6,7 @@ using static Tembra.Games.Challenge.Game390.Game_390_ChallengeControllerOverride
 namespace Tembra.Games.Challenge.Game390;
 
 /// <summary>On a stage in the park, a spotlight introduces three guests, and the child finds the one that a riddle is about.</summary>
-public sealed class Game390Scene() : ChallengeScene(390, Setting.Park, new Riddles(level: 2))
+public sealed class Game390Scene() : ChallengeScene(390, Setting.Park.Without("bench"), new Riddles(level: 2))
 {
     private const float Boards = -2.6f;
 
@@ -19,6 +19,7 @@ public sealed class Game390Scene() : ChallengeScene(390, Setting.Park, new Riddl
             s.Flat(Box(-400, -470, 800, 460), 0x4B3A82);
             s.Bold(Box(-420, 0, 840, 96, 8), new Ink(Palette.Wood).Dark(0.2f), 8);
             s.Bold(Box(-426, -34, 852, 56, 10), new Ink(Palette.Wood), 5);
+            s.Flat((Star(160, -390, 30) + Star(250, -310, 18)).Paired, Paints.Lemon);
             s.Curtains(0, -480, 832, 450, Paints.Cherry);
         }
     );
@@ -41,7 +42,8 @@ public sealed class Game390Scene() : ChallengeScene(390, Setting.Park, new Riddl
         stage.ClearsForEnding = false;
         var game = stage.Controller(new Game_390_ChallengeControllerOverride { optionFadeSpeed = 0.35f });
         stage.OwnSubjects();
-        stage.Prop(Theatre, new Vector2(0, Boards), order: -9);
+        stage.Prop(Theatre, new Vector2(0, Boards), order: -10);
+        stage.Prop(Lettering.Of("?", Palette.Yellow), new Vector2(0, 1.6f), size: 3.2f, order: -9);
         stage.Options(
             new()
             {

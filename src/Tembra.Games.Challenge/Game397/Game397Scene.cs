@@ -8,6 +8,16 @@ public sealed class Game397Scene() : ChallengeScene(397, Setting.Savanna, new Ke
 {
     private static readonly Vector2 Spot = new(-0.6f, -0.7f);
 
+    /// <summary>By round, from the spot on which the animal stands.</summary>
+    private static readonly Vector2[] Foreheads =
+    [
+        new(-0.9f, 2.75f),
+        new(-0.85f, 1.8f),
+        new(-0.5f, 2.45f),
+        new(-0.65f, 1.7f),
+        new(-0.45f, 2.3f),
+    ];
+
     private static readonly Sprite Heat = Drawn.Sprite(
         "heat of the sun",
         s =>
@@ -19,17 +29,18 @@ public sealed class Game397Scene() : ChallengeScene(397, Setting.Savanna, new Ke
     );
 
     private static readonly AnimationClip Dripping = new AnimationClip("drip", 1.1f, ClipEnd.Loop)
-        .Move("", (0, 0, 0), (1.1f, 0, -0.6f))
+        .Move("", (0, 0, 0), (1.1f, 0, -0.35f))
         .Fade("", (0, 0), (0.2f, 1), (0.8f, 1), (1.1f, 0));
 
     protected override Line Story => new("The sun is so hot today!", "¡Qué fuerte está el sol hoy!");
 
     protected override void Build(Stage stage)
     {
+        var forehead = new SceneObject("Forehead", stage.Play);
         SceneObject[] sweat =
         [
-            .. new Vector2[] { new(0.25f, 1.5f), new(0.7f, 1.75f), new(1.05f, 1.35f) }.Select(place =>
-                stage.Prop(Pictures.Drop, Spot + place, size: 0.35f, order: 3).Hidden().Animated(Dripping)
+            .. new Vector2[] { new(-0.35f, 0.1f), new(0.3f, 0.2f), new(0.55f, -0.3f) }.Select(place =>
+                stage.Prop(Pictures.Drop, place, size: 0.35f, forehead, order: 3).Hidden().Animated(Dripping)
             ),
         ];
         var game = stage.Controller(new Game397ChallengeController { sweat = sweat });
@@ -47,6 +58,7 @@ public sealed class Game397Scene() : ChallengeScene(397, Setting.Savanna, new Ke
         var heat = stage.Prop(Heat, new Vector2(5.9f, 3.34f), order: -15).Animated(Motions.Breathe);
         foreach (var round in stage.Rounds)
         {
+            round.Prepare(() => forehead.Position = Spot + Foreheads[round.Index]);
             var animal = stage.Prop(round.Lesson.Shown[0].OnItsFeet(), Spot, size: 3.3f, round.Group);
 
             // It reaches under the hind legs too, which are further back.

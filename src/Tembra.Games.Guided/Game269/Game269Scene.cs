@@ -1,4 +1,6 @@
+using Tembra.Art.Sketching;
 using Tembra.Games.Sets.WordShows;
+using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game269;
 
@@ -9,6 +11,21 @@ public sealed class Game269Scene() : GuidedScene(269, Setting.Park, new Blending
     private static readonly Thing[] Crowd = [Pictures.Squirrel, Pictures.Hedgehog];
 
     private static readonly Vector2 OnStage = new(0, -0.8f);
+
+    /// <summary>Its pivot is at its foot.</summary>
+    private static readonly Sprite Microphone = Drawn.Sprite(
+        "microphone on a stand",
+        s =>
+        {
+            s.Bold(
+                Box(-3, -70, 6, 68, 2) + Oval(0, -3, 22, 6) + Polygon(-9, -82, 9, -82, 5, -56, -5, -56),
+                Ink.Dusk.Light(0.2f),
+                3
+            );
+            s.Bold(Oval(0, -94, 13, 16), new Ink(Palette.Gray), 3);
+            s.Flat(Box(-13, -86, 26, 5, 2), Ink.Dusk.Light(0.2f));
+        }
+    );
 
     protected override Line Story =>
         new(
@@ -22,6 +39,7 @@ public sealed class Game269Scene() : GuidedScene(269, Setting.Park, new Blending
     protected override void Build(Stage stage)
     {
         stage.Prop(ShowStage.Of(330), new Vector2(0, -1.6f), order: -8);
+        stage.Prop(Microphone, new Vector2(-1.2f, -1.6f), order: -7);
         var delivery = new Delivery(stage);
         var game = stage.Controller(
             new GP_Game_269ChallengeController { introObj = stage.Cast.Guest.Owner, birdOption = delivery.Load }

@@ -15,6 +15,7 @@ public sealed class Game372Scene()
 {
     private const int Lost = GP_Game_372_ChallangeController.LostBalloons;
     private const float PretzelSize = 1.05f;
+    private const float OnCloth = 0.12f;
 
     /// <summary>By round: how many there are, and how many go.</summary>
     private static readonly (int Whole, int Gone)[] Differences = [(8, Lost), (7, 3), (7, 2)];
@@ -37,8 +38,8 @@ public sealed class Game372Scene()
         stage.Prop(Cloths.Tablecloth, new Vector2(0, CubeTable.Top - 0.22f), order: -7);
         var (balloons, butterflies) = (Lay(0, Pictures.Balloon, 1.7f, 1.1f), Lay(2, Pictures.Butterfly, 1, 1.8f));
         var (whole, beneath) = (
-            Lay(1, Pretzel(isBitten: false), PretzelSize, 0.42f, order: 1),
-            Lay(1, Pretzel(isBitten: false), PretzelSize, 0.42f)
+            Lay(1, Pretzel(isBitten: false), PretzelSize, OnCloth, order: 1),
+            Lay(1, Pretzel(isBitten: false), PretzelSize, OnCloth)
         );
         var (eaten, leaving) = (beneath[^Differences[1].Gone..], butterflies[^Differences[2].Gone..]);
         Array.ForEach(
@@ -144,6 +145,7 @@ public sealed class Game372Scene()
             s =>
             {
                 var knot = Tube("M-34 38L14-22C34-56 70-26 48 14C32 46-32 46-48 14C-70-26-34-56-14-22L34 38", 16);
+                s.Shadow(0, 44, 46);
                 s.Bold(isBitten ? knot - Puffs(40, -30, 44, 0, -44, 30, 56, 10, 26) : knot, 0xC9803A, 4);
                 foreach (var (x, y) in ((int, int)[])[(-50, -10), (-24, 32), (10, 38), (-36, -34)])
                     s.Flat(Disc(x, y, 2.5f), Ink.White);

@@ -1,6 +1,6 @@
 namespace Tembra.Games.Guided.Game379;
 
-/// <summary>A number stands between two options. Each option has two inner pictures, which stay until the last challenge is over.</summary>
+/// <summary>A number stands between two options. Each option has inner pictures, which stay until the last challenge is over.</summary>
 public sealed class GP_Game_379ChallengeController : GuidedController
 {
     public const int LastChallenge = 3;
@@ -63,7 +63,7 @@ public sealed class GP_Game_379ChallengeController : GuidedController
 
     private void FadeInner(IEnumerable<OptionDataContainer> options, float alpha, double seconds)
     {
-        foreach (var tray in options.SelectMany(option => option.interactionObject.Children))
-            Fade(tray.Figure(), alpha, seconds);
+        foreach (var inner in options.SelectMany(option => option.interactionObject.Children))
+            Fade(inner.Figure(), alpha, seconds);
     }
 }

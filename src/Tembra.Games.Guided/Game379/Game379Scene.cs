@@ -1,15 +1,32 @@
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
 namespace Tembra.Games.Guided.Game379;
 
 /// <summary>At the lagoon, a monkey asks for a number of coconuts, and the child taps the two trays that hold so many.</summary>
 public sealed class Game379Scene() : GuidedScene(379, Setting.Lagoon, new TeenNumbers(level: 3, Pictures.Coconut))
 {
-    private const float TrayWidth = 3.9f;
+    private const float TrayWidth = 3.7f;
     private const float TableTop = -2.4f;
+
+    /// <summary>How far the crate reaches beyond its trays.</summary>
+    private const float Rim = 0.13f;
     private static readonly Sprite Tray = Groups.TenFrame(0);
     private static readonly float Zoom = TrayWidth / Tray.Size.X;
 
     /// <summary>The pixels from one tray to the one that stands on it.</summary>
     private static readonly float Stacked = Tray.PixelSize.Y - 12;
+
+    private static readonly Sprite Crate = Drawn.Sprite(
+        "coconut crate",
+        s =>
+        {
+            var rim = Rim * Screen.PixelsPerUnit;
+            var (width, height) = (Zoom * (Tray.PixelSize.X - 12) + 2 * rim, 2 * (Zoom * Stacked + rim));
+            s.Shadow(0, height / 2, width * 0.52f);
+            s.Bold(Box(-width / 2, -height / 2, width, height, 10), new Ink(Palette.Wood), 5);
+        }
+    );
 
     public override Sprite Icon => Pictures.Coconut;
     protected override Line Story => new("The monkey has come to buy coconuts!", "¡El mono vino a comprar cocos!");
@@ -51,7 +68,7 @@ public sealed class Game379Scene() : GuidedScene(379, Setting.Lagoon, new TeenNu
     {
         var holder = new SceneObject("Holder", stage.Play)
         {
-            Position = new Vector2(x, TableTop + Stacked / Screen.PixelsPerUnit * Zoom),
+            Position = new Vector2(x, TableTop + Rim + Stacked / Screen.PixelsPerUnit * Zoom),
         };
         var option = stage.Prop(Coconuts(0), holder.Position, parent: holder).AsOption();
         foreach (var half in (float[])[0.5f, -0.5f])
@@ -63,6 +80,8 @@ public sealed class Game379Scene() : GuidedScene(379, Setting.Lagoon, new TeenNu
             stage.Prop(Tray, tray.Position, TrayWidth, tray, order: -1).AsFigure().Unseen();
         }
 
+        var crate = new SceneObject("Crate", option);
+        stage.Prop(Crate, crate.Position, parent: crate, order: -2).AsFigure().Unseen();
         option.Picture().Alpha = 0;
         return option;
     }

@@ -1,7 +1,7 @@
 namespace Tembra.Games.Guided.Game385;
 
 /// <summary>At the campsite, the child finds the photo that shows where something is, and it is hung up on the line.</summary>
-public sealed class Game385Scene() : GuidedScene(385, Setting.Campsite, new PositionWords(level: 3))
+public sealed class Game385Scene() : GuidedScene(385, Setting.Campsite.Without("balloon"), new PositionWords(level: 3))
 {
     private const float Rope = 3;
     private const float PhotoSize = 1.8f;
