@@ -16,6 +16,7 @@ public sealed class Game023Scene() : CheckUpScene(23, Setting.Campsite, new Pict
             "camping mug",
             s =>
             {
+                using var _ = s.At(0, 0, 0.58f);
                 s.Line("M54-34Q104-44 98 0Q92 40 50 34", Paints.Cobalt.Dark(0.2f), 16);
                 s.Bold(Curve("M-64-68L-58 54Q-56 68-42 68H42Q56 68 58 54L64-68Z"), Paints.Cobalt, 8);
                 s.Bold(Box(-70, -76, 140, 16, 8), Paints.Linen, 3);
