@@ -1,3 +1,5 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
 using static Tembra.Games.Assessment.Game008.Refresh_EE_Game_008_ChallengeController;
 
 namespace Tembra.Games.Assessment.Game008;
@@ -10,12 +12,19 @@ public sealed class Game008Scene() : CheckUpScene(8, Setting.Orchard, new FindTh
     private const float Apart = 0.82f;
     private const int LowestRow = 4;
 
+    private static readonly Sprite AppleTree = Drawn.Sprite(
+        "apple tree",
+        s => s.Tree(0, 0, 1.2f, Paints.Leaves, Paints.Cherry)
+    );
+
     protected override Line Story => new("We have been picking apples!", "¡Estuvimos recogiendo manzanas!");
 
     public override Sprite Icon => Setting.Furniture.DeepBasket;
 
     protected override void Build(Stage stage)
     {
+        foreach (var x in new[] { -7, 7 })
+            stage.Prop(AppleTree, new Vector2(x, -0.5f), order: -9);
         var (left, right) = (Side(stage, -2.5f, Hue.Orange), Side(stage, 2.5f, Hue.Blue));
         var game = stage.Controller(
             new Refresh_EE_Game_008_ChallengeController

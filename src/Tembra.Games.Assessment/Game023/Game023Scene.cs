@@ -1,3 +1,7 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
 namespace Tembra.Games.Assessment.Game023;
 
 /// <summary>At the campsite, things drift by on clouds, and the child packs the named one into the backpack.</summary>
@@ -6,13 +10,26 @@ public sealed class Game023Scene() : CheckUpScene(23, Setting.Campsite, new Pict
     private const float SlowerIntoBackpack = 15;
 
     private static readonly Vector2 PeekingOut = new(-0.1f, 1.7f);
+
+    private static Sprite Mug =>
+        Drawn.Sprite(
+            "camping mug",
+            s =>
+            {
+                using var _ = s.At(0, 0, 0.58f);
+                s.Line("M54-34Q104-44 98 0Q92 40 50 34", Paints.Cobalt.Dark(0.2f), 16);
+                s.Bold(Curve("M-64-68L-58 54Q-56 68-42 68H42Q56 68 58 54L64-68Z"), Paints.Cobalt, 8);
+                s.Bold(Box(-70, -76, 140, 16, 8), Paints.Linen, 3);
+            }
+        );
+
     private static readonly Thing[] Gear =
     [
         Pictures.Flashlight.With(Lying(Pictures.Flashlight)),
         Pictures.Map,
         Pictures.Hat,
         Pictures.Camera,
-        Pictures.Cup,
+        Pictures.Cup.With(Mug),
         Pictures.Spoon.With(Lying(Pictures.Spoon)),
         Pictures.Boot,
         Pictures.Apple,

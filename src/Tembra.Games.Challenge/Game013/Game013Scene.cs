@@ -30,6 +30,17 @@ public sealed class Game013Scene() : ChallengeScene(13, Setting.Meadow, new AllO
             }
         );
 
+    /// <summary>Fixes a shape to its stick, and shows by its pale bar that the shape turns.</summary>
+    private static Sprite Pin =>
+        Drawn.Sprite(
+            "pin",
+            s =>
+            {
+                s.Line("M-21 0H21", Ink.White.Alpha(0.8f), 9);
+                s.Bold(Disc(0, 0, 9), Paints.Timber, 2);
+            }
+        );
+
     protected override Line Story =>
         new("The wind has set all the shapes spinning!", "¡El viento puso a girar todas las figuras!");
 
@@ -87,6 +98,9 @@ public sealed class Game013Scene() : ChallengeScene(13, Setting.Meadow, new AllO
             .Prop(RedMask, option.Object.Position, parent: option.Object, order: 2)
             .Named(Game_013_OverrideScript.RedMask)
             .Hidden();
+        stage
+            .Prop(Pin, option.Object.Position, parent: option.Object, order: 1)
+            .Add(new FadesWith { Leader = option.Object.Picture() });
         option.Object.Require<Collider>().Destroy();
         option.Object.Add(new CircleCollider { Radius = Size / 2 });
         option.Object.Animated(Turning(seconds: 16)).Add(new RandomRotation());

@@ -13,8 +13,8 @@ public sealed class Game063Scene() : GuidedScene(63, Setting.Kitchen, new PartOf
     private const float SmallFruitSize = 1.1f;
     private const float PlateLevel = 1.2f;
 
-    /// <summary>On both sides of the salad bowl.</summary>
-    private static readonly float[] Places = [-4.1f, -2.5f, 2.5f, 4.1f];
+    /// <summary>In one row beside the salad bowl, which would part them otherwise than by kind.</summary>
+    private static readonly float[] Places = [-0.6f, 1, 2.6f, 4.2f];
 
     private static readonly Sprite Bowl = Drawn.Sprite(
         "salad bowl",
@@ -36,7 +36,7 @@ public sealed class Game063Scene() : GuidedScene(63, Setting.Kitchen, new PartOf
         stage.OwnSubjects();
         stage.Rounds[0].Group.Active = true;
         stage.Prop(stage.Furniture.Table(780, 170).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8);
-        stage.Standing(Bowl, new Vector2(0, TableTop), size: 3.3f);
+        stage.Standing(Bowl, new Vector2(-3.1f, TableTop), size: 3.3f);
         stage.Options(
             new()
             {
@@ -80,6 +80,12 @@ public sealed class Game063Scene() : GuidedScene(63, Setting.Kitchen, new PartOf
                     {
                         var size = fruit == Pictures.Strawberry || fruit == Pictures.Lemon ? SmallFruitSize : FruitSize;
                         var foot = fruit.Sprite.Fitted(size, size).PaintedBounds.Min.Y;
+                        stage.Prop(
+                            Props.Shadow((int)(64 * size)),
+                            new Vector2(x, TableTop),
+                            parent: round.Group,
+                            order: -7
+                        );
                         return stage.Fruit(round, fruit, new Vector2(x, TableTop - 0.05f - foot), size);
                     }
                 ),

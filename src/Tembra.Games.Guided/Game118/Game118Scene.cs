@@ -1,6 +1,6 @@
 namespace Tembra.Games.Guided.Game118;
 
-/// <summary>Under water, one more fish joins the school, and a dolphin takes the right number out of its bubble.</summary>
+/// <summary>Under water, one more fish joins the school, and another swims in and takes the right number out of its bubble.</summary>
 public sealed class Game118Scene() : GuidedScene(118, Setting.UnderWater, new OneMoreOneLess(level: 1, Pictures.Fish))
 {
     protected override Line Story =>
@@ -9,13 +9,14 @@ public sealed class Game118Scene() : GuidedScene(118, Setting.UnderWater, new On
     protected override void Build(Stage stage)
     {
         var (school, schools) = stage.SharedSubjects(new() { Area = new(new(-3.3f, 0.5f), new(3.3f, 3.9f)) }).Single();
-        var dolphin = new Courier(stage, Pictures.Dolphin, perch: new Vector2(4.7f, 2.3f));
+        // It waits out of sight, or it would be counted with the school.
+        var visitor = new Courier(stage, Pictures.TropicalFish, perch: new Vector2(10, 2.3f));
         var game = stage.Controller(
             new GP_Game_118_ChallengeController
             {
                 middleImage = school,
                 middleImages = schools,
-                birdOption = dolphin.Load,
+                birdOption = visitor.Load,
             }
         );
         stage.Options(
@@ -31,6 +32,6 @@ public sealed class Game118Scene() : GuidedScene(118, Setting.UnderWater, new On
         stage.Every(round => round.Question.Before).Signal(game.FadeInMiddleOpt);
         foreach (var round in stage.Rounds)
             round.Correct.Before.Effect(Fx.Bubbles, round.Right.Home).Sound(Sounds.Bubbles);
-        dolphin.FetchesRightAnswers(game.DeactivateCorrectOption);
+        visitor.FetchesRightAnswers(game.DeactivateCorrectOption);
     }
 }

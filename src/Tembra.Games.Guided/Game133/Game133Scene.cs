@@ -6,6 +6,9 @@ namespace Tembra.Games.Guided.Game133;
 public sealed class Game133Scene() : GuidedScene(133, Setting.MushroomGlade, new WhatIsMissing(level: 1))
 {
     private const float TableTop = -2.6f;
+    private const double FlightTime = 0.5;
+
+    private static readonly Vector2 BesideTable = new(4.3f, -1);
 
     public override Sprite Icon => Pictures.Wand;
     protected override Line Story =>
@@ -17,7 +20,7 @@ public sealed class Game133Scene() : GuidedScene(133, Setting.MushroomGlade, new
         stage.Effects.shouldOptionsFadeInOnStart = false;
         var game = stage.Controller(new GP_Game133_OverrideScript());
         stage.Prop(stage.Furniture.Table(640, 110).WithPivot(0.5f, 0.93f), new Vector2(-0.6f, TableTop), order: -8);
-        var wand = stage.Prop(Pictures.Wand, new Vector2(4.3f, -1), size: 1.7f).Animated(Motions.Bob);
+        var wand = stage.Prop(Pictures.Wand, BesideTable, size: 1.5f).Animated(Motions.Bob);
         stage.Options(
             new()
             {
@@ -30,7 +33,9 @@ public sealed class Game133Scene() : GuidedScene(133, Setting.MushroomGlade, new
         stage.ForgiveMistakes();
         foreach (var round in stage.Rounds)
         {
-            var show = round.Question.Before.Say(new("Look closely.", "Mira con atención."));
+            var show = round
+                .Question.Before.Move(wand, BesideTable, FlightTime)
+                .Say(new("Look closely.", "Mira con atención."));
             var things = round.Lesson.Quantities.Select(quantity => quantity.Thing).ToList();
             var props = things.Select((thing, place) => OnTable(stage, round, thing, place)).ToList();
             foreach (var (thing, prop) in things.Zip(props))
@@ -38,6 +43,8 @@ public sealed class Game133Scene() : GuidedScene(133, Setting.MushroomGlade, new
 
             var gone = props[things.IndexOf((Thing)round.Right.Choice.Value)];
             show.Wait(1)
+                .Move(wand, gone.Position + new Vector2(0, 1.75f), FlightTime)
+                .Wait(FlightTime)
                 .Play(wand, Motions.Spin)
                 .Sound(Sounds.Magic)
                 .Effect(Fx.Poof, gone, 1.5f)

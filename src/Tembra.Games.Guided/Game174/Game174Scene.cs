@@ -18,11 +18,7 @@ public sealed class Game174Scene() : GuidedScene(174, Setting.Barn, new ShapesAr
         stage.Rules.isFirstOppTutorial = false;
         stage.Prop(Fairground.ShapeWheelStand, Hub, order: -9);
         var wheel = stage.Prop(Fairground.ShapeWheel, Hub, order: -8);
-        SceneObject[] optionItems =
-        [
-            Options(stage, Holders.Plate, first: true),
-            Options(stage, Holders.Crate, first: false).Hidden(),
-        ];
+        SceneObject[] optionItems = [Options(stage, first: true), Options(stage, first: false).Hidden()];
         var items = stage.Each(round => new SceneObject("Items", stage.Play) { Active = round.Number == 1 });
         stage.Prop(Holders.Frame.Sprite, Riddle, size: 2.4f, order: -1);
         var things = stage.Each(round => Unseen(stage.Prop(round.Lesson.Shown[0], Hub, ThingSize, items[round.Index])));
@@ -82,12 +78,12 @@ public sealed class Game174Scene() : GuidedScene(174, Setting.Barn, new ShapesAr
         return pondering;
     }
 
-    private static SceneObject Options(Stage stage, Holder holder, bool first)
+    private static SceneObject Options(Stage stage, bool first)
     {
         stage.Options(
             new()
             {
-                On = holder,
+                On = Holders.Crate,
                 Size = new(2.1f),
                 Layout = Layout.Ground(y: -3.75f, width: 9),
                 In = round => round.Number == 1 == first,

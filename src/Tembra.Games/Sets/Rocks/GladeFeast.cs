@@ -14,17 +14,9 @@ public static class GladeFeast
         new()
         {
             On = Holders.Cloud,
-            Area = Bounds.Around(new(2.3f, 2.3f), new(4.6f, 3.6f)),
+            Area = Bounds.Around(new(2.6f, 2.3f), new(4.6f, 3.6f)),
             Motion = Motions.Bob,
         };
 
-    /// <summary>Every rock that it eats makes a mushroom spring up beside it.</summary>
-    public static RockFeast On(Stage stage)
-    {
-        stage.Sprouts(
-            round => stage.Standing(Pictures.Mushroom, new Vector2(0.4f + 0.8f * round.Index, -1.2f), size: 0.75f),
-            Sounds.Pop
-        );
-        return new RockFeast(stage, Monster, new Vector2(-2.3f, -1.15f), scale: 1.4f);
-    }
+    public static RockFeast On(Stage stage) => new(stage, Monster, new Vector2(-2.3f, -1.15f), scale: 1.4f);
 }
