@@ -31,7 +31,7 @@ public sealed class Game042Scene() : ChallengeScene(42, Setting.TreeHouse, new F
             face.Part(OptionPart.Holder).Add(new FadesWith { Leader = face.Picture() });
         foreach (var round in stage.Rounds)
             if (Feelings.StoryOf(round.Lesson) is { } story)
-                stage.Prop(story, new Vector2(-1, -2.8f), size: 1.9f, round.Group);
+                stage.Prop(Cards.Picture(story, Hue.Orange), new Vector2(-1, -3), size: 2.2f, round.Group);
         foreach (var round in stage.Rounds)
         foreach (var option in round.Options)
         {

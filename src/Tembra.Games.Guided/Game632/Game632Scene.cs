@@ -7,6 +7,7 @@ public sealed class Game632Scene() : GuidedScene(632, Setting.NightSky.Without("
 {
     private const int CardCount = 7;
     private const int DemoTap = 0;
+    private const float StarSize = 2.35f;
 
     /// <summary>By round, the cards that bear the word.</summary>
     private static readonly int[][] RightCards =
@@ -78,9 +79,12 @@ public sealed class Game632Scene() : GuidedScene(632, Setting.NightSky.Without("
         );
     }
 
-    /// <summary>It gives light once its word has been found.</summary>
+    /// <summary>It gives light once its word has been found. It has room to turn among the others.</summary>
     private static Holder Star(bool isLit) =>
-        new(isLit ? Holders.Star.Sprite : Spacecraft.PaleStar, Composed.Around(0, 12, 124, 64));
+        new(
+            (isLit ? Holders.Star.Sprite : Spacecraft.PaleStar).Fitted(StarSize, StarSize),
+            Composed.Around(0, 11, 114, 60)
+        );
 
     /// <summary>A star, whose parent shows the word.</summary>
     private static SceneObject Card(Stage stage, Vector2 at) =>
