@@ -102,9 +102,6 @@ internal sealed class Critic
             ? lesson.Wrong.FirstOrDefault(wrong => Shows(answer.Thing, wrong))?.Picture
             : null;
 
-    /// <summary>A picture that is mounted on something is named in the name of the whole.</summary>
     private static bool Shows(SceneObject thing, Choice choice) =>
-        thing
-            .GetAllInChildren<SpriteRenderer>()
-            .Exists(renderer => $"{renderer.Sprite?.Name} ".Contains($"{choice.Picture.Name} "));
+        thing.GetAllInChildren<SpriteRenderer>().Exists(renderer => Sight.IsOf(renderer, choice.Picture));
 }

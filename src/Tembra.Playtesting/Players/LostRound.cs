@@ -6,7 +6,6 @@ namespace Tembra.Playtesting.Players;
 /// </summary>
 internal sealed class LostRound
 {
-    private const float Seen = 0.5f;
     private const float Bright = 0.9f;
     private const float Paler = 0.15f;
     private const double ShortestLook = 1.5;
@@ -39,14 +38,14 @@ internal sealed class LostRound
         (this.tester, this.lesson, heardBefore) = (tester, lesson, [.. heard]);
         round = tester.Course.ChallengeId;
         roundsMoves = World.Find<AnswerKey>()!.Rounds[round - 1];
-        var inView = Pictures();
+        var inView = Sight.Pictures();
         subjects =
         [
             .. from shown in lesson.Shown
-            from picture in inView.Where(picture => IsOf(picture, shown)).Take(1)
+            from picture in inView.Where(picture => Sight.IsOf(picture, shown)).Take(1)
             select (shown, picture),
         ];
-        hadAnswerInView = inView.Exists(picture => lesson.Right.Any(right => IsOf(picture, right.Picture)));
+        hadAnswerInView = inView.Exists(picture => lesson.Right.Any(right => Sight.IsOf(picture, right.Picture)));
         AudioMixer.Current.Started += Listen;
     }
 
@@ -69,15 +68,15 @@ internal sealed class LostRound
     {
         if (!IsUnderWay)
             return;
-        var (now, pictures, seconds) = (Clock.RealTime, Pictures(), Clock.RealTime - lastLook);
+        var (now, pictures, seconds) = (Clock.RealTime, Sight.Pictures(), Clock.RealTime - lastLook);
         lastLook = now;
         // What is pale for a moment comes back, and what is carried to its place is seen there in another picture of it.
         foreach (var (shown, first) in subjects)
-            if (pictures.Exists(picture => picture == first || IsOf(picture, shown)))
+            if (pictures.Exists(picture => picture == first || Sight.IsOf(picture, shown)))
                 gone.Remove(shown);
             else
                 gone.TryAdd(shown, now);
-        if (pictures.Exists(picture => lesson.Right.Any(right => IsOf(picture, right.Picture))))
+        if (pictures.Exists(picture => lesson.Right.Any(right => Sight.IsOf(picture, right.Picture))))
             answerSeen += seconds;
         // A scene may keep all options in view, where those that stay are part of the answer.
         if (
@@ -142,18 +141,6 @@ internal sealed class LostRound
         )
             Report($"went on asking \"{clip.Name}\"");
     }
-
-    private static List<SpriteRenderer> Pictures() =>
-        World
-            .FindAll<SpriteRenderer>()
-            .FindAll(picture =>
-                picture.Sprite is not null
-                && picture.Owner.WorldOpacity * picture.Alpha > Seen
-                && Screen.Bounds.Contains(picture.Owner.Position)
-            );
-
-    private static bool IsOf(SpriteRenderer picture, Sprite sprite) =>
-        $"{picture.Sprite?.Name} ".Contains($"{sprite.Name} ", StringComparison.Ordinal);
 
     /// <summary>Where everything has its place, as in sorting, each thing belongs to the answer.</summary>
     private bool IsWrong(OptionDataContainer option) =>

@@ -1,7 +1,6 @@
 using System.Collections.Concurrent;
 using System.CommandLine;
 using System.IO.Enumeration;
-using Spectre.Console;
 using Tembra.Art.Speech;
 using Tembra.Playtesting;
 
@@ -68,7 +67,7 @@ public sealed class VoiceCommand : Command
 
         var problems = new ConcurrentQueue<string>();
         var phrases = SpokenLines.Declared().ToHashSet();
-        WithProgress(
+        Progress.Show(
             "Reading scenes",
             scenes.Count,
             step =>
@@ -127,7 +126,7 @@ public sealed class VoiceCommand : Command
 
         using var model = new VoiceModel(folder.FullName);
         var studio = new Studio(model, delivery);
-        WithProgress(
+        Progress.Show(
             "Recording",
             phrases.Count,
             step =>
@@ -158,18 +157,5 @@ public sealed class VoiceCommand : Command
             .ToList();
         unused.ForEach(File.Delete);
         return unused.Count;
-    }
-
-    private static void WithProgress(string title, int steps, Action<Action> work)
-    {
-        if (steps > 0)
-            AnsiConsole
-                .Create(new AnsiConsoleSettings { Out = new AnsiConsoleOutput(Console.Error) })
-                .Progress()
-                .Start(progress =>
-                {
-                    var task = progress.AddTask(title, maxValue: steps);
-                    work(() => task.Increment(1));
-                });
     }
 }

@@ -5,37 +5,30 @@ namespace Tembra.Tools.Shots;
 /// <summary>The wanted shots of one source, saved in a folder of its name.</summary>
 internal sealed class Album(ShotSource source, IReadOnlyList<ShotFilter> filters, string folder)
 {
+    private const string Changes = "changes";
+
     private readonly List<string> names = [];
 
     public bool IsShared => source.IsShared;
 
-    public IEnumerable<Shot> Wanted => source.Shots().Where(shot => filters.Any(filter => filter.Wants(shot)));
-
-    /// <summary>Takes every shot, or one process's share of them.</summary>
-    /// <returns>How many failed.</returns>
-    public int Take(int own = 0, int of = 1)
+    /// <summary>Each takes one shot, and tells whether it worked.</summary>
+    public IEnumerable<Func<bool>> Tasks()
     {
-        var failed = 0;
-        foreach (var (index, shot) in Wanted.Index())
+        foreach (var shot in source.Shots().Where(shot => filters.Any(filter => filter.Wants(shot))))
         {
             names.Add(shot.Name);
-            if (index % of == own && !Save(shot))
-                failed++;
+            yield return () => Save(shot);
         }
-        return failed;
     }
 
-    public int LeaveToOthers()
-    {
-        names.AddRange(Wanted.Select(shot => shot.Name));
-        return 0;
-    }
-
+    /// <summary>Makes contact sheets, unless each shot is a page already.</summary>
     /// <returns>How many pictures there are.</returns>
-    public int MakeSheets()
+    public int Finish()
     {
-        using var sheets = new ContactSheets(Path.Combine(folder, source.Name));
         var found = names.FindAll(name => File.Exists(PathOf(name, ".png")));
+        if (source.IsPage)
+            return found.Count;
+        using var sheets = new ContactSheets(Path.Combine(folder, source.Name));
         foreach (var name in found)
         {
             using var image = SKImage.FromEncodedData(PathOf(name, ".png"));
@@ -43,6 +36,44 @@ internal sealed class Album(ShotSource source, IReadOnlyList<ShotFilter> filters
         }
         return found.Count;
     }
+
+    /// <summary>Names the shots whose picture or words were others in an earlier run, and draws both.</summary>
+    public void Compare(string earlier)
+    {
+        var (changes, changed) = (Path.Combine(folder, Changes), 0);
+        foreach (var name in names)
+        {
+            var (before, after) = (Path.Combine(earlier, source.Name, name), Path.Combine(folder, source.Name, name));
+            if (IsSame(before + ".png", after + ".png") && IsSame(before + ".txt", after + ".txt"))
+                continue;
+            changed++;
+            Console.WriteLine($"{source.Name}/{name}");
+            if (!File.Exists(before + ".png") || !File.Exists(after + ".png"))
+                continue;
+            using var old = SKImage.FromEncodedData(before + ".png");
+            using var @new = SKImage.FromEncodedData(after + ".png");
+            using var both = source.IsPage ? StorySheet.DrawChanges(old, @new) : Stack(old, @new);
+            if (both is not null)
+                Png.Save(both, Path.Combine(changes, source.Name, name + ".png"));
+        }
+        Console.WriteLine(
+            $"{changed} of {names.Count} {source.Name} have changed{(changed > 0 ? $": {changes}" : ".")}"
+        );
+    }
+
+    private static SKImage Stack(SKImage above, SKImage below)
+    {
+        using var both = SKSurface.Create(
+            new SKImageInfo(Math.Max(above.Width, below.Width), above.Height + below.Height)
+        );
+        both.Canvas.DrawImage(above, 0, 0, SKSamplingOptions.Default);
+        both.Canvas.DrawImage(below, 0, above.Height, SKSamplingOptions.Default);
+        return both.Snapshot();
+    }
+
+    private static bool IsSame(string before, string after) =>
+        File.Exists(before) == File.Exists(after)
+        && (!File.Exists(before) || File.ReadAllBytes(before).AsSpan().SequenceEqual(File.ReadAllBytes(after)));
 
     /// <summary>One game that fails does not keep the others from being seen.</summary>
     private bool Save(Shot shot)
@@ -55,6 +86,11 @@ internal sealed class Album(ShotSource source, IReadOnlyList<ShotFilter> filters
             Png.Save(image, PathOf(shot.Name, ".png"));
             if (shot.Words?.Invoke() is { } words)
                 File.WriteAllText(PathOf(shot.Name, ".txt"), words);
+            if (shot.Things?.Invoke() is { } things)
+                File.WriteAllText(PathOf(shot.Name, ".things"), things);
+            foreach (var (index, single) in (shot.Singles?.Invoke() ?? []).Index())
+                using (single)
+                    Png.Save(single, PathOf(Path.Combine(shot.Name, $"{index + 1:00}"), ".png"));
             return true;
         }
         catch (Exception failure)

@@ -114,35 +114,3 @@ public sealed class GalleryShots() : ShotSource("gallery", isShared: true)
             .Games.Where(game => game.Language == Language.English)
             .Select(game => GameShots.Take(game, "", GameShots.ToFirstQuestion));
 }
-
-/// <summary>What a game shows by itself: its intro, its first round as the question ends, and its ending.</summary>
-public sealed class StoryShots() : ShotSource("stories", isShared: true)
-{
-    public override IEnumerable<Shot> Shots() =>
-        Playtester.Games.SelectMany(game =>
-            (Shot[])
-                [
-                    GameShots.Take(game, "1-intro", tester => tester.Host.Run(2.5)),
-                    GameShots.Take(
-                        game,
-                        "2-opening",
-                        tester =>
-                            PlayInto(
-                                tester,
-                                () =>
-                                    tester.Course is ChallengeController { correctAnsGivenForCurrentChallenge: > 0 }
-                                    || tester.OpenTurn is not null
-                                    || tester.Course.ChallengeId > 1,
-                                0
-                            )
-                    ),
-                    GameShots.Take(game, "3-ending", tester => PlayInto(tester, () => tester.IsEnding, 2)),
-                ]
-        );
-
-    private static void PlayInto(Playtester tester, Func<bool> moment, double seconds)
-    {
-        tester.PlayUntil(moment);
-        tester.Host.Run(seconds);
-    }
-}

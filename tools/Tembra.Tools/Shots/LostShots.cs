@@ -1,60 +1,46 @@
-using SkiaSharp;
 using Tembra.Art.Speech;
 using Tembra.Games.Kit;
 using Tembra.Playtesting.Players;
 
 namespace Tembra.Tools.Shots;
 
-/// <summary>
-/// Each round of each game as a child sees it end who has erred until it is given up: six moments in one picture, with
-/// the words that are said meanwhile.
-/// </summary>
+/// <summary>Each round of each game as a child sees it end who has erred until it is given up.</summary>
 public sealed class LostShots() : ShotSource("lost", isShared: true)
 {
-    private const int Columns = 2;
-    private const int Width = 960;
-    private const int Height = 600;
+    private const double LongestExplanation = 30;
 
-    /// <summary>Seconds after the last mistake.</summary>
-    private static readonly double[] Moments = [0.3, 1.5, 3, 5, 7.5, 10.5];
+    /// <summary>After so long without a word, the next picture is of the silence.</summary>
+    private const double Silence = 2;
+
+    /// <summary>What was said before, such as the answer to the last mistake.</summary>
+    private const int MomentsBefore = 2;
+
+    public override bool IsPage => true;
 
     public override IEnumerable<Shot> Shots() =>
         from game in Playtester.Games
         where game.Language == Language.English && game.Kind != ExperianceGroup.EntryExit
         from round in Enumerable.Range(1, game.Rounds.Count)
-        select Take(game, round);
+        select PictureStory.Shot($"{game.Name}-{round}", () => Tell(game, round));
 
-    private static Shot Take(GameRecipe game, int round)
+    private static PictureStory? Tell(GameRecipe game, int round)
     {
-        List<string> words = [];
-        return new($"{game.Name}-{round}", () => Render(game, round, words)) { Words = () => string.Join('\n', words) };
-    }
-
-    private static SKImage? Render(GameRecipe game, int round, List<string> words)
-    {
-        using var tester = new Playtester(game);
-        double? lost = null;
-        AudioMixer.Current.Started += (_, clip) =>
-        {
-            if (clip is VoiceClip && tester.Course.ChallengeId >= round)
-                words.Add($"{(lost is { } start ? $"{Clock.RealTime - start:0.0} s" : "before")}: {clip.Name}");
-        };
+        using var tester = new Playtester(game) { LooksClosely = false };
+        var heard = new SpokenMoments(tester);
         if (tester.Course is not ChallengeController || !tester.Lose(round))
             return null;
-        lost = Clock.RealTime;
-
-        using var sheet = SKSurface.Create(new SKImageInfo(Columns * Width, Moments.Length / Columns * Height));
-        foreach (var (index, moment) in Moments.Index())
+        var before = heard.Count;
+        var (end, lastWord) = (Clock.RealTime + LongestExplanation, Clock.RealTime);
+        while (!tester.IsOver && !tester.IsEnding && tester.Course.ChallengeId == round && Clock.RealTime < end)
         {
-            tester.Host.Run(Math.Max(0, lost.Value + moment - Clock.RealTime));
-            using var picture = tester.Host.Screenshot(Width, Height);
-            sheet.Canvas.DrawImage(
-                picture,
-                index % Columns * Width,
-                index / Columns * Height,
-                SKSamplingOptions.Default
-            );
+            tester.Host.Step();
+            if (!heard.IsSilent)
+                lastWord = Clock.RealTime;
+            if (Clock.RealTime - lastWord < Silence)
+                continue;
+            heard.Keep("(nothing is said)");
+            lastWord = Clock.RealTime;
         }
-        return sheet.Snapshot();
+        return new(heard, heard[Math.Max(0, before - MomentsBefore)..]);
     }
 }

@@ -8,6 +8,12 @@ public sealed record Shot(string Name, Func<SKImage?> Render)
     /// <summary>What is saved beside the picture, once that has been rendered.</summary>
     public Func<string>? Words { get; init; }
 
+    /// <summary>What was in view meanwhile. Unlike a picture, it is the same whenever somebody blinks.</summary>
+    public Func<string>? Things { get; init; }
+
+    /// <summary>The pictures that it is made of, saved in a folder of its name.</summary>
+    public Func<IEnumerable<SKImage>>? Singles { get; init; }
+
     /// <summary>A shot drawn straight onto a transparent canvas.</summary>
     public static Shot Drawn(string name, int width, int height, Action<SKCanvas> draw) =>
         new(

@@ -1,18 +1,18 @@
 using System.CommandLine;
-using System.Diagnostics;
 
 namespace Tembra.Tools.Shots;
 
 /// <summary>Saves screenshots, a folder for each source, with contact sheets beside the folders.</summary>
 public sealed class ShotsCommand : Command
 {
-    /// <summary>A process takes as long to start as this many shots of a game.</summary>
-    private const int ShotsWorthAProcess = 3;
-
     private readonly Argument<DirectoryInfo> folder = new("DIR") { Description = "Where the pictures go." };
     private readonly Argument<string[]> names = new("NAME")
     {
         Description = "A source, a shot, or source/shot; * matches anything. Without names, everything.",
+    };
+    private readonly Option<DirectoryInfo?> against = new("--against")
+    {
+        Description = "The DIR of an earlier run. Names the shots that have changed since, and draws old above new",
     };
     private readonly Option<int?> sample = new("--sample")
     {
@@ -23,16 +23,17 @@ public sealed class ShotsCommand : Command
         Description = "Another random sample",
         DefaultValueFactory = _ => 1,
     };
-    private readonly Option<int[]> share = new("--share") { Hidden = true, Arity = new ArgumentArity(2, 2) };
+    private readonly Option<bool> helps = new(Assistants.Option) { Hidden = true };
 
     public ShotsCommand()
         : base("shots", "Save screenshots and contact sheets.")
     {
         Add(folder);
         Add(names);
+        Add(against);
         Add(sample);
         Add(seed);
-        Add(share);
+        Add(helps);
         SetAction(Run);
     }
 
@@ -45,45 +46,28 @@ public sealed class ShotsCommand : Command
             .Select(name => ShotFilter.Parse(name, sources))
             .DefaultIfEmpty(ShotFilter.All)
             .ToList();
+        var path = line.GetRequiredValue(folder).FullName;
         var albums = sources
             .Where(source => filters.Exists(filter => filter.Wants(source)))
-            .Select(source => new Album(
-                source,
-                filters.FindAll(filter => filter.Wants(source)),
-                line.GetRequiredValue(folder).FullName
-            ))
+            .Select(source => new Album(source, filters.FindAll(filter => filter.Wants(source)), path))
             .ToList();
 
-        if (line.GetValue(share) is [var own, var of])
-            return albums.Where(album => album.IsShared).Sum(album => album.Take(own, of)) == 0 ? 0 : 1;
+        var shared = albums.Where(album => album.IsShared).SelectMany(album => album.Tasks()).ToList();
+        if (line.GetValue(helps))
+            return Assistants.Help(shared);
 
-        var helpers = StartHelpers(albums.Where(album => album.IsShared).Sum(album => album.Wanted.Count()));
-        var failed = albums.Sum(album => helpers.Count > 0 && album.IsShared ? album.LeaveToOthers() : album.Take());
-        foreach (var helper in helpers)
+        var failed = albums.Where(album => !album.IsShared).Sum(album => album.Tasks().Count(save => !save()));
+        failed += Assistants.Share(shared);
+        if (albums.Sum(album => album.Finish()) == 0)
         {
-            helper.WaitForExit();
-            failed += helper.ExitCode;
+            Console.Error.WriteLine(
+                $"No shot matches. The sources are: {string.Join(", ", sources.Select(s => s.Name))}."
+            );
+            return 1;
         }
-        if (albums.Sum(album => album.MakeSheets()) > 0)
-            return failed == 0 ? 0 : 1;
-        Console.Error.WriteLine($"No shot matches. The sources are: {string.Join(", ", sources.Select(s => s.Name))}.");
-        return 1;
-    }
-
-    /// <summary>A game lives in a static world, so only another process can play another one meanwhile.</summary>
-    private static List<Process> StartHelpers(int shots)
-    {
-        var count = Math.Min(Environment.ProcessorCount, shots / ShotsWorthAProcess);
-        if (count < 2)
-            return [];
-        var (program, arguments) = (typeof(ShotsCommand).Assembly.Location, Environment.GetCommandLineArgs()[1..]);
-        return
-        [
-            .. Enumerable
-                .Range(0, count)
-                .Select(own =>
-                    Process.Start("dotnet", [program, .. arguments, "--share", $"{own}", "--share", $"{count}"])
-                ),
-        ];
+        if (line.GetValue(against) is { } earlier)
+            foreach (var album in albums)
+                album.Compare(earlier.FullName);
+        return failed == 0 ? 0 : 1;
     }
 }

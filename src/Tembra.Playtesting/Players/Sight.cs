@@ -1,0 +1,33 @@
+namespace Tembra.Playtesting.Players;
+
+/// <summary>What a child can see on the stage.</summary>
+public static class Sight
+{
+    private const float Seen = 0.5f;
+
+    /// <summary>The pictures that are neither pale nor off the stage.</summary>
+    public static List<SpriteRenderer> Pictures() => World.FindAll<SpriteRenderer>().FindAll(IsSeen);
+
+    /// <summary>The pictures that the child plays with, each kind with its number: "crab 6, shell".</summary>
+    public static string Things()
+    {
+        var play = World.FindByName("Play");
+        return string.Join(
+            ", ",
+            Pictures()
+                .Where(picture => play is not null && picture.Owner.IsWithin(play))
+                .CountBy(picture => picture.Sprite!.Name)
+                .OrderBy(kind => kind.Key, StringComparer.Ordinal)
+                .Select(kind => kind.Value == 1 ? kind.Key : $"{kind.Key} ×{kind.Value}")
+        );
+    }
+
+    /// <summary>Whether it is that picture, alone or mounted on something: a whole is named after its parts.</summary>
+    public static bool IsOf(SpriteRenderer picture, Sprite sprite) =>
+        $"{picture.Sprite?.Name} ".Contains($"{sprite.Name} ", StringComparison.Ordinal);
+
+    private static bool IsSeen(SpriteRenderer picture) =>
+        picture.Sprite is not null
+        && picture.Owner.WorldOpacity * picture.Alpha > Seen
+        && Screen.Bounds.Contains(picture.Owner.Position);
+}
