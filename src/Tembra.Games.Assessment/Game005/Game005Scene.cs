@@ -29,7 +29,6 @@ public sealed class Game005Scene()
                 FreshEachRound = true,
             }
         );
-        stage.OpensOnCover = true;
         stage.ClearsAfterAnswer();
     }
 }

@@ -29,7 +29,6 @@ public sealed class Game012Scene() : CheckUpScene(12, Setting.Classroom, new Rhy
                 avatarAnimator = stage.Cast.AvatarFront.Require<Animator>(),
             }
         );
-        stage.OpensOnCover = true;
         stage.ClearsAfterAnswer();
     }
 

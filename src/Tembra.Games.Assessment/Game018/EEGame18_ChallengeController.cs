@@ -43,6 +43,13 @@ public sealed class EEGame18_ChallengeController : CheckUpController
         ManageOptionColliderActivation(false);
         foreach (var option in Options)
             option.interactionObject.Get<Animator>()?.Speed = Chance.Range(0.6f, 0.7f);
+    }
+
+    /// <summary>A signal of the question, which is also said again to a child who counts.</summary>
+    public void AllowLeftBearObjectsToInteract()
+    {
+        if (!IsUntouched)
+            return;
         areLeftReferenceObjectsInteractable = true;
         SetTouchable(Left, true);
     }

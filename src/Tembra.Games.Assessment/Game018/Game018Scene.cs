@@ -86,7 +86,6 @@ public sealed class Game018Scene() : CheckUpScene(18, Setting.Playroom, new Comp
             round.Special.Before.Fade(option.Object, 1);
             round.Prompt.Before.Fade(option.Object, 1);
         }
-        stage.OpensOnCover = true;
         stage.ClearsAfterAnswer();
         stage
             .Every(round => round.Skip.Before)
@@ -96,7 +95,7 @@ public sealed class Game018Scene() : CheckUpScene(18, Setting.Playroom, new Comp
     private static void WriteCounting(StagedRound round, EEGame18_ChallengeController game)
     {
         var (reminder, times) = (round.Section("right reminder"), round.Data.challangeData);
-        round.Question.Speech.Clear().Say(CountLeft);
+        round.Question.Speech.Clear().Signal(game.AllowLeftBearObjectsToInteract).Say(CountLeft);
         round.Question.End = game.AllowLeftRefereceObjectsInteraction;
         round.FailedPrompt.Speech.Clear().Signal(game.AllowRightBearObjectsToInteract).Say(CountRight);
         reminder.Speech.Say(CountRight);

@@ -32,7 +32,6 @@ public sealed class Game020Scene() : CheckUpScene(20, Setting.City, new Syllable
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        stage.OpensOnCover = false;
         stage.Prop(FairArt.Bunting, new Vector2(0, 4.9f), order: -13);
         var blank = stage.Furniture.Slot().Fitted(CardSize, CardSize);
         var card = stage.Prop(blank, new Vector2(1.1f, 1.9f));

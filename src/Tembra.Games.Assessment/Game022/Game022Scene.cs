@@ -48,7 +48,6 @@ public sealed class Game022Scene() : CheckUpScene(22, Setting.MagicalForest, new
             }
         );
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = true;
-        stage.OpensOnCover = true;
         stage.Every(round => round.Correct.Before).Sound(Sounds.Poof).Signal(() => game.FadeAllOptions(0.3));
         var prompts = stage.Every(round => round.Prompt.After);
         foreach (var place in Enumerable.Range(0, game.poofOption.Length))

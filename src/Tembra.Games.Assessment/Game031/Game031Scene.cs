@@ -44,7 +44,6 @@ public sealed class Game031Scene() : CheckUpScene(31, Setting.MagicalForest, new
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        stage.OpensOnCover = false;
         stage.Effects.shouldOptionsFadeInOnStart = false;
         stage.HowToPlay = new Line("Drag it into the pot.", "Arrastra tu respuesta a la olla.");
         var cauldron = stage.DropZone(Brew, Cauldron, size: 3.2f);

@@ -37,6 +37,5 @@ public sealed class Game1010Scene() : CheckUpScene(1010, Setting.Market, new Fin
         }
         stage.TakesSeveralPicks();
         stage.ClearsAfterAnswer();
-        stage.OpensOnCover = true;
     }
 }

@@ -48,7 +48,6 @@ public sealed class Game1013Scene() : CheckUpScene(1013, Setting.Savanna, new Ze
                 shrinkingZebra = atTheDoor,
             }
         );
-        stage.OpensOnCover = false;
         stage.Intro.Before.Signal(game.ZebraSetupForOpportunity);
         stage.ClearsAfterAnswer();
         foreach (var round in stage.Rounds)

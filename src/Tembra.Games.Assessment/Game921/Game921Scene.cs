@@ -45,7 +45,6 @@ public sealed class Game921Scene() : CheckUpScene(921, Setting.Ice, new FirstLet
     {
         stage.Rules.isFirstOppTutorial = true;
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = true;
-        stage.OpensOnCover = true;
         stage.Options(
             new()
             {

@@ -34,7 +34,6 @@ public sealed class Game002Scene() : ChallengeScene(2, Setting.City, new TownPla
         foreach (var sign in stage.OptionObjects())
             sign.HeldUp(stage);
         stage.Standing(TripodCamera, new Vector2(0, -3.7f), size: 1.9f);
-        stage.OpensOnCover = true;
 
         // The line is put up for each new photo, and is out of the way while the child looks for the next place.
         var line = stage

@@ -90,6 +90,7 @@ public sealed class Game017Scene() : ChallengeScene(17, Setting.Kitchen.Cleared,
             }
         );
         (stage.ClearsForEnding, stage.Key.ScoreWithMistakes) = (false, 40);
+        stage.Intro.End = flow.IntroFinished;
         stage.Intro.Before.Signal(game.StartConveyor).Signal(game.SpawnObject).Sound(Sounds.Motor);
         Steps
             .Together([round.Question.Speech, round.Prompt.Speech])

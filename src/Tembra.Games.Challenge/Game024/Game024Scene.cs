@@ -38,10 +38,7 @@ public sealed class Game024Scene() : ChallengeScene(24, Setting.Lagoon, new Firs
                 DropOn = [stage.DropZone(Slot, size: 2.3f)],
             }
         );
-        (stage.HowToPlay, stage.OpensOnCover) = (
-            new Line("Drag the letter next to the picture.", "Arrastra la letra junto al dibujo."),
-            true
-        );
+        stage.HowToPlay = new Line("Drag the letter next to the picture.", "Arrastra la letra junto al dibujo.");
         stage.KeepsWhatFollows();
         var parrot = stage.Prop(Pictures.Parrot, new Vector2(4.4f, 2.2f), size: 1.65f).Animated(Motions.Sway);
         stage.Perch(parrot.Position + Vector2.UnitY * parrot.Picture().Sprite!.PaintedBounds.Min.Y);

@@ -76,7 +76,7 @@ public sealed class Game028Scene()
             stage.Effects.shouldWrongAnswerFade =
             stage.Effects.shouldWrongAnswerShowBack =
                 false;
-        (stage.HowToPlay, stage.OpensOnCover) = (Patter.TapIt, true);
+        stage.HowToPlay = Patter.TapIt;
         stage.Prop(Pictures.Cloud, Cloud, size: 2.4f, order: -1).Animated(Motions.Bob);
         SceneObject[] verdicts =
         [

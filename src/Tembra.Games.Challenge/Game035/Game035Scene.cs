@@ -47,11 +47,7 @@ public sealed class Game035Scene() : ChallengeScene(35, Setting.Barn, new FirstA
                 avatarHeadController = stage.Cast.AvatarSide.Require<Rig>()[Joint.Head],
             }
         );
-        (stage.Rules.gameType, stage.Rules.timeoutType, stage.OpensOnCover) = (
-            GameCategory.DragDrop,
-            TimeoutCategory.AutoComplete,
-            true
-        );
+        (stage.Rules.gameType, stage.Rules.timeoutType) = (GameCategory.DragDrop, TimeoutCategory.AutoComplete);
         stage.HowToPlay = new Line(
             "Drag it to number one. Then drag the other one to number two.",
             "Arrástralo al número uno. Luego arrastra el otro al número dos."

@@ -47,11 +47,7 @@ public sealed class Game080Scene() : ChallengeScene(80, Setting.Waterfall, new L
             }
         );
         stage.Rules.isPromptAfterWrongAnswer = true;
-        (stage.Effects.shouldOptionsFadeInOnStart, stage.RevealOptions, stage.OpensOnCover) = (
-            false,
-            game.FadeInLeaves,
-            true
-        );
+        (stage.Effects.shouldOptionsFadeInOnStart, stage.RevealOptions) = (false, game.FadeInLeaves);
         stage.KeepsWhatFollows();
         var snail = stage.Standing(Pictures.Snail, new Vector2(2.6f, -3.7f), size: 1.8f).Animated(Motions.Breathe);
         stage.Standing(Pictures.Lettuce.Sprite.Turned(45, 150, 100), new Vector2(-3.4f, -3.7f), size: 2.2f);

@@ -46,7 +46,6 @@ public sealed class Game082Scene() : ChallengeScene(82, Setting.NightSky, new Sh
 
     protected override void Build(Stage stage)
     {
-        stage.OpensOnCover = true;
         stage.OwnSubjects();
         var shadows = stage.Each(round => round.Lesson.Shown[0].Fitted(ShadowSize, ShadowSize));
         var spot = stage.Prop(stage.Furniture.Slot(), new Vector2(-1.2f, 1.3f), size: 2);

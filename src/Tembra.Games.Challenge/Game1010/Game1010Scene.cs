@@ -61,7 +61,7 @@ public sealed class Game1010Scene() : ChallengeScene(1010, Setting.City, new Mat
             }
         );
         stage
-            .Ending.Before.Move(sovi.Owner, Floor.Guest, 0.9, hop: 1.5f)
+            .Ending.Before.Move(sovi.Owner, new Vector2(0, -3.4f), 0.9, hop: 1.5f)
             .Sound(Sounds.Boing)
             .Wait(1)
             .Gesture(sovi, Gestures.Wave);

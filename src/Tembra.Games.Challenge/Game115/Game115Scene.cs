@@ -45,7 +45,7 @@ public sealed class Game115Scene() : ChallengeScene(115, Setting.Park, new Order
                 ),
             Sounds.Pop
         );
-        (stage.Key.ScoreWithMistakes, stage.OpensOnCover) = (100, true);
+        stage.Key.ScoreWithMistakes = 100;
     }
 
     private static Sprite Mat(Hue hue) =>

@@ -28,7 +28,6 @@ public sealed class Game1180Scene() : ChallengeScene(1180, Setting.Campsite, new
                 Mark = size => Mounting.Resized(Marks.Star(size), 1 / Game_180_ChallengeController.MarkScale),
             }
         );
-        stage.OpensOnCover = true;
         var cloud = stage.Prop(Holders.Cloud, CloudPlace, CloudSize).Touchable().Animated(Motions.Bob);
         var arrow = stage.Prop(Controls.Next, new Vector2(4.6f, 1.6f), size: 1.6f).Touchable().Hidden();
         arrow.Add(

@@ -56,7 +56,6 @@ public sealed class Game127Scene() : ChallengeScene(127, Setting.Market, new Mos
             }
         );
         stage.DealsOnto(groups, choice => choice.Picture.Fitted(2.5f, 2.5f));
-        stage.OpensOnCover = true;
         var first = stage.Rounds[LastWithThree].Question.Before.Signal(game.FadeOutThirdAnswerCard).Hide(groups[^1]);
         foreach (var thing in (SceneObject[])[.. cards[..^1], .. groups[..^1]])
         {

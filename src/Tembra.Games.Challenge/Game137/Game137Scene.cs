@@ -31,7 +31,6 @@ public sealed class Game137Scene() : ChallengeScene(137, Setting.Hills, new Firs
     {
         stage.ClearsForEnding = false;
         stage.OwnSubjects();
-        stage.OpensOnCover = true;
         stage.Prop(Billboard, Middle, order: -9);
         var pictures = stage.Each(round => round.Lesson.Shown[0].Fitted(3.6f, 2.4f));
         var game = stage.Controller(

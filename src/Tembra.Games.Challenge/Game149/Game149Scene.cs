@@ -80,6 +80,7 @@ public sealed class Game149Scene() : ChallengeScene(149, Setting.Market, new Mat
                 questionSprites = stage.Each(round => round.Lesson.Shown[0].Fitted(NumberSize, NumberSize)),
             }
         );
+        stage.Intro.End = game.IntroFinished;
 
         var first = stage.Rounds[0];
         first.Turns[0] = new Turn(first.Turns[0].Right);

@@ -23,7 +23,6 @@ public sealed class Game169Scene() : ChallengeScene(169, Setting.Field, new Matc
         stage.KeepsForEnding(clearsAnswers: true);
         (stage.Rules.gameType, stage.Rules.timeoutType) = (GameCategory.DragDrop, TimeoutCategory.AutoComplete);
         stage.HowToPlay = new Line("Drag them into the box.", "Arrástralos a la caja.");
-        stage.OpensOnCover = true;
         stage.Prop(Layout.WashingLine().Furniture!(stage.Scene.Setting), new Vector2(0, Rope), order: -8);
         stage.Prop(WashingDayArt.SockBox, Crate, order: -6);
         stage.Prop(stage.Furniture.DeepBasket, Basket, size: BasketSize, order: -2);

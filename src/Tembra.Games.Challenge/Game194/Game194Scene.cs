@@ -49,7 +49,6 @@ public sealed class Game194Scene()
         stage.Rules.gameType = GameCategory.DragDrop;
         stage.HowToPlay = new("Drag a color to each empty place.", "Arrastra un color a cada lugar vacío.");
         stage.NeverFadesOptions();
-        stage.OpensOnCover = true;
         stage.Prop(Layout.Branch().Furniture!(stage.Scene.Setting), new Vector2(0, Back - 0.95f), order: -9);
         var button = new SlidingButton(
             stage,

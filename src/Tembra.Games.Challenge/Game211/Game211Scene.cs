@@ -60,6 +60,8 @@ public sealed class Game211Scene() : ChallengeScene(211, Setting.NightSky, new A
             first.Question.After.Demonstrate(Move.Drag(inPouch, star.Position)).Show(star).Sound(Sounds.Ding);
         first.Question.After.Signal(game.ActivateCheckMark).Demonstrate(Move.Tap(field.checkMark.Owner));
         first.Question.Then(first.Correct);
+        // The demonstration lasts nearly as long as an absent child is waited for.
+        stage.Intro.After.Signal(() => GameController.CallOnInactivityStartDelegate(true), "watch the child anew");
     }
 
     private static int Sum(Round round) => round.Quantities.Sum(group => group.Count);

@@ -10,7 +10,6 @@ public sealed class Game_228_ChallengeController : ChallengeController
     public required Sprite[] optionSprite;
     public required Sprite[] wrongSprite;
 
-    private string chlngStartTime = "";
     private Outcome oppState;
 
     /// <summary>Each name is the status that the record gets.</summary>
@@ -49,11 +48,11 @@ public sealed class Game_228_ChallengeController : ChallengeController
                 {
                     ChallangeID = ChallengeId,
                     ChallengeStatus = oppState.ToString(),
-                    ChallengeStartTime = chlngStartTime,
+                    ChallengeStartTime = challengeStartTime,
                     ChallengeEndTime = chlngEndTime,
                 }
             );
-        (oppState, chlngStartTime) = (Outcome.None, chlngEndTime);
+        (oppState, challengeStartTime) = (Outcome.None, chlngEndTime);
         if (ChallengeId >= StaticGameValues.ChallengeCount)
         {
             GameController.CallOnEndAnimStartDelegate();
@@ -63,12 +62,6 @@ public sealed class Game_228_ChallengeController : ChallengeController
         UpdateChallengeData();
         StartChallenge();
         ResetColor();
-    }
-
-    public override void IntroFinished()
-    {
-        base.IntroFinished();
-        chlngStartTime = challengeStartTime;
     }
 
     public override void PlayMessagePrompt() => JumpToTime(Times.challangePromptTime);

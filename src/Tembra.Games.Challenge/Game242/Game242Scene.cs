@@ -71,6 +71,7 @@ public sealed class Game242Scene() : ChallengeScene(242, Setting.Ice.Cleared, ne
         stage.HowToPlay = new("Tap it as it goes by.", "Tócala cuando pase.");
         stage.Effects.shouldWrongAnswerFade = stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
         stage.Intro.Before.Signal(game.AssigningMouthSprite);
+        stage.WaitForStory(game);
         foreach (var round in stage.Rounds)
         {
             foreach (var (racer, choice) in racers.Zip(round.Mixed(Racers)))

@@ -44,6 +44,7 @@ public sealed class Game314Scene() : ChallengeScene(314, Setting.Ice, new Letter
         stage.HowToPlay = Patter.TapIt;
         stage.Effects.shouldWrongAnswerFade = stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
         stage.Intro.Before.Signal(game.AssigningMouthSprite);
+        stage.WaitForStory(game);
         foreach (var round in stage.Rounds)
             WriteParade(stage, round, game);
         stage.Ending.Before.Show(last.Owner).Signal(game.LastOppSequence);

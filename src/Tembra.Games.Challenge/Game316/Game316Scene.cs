@@ -76,7 +76,6 @@ public sealed class Game316Scene() : ChallengeScene(316, Setting.NightSky, new S
         Area(stage, Interactive, left: -6.3f, right: 6.5f);
         Area(stage, ExitArea, left: -10, right: -9);
         stage.OwnSubjects();
-        stage.OpensOnCover = false;
         stage.HowToPlay = Patter.TapIt;
         stage.Intro.Before.Signal(game.AssigningMouthSprite);
         foreach (var round in stage.Rounds)

@@ -77,7 +77,6 @@ public sealed class Game348Scene() : ChallengeScene(348, Setting.MagicalForest, 
         );
 
         stage.OwnSubjects();
-        stage.OpensOnCover = true;
         stage.Effects.shouldOptionsFadeInOnStart = false;
         stage.HowToPlay = Patter.PressGreen;
         foreach (var round in stage.Rounds)

@@ -27,7 +27,6 @@ public sealed class Game349Scene() : ChallengeScene(349, Setting.SpaceStation, n
             }
         );
         stage.OwnSubjects();
-        stage.OpensOnCover = true;
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
         stage.Board(170, 190, Sample, order: -2);
         stage.Board(380, 290, Workbench, order: -2);

@@ -70,7 +70,6 @@ public sealed class Game350Scene()
         );
 
         stage.OwnSubjects();
-        stage.OpensOnCover = true;
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
         stage.HowToPlay = DragShapes;
         foreach (var (round, begun) in stage.Rounds.Zip(firstShape))

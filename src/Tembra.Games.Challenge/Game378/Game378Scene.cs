@@ -53,7 +53,6 @@ public sealed class Game378Scene() : ChallengeScene(378, Setting.Moon, new TenAn
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        stage.OpensOnCover = true;
         var (usual, last) = (new SceneObject("Sum", stage.Play), new SceneObject("Last sum", stage.Play));
         var sums = stage.Each(round => Sum(round.Lesson.Shown, Ones[round.Index]));
         var unknown = Answer("?");

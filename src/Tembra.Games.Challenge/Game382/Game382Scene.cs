@@ -14,7 +14,6 @@ public sealed class Game382Scene() : ChallengeScene(382, Setting.UnderWater, new
 
     protected override void Build(Stage stage)
     {
-        stage.OpensOnCover = false;
         stage.Options(
             new()
             {

@@ -59,7 +59,7 @@ public sealed class Game384Scene() : ChallengeScene(384, Setting.MushroomGlade, 
         stage.NeedsOneAnswer();
         stage.NeverFadesOptions();
         (stage.Rules.gameType, stage.Effects.shouldWrongAnswerShowBack) = (GameCategory.DragDrop, true);
-        (stage.OpensOnCover, stage.HowToPlay) = (true, CutOne);
+        stage.HowToPlay = CutOne;
         var spot = new SceneObject("Holding spot", stage.Play) { Position = Stump + Vector2.UnitY * 1.35f };
         var held = stage
             .Prop(Flowers[0], spot.Position, FlowerSize, spot)

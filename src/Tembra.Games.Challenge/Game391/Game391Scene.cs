@@ -76,6 +76,7 @@ public sealed class Game391Scene()
                 SequenceIdOfOptions = Array.ConvertAll(orders, order => new optionIdOfOptions(order)),
             }
         );
+        stage.Intro.End = game.IntroFinished;
         stage.WaitsForAStar(game);
         stage.Ending.Before.Sound(Sounds.Hoot);
         Demonstrate(stage, demo).Show(poof.Owner).Sound(Sounds.Poof).Fade(demo, 0).Wait(0.8);

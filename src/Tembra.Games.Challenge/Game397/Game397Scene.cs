@@ -45,7 +45,6 @@ public sealed class Game397Scene() : ChallengeScene(397, Setting.Savanna, new Ke
         ];
         var game = stage.Controller(new Game397ChallengeController { sweat = sweat });
         stage.OwnSubjects();
-        stage.OpensOnCover = true;
         stage.Options(
             new()
             {

@@ -45,7 +45,6 @@ public sealed class Game398Scene() : ChallengeScene(398, Setting.Harbour, new Ma
                 (ferry.Position, cargo.Sprite, hatch.Picture().Alpha) = (Berth + Sea, Load(round.Lesson.Shown[0]), 1)
             );
         }
-        stage.OpensOnCover = true;
         stage.Every(round => round.Question.Before).Move(ferry, Berth, SailTime).Wait(SailTime);
         stage
             .Every(round => Steps.Together([round.Correct.Before, round.Skip.Before]))

@@ -84,6 +84,7 @@ public sealed class Game400Scene() : ChallengeScene(400, Setting.Cave, new EchoT
                 SequenceIdOfOptions = Array.ConvertAll(orders, order => new optionIdOfOptions(order)),
             }
         );
+        stage.Intro.End = game.IntroFinished;
         stage.WaitsForAStar(game).Before.Hide(stage.Rounds[^1].Group);
         stage.Ending.Before.Sound(Sounds.Squeak);
 

@@ -73,6 +73,7 @@ public sealed class Game416Scene() : ChallengeScene(416, Setting.LunarWorkshop, 
                 spinnerCol = wheel.Require<Collider>(),
             }
         );
+        stage.Intro.End = game.IntroFinished;
         (game.spinnerCol.Enabled, stage.Effects.shouldOptionsFadeInOnStart) = (false, false);
         stage.HowToPlay = Line.Empty;
 

@@ -81,6 +81,7 @@ public sealed class Game417Scene()
                 eatingSound = Sounds.Munch,
             }
         );
+        stage.Intro.End = game.IntroFinished;
         (stage.Effects.shouldOptionsFadeInOnStart, stage.ClearsForEnding) = (false, false);
         stage.RevealOptions = game.FadeInAllOptions;
         stage.Options(

@@ -78,7 +78,7 @@ public sealed class Game423Scene() : ChallengeScene(423, Setting.Classroom, new 
     {
         stage.Key.ReplacesWhatIsAsked = true;
         (stage.HowToPlay, stage.Effects.isMouseOverEffect) = (HowToPlay, false);
-        (stage.OpensOnCover, stage.ClearsForEnding) = (false, false);
+        stage.ClearsForEnding = false;
         stage.OwnSubjects();
         stage.Options(
             new()

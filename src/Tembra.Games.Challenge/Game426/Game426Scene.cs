@@ -68,6 +68,7 @@ public sealed class Game426Scene() : ChallengeScene(426, Setting.Harbour, new Bu
                 ],
             }
         );
+        stage.Intro.End = game.IntroFinished;
         stage.Ending.Before.Signal(() => game.EnableFoodItem(sample)).Signal(() => game.Enlarge(sample));
 
         foreach (var (round, (burger, layers)) in stage.Rounds.Zip(burgers))

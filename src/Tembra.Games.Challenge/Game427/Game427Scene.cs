@@ -66,6 +66,7 @@ public sealed class Game427Scene() : ChallengeScene(427, Setting.Orchard, new Ba
                 IntroOpPosReference = marks,
             }
         );
+        stage.Intro.End = game.IntroFinished;
         WriteIntro(stage, game, balance);
         AddPossums(stage, game, balance.PossumPlatform);
         foreach (var round in stage.Rounds)

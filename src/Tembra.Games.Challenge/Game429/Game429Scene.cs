@@ -68,7 +68,7 @@ public sealed class Game429Scene()
             stage.Rounds[3],
             stage.Rounds[4]
         );
-        (stage.HowToPlay, stage.OpensOnCover, stage.ClearsForEnding) = (Line.Empty, false, false);
+        (stage.HowToPlay, stage.ClearsForEnding) = (Line.Empty, false);
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = stage.Effects.shouldAllOptionsFadeInSkip = false;
         _ = stage.Cast.Guest;
 

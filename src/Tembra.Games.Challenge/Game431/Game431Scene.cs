@@ -112,6 +112,7 @@ public sealed class Game431Scene()
                 scaleDuration = 0.35f,
             }
         );
+        stage.Intro.End = game.IntroFinished;
         stage
             .Intro.After.Signal(() => rocket.RotateTo(-360, 2 * ShowTime), "turn the rocket")
             .Say(new Line("We can turn them.", "Podemos girarlas."))

@@ -26,7 +26,7 @@ public sealed class Game460Scene() : ChallengeScene(460, Setting.Market, new Rid
     protected override void Build(Stage stage)
     {
         stage.Rules.isFirstOppTutorial = true;
-        (stage.Demonstrates, stage.OpensOnCover) = (true, true);
+        stage.Demonstrates = true;
         stage.Prop(stage.Furniture.Table(800, 116).WithPivot(0.5f, 0.93f), new Vector2(0, CounterLevel), order: -9);
         stage.Options(
             new()

@@ -23,7 +23,7 @@ public sealed class Game464Scene() : ChallengeScene(464, Setting.Hills, new Lett
 
     protected override void Build(Stage stage)
     {
-        (stage.HowToPlay, stage.OpensOnCover) = (Patter.TapIt, true);
+        stage.HowToPlay = Patter.TapIt;
         stage.Keyboard = new StageKeyboard(new() { SkipsPassingOptions = true });
 
         // The first cloud passes before a child who hesitates has made up its mind.

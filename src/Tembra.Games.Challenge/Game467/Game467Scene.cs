@@ -27,7 +27,7 @@ public sealed class Game467Scene()
     protected override void Build(Stage stage)
     {
         stage.KeepsForEnding(clearsAnswers: true);
-        (stage.HowToPlay, stage.OpensOnCover) = (Patter.TapIt, true);
+        stage.HowToPlay = Patter.TapIt;
         stage.Keyboard = new StageKeyboard(new() { SkipsPassingOptions = true });
         stage.Standing(Pictures.Telescope, Telescope, size: 2.2f).Picture().FlipX = true;
         Area(stage, Interactive, left: -4.3f, right: 6);

@@ -29,7 +29,6 @@ public sealed class Game471Scene() : ChallengeScene(471, Setting.Harbour.Without
                 FreshEachRound = true,
             }
         );
-        stage.OpensOnCover = true;
         var game = stage.Controller(
             new Game_471_ChallengeController
             {

@@ -21,7 +21,6 @@ public sealed class Game481Scene() : ChallengeScene(481, Setting.Avenue, new Mis
 
     protected override void Build(Stage stage)
     {
-        stage.OpensOnCover = true;
         stage.OwnSubjects();
         stage.Options(
             new()

@@ -10,7 +10,6 @@ public sealed class Game501Scene() : ChallengeScene(501, Setting.Moon, new Faces
 
     protected override void Build(Stage stage)
     {
-        stage.OpensOnCover = true;
         var visitors = new SceneObject("Visitors");
         var alien = stage.Standing(Creatures.LittleAlien, Landing, size: 3.6f, visitors).Touchable().Hidden();
         alien.Require<Collider>().Enabled = false;

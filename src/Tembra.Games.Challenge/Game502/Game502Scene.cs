@@ -36,7 +36,6 @@ public sealed class Game502Scene() : ChallengeScene(502, Setting.Cave, new Solid
                 Layout = Layout.Ground(FloorLevel),
             }
         );
-        stage.OpensOnCover = true;
 
         stage.Effects.shouldOptionsFadeInOnStart = false;
         stage.RevealOptions = game.FadeInAllOptions;

@@ -26,7 +26,6 @@ public sealed class Game504Scene()
 
     protected override void Build(Stage stage)
     {
-        stage.OpensOnCover = true;
         var game = stage.Controller(new ChallengeController_Game_504());
         Fixtures.SharedRewards();
         stage.Options(

@@ -48,7 +48,6 @@ public sealed class Game505Scene() : ChallengeScene(505, Setting.Field, new Plan
                 plantsInfo = [.. Flowers.Select(flower => WriteGrowth(stage, garden, flower))],
             }
         );
-        stage.OpensOnCover = false;
         stage.HowToPlay = new("Tap the one that you like.", "Toca la que más te guste.");
         OfferSeeds(stage, stage.Rounds[0], garden);
         stage.Options(

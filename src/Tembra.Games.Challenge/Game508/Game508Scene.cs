@@ -15,7 +15,6 @@ public sealed class Game508Scene()
 
     protected override void Build(Stage stage)
     {
-        stage.OpensOnCover = true;
         var game = stage.Controller(
             new Game_508_ChallangeController
             {

@@ -37,7 +37,6 @@ public sealed class Game516Scene() : ChallengeScene(516, Setting.TreeHouse, new 
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        stage.OpensOnCover = true;
         stage.Prop(stage.Furniture.Table(330, 140).WithPivot(0.5f, 0.93f), new Vector2(0, BenchTop), order: -8);
         stage.Prop(Bench, new Vector2(0, BenchTop), order: -9);
         stage.Prop(Props.Shadow(200), new Vector2(0, BenchTop + 0.42f), order: -7);

@@ -107,7 +107,6 @@ public sealed class Game517Scene() : ChallengeScene(517, Setting.TreeHouse.Witho
                 ? new ESP_Game_517_ChallengeController { Extra = extra }
                 : new Game_517_ChallengeCOntroller { Extra = extra }
         );
-        stage.OpensOnCover = true;
         stage.HowToPlay = new("Tap one to try it.", "Toca uno para probarlo.");
 
         var handIn = Move.Tap(extra.greenButton);

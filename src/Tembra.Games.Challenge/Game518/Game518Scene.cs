@@ -61,6 +61,7 @@ public sealed class Game518Scene() : ChallengeScene(518, Setting.Farm.Without("b
                 rightGraphObject = Labelled(1),
             }
         );
+        stage.Intro.End = game.IntroFinished;
         game.TestJumpTimings =
         [
             .. stage.Rounds.Where(round => OpensWithTest(round.Number)).Select(round => Test(stage, round, game)),

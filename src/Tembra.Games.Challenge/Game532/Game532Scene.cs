@@ -48,7 +48,6 @@ public sealed class Game532Scene() : ChallengeScene(532, Setting.Hills, new Kind
                 Children = [],
             }
         );
-        stage.OpensOnCover = true;
         stage.Every(round => round.Correct.After).Signal(game.FadeOutAndPoof).Sound(Sounds.Wind);
         stage.Prop(Plan, Foot, order: -13);
         foreach (var side in (float[])[-1, 1])

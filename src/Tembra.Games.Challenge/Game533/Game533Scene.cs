@@ -25,7 +25,6 @@ public sealed class Game533Scene() : ChallengeScene(533, Setting.Kitchen, new Ad
                 .Prop(Kitchen.RoundPlate, holder.Position, size: 2.15f, holder)
                 .Named(Game_533_ChallengeController.Partner)
                 .SiblingIndex = 0;
-        stage.OpensOnCover = true;
         stage.Every(round => round.Correct.After).Signal(game.FadeCorrectAnswer).Sound(Sounds.Munch).Wait(0.6);
     }
 }

@@ -22,7 +22,6 @@ public sealed class Game535Scene() : ChallengeScene(535, Setting.MagicalForest, 
             }
         );
         stage.PointOutOptions(game.WiggleOption);
-        stage.OpensOnCover = true;
         stage.Gathers(
             round =>
                 stage.Standing(

@@ -49,7 +49,6 @@ public sealed class Game550Scene() : ChallengeScene(550, Setting.Hills, new Same
                 RightSpriteRenderer = sides[1].Renderer,
             }
         );
-        stage.OpensOnCover = true;
         stage.Options(
             new()
             {

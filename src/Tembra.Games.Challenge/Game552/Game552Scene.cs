@@ -63,7 +63,7 @@ public sealed class Game552Scene() : ChallengeScene(552, Setting.Avenue, new Get
             .Standing(Pictures.Van, new Vector2(3, Setting.Place.Lanes[0].Center.Y - 0.5f), size: 1.4f, order: -6)
             .Animated(Passing);
         Fixtures.SharedRewards();
-        (stage.Keyboard, stage.OpensOnCover) = (game.game_552_AccessibilityManager, false);
+        stage.Keyboard = game.game_552_AccessibilityManager;
         stage.Options(
             new()
             {

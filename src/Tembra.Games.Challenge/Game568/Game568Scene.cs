@@ -57,7 +57,7 @@ public sealed class Game568Scene() : ChallengeScene(568, Setting.Cave, new GemPa
             }
         );
         stage.Keyboard = new Override_Game_568_KeyaboardAccessibilityManager();
-        (stage.HowToPlay, stage.OpensOnCover) = (Patter.TapIt, true);
+        stage.HowToPlay = Patter.TapIt;
         game.host.Opacity = game.avtar.Opacity = 0;
         stage.Intro.Before.Signal(() => game.FadeInOutHostAvtar(true), "step out of the dark");
         stage.Every(round => round.Correct.Before).Wait(1);

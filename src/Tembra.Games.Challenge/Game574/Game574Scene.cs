@@ -57,7 +57,6 @@ public sealed class Game574Scene() : ChallengeScene(574, Setting.Beach.Without("
             hint.Speech.Say(round.Lesson.Hint);
             return hint.Start;
         });
-        stage.OpensOnCover = true;
         stage.Options(
             new()
             {

@@ -67,7 +67,7 @@ public sealed class Game576Scene() : ChallengeScene(576, Setting.Park, new Which
             }
         );
         stage.Keyboard = new Override_Game_576_KeyboardAccessibilityManagerGenericScript();
-        (stage.Rules.gameType, stage.OpensOnCover) = (GameCategory.DragDrop, true);
+        stage.Rules.gameType = GameCategory.DragDrop;
         stage.HowToPlay = Patter.DragIt;
         stage.Every(round => round.Question.Before).Signal(() => game.AnswerOptionFadeInOut(true), "show the pictures");
     }

@@ -65,7 +65,6 @@ public sealed class Game578Scene() : ChallengeScene(578, Setting.Hills, new Seas
                 In = round => round != sorting,
             }
         );
-        stage.OpensOnCover = false;
 
         var orchard = new SceneObject("Trees", stage.Play).Hidden();
         SceneObject[] trees =

@@ -43,7 +43,6 @@ public sealed class Game594Scene() : ChallengeScene(594, Setting.LunarWorkshop, 
     {
         stage.KeepsForEnding();
         stage.Controller(new ChallengeController_Game_594 { reward = Fixtures.Rewards() });
-        stage.OpensOnCover = true;
         stage.Subjects(new() { Area = new(new(-4.4f, 0.9f), new(4.4f, 3.8f)) });
         stage.DealsOnto(
             Array.ConvertAll(Layout.Row(y: -2.7f).Places(4, 0), at => Option(stage, at)),

@@ -86,7 +86,7 @@ public sealed class Game598Scene()
         );
         stage.Keyboard = new Override_Game_598_KeyboardAccessibilityManagerGenericScript();
         stage.NeverFadesOptions();
-        (stage.Rules.gameType, stage.OpensOnCover) = (GameCategory.DragDrop, true);
+        stage.Rules.gameType = GameCategory.DragDrop;
         stage.HowToPlay = Line.Empty;
         stage.RevealOptions = game.FadeInNumberAndANswerBoxes;
         stage.Every(round => round.Question.Before).Signal(game.HandGestureTurnOff);

@@ -65,7 +65,6 @@ public sealed class Game599Scene() : ChallengeScene(599, Setting.Meadow, new Tur
             }
         );
         stage.Keyboard = new Override_Game_599_KeyboardAccessibilityManagerGenericScript();
-        stage.OpensOnCover = true;
         stage.Every(round => round.Question.Speech).Say(FindBoth);
         stage.Every(round => round.Prompt.Speech).Say(FindBoth);
         stage.PointOutOptions(game.WiggleOption);

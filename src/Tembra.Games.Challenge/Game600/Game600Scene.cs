@@ -52,7 +52,7 @@ public sealed class Game600Scene() : ChallengeScene(600, Setting.Moon, new Addin
                 keyboardAccessiblitiyOverride_ = new(),
             }
         );
-        (stage.Keyboard, stage.OpensOnCover) = (game.keyboardAccessiblitiyOverride_, false);
+        stage.Keyboard = game.keyboardAccessiblitiyOverride_;
         Direct(stage, game);
         stage.Key.Intro.Add(new Turn(Move.Tap(saucers[^1].Owner)) { When = () => game.AwaitsSaucer });
         stage.Key.Ending.Add(new Turn(Move.Tap(ship)) { When = () => game.AwaitsSaucer });

@@ -96,7 +96,6 @@ public sealed class Game601Scene()
         );
         stage.HowToPlay = new("Drag a number into each box.", "Arrastra un número a cada casilla.");
         stage.Rules.gameType = GameCategory.DragDrop;
-        stage.OpensOnCover = true;
         foreach (var round in stage.Rounds)
             round.WritesSum(game, tiles, boxes);
         GoDiving(stage, game, boards, dive);

@@ -77,11 +77,7 @@ public sealed class Game602Scene() : ChallengeScene(602, Setting.TreeHouse, new 
                 In = round => !HasClock(round),
             }
         );
-        (stage.Keyboard, stage.OpensOnCover, stage.RevealOptions) = (
-            game.game_602_KeyboardAccessibility,
-            true,
-            game.FadeInOptions
-        );
+        (stage.Keyboard, stage.RevealOptions) = (game.game_602_KeyboardAccessibility, game.FadeInOptions);
         stage.Effects.shouldOptionsFadeInOnStart = false;
 
         foreach (var (round, guest) in stage.Rounds.Zip(guests))

@@ -73,7 +73,7 @@ public sealed class Game603Scene()
         stage.OwnSubjects();
         stage.NeedsOneAnswer();
         var keys = new Override_Game_603_KeyboardAccessibilityManagerGenericScript();
-        (stage.Keyboard, stage.HowToPlay, stage.OpensOnCover) = (keys, WriteIt, false);
+        (stage.Keyboard, stage.HowToPlay) = (keys, WriteIt);
         stage.Effects.shouldWrongAnswerFade = stage.Effects.shouldWrongAnswerShowBack = false;
 
         var schedule = new SceneObject("Schedule", stage.Play);

@@ -26,7 +26,6 @@ public sealed class Game608Scene() : ChallengeScene(608, Setting.Kitchen, new Eq
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        stage.OpensOnCover = true;
         stage.Shelf(840, new Vector2(0, ShelfTop), order: -12);
         stage.StandsPlate(new Vector2(0, ShelfTop));
         stage.Prop(stage.Furniture.Table(820, 100).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8);

@@ -68,7 +68,7 @@ public sealed class Game613Scene()
     {
         stage.OwnSubjects();
         stage.NeverFadesOptions();
-        (stage.Rules.gameType, stage.OpensOnCover) = (GameCategory.DragDrop, true);
+        stage.Rules.gameType = GameCategory.DragDrop;
         stage.Keyboard = new Override_Game_613_KeyboardAccessibilityManagerGenericScript();
         stage.HowToPlay = new("Drag a number into each box.", "Arrastra un número a cada casilla.");
         stage.Decoration(Fairground.Tent, new Vector2(-6.5f, -0.9f), size: 3.2f);

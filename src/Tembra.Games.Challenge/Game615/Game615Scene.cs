@@ -47,7 +47,7 @@ public sealed class Game615Scene() : ChallengeScene(615, Setting.Moon, new Riddl
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = stage
             .Effects
             .shouldCorrectOptionsFadesBeforeChallengeEnds = false;
-        (stage.OpensOnCover, stage.ClearsForEnding) = (true, false);
+        stage.ClearsForEnding = false;
         stage.Options(
             new()
             {

@@ -35,7 +35,6 @@ public sealed class Game616Scene() : ChallengeScene(616, Setting.Campsite, new S
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        stage.OpensOnCover = false;
         stage.Options(
             new()
             {

@@ -59,7 +59,6 @@ public sealed class Game618Scene() : ChallengeScene(618, Setting.MushroomGlade, 
         stage.OwnSubjects();
         stage.Line(LineLevel);
         stage.Keyboard = new Override_Game_618_KeyboardAccessibilityManagerGenericScript();
-        stage.OpensOnCover = false;
 
         var hat = new SceneObject("Hat", stage.Play) { Position = HatFeet }.Animated(null, Motions.Wobble);
         var crown = stage.Prop(Pictures.TopHat, HatFeet + Vector2.UnitY * HatSize * 0.45f, HatSize, hat, order: 2);

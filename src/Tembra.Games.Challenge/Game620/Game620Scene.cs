@@ -37,7 +37,7 @@ public sealed class Game620Scene() : ChallengeScene(620, Setting.Moon, new Missi
                 keyboardAccessibilityManagerInstance = new(),
             }
         );
-        (stage.Keyboard, stage.OpensOnCover) = (game.keyboardAccessibilityManagerInstance, false);
+        stage.Keyboard = game.keyboardAccessibilityManagerInstance;
         var row = stage.SharedSubjects(
             new()
             {

@@ -41,7 +41,6 @@ public sealed class Game621Scene() : ChallengeScene(621, Setting.Ice, new Numera
         foreach (var part in game.frameObjecttofade)
             stage.Ending.Before.Fade(part, 0);
         stage.OwnSubjects();
-        stage.OpensOnCover = true;
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
         stage.PointOutOptions(game.WiggleChallengeOption);
         var snowman = new SceneObject("Snowman");

@@ -63,11 +63,7 @@ public sealed class Game624Scene() : ChallengeScene(624, Setting.Playroom, new T
             }
         );
         stage.Rig.Root.Add(new BookVoice());
-        (stage.Keyboard, stage.OpensOnCover, stage.ClearsForEnding) = (
-            game.game_624_KeyboardAccessibility,
-            false,
-            false
-        );
+        (stage.Keyboard, stage.ClearsForEnding) = (game.game_624_KeyboardAccessibility, false);
         stage.Rules.isPromptAfterWrongAnswer = true;
         stage.Effects.shouldOptionsFadeInOnStart = false;
         foreach (var section in reading)

@@ -36,7 +36,7 @@ public sealed class Game625Scene() : ChallengeScene(625, Setting.Park, new WhoHa
                 Layout = Layout.Ground(-3.7f),
             }
         );
-        (stage.Keyboard, stage.OpensOnCover) = (new Override_Game_625_KeyboardAccessibilityManager(), false);
+        stage.Keyboard = new Override_Game_625_KeyboardAccessibilityManager();
         stage.Effects.shouldOptionsFadeInOnStart = false;
         stage.HowToPlay =
             Patter.TapIt

@@ -94,7 +94,7 @@ public sealed class Game632Scene() : ChallengeScene(632, Setting.NightSky, new S
             }
         );
         var keyboard = new Game_632_KeyboardAccessibilityManager();
-        (stage.Keyboard, stage.OpensOnCover) = (keyboard, false);
+        stage.Keyboard = keyboard;
         stage.PointOutOptions(game.WiggleOption);
         foreach (var round in stage.Rounds)
         {

@@ -34,7 +34,7 @@ public sealed class Game633Scene() : ChallengeScene(633, Setting.Classroom.Clear
             TimeLimit,
             100
         );
-        (stage.HowToPlay, stage.OpensOnCover, stage.Effects.isMouseOverEffect) = (Line.Empty, true, false);
+        (stage.HowToPlay, stage.Effects.isMouseOverEffect) = (Line.Empty, false);
 
         var areas = ByCategory(category =>
             stage

@@ -58,7 +58,7 @@ public sealed class Game696Scene() : ChallengeScene(696, Setting.LunarWorkshop.C
         stage.OwnSubjects();
         stage.NeverFadesOptions();
         stage.NeedsOneAnswer();
-        (stage.Rules.gameType, stage.OpensOnCover) = (GameCategory.DragDrop, false);
+        stage.Rules.gameType = GameCategory.DragDrop;
         stage.HowToPlay = new Line("Drag the letters into the machine.", "Arrastra las letras a la máquina.");
         stage.Prop(Machine, new Vector2(0, SocketLevel), order: -12);
         stage.Prop(stage.Furniture.Table(860, 80).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8);

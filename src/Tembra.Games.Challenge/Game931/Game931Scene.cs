@@ -36,7 +36,7 @@ public sealed class Game931Scene() : ChallengeScene(931, Setting.Avenue, new Rou
     {
         stage.OwnSubjects();
         stage.NeverFadesOptions();
-        (stage.OpensOnCover, stage.Demonstrates, stage.Effects.shouldCorrectObjMoveToTarget) = (false, true, false);
+        (stage.Demonstrates, stage.Effects.shouldCorrectObjMoveToTarget) = (true, false);
         (stage.Rules.gameType, stage.Rules.timeoutType) = (GameCategory.DragDrop, TimeoutCategory.AutoComplete);
         (stage.Key.ScoreWithMistakes, stage.Key.ScoreWhenIdle) = (100, 100);
         var keyboard = new Game_TMB_24914KeyboardAccessibility();

@@ -13,7 +13,6 @@ public sealed class Game936Scene() : ChallengeScene(936, Setting.Classroom, new 
 
     protected override void Build(Stage stage)
     {
-        stage.OpensOnCover = true;
         var board = new SceneObject("Board", stage.Play) { Position = Board };
         var game = stage.Controller(
             new GameLetterSoundCorrespondenceL3_ChallengeController

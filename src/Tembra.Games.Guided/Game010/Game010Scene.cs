@@ -27,6 +27,5 @@ public sealed class Game010Scene() : GuidedScene(10, Setting.City, new MatchTheN
 
         // The controller brings the last answer back for the ending.
         stage.ClearsForEnding = false;
-        stage.Cast.Guest.Owner.Position = new Vector2(-3.6f, -3.6f);
     }
 }

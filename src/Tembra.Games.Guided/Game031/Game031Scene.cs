@@ -19,7 +19,6 @@ public sealed class Game031Scene() : GuidedScene(31, Setting.UnderWater, new Syl
 
     protected override void Build(Stage stage)
     {
-        stage.OpensOnCover = true;
         stage.Subjects(
             new()
             {

@@ -52,7 +52,6 @@ public sealed class Game061Scene() : GuidedScene(61, Setting.Market, new Compare
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        stage.OpensOnCover = true;
         stage.Prop(Stall, StallFeet, order: -8);
         stage.Board(216, 416, AnswerPlace, order: -8);
         stage.Prop(Choices.Gap, AnswerPlace, size: 2, order: -7);

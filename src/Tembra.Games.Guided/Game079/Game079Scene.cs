@@ -41,7 +41,6 @@ public sealed class Game079Scene() : GuidedScene(79, Setting.Moon, new HowMany(l
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        stage.OpensOnCover = false;
         var fleet = new SceneObject("Fleet", stage.Play).Animated(null);
         var rockets = Sky(Most).Select(at => stage.Prop(Landing, at, size: 2, fleet).Touchable()).ToArray();
         foreach (var rocket in rockets)

@@ -66,7 +66,6 @@ public sealed class Game096Scene() : GuidedScene(96, Setting.Savanna, new Adding
             zebra.Add(new Tappable { Tapped = () => game.SelectZebra(zebra), When = () => game.canCountZebras });
         }
 
-        stage.OpensOnCover = false;
         stage.Intro.Before.Signal(game.ZebraSetupForOpportunity);
         stage.Every(round => round.Question.Before).Signal(game.ZebraSetupForOpportunity).Wait(0.4);
         stage.Every(round => round.Correct.After).Signal(game.ResetZebraCount);

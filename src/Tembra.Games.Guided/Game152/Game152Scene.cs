@@ -35,7 +35,6 @@ public sealed class Game152Scene() : GuidedScene(152, Setting.Beach, new MoreOrT
         var game = stage.Controller(
             new GP_Game_152Audit_ChallengeController
             {
-                introObj = stage.Cast.Guest.Owner,
                 leftObj = plates[0],
                 rightObj = plates[1],
                 birdOption = meal.Load,

@@ -14,7 +14,7 @@ public sealed class Game161Scene() : GuidedScene(161, Setting.Waterfall, new Sea
         var backpack = stage.Backpack();
         var packing = new Delivery(stage);
         var game = stage.Controller(
-            new GP_Game_161ChallengeController { introObj = stage.Cast.Guest.Owner, birdOption = packing.Load }
+            new GP_Game_161ChallengeController { birdOption = packing.Load }
         );
         stage.Options(
             new()
@@ -30,6 +30,5 @@ public sealed class Game161Scene() : GuidedScene(161, Setting.Waterfall, new Sea
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         stage.Ending.Before.Signal(game.SwitchtoFirstMouthResolver);
         stage.KeepsForEnding();
-        stage.Cast.Guest.Owner.Position = Floor.Guest - 2.9f * Vector2.UnitX;
     }
 }

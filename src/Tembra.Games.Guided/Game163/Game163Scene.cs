@@ -13,7 +13,6 @@ public sealed class Game163Scene() : GuidedScene(163, Setting.Barn, new AnimalFo
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        stage.OpensOnCover = true;
         stage.Controller(new GP163_ChallengeController());
         stage.Effects.shouldCorrectObjMoveToTarget = false;
 

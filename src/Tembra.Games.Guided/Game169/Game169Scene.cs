@@ -35,7 +35,6 @@ public sealed class Game169Scene() : GuidedScene(169, Setting.Field.Without("sun
     protected override void Build(Stage stage)
     {
         stage.View = new GP_Game_169_ChallengeView();
-        stage.OpensOnCover = true;
         stage.Prop(Layout.WashingLine().Furniture!(stage.Scene.Setting), new Vector2(0, Rope), order: -8);
         var box = stage.Prop(WashingDayArt.SockBox, Crate, order: -6);
         box.Add(new Animator { States = new AnimationSet(Dance), Enabled = false });

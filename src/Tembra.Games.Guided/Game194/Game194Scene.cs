@@ -37,7 +37,6 @@ public sealed class Game194Scene() : GuidedScene(194, Setting.Meadow, new Patter
         stage.Every(round => round.Correct.Before).Signal(game.playParticleSystem);
         stage.Ending.Before.Signal(game.SwitchToFirstMouthResolver);
         stage.KeepsForEnding();
-        stage.Cast.Guest.Owner.Position = Floor.Guest - 0.35f * Vector2.UnitY;
     }
 
     /// <summary>All are alike, since a pattern of theirs would look like the one that is asked for.</summary>

@@ -39,7 +39,7 @@ public sealed class Game261Scene() : GuidedScene(261, Setting.Lagoon, new Riddle
         stage.Prop(ChestBack, Chest, order: -1);
         stage.Prop(ChestFront, Chest, order: 3);
         var game = stage.Controller(
-            new GP_Game_261_ChallengeController { introObj = stage.Cast.Guest.Owner, birdOption = delivery.Load }
+            new GP_Game_261_ChallengeController { birdOption = delivery.Load }
         );
         var style = new OptionStyle
         {

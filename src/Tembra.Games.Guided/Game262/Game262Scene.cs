@@ -18,7 +18,7 @@ public sealed class Game262Scene() : GuidedScene(262, Setting.City, new Safety(l
     {
         var helicopter = new Courier(stage, Pictures.Helicopter, perch: new Vector2(2.6f, 2.8f));
         var game = stage.Controller(
-            new GP_Game_262_ChallengeController { introObj = stage.Cast.Guest.Owner, birdOption = helicopter.Load }
+            new GP_Game_262_ChallengeController { birdOption = helicopter.Load }
         );
         stage.Options(
             new()

@@ -42,7 +42,7 @@ public sealed class Game269Scene() : GuidedScene(269, Setting.Park, new Blending
         stage.Prop(Microphone, new Vector2(-1.2f, -1.6f), order: -7);
         var delivery = new Delivery(stage);
         var game = stage.Controller(
-            new GP_Game_269ChallengeController { introObj = stage.Cast.Guest.Owner, birdOption = delivery.Load }
+            new GP_Game_269ChallengeController { birdOption = delivery.Load }
         );
         stage.Options(
             new()

@@ -51,7 +51,7 @@ public sealed class Game297Scene() : GuidedScene(297, Setting.Playroom, new Seas
             false,
             DemoHand.Repeating(stage.Rounds[0].Turns[0].Right)
         );
-        (stage.RevealOptions, stage.OpensOnCover, stage.ClearsForEnding) = (game.FadeInOptions, true, false);
+        (stage.RevealOptions, stage.ClearsForEnding) = (game.FadeInOptions, false);
         stage.Prop(TieredCake.Table, Foot, order: -14);
         foreach (var round in stage.Rounds)
         {

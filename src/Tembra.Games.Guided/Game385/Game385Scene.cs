@@ -28,7 +28,6 @@ public sealed class Game385Scene() : GuidedScene(385, Setting.Campsite.Without("
         var game = stage.Controller(
             new GP_Game_385_ChallangeController
             {
-                introObj = stage.Cast.Guest.Owner,
                 leftOption = sides[0],
                 rightOption = sides[1],
                 birdOption = photo.Load,

@@ -24,7 +24,6 @@ public sealed class Game395Scene() : GuidedScene(395, Setting.Park, new Helping(
             new GP_Game_395_ChallengeController
             {
                 DemoAnswerId = 1,
-                introObj = stage.Cast.Guest.Owner,
                 birdOption = gift.Load,
             }
         );

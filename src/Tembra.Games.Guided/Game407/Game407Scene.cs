@@ -9,7 +9,7 @@ public sealed class Game407Scene() : GuidedScene(407, Setting.Park, new NumeralN
 
     protected override void Build(Stage stage)
     {
-        var game = stage.Controller(new GP_Game_407ChallengeController { introObj = stage.Cast.Guest.Owner });
+        var game = stage.Controller(new GP_Game_407ChallengeController());
         stage.Options(
             new()
             {

@@ -12,7 +12,7 @@ public sealed class Game435Scene() : GuidedScene(435, Setting.Moon, new Greatest
     {
         var rocket = new Courier(stage, Spacecraft.SmallRocket, perch: new Vector2(0, -3.2f));
         var game = stage.Controller(
-            new GP_Game_435ChallengeController { introObj = stage.Cast.Guest.Owner, birdOption = rocket.Load }
+            new GP_Game_435ChallengeController { birdOption = rocket.Load }
         );
         stage.Options(
             new()

@@ -28,7 +28,6 @@ public sealed class Game481Scene() : GuidedScene(481, Setting.Ice, new MissingNu
 
     protected override void Build(Stage stage)
     {
-        stage.OpensOnCover = true;
         var rows = stage.Subjects(new() { On = Holders.IceBlock, Area = new(new(-2.7f, -1.5f), new(4.9f, 0.9f)) });
         var displays = stage.Each(round => new GP_Game481ChallengeData(
             [

@@ -29,7 +29,7 @@ public sealed class Game484Scene() : GuidedScene(484, Setting.Beach, new TakingA
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        (stage.HowToPlay, stage.OpensOnCover) = (Patter.TapIt, true);
+        stage.HowToPlay = Patter.TapIt;
         stage.Keyboard = new KeyboardAccessibilityManagerGenericScript_GP_Game_484();
         stage.Rules.gameType = GameCategory.DragDrop;
         stage.NeedsOneAnswer();

@@ -36,7 +36,6 @@ public sealed class Game496Scene()
         stage.SetUpCampBoard();
         stage.Standing(Pictures.Tent, TentPlace, size: 1.7f, order: -11);
         stage.ForgiveMistakes();
-        stage.OpensOnCover = true;
         stage.Keyboard = new GP_Game_496_IterationScriptOverride();
         stage.Rules.gameType = GameCategory.DragDrop;
         stage.NeedsOneAnswer();

@@ -15,7 +15,6 @@ public sealed class Game497Scene()
         stage.OwnSubjects();
 
         var book = new PictureBook(stage, new Vector2(0, 1.9f), Pictures.TeddyBear, Hue.Red).OnShelf();
-        stage.OpensOnCover = false;
         stage
             .Intro.After.Say(new("Tap the book to open it.", "Toca el libro para abrirlo."), Speaker.Friend)
             .WaitForTap(book.Cover, stage.Key.Intro);

@@ -66,7 +66,7 @@ public sealed class Game502Scene() : GuidedScene(502, Setting.Cave, new SolidSha
         );
         stage.Keyboard.spriteBorder = new GP_Game_502_SpriteBorderOverride { minusYoffset = NameTags.Reach };
 
-        (stage.OpensOnCover, stage.RevealOptions) = (false, game.FadeInOptions);
+        stage.RevealOptions = game.FadeInOptions;
         stage
             .Intro.After.Signal(game.HandleCubeHighlight)
             .Say(ShapeFacts.Describe(Shapes.Cube), Speaker.Friend)

@@ -22,7 +22,6 @@ public sealed class Game516Scene() : GuidedScene(516, Setting.TreeHouse, new Fix
 
     protected override void Build(Stage stage)
     {
-        stage.OpensOnCover = true;
         stage.OwnSubjects();
         foreach (var round in stage.Rounds)
             SetOut(stage, round);

@@ -32,7 +32,6 @@ public sealed class Game600Scene()
     {
         stage.KeepsForEnding();
         stage.OwnSubjects();
-        stage.OpensOnCover = true;
         var sky = new SceneObject("Stars and sum", stage.Play);
         var more = new SceneObject("More stars", sky);
         var board = stage.Board(620, 140, new Vector2(0, SumLevel), parent: sky, order: -9);

@@ -49,11 +49,7 @@ public sealed class Game601Scene()
             GameCategory.DragDrop,
             NumberSentence.Length
         );
-        (stage.Keyboard, stage.HowToPlay, stage.OpensOnCover) = (
-            new Override_GP_Game_601_KeyboardAccessibility(),
-            Patter.DragIt,
-            true
-        );
+        (stage.Keyboard, stage.HowToPlay) = (new Override_GP_Game_601_KeyboardAccessibility(), Patter.DragIt);
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
         var (board, button) = (new ShellBoard(stage), Button(stage));
         var game = stage.Controller(

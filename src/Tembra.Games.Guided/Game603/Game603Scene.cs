@@ -38,7 +38,7 @@ public sealed class Game603Scene()
 
     protected override void Build(Stage stage)
     {
-        (stage.Rules.gameType, stage.Demonstrates, stage.OpensOnCover) = (GameCategory.DragDrop, true, true);
+        (stage.Rules.gameType, stage.Demonstrates) = (GameCategory.DragDrop, true);
         stage.Effects.shouldOptionsFadeInOnStart =
             stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds =
             stage.Key.RecordsThirdMistake =

@@ -58,7 +58,7 @@ public sealed class Game624Scene() : GuidedScene(624, Setting.Playroom, new TwoS
             Clips(round => Patter.TryAgain + round.Question)
         );
         var keyboard = new Override_GP_Game_624_KeyboardAccessibilityManagerGenericScript();
-        (stage.Keyboard, stage.OpensOnCover) = (keyboard, false);
+        stage.Keyboard = keyboard;
 
         List<Section> reading = [];
         var shows = Books

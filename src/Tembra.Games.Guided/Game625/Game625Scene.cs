@@ -18,7 +18,6 @@ public sealed class Game625Scene() : GuidedScene(625, Setting.Park, new WhoHasWh
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        stage.OpensOnCover = true;
         stage.Shelf(720, Book - new Vector2(0, 1.94f), order: -9);
         stage.Prop(ReadingArt.EmptyBook(Hue.Green), Book, order: -8);
         var frames = new Frames(

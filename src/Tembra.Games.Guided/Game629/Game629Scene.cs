@@ -24,11 +24,7 @@ public sealed class Game629Scene() : GuidedScene(629, Setting.Cave, new Riddles(
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        (stage.Keyboard, stage.OpensOnCover, stage.HowToPlay) = (
-            new Override_GP_Game_629_KeyboardAccessibilityManagerGenericScript(),
-            false,
-            Line.Empty
-        );
+        (stage.Keyboard, stage.HowToPlay) = (new Override_GP_Game_629_KeyboardAccessibilityManagerGenericScript(), Line.Empty);
         var frames = stage.FramesDemonstrating(
             0,
             Holders.Gem,

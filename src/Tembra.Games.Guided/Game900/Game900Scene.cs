@@ -16,7 +16,7 @@ public sealed class Game900Scene() : GuidedScene(900, Setting.City, new RouteWor
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        stage.OpensOnCover = stage.Rules.isFirstOppTutorial = false;
+        stage.Rules.isFirstOppTutorial = false;
         (stage.Rules.gameType, stage.Rules.timeoutType) = (GameCategory.DragDrop, TimeoutCategory.AutoComplete);
         stage.Effects.shouldOptionsFadeInOnStart = false;
         stage.Keyboard.dragSpeed = 2;

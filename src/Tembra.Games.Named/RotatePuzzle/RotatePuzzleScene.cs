@@ -46,11 +46,9 @@ public sealed class RotatePuzzleScene() : ChallengeScene(951, Setting.MagicalFor
 
     protected override void Build(Stage stage)
     {
-        stage.OpensOnCover = false;
         stage.HowToPlay = Rounds[0].Hint + DragIn;
         (stage.Rules.gameType, stage.Rules.isPromptAfterWrongAnswer) = (GameCategory.DragDrop, true);
         (stage.Effects.shouldWrongAnswerFade, stage.Key.RecordsThirdMistake) = (false, false);
-        stage.Cast.Guest.Owner.Position = new Vector2(Board.X, Floor.Guest.Y);
         stage.Prop(Jigsaw.Turntable, Table, order: -10);
         var (left, right) = (Button(stage, direction: 1), Button(stage, direction: -1));
         var pieces = stage.Each(round => SetOut(stage, round, left, right));
@@ -117,7 +115,6 @@ public sealed class RotatePuzzleScene() : ChallengeScene(951, Setting.MagicalFor
 
     private void WriteIntro(Stage stage, Self_Management_L2_ChallengeController game, Rotate button)
     {
-        var guest = stage.Cast.Guest.Owner;
         stage
             .Intro.Speech.Signal(game.FadeInDemoObj)
             .Say(Story + Lesson.Invitation, Speaker.Friend)
@@ -133,7 +130,6 @@ public sealed class RotatePuzzleScene() : ChallengeScene(951, Setting.MagicalFor
             .Say(QaroHelps, Speaker.Friend)
             .Signal(game.SwitchMouth)
             .Signal(game.ActivateFirstPiece);
-        stage.Ending.Before.Signal(() => guest.ArcTo(Floor.Guest, 1, 0.6), "hop to the middle");
     }
 
     private static void WriteHelp(StagedRound round, Self_Management_L2_ChallengeController game)

@@ -52,13 +52,14 @@ public sealed class WelcomeScene() : GameRecipe(ExperianceGroup.WelcomeGame, 1, 
                 opp4HandRefPosition = new SceneObject("Hand at the door"),
             }
         );
+        stage.Intro.End = game.IntroFinished;
         stage.Director = new GameController { gameData = stage.Rules };
         (stage.Rules.firstPromptDuration, stage.Rules.maxDurationForChallenge) = (PromptAfter, HelpAfter);
         (stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds, stage.Effects.shouldAllOptionsFadeInSkip) = (
             false,
             false
         );
-        (stage.OpensOnCover, stage.ClearsForEnding) = (false, false);
+        stage.ClearsForEnding = false;
         stage.Key.ScoreWithMistakes = ScoreWithAWrongStar;
         stage.OwnSubjects();
 

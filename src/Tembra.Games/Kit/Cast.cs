@@ -6,6 +6,11 @@ namespace Tembra.Games.Kit;
 /// <summary>Who is on the stage: the host who asks, the child's avatar, and perhaps a guest who opens and closes.</summary>
 public sealed class Cast
 {
+    private const float GuestSize = 0.62f;
+
+    /// <summary>A little below it, so that she has a grip.</summary>
+    private const float HeadTop = 3.07f;
+
     private Rig? guest;
 
     internal Cast(Character host, GameData rules)
@@ -30,20 +35,25 @@ public sealed class Cast
     public SceneObject AvatarFront { get; }
     public SceneObject AvatarSide { get; }
 
-    /// <summary>Wrenli, who stands in the middle for the intro and the ending. Asking for her brings her in.</summary>
-    public Rig Guest
-    {
-        get
-        {
-            guest ??= Character.Wrenli.Create(new SceneObject("Guest") { Position = Floor.Guest });
-            return guest;
-        }
-    }
+    /// <summary>
+    /// Wrenli, who tells the story and says goodbye. She sits on the host's head, where no game puts anything. Asking for
+    /// her brings her in.
+    /// </summary>
+    public Rig Guest => guest ??= Perch();
 
     internal bool HasGuest => guest is not null;
 
     /// <summary>Whoever speaks the intro and the ending.</summary>
     internal Rig Opener => guest ?? Host;
+
+    private Rig Perch()
+    {
+        var seat = new SceneObject("Guest", Host[Joint.Head]) { Scale = new Vector2(GuestSize) };
+        seat.Position = Host.Owner.Position + Vector2.UnitY * HeadTop * Host.Owner.Scale.Y;
+        var figure = Character.Wrenli.Create(seat);
+        figure.Owner.Child("shadow")!.Active = false;
+        return figure;
+    }
 
     private static SceneObject Avatar(ChildView view)
     {

@@ -5,7 +5,6 @@ public static class Floor
 {
     public static readonly Vector2 Host = new(-6.5f, -3.9f);
     public static readonly Vector2 Avatar = new(6.6f, -3.9f);
-    public static readonly Vector2 Guest = new(0, -3.4f);
 
     /// <summary>Clear of host, avatar, corner buttons and captions.</summary>
     public static readonly Bounds Play = new(new(-5.2f, -3.9f), new(5.2f, 4.5f));

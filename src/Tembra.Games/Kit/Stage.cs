@@ -21,6 +21,7 @@ public sealed class Stage
         Cast = new Cast(scene.Host, Rules);
         Play = new SceneObject("Play");
         Script = new Script(Rig, scene.Language);
+        Opening = Script.Section("opening");
         Intro = Script.Section("intro");
         Ending = Script.Section("ending");
         Rounds = [.. scene.Rounds.Select((round, index) => new StagedRound(this, round, index + 1))];
@@ -48,6 +49,12 @@ public sealed class Stage
     public SceneObject Play { get; }
 
     public Script Script { get; }
+
+    /// <summary>
+    /// Tells the story among the things of round 1, before its question. With an end of its own, or something for the child
+    /// to do, it comes before that round opens, and so it does where a scene sets <c>End = game.IntroFinished</c>, since
+    /// the intro has things of its own.
+    /// </summary>
     public Section Intro { get; }
     public Section Ending { get; }
     public IReadOnlyList<StagedRound> Rounds { get; }
@@ -60,12 +67,6 @@ public sealed class Stage
 
     /// <summary>The signal that shows the options of each question, for a game that has one of its own.</summary>
     public Action? RevealOptions { get; set; }
-
-    /// <summary>
-    /// Whether the intro shows a card with the game's picture in place of <see cref="Play"/>. Unless a scene says so,
-    /// it does where a guest stands there, or there is nothing else to see yet.
-    /// </summary>
-    public bool? OpensOnCover { get; set; }
 
     /// <summary>Follows the last round in place of the ending, for a game that has more to ask and then goes there itself.</summary>
     public Section? Encore { get; set; }
@@ -98,6 +99,7 @@ public sealed class Stage
     internal ChallengeController? GameOrNull => controller;
     internal bool RunsOwnLoop => Director is LoopGameController;
     internal IGameCourse Course => Director as IGameCourse ?? Game;
+    internal Section Opening { get; }
     internal bool HasPlacedSubjects { get; set; }
 
     public T Controller<T>(T game)

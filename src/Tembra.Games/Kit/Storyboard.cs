@@ -11,20 +11,21 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
     /// <summary>Some games hold still for a moment as soon as a piece has landed, and would cut the first word in two.</summary>
     private const double LandingTime = 0.1;
     private const double PanelTime = 1.5;
+    private const float PoofSize = 2;
 
-    /// <summary>Out on the pond she stands on a leaf this wide.</summary>
-    private const float GuestsPad = 2.4f;
+    /// <summary>Some games bring their things, or open their options, a moment into the round.</summary>
+    private const double ArrivalTime = 0.6;
 
     private const float LongThought = 8;
     private const float LongWork = 16;
 
     private Cast Cast => stage.Cast;
-    private Vector2 GuestsHeart => Cast.Guest.Owner.Position + Vector2.UnitY * Rig.Extent.Center.Y;
+    private SceneObject GuestsHeart => Cast.Guest[Joint.Head];
     private Speaker Opener => Cast.HasGuest ? Speaker.Friend : Speaker.Narrator;
 
     public void Write()
     {
-        WriteIntro();
+        WriteOpening();
         foreach (var round in stage.Rounds)
             WriteRound(round);
         foreach (var round in stage.Rounds.Take(demonstrated))
@@ -52,51 +53,76 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
             rules.maxDurationForChallenge = LongWork;
     }
 
-    private void WriteIntro()
+    private void WriteOpening()
     {
-        var intro = stage.Intro;
-        if (Cast.HasGuest && stage.Scene.Setting == Setting.Pond)
-            stage.Prop(Holders.LilyPad, Floor.Guest, GuestsPad, Cast.Guest.Owner, order: -1);
-        intro.Lead.Wait(0.5).Gesture(Cast.Opener, Gestures.Wave);
         if (stage.Rules.IsCheckUp)
-            WriteCheckUpPanel(intro);
+            WriteCheckUpPanel();
+        var intro = stage.Intro;
+        intro.Lead.Wait(ArrivalTime);
+        if (HasOrderOfItsOwn(intro))
+        {
+            stage.Opening.Then(intro);
+            if (!stage.RunsOwnLoop)
+                intro.DefaultEnd = () => stage.Game.IntroFinished;
+        }
+        else
+            TellAmongThings(intro);
+
+        intro.Lead.Gesture(Cast.Opener, Gestures.Wave);
         if (intro.Speech.IsEmpty)
             intro.Speech.Say(stage.Scene.Story + stage.Scene.Lesson.Invitation, Opener);
         if (Cast.HasGuest)
             intro
-                .Tail.Effect(Fx.Poof, GuestsHeart, 2)
+                .Tail.Effect(Fx.Poof, GuestsHeart, PoofSize)
                 .Sound(Sounds.Poof)
                 .Hide(Cast.Guest.Owner)
-                .Signal(() => HandVoiceTo(Cast.Host));
-        if (stage.OpensOnCover ?? (Cast.HasGuest || stage.Play.GetInChildren<Renderer>() is null))
-            WriteCover(intro);
-        if (!stage.RunsOwnLoop)
-            intro.DefaultEnd = () => stage.Game.IntroFinished;
+                .Signal(() => HandVoiceTo(Cast.Host.Mouth), "the host speaks");
     }
 
     /// <summary>A check-up first tells the grown-up what it is.</summary>
-    private void WriteCheckUpPanel(Section intro)
+    private void WriteCheckUpPanel()
     {
         var panel = Fixtures.SkillCheckUpPanel().Owner;
-        intro.Lead.Say(Patter.CheckUp, Opener).Wait(PanelTime).Fade(panel, 0, ExitTime).Wait(ExitTime).Hide(panel);
+        stage.Play.Opacity = 0;
+        stage
+            .Opening.Lead.Wait(ArrivalTime)
+            .Say(Patter.CheckUp, Opener)
+            .Wait(PanelTime)
+            .Fade(panel, 0, ExitTime)
+            .Wait(ExitTime)
+            .Hide(panel)
+            .Fade(stage.Play, 1, ExitTime);
     }
 
-    /// <summary>A card with the game's picture stands in for the play until the intro is over.</summary>
-    private void WriteCover(Section intro)
+    /// <summary>Such an intro waits for the child, leads elsewhere, or shows what round 1 would clear away.</summary>
+    private bool HasOrderOfItsOwn(Section intro) =>
+        stage.RunsOwnLoop || stage.Key.Intro.Count > 0 || intro is not { End: null, RunsOnInto: null };
+
+    /// <summary>Round 1 opens first. It stops once for the story, and then asks its question.</summary>
+    private void TellAmongThings(Section intro)
     {
-        var cover = new SceneObject("Cover") { Position = new Vector2(0, Cast.HasGuest ? 2.2f : 0.6f) }.Animated(
-            Motions.Bob
-        );
-        stage.Prop(
-            Cards.Picture(stage.Scene.Icon, Hue.At(stage.Scene.Number)),
-            cover.Position,
-            size: Cast.HasGuest ? 3.4f : 4.4f,
-            cover
-        );
-        stage.Play.Opacity = 0;
-        if (stage.Rules.IsCheckUp)
-            intro.Lead.Show(cover.Hidden());
-        intro.Tail.Fade(cover, 0, ExitTime).Fade(stage.Play, 1, ExitTime).Wait(ExitTime).Hide(cover);
+        stage.Opening.DefaultEnd = () => stage.Game.IntroFinished;
+        stage.Script.At(stage.Rounds[0].Data.challangeData.challangeStartTime).Aside.Tell(intro);
+
+        var speakers = stage.Rig.Root;
+        var (wasOpen, mouth) = (false, (SpriteResolver?)null);
+        intro.Lead.Signal(TakeTheStage);
+        intro.Tail.Signal(GiveItBack);
+
+        // What the child does meanwhile is no answer yet.
+        void TakeTheStage()
+        {
+            (wasOpen, StaticGameValues.CanClickGameOptions) = (StaticGameValues.CanClickGameOptions, false);
+            mouth = speakers.Require<CharacterAnimator>().mouthSprites;
+            HandVoiceTo(Cast.Opener.Mouth);
+        }
+
+        void GiveItBack()
+        {
+            StaticGameValues.CanClickGameOptions = wasOpen;
+            HandVoiceTo(mouth);
+            stage.Game.challengeStartTime = GameLog.Now;
+        }
     }
 
     private void WriteRound(StagedRound round)
@@ -109,11 +135,11 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
         ShowAnswer(round);
         if (round.Number == demonstrated + 1)
         {
-            round.Question.Lead.Say(demonstrated > 0 && stage.AnnouncesTurn ? Patter.YourTurn : Line.Empty);
+            round.Question.Cue.Say(demonstrated > 0 && stage.AnnouncesTurn ? Patter.YourTurn : Line.Empty);
             // The question itself is the last thing that the child hears, unless the game is played in a way of its own.
             var how = stage.HowToPlay ?? Line.Empty;
             var isUsual = how == Patter.TapIt || how == Patter.DragIt;
-            (isUsual ? round.Question.Lead : round.Question.Speech).Say(how);
+            (isUsual ? round.Question.Cue : round.Question.Speech).Say(how);
             // Nobody has gone away who was only shown how it is done.
             if (demonstrated > 0)
                 round.Question.Tail.Signal(() => GameController.CallOnInactivityStartDelegate(true), "watch the child");
@@ -183,7 +209,7 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
     /// <summary>The question runs on into its right answer, for a game that does not jump there by itself.</summary>
     private void WriteDemonstration(StagedRound round)
     {
-        round.Question.Lead.Say(Patter.WatchMe);
+        round.Question.Cue.Say(Patter.WatchMe);
         foreach (var turn in round.Turns)
             round.Question.Tail.Demonstrate(turn.Right);
         round.Question.RunsOnInto ??= round.Correct;
@@ -197,7 +223,10 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
         if (stage.ClearsForEnding)
             ending.Lead.Signal(() => stage.Play.FadeTo(0, ExitTime), "clear the stage").Wait(ExitTime);
         if (Cast.HasGuest)
-            ending.Lead.Effect(Fx.Poof, GuestsHeart, 2).Show(Cast.Guest.Owner).Signal(() => HandVoiceTo(Cast.Guest));
+            ending
+                .Lead.Effect(Fx.Poof, GuestsHeart, PoofSize)
+                .Show(Cast.Guest.Owner)
+                .Signal(() => HandVoiceTo(Cast.Guest.Mouth), "the guest speaks");
         ending
             .Lead.Signal(() => Fx.ConfettiRain.PlayAt(Camera.Main.Owner.Position + new Vector2(0, 5)), "confetti")
             .Sound(Sounds.Fanfare)
@@ -230,6 +259,6 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
         reminder.End = watch.WaitAgain;
     }
 
-    private void HandVoiceTo(Rig speaker) =>
-        stage.Rig.Root.Require<CharacterAnimator>().ChangeMouthSprite(speaker.Mouth);
+    private void HandVoiceTo(SpriteResolver? mouth) =>
+        stage.Rig.Root.Require<CharacterAnimator>().ChangeMouthSprite(mouth);
 }

@@ -74,9 +74,9 @@ public sealed class PlayCommand : Command
         try
         {
             var result = style == Style.Random ? RandomPlay.Play(game, seed) : Playtester.Play(game.Name, style);
-            if (listsRecord)
-                return (true, result.Summary);
             var faults = string.Join("; ", result.Faults());
+            if (listsRecord)
+                return (faults == "", faults == "" ? result.Summary : $"{result.Summary}\t{faults}");
             var outcome =
                 result.ReachedTheEnd ? $"{result.Record.percentage} {result.Record.gameStatus}"
                 : style == Style.Random ? "left unfinished"

@@ -1,8 +1,12 @@
+using SkiaSharp;
+
 namespace Tembra.Tools.Shots;
 
 /// <summary>A game, or a part of it, as the words that were heard and the pictures of some of those moments.</summary>
-internal sealed class PictureStory(IReadOnlyList<SpokenMoment> heard, IReadOnlyList<SpokenMoment> pictured)
+internal sealed class PictureStory(IReadOnlyList<SpokenMoment> heard, IEnumerable<SpokenMoment> pictured)
 {
+    private readonly List<SpokenMoment> pictures = [.. pictured.Take(StorySheet.MostPictures)];
+
     /// <summary>Each sentence with its round, and the number of its picture if it has one.</summary>
     private string Words =>
         string.Join('\n', heard.Select(moment => $"{NumberOf(moment)}\t{RoundOf(moment)}\t{moment.Words}"));
@@ -17,18 +21,23 @@ internal sealed class PictureStory(IReadOnlyList<SpokenMoment> heard, IReadOnlyL
         {
             Words = () => story!.Words,
             Things = () => story!.Things,
-            Singles = () => story!.pictures.Select(moment => moment.Draw()),
+            Singles = () => story!.Singles(),
         };
     }
 
-    private readonly IReadOnlyList<SpokenMoment> pictures = [.. pictured.Take(StorySheet.MostPictures)];
+    private IEnumerable<SKImage> Singles()
+    {
+        foreach (var moment in pictures)
+            yield return SKImage.FromPicture(moment.Stage, new SKSizeI(Screen.Width, Screen.Height))!;
+        // A few hundred games would fill the memory before anybody else cleared them away.
+        foreach (var moment in heard)
+            moment.Stage.Dispose();
+    }
 
     private string NumberOf(SpokenMoment moment)
     {
-        foreach (var (index, picture) in pictures.Index())
-            if (ReferenceEquals(picture, moment))
-                return $"{index + 1}";
-        return "";
+        var index = pictures.FindIndex(picture => ReferenceEquals(picture, moment));
+        return index < 0 ? "" : $"{index + 1}";
     }
 
     private static string RoundOf(SpokenMoment moment) => moment.IsEnding ? "end" : $"{moment.Round}";

@@ -7,10 +7,7 @@ namespace Tembra.Tools.Shots;
 /// <summary>What a child sees while something is said. The picture is drawn only if it is wanted.</summary>
 /// <param name="Things">What the child plays with, as far as it is in view.</param>
 /// <param name="Round">0 until the first one has begun.</param>
-internal sealed record SpokenMoment(string Words, string Things, int Round, bool IsEnding, SKPicture Stage)
-{
-    public SKImage Draw() => SKImage.FromPicture(Stage, new SKSizeI(Screen.Width, Screen.Height))!;
-}
+internal sealed record SpokenMoment(string Words, string Things, int Round, bool IsEnding, SKPicture Stage);
 
 /// <summary>Keeps a moment for each sentence of a game that is being played, from when three quarters of it have been spoken.</summary>
 internal sealed class SpokenMoments : List<SpokenMoment>

@@ -68,6 +68,7 @@ public static class SandStaging
             .Intro.Before.Signal(() => game.ChangeMouthSprite(0), "the large host speaks")
             .Gesture(host, Gestures.Wave);
         stage.Intro.After.Fade(opening, 0).Wait(0.4);
+        stage.Intro.End = game.IntroFinished;
         stage.Ending.Before.Signal(game.ShowSeaShells);
         return game;
     }

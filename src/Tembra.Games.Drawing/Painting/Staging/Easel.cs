@@ -149,7 +149,7 @@ public sealed class Easel
 
         if (stage.Keyboard is not DrawingKeyboard keys)
             stage.Keyboard = keys = new DrawingKeyboard();
-        stage.Intro.Before.Show(keys);
+        stage.Rig.Signals.Add(0, () => keys.Owner.Parent!.Active = true, "show the keys");
         stage.Rig.Root.Add(new DrawingSound());
         return stage.Rig.Root.Add(
             new DrawingScriptReferenceHandler

@@ -69,7 +69,8 @@ public static class SingleDrawingStaging
         DrawingGamePlaySFXClip whoosh
     )
     {
-        (stage.Director, stage.OpensOnCover, stage.Key.ScoreWithMistakes) = (manager, false, 100);
+        (stage.Director, stage.Key.ScoreWithMistakes) = (manager, 100);
+        stage.Intro.End = stage.Game.IntroFinished;
         stage.TaskBubbles();
         (manager.screenCameraController, manager.drawingGameObject) = (easel.Input, easel.Root.Hidden());
         if (!manager.isDrawingGameWithNewUI)

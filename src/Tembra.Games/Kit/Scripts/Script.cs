@@ -25,10 +25,13 @@ public sealed class Script
         return sections[^1];
     }
 
+    /// <summary>The section to which a controller jumps by that time.</summary>
+    internal Section At(double start) => sections.First(section => section.Start == start);
+
     /// <summary>Drops the sections that could only end in a challenge controller's signal.</summary>
     internal void DropUnended() => sections.RemoveAll(section => section is { DefaultEnd: not null, End: null });
 
-    /// <summary>The timeline starts at 0 and goes straight to the first section made, which is the intro.</summary>
+    /// <summary>The timeline starts at 0 and goes straight to the first section made, which is the opening.</summary>
     internal void LayOut()
     {
         var pen = new Pen(rig, language);

@@ -30,6 +30,12 @@ public sealed class Section
     internal Steps Lead { get; } = new();
     internal Steps Tail { get; } = new();
 
+    /// <summary>What is told among the section's things, before it says anything itself.</summary>
+    internal Steps Aside { get; } = new();
+
+    /// <summary>Said once all has come that the speech is about.</summary>
+    internal Steps Cue { get; } = new();
+
     /// <summary>Asked only when the script is laid out, by which time the controller is known.</summary>
     internal Func<Action>? DefaultEnd { get; set; }
 
@@ -45,7 +51,8 @@ public sealed class Section
     internal void Write(Pen pen)
     {
         (pen.Time, pen.Section) = (Start, name);
-        foreach (var steps in (Steps[])[Lead, Before, Speech, After, Tail])
+        Steps[] opening = Before.Words.IsEmpty ? [Before, Aside] : [Aside, Before];
+        foreach (var steps in (Steps[])[Lead, .. opening, Cue, Speech, After, Tail])
             steps.Write(pen);
 
         if ((End ?? DefaultEnd?.Invoke()) is { } end)

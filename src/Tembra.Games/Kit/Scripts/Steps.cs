@@ -13,6 +13,9 @@ public sealed class Steps
     /// <summary>Without it the first sound of what is jumped over would be heard.</summary>
     private const double JumpTime = 0.1;
 
+    /// <summary>A sound that is cut off by what is told has ended by the time at which play goes on.</summary>
+    private const double SoundTime = 8;
+
     private readonly List<Action<Pen>> steps = [];
     private readonly List<(Line Line, Speaker Speaker)> lines = [];
     private Steps[]? members;
@@ -127,6 +130,27 @@ public sealed class Steps
     /// <summary>Words that are settled only as the script is laid out, when the scene has set its rules.</summary>
     internal Steps SayLater(Func<Line> line, Speaker speaker = Speaker.Narrator) =>
         Add(pen => pen.Time = pen.Rig.VoiceTrack.Add(pen.Time, Voice.Clip(line(), pen.Language, speaker)).End + Breath);
+
+    /// <summary>Plays another section here, the first time that play comes by, and then plays on.</summary>
+    internal Steps Tell(Section story)
+    {
+        (bool isTold, Action playOn) = (false, () => { });
+        story.End = () => playOn();
+        return Add(pen =>
+        {
+            var (timeline, next) = (pen.Rig.Timeline, pen.Time + SoundTime);
+            playOn = () => timeline.JumpTo(next);
+            pen.Signal(
+                () =>
+                {
+                    timeline.JumpTo(isTold ? next : story.Start);
+                    isTold = true;
+                },
+                $"tell the {story}"
+            );
+            pen.Time = next;
+        });
+    }
 
     internal void Write(Pen pen) => steps.ForEach(step => step(pen));
 

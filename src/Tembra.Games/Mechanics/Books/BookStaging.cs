@@ -13,7 +13,6 @@ public static class BookStaging
         var book = new PictureBook(stage, new Vector2(0, 1.95f), story.Pages[0].Picture.Portrait, hue).OnShelf();
         foreach (var page in story.Pages)
             book.AddSpread(page.Picture, page.Words, page.Told?.Picture);
-        stage.OpensOnCover = false;
         return book;
     }
 

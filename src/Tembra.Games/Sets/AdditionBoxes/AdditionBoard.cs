@@ -71,7 +71,6 @@ public sealed class AdditionBoard
     {
         stage.Rules.gameType = GameCategory.DragDrop;
         stage.OwnSubjects();
-        stage.OpensOnCover = true;
         stage.HowToPlay =
             new Line("Drag a number into each box.", "Arrastra un número a cada casilla.") + Patter.PressGreen;
         foreach (var round in stage.Rounds)

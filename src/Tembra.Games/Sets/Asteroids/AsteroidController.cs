@@ -30,6 +30,9 @@ public abstract class AsteroidController : ChallengeController
 
     public bool IsMoving { get; private set; } = true;
 
+    /// <summary>Until the question has been asked, the asteroids wait where they have come into view.</summary>
+    public bool IsAsked { get; private set; }
+
     public override PlayRules PlayRules { get; } =
         PlayRules.Plain with
         {
@@ -40,6 +43,14 @@ public abstract class AsteroidController : ChallengeController
 
     /// <summary>The challenge has been answered or skipped.</summary>
     protected bool IsOver => challengeCompleted || !IsMoving;
+
+    public override void StartChallenge()
+    {
+        IsAsked = false;
+        base.StartChallenge();
+    }
+
+    protected override void OnQuestionAsked(int challenge) => IsAsked = true;
 
     public void AssigningMouthSprite() => Owner.Require<CharacterAnimator>().mouthSprites = PlimboMouthSprite;
 

@@ -27,9 +27,9 @@ public abstract class AsteroidFlight : Component
 
     protected override void OnUpdate()
     {
-        if (thisManager.IsMoving)
-            Owner.LocalPosition -=
-                (Owner.LocalPosition.X > slowsAt ? arrivalSpeed : speed) * Clock.Delta * Vector2.UnitX;
+        var isArriving = Owner.LocalPosition.X > slowsAt;
+        if (thisManager.IsMoving && (isArriving || thisManager.IsAsked))
+            Owner.LocalPosition -= (isArriving ? arrivalSpeed : speed) * Clock.Delta * Vector2.UnitX;
     }
 
     protected override void OnOverlapBegin(Collider other)

@@ -53,7 +53,6 @@ public sealed class ZebraBath
         );
         stage.Rounds[0].Options.ForEach(answer => answer.Object.Tag = FocusTags.GameOptionsOS);
         stage.Rules.gameType = GameCategory.DragDrop;
-        stage.OpensOnCover = false;
         bank = paddock.Standing(Herd, () => script(GameCategory.DragDrop));
         foreach (var zebra in bank)
         {

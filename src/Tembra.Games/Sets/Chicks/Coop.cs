@@ -25,7 +25,7 @@ public sealed class Coop
     {
         this.stage = stage;
         stage.SetsRulesForHoles();
-        (stage.OpensOnCover, stage.Key.RecordsThirdMistake) = (false, stage.Rules.IsGuidedPractice);
+        stage.Key.RecordsThirdMistake = stage.Rules.IsGuidedPractice;
         stage.HowToPlay = new("Drag a chick into every nest.", "Arrastra un pollito a cada nido.");
         var places = NestLevels.SelectMany(level => Layout.Row(level, NestStep * PerRow).Places(PerRow, 0)).ToArray();
         SceneObject[] Row(Func<Vector2, SceneObject> make) => Array.ConvertAll(places, at => make(at));

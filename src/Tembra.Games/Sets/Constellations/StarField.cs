@@ -39,7 +39,6 @@ public sealed class StarField
         this.stage = stage;
         stage.Rules.gameType = GameCategory.DragDrop;
         stage.NeverFadesOptions();
-        stage.OpensOnCover = true;
         Glow = stage.Prop(Lights.Halo(150), PouchPlace, order: -6).Picture();
         pouchObj = stage.Prop(Bag(isPouchFull), PouchPlace).AsOption(source());
         pouchObj.Require<StarSource>().isPouchOrSkyObj = true;

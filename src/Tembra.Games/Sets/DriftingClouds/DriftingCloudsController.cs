@@ -9,6 +9,9 @@ public abstract class DriftingCloudsController : ChallengeController
     private const double LetterFadeTime = 0.35;
     private const double CloudFadeTime = 0.5;
     private const double PoofTime = 0.7;
+
+    /// <summary>By then the first clouds are in view.</summary>
+    private const double ArrivalTime = 2;
     private const double FallTime = 0.4;
 
     /// <summary>By option.</summary>
@@ -42,6 +45,14 @@ public abstract class DriftingCloudsController : ChallengeController
             option.interactionObject.LocalPosition = oldPos;
         base.StartChallenge();
         ResetPoofAnimAndVariables();
+        if (ChallengeId == 1)
+            Run(BlowIn);
+    }
+
+    protected override void OnQuestionAsked(int challenge)
+    {
+        if (challenge == 1)
+            Speed = Drifting;
     }
 
     /// <summary>The last letter of the row has passed.</summary>
@@ -52,6 +63,14 @@ public abstract class DriftingCloudsController : ChallengeController
             CorrectAnswerFinished();
         else
             SkipAfter3WrongAns();
+    }
+
+    /// <summary>The first clouds come quickly, and wait in view while the story is told.</summary>
+    private async Task BlowIn()
+    {
+        Speed = Racing;
+        await WaitForSecondAsync(ArrivalTime);
+        Speed = 0;
     }
 
     protected override void OnCorrect(Answer answer) => Run(() => CorrectAnswerReaction(answer));

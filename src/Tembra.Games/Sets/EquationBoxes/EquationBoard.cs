@@ -39,7 +39,7 @@ public sealed class EquationBoard
     {
         this.stage = stage;
         stage.Rules.gameType = GameCategory.DragDrop;
-        (stage.HowToPlay, stage.OpensOnCover) = (FillTheBoxes + Patter.PressGreen, true);
+        stage.HowToPlay = FillTheBoxes + Patter.PressGreen;
         stage.NeverFadesOptions();
         stage.OwnSubjects();
         stage.Board(750, 184, new Vector2(0, Level), order: -9);

@@ -30,7 +30,6 @@ public sealed class BookRounds
         this.stage = stage;
         stage.OwnSubjects();
         stage.Effects.shouldWrongAnswerFade = stage.Effects.isMouseOverEffect = false;
-        stage.OpensOnCover = true;
         stage.HowToPlay = Line.Empty;
         stage
             .Rounds[0]

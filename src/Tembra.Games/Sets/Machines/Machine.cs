@@ -39,7 +39,6 @@ public sealed class Machine
     {
         this.stage = stage;
         stage.OwnSubjects();
-        stage.OpensOnCover = true;
         Body = stage.Prop(Casing(hue, size), Middle, order: -12);
         var rightAnswers = stage.Every(round => round.Correct.Before);
         foreach (var side in (int[])[-1, 1])

@@ -3,13 +3,24 @@ namespace Tembra.Games.Sets.Penguins;
 public static class ParadeStaging
 {
     private const double Glance = 0.5;
+    private const double EntryTime = 2.2;
+    private const double ExitTime = 1;
+
+    /// <summary>The penguins come into view, wait while the story is told, and set out once the first question has been asked.</summary>
+    public static void WaitForStory(this Stage stage, PenguinController game)
+    {
+        stage.Intro.Before.Signal(() => game.After(EntryTime, () => game.IsMoving = false), "the penguins come in");
+        stage.Rounds[0].Question.After.Signal(() => game.IsMoving = true, "the penguins set out");
+    }
 
     /// <summary>Writes a question that lasts for as long as the penguins walk, and returns the praise that follows a right one.</summary>
     /// <param name="clearing">How far to either side a penguin can well be tapped.</param>
     public static Section WalksBy(this StagedRound round, PenguinController game, double seconds, float clearing)
     {
         var found = round.Section("found", flow => flow.QuestionFinished);
+        found.Before.Signal(() => game.IsMoving = false, "the penguins wait");
         found.Speech.Say(Patter.Praise(round.Number) + round.Lesson.Explanation);
+        found.After.Signal(() => game.IsMoving = true, "the penguins dash off").Wait(ExitTime);
         round.Question.Before.Signal(game.AcceptOptionInput);
         for (var walked = 0.0; walked < seconds; walked += Glance)
             round.Question.After.Wait(Glance).GoTo(found, when: () => game.CurrentChallengeCompleted);

@@ -17,7 +17,6 @@ public sealed class Showcase
         Showpiece = stage.Standing(showpiece, new Vector2(-1, Ground + 0.1f), size: 3);
         Case = stage.Prop(Dome(new Vector2(3.8f)), new Vector2(-1, Ground + 1.9f), order: 5);
         (Opening, Finale) = (stage.Script.Section("open the case"), stage.Script.Section("finale"));
-        stage.OpensOnCover = false;
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
     }
 

@@ -39,7 +39,7 @@ public sealed record SlotRow(Func<Hue, Holder> Look)
         stage.Rules.gameType = GameCategory.DragDrop;
         stage.HowToPlay = new("Drag each one to its place.", "Arrastra cada uno a su lugar.");
         stage.NeverFadesOptions();
-        (stage.OpensOnCover, stage.Keyboard) = (true, new StageKeyboard(new() { FollowsThings = true }));
+        stage.Keyboard = new StageKeyboard(new() { FollowsThings = true });
 
         var count = stage.Rounds[0].Lesson.Right.Count;
         var step = Math.Min(WidestStep, Width / count);

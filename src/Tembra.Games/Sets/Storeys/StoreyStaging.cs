@@ -13,7 +13,6 @@ public static class StoreyStaging
     )
     {
         stage.Effects.shouldOptionsFadeInOnStart = false;
-        stage.OpensOnCover = false;
         foreach (var (round, shown) in stage.Rounds.Zip(stage.Subjects(subjects)))
             round
                 .RunsIntoHint()

@@ -19,7 +19,7 @@ public static class TileSumStaging
     public static Dictionary<int, NumberTile> Tray(this Stage stage, int least, Hue hue, Func<InteractionManager> input)
     {
         stage.OwnSubjects();
-        (stage.Demonstrates, stage.OpensOnCover, stage.HowToPlay) = (true, true, Line.Empty);
+        (stage.Demonstrates, stage.HowToPlay) = (true, Line.Empty);
         (stage.Rules.gameType, stage.Rules.isFirstOppTutorial) = (GameCategory.DragDrop, false);
         stage.Rules.overrideCorrectIncorrectOptionCount = false;
         stage.SectionedBoard(lines: [0.09f, 1.55f]);

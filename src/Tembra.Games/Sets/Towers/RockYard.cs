@@ -50,7 +50,6 @@ public sealed class RockYard
         this.stage = stage;
         stage.OwnSubjects();
         stage.Effects.shouldOptionsFadeInOnStart = false;
-        stage.OpensOnCover = true;
         stack = new SceneObject("Stack", stage.Play);
         var middle = new Vector2(TowerX, Ground + MostRocks * RockHeight / 2);
         Slots =

@@ -28,7 +28,7 @@ public sealed class TreasureBeach
     {
         this.stage = stage;
         stage.SetsRulesForHoles();
-        (stage.OpensOnCover, stage.ClearsForEnding) = (false, false);
+        stage.ClearsForEnding = false;
         stage.HowToPlay = new("Drag a treasure into every hole.", "Arrastra un tesoro a cada hoyo.");
         DropAreas =
         [

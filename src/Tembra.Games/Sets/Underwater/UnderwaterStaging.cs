@@ -57,7 +57,6 @@ public static class UnderwaterStaging
                 FreshEachRound = true,
             }
         );
-        stage.OpensOnCover = false;
         var net = stage.Prop(SeaArt.Net, Handle, parent: stage.Backdrop, order: 6);
         var grass = stage.Prop(SeaArt.SeaGrass, new Vector2(0.2f, -3.6f), parent: stage.Backdrop, order: -9);
         return new()
@@ -119,7 +118,7 @@ public static class UnderwaterStaging
             .Wait(1);
     }
 
-    /// <summary>A puffer fish that comes back for every question, and may then be chased off with a tap.</summary>
+    /// <summary>A puffer fish that comes back for every question, and may be chased off after it with a tap.</summary>
     public static PufferFishInteractionManger PufferFish(this Stage stage, Vector2 at)
     {
         var (fish, bubbles) = stage.RestingPufferFish(at);
@@ -131,11 +130,8 @@ public static class UnderwaterStaging
                 bubble = Sounds.Bubbles,
             }
         );
-        stage
-            .Every(round => round.Question.Before)
-            .Hide(bubbles)
-            .Signal(script.PlayIdle)
-            .Signal(script.INteractionIsTrue);
+        stage.Every(round => round.Question.Before).Hide(bubbles).Signal(script.PlayIdle);
+        stage.Every(round => round.Question.After).Signal(script.INteractionIsTrue);
         return script;
     }
 
