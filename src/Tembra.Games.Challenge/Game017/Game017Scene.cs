@@ -11,6 +11,9 @@ public sealed class Game017Scene() : ChallengeScene(17, Setting.Kitchen.Cleared,
     private const float BeltLevel = 1.9f;
     private const float BeltSpeed = 2;
 
+    /// <summary>By then the first food is in view.</summary>
+    private const double EntryTime = 2.4;
+
     /// <summary>How far the belt's near edge hides the feet of the food.</summary>
     private const float OnBelt = 0.04f;
 
@@ -91,7 +94,7 @@ public sealed class Game017Scene() : ChallengeScene(17, Setting.Kitchen.Cleared,
         );
         (stage.ClearsForEnding, stage.Key.ScoreWithMistakes) = (false, 40);
         stage.Intro.End = flow.IntroFinished;
-        stage.Intro.Before.Signal(game.StartConveyor).Signal(game.SpawnObject).Sound(Sounds.Motor);
+        stage.Intro.Before.Signal(game.StartConveyor).Signal(game.SpawnObject).Sound(Sounds.Motor).Wait(EntryTime);
         Steps
             .Together([round.Question.Speech, round.Prompt.Speech])
             .Clear()

@@ -115,6 +115,8 @@ public sealed class Game164Scene() : ChallengeScene(164, Setting.NightSky, new H
         telescope.Picture().FlipX = true;
         var sky = new SceneObject("Practice stars", stage.Play);
         var stars = Row(stage, Game164_IntroController.PracticeStars, sky);
+        foreach (var star in stars)
+            star.Part(Game164_StarIteraction.Body).Picture().Alpha = 1;
         var (looking, prompt, done) = (
             stage.Script.Section("through the telescope"),
             stage.Script.Section("star prompt"),
@@ -147,9 +149,7 @@ public sealed class Game164Scene() : ChallengeScene(164, Setting.NightSky, new H
             .Signal(() => telescope.Require<Collider>().Enabled = false, "leave the telescope");
         foreach (var (count, star) in stars.Reverse().Index())
         {
-            looking
-                .Before.Signal(() => star.Part(Game164_StarIteraction.Body).Picture().FadeTo(1, 0.4), "light a star")
-                .Wait(0.3);
+            looking.Before.Play(star, Motions.Hop).Wait(0.3);
             counts[count].Speech.Say(Patter.Count(count + 1));
             counts[count].End = intro.IntroStarCorrectAnswerFinished;
             stage.Key.Intro.Add(new Turn(Move.Tap(star)) { When = () => intro.introCanClickStarObject });

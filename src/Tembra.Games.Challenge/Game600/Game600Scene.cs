@@ -4,6 +4,7 @@ namespace Tembra.Games.Challenge.Game600;
 public sealed class Game600Scene() : ChallengeScene(600, Setting.Moon, new AddingToTwenty(level: 4, Pictures.Star))
 {
     private static readonly Vector2 Board = new(0, 3.3f);
+    private static readonly Vector2[] InTheWay = [new(-3.4f, 3.2f), new(-0.2f, 3.7f), new(3, 3.1f)];
 
     public override Sprite Icon => Pictures.Alien;
     protected override int RoundCount => Game_600_ChallengeController.Challenges;
@@ -60,11 +61,15 @@ public sealed class Game600Scene() : ChallengeScene(600, Setting.Moon, new Addin
 
     private static void Direct(Stage stage, Game_600_ChallengeController game)
     {
+        var belt = new SceneObject("Asteroids in the way", stage.Play);
+        foreach (var place in InTheWay)
+            stage.Prop(Saucers.Asteroid, place, size: 1.9f, belt).Animated(Motions.Bob);
         stage
             .Intro.After.Say(new("Tap the alien that you want to help.", "Toca al extraterrestre que quieras ayudar."))
             .Signal(game.HandleAlienSelect)
             .Wait(0.1)
             .Sound(Sounds.SlideUp)
+            .Fade(belt, 0)
             .Wait(Saucers.FlightTime + 0.4);
         stage.Every(round => round.Question.After).Signal(game.EnableOptionClick);
         stage.Every(round => round.Correct.Before).Wait(0.5).Signal(game.DisplayAnswer).Sound(Sounds.Poof);

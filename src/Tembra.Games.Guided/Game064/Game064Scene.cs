@@ -66,7 +66,7 @@ public sealed class Game064Scene() : GuidedScene(64, Setting.Moon, new ShapePict
         }
 
         var (first, last) = (stage.Rounds[0], stage.Rounds[^1]);
-        stage.Intro.After.Signal(game.FadeInMiddleOption);
+        stage.Intro.Before.Signal(game.FadeInMiddleOption);
         first
             .Correct.Before.Move(first.Right.Object, holes[0].Position, stage.Effects.fadeSpeed)
             .Signal(game.ScaleForOpp1)

@@ -50,6 +50,7 @@ public sealed class Game353Scene() : GuidedScene(353, Setting.LunarWorkshop, new
                 Input = () => new GP_Game_353InteractionManager(),
             }
         );
+        Array.ForEach(batches[0].Blocks, block => block.Active = true);
         stage.Intro.After.Signal(game.SwitchToSecondMouthResolver);
         stage.Intro.End = () => game.JumpToSpecificTime(batches[0].Opening.Start);
         foreach (var (blocks, opening, prompt) in batches)

@@ -13,7 +13,7 @@ public static class HintObjectStaging
         Thing name
     )
     {
-        (helper.Opacity, helper.Touchable().Require<Collider>().Enabled) = (0, false);
+        helper.Touchable().Require<Collider>().Enabled = false;
         helper.Add(new Override_Game_639_InteractionManager());
         (game.hintObject, game.hintHighlight) = (helper, stage.Glow(helper));
         (game.opp1HintJumpTime, game.opp2HintJumpTime) = (reminders.Hints[0].Start, reminders.Hints[1].Start);

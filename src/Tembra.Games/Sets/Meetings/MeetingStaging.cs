@@ -29,12 +29,14 @@ public static class MeetingStaging
                 introOptionSpriteRenderer = [.. pictures.Select(picture => picture.Thing.Picture())],
             };
             game.intros.Add(step);
+            // The first of them are there while the story is told.
+            var arrival = stage.Intro.RunsOnInto is null ? stage.Intro.Before : section.Before;
             stage.Intro.RunsOnInto ??= section;
             foreach (var (thing, name) in pictures)
             {
                 thing.Touchable().Hidden().Add(input()).letterClip = stage.Clip(name);
                 thing.Opacity = 0;
-                section.Before.Show(thing).Fade(thing, 1, FadeTime);
+                arrival.Show(thing).Fade(thing, 1, FadeTime);
                 stage.Rounds[0].Prepare(() => thing.Active = false);
                 stage.Key.Intro.Add(
                     new Turn(Move.Tap(thing))
