@@ -41,7 +41,6 @@ public sealed class Refresh_EE_Game_002ChallengeController : CheckUpController
         PlayRules.CheckUp with
         {
             TimesOut = false,
-            PlaysSkipSection = false,
             SkipFadeTime = null,
             FeedbackDelay = 0.2,
         };

@@ -7,7 +7,7 @@ public sealed class EE_Game_005_ChallengeController : CheckUpController
     public required ParticleEmitter RightSparkle;
     public required ParticleEmitter endGameSparkle;
 
-    public override PlayRules PlayRules { get; } = PlayRules.CheckUp with { PlaysSkipSection = false };
+    public override PlayRules PlayRules { get; } = PlayRules.CheckUp;
 
     protected override void OnAnswer(Answer answer) => (answer.Index is 0 or 2 ? Leftsparkle : RightSparkle).Play();
 

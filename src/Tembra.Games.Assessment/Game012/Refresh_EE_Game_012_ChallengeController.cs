@@ -13,7 +13,7 @@ public sealed class Refresh_EE_Game_012_ChallengeController : CheckUpController
     public required SpriteRenderer[] oppCard;
     public required Animator avatarAnimator;
 
-    public override PlayRules PlayRules { get; } = PlayRules.CheckUp with { PlaysSkipSection = false };
+    public override PlayRules PlayRules { get; } = PlayRules.CheckUp;
 
     protected override void OnChallengeStarting(int challenge) =>
         Run(async () =>

@@ -38,8 +38,6 @@ public sealed class EE_JellyFishChallengeController : RisingOptionsController
         optionsParent.Position = Vector2.Zero;
     }
 
-    protected override bool PlaysSkipSection => IsPractice;
-
     protected override void MoveOptionParentToAPos(Vector2 place, Action? arrived = null)
     {
         bubbleAudioSource.Loop = true;

@@ -31,7 +31,6 @@ public sealed class Game_023AuditChallengeController : ChallengeTapController
         {
             CelebrationTrigger = "S_Celebration",
             WrongWiggle = WiggleMoment.Never,
-            PlaysSkipSection = false,
         };
 
     private List<OptionDataContainer> FirstOptions => challengeInfoHolder[0].optionInfoHolder;
@@ -129,12 +128,6 @@ public sealed class Game_023AuditChallengeController : ChallengeTapController
     {
         foreach (var option in Options)
             Rest(option, RestingAlpha);
-    }
-
-    protected override void ClearOptions()
-    {
-        base.ClearOptions();
-        timeLineControllerInstance.Pause();
     }
 
     protected override void OnAnswerSeen(int challenge) => FadeEach(middleImage, 0);

@@ -27,7 +27,6 @@ public sealed class Game_059_2A_ChallangeController : ChallengeTapController
         {
             WrongWiggle = WiggleMoment.Never,
             ThirdWrongAnswer = GiveUpRule.TimedOut with { TurnsAvatar = false },
-            PlaysSkipSection = false,
         };
 
     public void LookUp() => avtarSide.Require<AvatarController>().FireTrigger(ChildMoves.LookUp);

@@ -57,8 +57,9 @@ public sealed class Game080Scene() : ChallengeScene(80, Setting.Waterfall, new L
             foreach (var (option, (leaf, letter)) in round.Options.Zip(pairs))
                 option.Data.overrideFadingSprites = [letter, leaf];
             round.Correct.After.Signal(() => game.Enlarge(snail), nameof(game.Enlarge)).Sound(Sounds.Munch).Wait(0.4);
-            round.Skip.Speech.Clear().Say(Patter.TryAgain);
-            round.Skip.End = game.JumpToThePrompt;
+            var again = round.Section("try again", _ => game.JumpToThePrompt);
+            again.Speech.Say(Patter.TryAgain);
+            round.Data.challangeData.challangeSkiptTime = again.Start;
         }
     }
 }

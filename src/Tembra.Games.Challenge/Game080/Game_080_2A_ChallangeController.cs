@@ -23,7 +23,6 @@ public sealed class Game_080_2A_ChallangeController : ChallengeTapController
         PlayRules.Tapped with
         {
             TimesOut = false,
-            PlaysSkipSection = false,
             ChallengeEndDelay = 0.4,
             WrongWiggle = WiggleMoment.BeforeJump,
         };

@@ -113,7 +113,7 @@ public sealed class Game_090_ChallengeController : ChallengeController
 
     /// <summary>A child who has hung no socks is not asked for their number.</summary>
     protected override double SkipSectionTime =>
-        isOptionSelectionStarted ? Times.challangeSkiptTime : Times.challengeSpecialAnimTime;
+        isOptionSelectionStarted ? base.SkipSectionTime : Times.challengeSpecialAnimTime;
 
     /// <summary>As many socks hang on the line as the question is about.</summary>
     protected override Task ShowAnswer()

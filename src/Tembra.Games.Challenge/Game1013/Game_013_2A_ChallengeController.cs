@@ -5,7 +5,7 @@ public sealed class Game_013_2A_ChallengeController : ChallengeTapController
 {
     private const float Dimmed = 0.5f;
 
-    public override PlayRules PlayRules { get; } = PlayRules.Tapped with { TimesOut = false, PlaysSkipSection = false };
+    public override PlayRules PlayRules { get; } = PlayRules.Tapped with { TimesOut = false };
 
     public override void Celebrate()
     {

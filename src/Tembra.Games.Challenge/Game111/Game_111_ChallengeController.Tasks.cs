@@ -22,8 +22,6 @@ public sealed partial class Game_111_ChallengeController
 
     public override PlayRules PlayRules { get; } = PlayRules.ThreeTries with { TimesOut = false };
 
-    protected override bool PlaysSkipSection => true;
-
     protected override double PromptTime => promptForRemainingTasks[ChallengeId - 1][subOppIDForCurrentChallenge - 1];
 
     public override void StartChallenge() => JumpToSpecificTime(Times.challangeStartTime);

@@ -28,7 +28,6 @@ public sealed class Game_128_2A_ChallangeController : ChallengeTapController
         {
             WrongWiggle = WiggleMoment.BeforeJump,
             ThirdWrongAnswer = GiveUpRule.TimedOut with { TurnsAvatar = false },
-            PlaysSkipSection = false,
             SkipFadeTime = 0.5,
         };
 

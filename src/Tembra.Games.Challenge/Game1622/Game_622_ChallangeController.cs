@@ -67,10 +67,6 @@ public sealed class Game_622_ChallangeController : ChallengeTapController
             WrongWiggle = WiggleMoment.BeforeJump,
             CorrectHold = PlayRules.UsualHold,
         };
-    protected override bool PlaysSkipSection => HasBoxes;
-
-    /// <summary>Challenge 5 uses its skip time for the reminder of the button.</summary>
-    protected override double SkipSectionTime => Times.challengeSpecialAnimTime;
 
     private bool HasPair => ChallengeId == BookRounds.PairChallenge;
     private bool IsFirstOfPair => HasPair && correctAnsGivenForCurrentChallenge == 0;

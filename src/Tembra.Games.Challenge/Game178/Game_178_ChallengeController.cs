@@ -94,8 +94,6 @@ public sealed class Game_178_ChallengeController : ChallengeController
             JumpToSpecificTime(segment.Prompt);
     }
 
-    protected override bool PlaysSkipSection => !dragSegmentStarted;
-
     protected override async Task ShowAnswer()
     {
         if (!dragSegmentStarted)

@@ -47,7 +47,6 @@ public sealed class Game_182_ChallengeController : ChallengeController
         PlayRules.ThreeTries with
         {
             JudgesEveryRelease = true,
-            PlaysSkipSection = false,
         };
     public ObjInfoHolderGame182 Board => oppInfoHolder[minusCID];
     public IEnumerable<Game_182_InteractionManager> Pieces =>

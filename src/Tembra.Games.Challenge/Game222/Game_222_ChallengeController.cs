@@ -35,8 +35,6 @@ public sealed class Game_222_ChallengeController : ChallengeController
         base.StartChallenge();
     }
 
-    protected override bool PlaysSkipSection => IsDemonstration;
-
     /// <summary>The last challenge is not graded, so the game ends with it.</summary>
     protected override void TimeOut()
     {

@@ -87,7 +87,6 @@ public sealed class Game284Scene() : ChallengeScene(284, Setting.Beach, new Lett
                 .Wait(WaveTime)
                 .Move(surf, sea, WaveTime)
                 .Fade(surf, 0, WaveTime);
-            round.Correct.After.Signal(() => game.FadeWrongOptions(true));
         }
         stage.Gathers(
             round =>

@@ -30,7 +30,5 @@ public sealed class Game_284_2A_ChallangeController : ChallengeTapController
 
     public void FadeOutLetters() => FadeOptions(option => option.IsCorrect, LetterFadeTime, 0);
 
-    protected override void FadeRemainingOptions(Answer answer) { }
-
     protected override SceneObject? WiggleTarget(int option) => OptionObject(option).Parent;
 }

@@ -14,7 +14,6 @@ public sealed class Game_407ChalengeController : ChallengeTapController
         PlayRules.Tapped with
         {
             WrongWiggle = WiggleMoment.Never,
-            PlaysSkipSection = false,
             SkipFadeTime = null,
         };
 

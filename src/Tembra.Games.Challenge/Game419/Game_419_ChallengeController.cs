@@ -18,7 +18,6 @@ public sealed class Game_419_ChallengeController : ChallengeController
     public override PlayRules PlayRules { get; } =
         PlayRules.Plain with
         {
-            PlaysSkipSection = false,
             SkipFadeTime = FadeTime,
             ThirdWrongAnswer = new() { },
         };

@@ -188,8 +188,6 @@ public sealed class Game_420_ChallengeController : ChallengeController
             JumpAccordingly();
     }
 
-    protected override bool PlaysSkipSection => !walksThrough;
-
     protected override Task OnThirdMistake()
     {
         walksThrough = ChallengeId is Pages or Labels or Pictures;

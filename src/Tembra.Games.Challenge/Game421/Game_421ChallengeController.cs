@@ -95,8 +95,6 @@ public sealed class Game_421ChallengeController : ChallengeController
         base.CorrectAnswerFinished();
     }
 
-    protected override bool PlaysSkipSection => ChallengeId <= Handle;
-
     /// <summary>In the later stages the sections of the answers play in turn.</summary>
     protected override async Task ShowAnswer()
     {

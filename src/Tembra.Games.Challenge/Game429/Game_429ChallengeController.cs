@@ -146,7 +146,7 @@ public sealed class Game_429ChallengeController : ChallengeController
     protected override double SkipSectionTime =>
         ChallengeId == Food && correctAnsGivenForCurrentChallenge == 1
             ? Times.challengeSpecialAnimTime
-            : Times.challangeSkiptTime;
+            : base.SkipSectionTime;
 
     public override void SkipAnimFinished()
     {

@@ -85,8 +85,6 @@ public sealed class Game_434_ChallengeController : ChallengeController
             base.CorrectAnswerFinished();
         });
 
-    protected override bool PlaysSkipSection => IsChoice;
-
     protected override void OnQuestionAsked(int challenge)
     {
         if (challenge == 1 && !ansGiven)

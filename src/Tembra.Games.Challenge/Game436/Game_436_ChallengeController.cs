@@ -8,7 +8,6 @@ public sealed class Game_436_ChallengeController : ChallengeTapController
         {
             WrongWiggle = WiggleMoment.Never,
             ThirdWrongAnswer = GiveUpRule.TimedOut with { TurnsAvatar = false },
-            PlaysSkipSection = false,
         };
 
     public void FadeInAnswerOptions() => FadeInAllOptionSprites();

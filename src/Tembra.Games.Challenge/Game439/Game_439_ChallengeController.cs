@@ -16,7 +16,6 @@ public sealed class Game_439_ChallengeController : ChallengeController
         PlayRules.Plain with
         {
             Cheer = Cheer.None,
-            PlaysSkipSection = false,
         };
 
     public void PlaySparkle() =>

@@ -21,7 +21,6 @@ public sealed class Game_479ChallengeController : ChallengeTapController
         {
             WigglesBelow = 3,
             CelebrationTrigger = "S_Celebration",
-            PlaysSkipSection = false,
             SkipFadeTime = 0.6,
         };
 
@@ -52,8 +51,6 @@ public sealed class Game_479ChallengeController : ChallengeTapController
     protected override void OnCorrect(Answer answer) => answer.Object.Parent!.Scale = new Vector2(Grown);
 
     protected override SceneObject? WiggleTarget(int option) => OptionObject(option).Parent;
-
-    protected override void FadeRemainingOptions(Answer answer) { }
 
     protected override void BringOptionsBack()
     {

@@ -18,7 +18,6 @@ public sealed class Game_480_ChallangeController : ChallengeTapController
         {
             CelebrationTrigger = "S_Celebration",
             WrongWiggle = WiggleMoment.BeforeJump,
-            PlaysSkipSection = false,
         };
 
     private SceneObject Outline => dashedOutline[ChallengeId - 1];

@@ -21,7 +21,6 @@ public sealed class Game_481_ChallangeController : ChallengeTapController
         PlayRules.Tapped with
         {
             WrongWiggle = WiggleMoment.BeforeJump,
-            PlaysSkipSection = false,
         };
 
     private OppSpecificOptions Pictures => oppObjects[ChallengeId - 1];

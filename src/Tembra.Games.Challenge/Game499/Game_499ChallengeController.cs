@@ -28,7 +28,6 @@ public sealed class Game_499ChallengeController : ChallengeTapController
             CelebrationTrigger = "S_Celebration",
             FeedbackDelay = 0.4,
             ExtraCorrectDelay = 1.1,
-            PlaysSkipSection = false,
             ThirdWrongAnswer = null,
         };
 

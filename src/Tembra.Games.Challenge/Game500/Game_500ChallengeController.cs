@@ -11,7 +11,6 @@ public sealed class Game_500ChallengeController : ChallengeController
         {
             TimesOut = false,
             GivesUpOnDrops = true,
-            PlaysSkipSection = false,
             CelebrationTrigger = "S_Celebration",
         };
 

@@ -39,7 +39,6 @@ public sealed class Game_505ChallengeController : ChallengeTapController
         {
             Cheer = Cheer.Sparkle | Cheer.Reward,
             TimesOut = false,
-            PlaysSkipSection = false,
         };
 
     private PlantsInfo Plant => plantsInfo[firstSeedSelectedSeqId];

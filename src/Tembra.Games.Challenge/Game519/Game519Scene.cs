@@ -116,8 +116,9 @@ public sealed class Game519Scene() : ChallengeScene(519, Setting.Waterfall, new 
 
     private static void Ask(StagedRound round, Game_519_ChallengeController game)
     {
-        round.Skip.Speech.Clear().Say(round.Lesson.Question + round.Lesson.Hint);
-        round.Skip.End = game.PromptFinished;
+        var prompt = round.Section("prompt of the question", _ => game.PromptFinished);
+        prompt.Speech.Say(round.Lesson.Question + round.Lesson.Hint);
+        round.Data.challangeData.challangeSkiptTime = prompt.Start;
         if (Tasks.ElementAtOrDefault(round.Index) is not { } task)
         {
             round.Question.Before.Signal(game.FadeInAllOptions);

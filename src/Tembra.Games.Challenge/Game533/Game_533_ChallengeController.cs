@@ -15,7 +15,6 @@ public sealed class Game_533_ChallengeController : ChallengeTapController
         {
             Cheer = Cheer.Sparkle | Cheer.Reward,
             TimesOut = false,
-            PlaysSkipSection = false,
         };
 
     private IEnumerable<SceneObject> CorrectOptions =>

@@ -15,7 +15,6 @@ public sealed class Game_536_ChallengeController : ChallengeTapController
         PlayRules.Tapped with
         {
             TimesOut = false,
-            PlaysSkipSection = false,
             ChallengeEndDelay = RewardTime,
             CelebrationTrigger = "S_Celebration",
         };

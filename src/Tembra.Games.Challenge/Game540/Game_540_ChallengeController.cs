@@ -7,7 +7,6 @@ public sealed class Game_540_ChallengeController : ChallengeTapController
         PlayRules.Rewarded with
         {
             StopsWiggles = StopsWiggles.All,
-            PlaysSkipSection = false,
             SkipFadeTime = 0.4,
             ThirdWrongAnswer = GiveUpRule.SkippedUnderChallenge,
         };

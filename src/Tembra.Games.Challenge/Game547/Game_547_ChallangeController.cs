@@ -6,7 +6,7 @@ namespace Tembra.Games.Challenge.Game547;
 public sealed class Game_547_ChallangeController : PoofPairController
 {
     /// <summary>A letter that was not found is seen in its place, and named.</summary>
-    public override PlayRules PlayRules { get; } = PoofPairRules with { PlaysSkipSection = true };
+    public override PlayRules PlayRules { get; } = PoofPairRules;
 
     protected override SceneObject? WiggleTarget(int option) => OptionObject(option);
 }

@@ -34,7 +34,6 @@ public sealed class Game_558_ChallengeController : ChallengeController
         PlayRules.Plain with
         {
             ThirdWrongAnswer = GiveUpRule.TimedOut with { TurnsAvatar = false },
-            PlaysSkipSection = false,
         };
 
     public void StartCanClickOptions()

@@ -13,7 +13,6 @@ public sealed class Game_561ChallangeController : ChallengeTapController
         PlayRules.Tapped with
         {
             Cheer = Cheer.Sparkle | Cheer.Reward,
-            PlaysSkipSection = false,
         };
 
     public void FadeAvatar(bool fadeout) => FigureMaterial.Fade(this, fadeout, AvatarMaterial);
@@ -31,7 +30,11 @@ public sealed class Game_561ChallangeController : ChallengeTapController
 
     protected override void OnAnswer(Answer answer) => ResetAngle();
 
-    protected override void OnCorrect(Answer answer) => Enlarge(answer.Option);
+    protected override void OnCorrect(Answer answer)
+    {
+        Enlarge(answer.Option);
+        ClearMistakes();
+    }
 
     protected override void ClearMistakes() => Cover(option => !option.IsCorrect, Misted);
 

@@ -6,7 +6,6 @@ public sealed class Override_Game_562_ChallengeController : ChallengeTapControll
     public override PlayRules PlayRules { get; } =
         PlayRules.RewardAndSound with
         {
-            PlaysSkipSection = false,
             SkipFadeTime = 0.35,
             ThirdWrongAnswer = null,
         };

@@ -10,7 +10,6 @@ public sealed class Game_567_ChallengeController : ChallengeTapController
         {
             CelebrationTrigger = "Av_F_Celebration_3",
             ExtraCorrectDelay = 0.7,
-            PlaysSkipSection = false,
         };
 
     public void WiggleObject(SceneObject Obj) => Wiggles.Shake(Obj);

@@ -38,7 +38,6 @@ public sealed class Override_Game_578_ChallengeController : ChallengeTapControll
     public override PlayRules PlayRules { get; } =
         PlayRules.Tapped with
         {
-            PlaysSkipSection = false,
             SkipFadeTime = FadeTime,
         };
 

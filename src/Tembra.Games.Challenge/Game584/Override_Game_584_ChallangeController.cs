@@ -8,7 +8,6 @@ public sealed class Override_Game_584_ChallangeController : ChallengeTapControll
         {
             Cheer = Cheer.Sparkle | Cheer.Reward,
             ExtraCorrectDelay = 0.5,
-            PlaysSkipSection = false,
         };
 
     public void ResetCoroutine() => Wiggles.StopAll();

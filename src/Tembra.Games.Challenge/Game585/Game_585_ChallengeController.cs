@@ -25,7 +25,7 @@ public sealed class Game_585_ChallengeController : ChallengeController
     public required SceneObject flashLight1;
     public required SceneObject flashLight2;
 
-    public override PlayRules PlayRules { get; } = PlayRules.ThreeTries with { PlaysSkipSection = false };
+    public override PlayRules PlayRules { get; } = PlayRules.ThreeTries;
 
     public override void StartChallenge() =>
         Run(async () =>

@@ -6,7 +6,7 @@ public sealed class Game_586_ChallengeController : ChallengeTapController
     private const double FadeInTime = 0.3;
     private const double FadeOutTime = 0.5;
 
-    public override PlayRules PlayRules { get; } = PlayRules.RewardAndSound with { PlaysSkipSection = false };
+    public override PlayRules PlayRules { get; } = PlayRules.RewardAndSound;
 
     public void FadeInAllOptions() => FadeOptions(_ => true, FadeInTime, 1);
 

@@ -8,7 +8,6 @@ public sealed class Game_589_ChallangeController : ChallengeTapController
         {
             WrongWiggle = WiggleMoment.AfterFollowUp,
             CorrectHold = PlayRules.UsualHold,
-            PlaysSkipSection = false,
         };
 
     public void FadeInOption() => FadeInAllOptionSprites();

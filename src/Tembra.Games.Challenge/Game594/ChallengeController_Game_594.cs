@@ -10,7 +10,6 @@ public sealed class ChallengeController_Game_594 : ChallengeController
     public override PlayRules PlayRules { get; } =
         PlayRules.Plain with
         {
-            PlaysSkipSection = false,
             SkipFadeTime = 0.35,
         };
 

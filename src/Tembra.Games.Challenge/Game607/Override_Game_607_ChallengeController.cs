@@ -37,7 +37,7 @@ public sealed class Override_Game_607_ChallengeController : ChallengeController
     /// <summary>The sorting order of the piece that was put down last in the free play.</summary>
     public int OverallIndexNumber { get; set; } = 30;
 
-    public override PlayRules PlayRules { get; } = PlayRules.Plain with { PlaysSkipSection = false };
+    public override PlayRules PlayRules { get; } = PlayRules.Plain;
     protected override bool TakesHostTap => base.TakesHostTap && !challengeCompleted;
 
     private SceneObject Outline => targerOutline[ChallengeId - 1];
@@ -167,10 +167,8 @@ public sealed class Override_Game_607_ChallengeController : ChallengeController
             }
     }
 
-    /// <summary>No section follows, so a prompt that is playing must not run on and reopen the challenge.</summary>
     protected override void OnAnswerSeen(int challenge)
     {
-        timeLineControllerInstance.Pause();
         this.EmptyHands();
         GreenButtonFade(Dim, SkipFadeTime);
         FadeEach(Outline.Parent!.Children, 0, SkipFadeTime);

@@ -50,7 +50,6 @@ public sealed class Game_612_ChallangeController : ChallengeTapController
             Cheer = Cheer.Sparkle | Cheer.Reward,
             WrongWiggle = WiggleMoment.Never,
             TimesOut = false,
-            PlaysSkipSection = false,
         };
 
     private Fruit Harvest => fruits[ChallengeId - 1];

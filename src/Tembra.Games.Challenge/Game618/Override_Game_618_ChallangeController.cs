@@ -34,7 +34,6 @@ public sealed class Override_Game_618_ChallangeController : ChallengeTapControll
             CorrectHold = PlayRules.UsualHold,
             WrongWiggle = WiggleMoment.AfterFollowUp,
             ThirdWrongAnswer = new() { Record = GiveUpRecord.UnderQuestion },
-            PlaysSkipSection = false,
         };
 
     private bool UsesFirstPair => ChallengeId < FirstOfSecondPair;

@@ -12,7 +12,6 @@ public sealed class Override_Game_623_ChallengeController : ChallengeTapControll
         PlayRules.Tapped with
         {
             Cheer = Cheer.Sparkle | Cheer.Reward,
-            PlaysSkipSection = false,
             ThirdWrongAnswer = null,
         };
 

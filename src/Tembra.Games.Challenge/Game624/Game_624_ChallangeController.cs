@@ -190,8 +190,6 @@ public sealed class Game_624_ChallangeController : ChallengeTapController
             );
     }
 
-    protected override bool PlaysSkipSection => false;
-
     protected override void OnLost(int challenge)
     {
         hasClosedBook = false;

@@ -9,7 +9,6 @@ public sealed class Override_Game_625_ChallengeController : ChallengeTapControll
     public override PlayRules PlayRules { get; } =
         PlayRules.RewardAndSound with
         {
-            PlaysSkipSection = false,
             SkipFadeTime = 0.5,
         };
 

@@ -28,7 +28,7 @@ public sealed class Override_Game_626_ChallengeController : ChallengeTapControll
 
     public bool CanInteractWithBook { get; private set; }
 
-    public override PlayRules PlayRules { get; } = PlayRules.RewardAndSound with { PlaysSkipSection = false };
+    public override PlayRules PlayRules { get; } = PlayRules.RewardAndSound;
     protected override WiggleMoment WrongWiggle => IsOrdering ? WiggleMoment.Never : WiggleMoment.BeforeScore;
 
     private bool IsOrdering => ChallengeId == OrderingChallenge;

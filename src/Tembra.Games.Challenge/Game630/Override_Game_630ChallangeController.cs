@@ -19,7 +19,6 @@ public sealed class Override_Game_630ChallangeController : ChallengeTapControlle
         PlayRules.Tapped with
         {
             Cheer = Cheer.Sparkle | Cheer.Reward,
-            PlaysSkipSection = false,
         };
 
     public void FishInteractionDone(SceneObject Fish)

@@ -16,7 +16,6 @@ public sealed class Override_Game_666_ChallengeController : ChallengeTapControll
     public override PlayRules PlayRules { get; } =
         PlayRules.RewardAndSound with
         {
-            PlaysSkipSection = false,
             SkipFadeTime = 0.35,
             ThirdWrongAnswer = GiveUpRule.SkippedUnderChallenge,
         };

@@ -57,7 +57,6 @@ public sealed class Override_Game_696_ChallengeController : HandInController
         PlayRules.ThreeTries with
         {
             ThirdWrongAnswer = new(),
-            PlaysSkipSection = false,
             CelebrationTrigger = "S_Celebration",
         };
 

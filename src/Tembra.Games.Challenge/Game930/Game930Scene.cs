@@ -39,7 +39,6 @@ public sealed class Game930Scene()
                 Layout = Layout.Table(),
             }
         );
-        stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
         stage.Shelf(400, new Vector2(4.9f, ShelfLevel), order: -9);
         var robot = stage.Standing(Actor.Robot.Portrait, new Vector2(3.5f, ShelfLevel), size: 2.2f);
         stage.Gathers(

@@ -18,7 +18,6 @@ public sealed class GP_Game_010_Challengecontroller : GuidedController
             DemoOption = 1,
             Mouths = Mouths.SecondAfterIntro,
             Cheer = Cheer.None,
-            PlaysSkipSection = true,
             SkipFadeTime = 0.75,
             RefreshesOptionsAtEnd = true,
         };

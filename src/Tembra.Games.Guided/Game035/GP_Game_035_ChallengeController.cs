@@ -25,7 +25,6 @@ public sealed class GP_Game_035_ChallengeController : GuidedController
         {
             DemoOption = 1,
             Mouths = Mouths.Alternate | Mouths.GesturesAtEnd,
-            PlaysSkipSection = true,
         };
 
     protected override int DemoHeadStart => 1;

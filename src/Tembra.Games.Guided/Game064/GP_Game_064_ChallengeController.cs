@@ -32,9 +32,6 @@ public sealed class GP_Game_064_ChallengeController : GuidedDragController
 
     protected override WrongAnswerRule WrongAnswers => isDragMode ? base.WrongAnswers : WrongAnswerRule.AlwaysCounted;
 
-    /// <summary>Only the finished picture has more to show.</summary>
-    protected override bool PlaysSkipSection => ChallengeId == LastChallenge;
-
     private SceneObject Target => targetObj[ChallengeId - 1];
 
     public override void StartChallenge() =>

@@ -11,7 +11,6 @@ public sealed class GP_Game_074_ChallengeController : MiddlePictureController
         {
             Cheer = Cheer.Plain,
             Reset = Reset.None,
-            PlaysSkipSection = true,
             SkipFadeTime = 0.5,
         };
 

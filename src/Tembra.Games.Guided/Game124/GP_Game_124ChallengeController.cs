@@ -37,7 +37,6 @@ public sealed class GP_Game_124ChallengeController : GuidedDragController
         {
             Mouths = Mouths.FirstAtEnd,
             GivesUpOnDrops = false,
-            PlaysSkipSection = false,
             SkipFadeTime = 0.3,
             ThirdWrongAnswer = GiveUpRule.Passed,
         };

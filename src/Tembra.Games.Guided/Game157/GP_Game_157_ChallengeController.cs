@@ -29,7 +29,6 @@ public sealed class GP_Game_157_ChallengeController : GuidedDragController
             Demonstration = Demonstration.Jumps,
             WrongAnswers = WrongAnswerRule.AlwaysCounted,
             ThirdWrongAnswer = GiveUpRule.Passed,
-            PlaysSkipSection = false,
             SkipIsNoTimeOut = true,
         };
 

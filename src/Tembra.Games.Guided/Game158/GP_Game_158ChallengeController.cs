@@ -10,7 +10,6 @@ public sealed class GP_Game_158ChallengeController : GuidedController
             Cheer = Cheer.Plain | Cheer.Mark,
             Reset = Reset.BlankFadingSprites | Reset.Show,
             RaisesMusicForDemonstration = false,
-            PlaysSkipSection = true,
             SkipFadeTime = null,
         };
 }

@@ -10,7 +10,6 @@ public sealed class GP_Game_194ChallengeController : GuidedController
             Cheer = Cheer.Sound,
             Reset = Reset.BlankFadingSprites,
             RaisesMusicForDemonstration = false,
-            PlaysSkipSection = true,
         };
 
     public void playParticleSystem() => SparkleAt(OptionObject(ansId).Position);

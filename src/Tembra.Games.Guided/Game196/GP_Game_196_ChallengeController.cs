@@ -17,7 +17,7 @@ public sealed class GP_Game_196_ChallengeController : GuidedController
     /// <summary>By challenge.</summary>
     public required Sprite[] middleImageSprite;
 
-    public override PlayRules PlayRules { get; } = PlayRules.Guided with { PlaysSkipSection = true };
+    public override PlayRules PlayRules { get; } = PlayRules.Guided;
 
     protected override void OnChallengeStarting(int challenge)
     {

@@ -13,7 +13,6 @@ public sealed class GP_Game_207ChallengeController : GuidedDragController
             WrongAnswers = WrongAnswerRule.AlwaysCounted,
             ThirdWrongAnswer = GiveUpRule.Passed with { CountsSuccess = false, Record = GiveUpRecord.UnderChallenge },
             SkipIsSuccess = true,
-            PlaysSkipSection = false,
             DemonstrationLands = true,
             RaisesMusicForDemonstration = false,
         };

@@ -18,7 +18,6 @@ public sealed class GP_Game_213_ChallengeController : GuidedController
             Mouths = Mouths.BySignal,
             WrongAnswers = WrongAnswerRule.CountedWithPenalty,
             FeedbackDelay = 0,
-            PlaysSkipSection = true,
             SkipFadeTime = 0.75,
         };
 

@@ -46,7 +46,6 @@ public sealed class GP_Game_216ChallengeController : GuidedDragController
         {
             Mouths = Mouths.FirstAtEnd | Mouths.GesturesAtEnd,
             HintMoments = HintMoments.AfterQuestion | HintMoments.AfterWrongAnswer,
-            PlaysSkipSection = false,
             SkipIsSuccess = true,
             SkipIsNoTimeOut = true,
         };

@@ -33,8 +33,6 @@ public sealed class GP_Game_220ChallengeController : GuidedController
             SkipFadeTime = 0.75,
         };
 
-    protected override bool PlaysSkipSection => ChallengeId == UnaidedChallenge;
-
     private SceneObject Highlight => Highlights[ChallengeId - 1];
 
     protected override void OnChallengeStarting(int challenge)

@@ -13,7 +13,6 @@ public sealed class GP_Game_222_ChallengeController : GuidedController
         PlayRules.GuidedJump with
         {
             Mouths = Mouths.SecondAfterIntro,
-            PlaysSkipSection = true,
         };
 
     public void ChangeMouthSprite() => SwitchToFirstMouthResolver();

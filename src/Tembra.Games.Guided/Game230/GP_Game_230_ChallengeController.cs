@@ -30,7 +30,6 @@ public sealed class GP_Game_230_ChallengeController : GuidedController
             WrongAnswers = WrongAnswerRule.CountedWithPenalty,
             ThirdWrongAnswer = GiveUpRule.Passed with { CountsSuccess = false },
             RefreshesOptionsAfterCorrect = true,
-            PlaysSkipSection = true,
             SkipFadeTime = 0.75,
         };
 

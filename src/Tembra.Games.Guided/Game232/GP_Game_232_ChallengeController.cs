@@ -31,8 +31,6 @@ public sealed class GP_Game_232_ChallengeController : ChallengeController
 
     protected override double PromptTime => IsPartTwo ? oppOnePartTwoPromptTime : Times.challangePromptTime;
 
-    protected override bool PlaysSkipSection => IsPartOne || base.PlaysSkipSection;
-
     protected override void CountSuccess()
     {
         if (!IsPartOne)

@@ -49,7 +49,6 @@ public sealed class Game232Scene()
         );
         stage.Rules.timeoutType = TimeoutCategory.AutoComplete;
         stage.Rules.isFirstOppTutorial = false;
-        stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
         stage.ForgiveMistakes();
         WriteTwoParts(stage, stage.Rounds[0]);
         ShowHowToPack(stage, stage.Rounds[1], backpack);

@@ -7,6 +7,5 @@ public sealed class GP_Game_294ChallengeController : GuidedController
         PlayRules.Card with
         {
             Mouths = Mouths.FirstAtEnd | Mouths.GesturesAtEnd,
-            PlaysSkipSection = true,
         };
 }

@@ -19,7 +19,6 @@ public sealed class GP_Game_337_ChallengeController : GuidedController
             Reset = Reset.BlankFadingSprites | Reset.Show,
             WrongWiggle = WiggleMoment.AfterScore,
             WigglesBelow = 3,
-            PlaysSkipSection = true,
         };
 
     private SceneObject[] AllCircles => [.. opp3First5Circle, .. Opp3Last3Circle];

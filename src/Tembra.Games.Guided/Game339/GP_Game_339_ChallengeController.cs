@@ -22,7 +22,6 @@ public sealed class GP_Game_339_ChallengeController : GuidedController
             Cheer = Cheer.Plain | Cheer.Mark,
             Reset = Reset.BlankFadingSprites | Reset.Show,
             WrongWiggle = WiggleMoment.AfterScore,
-            PlaysSkipSection = true,
         };
 
     protected override double PromptTime =>

@@ -38,7 +38,6 @@ public sealed class GP_Game_343_ChallengeController : GuidedController
             Reset = Reset.BlankFadingSprites | Reset.Show,
             WrongWiggle = WiggleMoment.AfterScore,
             WigglesBelow = 3,
-            PlaysSkipSection = true,
         };
 
     private SceneObject[] Baskets =>

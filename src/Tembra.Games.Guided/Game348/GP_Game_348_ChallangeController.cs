@@ -44,7 +44,6 @@ public sealed class GP_Game_348_ChallangeController : GuidedDragController
             WrongAnswers = WrongAnswerRule.AlwaysCounted,
             ThirdWrongAnswer = GiveUpRule.PassedUnderChallenge,
             RefreshesOptionsAfterCorrect = false,
-            PlaysSkipSection = false,
         };
     protected override bool GivesUp => wrongAnsGivenCount >= WrongAnswerLimit;
 

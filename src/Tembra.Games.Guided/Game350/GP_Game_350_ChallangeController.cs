@@ -34,7 +34,6 @@ public sealed class GP_Game_350_ChallangeController : GuidedDragController
             WrongAnswers = WrongAnswerRule.AlwaysCounted,
             ThirdWrongAnswer = GiveUpRule.Passed with { TurnsAvatar = false },
             RefreshesOptionsAfterCorrect = false,
-            PlaysSkipSection = false,
         };
     protected override bool GivesUp => wrongAnsGivenCount >= WrongAnswerLimit;
     private SceneObject Outline => OppOutlines[ChallengeId - 1];

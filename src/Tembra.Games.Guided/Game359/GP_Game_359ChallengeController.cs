@@ -20,7 +20,6 @@ public sealed class GP_Game_359ChallengeController : GuidedController
             WrongWiggle = WiggleMoment.AfterScore,
             WigglesBelow = 3,
             RefreshesOptionsAfterCorrect = true,
-            PlaysSkipSection = true,
             SkipFadeTime = 0.75,
         };
 

@@ -28,7 +28,6 @@ public sealed class GP_Game_370ChallengeController : GuidedDragController
             WrongAnswers = WrongAnswerRule.AlwaysCounted,
             ThirdWrongAnswer = GiveUpRule.Passed,
             RefreshesOptionsAtEnd = false,
-            PlaysSkipSection = false,
             SkipFadeTime = 0.3,
         };
 

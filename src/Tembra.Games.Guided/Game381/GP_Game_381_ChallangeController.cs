@@ -11,7 +11,6 @@ public sealed class GP_Game_381_ChallangeController : EnlargingController
     public required SceneObject leftOption;
 
     protected override bool PromptsAfterWrongAnswer => base.PromptsAfterWrongAnswer && ChallengeId != ThirdChallenge;
-    protected override bool PlaysSkipSection => ChallengeId == ThirdChallenge;
 
     public override void PlaySpecialAnimation()
     {

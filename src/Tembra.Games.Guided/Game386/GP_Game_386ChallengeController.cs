@@ -30,7 +30,6 @@ public sealed class GP_Game_386ChallengeController : GuidedDragController
             RaisesMusicForDemonstration = false,
             WrongAnswers = WrongAnswerRule.AlwaysCounted,
             ThirdWrongAnswer = GiveUpRule.Passed with { CountsSuccess = false },
-            PlaysSkipSection = false,
             SkipIsSuccess = true,
         };
 

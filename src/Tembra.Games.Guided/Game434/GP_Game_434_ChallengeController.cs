@@ -13,7 +13,6 @@ public sealed class GP_Game_434_ChallengeController : GuidedController
         {
             Cheer = Cheer.Sound,
             ShowsOnlyChallengeChild = true,
-            PlaysSkipSection = true,
         };
 
     protected override void OnCorrect(Answer answer) => TransportCorrectAns(answer.Object);

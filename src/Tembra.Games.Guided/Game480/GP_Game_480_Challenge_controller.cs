@@ -20,7 +20,6 @@ public sealed class GP_Game_480_Challenge_controller : GuidedController
             ThirdWrongAnswer = GiveUpRule.Passed with { CountsSuccess = false },
             RefreshesOptionsAfterCorrect = true,
             RefreshesOptionsAtEnd = true,
-            PlaysSkipSection = true,
             SkipFadeTime = null,
         };
     protected override Cheer Cheer => IsDemonstrating ? Cheer.None : Cheer.Reward | Cheer.Grow;

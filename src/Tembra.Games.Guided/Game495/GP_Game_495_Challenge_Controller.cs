@@ -23,7 +23,6 @@ public sealed class GP_Game_495_Challenge_Controller : GuidedController
             WrongAnswers = WrongAnswerRule.CountedWithPenalty,
             RefreshesOptionsAfterCorrect = true,
             RefreshesOptionsAtEnd = true,
-            PlaysSkipSection = true,
             SkipFadeTime = 0.5,
         };
     protected override Cheer Cheer => IsDemonstrating ? Cheer.Sound : Cheer.Sound | Cheer.Reward | Cheer.Grow;

@@ -12,7 +12,7 @@ public sealed class Override_GP_Game_518_ChallengeController : GuidedController
     public required Sprite[] rightOptionSprite;
 
     public required int continuouslyOptionRotationId;
-    public override PlayRules PlayRules { get; } = PlayRules.Rocking with { PlaysSkipSection = true };
+    public override PlayRules PlayRules { get; } = PlayRules.Rocking;
 
     public override void RotateOptionContinuously() => Wiggles.Rock(OptionObject(continuouslyOptionRotationId));
 

@@ -12,7 +12,6 @@ public sealed class GP_Game_529_Challenge_Controller : GuidedController
         {
             Cheer = Cheer.Reward,
             Reset = Reset.BlankPictures,
-            PlaysSkipSection = true,
             SkipFadeTime = 0.5,
             HintedOption = 0,
             GrowTime = 0,

@@ -20,7 +20,6 @@ public sealed class Override_GP_Game_544_ChallengeController : GuidedController
             Cheer = Cheer.Sound | Cheer.Reward,
             WrongAnswers = WrongAnswerRule.CountedWithPenalty,
             ThirdWrongAnswer = GiveUpRule.Passed with { CountsSuccess = false },
-            PlaysSkipSection = true,
             SkipFadeTime = 0.75,
             FullMarks = FullMarks.ByAnyTap,
         };

@@ -17,7 +17,6 @@ public sealed class Override_GP_Game_550_ChallengeController : GuidedController
         {
             Demonstration = Demonstration.None,
             ThirdWrongAnswer = GiveUpRule.Passed with { CountsSuccess = false },
-            PlaysSkipSection = true,
         };
 
     public void CorrectAnswerChallenge2Wiggle(SceneObject t) => WiggleOptionInfinite(t);

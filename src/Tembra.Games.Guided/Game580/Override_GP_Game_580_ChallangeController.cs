@@ -9,7 +9,6 @@ public sealed class Override_GP_Game_580_ChallangeController : GuidedController
     public override PlayRules PlayRules { get; } =
         PlayRules.SteadyHint with
         {
-            PlaysSkipSection = true,
             HintedOption = 2,
         };
 

@@ -16,7 +16,5 @@ public sealed class Override_GP_Game_617_ChallengeController : GuidedController
             WiggleTime = Wiggler.ShakeTime,
         };
 
-    protected override bool PlaysSkipSection => ChallengeId == ChallengeWithSkipSection;
-
     protected override SceneObject? HintTarget => optionToWiggleInfinitely;
 }

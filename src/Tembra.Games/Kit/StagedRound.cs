@@ -27,6 +27,7 @@ public sealed class StagedRound
         var times = Data.challangeData;
         (times.challangeStartTime, times.challangePromptTime) = (Question.Start, Prompt.Start);
         (times.challangeFailedPromptTime, times.challangeSkiptTime) = (FailedPrompt.Start, Skip.Start);
+        times.answerTime = Skip.Start;
         Data.guidedPracticeData.incorrectAnswerHasPenlty = true;
     }
 

@@ -133,6 +133,7 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
         NameOptions(round);
         AskForWhatIsMissing(round);
         ShowAnswer(round);
+        PresentAnswer(round);
         if (round.Number == demonstrated + 1)
         {
             round.Question.Cue.Say(demonstrated > 0 && stage.AnnouncesTurn ? Patter.YourTurn : Line.Empty);
@@ -190,6 +191,15 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
             skip.Lead.Signal(stage.Game.LeadToAnswer).Wait(LandingTime);
         if (skip.End is null)
             skip.Tail.Signal(stage.Game.ClearAnswer).Wait(ChallengeController.AnswerOutTime);
+    }
+
+    /// <summary>What a game does with a right answer may take it out of sight, but not while it is explained.</summary>
+    private void PresentAnswer(StagedRound round)
+    {
+        if (stage.Rules.IsCheckUp || stage.RunsOwnLoop)
+            return;
+        round.Correct.Before.Signal(stage.Game.PresentAnswer);
+        round.Correct.After.BeginWith(new Steps().Signal(stage.Game.ReleaseAnswer));
     }
 
     /// <summary>

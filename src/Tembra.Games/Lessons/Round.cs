@@ -15,6 +15,9 @@ public sealed record Round
     /// <summary>Says why the right answer is right, without praise, which the host adds: "There are three fish."</summary>
     public required Line Explanation { get; init; }
 
+    /// <summary>Whether the explanation is true only beside the wrong answers: "That is the biggest."</summary>
+    public bool Compares { get; init; }
+
     /// <summary>
     /// Follows the name of a wrong answer and points the way back: "Look for three." It names whatever it speaks of,
     /// since "it" would be the wrong answer.

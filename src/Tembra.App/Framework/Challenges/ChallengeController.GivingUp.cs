@@ -7,14 +7,6 @@ public partial class ChallengeController
     /// <summary>Seconds for which the stage clears before the next challenge.</summary>
     public const double AnswerOutTime = 0.8;
 
-    /// <summary>Seconds for which the answer is seen where no section explains it.</summary>
-    private const double AnswerTime = 2.5;
-
-    /// <summary>Null in a game that has no moves to show.</summary>
-    public IAnswerGuide? answerGuide;
-
-    private const float PaleMistake = 0.3f;
-
     private bool isWatchResting;
 
     /// <summary>The challenge has been given up: its answer is being shown, or was.</summary>
@@ -25,11 +17,8 @@ public partial class ChallengeController
     /// <summary>Whether the wrong answers so far end the challenge.</summary>
     protected virtual bool GivesUp => MistakesEndChallenge && wrongAnsGivenCount == WrongAnswerLimit;
 
-    /// <summary>Where the time-out lets the game complete the answer, this is done without a word.</summary>
-    protected virtual bool PlaysSkipSection => PlayRules.PlaysSkipSection && Rules.timeoutType == TimeoutCategory.Skip;
-
     /// <summary>The section in which the answer is shown and explained.</summary>
-    protected virtual double SkipSectionTime => Times.challangeSkiptTime;
+    protected virtual double SkipSectionTime => Times.answerTime;
 
     /// <summary>A game may help with one step instead, and let the child go on.</summary>
     protected virtual Task OnThirdMistake() => GiveUp(ThirdWrongAnswer);
@@ -65,19 +54,7 @@ public partial class ChallengeController
                 if (option is { IsCorrect: true, tappedOnce: false, targetObjData.Length: > 0 })
                     FadeInOptionSprites(option);
         }
-        if (PlaysSkipSection && !rule.IsQuiet)
-        {
-            JumpToSpecificTime(SkipSectionTime);
-            return;
-        }
-        if (!Rules.IsCheckUp)
-        {
-            await ShowAnswer();
-            await WaitForSecondAsync(AnswerTime);
-            ClearAnswer();
-        }
-        await WaitForSecondAsync(AnswerOutTime);
-        SkipAnimFinished();
+        JumpToSpecificTime(SkipSectionTime);
     }
 
     /// <summary>A signal of the skip section, which stands still until the answer has been made.</summary>
@@ -88,11 +65,21 @@ public partial class ChallengeController
             if (!IsLost)
                 return;
             timeLineControllerInstance.Pause();
-            int jumps = timeLineControllerInstance.Jumps;
+            var (jumps, challenge) = (timeLineControllerInstance.Jumps, ChallengeId);
             await ShowAnswer();
             if (timeLineControllerInstance.Jumps == jumps)
                 timeLineControllerInstance.Play();
+            else if (IsLost && ChallengeId == challenge)
+                await CloseAfterAnswer();
         });
+
+    /// <summary>For an answer that has been told in sections of its own.</summary>
+    private async Task CloseAfterAnswer()
+    {
+        ClearAnswer();
+        await WaitForSecondAsync(AnswerOutTime);
+        SkipAnimFinished();
+    }
 
     /// <summary>Makes what is missing of the answer, and leaves it in view. It must neither count nor record anything.</summary>
     protected virtual Task ShowAnswer()
@@ -153,11 +140,7 @@ public partial class ChallengeController
     protected virtual void ClearMistakes()
     {
         if (effectManagerInstance.shouldAllOptionsFadeInSkip)
-            FadeOptions(
-                option => !option.IsCorrect,
-                SkipFadeTime,
-                answerGuide?.NeedsOthers(ChallengeId) == true ? PaleMistake : 0
-            );
+            FadeOptions(option => !option.IsCorrect, SkipFadeTime, OthersBesideAnswer);
     }
 
     /// <summary>How the options leave once the answer has been seen.</summary>

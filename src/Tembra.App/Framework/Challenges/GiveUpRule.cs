@@ -12,7 +12,7 @@ public readonly record struct GiveUpRule
             TurnsAvatar = true,
         };
 
-    /// <summary>Recorded like a time-out, but the answer is shown without a word and the avatar is left alone.</summary>
+    /// <summary>Recorded like a time-out, whatever the rules say of skips, and the avatar is left alone.</summary>
     public static GiveUpRule TimedOutQuietly => TimedOut with { IsQuiet = true, TurnsAvatar = false };
 
     /// <summary>As <see cref="TimedOut"/>, but the challenge is a success and is recorded as passed.</summary>
@@ -44,7 +44,7 @@ public readonly record struct GiveUpRule
     /// <summary>Stands for result and answer in a record under the challenge, in place of empty texts.</summary>
     public string? Blank { get; init; }
 
-    /// <summary>The answer is shown without a word, also in a game that has a skip section.</summary>
+    /// <summary>Scored by this rule alone, also in a game that treats skips in a way of its own.</summary>
     public bool IsQuiet { get; init; }
 
     public bool TurnsAvatar { get; init; }

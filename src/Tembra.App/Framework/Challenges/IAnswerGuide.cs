@@ -9,6 +9,9 @@ public interface IAnswerGuide
     /// <summary>Makes what is still missing of the answer, and leaves it in view.</summary>
     Task ShowMissing(int challenge);
 
+    /// <summary>Has the right answer in view, and stand out, for as long as it is explained.</summary>
+    void Present(int challenge);
+
     /// <summary>Takes away what it has left.</summary>
     void Clear(double seconds);
 }

@@ -25,7 +25,7 @@ public sealed partial record PlayRules
     public static readonly PlayRules FindAll = RewardAndSound with { FindsAll = true, SkipFadeTime = 0.5 };
 
     /// <summary>A right tap brings a reward while its feedback waits, and a skip only fades the options.</summary>
-    public static readonly PlayRules RewardHold = Rewarded with { CorrectHold = UsualHold, PlaysSkipSection = false };
+    public static readonly PlayRules RewardHold = Rewarded with { CorrectHold = UsualHold };
 
     /// <summary>A skill check-up goes on at once, whatever the answer.</summary>
     public static readonly PlayRules CheckUp = Plain;

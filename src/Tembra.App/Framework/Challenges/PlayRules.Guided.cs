@@ -10,12 +10,11 @@ public sealed partial record PlayRules
         Demonstration = Demonstration.RunsOn,
     };
 
-    /// <summary>The child taps the answer. A skip plays no section: the options just fade.</summary>
+    /// <summary>The child taps the answer.</summary>
     public static readonly PlayRules Guided = Practice with
     {
         RefreshesOptionsAfterCorrect = false,
         RefreshesOptionsAtEnd = false,
-        PlaysSkipSection = false,
         SkipFadeTime = 0.3,
     };
 
@@ -55,7 +54,6 @@ public sealed partial record PlayRules
     {
         RefreshesOptionsAfterCorrect = true,
         RefreshesOptionsAtEnd = true,
-        PlaysSkipSection = true,
         SkipFadeTime = 0.75,
     };
 
@@ -64,7 +62,6 @@ public sealed partial record PlayRules
     {
         Mouths = Mouths.BySignal,
         ThirdWrongAnswer = GiveUpRule.PassedUnderChallenge,
-        PlaysSkipSection = false,
     };
 
     /// <summary>The options lie in frames. A wrong one wiggles, and a right one grows.</summary>
@@ -94,7 +91,6 @@ public sealed partial record PlayRules
         Demonstration = Demonstration.None,
         WrongAnswers = WrongAnswerRule.Standard with { CountsEach = true },
         ThirdWrongAnswer = GiveUpRule.TimedOut with { CountsSuccess = true },
-        PlaysSkipSection = true,
         SkipFadeTime = 0.35,
         SkipIsNoTimeOut = true,
         RevealTime = 0.45,
@@ -113,7 +109,6 @@ public sealed partial record PlayRules
     {
         Demonstration = Demonstration.Jumps,
         ThirdWrongAnswer = GiveUpRule.Passed with { TurnsAvatar = false },
-        PlaysSkipSection = true,
         SkipFadeTime = 0.5,
     };
 
@@ -136,7 +131,6 @@ public sealed partial record PlayRules
         Demonstration = Demonstration.Jumps,
         DemoOption = 0,
         ThirdWrongAnswer = GiveUpRule.Passed with { CountsSuccess = false },
-        PlaysSkipSection = true,
         HintedOption = 0,
         HintMoments = HintMoments.AfterQuestion | HintMoments.AfterWrongAnswer,
         FullMarks = FullMarks.AtEnd,
@@ -159,7 +153,6 @@ public sealed partial record PlayRules
         Demonstration = Demonstration.None,
         WrongAnswers = WrongAnswerRule.CountedWithPenalty,
         ThirdWrongAnswer = GiveUpRule.Passed with { CountsSuccess = false },
-        PlaysSkipSection = true,
         HintMoments = HintMoments.AfterPrompt,
         FullMarks = FullMarks.ByAnyTap,
     };
@@ -173,7 +166,6 @@ public sealed partial record PlayRules
         Reset = Reset.BlankFadingSprites,
         WrongWiggle = WiggleMoment.AfterScore,
         ThirdWrongAnswer = GiveUpRule.Skipped,
-        PlaysSkipSection = false,
         RaisesMusicForDemonstration = false,
         SkipIsSuccess = true,
     };

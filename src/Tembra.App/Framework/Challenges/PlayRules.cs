@@ -80,8 +80,6 @@ public sealed partial record PlayRules
     /// <summary>False for a game that repeats its prompt for as long as the child is idle.</summary>
     public bool TimesOut { get; init; } = true;
 
-    /// <summary>Whether the skip section explains the answer of a lost challenge, which otherwise is shown without a word.</summary>
-    public bool PlaysSkipSection { get; init; } = true;
     public double? SkipFadeTime { get; init; } = 0.75;
 
     /// <summary>Whether every skip counts as a success, also one that follows a time-out.</summary>

@@ -20,6 +20,9 @@ public sealed class ChallangeData
     public double challangeSkiptTime;
     public double challangeAutoCompleteTime;
     public double challengeSpecialAnimTime;
+
+    /// <summary>The section that explains the answer of a lost challenge, whatever a game uses the others for.</summary>
+    public double answerTime;
 }
 
 /// <summary>What guided practice adds to a challenge.</summary>

@@ -21,8 +21,13 @@ internal sealed class AnswerGuide(IReadOnlyList<StagedRound> rounds) : Component
 
     private readonly List<SceneObject> placed = [];
     private readonly List<SceneObject> lifted = [];
+    private AnswerInView inView = null!;
 
-    public bool NeedsOthers(int challenge) => rounds[challenge - 1].Lesson.Shown.Count == 0;
+    protected override void OnCreate() => inView = Owner.Add(new AnswerInView());
+
+    public bool NeedsOthers(int challenge) => rounds[challenge - 1].Lesson.Compares;
+
+    public void Present(int challenge) => inView.Hold(rounds[challenge - 1]);
 
     public async Task ShowMissing(int challenge)
     {
@@ -52,6 +57,7 @@ internal sealed class AnswerGuide(IReadOnlyList<StagedRound> rounds) : Component
 
     public void Clear(double seconds)
     {
+        inView.LetGo(seconds);
         foreach (var likeness in placed)
             likeness.FadeTo(0, seconds).Then(likeness.Destroy);
         placed.Clear();

@@ -31,11 +31,11 @@ public static class StandingOptions
             foreach (
                 var (place, (thing, choice)) in things.Zip(order?.Invoke(round) ?? round.Mixed(things.Count)).Index()
             )
-                round.Offer(thing, choice, round.Lesson.Right.Contains(choice)).Data.optionSprite = look(
-                    round,
-                    choice,
-                    place
-                );
+            {
+                var option = round.Offer(thing, choice, round.Lesson.Right.Contains(choice));
+                option.Data.optionSprite = look(round, choice, place);
+                (option.Look, option.Home) = (new(null, choice.Picture, option.Data.optionSprite), thing.Position);
+            }
             round.Turns.Add(
                 new Turn(Move.Tap(round.Right.Object), Move.Tap(round.Options.First(option => !option.IsRight).Object))
             );

@@ -52,6 +52,7 @@ public sealed class BigAndSmall(int level, Thing? subject = null, bool isPair = 
         {
             Question = Says($"Which {thing.English} is {most}?", $"¿Cuál es {thing.Spanish.The} más {spanish}?"),
             Hint = Says($"It is {more} than the {(isPair ? "other" : "others")}.", $"Es más {spanish} que {others}."),
+            Compares = true,
             Explanation = explanation,
             Reminder = Says($"Look for a {more} one.", $"Busca {thing.Spanish.Agree("uno", "una")} más {spanish}."),
             Right = [choices[0] with { Naming = explanation }],

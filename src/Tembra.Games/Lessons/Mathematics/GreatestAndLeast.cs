@@ -34,6 +34,7 @@ public sealed class GreatestAndLeast(int level, bool isPair = false) : Lesson(St
                     $"It comes before {rest.English} when you count.",
                     $"Cuando cuentas, lo dices antes {rest.Spanish}."
                 ),
+            Compares = true,
             Explanation = Says($"{English(number)} is {most}.", $"El {Spanish(number)} es el número {spanish}."),
             Reminder = Says($"Look for a {more} number.", $"Busca un número {spanish}."),
             Right = [Choices.Numeral(number)],

@@ -52,6 +52,7 @@ public sealed class HeavyAndLight(int level, bool isPair = false) : Lesson(Stran
                     $"Which would be {(isPair ? "easier" : "the easiest")} to lift?",
                     "¿Cuál sería más fácil de levantar?"
                 ),
+            Compares = true,
             Explanation = Says($"{thing.English.The} is {most}.", $"{thing.Spanish.The} pesa {spanish}."),
             Reminder = Says($"Look for something {more}.", $"Busca algo que pese {spanish}."),
             Right = [Choices.Of(thing)],

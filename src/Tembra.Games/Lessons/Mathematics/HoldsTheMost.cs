@@ -37,6 +37,7 @@ public sealed class HoldsTheMost(int level) : Lesson(Strand.Measurement, level)
         {
             Question = new($"Which tube holds the {english} balls?", $"¿En qué tubo caben {spanish} pelotas?"),
             Hint = new("Count the balls in each tube.", "Cuenta las pelotas de cada tubo."),
+            Compares = true,
             Explanation = Holding(right).Naming + Says($"That is the {english}.", $"Ahí es donde hay {spanish}."),
             Reminder = new($"Another tube holds {(wantsMost ? "more" : "fewer")}.", $"En otro tubo caben {spanish}."),
             Right = [Holding(right)],

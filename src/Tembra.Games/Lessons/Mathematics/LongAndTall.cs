@@ -45,6 +45,7 @@ public sealed class LongAndTall(int level, bool isPair = false) : Lesson(Strand.
             Hint = wantsMost
                 ? new(isPair ? "It has more cubes." : "It has the most cubes.", "Es la que tiene más cubos.")
                 : new(isPair ? "It has fewer cubes." : "It has the fewest cubes.", "Es la que tiene menos cubos."),
+            Compares = true,
             Explanation = Says($"That {name} is {most}.", $"Esa es la {nombre} más {spanish}."),
             Reminder = Says($"Look for a {english}er one.", $"Busca una más {spanish}."),
             Right = [Stack(count, 0)],

@@ -22,6 +22,7 @@ public abstract class MoreAndFewer(int level) : Lesson(Strand.Comparing, level)
                 $"¿Qué grupo tiene {spanish} {thing.Spanish.Plural}?"
             ),
             Hint = Hint,
+            Compares = true,
             Explanation = Says(
                 $"{English(right)} is {(wantsMore ? "more" : "less")} than {English(wrong)}.",
                 $"{Spanish(right)} es {spanish} que {Spanish(wrong)}."

@@ -25,6 +25,7 @@ public sealed class MoreOrTheSame(int level, Thing? subject = null) : Lesson(Str
                 "¿Dónde hay más? Si hay el mismo número, elige los dos."
             ),
             Hint = new("Count each group.", "Cuenta cada grupo."),
+            Compares = !isSame,
             Explanation = isSame
                 ? new($"Both have {English(more)}. They are equal.", $"Los dos tienen {Spanish(more)}. Son iguales.")
                 : Says(

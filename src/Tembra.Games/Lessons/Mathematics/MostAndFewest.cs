@@ -33,6 +33,7 @@ public sealed class MostAndFewest(int level, Thing? subject = null, bool isPair 
                 $"¿Dónde hay {spanish} {thing.Spanish.Plural}?"
             ),
             Hint = new("Count each group, one at a time.", "Cuenta cada grupo."),
+            Compares = true,
             Explanation = ThereAre(count, thing) + Says($"That is {most}.", $"Ahí es donde hay {spanish}."),
             Reminder = Says(
                 $"{(isPair ? "The other" : "Another")} one has {more}.",

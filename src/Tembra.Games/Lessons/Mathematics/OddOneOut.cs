@@ -18,6 +18,7 @@ public sealed class OddOneOut(int level) : Lesson(Strand.Classifying, level)
         {
             Question = new("Which one does not belong with the others?", "¿Cuál no va con los demás?"),
             Hint = kind.Clue,
+            Compares = true,
             Explanation = Says(
                 $"{odd.English.The} is not {kind.One.English}.",
                 $"{odd.Spanish.The} no es {kind.One.Spanish}."

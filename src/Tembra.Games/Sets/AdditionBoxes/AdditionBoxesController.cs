@@ -20,7 +20,6 @@ public abstract class AdditionBoxesController : GreenButtonController
     protected static readonly PlayRules AdditionBoxesRules = GreenButtonRules with
     {
         JudgesEveryRelease = true,
-        PlaysSkipSection = false,
     };
 
     public override PlayRules PlayRules => AdditionBoxesRules;

@@ -23,7 +23,7 @@ public sealed class G292_Challenge_Override : DrivingController
 
     private ConveyorBeltGearHandler conveyorBeltGearHandler = null!;
 
-    public override PlayRules PlayRules { get; } = Dashboard.Rules with { PlaysSkipSection = false };
+    public override PlayRules PlayRules { get; } = Dashboard.Rules;
 
     protected override void OnCreate()
     {

@@ -49,8 +49,6 @@ public abstract class CubeBuildingController : GuidedController
             RefreshesOptionsAtEnd = true,
         };
 
-    protected override bool PlaysSkipSection => ChallengeId == SkipSectionChallenge;
-
     protected override double PromptTime =>
         !IsSecondPhase ? Times.challangePromptTime
         : lastPrompt ? Times.challangeSkiptTime
@@ -179,12 +177,6 @@ public abstract class CubeBuildingController : GuidedController
         base.BringOptionsBack();
         if (effectManagerInstance.shouldWrongAnswerShowBack)
             FadeInAnsCards();
-    }
-
-    protected override void OnAnswerSeen(int challenge)
-    {
-        if (!PlaysSkipSection)
-            FadeOutOppObjets();
     }
 
     private void FadeFrameBeside(OptionDataContainer card) =>

@@ -66,6 +66,5 @@ public abstract class FloatingLettersController : ChallengeTapController
     private void FadeInOptions(Answer answer)
     {
         EnlargeImage(answer.Object, 1);
-        FadeOptions(other => other != answer.Option, FadeSpeed, 1);
     }
 }

@@ -29,7 +29,6 @@ public abstract class FrogButtonsController : ChallengeTapController
         Cheer = Cheer.Sparkle | Cheer.Reward,
         WrongWiggle = WiggleMoment.Never,
         CelebrationTrigger = "S_Celebration",
-        PlaysSkipSection = false,
     };
 
     public override PlayRules PlayRules => FrogButtonsRules;
@@ -96,12 +95,6 @@ public abstract class FrogButtonsController : ChallengeTapController
     {
         PutButtonsAway();
         ResizeOptions(1, FadeSpeed);
-    }
-
-    protected override void ClearOptions()
-    {
-        base.ClearOptions();
-        timeLineControllerInstance.Pause();
     }
 
     protected override void OnAnswerSeen(int challenge) => FadeEach(middleImage, 0);

@@ -24,7 +24,6 @@ public abstract class IceCoverController : ChallengeTapController
     protected static readonly PlayRules IceCoverRules = PlayRules.Tapped with
     {
         TimesOut = false,
-        PlaysSkipSection = false,
     };
 
     public override PlayRules PlayRules => IceCoverRules;

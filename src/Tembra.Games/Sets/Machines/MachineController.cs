@@ -18,7 +18,6 @@ public abstract class MachineController : ChallengeTapController
     {
         TimesOut = false,
         ExtraCorrectDelay = 1,
-        PlaysSkipSection = false,
     };
 
     public override PlayRules PlayRules => MachineRules;

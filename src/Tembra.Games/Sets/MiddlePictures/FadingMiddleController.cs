@@ -10,7 +10,6 @@ public abstract class FadingMiddleController : GuidedController
     public override PlayRules PlayRules { get; } =
         PlayRules.Guided with
         {
-            PlaysSkipSection = true,
             SkipFadeTime = 0.5,
             ThirdWrongAnswer = GiveUpRule.Passed with { IsQuiet = true, TurnsAvatar = false },
         };

@@ -38,6 +38,8 @@ public sealed class Feeding
 
     public void Write(NumberStoneController game)
     {
+        foreach (var round in stage.Rounds)
+            round.Options.ForEach(option => option.Look = option.Look!.Scaled(game.StoneScale));
         stage.Controller(game);
         (stage.HowToPlay, stage.RevealOptions) = (Patter.TapIt, game.ResetNumberStones);
         foreach (var option in stage.Rounds.SelectMany(round => round.Options).Where(option => !option.IsRight))
@@ -60,10 +62,11 @@ public sealed class Feeding
         var choices = round.Mixed(Stones.Count);
         var looks = Mounting.All([.. choices.Select(choice => choice.Picture)], _ => Holders.Stone);
         foreach (var (stone, choice, look) in Stones.Zip(choices, looks))
-            round.Offer(stone, choice, round.Lesson.Right.Contains(choice)).Data.optionSprite = look.Whole.Fitted(
-                size,
-                size
-            );
+        {
+            var option = round.Offer(stone, choice, round.Lesson.Right.Contains(choice));
+            option.Data.optionSprite = look.Whole.Fitted(size, size);
+            (option.Look, option.Home) = (look with { Whole = option.Data.optionSprite }, stone.Position);
+        }
         round.Turns.Add(
             new Turn(Move.Tap(round.Right.Object), Move.Tap(round.Options.First(option => !option.IsRight).Object))
         );

@@ -54,6 +54,7 @@ public static class NumberStoneStaging
         {
             round.Prepare(() => game.incorrectMonsterExclamationGO.Active = false);
             round.Correct.Before.Hide(game.incorrectMonsterExclamationGO);
+            round.Options.ForEach(option => option.Look = option.Look!.Scaled(game.StoneScale));
             foreach (var option in round.Options.Where(option => !option.IsRight))
                 option
                     .Feedback.Before.Show(game.incorrectMonsterExclamationGO)

@@ -21,7 +21,6 @@ public abstract class PickAndFlyController : ChallengeController
     protected static readonly PlayRules PickAndFlyRules = PlayRules.ThreeTries with
     {
         Cheer = Cheer.None,
-        PlaysSkipSection = false,
     };
 
     public override PlayRules PlayRules => PickAndFlyRules;

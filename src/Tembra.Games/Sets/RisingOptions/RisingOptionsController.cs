@@ -18,7 +18,6 @@ public abstract class RisingOptionsController : CheckUpController
     protected static readonly PlayRules RisingOptionsRules = PlayRules.CheckUp with
     {
         WrongAnswers = WrongAnswerRule.FailsUncounted,
-        PlaysSkipSection = false,
     };
 
     public override PlayRules PlayRules => RisingOptionsRules;

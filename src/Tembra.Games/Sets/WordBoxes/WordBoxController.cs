@@ -16,7 +16,6 @@ public abstract class WordBoxController : ChallengeTapController
     protected static readonly PlayRules WordBoxRules = PlayRules.Tapped with
     {
         Cheer = Cheer.Sparkle | Cheer.Reward,
-        PlaysSkipSection = false,
         WrongWiggle = WiggleMoment.BeforeJump,
     };
 
