@@ -71,7 +71,6 @@ public sealed class Game011Scene() : CheckUpScene(11, Setting.LunarWorkshop, new
         );
         stage.Every(round => round.Question.Before).Signal(game.resetOption);
         stage.Every(round => round.Correct.After).Signal(game.GoAwayOption).Wait(0.5);
-        stage.FadesBetweenRounds();
     }
 
     private static SceneObject Frozen(Stage stage, Seat seat)

@@ -87,9 +87,6 @@ public sealed class Game018Scene() : CheckUpScene(18, Setting.Playroom, new Comp
             round.Prompt.Before.Fade(option.Object, 1);
         }
         stage.ClearsAfterAnswer();
-        stage
-            .Every(round => round.Skip.Before)
-            .Signal(() => stage.Rounds[game.ChallengeId - 1].Group.FadeTo(0, 0.5), "clear the shelves");
     }
 
     private static void WriteCounting(StagedRound round, EEGame18_ChallengeController game)

@@ -87,7 +87,6 @@ public sealed class Game031Scene() : CheckUpScene(31, Setting.MagicalForest, new
             .Every(round => round.Question.Before)
             .Wait(Refresh_EE_Game_031_ChallegeController.SwapTime)
             .Signal(game.FadeInAllOptions);
-        stage.FadesBetweenRounds();
     }
 
     private static SpriteRenderer Bubble(Stage stage, float x)

@@ -35,6 +35,5 @@ public sealed class Game035Scene() : CheckUpScene(35, Setting.TreeHouse, new Mak
             round.Correct.Speech.Clear().Say(Patter.Thanks(0));
             round.Correct.End = game.CorrectAnswerFinished;
         }
-        stage.FadesBetweenRounds();
     }
 }

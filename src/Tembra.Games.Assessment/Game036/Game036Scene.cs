@@ -111,7 +111,6 @@ public sealed class Game036Scene() : CheckUpScene(36, Setting.Classroom.Without(
         );
         foreach (var round in stage.Rounds)
             WriteAnswers(round, game, Move.Tap(page));
-        stage.FadesBetweenRounds();
     }
 
     private static void WriteAnswers(StagedRound round, EE_Game_036ChallengeController game, Move handIn)

@@ -59,6 +59,5 @@ public sealed class Game037Scene() : CheckUpScene(37, Setting.Moon, new Health(l
                 "lift off"
             )
             .Wait(FlightTime);
-        stage.FadesBetweenRounds();
     }
 }

@@ -66,7 +66,6 @@ public sealed class Game039Scene() : CheckUpScene(39, Setting.Beach, new Positio
             .Every(round => round.Correct.Before)
             .Signal(() => Fx.Sparkle.PlayAt(game.OptionObject(game.ansId).Position), "sparkle")
             .Play(chest, Motions.Wobble);
-        stage.FadesBetweenRounds();
         stage
             .Ending.Before.Say(new("Tap the treasure chest to open it!", "¡Toca el cofre para abrirlo!"))
             .Signal(treasure.StartInputWait)

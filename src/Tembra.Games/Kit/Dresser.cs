@@ -6,14 +6,26 @@ internal sealed class Dresser : Component
     public required IReadOnlyList<StagedRound> Rounds { get; init; }
     public IGameCourse? Game { get; set; }
 
-    protected override void OnEnable() => GameController.OnUpdateChallengeData += Change;
+    private StagedRound? Current => Rounds.ElementAtOrDefault(Game!.ChallengeId - 1);
 
-    protected override void OnDisable() => GameController.OnUpdateChallengeData -= Change;
+    protected override void OnEnable()
+    {
+        GameController.OnUpdateChallengeData += Change;
+        ChallengeController.OnChallengeClosing += Close;
+    }
+
+    protected override void OnDisable()
+    {
+        GameController.OnUpdateChallengeData -= Change;
+        ChallengeController.OnChallengeClosing -= Close;
+    }
 
     private void Change()
     {
         foreach (var round in Rounds)
             round.Group.Active = false;
-        Rounds.ElementAtOrDefault(Game!.ChallengeId - 1)?.Open();
+        Current?.Open();
     }
+
+    private void Close(double seconds) => Current?.Close(seconds);
 }

@@ -3,9 +3,12 @@ namespace Tembra.Games.Kit;
 /// <summary>One round of the lesson as this game plays it: its sections of the timeline, its options and its turns.</summary>
 public sealed class StagedRound
 {
+    private const double ArrivalTime = 0.3;
+
     private readonly Stage stage;
     private readonly List<Action> preparations = [];
     private readonly List<Action> fillings = [];
+    private readonly List<SceneObject> shared = [];
     private Section? special;
 
     internal StagedRound(Stage stage, Round lesson, int number)
@@ -40,8 +43,11 @@ public sealed class StagedRound
     /// <summary>What the controller is told of this round.</summary>
     public ChallengeDataContainer Data { get; } = new();
 
-    /// <summary>On the stage during this round only.</summary>
+    /// <summary>On the stage during this round only. All that lies in it leaves as the round closes, won or lost.</summary>
     public SceneObject Group { get; }
+
+    /// <summary>Its things stay until the next round opens, which goes on with them.</summary>
+    public bool Stays { get; set; }
 
     public Section Question { get; }
 
@@ -144,10 +150,25 @@ public sealed class StagedRound
 
     internal void FillGaps() => fillings.ForEach(fill => fill());
 
+    /// <summary>Has something that other rounds show too come and leave with this one.</summary>
+    internal void Shows(SceneObject thing) => shared.Add(thing);
+
     internal void Open()
     {
-        Group.Active = true;
+        foreach (var thing in shared.Prepend(Group))
+        {
+            thing.Active = true;
+            thing.FadeTo(1, ArrivalTime);
+        }
         preparations.ForEach(setUp => setUp());
+    }
+
+    internal void Close(double seconds)
+    {
+        if (Stays)
+            return;
+        foreach (var thing in shared.Prepend(Group))
+            thing.FadeTo(0, seconds);
     }
 
     private Action RightAnswerEnd(ChallengeController game) =>

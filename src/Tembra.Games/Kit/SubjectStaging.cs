@@ -58,11 +58,10 @@ public static class SubjectStaging
         var board = new SceneObject(SharedBoard, stage.Play).Hidden();
         var renderers = byRound[0].Select(picture => Hang(stage, picture, style, board)).ToArray();
         foreach (var round in stage.Rounds)
-            round.Prepare(() =>
-            {
-                board.Active = true;
-                Arrange(renderers, byRound[round.Index], style);
-            });
+        {
+            round.Shows(board);
+            round.Prepare(() => Arrange(renderers, byRound[round.Index], style));
+        }
         return renderers
             .Select((renderer, place) => (renderer, byRound.Select(all => style.PictureOf(all[place])).ToArray()))
             .ToArray()

@@ -9,6 +9,9 @@ public partial class ChallengeController : IGameCourse
     /// <summary>The intro or a challenge is over.</summary>
     public static event Action? OnChallengeUpdate;
 
+    /// <summary>The challenge has been explained, won or lost, and its things leave within that many seconds.</summary>
+    public static event Action<double>? OnChallengeClosing;
+
     /// <summary>The options of the new challenge are to be shown.</summary>
     public static event Action? OnInitNextChallenge;
 
@@ -281,6 +284,7 @@ public partial class ChallengeController : IGameCourse
         audioManagerInstance.ManageBgAudioUp();
         StaticGameValues.StampTouch();
         BringOptionsBack();
+        OnMistakeExplained(ChallengeId);
         if (PromptsAfterWrongAnswer)
         {
             AcceptOptionInput();
@@ -291,6 +295,9 @@ public partial class ChallengeController : IGameCourse
         timeLineControllerInstance.Pause();
         WaitForAnswer();
     }
+
+    /// <summary>A wrong answer has been explained, and the child gets another try.</summary>
+    protected virtual void OnMistakeExplained(int challenge) { }
 
     protected virtual bool PromptsAfterWrongAnswer =>
         Rules.isPromptAfterWrongAnswer && PromptsAfterMistakesIn(ChallengeId);
@@ -324,6 +331,7 @@ public partial class ChallengeController : IGameCourse
                 WaitForAnswer();
                 return;
             }
+            ClearStage();
             await WindDownChallenge();
             LeaveChallenge();
         });
@@ -339,6 +347,7 @@ public partial class ChallengeController : IGameCourse
             ManageOptionColliderActivation(false);
             if (!Rules.isSpecialAnimAfterChallenge)
             {
+                ClearStage();
                 await WindDownChallenge();
                 challengeCompleted = true;
             }
@@ -351,6 +360,13 @@ public partial class ChallengeController : IGameCourse
         timeLineControllerInstance.Pause();
         if (refreshOptions)
             CallOptionVisibilityDelegate();
+    }
+
+    /// <summary>What the question was about goes, unless a special animation follows, which may still need it.</summary>
+    private void ClearStage()
+    {
+        if (IsLost || !Rules.isSpecialAnimAfterChallenge)
+            OnChallengeClosing?.Invoke(SkipFadeTime);
     }
 
     protected virtual async Task WindDownChallenge()

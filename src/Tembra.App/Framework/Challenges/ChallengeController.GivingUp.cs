@@ -93,6 +93,7 @@ public partial class ChallengeController
     {
         answerGuide?.Clear(SkipFadeTime);
         ClearOptions();
+        ClearStage();
         OnAnswerSeen(ChallengeId);
     }
 

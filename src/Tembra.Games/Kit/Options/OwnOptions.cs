@@ -31,18 +31,6 @@ public static class OwnOptions
         }
     }
 
-    /// <summary>Fades each round's own things in as it opens, and away as it ends.</summary>
-    public static void FadesBetweenRounds(this Stage stage)
-    {
-        foreach (var round in stage.Rounds)
-        {
-            round.Group.Opacity = 0;
-            round.Question.Before.Fade(round.Group, 1);
-            round.Correct.After.Fade(round.Group, 0);
-            round.Skip.Before.Fade(round.Group, 0);
-        }
-    }
-
     /// <summary>Gives a bare picture the collider and the script of an option, unless it has them from an earlier round.</summary>
     public static void EquipAtRunTime(this OptionDataContainer option)
     {

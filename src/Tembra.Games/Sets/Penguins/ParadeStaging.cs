@@ -21,7 +21,8 @@ public static class ParadeStaging
         found.Before.Signal(() => game.IsMoving = false, "the penguins wait");
         found.Speech.Say(Patter.Praise(round.Number) + round.Lesson.Explanation);
         found.After.Signal(() => game.IsMoving = true, "the penguins dash off").Wait(ExitTime);
-        round.Question.Before.Signal(game.AcceptOptionInput);
+        // The first ones wait until the question has been asked; the others are on their way meanwhile.
+        (round.Number == 1 ? round.Question.After : round.Question.Before).Signal(game.AcceptOptionInput);
         for (var walked = 0.0; walked < seconds; walked += Glance)
             round.Question.After.Wait(Glance).GoTo(found, when: () => game.CurrentChallengeCompleted);
         round.TapsItsAnswer(turn =>
