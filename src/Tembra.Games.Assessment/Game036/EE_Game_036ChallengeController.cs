@@ -62,9 +62,8 @@ public sealed class EE_Game_036ChallengeController : CheckUpController
         (tempObjectClicked, whitePage.Require<Collider>().Enabled) = (null, false);
     }
 
-    protected override void OnIncorrectAnswerFinished()
+    protected override void OnMistakeExplained(int challenge)
     {
-        base.OnIncorrectAnswerFinished();
         Deselect();
         Fade(Submitted.incorrectOption, 0, QuickTime);
     }

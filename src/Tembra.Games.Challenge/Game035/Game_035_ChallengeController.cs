@@ -28,9 +28,8 @@ public sealed class Game_035_ChallengeController : ChallengeController
     public void DeavtivateTargetGlow(SceneObject? collidingObj, int sequenceId) =>
         Glow(collidingObj, sequenceId, false);
 
-    public override void StartChallenge()
+    protected override void OnChallengeStarting(int challenge)
     {
-        base.StartChallenge();
         audioManagerInstance.PlayAudioClip(objDroppingSound);
         var mover = optionParent[ChallengeId - 1].Require<TransformAnimation>();
         mover.MoveTo(

@@ -65,7 +65,10 @@ public sealed class Game048Scene() : ChallengeScene(48, Setting.Savanna, new All
             20,
             100
         );
-        stage.HowToPlay = new Line("Drag the leaves away, and tap what you find.", "Aparta las hojas y toca lo que encuentres.");
+        stage.HowToPlay = new Line(
+            "Drag the leaves away, and tap what you find.",
+            "Aparta las hojas y toca lo que encuentres."
+        );
         stage.Board(440, 150, Panel, order: -8);
         foreach (var round in stage.Rounds)
             Hide(stage, game, round, leaves);

@@ -33,9 +33,8 @@ public sealed class Game081_ChallengeController : ChallengeController
 
     public bool Holds(int target, int optionID) => targetOccupiedByOptionID[target] == optionID;
 
-    public override void StartChallenge()
+    protected override void OnChallengeStarting(int challenge)
     {
-        base.StartChallenge();
         ResetVariableOnChallengeStart();
         PromptFinishedTime = null;
     }

@@ -23,9 +23,8 @@ public sealed class Game_093_ChallengeController : ChallengeController
             WrongAnswers = WrongAnswerRule.AlwaysFailsUncounted,
         };
 
-    public override void StartChallenge()
+    protected override void OnChallengeStarting(int challenge)
     {
-        base.StartChallenge();
         var group = opportunityParent[ChallengeId - 1];
         group.Active = true;
         audioManagerInstance.PlayAudioClip(wooshSound);

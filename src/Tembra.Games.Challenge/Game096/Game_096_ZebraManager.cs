@@ -34,10 +34,10 @@ public sealed class Game_096_ZebraManager : PondQuestionManager
         ShowOptions();
     }
 
-    protected override void OnIncorrectAnswerFinished()
+    protected override void OnMistakeExplained(int challenge)
     {
+        base.OnMistakeExplained(challenge);
         tutorialHand.Active = true;
-        base.OnIncorrectAnswerFinished();
     }
 
     protected override void OnZebraInPond()

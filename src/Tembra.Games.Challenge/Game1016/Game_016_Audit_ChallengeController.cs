@@ -21,9 +21,8 @@ public sealed class Game_016_Audit_ChallengeController : ChallengeController
 
     public void FadeInAllOptions() => FadeInAllOptionSprites();
 
-    public override void StartChallenge()
+    protected override void OnChallengeStarting(int challenge)
     {
-        base.StartChallenge();
         foreach (var picture in Options.SelectMany(option => option.FadingSprites()))
             picture.Alpha = 0;
     }

@@ -100,10 +100,9 @@ public sealed class STDGame_150_OverrideChallengeController : ChallengeControlle
 
     protected override void OnQuestionAsked(int challenge) => (isShowningOptions, OptionsRevealed) = (false, true);
 
-    protected override void OnIncorrectAnswerFinished()
+    protected override void OnMistakeExplained(int challenge)
     {
         (zebraDragged, canDragZebra, OptionsRevealed, wrongOnce) = (0, true, false, true);
-        base.OnIncorrectAnswerFinished();
     }
 
     public override void PlayMessagePrompt()

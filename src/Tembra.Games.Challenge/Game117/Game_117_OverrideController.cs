@@ -52,10 +52,10 @@ public sealed class Game_117_OverrideController : TowelController
 
     public void ButtonEffect(SceneObject button) => StartRoutine(() => VisualEffetManager.MouseOverEffect(button));
 
-    protected override void OnIncorrectAnswerFinished()
+    protected override void OnMistakeExplained(int challenge)
     {
+        base.OnMistakeExplained(challenge);
         CheckBoardRevealed = false;
-        base.OnIncorrectAnswerFinished();
     }
 
     protected override double PromptTime =>

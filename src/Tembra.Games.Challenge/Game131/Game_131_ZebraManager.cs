@@ -56,7 +56,11 @@ public sealed class Game_131_ZebraManager : PondQuestionManager
         PromptDragging();
     }
 
-    protected override void OnFeedbackOver(int challenge) => VanishRemainingZebra();
+    protected override void OnFeedbackOver(int challenge)
+    {
+        base.OnFeedbackOver(challenge);
+        VanishRemainingZebra();
+    }
 
     protected override void OnZebraInPond()
     {

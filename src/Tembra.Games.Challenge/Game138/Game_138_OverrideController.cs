@@ -76,16 +76,11 @@ public sealed class Game_138_OverrideController : ChallengeController, ITrayGame
         Tray.objects.ForEach(item => item.Owner.Active = false);
     }
 
-    public override void CorrectAnswerFinished()
-    {
-        Close(isDone: true);
-        base.CorrectAnswerFinished();
-    }
+    protected override void OnFeedbackOver(int challenge) => Close(isDone: true);
 
-    protected override void OnIncorrectAnswerFinished()
+    protected override void OnMistakeExplained(int challenge)
     {
         (canDrag, draggingDone) = (true, false);
-        base.OnIncorrectAnswerFinished();
     }
 
     protected override void OnLost(int challenge) => Close(isDone: true);

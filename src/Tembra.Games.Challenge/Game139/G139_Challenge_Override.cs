@@ -89,11 +89,7 @@ public sealed class G139_Challenge_Override : ChallengeController
         isInitialPosition = true;
     }
 
-    protected override void OnIncorrectAnswerFinished()
-    {
-        base.OnIncorrectAnswerFinished();
-        ManageOptionColliderActivation(true);
-    }
+    protected override void OnMistakeExplained(int challenge) => ManageOptionColliderActivation(true);
 
     public void FadeCorrectAns() =>
         FadeOptions(option => option.IsCorrect, AnswerFadeTime, effectManagerInstance.fadeValue);

@@ -11,11 +11,7 @@ public sealed class Game150_ChallengeController : ChallengeController
 
     protected override bool HasActivity => barnZebra_Controller is { opportunityIntro: true, isInteractable: true };
 
-    public override void StartChallenge()
-    {
-        base.StartChallenge();
-        OnInitNewChallenge?.Invoke();
-    }
+    protected override void OnChallengeStarting(int challenge) => OnInitNewChallenge?.Invoke();
 
     public override void CheckForCorrectAnswer(int itemSeqId)
     {

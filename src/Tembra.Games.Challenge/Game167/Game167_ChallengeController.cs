@@ -63,9 +63,9 @@ public sealed class Game167_ChallengeController(RockYard yard) : RockTowerContro
         base.OnPromptFinished();
     }
 
-    protected override void OnIncorrectAnswerFinished()
+    protected override void OnMistakeExplained(int challenge)
     {
-        base.OnIncorrectAnswerFinished();
+        base.OnMistakeExplained(challenge);
         yellowIncorrectLightPopUp.Active = false;
     }
 

@@ -52,11 +52,7 @@ public sealed class Game_178_ChallengeController : ChallengeController
             _ => null,
         };
 
-    public override void StartChallenge()
-    {
-        base.StartChallenge();
-        dragSegmentStarted = false;
-    }
+    protected override void OnChallengeStarting(int challenge) => dragSegmentStarted = false;
 
     public void StartDragSection()
     {

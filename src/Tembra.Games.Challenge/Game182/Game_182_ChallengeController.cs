@@ -43,11 +43,7 @@ public sealed class Game_182_ChallengeController : ChallengeController
     private Routine? spin;
 
     public override bool HasAllCorrectAnswers => challengeCompleted;
-    public override PlayRules PlayRules { get; } =
-        PlayRules.ThreeTries with
-        {
-            JudgesEveryRelease = true,
-        };
+    public override PlayRules PlayRules { get; } = PlayRules.ThreeTries with { JudgesEveryRelease = true };
     public ObjInfoHolderGame182 Board => oppInfoHolder[minusCID];
     public IEnumerable<Game_182_InteractionManager> Pieces =>
         Board.optionObjets.Select(piece => piece.Require<Game_182_InteractionManager>());

@@ -44,9 +44,8 @@ public sealed class Game_194_ChallengeController : SlidingButtonController
     public void FadeOppSprite(float alpha) =>
         Array.ForEach(Sources.optionSpriteRenderer, source => source.Alpha = alpha);
 
-    public override void StartChallenge()
+    protected override void OnChallengeStarting(int challenge)
     {
-        base.StartChallenge();
         totalObjPlaceCount = 0;
         foreach (var (id, piece) in OppOptions.Index())
         {

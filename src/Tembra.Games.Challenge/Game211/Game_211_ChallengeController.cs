@@ -35,11 +35,7 @@ public sealed class Game_211_ChallengeController : ConstellationController
         DimPouch(false);
     }
 
-    protected override void OnIncorrectAnswerFinished()
-    {
-        base.OnIncorrectAnswerFinished();
-        SetSky(0);
-    }
+    protected override void OnMistakeExplained(int challenge) => SetSky(0);
 
     public override void SkipAnimFinished()
     {

@@ -30,11 +30,7 @@ public sealed class Game_212_ChallengeController : ConstellationController
         SetCheckMark(usable: false);
     }
 
-    protected override void OnIncorrectAnswerFinished()
-    {
-        base.OnIncorrectAnswerFinished();
-        SetSky(maximumNoOfStars);
-    }
+    protected override void OnMistakeExplained(int challenge) => SetSky(maximumNoOfStars);
 
     protected override void OnCountChanged() => SetCheckMark(usable: !IsSkyFull);
 

@@ -98,11 +98,10 @@ public sealed class Game263_ChallengeConOverride : ChallengeController
             base.CheckForDDCorrectAnswer(optionObj, collidingObj, sequenceId);
     }
 
-    protected override void OnIncorrectAnswerFinished()
+    protected override void OnMistakeExplained(int challenge)
     {
         if (ChallengeId == WhichGroup)
             fadeInBlueBlocks();
-        base.OnIncorrectAnswerFinished();
     }
 
     public Game263_InteractionOverride? GetTopObjectFromStack()

@@ -65,11 +65,7 @@ public sealed class Game264_OverrideScript : ChallengeController
         PulseBananas(true);
     }
 
-    protected override void OnIncorrectAnswerFinished()
-    {
-        base.OnIncorrectAnswerFinished();
-        PulseBananas(true);
-    }
+    protected override void OnMistakeExplained(int challenge) => PulseBananas(true);
 
     public override void SkipAnimFinished()
     {

@@ -75,11 +75,7 @@ public sealed class Game343_ChallengeOverride : ChallengeController
         TargetObjOff();
     }
 
-    protected override void OnIncorrectAnswerFinished()
-    {
-        HighlightOff();
-        base.OnIncorrectAnswerFinished();
-    }
+    protected override void OnMistakeExplained(int challenge) => HighlightOff();
 
     protected override double PromptTime =>
         draggedComplete ? Times.challangePromptTime : Times.challangeFailedPromptTime;

@@ -9,7 +9,7 @@ public sealed class Game_375_ChallengeControllerOverride : ChallengeController
 
     public override PlayRules PlayRules { get; } = PlayRules.ThreeTries with { FeedbackDelay = Beat };
 
-    public override void CorrectAnswerFinished()
+    protected override void OnFeedbackOver(int challenge)
     {
         foreach (var option in Options.Where(option => option.IsCorrect))
         {
@@ -17,7 +17,6 @@ public sealed class Game_375_ChallengeControllerOverride : ChallengeController
             ShowMark(option, false);
         }
         FadeOptions(option => !option.IsCorrect, FadeSpeed, 1);
-        base.CorrectAnswerFinished();
     }
 
     protected override void SetUpOption(OptionDataContainer option, int index)

@@ -58,11 +58,7 @@ public sealed class Game_378_ChallengeControllerOverride : ChallengeController
 
     protected override void OnQuestionAsked(int challenge) => RestQuestion();
 
-    protected override void OnIncorrectAnswerFinished()
-    {
-        base.OnIncorrectAnswerFinished();
-        tempItem?.Active = false;
-    }
+    protected override void OnMistakeExplained(int challenge) => tempItem?.Active = false;
 
     protected override void OnStart()
     {

@@ -130,11 +130,7 @@ public sealed class Game379ChallengeController : HandInController
         ClearTable();
     }
 
-    protected override void OnIncorrectAnswerFinished()
-    {
-        base.OnIncorrectAnswerFinished();
-        SwitchCoconuts(true);
-    }
+    protected override void OnMistakeExplained(int challenge) => SwitchCoconuts(true);
 
     protected override void OnStart()
     {

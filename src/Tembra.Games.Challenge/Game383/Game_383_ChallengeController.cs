@@ -42,11 +42,7 @@ public sealed class Game_383_ChallengeController : HandInController
         SetVariablesBeforeAnswerCheck();
     }
 
-    protected override void OnIncorrectAnswerFinished()
-    {
-        base.OnIncorrectAnswerFinished();
-        OnUpdateBridge?.Invoke();
-    }
+    protected override void OnMistakeExplained(int challenge) => OnUpdateBridge?.Invoke();
 
     protected override void OnLost(int challenge) => OnUpdateBridge?.Invoke();
 

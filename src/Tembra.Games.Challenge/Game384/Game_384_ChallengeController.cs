@@ -88,14 +88,13 @@ public sealed class Game_384_ChallengeController : ChallengeController
         (tapCount, isTapActive) = (Uncut, false);
     }
 
-    protected override void OnIncorrectAnswerFinished()
+    protected override void OnMistakeExplained(int challenge)
     {
         if (isTapActive)
         {
             OnWrongAnsFadeInAllWrong();
             tapCount--;
         }
-        base.OnIncorrectAnswerFinished();
     }
 
     public override void SkipAnimFinished() =>

@@ -67,11 +67,7 @@ public sealed class Game389_ChallenegeController : ChallengeController
         AcceptOptionInput();
     }
 
-    public override void QuestionFinished()
-    {
-        base.QuestionFinished();
-        RecordHomes();
-    }
+    protected override void OnQuestionAsked(int challenge) => RecordHomes();
 
     public override void UpdateInteractionOptionData()
     {

@@ -144,11 +144,10 @@ public sealed class Game_393_challengeController : ChallengeController
 
     protected override void OnFeedbackOver(int challenge) => Show(Recipe.correctToppingInOven, false);
 
-    protected override void OnIncorrectAnswerFinished()
+    protected override void OnMistakeExplained(int challenge)
     {
         if (currentWrongAns is { } topping)
             WrongAnswerBehaviour(topping);
-        base.OnIncorrectAnswerFinished();
     }
 
     public override PlayRules PlayRules { get; } =

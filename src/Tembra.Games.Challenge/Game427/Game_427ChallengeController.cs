@@ -91,11 +91,7 @@ public sealed partial class Game_427ChallengeController : ChallengeController
 
     public void HintPromptFinshed() => base.OnPromptFinished();
 
-    protected override void OnIncorrectAnswerFinished()
-    {
-        LastTouchTimeEx = Clock.Time;
-        base.OnIncorrectAnswerFinished();
-    }
+    protected override void OnMistakeExplained(int challenge) => LastTouchTimeEx = Clock.Time;
 
     public override void PlayHostPrompt()
     {

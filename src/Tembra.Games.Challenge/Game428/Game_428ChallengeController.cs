@@ -105,11 +105,7 @@ public sealed partial class Game_428ChallengeController : ChallengeController
 
     protected override void OnQuestionAsked(int challenge) => startOppTimer = true;
 
-    protected override void OnIncorrectAnswerFinished()
-    {
-        sayingIncorrectClip = false;
-        base.OnIncorrectAnswerFinished();
-    }
+    protected override void OnMistakeExplained(int challenge) => sayingIncorrectClip = false;
 
     public void CorrectAnsPromptFinished()
     {

@@ -130,7 +130,7 @@ public sealed class Game_429ChallengeController : ChallengeController
             StaticGameValues.CanClickGameOptions = arrowWiggle.Enabled = false;
     }
 
-    public override void CorrectAnswerFinished()
+    protected override void OnFeedbackOver(int challenge)
     {
         if (ChallengeId == Food)
         {
@@ -140,7 +140,6 @@ public sealed class Game_429ChallengeController : ChallengeController
             else
                 breadWiggle.Enabled = true;
         }
-        base.CorrectAnswerFinished();
     }
 
     protected override double SkipSectionTime =>

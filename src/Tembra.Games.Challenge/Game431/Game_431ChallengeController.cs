@@ -55,11 +55,7 @@ public sealed class Game_431ChallengeController : ChallengeController
         (scaleObjToDisable.Active, scaleSlider.Group.Active) = (false, true);
     }
 
-    protected override void OnIncorrectAnswerFinished()
-    {
-        base.OnIncorrectAnswerFinished();
-        scaleSlider.Interactable = true;
-    }
+    protected override void OnMistakeExplained(int challenge) => scaleSlider.Interactable = true;
 
     public override void StartEndGameAnimation() =>
         Run(async () =>

@@ -12,11 +12,7 @@ public sealed class Game_439_ChallengeController : ChallengeController
     /// <summary>By option.</summary>
     public required ParticleEmitter[] opp3Sparkle;
 
-    public override PlayRules PlayRules { get; } =
-        PlayRules.Plain with
-        {
-            Cheer = Cheer.None,
-        };
+    public override PlayRules PlayRules { get; } = PlayRules.Plain with { Cheer = Cheer.None };
 
     public void PlaySparkle() =>
         (ChallengeId == OpenChallengeId ? opp3Sparkle[ansId] : oppSparkle[ChallengeId - 1]).Play();

@@ -17,11 +17,7 @@ public sealed class Game_481_ChallangeController : ChallengeTapController
     public required SceneObject[] oppClouds;
     public required AudioSource CarIdleAudioSource;
 
-    public override PlayRules PlayRules { get; } =
-        PlayRules.Tapped with
-        {
-            WrongWiggle = WiggleMoment.BeforeJump,
-        };
+    public override PlayRules PlayRules { get; } = PlayRules.Tapped with { WrongWiggle = WiggleMoment.BeforeJump };
 
     private OppSpecificOptions Pictures => oppObjects[ChallengeId - 1];
 

@@ -55,17 +55,12 @@ public sealed class ChallengeController_Game_483 : EquationController
         return false;
     }
 
-    protected override void OnIncorrectAnswerFinished()
-    {
-        ShowPoofs(false);
-        base.OnIncorrectAnswerFinished();
-    }
+    protected override void OnMistakeExplained(int challenge) => ShowPoofs(false);
 
-    public override void CorrectAnswerFinished()
+    protected override void OnFeedbackOver(int challenge)
     {
         ShowPoofs(false);
         ClearBoxes();
-        base.CorrectAnswerFinished();
     }
 
     protected override async Task AfterMistake()

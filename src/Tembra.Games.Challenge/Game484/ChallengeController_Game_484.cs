@@ -38,11 +38,10 @@ public sealed class ChallengeController_Game_484 : EquationController
         base.QuestionFinished();
     }
 
-    public override void CorrectAnswerFinished()
+    protected override void OnFeedbackOver(int challenge)
     {
         ShowPoofs(false);
         OptionGroup.Active = ChallengeId == LastChallenge;
-        base.CorrectAnswerFinished();
     }
 
     public void activateOption() => board.optionGameObject.Active = OptionGroup.Active = true;

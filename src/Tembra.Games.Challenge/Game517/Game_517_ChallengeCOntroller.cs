@@ -51,12 +51,11 @@ public class Game_517_ChallengeCOntroller : ChallengeTapController
         audioManagerInstance.PlayAudioClip(Extra.sparkleAudio);
     }
 
-    protected override void OnIncorrectAnswerFinished()
+    protected override void OnMistakeExplained(int challenge)
     {
         if (ChallengeId == RainChallenge)
             RainOnCat(false);
         GreenButtonAndOptionsActive();
-        base.OnIncorrectAnswerFinished();
     }
 
     protected virtual void GreenButtonPrompt()

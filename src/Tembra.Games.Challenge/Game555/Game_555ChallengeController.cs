@@ -15,11 +15,7 @@ public sealed class Game_555ChallengeController : ChallengeController
 
     public override PlayRules PlayRules { get; } = PlayRules.Plain with { FeedbackDelay = 1.5 };
 
-    public override void StartChallenge()
-    {
-        base.StartChallenge();
-        TempSmallStarObject = null;
-    }
+    protected override void OnChallengeStarting(int challenge) => TempSmallStarObject = null;
 
     protected override async Task ShowAnswer()
     {

@@ -104,11 +104,7 @@ public sealed class Game_558_ChallengeController : ChallengeController
         failedCards.Add(ChallengeId);
     }
 
-    protected override void OnIncorrectAnswerFinished()
-    {
-        base.OnIncorrectAnswerFinished();
-        LetCardsBePicked(true);
-    }
+    protected override void OnMistakeExplained(int challenge) => LetCardsBePicked(true);
 
     protected override Task ShowAnswer()
     {

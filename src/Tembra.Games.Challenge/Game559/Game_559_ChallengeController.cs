@@ -68,11 +68,7 @@ public sealed class Game_559_ChallengeController : GlassController
         base.OnPromptFinished();
     }
 
-    protected override void OnIncorrectAnswerFinished()
-    {
-        isQuestionFinished = true;
-        base.OnIncorrectAnswerFinished();
-    }
+    protected override void OnMistakeExplained(int challenge) => isQuestionFinished = true;
 
     protected override void OnAnswer(Answer answer) => pulseAnimation_Game_559.TerminatePulse();
 

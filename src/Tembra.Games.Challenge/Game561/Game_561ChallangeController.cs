@@ -9,11 +9,7 @@ public sealed class Game_561ChallangeController : ChallengeTapController
 
     public required FigureMaterial AvatarMaterial;
 
-    public override PlayRules PlayRules { get; } =
-        PlayRules.Tapped with
-        {
-            Cheer = Cheer.Sparkle | Cheer.Reward,
-        };
+    public override PlayRules PlayRules { get; } = PlayRules.Tapped with { Cheer = Cheer.Sparkle | Cheer.Reward };
 
     public void FadeAvatar(bool fadeout) => FigureMaterial.Fade(this, fadeout, AvatarMaterial);
 

@@ -111,11 +111,7 @@ public sealed class Override_Game_564_ChallengeController : HandInController
 
     protected override void OnQuestionAsked(int challenge) => greenButton.Require<ObjPulse>().StopPulsing();
 
-    protected override void OnIncorrectAnswerFinished()
-    {
-        ManageOptionColliderActivation(true);
-        base.OnIncorrectAnswerFinished();
-    }
+    protected override void OnMistakeExplained(int challenge) => ManageOptionColliderActivation(true);
 
     public override void StartEndGameAnimation()
     {

@@ -35,11 +35,7 @@ public sealed class Override_Game_578_ChallengeController : ChallengeTapControll
 
     private bool isGreenButtonPrompt;
 
-    public override PlayRules PlayRules { get; } =
-        PlayRules.Tapped with
-        {
-            SkipFadeTime = FadeTime,
-        };
+    public override PlayRules PlayRules { get; } = PlayRules.Tapped with { SkipFadeTime = FadeTime };
 
     private bool AreAllPlaced => draggedObjectDataList.Count == answerData.Count;
 

@@ -17,11 +17,7 @@ public sealed class Override_Game_588_ChallengeController : ChallengeTapControll
 
     protected override bool TimesOut => Rules.maxDurationForChallenge < Rules.firstPromptDuration;
 
-    public override void StartChallenge()
-    {
-        base.StartChallenge();
-        AcceptOptionInput();
-    }
+    protected override void OnChallengeStarting(int challenge) => AcceptOptionInput();
 
     public void PlaySparkles()
     {

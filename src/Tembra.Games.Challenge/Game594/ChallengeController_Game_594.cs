@@ -7,11 +7,7 @@ public sealed class ChallengeController_Game_594 : ChallengeController
 
     public required RewardPlayer reward;
 
-    public override PlayRules PlayRules { get; } =
-        PlayRules.Plain with
-        {
-            SkipFadeTime = 0.35,
-        };
+    public override PlayRules PlayRules { get; } = PlayRules.Plain with { SkipFadeTime = 0.35 };
 
     protected override void OnChallengeStarting(int challenge) => ChangeSizeOfcollider(challenge - 1);
 

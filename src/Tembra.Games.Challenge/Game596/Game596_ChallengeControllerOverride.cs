@@ -88,11 +88,7 @@ public sealed class Game596_ChallengeControllerOverride : ChallengeController
             StartPulse();
     }
 
-    protected override void OnIncorrectAnswerFinished()
-    {
-        ManageOptionColliderActivation(true);
-        base.OnIncorrectAnswerFinished();
-    }
+    protected override void OnMistakeExplained(int challenge) => ManageOptionColliderActivation(true);
 
     public override void UpdateInteractionOptionData()
     {

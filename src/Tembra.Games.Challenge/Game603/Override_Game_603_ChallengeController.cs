@@ -115,12 +115,11 @@ public sealed class Override_Game_603_ChallengeController : HandInController
         );
     }
 
-    protected override void OnIncorrectAnswerFinished()
+    protected override void OnMistakeExplained(int challenge)
     {
         if (incorrectAnswerList is [var first, ..])
             ChangeToActiveBox(first);
         incorrectAnswerList = [];
-        base.OnIncorrectAnswerFinished();
     }
 
     public void FadeOutSchedule() => fadematerial.FadeTo(0, FadeSpeed);

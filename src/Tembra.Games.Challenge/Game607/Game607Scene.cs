@@ -41,8 +41,9 @@ public sealed class Game607Scene()
             stage.Effects.shouldWrongAnswerFade =
             stage.Key.RecordsThirdMistake =
                 false;
-        stage.HowToPlay = new Line("Drag the tiles into the big shape.", "Arrastra las piezas a la figura grande.")
-                + Patter.PressGreen;
+        stage.HowToPlay =
+            new Line("Drag the tiles into the big shape.", "Arrastra las piezas a la figura grande.")
+            + Patter.PressGreen;
         var keys = new Override_Game_607_KeyboardAccessibilityManagerGenericScript();
         stage.Keyboard = keys;
         stage.Board(790, 268, Tray.Center, order: -12);

@@ -49,11 +49,7 @@ public sealed class Override_Game_613_ChallangeController : ChallengeController
 
     protected override void OnFeedbackOver(int challenge) => animalsP[challenge - 1].Active = false;
 
-    protected override void OnIncorrectAnswerFinished()
-    {
-        base.OnIncorrectAnswerFinished();
-        promptOnce &= PromptsAfterWrongAnswer;
-    }
+    protected override void OnMistakeExplained(int challenge) => promptOnce &= PromptsAfterWrongAnswer;
 
     public override void SkipAnimFinished()
     {

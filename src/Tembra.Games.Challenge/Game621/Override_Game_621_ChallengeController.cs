@@ -43,14 +43,13 @@ public sealed class Override_Game_621_ChallengeController : ChallengeTapControll
             FadeOptions(option => !option.IsCorrect, FadeSpeed, Half);
     }
 
-    public override void CorrectAnswerFinished()
+    protected override void OnFeedbackOver(int challenge)
     {
         foreach (var option in Options.Where(option => option.IsCorrect))
         {
             Fade(option.interactionObject, Half, SettlingTime);
             option.interactionObject.Scale = originalshape;
         }
-        base.CorrectAnswerFinished();
     }
 
     protected override void OnOptionsShown(int challenge)

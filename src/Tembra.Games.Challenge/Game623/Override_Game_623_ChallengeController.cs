@@ -17,11 +17,7 @@ public sealed class Override_Game_623_ChallengeController : ChallengeTapControll
 
     protected override void OnQuestionAsked(int challenge) => CanInteractWithBook = true;
 
-    protected override void OnIncorrectAnswerFinished()
-    {
-        CanInteractWithBook = true;
-        base.OnIncorrectAnswerFinished();
-    }
+    protected override void OnMistakeExplained(int challenge) => CanInteractWithBook = true;
 
     protected override void OnPromptFinished()
     {

@@ -174,10 +174,9 @@ public sealed class Game_624_ChallangeController : ChallengeTapController
 
     protected override void OnQuestionAsked(int challenge) => IsHostInteractable = true;
 
-    protected override void OnIncorrectAnswerFinished()
+    protected override void OnMistakeExplained(int challenge)
     {
         (BookTransitionRegionActive, IsHostInteractable) = (false, true);
-        base.OnIncorrectAnswerFinished();
     }
 
     public void AfterFadeJumpToCorrectAnswer()

@@ -6,11 +6,7 @@ public sealed class Override_Game_625_ChallengeController : ChallengeTapControll
     /// <summary>A tap on the book has started its section, which has not yet ended.</summary>
     private bool bookInteracted;
 
-    public override PlayRules PlayRules { get; } =
-        PlayRules.RewardAndSound with
-        {
-            SkipFadeTime = 0.5,
-        };
+    public override PlayRules PlayRules { get; } = PlayRules.RewardAndSound with { SkipFadeTime = 0.5 };
 
     public void AfterBookInteraction()
     {

@@ -15,11 +15,7 @@ public sealed class Override_Game_630ChallangeController : ChallengeTapControlle
     public required Sprite[] sentenceSprite;
     public required FishData[] FishObjects;
 
-    public override PlayRules PlayRules { get; } =
-        PlayRules.Tapped with
-        {
-            Cheer = Cheer.Sparkle | Cheer.Reward,
-        };
+    public override PlayRules PlayRules { get; } = PlayRules.Tapped with { Cheer = Cheer.Sparkle | Cheer.Reward };
 
     public void FishInteractionDone(SceneObject Fish)
     {

@@ -105,11 +105,7 @@ public sealed class Game_633_ChallengeController : ChallengeController
         base.CheckForDDCorrectAnswer(optionObj, nearest.targetObject, sequenceId);
     }
 
-    protected override void OnIncorrectAnswerFinished()
-    {
-        base.OnIncorrectAnswerFinished();
-        board.TurnOffAllHighLights();
-    }
+    protected override void OnMistakeExplained(int challenge) => board.TurnOffAllHighLights();
 
     protected override void OnLost(int challenge) => board.ActivatAllbadgeOnce();
 

@@ -29,9 +29,9 @@ public sealed class Game_TMB_24914ChallengeController : RoadController
 
     protected override BezierPath Road => allPaths[ChallengeId - 1].Path;
 
-    public override void StartChallenge()
+    protected override void OnChallengeStarting(int challenge)
     {
-        base.StartChallenge();
+        base.OnChallengeStarting(challenge);
         Fade(InitialRoad[ChallengeId - 1], 1, QuickFade);
         Fade(ObjectToDrag, 0, QuickFade);
     }

@@ -40,9 +40,8 @@ public sealed class NumeralWriting_3 : ChallengeTapController
 
     private SoupDigitsContainer[] Digits => digitsLists[ChallengeId - 1].soupDigitsContainers;
 
-    public override void StartChallenge()
+    protected override void OnChallengeStarting(int challenge)
     {
-        base.StartChallenge();
         AcceptOptionInput();
         lettersParent[ChallengeId - 1].Active = true;
     }

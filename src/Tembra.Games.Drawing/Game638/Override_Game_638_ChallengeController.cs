@@ -38,11 +38,10 @@ public sealed class Override_Game_638_ChallengeController : DrawingChallengeCont
     protected override double PromptTime =>
         (_isDrawingStarted ? GreenButtonPromptTimeOnTimeline : inactivityTimeOnTimeLine)[Index];
 
-    public override void CorrectAnswerFinished()
+    protected override void OnFeedbackOver(int challenge)
     {
         if (challengeCompleted)
             BackLayer.FadeTo(0, FadeTime);
-        base.CorrectAnswerFinished();
     }
 
     /// <summary>The dinosaur has been tapped.</summary>

@@ -39,11 +39,10 @@ public sealed class GP_Game_010_Challengecontroller : GuidedController
         FadeInAllOptionSprites();
     }
 
-    protected override void OnIncorrectAnswerFinished()
+    protected override void OnMistakeExplained(int challenge)
     {
         if (effectManagerInstance.shouldWrongAnswerShowBack)
             Fade(ExtraPicture, 1, DimTime);
-        base.OnIncorrectAnswerFinished();
     }
 
     public override void StartEndGameAnimation()

@@ -69,11 +69,10 @@ public sealed class GP_Game_064_ChallengeController : GuidedDragController
             base.CheckAnswer_OptionSelection(itemSeqId, tempIsCorrect);
     }
 
-    public override void CorrectAnswerFinished()
+    protected override void OnFeedbackOver(int challenge)
     {
         CompletePicture();
         FadeLastPicture();
-        base.CorrectAnswerFinished();
     }
 
     public void FadeInMiddleOption() => Fade(middleImage, 1);

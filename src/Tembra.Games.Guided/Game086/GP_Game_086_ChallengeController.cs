@@ -36,11 +36,7 @@ public sealed class GP_Game_086_ChallengeController : ChallengeController
     }
 
     /// <summary>The child may still find the right answer, and is reminded and moved on as before its first.</summary>
-    protected override void OnIncorrectAnswerFinished()
-    {
-        challengeCompleted = false;
-        base.OnIncorrectAnswerFinished();
-    }
+    protected override void OnMistakeExplained(int challenge) => challengeCompleted = false;
 
     protected override void OnFeedbackOver(int challenge)
     {

@@ -146,10 +146,9 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayG
         StartRoutine(CheckTrayOneByOne);
     }
 
-    protected override void OnIncorrectAnswerFinished()
+    protected override void OnMistakeExplained(int challenge)
     {
         (canDrag, draggingDone, isWrongAnimationPlaying) = (true, false, false);
-        base.OnIncorrectAnswerFinished();
     }
 
     public override void PlayMessagePrompt()

@@ -13,9 +13,7 @@ public sealed class Game161Scene() : GuidedScene(161, Setting.Waterfall, new Sea
     {
         var backpack = stage.Backpack();
         var packing = new Delivery(stage);
-        var game = stage.Controller(
-            new GP_Game_161ChallengeController { birdOption = packing.Load }
-        );
+        var game = stage.Controller(new GP_Game_161ChallengeController { birdOption = packing.Load });
         stage.Options(
             new()
             {

@@ -41,11 +41,7 @@ public sealed class GP_Game_174_ChallengeController : ChallengeController
     protected override void OnQuestionAsked(int challenge) => PlayOn();
 
     /// <summary>The child may still find the right answer, and is reminded and moved on as before its first.</summary>
-    protected override void OnIncorrectAnswerFinished()
-    {
-        challengeCompleted = false;
-        base.OnIncorrectAnswerFinished();
-    }
+    protected override void OnMistakeExplained(int challenge) => challengeCompleted = false;
 
     public override void SkipAnimFinished()
     {

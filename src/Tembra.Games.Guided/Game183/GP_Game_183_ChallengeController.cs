@@ -74,9 +74,8 @@ public sealed class GP_Game_183_ChallengeController(TreasureBeach beach) : Game_
         );
     }
 
-    public override void StartChallenge()
+    protected override void OnChallengeStarting(int challenge)
     {
-        base.StartChallenge();
         (nextPosTracker, allowBothObjectMovement) = (0, false);
         Array.ForEach(holesParent, area => Switch(area, isOn: true));
     }

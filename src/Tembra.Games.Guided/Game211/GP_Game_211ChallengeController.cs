@@ -102,11 +102,7 @@ public sealed class GP_Game_211ChallengeController : GuidedController
 
     public void FadeOutAllObjects() => FadeEach([.. allSRs, .. opp3IncorrectSRs], 0);
 
-    public override void CorrectAnswerFinished()
-    {
-        FadeOutAllObjects();
-        base.CorrectAnswerFinished();
-    }
+    protected override void OnFeedbackOver(int challenge) => FadeOutAllObjects();
 
     /// <summary>A wrong answer is recorded under the challenge's own number.</summary>
     public override void RecordAnswer(Answer answer)
@@ -117,11 +113,7 @@ public sealed class GP_Game_211ChallengeController : GuidedController
             QuestionAnswerResult(ChallengeId, ChallengeRecorder.Wrong, $"{answer.Index + 1}");
     }
 
-    protected override void OnIncorrectAnswerFinished()
-    {
-        incorrectFinished = true;
-        base.OnIncorrectAnswerFinished();
-    }
+    protected override void OnMistakeExplained(int challenge) => incorrectFinished = true;
 
     protected override void OnChallengeStarting(int challenge)
     {

@@ -83,11 +83,7 @@ public sealed class GP_Game_212_ChallnegeController : GuidedController
         SendHome(optionObj, reopenInput: true);
     }
 
-    public override void CorrectAnswerFinished()
-    {
-        ClearChallenge();
-        base.CorrectAnswerFinished();
-    }
+    protected override void OnFeedbackOver(int challenge) => ClearChallenge();
 
     protected override void OpenChallenge(int challenge)
     {

@@ -9,11 +9,7 @@ public sealed class GP_Game_222_ChallengeController : GuidedController
     public required SpriteRenderer leftCardFrame;
     public required SpriteRenderer rightCardFrame;
 
-    public override PlayRules PlayRules { get; } =
-        PlayRules.GuidedJump with
-        {
-            Mouths = Mouths.SecondAfterIntro,
-        };
+    public override PlayRules PlayRules { get; } = PlayRules.GuidedJump with { Mouths = Mouths.SecondAfterIntro };
 
     public void ChangeMouthSprite() => SwitchToFirstMouthResolver();
 

@@ -38,9 +38,7 @@ public sealed class Game261Scene() : GuidedScene(261, Setting.Lagoon, new Riddle
         var delivery = new Delivery(stage);
         stage.Prop(ChestBack, Chest, order: -1);
         stage.Prop(ChestFront, Chest, order: 3);
-        var game = stage.Controller(
-            new GP_Game_261_ChallengeController { birdOption = delivery.Load }
-        );
+        var game = stage.Controller(new GP_Game_261_ChallengeController { birdOption = delivery.Load });
         var style = new OptionStyle
         {
             On = Holders.Bubble,

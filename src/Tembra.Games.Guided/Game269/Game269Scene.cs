@@ -41,9 +41,7 @@ public sealed class Game269Scene() : GuidedScene(269, Setting.Park, new Blending
         stage.Prop(ShowStage.Of(330), new Vector2(0, -1.6f), order: -8);
         stage.Prop(Microphone, new Vector2(-1.2f, -1.6f), order: -7);
         var delivery = new Delivery(stage);
-        var game = stage.Controller(
-            new GP_Game_269ChallengeController { birdOption = delivery.Load }
-        );
+        var game = stage.Controller(new GP_Game_269ChallengeController { birdOption = delivery.Load });
         stage.Options(
             new()
             {

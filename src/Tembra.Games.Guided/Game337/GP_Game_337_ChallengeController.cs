@@ -33,9 +33,8 @@ public sealed class GP_Game_337_ChallengeController : GuidedController
 
     public void ChangeLast3Sprite() => Opp3Last3Circle.ElementAtOrDefault(circleNo++)?.Picture().Sprite = pinkCircle;
 
-    protected override void OnIncorrectAnswerFinished()
+    protected override void OnMistakeExplained(int challenge)
     {
-        base.OnIncorrectAnswerFinished();
         circleNo = 0;
         Array.ForEach(AllCircles, circle => circle.Picture().Sprite = blueCircle);
     }

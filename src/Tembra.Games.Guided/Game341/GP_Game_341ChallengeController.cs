@@ -92,11 +92,7 @@ public sealed class GP_Game_341ChallengeController : GuidedController
         ResetVerablesAfterDragDrop();
     }
 
-    protected override void OnIncorrectAnswerFinished()
-    {
-        base.OnIncorrectAnswerFinished();
-        ResumePulses();
-    }
+    protected override void OnMistakeExplained(int challenge) => ResumePulses();
 
     public override void StartEndGameAnimation()
     {

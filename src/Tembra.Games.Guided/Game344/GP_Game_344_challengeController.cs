@@ -29,11 +29,7 @@ public sealed class GP_Game_344_challengeController : GuidedController
 
     public void DeactivateHighlight() => Dim(highlights.Where((_, index) => index != Spared[ChallengeId - 1]));
 
-    protected override void OnIncorrectAnswerFinished()
-    {
-        base.OnIncorrectAnswerFinished();
-        highlightId = 0;
-    }
+    protected override void OnMistakeExplained(int challenge) => highlightId = 0;
 
     protected override void OnChallengeStarting(int challenge)
     {

@@ -49,9 +49,8 @@ public sealed class GP_Game_378ChallengeController : GuidedController
             base.PlayMessagePrompt();
     }
 
-    protected override void OnIncorrectAnswerFinished()
+    protected override void OnMistakeExplained(int challenge)
     {
-        base.OnIncorrectAnswerFinished();
         foreach (var block in Blocks)
             (block.Color, block.Owner.Active) = (Color.White, true);
     }

@@ -39,9 +39,8 @@ public sealed class GP_Game_386ChallengeController : GuidedDragController
         FadeDecorations(1);
     }
 
-    protected override void OnIncorrectAnswerFinished()
+    protected override void OnMistakeExplained(int challenge)
     {
-        base.OnIncorrectAnswerFinished();
         if (ChallengeId == HintedChallenge)
             MiniatureIceCreemContinouslyWiggle();
     }

@@ -20,13 +20,7 @@ public sealed class Game395Scene() : GuidedScene(395, Setting.Park, new Helping(
             }
         );
         var gift = new Delivery(stage);
-        var game = stage.Controller(
-            new GP_Game_395_ChallengeController
-            {
-                DemoAnswerId = 1,
-                birdOption = gift.Load,
-            }
-        );
+        var game = stage.Controller(new GP_Game_395_ChallengeController { DemoAnswerId = 1, birdOption = gift.Load });
         stage.Options(
             new()
             {

@@ -14,9 +14,7 @@ public sealed class Game414Scene() : GuidedScene(414, Setting.Harbour, new FindT
     protected override void Build(Stage stage)
     {
         var helicopter = new Courier(stage, Pictures.Helicopter, perch: new Vector2(2.5f, 2.8f));
-        var game = stage.Controller(
-            new GP_Game_414ChallengeController { birdOption = helicopter.Load }
-        );
+        var game = stage.Controller(new GP_Game_414ChallengeController { birdOption = helicopter.Load });
         stage.Options(
             new()
             {

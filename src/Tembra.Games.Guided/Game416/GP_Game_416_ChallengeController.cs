@@ -43,11 +43,7 @@ public sealed class GP_Game_416_ChallengeController : GuidedController
 
     public void FadeOutOptionObj() => FadeAllOptions(FadeSpeed);
 
-    protected override void OnIncorrectAnswerFinished()
-    {
-        base.OnIncorrectAnswerFinished();
-        PLayOptionsAnimation();
-    }
+    protected override void OnMistakeExplained(int challenge) => PLayOptionsAnimation();
 
     protected override void OnChallengeStarting(int challenge) => Opp[challenge - 1].Active = true;
 

@@ -11,9 +11,7 @@ public sealed class Game435Scene() : GuidedScene(435, Setting.Moon, new Greatest
     protected override void Build(Stage stage)
     {
         var rocket = new Courier(stage, Spacecraft.SmallRocket, perch: new Vector2(0, -3.2f));
-        var game = stage.Controller(
-            new GP_Game_435ChallengeController { birdOption = rocket.Load }
-        );
+        var game = stage.Controller(new GP_Game_435ChallengeController { birdOption = rocket.Load });
         stage.Options(
             new()
             {

@@ -41,11 +41,10 @@ public sealed partial class GP_Game_483ChallengeController : GuidedController
             base.CheckForDDCorrectAnswer(optionObj, collidingObj, sequenceId);
     }
 
-    protected override void OnIncorrectAnswerFinished()
+    protected override void OnMistakeExplained(int challenge)
     {
         if (IsOrdered)
             BoxNumberWiggle(partBAnswerCounter + 1);
-        base.OnIncorrectAnswerFinished();
     }
 
     /// <summary>A sum is recorded as unanswered once, however many of its boxes are given up.</summary>

@@ -36,7 +36,7 @@ public sealed class Game533Scene() : GuidedScene(533, Setting.Kitchen, new Addin
                 answerSprites = [.. trays.Select(tray => tray.Renderer)],
             }
         );
-        
+
         stage.Every(round => round.Question.Before).Signal(() => game.UpdateAnswerSprite(1));
     }
 }

@@ -6,11 +6,7 @@ public sealed class Override_GP_Game_580_ChallangeController : GuidedController
     /// <summary>By challenge.</summary>
     public IReadOnlyList<Sprite> GreenSprites = [];
 
-    public override PlayRules PlayRules { get; } =
-        PlayRules.SteadyHint with
-        {
-            HintedOption = 2,
-        };
+    public override PlayRules PlayRules { get; } = PlayRules.SteadyHint with { HintedOption = 2 };
 
     protected override Sprite RightFrame => GreenSprites[ChallengeId - 1];
 

@@ -27,7 +27,10 @@ public sealed class Game611Scene() : GuidedScene(611, Setting.UnderWater, new Wa
     {
         stage.OwnSubjects();
         Fixtures.SharedRewards();
-        (stage.Keyboard, stage.HowToPlay) = (new Override_GP_Game_611_KeyboardAccessibilityManagerGenericScript(), Line.Empty);
+        (stage.Keyboard, stage.HowToPlay) = (
+            new Override_GP_Game_611_KeyboardAccessibilityManagerGenericScript(),
+            Line.Empty
+        );
         stage.SectionedBoard(lines: [0.08f]);
         var rows = stage.Each(round => round.Lesson.Right.Select((sum, row) => Row(stage, round, sum, row)).ToArray());
         var green = Mounting.Compose(Card(Hue.Green), Controls.Tick, 0.45f, CardSize / 2 - new Vector2(0.35f));

@@ -34,11 +34,7 @@ public sealed class Override_GP_Game_623_ChallengeController : GuidedController
         canTouchBook = true;
     }
 
-    protected override void OnIncorrectAnswerFinished()
-    {
-        base.OnIncorrectAnswerFinished();
-        canTouchBook = true;
-    }
+    protected override void OnMistakeExplained(int challenge) => canTouchBook = true;
 
     public override void CheckForCorrectAnswer(int itemSeqId) =>
         Run(async () =>

@@ -24,7 +24,10 @@ public sealed class Game629Scene() : GuidedScene(629, Setting.Cave, new Riddles(
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        (stage.Keyboard, stage.HowToPlay) = (new Override_GP_Game_629_KeyboardAccessibilityManagerGenericScript(), Line.Empty);
+        (stage.Keyboard, stage.HowToPlay) = (
+            new Override_GP_Game_629_KeyboardAccessibilityManagerGenericScript(),
+            Line.Empty
+        );
         var frames = stage.FramesDemonstrating(
             0,
             Holders.Gem,

@@ -30,9 +30,9 @@ public sealed class Game_SpatialRelationship6_ChallengeController : RoadControll
 
     protected override BezierPath Road => allPaths[ChallengeId - 1].PathList[0];
 
-    public override void StartChallenge()
+    protected override void OnChallengeStarting(int challenge)
     {
-        base.StartChallenge();
+        base.OnChallengeStarting(challenge);
         if (ChallengeId == 1)
         {
             pinkHand.Active = true;

@@ -116,11 +116,7 @@ public sealed class Self_Management_L2_ChallengeController : ChallengeController
         base.OnPromptFinished();
     }
 
-    protected override void OnIncorrectAnswerFinished()
-    {
-        ActivateDeactivateRotateButton(OpenButtons);
-        base.OnIncorrectAnswerFinished();
-    }
+    protected override void OnMistakeExplained(int challenge) => ActivateDeactivateRotateButton(OpenButtons);
 
     public override void StartEndGameAnimation()
     {

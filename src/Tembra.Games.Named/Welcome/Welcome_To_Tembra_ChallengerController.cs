@@ -73,11 +73,7 @@ public sealed class Welcome_To_Tembra_ChallengerController : ChallengeController
         base.QuestionFinished();
     }
 
-    protected override void OnIncorrectAnswerFinished()
-    {
-        lastTouchTimer15Second = Clock.Time;
-        base.OnIncorrectAnswerFinished();
-    }
+    protected override void OnMistakeExplained(int challenge) => lastTouchTimer15Second = Clock.Time;
 
     protected override void OnLost(int challenge)
     {

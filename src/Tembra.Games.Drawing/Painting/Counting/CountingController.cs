@@ -27,12 +27,11 @@ public abstract class CountingController : DrawingChallengeController
 
     public override DrawingRules DrawingRules { get; } = DrawingRules.InArea with { LineScale = 0.275f };
 
-    public override void CorrectAnswerFinished()
+    protected override void OnFeedbackOver(int challenge)
     {
         // An opportunity that stays open keeps what there is to count.
         if (challengeCompleted)
             Run(FadeOutOpportunityObjects);
-        base.CorrectAnswerFinished();
     }
 
     /// <summary>Starts the oval's pulse, or ends it.</summary>

@@ -44,9 +44,8 @@ public abstract class HintObjectController : DrawingChallengeController
     private Collider HintCollider => hintObject.Require<Collider>();
     private SceneObject HintPicture => hintsParent.InRound(ChallengeId == 1 ? 1 : 2)!;
 
-    public override void StartChallenge()
+    protected override void OnChallengeStarting(int challenge)
     {
-        base.StartChallenge();
         isPromptFinished = false;
         EnableBrushInputOnCanvas();
         if (ChallengeId == 2)

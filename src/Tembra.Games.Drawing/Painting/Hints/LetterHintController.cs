@@ -11,11 +11,7 @@ public abstract class LetterHintController : DrawingChallengeController
 
     protected override double PromptTime => IsDrawn ? Times.challangeSkiptTime : Times.challangeAutoCompleteTime;
 
-    public override void CorrectAnswerFinished()
-    {
-        Fade(letters[Index], 0, FadeTime);
-        base.CorrectAnswerFinished();
-    }
+    protected override void OnFeedbackOver(int challenge) => Fade(letters[Index], 0, FadeTime);
 
     protected void ShowLetter()
     {

@@ -76,7 +76,9 @@ internal sealed class AnswerInView : Component
             at >= 0;
             at = name.IndexOf(words, at + 1, StringComparison.Ordinal)
         )
-            if ((at == 0 || name[at - 1] == ' ') && (at + words.Length == name.Length || name[at + words.Length] == ' '))
+            if (
+                (at == 0 || name[at - 1] == ' ') && (at + words.Length == name.Length || name[at + words.Length] == ' ')
+            )
                 return true;
         return false;
     }

@@ -17,10 +17,7 @@ public abstract class AdditionBoxesController : GreenButtonController
 
     public NumberBox[] Boxes => field ??= [board.numberL, board.numberR];
 
-    protected static readonly PlayRules AdditionBoxesRules = GreenButtonRules with
-    {
-        JudgesEveryRelease = true,
-    };
+    protected static readonly PlayRules AdditionBoxesRules = GreenButtonRules with { JudgesEveryRelease = true };
 
     public override PlayRules PlayRules => AdditionBoxesRules;
 

@@ -99,9 +99,8 @@ public abstract class ConveyorController : ChallengeController
         JumpToSpecificTime(Times.challangeAutoCompleteTime);
     }
 
-    public override void QuestionFinished()
+    protected override void OnQuestionAsked(int challenge)
     {
-        base.QuestionFinished();
         if (!initialJumpOfNewTimeline)
             (initialJumpOfNewTimeline, OppTimeline.Time) = (true, OppTimelineInitialJump);
         RunBelt();

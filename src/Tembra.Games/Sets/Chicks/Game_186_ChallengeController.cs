@@ -226,11 +226,10 @@ public sealed class Game_186_ChallengeController : HoleRowController
 
     public void IncorrectAnsReaction() => wrongObject.ForEach(SendBack);
 
-    protected override void OnIncorrectAnswerFinished()
+    protected override void OnMistakeExplained(int challenge)
     {
         wrongCount = 0;
         wrongObject.Clear();
-        base.OnIncorrectAnswerFinished();
     }
 
     public override void OnPlacedTreasureClick(SceneObject tresureObj)

@@ -89,18 +89,13 @@ public abstract class CoconutController : HandInController
 
     public void FadeIntroCoconuts() => FadeEach(table.introCoconuts, 0, IntroFadeTime);
 
-    public override void CorrectAnswerFinished()
+    protected override void OnFeedbackOver(int challenge)
     {
         table.correctAnswerParticle.Stop();
         FadeTable(ChallengeId);
-        base.CorrectAnswerFinished();
     }
 
-    protected override void OnIncorrectAnswerFinished()
-    {
-        base.OnIncorrectAnswerFinished();
-        OpenTable(true);
-    }
+    protected override void OnMistakeExplained(int challenge) => OpenTable(true);
 
     protected override void OnStart()
     {

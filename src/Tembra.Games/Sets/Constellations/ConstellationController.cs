@@ -98,11 +98,7 @@ public abstract class ConstellationController : ChallengeController
         After(Beat, ScaleConst);
     }
 
-    public override void CorrectAnswerFinished()
-    {
-        FadeConstellation();
-        base.CorrectAnswerFinished();
-    }
+    protected override void OnFeedbackOver(int challenge) => FadeConstellation();
 
     /// <summary>Stars come or go one by one, until as many shine as are asked for.</summary>
     protected override async Task ShowAnswer()

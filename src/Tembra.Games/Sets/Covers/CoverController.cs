@@ -41,11 +41,7 @@ public abstract class CoverController(double storyTime) : ChallengeTapController
         IntroFinished();
     }
 
-    public override void QuestionFinished()
-    {
-        base.QuestionFinished();
-        gameInactivityController.ShouldTimerWork(true);
-    }
+    protected override void OnQuestionAsked(int challenge) => gameInactivityController.ShouldTimerWork(true);
 
     public override void Celebrate()
     {

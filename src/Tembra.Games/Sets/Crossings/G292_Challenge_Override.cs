@@ -40,9 +40,8 @@ public sealed class G292_Challenge_Override : DrivingController
             ShowLight();
     }
 
-    public override void QuestionFinished()
+    protected override void OnQuestionAsked(int challenge)
     {
-        base.QuestionFinished();
         if (trip.IsFromMemory(ChallengeId))
             lightHighlights[ChallengeId - 1].Active = false;
     }

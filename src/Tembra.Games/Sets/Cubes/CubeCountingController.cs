@@ -82,11 +82,7 @@ public abstract class CubeCountingController : ChallengeController
     protected override double PromptTime =>
         IsSecondPhaseOver ? base.PromptTime : (IsFirstPhaseOver ? SecondPromptTime : FirstPromptTime)[ChallengeId - 1];
 
-    public override void CorrectAnswerFinished()
-    {
-        HideMarks(option => option.IsCorrect);
-        base.CorrectAnswerFinished();
-    }
+    protected override void OnFeedbackOver(int challenge) => HideMarks(option => option.IsCorrect);
 
     /// <summary>The first challenge is for getting to know the game, so it counts even when it is skipped.</summary>
     public override void SkipAnimFinished()

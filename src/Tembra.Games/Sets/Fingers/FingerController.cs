@@ -59,11 +59,7 @@ public abstract class FingerController : ChallengeController
             FingerCloseSound();
     }
 
-    public override void CorrectAnswerFinished()
-    {
-        HandInOption.ShowFound(OptionObject(ansId), false);
-        base.CorrectAnswerFinished();
-    }
+    protected override void OnFeedbackOver(int challenge) => HandInOption.ShowFound(OptionObject(ansId), false);
 
     protected void HandReset() => Run(CloseHand);
 

@@ -30,11 +30,7 @@ public abstract class FloatingLettersController : ChallengeTapController
         return letters;
     }
 
-    public override void StartChallenge()
-    {
-        base.StartChallenge();
-        AcceptOptionInput();
-    }
+    protected override void OnChallengeStarting(int challenge) => AcceptOptionInput();
 
     public void LoadCurrentOptions()
     {

@@ -49,9 +49,8 @@ public sealed class Game_105_OverrideScript : ChallengeController
             Fade(item, 1);
     }
 
-    protected override void OnIncorrectAnswerFinished()
+    protected override void OnMistakeExplained(int challenge)
     {
-        base.OnIncorrectAnswerFinished();
         if (GameNo == GameNumber.Game042 && effectManagerInstance.shouldWrongAnswerShowBack)
             FadeEach(
                 Options.SelectMany(option => option.FadingSprites()).Where(picture => picture.Alpha < FadedBelow),

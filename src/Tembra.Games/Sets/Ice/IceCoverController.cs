@@ -21,10 +21,7 @@ public abstract class IceCoverController : ChallengeTapController
     public required AudioClip blastSound;
     public required AudioClip trailSound;
 
-    protected static readonly PlayRules IceCoverRules = PlayRules.Tapped with
-    {
-        TimesOut = false,
-    };
+    protected static readonly PlayRules IceCoverRules = PlayRules.Tapped with { TimesOut = false };
 
     public override PlayRules PlayRules => IceCoverRules;
 

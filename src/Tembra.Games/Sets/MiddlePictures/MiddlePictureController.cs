@@ -17,11 +17,10 @@ public class MiddlePictureController : GuidedController
 
     public void FadeOutMiddleOption() => Fade(middleImage, 0);
 
-    public override void CorrectAnswerFinished()
+    protected override void OnFeedbackOver(int challenge)
     {
         if (FadesMiddleByItself)
             FadeOutMiddleOption();
-        base.CorrectAnswerFinished();
     }
 
     protected override void OnChallengeStarting(int challenge)

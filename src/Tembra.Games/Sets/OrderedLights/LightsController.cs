@@ -67,11 +67,7 @@ public abstract class LightsController : ChallengeController
         base.IntroFinished();
     }
 
-    protected override void OnIncorrectAnswerFinished()
-    {
-        ResetInteractionOptionTapValue();
-        base.OnIncorrectAnswerFinished();
-    }
+    protected override void OnMistakeExplained(int challenge) => ResetInteractionOptionTapValue();
 
     public override void SkipAnimFinished()
     {

@@ -36,9 +36,8 @@ public abstract class PenguinController : ChallengeController
 
     public void StopLastPenguin() => lastOppPenguin.Enabled = false;
 
-    public override void QuestionFinished()
+    protected override void OnQuestionAsked(int challenge)
     {
-        base.QuestionFinished();
         if (CurrentChallengeCompleted)
             CorrectAnswerFinished();
         else

@@ -18,10 +18,7 @@ public abstract class PickAndFlyController : ChallengeController
 
     protected virtual bool Flies => true;
 
-    protected static readonly PlayRules PickAndFlyRules = PlayRules.ThreeTries with
-    {
-        Cheer = Cheer.None,
-    };
+    protected static readonly PlayRules PickAndFlyRules = PlayRules.ThreeTries with { Cheer = Cheer.None };
 
     public override PlayRules PlayRules => PickAndFlyRules;
 

@@ -60,17 +60,9 @@ public abstract class PondQuestionManager : ZebraManager
         ShowPond(startingZebraCount[opportunityCount]);
     }
 
-    protected override void OnIncorrectAnswerFinished()
-    {
-        canDragZebra = true;
-        base.OnIncorrectAnswerFinished();
-    }
+    protected override void OnMistakeExplained(int challenge) => canDragZebra = true;
 
-    public override void CorrectAnswerFinished()
-    {
-        CloseOpportunity();
-        base.CorrectAnswerFinished();
-    }
+    protected override void OnFeedbackOver(int challenge) => CloseOpportunity();
 
     /// <summary>No zebra can be lifted during a skip, since that would stop the timeline for good.</summary>
     protected override void OnLost(int challenge) => tutorialHand.Active = canDragZebra = false;

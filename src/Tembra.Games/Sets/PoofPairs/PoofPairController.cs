@@ -27,12 +27,11 @@ public abstract class PoofPairController : ChallengeTapController
         base.StartChallenge();
     }
 
-    public override void CorrectAnswerFinished()
+    protected override void OnFeedbackOver(int challenge)
     {
         FadeAllOptions(VanishTime);
         audioManagerInstance.PlayAudioClip(poofAudio);
         (ansId == 0 ? poof1 : poof2).Play();
-        base.CorrectAnswerFinished();
     }
 
     protected override SceneObject? WiggleTarget(int option) => OptionObject(option).Parent;

@@ -19,11 +19,7 @@ public abstract class RippleController : ChallengeController
         FadeOptions(option => option.IsCorrect, OptionFadeTime, 0);
     }
 
-    public override void CorrectAnswerFinished()
-    {
-        RippleOff();
-        base.CorrectAnswerFinished();
-    }
+    protected override void OnFeedbackOver(int challenge) => RippleOff();
 
     public override void SkipAnimFinished()
     {

@@ -47,9 +47,8 @@ public abstract class RoadController : ChallengeController
 
     protected RoadHandle Handle => ObjectToDrag.Require<RoadHandle>();
 
-    public override void StartChallenge()
+    protected override void OnChallengeStarting(int challenge)
     {
-        base.StartChallenge();
         skipTimeSaver = null;
         cover.Lay(Road);
         MoveMarker(0);
@@ -81,11 +80,7 @@ public abstract class RoadController : ChallengeController
                 ? Handle.previousHitMaskCollider
                 : objectOnPath.Position;
 
-    protected override void OnIncorrectAnswerFinished()
-    {
-        Handle.incorrectPortionPassed = false;
-        base.OnIncorrectAnswerFinished();
-    }
+    protected override void OnMistakeExplained(int challenge) => Handle.incorrectPortionPassed = false;
 
     protected override void OnAnswer(Answer answer) => SetVariablesBeforeAnswerCheck();
 

@@ -28,11 +28,7 @@ public abstract class RockEatingController : ChallengeController
 
     public override PlayRules PlayRules => RockEatingRules;
 
-    protected override void OnIncorrectAnswerFinished()
-    {
-        base.OnIncorrectAnswerFinished();
-        yellowLines?.Active = false;
-    }
+    protected override void OnMistakeExplained(int challenge) => yellowLines?.Active = false;
 
     protected override void SetUpOption(OptionDataContainer option, int index)
     {

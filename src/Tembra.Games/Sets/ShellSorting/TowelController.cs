@@ -66,10 +66,9 @@ public abstract class TowelController : ChallengeController
         base.QuestionFinished();
     }
 
-    protected override void OnIncorrectAnswerFinished()
+    protected override void OnMistakeExplained(int challenge)
     {
         (canDrag, submitButton.Picture().Sprite) = (true, button_Unpressed);
-        base.OnIncorrectAnswerFinished();
     }
 
     protected override void OnChallengeStarting(int challenge)

@@ -70,9 +70,8 @@ public sealed class Game180_OverrideScript : HandInController
             piece.optionObj.Require<Collider>().Enabled = slot.Require<Collider>().Enabled = true;
     }
 
-    public override void StartChallenge()
+    protected override void OnChallengeStarting(int challenge)
     {
-        base.StartChallenge();
         foreach (var (id, piece) in OppOptions.Index())
             (piece.initialPosition, piece.Input.sequanceId, piece.placedAtTargetID) = (
                 piece.optionObj.Position,

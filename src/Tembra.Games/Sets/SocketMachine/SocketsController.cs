@@ -34,11 +34,7 @@ public abstract class SocketsController : ChallengeController
 
     public bool HasEnoughStars => starsDragged >= starCount[opportunityCount];
 
-    public override void StartChallenge()
-    {
-        base.StartChallenge();
-        SocketSetup();
-    }
+    protected override void OnChallengeStarting(int challenge) => SocketSetup();
 
     public virtual void AllowDrag()
     {
@@ -73,11 +69,7 @@ public abstract class SocketsController : ChallengeController
             Fade(socket.Part(OptionPart.Picture), 0, QuickFade);
     }
 
-    public override void CorrectAnswerFinished()
-    {
-        CloseOpportunity();
-        base.CorrectAnswerFinished();
-    }
+    protected override void OnFeedbackOver(int challenge) => CloseOpportunity();
 
     public override void SkipAnimFinished()
     {

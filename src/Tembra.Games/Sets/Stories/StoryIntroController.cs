@@ -53,9 +53,8 @@ public abstract class StoryIntroController : TwoAnswerController
         isintroplaying = false;
     }
 
-    public override void QuestionFinished()
+    protected override void OnQuestionAsked(int challenge)
     {
-        base.QuestionFinished();
         if (ChallengeId == 1)
             Array.ForEach(book, part => part.Active = false);
     }

@@ -125,9 +125,8 @@ public abstract class RockTowerController(RockYard yard) : HandInController
 
     public void StopPulse() => button.Require<Animator>().SetTrigger("stopPulsate");
 
-    protected override void OnIncorrectAnswerFinished()
+    protected override void OnMistakeExplained(int challenge)
     {
-        base.OnIncorrectAnswerFinished();
         button.Picture().Sprite = greenButton[1];
         isRockPileInteractable = isRockTowerInteractable = !IsFirstChallenge;
     }

@@ -41,9 +41,8 @@ public abstract class LetterNetController : ChallengeController
         rammedLetterInitialPos = net.rammedLetter.Position;
     }
 
-    public override void StartChallenge()
+    protected override void OnChallengeStarting(int challenge)
     {
-        base.StartChallenge();
         (net.rammedLetter.Position, net.rammedLetter.Scale) = (rammedLetterInitialPos, rammedLetterInitialScale);
         pathTime = 0;
     }
