@@ -36,18 +36,18 @@ public abstract class GameKeyboardManager : IterationScript
     protected GameInactivityController? _gameInactivityControllerInstance;
     protected SettingsPanel settings = null!;
 
-    public virtual void LeftKey() => Move(LeftKeyPressFunCall, MoveToPreviousOptionForGearButtonObj);
+    public virtual void LeftKey() => Move(LeftKeyPressFunCall, () => MoveInSettings(Key.Left));
 
-    public virtual void UpKey() => Move(UpKeyPressFunCall, MoveToPreviousOptionForGearButtonObj);
+    public virtual void UpKey() => Move(UpKeyPressFunCall, () => MoveInSettings(Key.Up));
 
-    public virtual void DownKey() => Move(DownKeyPressFunCall, MoveToNextOptionForGearButtonObj);
+    public virtual void DownKey() => Move(DownKeyPressFunCall, () => MoveInSettings(Key.Down));
 
     public virtual void RightKey()
     {
         // Leaving the settings goes through this key, so it closes the panel even once the game is over.
         if (isStarProgressionStart && !_isCanvasActive)
             ResetSettingsAndStopPanel();
-        Move(RightKeyPressFunCall, MoveToNextOptionForGearButtonObj);
+        Move(RightKeyPressFunCall, () => MoveInSettings(Key.Right));
     }
 
     public virtual void EnterKeyPressFunCall()
