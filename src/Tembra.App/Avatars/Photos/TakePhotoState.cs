@@ -137,8 +137,10 @@ public sealed class TakePhotoState : Component
         ShowPicture(frame.CentredSquare(), page.btn_SavePhoto);
     }
 
+    /// <summary>One file dialog at a time.</summary>
     private void OnClickUploadPhoto()
     {
+        (page.problem.Text, page.btn_UploadPhoto.Interactable) = ("", false);
         if (Host.Current.Find<IPictureChooser>() is { } chooser)
             chooser.Choose(OnFileChosen, ReportNoDialog);
         else
@@ -148,14 +150,17 @@ public sealed class TakePhotoState : Component
     private void OnFileChosen(string? path)
     {
         Log.Info("Image path: " + path);
-        if (path is not null && this.IsAlive())
+        if (!this.IsAlive())
+            return;
+        page.btn_UploadPhoto.Interactable = true;
+        if (path is not null)
             WhileBusy(() => OpenAdjustPage(path));
     }
 
     private void ReportNoDialog()
     {
         if (this.IsAlive())
-            page.problem.Text = PhotoPage.NoFileDialog;
+            (page.problem.Text, page.btn_UploadPhoto.Interactable) = (PhotoPage.NoFileDialog, true);
     }
 
     private async Task OpenAdjustPage(string path)
