@@ -171,10 +171,11 @@ internal sealed class InterfaceService : LoopService
         switch (stroke.Key)
         {
             case Key.Tab when !stepped:
-                Step(backwards: stroke.Modifiers.HasFlag(Modifiers.Shift));
+            case Key.Left or Key.Right or Key.Up or Key.Down when control is null:
+                Step(backwards: stroke.Key == Key.Tab && stroke.Modifiers.HasFlag(Modifiers.Shift));
                 stepped = false;
                 break;
-            case Key.Left or Key.Right or Key.Up or Key.Down when control is not null:
+            case Key.Left or Key.Right or Key.Up or Key.Down:
                 RingShows = true;
                 var stops = Reachable().FindAll(other => !other.IsAside || control.IsAside);
                 Select(FocusOrder.Towards(stops, control, stroke.Key) ?? control, reveal: true);

@@ -33,6 +33,11 @@ public sealed class TakePhotoState : Component
 
     private bool IsCaptured => profilePictureState == ProfilePicture.Captured;
 
+    private string WithoutPhoto =>
+        currentState is ONBOARD_ADDCHILD_PHOTO or ADDCHILD_PHOTO
+            ? "The child has been added. You can add a photo later."
+            : "The photo will not be changed.";
+
     /// <summary>As in a mirror.</summary>
     private bool IsShownMirrored => IsCaptured && camera.FacesFront;
 
@@ -280,14 +285,14 @@ public sealed class TakePhotoState : Component
             ConfirmBack();
     }
 
-    private void ConfirmBack() => Confirm("The photo will not be changed.", then: null);
+    private void ConfirmBack() => Confirm(WithoutPhoto, then: null);
 
     /// <summary>The page that asked for the photo goes too, with whatever has been typed there.</summary>
     private void OnClickreturnAreaButton() =>
         Confirm(
             currentState is EDITCHILD_PHOTO or EDITPROFILE_PHOTO
                 ? "Nothing that you have changed here or on the page before will be saved."
-                : "The photo will not be changed.",
+                : WithoutPhoto,
             () => uiController?.GoToTeacherControlPanelState()
         );
 

@@ -56,7 +56,7 @@ internal static class Documents
         Tembra shows no advertising.
 
         <b>Your choices</b>
-        You can correct a child's details on the teacher screens. To have them removed, ask your school's administrator.
+        You can correct a child's details on the teacher screens. To have them removed, ask whoever looks after that server.
         """;
 
     public static string Copyright(int year) => $"© {year} Kelbo. All rights reserved.";
