@@ -115,6 +115,7 @@ public sealed class OverlayController : Component
         if ((!back && !Keyboard.SettingsWentDown) || Focus.IsTyping)
             return;
 
+        Focus.RingShows = true;
         var screen = Focus.Trap is null ? uiController?.stateManager.CurrentScreen : null;
         if (!back)
             screen?.OnControlKey();

@@ -185,6 +185,7 @@ internal sealed class InterfaceService : LoopService
                 control?.Click();
                 break;
             case Key.Escape:
+                RingShows = true;
                 TopModal?.Cancelled?.Invoke();
                 break;
         }

@@ -194,7 +194,7 @@ public class DragDropKeyboardManager : IterationManager
         if (Keyboard.SettingsWentDown)
             SwitchMode();
         if (!playGame && Array.Find(Arrows, Keyboard.WentDown) is not Key.None and var arrow)
-            MoveAmongSettings(() => MoveInSettings(arrow));
+            MoveInSettings(() => SettingsButtonTowards(arrow));
     }
 
     private void SwitchMode()
@@ -215,7 +215,7 @@ public class DragDropKeyboardManager : IterationManager
         MoveFocus(move);
     }
 
-    private void MoveAmongSettings(Func<SceneObject?> move)
+    private void MoveInSettings(Func<SceneObject?> move)
     {
         isCaptionToggleEnbaled = settings.switchToggle is { IsOn: true };
         MoveFocus(move);
@@ -239,7 +239,7 @@ public class DragDropKeyboardManager : IterationManager
         playGame = false;
         settings.Open();
         ResetSelection();
-        MoveAmongSettings(MoveToNextOptionForGearButtonObj);
+        MoveInSettings(MoveToNextOptionForGearButtonObj);
     }
 
     private void ToggleToGameObject()

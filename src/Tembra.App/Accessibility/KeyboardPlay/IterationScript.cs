@@ -94,7 +94,7 @@ public class IterationScript : Component
     /// <summary>
     /// The settings button towards which an arrow points or, where there is none, the next or the one before in their order.
     /// </summary>
-    public SceneObject? MoveInSettings(Key arrow)
+    public SceneObject? SettingsButtonTowards(Key arrow)
     {
         var buttons = GearButtonObj.Take(SettingsButtonCount).ToList();
         return tempHighlightedObject?.Get<Control>() is { } from
@@ -181,7 +181,7 @@ public class IterationScript : Component
         _activeObjArray = activeArray.Option_Array;
         var focus = previousSelectedGameObject = tempHighlightedObject;
         if (!focus.IsAlive() || GetIterationReferenceByCurrentOption(focus) is not { } node)
-            return Enter(isMeant: link == Top);
+            return Start(upwards: link == Top);
 
         var reached = walk(link(node));
         return reached == focus ? walk(fallback(node)) : reached;
@@ -190,11 +190,11 @@ public class IterationScript : Component
     /// <summary>
     /// Until the answers are open, only Up leads to the stop sign: a child who is eager to answer would end the game.
     /// </summary>
-    private SceneObject? Enter(bool isMeant)
+    private SceneObject? Start(bool upwards)
     {
         var first = MoveToNextOptionLeftRight(GetIterationReferenceByCurrentOption(null)?.currentOption);
         var waits = first?.Tag == FocusTags.StopButton && !StaticGameValues.CanClickGameOptions;
-        return waits && !isMeant ? null : first;
+        return waits && !upwards ? null : first;
     }
 
     /// <summary>Goes along a row to the first usable object, and on to the next row on coming full circle.</summary>
