@@ -117,8 +117,7 @@ public sealed class TembraGameController : Component
 
         var router = uiController;
         router?.GoToExploreTembraState(
-            dataController.user?.role == "Admin" ? ExploreState.admin : ExploreState.parentTeacher,
-            toLoadCPScene: true
+            dataController.user?.role == "Admin" ? ExploreState.admin : ExploreState.parentTeacher
         );
 
         // The explore screen reopens on the adult's choices only if the mode is still on when it is entered.
@@ -141,7 +140,7 @@ public sealed class TembraGameController : Component
         if (SessionOf(rawData) is not { } session)
         {
             AppLogs.Warning("OnGameEnd || Exception || msg : the session could not be built");
-            uiController?.GoToNoInternetState(NoInternetState.UserType.Child, toLoadCPScene: true);
+            uiController?.GoToNoInternetState(NoInternetState.UserType.Child);
             return;
         }
         if (Constants.skipGameList.Contains(session.game_id))
@@ -163,7 +162,7 @@ public sealed class TembraGameController : Component
         if (!answer.HasData)
         {
             overlayController?.HideText();
-            uiController?.GoToNoInternetState(NoInternetState.UserType.Child, toLoadCPScene: true);
+            uiController?.GoToNoInternetState(NoInternetState.UserType.Child);
             return;
         }
 

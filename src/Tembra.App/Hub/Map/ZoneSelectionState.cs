@@ -51,7 +51,7 @@ public sealed class ZoneSelectionState : BaseState
         if (PlayingChild.HasOwnAccount)
             DataController.ExitApplication();
         else
-            PlayingChild.BackToClass(toLoadCPScene: false);
+            PlayingChild.BackToClass();
     }
 
     private async Task WaitForOperations()
