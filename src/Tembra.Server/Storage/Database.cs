@@ -57,7 +57,7 @@ public sealed class Database : IDisposable
         return new Database(connection);
     }
 
-    /// <summary>Reads the whole file.</summary>
+    /// <summary>Reads the whole file, and compares its indexes with what they point to: accounts are found through one.</summary>
     internal static Condition Examine(string path)
     {
         if (new FileInfo(path) is not { Exists: true, Length: > 0 })
@@ -66,7 +66,7 @@ public sealed class Database : IDisposable
         try
         {
             using var database = OpenAsItIs(path);
-            return database.First($"PRAGMA quick_check(1)")!.Text("quick_check") != "ok" ? Condition.Damaged
+            return database.First($"PRAGMA integrity_check(1)")!.Text("integrity_check") != "ok" ? Condition.Damaged
                 : !database.HasSoundHeader ? Condition.Damaged
                 : !database.Exists($"SELECT 1 FROM sqlite_schema WHERE name = 'users'") ? Condition.Blank
                 : database.Exists($"SELECT 1 FROM users") ? Condition.Sound
