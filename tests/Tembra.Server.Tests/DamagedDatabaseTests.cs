@@ -16,7 +16,8 @@ public sealed class DamagedDatabaseTests : BackendTest
         Emptied,
         CutInHalf,
         OnePageOfNoise,
-        OneWrongAddressInTheIndex,
+        OneWrongLetterInAnIndex,
+        OneWrongLetterInATable,
         GoneButForTheLog,
         EmptiedButForTheLog,
         KilledWhileRestoring,
@@ -41,7 +42,8 @@ public sealed class DamagedDatabaseTests : BackendTest
     [InlineData(Damage.Emptied, 0)]
     [InlineData(Damage.CutInHalf, 0)]
     [InlineData(Damage.OnePageOfNoise, 1)]
-    [InlineData(Damage.OneWrongAddressInTheIndex, 1)]
+    [InlineData(Damage.OneWrongLetterInAnIndex, 1)]
+    [InlineData(Damage.OneWrongLetterInATable, 1)]
     [InlineData(Damage.GoneButForTheLog, 1)]
     [InlineData(Damage.EmptiedButForTheLog, 1)]
     [InlineData(Damage.KilledWhileRestoring, 1)]
@@ -57,7 +59,7 @@ public sealed class DamagedDatabaseTests : BackendTest
             VALUES ({DemoSchool.EnglishChildId}, {DemoSchool.TeacherId}, 1, 0, 1, 'today', 'today', 60, 100, 1, '')
             """
         );
-        var name = damage == Damage.OneWrongAddressInTheIndex ? "users_by_email" : "users";
+        var name = damage == Damage.OneWrongLetterInAnIndex ? "users_by_email" : "users";
         var place = Backend.Database.Number($"SELECT rootpage FROM sqlite_schema WHERE name = {name}") * Page - Page;
         var log = File.ReadAllBytes(Log);
 
@@ -157,6 +159,12 @@ public sealed class DamagedDatabaseTests : BackendTest
     private static string Login(string password) =>
         $$"""{"email":"{{DemoSchool.TeacherEmail}}","password":"{{password}}"}""";
 
+    private static void Misspell(string word, Span<byte> bytes)
+    {
+        while (bytes.IndexOf(Encoding.UTF8.GetBytes(word)) is >= 0 and var place)
+            bytes[place]++;
+    }
+
     private void Spoil(Damage damage, int place, byte[] log)
     {
         var bytes = File.ReadAllBytes(DatabaseFile);
@@ -175,9 +183,12 @@ public sealed class DamagedDatabaseTests : BackendTest
                 new Random(1).NextBytes(bytes.AsSpan(place, Page));
                 File.WriteAllBytes(DatabaseFile, bytes);
                 break;
-            case Damage.OneWrongAddressInTheIndex:
-                var address = bytes.AsSpan(place, Page).IndexOf(Encoding.UTF8.GetBytes(DemoSchool.TeacherEmail));
-                bytes[place + address] ^= 1;
+            case Damage.OneWrongLetterInAnIndex:
+                Misspell(DemoSchool.TeacherEmail, bytes.AsSpan(place, Page));
+                File.WriteAllBytes(DatabaseFile, bytes);
+                break;
+            case Damage.OneWrongLetterInATable:
+                Misspell("password_hash TEXT", bytes);
                 File.WriteAllBytes(DatabaseFile, bytes);
                 break;
             case Damage.GoneButForTheLog:
