@@ -36,7 +36,6 @@ internal sealed class NextStep(TembraGameController controller, List<NextGames> 
             uiController?.GoToRewardScreenState();
         else if (!Router_New())
             uiController?.GoToChildLoadingState();
-        overlayController?.HideText();
     }
 
     /// <summary>Whether the games behind the doors of the child's world are the first ones of a sequence.</summary>

@@ -31,7 +31,7 @@ public sealed class TembraGameController : Component
 
     public void LoadGameScene(string sceneName)
     {
-        ContentScreens.CoverForLoading();
+        var cover = ContentScreens.CoverForLoading();
         try
         {
             uiController?.GoToGameState();
@@ -47,7 +47,7 @@ public sealed class TembraGameController : Component
         catch (Exception error)
         {
             Settings.LogException(" TembraGameController : LoadGameScene failed,  ex: ", error);
-            overlayController?.HideText();
+            cover?.Dispose();
         }
     }
 
@@ -147,11 +147,11 @@ public sealed class TembraGameController : Component
             return;
 
         dataController.IncreamentRewardCounter();
-        overlayController?.ShowSyncing();
-
         StartRoutine(async () =>
-            OnTembraSessionsResponse_New(await dataController.transactionControllerTembraSession.AddAndSend(session))
-        );
+        {
+            using var wait = overlayController?.ShowSyncing();
+            OnTembraSessionsResponse_New(await dataController.transactionControllerTembraSession.AddAndSend(session));
+        });
         dataController.transactionControllerGameFiles.FlushData();
         dataController.SendDeviceLogs();
         dataController.SendDebugLogs();
@@ -161,7 +161,6 @@ public sealed class TembraGameController : Component
     {
         if (!answer.HasData)
         {
-            overlayController?.HideText();
             uiController?.GoToNoInternetState(NoInternetState.UserType.Child);
             return;
         }
@@ -176,7 +175,6 @@ public sealed class TembraGameController : Component
         {
             Settings.LogException("TransactionControllerTembraSession: OnTembraSessionsResponse ex: ", error);
             uiController?.Owner.Active = true;
-            overlayController?.HideText();
         }
     }
 }

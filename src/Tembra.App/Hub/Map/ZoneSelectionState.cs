@@ -56,7 +56,7 @@ public sealed class ZoneSelectionState : BaseState
 
     private async Task WaitForOperations()
     {
-        overlayController.ShowWaiting();
+        using var wait = overlayController.ShowWaiting();
         await Delay(EntryPause);
         if (journey.byPassZoneSelection)
         {
@@ -65,7 +65,6 @@ public sealed class ZoneSelectionState : BaseState
         }
         map = SceneObject.Build(SetZoneSelection);
         await Delay(RevealPause);
-        overlayController.HideText();
     }
 
     private MapSet SetZoneSelection()

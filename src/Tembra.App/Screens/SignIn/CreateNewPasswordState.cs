@@ -81,13 +81,12 @@ public sealed class CreateNewPasswordState : BaseState<string>
 
     private async Task Send()
     {
-        overlayController.ShowWaiting(OverlayController.Dimmed);
+        using var wait = overlayController.ShowWaiting(OverlayController.Dimmed);
         OnCreateNewPasswordResult(await new AuthService().SetCreatePassword(Arguments, NewPassword));
     }
 
     private void OnCreateNewPasswordResult(SetCreatePasswordResponse answer)
     {
-        overlayController.HideText();
         Settings.DebugLog("in OnSetNewPasswordResult" + answer.success);
 
         if (answer.HasData && MayGoOn(answer.Data))
