@@ -27,7 +27,7 @@ public sealed class Database : IDisposable
         SQLitePCL.raw.sqlite3_db_readonly(connection.Handle, "main") == 0
         && Number($"PRAGMA user_version") is >= 0 and < GarbledVersion;
 
-    /// <summary>With one wrong letter in how a table is described, nobody can sign in.</summary>
+    /// <summary>With one wrong letter in how a table is described, nobody can sign in. Somebody's own tables do no harm.</summary>
     private bool HasSoundTables
     {
         get
@@ -37,12 +37,12 @@ public sealed class Database : IDisposable
                 return true;
             using var model = OpenAsItIs(":memory:");
             model.BringUpToDate(version);
-            return Tables.SequenceEqual(model.Tables);
+            return !model.Tables.Except(Tables).Any();
         }
     }
 
     private IEnumerable<string> Tables =>
-        Query($"SELECT concat(type, name, tbl_name, sql) AS text FROM sqlite_schema ORDER BY name")
+        Query($"SELECT concat(type, name, tbl_name, sql) AS text FROM sqlite_schema")
             .Select(table => table.Text("text"));
 
     /// <summary>Opens the file, and brings its tables up to date.</summary>

@@ -1,4 +1,5 @@
 using Tembra.App.Screens.Pages;
+using Tembra.App.Teachers;
 using Tembra.Art.Theme;
 using Tembra.Engine.UI;
 
@@ -79,11 +80,8 @@ public sealed class CreateNewPasswordState : BaseState<string>
             StartRoutine(Send);
     }
 
-    private async Task Send()
-    {
-        using var wait = overlayController.ShowWaiting(OverlayController.Dimmed);
-        OnCreateNewPasswordResult(await new AuthService().SetCreatePassword(Arguments, NewPassword));
-    }
+    private async Task Send() =>
+        OnCreateNewPasswordResult(await new AuthService().SetCreatePassword(Arguments, NewPassword).Awaited());
 
     private void OnCreateNewPasswordResult(SetCreatePasswordResponse answer)
     {
