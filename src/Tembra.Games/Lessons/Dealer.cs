@@ -57,10 +57,20 @@ public sealed class Dealer(Language language, int rounds, int seed)
         return [.. others.OrderBy(number => Math.Abs(Math.Abs(number - right) - gap)).Take(MostWrongAnswers)];
     }
 
-    internal Dealer At(int index)
+    /// <summary>A round whose letters might spell a rude word is dealt again at the end, so that the others stay as they are.</summary>
+    internal IReadOnlyList<Round> Deal(Func<Dealer, Round> make)
     {
-        Index = index;
-        return this;
+        Round[] dealtRounds = [.. Enumerable.Range(0, rounds).Select(Make)];
+        foreach (var index in Enumerable.Range(0, rounds))
+            while (RudeWords.AreSpeltBy(dealtRounds[index], language))
+                dealtRounds[index] = Make(index);
+        return dealtRounds;
+
+        Round Make(int index)
+        {
+            Index = index;
+            return make(this);
+        }
     }
 
     private T Deal<T>(IEnumerable<T> preferred)
