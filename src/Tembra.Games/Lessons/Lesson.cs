@@ -43,7 +43,7 @@ public abstract class Lesson(Strand strand, int level)
 
     /// <summary>The same arguments always give the same rounds, and later ones are harder.</summary>
     public IReadOnlyList<Round> Rounds(Language language, int count, int seed) =>
-        new Dealer(language, count, seed).Deal(MakeRound);
+        Dealer.Deal(MakeRound, language, count, seed);
 
     public override string ToString() => Title.English;
 
