@@ -27,7 +27,7 @@ public sealed class Game1013Scene() : ChallengeScene(1013, Setting.Cave, new All
         foreach (var level in (float[])[0.95f, -1.75f])
             stage.Shelf(800, new Vector2(0, level), order: -8);
         stage.OpensOnCover = true;
-        stage.HowToPlay = new Line("Tap each one to make it sparkle.", "Toca cada una para que brille.");
+        stage.HowToPlay = new Line("Tap each one to make it sparkle.", "Toca cada piedra para que brille.");
 
         stage.Standing(Pictures.TreasureChest, new Vector2(-3.4f, Ground), size: 1.25f);
         stage.Gathers(

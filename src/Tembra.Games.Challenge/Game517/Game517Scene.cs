@@ -108,7 +108,7 @@ public sealed class Game517Scene() : ChallengeScene(517, Setting.TreeHouse.Witho
                 : new Game_517_ChallengeCOntroller { Extra = extra }
         );
         stage.OpensOnCover = true;
-        stage.HowToPlay = new("Tap one to try it.", "Toca uno para probarlo.");
+        stage.HowToPlay = new("Tap one to try it.", "Toca una cosa para probarla.");
 
         var handIn = Move.Tap(extra.greenButton);
         foreach (var round in stage.Rounds)

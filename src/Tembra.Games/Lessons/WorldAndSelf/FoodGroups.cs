@@ -47,8 +47,8 @@ public sealed class FoodGroups(int level) : Lesson(Strand.Wellbeing, level)
         var (name, clue, reminder, foods) = Kinds[(Level - 1 + dealer.Index) % Kinds.Length];
         return new()
         {
-            Question = new($"Find two {name.English}.", $"Busca dos {name.Spanish}."),
-            Hint = clue,
+            Question = clue + new Line($"Find two {name.English}.", $"Busca dos {name.Spanish}."),
+            Hint = reminder,
             Explanation = Says($"{name.English} help us grow.", $"Comer {name.Spanish} nos ayuda a crecer."),
             Reminder = reminder,
             Right = Choices.Of(dealer.Shuffled(foods)[..Wanted]),
