@@ -13,9 +13,7 @@ public sealed class Game134Scene() : GuidedScene(134, Setting.LunarWorkshop, new
         var magnets = stage.Each(round =>
             stage.Prop(WorkshopArt.Magnet(Hue.At(round.Index)), new Vector2(0, MagnetHeight), parent: round.Group)
         );
-        var game = stage.Controller(
-            new GP_Game_134_ChallengeController { middleImages = [.. magnets.Select(Scenery.Picture)] }
-        );
+        stage.Controller(new GP_Game_134_ChallengeController());
         stage.Board(740, 200, new Vector2(0, -1.3f), order: -9);
         stage.Options(
             new()
@@ -26,12 +24,12 @@ public sealed class Game134Scene() : GuidedScene(134, Setting.LunarWorkshop, new
                 Children = [],
             }
         );
-        stage.Every(round => round.Question.Before).Signal(game.FadeInOptionSprite);
         foreach (var (round, magnet) in stage.Rounds.Zip(magnets))
         {
             var above = round.Right.Home with { Y = MagnetHeight };
-            round
-                .Correct.Before.Move(magnet, above, 0.7)
+            Steps
+                .Together([round.Correct.Before, round.Skip.Before])
+                .Move(magnet, above, 0.7)
                 .Sound(Sounds.SlideUp)
                 .Wait(0.8)
                 .Move(round.Right.Object, above - Vector2.UnitY * 1.3f, 0.2)

@@ -3,7 +3,7 @@ namespace Tembra.Games.Guided.Game174;
 /// <summary>The pictures of one challenge.</summary>
 public sealed record SpriteList(IReadOnlyList<SpriteRenderer> sprites);
 
-/// <summary>The timeline plays on while the child chooses, and a right answer turns a thing into its shape.</summary>
+/// <summary>The timeline plays on while the child chooses, and a right answer brings the shape of a thing.</summary>
 public sealed class GP_Game_174_ChallengeController : ChallengeController
 {
     public const int ChallengeCount = 3;
@@ -17,11 +17,10 @@ public sealed class GP_Game_174_ChallengeController : ChallengeController
     /// <summary>The options of the first challenge, and those of the others.</summary>
     public required IReadOnlyList<SceneObject> optionItems;
 
-    // By challenge. The second of a challenge's sprites goes as its shape appears.
+    // By challenge. The second of a challenge's sprites gives way to its shape.
     public required IReadOnlyList<SceneObject> opportunityItems;
     public required IReadOnlyList<SpriteList> opportunitySprites;
     public required IReadOnlyList<ParticleEmitter> sparkles;
-    public required IReadOnlyList<SpriteRenderer> correctAnswerSprites;
     public required IReadOnlyList<SpriteRenderer> correctAnswerShapes;
     public required IReadOnlyList<ParticleEmitter> shapeSparkles;
 
@@ -86,7 +85,6 @@ public sealed class GP_Game_174_ChallengeController : ChallengeController
         var index = ChallengeId - 1;
         await WaitForSecondAsync(ShapeDelay);
         FadeInSprite(correctAnswerShapes[index]);
-        FadeOutSprite(correctAnswerSprites[index]);
         FadeOutSprite(opportunitySprites[index].sprites[1]);
         await WaitForSecondAsync(fadeduraiton);
         shapeSparkles[index].Play();

@@ -1,9 +1,10 @@
 namespace Tembra.Games.Guided.Game174;
 
-/// <summary>In the barn, a wheel spins up an everyday thing, and it turns into its shape when the child has found that.</summary>
+/// <summary>In the barn, a wheel spins up an everyday thing, and the child finds its shape.</summary>
 public sealed class Game174Scene() : GuidedScene(174, Setting.Barn, new ShapesAroundUs(level: 2))
 {
     private const float ThingSize = 2.1f;
+    private const float ShapeSize = 1.5f;
     private const double FadeTime = 0.6;
     private static readonly Vector2 Hub = new(-1.5f, 1.75f);
     private static readonly Vector2 Riddle = new(2.5f, 1.75f);
@@ -24,7 +25,7 @@ public sealed class Game174Scene() : GuidedScene(174, Setting.Barn, new ShapesAr
         var things = stage.Each(round => Unseen(stage.Prop(round.Lesson.Shown[0], Hub, ThingSize, items[round.Index])));
         var marks = stage.Each(round => Unseen(stage.Prop(Choices.Gap, Riddle, size: 1.4f, items[round.Index])));
         var shapes = stage.Each(round =>
-            Unseen(stage.Prop(round.Right.Choice.Picture, Hub, ThingSize, items[round.Index], order: 1))
+            Unseen(stage.Prop(round.Right.Choice.Picture, Riddle, ShapeSize, items[round.Index], order: 1))
         );
         var game = stage.Controller(
             new GP_Game_174_ChallengeController
@@ -39,9 +40,8 @@ public sealed class Game174Scene() : GuidedScene(174, Setting.Barn, new ShapesAr
                     shapes[round.Index],
                 ])),
                 sparkles = stage.Each(round => Fx.Sparkle.At(round.Right.Home)),
-                correctAnswerSprites = things,
                 correctAnswerShapes = shapes,
-                shapeSparkles = stage.Each(_ => Fx.StarBurst.At(Hub)),
+                shapeSparkles = stage.Each(_ => Fx.StarBurst.At(Riddle)),
             }
         );
         stage.Rules.tutorialHandObject = DemoHand.Repeating(stage.Rounds[0].Turns[0].Right);
