@@ -18,12 +18,6 @@ public sealed class GP_Game_028_ChallengeController : GuidedDragController
 
     protected override void OnChallengeStarting(int challenge) => latestOccupiedPos = 0;
 
-    protected override void OnFeedbackOver(int challenge)
-    {
-        FadeOutRightAns();
-        sparkle?.Owner.Active = false;
-    }
-
     protected override void FillTarget(Answer answer)
     {
         var slot = answer.Option.targetObjData.ElementAtOrDefault(latestOccupiedPos++)?.spriteObject;
@@ -43,7 +37,6 @@ public sealed class GP_Game_028_ChallengeController : GuidedDragController
             return;
         }
         await base.FollowUpDrop(answer);
-        sparkle?.Owner.Active = true;
         sparkle?.Play();
     }
 

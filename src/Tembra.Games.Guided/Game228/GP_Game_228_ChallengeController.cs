@@ -33,6 +33,9 @@ public sealed class GP_Game_228_ChallengeController : ChallengeController
 
     protected override void OnFeedbackOver(int challenge) => ResetSprite();
 
+    /// <summary>Only from the front is the child seen sitting.</summary>
+    public override void ShowSideAvatar() { }
+
     public void PauseMyTimeline()
     {
         PauseTimeline();
