@@ -41,14 +41,7 @@ public sealed class GP_Game_010_Challengecontroller : GuidedController
 
     protected override void OnMistakeExplained(int challenge)
     {
-        if (effectManagerInstance.shouldWrongAnswerShowBack)
-            Fade(ExtraPicture, 1, DimTime);
-    }
-
-    public override void StartEndGameAnimation()
-    {
-        base.StartEndGameAnimation();
-        Fade(OptionObject(1), 1, DimTime);
+        Fade(ExtraPicture, 1, DimTime);
     }
 
     protected override void RevealOptions()

@@ -24,8 +24,5 @@ public sealed class Game010Scene() : GuidedScene(10, Setting.City, new MatchTheN
         );
         last.Prepare(() => (game.cardOption3.Active, game.wrongAns3.Alpha) = (false, 0));
         stage.RevealOptions = game.Opp3FadeIn;
-
-        // The controller brings the last answer back for the ending.
-        stage.ClearsForEnding = false;
     }
 }

@@ -15,6 +15,8 @@ public sealed class GP_Game_228_ChallengeController : ChallengeController
 
     public override PlayRules PlayRules => PlayRules.ThreeTries;
 
+    protected override void OnChallengeStarting(int challenge) => ShowFrontAvatar();
+
     protected override void OnQuestionAsked(int challenge) => PlayOn();
 
     protected override void OnStart()
