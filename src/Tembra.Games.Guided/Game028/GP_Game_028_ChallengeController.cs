@@ -22,11 +22,7 @@ public sealed class GP_Game_028_ChallengeController : GuidedDragController
     {
         var slot = answer.Option.targetObjData.ElementAtOrDefault(latestOccupiedPos++)?.spriteObject;
         slot?.Active = true;
-        if (slot?.Get<SpriteRenderer>() is { } picture)
-        {
-            picture.Sprite = answer.Object.Get<SpriteRenderer>()?.Sprite;
-            picture.Color = picture.Color.WithAlpha(1);
-        }
+        slot?.Get<SpriteRenderer>()?.Sprite = answer.Object.Get<SpriteRenderer>()?.Sprite;
     }
 
     protected override async Task FollowUpDrop(Answer answer)

@@ -45,6 +45,8 @@ public sealed class GP_Game_111ChallengeController : GuidedDragController
             JumpToSpecificTime(answer.Data.overrideQuestionTimeOnTimeline);
         });
 
+    protected override Task ShowAnswer() => FillPlaces();
+
     /// <summary>Each time the question ends, the next step is shown.</summary>
     protected override void Demonstrate(int option)
     {
