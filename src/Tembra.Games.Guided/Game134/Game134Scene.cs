@@ -4,6 +4,7 @@ namespace Tembra.Games.Guided.Game134;
 public sealed class Game134Scene() : GuidedScene(134, Setting.LunarWorkshop, new Magnets(level: 1))
 {
     private const float MagnetHeight = 2.3f;
+    private const float HalfTurn = 180;
 
     public override Sprite Icon => Pictures.Magnet;
     protected override Line Story => new("We have a big, strong magnet!", "¡Tenemos un imán grande y fuerte!");
@@ -33,6 +34,7 @@ public sealed class Game134Scene() : GuidedScene(134, Setting.LunarWorkshop, new
                 .Sound(Sounds.SlideUp)
                 .Wait(0.8)
                 .Move(round.Right.Object, above - Vector2.UnitY * 1.3f, 0.2)
+                .Signal(() => round.Right.Object.RotateTo(HalfTurn, 0.2), "turn the metal up")
                 .Wait(0.2)
                 .Sound(Sounds.Snap);
         }
