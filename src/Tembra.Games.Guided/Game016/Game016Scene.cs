@@ -25,7 +25,7 @@ public sealed class Game016Scene() : GuidedScene(16, Setting.Orchard, new FlatSh
                 DropOn = [basket],
             }
         );
-        stage.HowToPlay = new Line("Drag it into the basket.", "Arrástrala a la canasta.");
+        stage.HowToPlay = new Line("Drag it into the basket.", "Arrastra tu respuesta a la canasta.");
         foreach (var round in stage.Rounds)
         {
             var packed = round.Right.Record.targetObjData[0].spriteObject!;
