@@ -89,6 +89,7 @@ public sealed class Game162Scene() : ChallengeScene(162, Setting.Playroom, new P
             (option.Record.targetObjData[0].spriteObject, option.Data.shouldStayVisible) = (tidied[^1], false);
             var mark = stage.Prop(stage.Furniture.Slot(), at, OnShelf + 0.1f, order: -3).Hidden();
             round.Prepare(() => (mark.Active, zone.Position, reach.Offset) = (true, at, Shelf - at));
+            round.FillsGap(() => mark.Active = false);
             return mark;
         }
     }
