@@ -35,7 +35,7 @@ public sealed class Game_013_2A_ChallengeController : ChallengeTapController
         StopSparkle();
     }
 
-    public void StopSparkle()
+    private void StopSparkle()
     {
         foreach (var option in Options.Where(option => option.IsCorrect))
             SparkleOf(option).Stop();
@@ -49,16 +49,7 @@ public sealed class Game_013_2A_ChallengeController : ChallengeTapController
             FadeOptions(option => !option.IsCorrect, FadeSpeed, Dimmed);
     }
 
-    protected override void BringOptionsBack()
-    {
-        if (!GivesUp)
-        {
-            base.BringOptionsBack();
-            return;
-        }
-        StopSparkle();
-        CallOptionVisibilityDelegate();
-    }
+    protected override void OnAnswerSeen(int challenge) => StopSparkle();
 
     private static ParticleEmitter SparkleOf(OptionDataContainer option) =>
         option.interactionObject.GetInChildren<ParticleEmitter>()!;

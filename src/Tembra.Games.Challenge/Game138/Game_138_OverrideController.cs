@@ -22,6 +22,8 @@ public sealed class Game_138_OverrideController : ChallengeController, ITrayGame
     protected override bool HasActivity => canDrag && !draggingDone;
     private OpportunityData Tray => opp_Data[opportunity_Count];
 
+    private bool IsRight => Tray.objects.Index().All(slot => slot.Item.type == check_object(slot.Index));
+
     /// <summary>Its pattern begins with two of the first kind.</summary>
     private bool is_Fourth_Opp => opportunity_Count == 3;
 
@@ -63,7 +65,7 @@ public sealed class Game_138_OverrideController : ChallengeController, ITrayGame
         (canDrag, draggingDone, checkMarkButton.Require<Collider>().Enabled) = (false, true, false);
         if (Tray.objects.Count == 0)
             return;
-        if (Tray.objects.Index().All(slot => slot.Item.type == check_object(slot.Index)))
+        if (IsRight)
             CorrectAnswerSequence();
         else
             WrongAnswerSequence();
@@ -83,11 +85,23 @@ public sealed class Game_138_OverrideController : ChallengeController, ITrayGame
         (canDrag, draggingDone) = (true, false);
     }
 
+    /// <summary>The tray is empty again, and until it is full there is nothing to answer.</summary>
+    protected override void OnIncorrectAnswerFinished()
+    {
+        base.OnIncorrectAnswerFinished();
+        CloseOptions();
+    }
+
     protected override void OnLost(int challenge) => Close(isDone: true);
 
-    /// <summary>Fruit after fruit comes from the cart to its own slot.</summary>
+    /// <summary>Fruit after fruit comes from the cart to its own slot, unless the child has laid it rightly.</summary>
     protected override async Task ShowAnswer()
     {
+        if (Tray.objects.Count == Tray.total_slots && IsRight)
+        {
+            PutITemsInBag();
+            return;
+        }
         Tray.EmptyTheTray();
         await WaitForSecondAsync(LayingTime);
         var cart = Tray.items.Children.Select(item => item.Require<TrayItem>()).ToList();
@@ -101,11 +115,7 @@ public sealed class Game_138_OverrideController : ChallengeController, ITrayGame
         }
     }
 
-    protected override void OnAnswerSeen(int challenge)
-    {
-        FadeEach(Tray.object_PlaceonTray, 0, SkipFadeTime);
-        TraySlots.BringNextItems(opp_Data, opportunity_Count);
-    }
+    protected override void OnAnswerSeen(int challenge) => TraySlots.BringNextItems(opp_Data, opportunity_Count);
 
     protected override double PromptTime => draggingDone ? base.PromptTime : Tray.beforeDragPromptTiming;
 
