@@ -96,7 +96,10 @@ public sealed class Game1016Scene()
                 Fx.Sparkle.Create(option.Object.Part(OptionPart.Holder));
                 option.Object.Require<TransformAnimation>().multiplier = 5;
             }
-            round.Right.Data.shouldStayVisible = false;
+            (round.Right.Data.shouldStayVisible, round.Right.ExplainedAt) = (
+                false,
+                beam.Require<Collider>().Bounds.Center
+            );
             round.Correct.Before.Play(alien, Motions.Hop);
         }
         stage.Ending.Before.Fade(stage.Rounds[^1].Group, 0);

@@ -64,8 +64,7 @@ public sealed class Game_128_2A_ChallangeController : ChallengeTapController
 
     protected override void OnAnswerSeen(int challenge) => FadeOutClouds();
 
-    private void FadeEmptyClouds() =>
-        FadeEach(Clouds.Where((_, place) => !Options[place].IsCorrect), 0, CloudsOutTime);
+    private void FadeEmptyClouds() => FadeEach(Clouds.Where((_, place) => !Options[place].IsCorrect), 0, CloudsOutTime);
 
     private void Burst(Vector2 place)
     {
