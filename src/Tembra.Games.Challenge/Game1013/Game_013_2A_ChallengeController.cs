@@ -43,11 +43,8 @@ public sealed class Game_013_2A_ChallengeController : ChallengeTapController
 
     protected override void SparkleFor(Answer answer) => SparkleOf(answer.Option).Play();
 
-    protected override void FadeRemainingOptions(Answer answer)
-    {
-        if (effectManagerInstance.shouldWrongOptionsFadesAfterCorrectAnswer)
-            FadeOptions(option => !option.IsCorrect, FadeSpeed, Dimmed);
-    }
+    protected override void FadeRemainingOptions(Answer answer) =>
+        FadeOptions(option => !option.IsCorrect, FadeSpeed, Dimmed);
 
     protected override void OnAnswerSeen(int challenge) => StopSparkle();
 

@@ -46,11 +46,6 @@ public sealed class Game_016_Audit_ChallengeController : ChallengeController
             audioManagerInstance.PlaySfxAudios(true);
             answer.Object.GetInChildren<ParticleEmitter>()!.Play();
             await WaitForSecondAsync(GlitterTime);
-            if (!StaticGameValues.ShouldCorrectObjMoveToTarget)
-            {
-                Land(answer);
-                return;
-            }
             float distance = Vector2.Distance(RefEnterPointObj.Position, answer.Object.Position);
             GameLog.Write($"Distance={distance}");
             var shrinking =

@@ -17,22 +17,18 @@ public sealed class Game_138_OverrideController : ChallengeController, ITrayGame
     /// <summary>The tray is full, or has been handed in.</summary>
     public bool draggingDone;
 
-    private int opportunity_Count = -1;
+    private int opportunity_Count;
 
     protected override bool HasActivity => canDrag && !draggingDone;
+
+    /// <summary>Until the tray is full, there is nothing to answer, also after a mistake.</summary>
+    protected override bool TimesOut => draggingDone;
     private OpportunityData Tray => opp_Data[opportunity_Count];
 
     private bool IsRight => Tray.objects.Index().All(slot => slot.Item.type == check_object(slot.Index));
 
     /// <summary>Its pattern begins with two of the first kind.</summary>
     private bool is_Fourth_Opp => opportunity_Count == 3;
-
-    public override void StartChallenge()
-    {
-        opportunity_Count++;
-        Close(isDone: false);
-        base.StartChallenge();
-    }
 
     public void AllowBeforePrompt() => canDrag = true;
 
@@ -78,18 +74,17 @@ public sealed class Game_138_OverrideController : ChallengeController, ITrayGame
         Tray.objects.ForEach(item => item.Owner.Active = false);
     }
 
+    protected override void OnChallengeStarting(int challenge)
+    {
+        opportunity_Count = challenge - 1;
+        Close(isDone: false);
+    }
+
     protected override void OnFeedbackOver(int challenge) => Close(isDone: true);
 
     protected override void OnMistakeExplained(int challenge)
     {
         (canDrag, draggingDone) = (true, false);
-    }
-
-    /// <summary>The tray is empty again, and until it is full there is nothing to answer.</summary>
-    protected override void OnIncorrectAnswerFinished()
-    {
-        base.OnIncorrectAnswerFinished();
-        CloseOptions();
     }
 
     protected override void OnLost(int challenge) => Close(isDone: true);

@@ -15,8 +15,7 @@ public sealed class Game_157_ChallengeController : ChallengeController
     protected override void PlaceOption(Answer answer)
     {
         base.PlaceOption(answer);
-        if (!StaticGameValues.ShouldCorrectObjMoveToTarget)
-            After(UseUpDelay, () => UseUp(answer.Object, from: answer.Challenge));
+        After(UseUpDelay, () => UseUp(answer.Object, from: answer.Challenge));
     }
 
     protected override void FillTarget(Answer answer) { }

@@ -28,11 +28,9 @@ public sealed class Game172_ChallengeConOverrideScript : ChallengeController
             JumpToSpecificTime(Times.challangeStartTime);
             await WaitForSecondAsync(OptionsDelay);
             uniChallengeViewInstance.InitNextChallenge();
-            if (!effectManagerInstance.shouldOptionsFadeInOnStart)
-                return;
-            FadeInSingleOptions(bearGameObject);
+            Fade(bearGameObject, 1);
             await WaitForSecondAsync(RhymeDelay);
-            FadeInSingleOptions(RhymeOption);
+            Fade(RhymeOption, 1);
         });
 
     public override void UpdateInteractionOptionData()
@@ -51,10 +49,4 @@ public sealed class Game172_ChallengeConOverrideScript : ChallengeController
     protected override void OnAnswerSeen(int challenge) => SendBearOff();
 
     private void SendBearOff() => FadeEach([bearGameObject, RhymeOption], 0, FadeOutTime);
-
-    private void FadeInSingleOptions(SceneObject thing)
-    {
-        if (!Rules.optionHasMultipleSprites)
-            Fade(thing, 1);
-    }
 }
