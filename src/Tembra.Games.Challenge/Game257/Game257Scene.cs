@@ -45,7 +45,7 @@ public sealed class Game257Scene() : ChallengeScene(257, Setting.Campsite, new S
             round.TapsItsAnswer();
             var unveiled = stage.Prop(round.Lesson.Right[0].Picture, Middle, ShadowSize, shadow, order: -7).Hidden();
             round.Correct.Before.Effect(Fx.StarBurst, Middle);
-            Steps.Together([round.Correct.Before, round.Skip.Before]).Sound(Sounds.Magic).Show(unveiled);
+            Steps.Together([round.Correct.After, round.Skip.After]).Sound(Sounds.Magic).Show(unveiled).Wait(0.5);
             round.Correct.After.Sound(Sounds.Applause).Wait(0.8);
         }
         stage.Rounds[^1].Correct.After.Signal(game.FadeRemainigSprites).Fade(shadows[^1], 0);

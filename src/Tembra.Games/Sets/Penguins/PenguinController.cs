@@ -4,6 +4,7 @@ namespace Tembra.Games.Sets.Penguins;
 public abstract class PenguinController : ChallengeController
 {
     private const double CelebrationTime = 1;
+    private const float Middle = 0;
 
     public required AudioClip VroomSound;
     public required AudioSource tazloHost;
@@ -70,7 +71,7 @@ public abstract class PenguinController : ChallengeController
                 audioManagerInstance.PlayAudioClip(VroomSound);
                 penguin.Celebrate();
                 await WaitForSecondAsync(CelebrationTime);
-                IsMoving = CurrentChallengeCompleted = penguin.IsCorrect = true;
+                CurrentChallengeCompleted = penguin.IsCorrect = true;
             }
             base.CheckForCorrectAnswer(itemSeqId);
         });
@@ -110,6 +111,18 @@ public abstract class PenguinController : ChallengeController
             timeLineControllerInstance.Play();
         return Task.CompletedTask;
     }
+
+    /// <summary>The right penguin comes round once more, and waits in the middle while it is explained.</summary>
+    protected override async Task ShowAnswer()
+    {
+        var penguin = Options.First(option => option.IsCorrect).interactionObject;
+        await Wait.Until(() => penguin.Position.X > Middle);
+        await Wait.Until(() => penguin.Position.X <= Middle);
+        IsMoving = false;
+        await base.ShowAnswer();
+    }
+
+    protected override void OnAnswerSeen(int challenge) => IsMoving = true;
 
     protected override void FadeCorrectOptions()
     {
