@@ -25,8 +25,7 @@ public sealed class Game_339_challengeControllerOverride : ChallengeController
 
     protected override void BringOptionsBack()
     {
-        if (effectManagerInstance.shouldWrongAnswerShowBack)
-            HideMarks(_ => true);
+        HideMarks(_ => true);
         CallOptionVisibilityDelegate();
     }
 

@@ -47,8 +47,7 @@ public sealed class Game_373_Override : ChallengeController
 
     protected override void BringOptionsBack()
     {
-        if (effectManagerInstance.shouldWrongAnswerShowBack)
-            HideMarks(_ => true);
+        HideMarks(_ => true);
         CallOptionVisibilityDelegate();
     }
 

@@ -126,8 +126,6 @@ public abstract class PenguinController : ChallengeController
 
     protected override void FadeCorrectOptions()
     {
-        if (!effectManagerInstance.shouldCorrectOptionsFadesBeforeChallengeEnds)
-            return;
         foreach (var option in Options.Where(option => option.IsCorrect))
             PenguinOf(option).ShowChosen(false);
     }
