@@ -34,7 +34,7 @@ public sealed class Game340Scene() : ChallengeScene(340, Setting.Cave.Cleared, n
         stage.Rides(belt, game, Display);
         var board = stage.Prop(stage.Furniture.Board(200, 200), Display, order: -3).HeldUp(stage);
         stage.Ending.Before.Fade(board, 0);
-        stage.HowToPlay = new("Tap it as it goes by.", "Tócala cuando pase.");
+        stage.HowToPlay = new("Tap it as it goes by.", "Toca tu respuesta cuando pase.");
         stage.Standing(Pictures.Wagon, Bed - 1.8f * Vector2.UnitY, size: 3, order: 2);
         stage.KeepsForEnding();
         stage.Gathers(
