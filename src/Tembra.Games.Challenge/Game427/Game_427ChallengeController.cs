@@ -130,6 +130,7 @@ public sealed partial class Game_427ChallengeController : ChallengeController
     {
         foreach (var option in Options.Where(option => !IsNeeded(option)))
         {
+            option.interactionOptionData.isCorrect = false;
             ClearAway(option);
             RemoveFromListObj(option.interactionObject);
         }
