@@ -163,9 +163,8 @@ public sealed partial class Game_427ChallengeController : ChallengeController
     protected override void OnAnswerSeen(int challenge)
     {
         EmptyHands();
-        if (effectManagerInstance.shouldAllOptionsFadeInSkip)
-            foreach (var option in Options)
-                ShowShadow(option.interactionObject, false);
+        foreach (var option in Options)
+            ShowShadow(option.interactionObject, false);
     }
 
     protected override async Task WindDownChallenge()

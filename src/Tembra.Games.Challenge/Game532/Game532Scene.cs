@@ -25,7 +25,7 @@ public sealed class Game532Scene() : ChallengeScene(532, Setting.Hills, new Kind
     protected override Line Story => new("The clouds are hiding a rainbow!", "¡Las nubes esconden un arcoíris!");
 
     /// <summary>A rainbow grows between the bushes, so that it would give its own answer away.</summary>
-    protected override bool Suits(Round round, int challenge) => !round.Offers(Pictures.Rainbow);
+    protected override bool Suits(Round round, int challenge) => round.Right[0].Value != Pictures.Rainbow;
 
     protected override void Build(Stage stage)
     {
