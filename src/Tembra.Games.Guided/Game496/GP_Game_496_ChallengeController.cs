@@ -42,16 +42,12 @@ public sealed class GP_Game_496_ChallengeController : ChallengeController
     /// <summary>The child's turn comes only with the prompt that follows.</summary>
     public override void QuestionFinished() => FadeAll(Outlines, 1, FadeSpeed);
 
-    protected override void OnFeedbackOver(int challenge) => FadePlacedBlocks();
-
     protected override void OnPromptFinished()
     {
         base.OnPromptFinished();
         if (ChallengeId == PairChallenge && correctAnsGivenForCurrentChallenge == 0)
             OfferSecondBlock(false);
     }
-
-    protected override void OnAnswerSeen(int challenge) => FadePlacedBlocks();
 
     /// <summary>Shows the next block of the first challenge, which the host has laid.</summary>
     public void HandleOpportunityOne() => placedBlocks[0].blocks[firstOppBlockCount++].Owner.Active = true;
@@ -148,8 +144,6 @@ public sealed class GP_Game_496_ChallengeController : ChallengeController
         FadeAll([Outlines[1], OptionObject(1).Picture()], isOffered ? 1 : Dimmed, FadeSpeed);
         OptionObject(1).Require<Collider>().Enabled = isOffered;
     }
-
-    private void FadePlacedBlocks() => FadeAll(placedBlocks[ChallengeId - 1].blocks, 0, ClearingTime);
 
     private void FadeAll(IEnumerable<SpriteRenderer> pictures, float alpha, double seconds)
     {

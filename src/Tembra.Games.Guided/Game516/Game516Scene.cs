@@ -44,14 +44,11 @@ public sealed class Game516Scene() : GuidedScene(516, Setting.TreeHouse, new Fix
                 demoAnswer = first.Right.Object,
                 correctAnswerFrame = Frame(Hue.Green, isTicked: true),
                 frame = [Frame(Hue.Blue), Frame(Hue.Orange), Frame(Hue.Purple)],
-                optionDataList = stage.Each(round => new GpGame516Options(
-                    round.Options[0].Look!.Bare,
-                    round.Options[1].Look!.Bare
-                )),
-                endFrame = [.. Places.Select(place => stage.Prop(Easel, place, order: -8).Picture())],
             }
         );
 
+        foreach (var (option, place) in first.Options.Zip(Places))
+            stage.Prop(Easel, place, parent: option.Object, order: -8);
         // The timeline plays the first round alone, and nothing of it is scored.
         stage.Demonstrates = true;
         first.Question.Then(first.Correct).End = game.SkipAnimFinished;

@@ -70,11 +70,7 @@ public sealed class Game517Scene() : GuidedScene(517, Setting.TreeHouse, new Wha
             }
         );
         var game = stage.Controller(
-            new GP_Game_517_Challenge_Controller
-            {
-                greenBackground = frames.Green,
-                backGroundColor = [.. frames.ByRound.Select(frame => new BackGroundColor { backgroudimg = frame })],
-            }
+            new GP_Game_517_Challenge_Controller { greenFrame = frames.Green, frameSprites = frames.ByRound }
         );
         stage.Keyboard = new GP_Game_517_KeyBoardAccessibility();
         stage.Direct(game);

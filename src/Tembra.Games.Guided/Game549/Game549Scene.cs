@@ -33,7 +33,7 @@ public sealed class Game549Scene() : GuidedScene(549, Setting.Lagoon, new Readin
         var game = stage.Controller(
             new Override_GP_Game_549_ChallengeController
             {
-                greenSprite = frames.Green,
+                greenFrame = frames.Green,
                 frameSprites = frames.ByRound,
                 mapParent = paper,
             }

@@ -5,7 +5,6 @@ namespace Tembra.Games.Guided.Game549;
 /// <summary>A map lies above the options; challenge 2 has one of its own.</summary>
 public sealed class Override_GP_Game_549_ChallengeController : HandLedController
 {
-    public required Sprite greenSprite;
     private const int ChallengeWithSecondMap = 2;
 
     /// <summary>The paper, with the maps of the first two rounds.</summary>
@@ -16,9 +15,6 @@ public sealed class Override_GP_Game_549_ChallengeController : HandLedController
         {
             WrongAnswers = PlayRules.HandLed.WrongAnswers,
         };
-
-    protected override Sprite RightFrame => greenSprite;
-    protected override bool BigOptionsStay => true;
 
     public void FadeInMapParent() => Fade(mapParent, 1);
 

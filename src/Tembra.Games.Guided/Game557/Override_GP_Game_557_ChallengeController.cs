@@ -7,6 +7,7 @@ public sealed class Override_GP_Game_557_ChallengeController : GuidedController
     public override PlayRules PlayRules { get; } =
         PlayRules.FramedHint with
         {
+            AvatarCheers = false,
             DemoOption = 0,
             PressesInDemonstration = true,
             HintMoments = HintMoments.AfterQuestion | HintMoments.AfterWrongAnswer,

@@ -17,7 +17,7 @@ public sealed class Game563Scene() : GuidedScene(563, Setting.Orchard, new Seaso
     ];
 
     protected override Line Story =>
-        new("An apple tree changes all year long!", "¡El manzano cambia durante todo el año!");
+        new("Let's fill the basket with apples!", "¡Vamos a llenar la canasta de manzanas!");
 
     protected override void Build(Stage stage)
     {

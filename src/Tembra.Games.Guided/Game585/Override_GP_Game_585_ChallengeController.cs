@@ -5,12 +5,5 @@ public sealed class Override_GP_Game_585_ChallengeController : GuidedController
 {
     public override PlayRules PlayRules { get; } = PlayRules.PassedByTap with { HintedOption = 0 };
 
-    public void FadeInOptions()
-    {
-        foreach (var picture in Options.SelectMany(option => option.FadingSprites()))
-            Blank(picture);
-        FadeEverySprite(Options, 1, FadeSpeed);
-    }
-
     protected override SpriteRenderer FrameOf(OptionDataContainer option) => option.interactionObject.Picture();
 }

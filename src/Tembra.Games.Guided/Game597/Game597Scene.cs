@@ -47,13 +47,7 @@ public sealed class Game597Scene() : GuidedScene(597, Setting.Farm, new AllOfAKi
                 RightAt = Frames.HintAt(1),
             }
         );
-        var game = stage.Controller(
-            new Override_GP_Game_597_ChallengeController
-            {
-                greenFrame = [.. stage.Rounds[0].Options.Select(option => option.Object.Part(OptionPart.Mark))],
-            }
-        );
-        (stage.RevealOptions, stage.Effects.shouldOptionsFadeInOnStart) = (game.FadeInOptions, false);
+        var game = stage.Controller(new Override_GP_Game_597_ChallengeController());
         stage.PointsOutAfterHint(game.Wiggle);
         stage.Subjects(
             new()

@@ -25,10 +25,8 @@ public sealed class Game608Scene() : GuidedScene(608, Setting.Kitchen, new Equal
     protected override void Build(Stage stage)
     {
         stage.KeepsForEnding();
-        var (pie, _) = stage.SharedSubjects(
-            new() { IsBare = true, Area = Bounds.Around(new Vector2(0, 2.4f), new Vector2(3.8f)) }
-        )[0];
-        var game = stage.Controller(new Override_GP_Game_608_ChallengeController { BigObj = pie.Owner });
+        stage.Subjects(new() { IsBare = true, Area = Bounds.Around(new Vector2(0, 2.4f), new Vector2(3.8f)) });
+        var game = stage.Controller(new Override_GP_Game_608_ChallengeController());
         _ = new Frames(stage, FrameProps.Dish, new() { Size = new(2.2f), Layout = Layout.Table(-2.6f) });
         stage.LeadsByHand(game);
         stage.RocksHint(game.InfiniteWiggle);
