@@ -40,7 +40,7 @@ public sealed class GP_Game_496_ChallengeController : ChallengeController
     private IReadOnlyList<SpriteRenderer> Outlines => dottedLines[ChallengeId - 1].sprites;
 
     /// <summary>The child's turn comes only with the prompt that follows.</summary>
-    public override void QuestionFinished() => FadeAll(Outlines, 1, FadeSpeed);
+    public override void QuestionFinished() { }
 
     protected override void OnPromptFinished()
     {
@@ -54,6 +54,7 @@ public sealed class GP_Game_496_ChallengeController : ChallengeController
 
     protected override void OnChallengeStarting(int challenge)
     {
+        FadeAll(Outlines, 1, FadeSpeed);
         if (challenge is PairChallenge or LastChallenge)
             Rules.totalCorrectOptionsInEachChallenge = challenge == PairChallenge ? BlocksInPair : BlocksInLast;
     }

@@ -47,8 +47,8 @@ public sealed class Game516Scene() : GuidedScene(516, Setting.TreeHouse, new Fix
             }
         );
 
-        foreach (var (option, place) in first.Options.Zip(Places))
-            stage.Prop(Easel, place, parent: option.Object, order: -8);
+        foreach (var option in first.Options)
+            stage.Prop(Easel, Vector2.Zero, parent: option.Object, order: -8).LocalPosition = Vector2.Zero;
         // The timeline plays the first round alone, and nothing of it is scored.
         stage.Demonstrates = true;
         first.Question.Then(first.Correct).End = game.SkipAnimFinished;

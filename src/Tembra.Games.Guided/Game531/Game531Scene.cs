@@ -28,6 +28,8 @@ public sealed class Game531Scene() : GuidedScene(531, Setting.Barn, new ReadTheW
             }
         );
         var hen = stage.Standing(Pictures.Hen, new Vector2(-3.3f, Perch), size: 2.7f);
+        // She looks at what she says.
+        hen.Picture().FlipX = true;
         stage.Every(round => round.Correct.Before).Sound(Sounds.Cluck).Play(hen, Motions.Hop);
         stage.Earns(
             round => stage.Standing(Pictures.Chick, new Vector2(1.2f * round.Index - 0.8f, Perch), size: 1),

@@ -33,7 +33,6 @@ public sealed class Game563Scene() : GuidedScene(563, Setting.Orchard, new Seaso
             }
         );
         stage.RevealsAndHints(game);
-        // A tree would show one of the seasons.
         stage.Prop(stage.Furniture.DeepBasket, Basket, BasketSize, order: 1);
         stage.Prop(stage.Furniture.DeepBasketFront, Basket, BasketSize, order: 3);
         stage.Earns(

@@ -32,7 +32,7 @@ public sealed class Game608Scene() : GuidedScene(608, Setting.Kitchen, new Equal
         stage.RocksHint(game.InfiniteWiggle);
 
         stage.Shelf(860, new Vector2(0, ShelfTop), order: -12);
-        stage.StandsPlate(new Vector2(0, ShelfTop));
+        stage.Ending.Before.Fade(stage.StandsPlate(new Vector2(0, ShelfTop)), 0);
         stage.Sprouts(
             round => stage.Standing(Guests[round.Index], new Vector2(Seats[round.Index], ShelfTop), size: 1.2f),
             Sounds.Munch

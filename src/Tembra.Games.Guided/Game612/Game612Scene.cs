@@ -11,6 +11,11 @@ public sealed class Game612Scene() : GuidedScene(612, Setting.Orchard, new Takin
     private static readonly Vector2 TreeFoot = new(-2.8f, -1.4f);
     private static readonly Vector2 BasketFoot = new(2.8f, -1.4f);
 
+    private static readonly Vector2 Label = BasketFoot + new Vector2(0, 4.5f);
+
+    /// <summary>The place of the answer on the label.</summary>
+    private static readonly Vector2 Gap = Label + new Vector2(1.5f, 0);
+
     /// <summary>Where the lemons lie in the basket.</summary>
     private static readonly Vector2[] InBasket =
     [
@@ -43,8 +48,6 @@ public sealed class Game612Scene() : GuidedScene(612, Setting.Orchard, new Takin
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        var label = stage.Board(350, 100, BasketFoot + new Vector2(0, 4.5f), order: 4);
-        var gap = label.Position + new Vector2(1.5f, 0);
         stage.Prop(Mounting.Resized(Greenery.LemonTree, TreeSize), TreeFoot, order: -8);
         stage.Standing(stage.Furniture.DeepBasket, BasketFoot, size: 4.4f, order: -2);
         stage.Prop(stage.Furniture.DeepBasketFront.OnItsFeet(), BasketFoot, size: 4.4f, order: 3);
@@ -54,8 +57,8 @@ public sealed class Game612Scene() : GuidedScene(612, Setting.Orchard, new Takin
                 tutorialId = 0,
                 continuouslyOptionRotationId = 2,
                 doScale = true,
-                fruitsAndEqations = stage.Each(round => Harvest(stage, round, label.Position, gap)),
-                answerAnimator = new Poof(gap, size: 0.6f),
+                fruitsAndEqations = stage.Each(round => Harvest(stage, round)),
+                answerAnimator = new Poof(Gap, size: 0.6f),
                 sparkleForAnswer = Fx.Sparkle.Create(),
             }
         );
@@ -74,12 +77,7 @@ public sealed class Game612Scene() : GuidedScene(612, Setting.Orchard, new Takin
     }
 
     /// <summary>Hangs a round's lemons in the tree, and picks some of them as its question begins.</summary>
-    private static GP_Game_566_TreeFruitsAndEquations Harvest(
-        Stage stage,
-        StagedRound round,
-        Vector2 label,
-        Vector2 gap
-    )
+    private static GP_Game_566_TreeFruitsAndEquations Harvest(Stage stage, StagedRound round)
     {
         var (count, taken) = (round.Lesson.Quantities[0].Count, round.Lesson.Quantities[1].Count);
         SceneObject[] lemons =
@@ -88,21 +86,20 @@ public sealed class Game612Scene() : GuidedScene(612, Setting.Orchard, new Takin
                 .Take(count)
                 .Select(twig => stage.Prop(Pictures.Lemon, TreeFoot + TreeSize * twig, size: 0.9f, round.Group)),
         ];
-        var sum = stage
-            .Prop(
-                Lettering.Of($"{count} − {taken} =", size: 72),
-                label - new Vector2(0.45f, 0),
-                parent: round.Group,
-                order: 5
-            )
-            .Hidden();
-        var mark = stage.Prop(Mounting.Resized(Choices.Gap, 0.75f), gap, parent: sum, order: 5);
+        var label = stage.Board(350, 100, Label, parent: round.Group, order: 4).Hidden();
+        stage.Prop(
+            Lettering.Of($"{count} − {taken} =", size: 72),
+            Label - new Vector2(0.45f, 0),
+            parent: label,
+            order: 5
+        );
+        var mark = stage.Prop(Mounting.Resized(Choices.Gap, 0.75f), Gap, parent: label, order: 5);
 
         var picking = round.Question.Speech.Clear();
         foreach (var (lemon, place) in lemons[^taken..].Zip(InBasket))
             picking.Move(lemon, place, PickTime, hop: 1).Sound(Sounds.Pop).Wait(PickTime);
-        picking.Show(sum).Play(sum, Motions.PopIn).Say(round.Lesson.Question);
-        return new(sum, mark.Picture(), Lettering.Of(count - taken, size: 72), lemons[..^taken]);
+        picking.Show(label).Play(label, Motions.PopIn).Say(round.Lesson.Question);
+        return new(mark.Picture(), Lettering.Of(count - taken, size: 72), lemons[..^taken]);
     }
 
     private static void Ask(StagedRound round, Override_GP_Game_612_ChallengeController game)

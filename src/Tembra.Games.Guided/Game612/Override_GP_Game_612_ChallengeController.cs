@@ -2,9 +2,8 @@ using Tembra.Games.Sets.MiddleCards;
 
 namespace Tembra.Games.Guided.Game612;
 
-/// <summary>The fruits, the sum and its answer of one challenge.</summary>
+/// <summary>The question mark of one challenge's sum, what takes its place, and the fruits to count.</summary>
 public sealed record GP_Game_566_TreeFruitsAndEquations(
-    SceneObject eqation,
     SpriteRenderer questionmark,
     Sprite answer,
     SceneObject[] fruitsleftOnTree

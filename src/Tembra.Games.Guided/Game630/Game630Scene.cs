@@ -37,6 +37,7 @@ public sealed class Game630Scene() : GuidedScene(630, Setting.UnderWater, new Re
         stage.Direct(game);
         var whale = stage.Prop(SeaArt.DivingWhale, new Vector2(3.6f, 2.3f), size: 3.2f).Animated(Motions.Bob);
         stage.Every(round => round.Question.Before).Effect(Fx.Bubbles, whale).Sound(Sounds.Bubbles);
+        stage.Prop(Pictures.TropicalFish, new Vector2(5.4f, 0.7f), size: 0.8f).Animated(Motions.Bob);
         stage.Gathers(
             round =>
                 stage.Prop(

@@ -58,6 +58,7 @@ public sealed class Game900Scene() : GuidedScene(900, Setting.City, new RouteWor
         );
 
         // Tazlo stands by his bus before and after, and beside the maps in between.
+        stage.Intro.End = game.IntroFinished;
         var host = stage.Cast.Host.Owner.Hidden();
         stage
             .Intro.Before.Signal(game.TazloMouthChange)
