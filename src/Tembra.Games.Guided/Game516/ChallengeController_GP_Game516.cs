@@ -100,9 +100,6 @@ public sealed class ChallengeController_GP_Game516 : ChallengeController
     private void Grow(SceneObject part, float scale) =>
         StartRoutine(() => VisualEffetManager.ScaleObject(part, GrowTime, scale, scale));
 
-    private void FadeChildren(IEnumerable<OptionDataContainer> options, float alpha)
-    {
-        foreach (var part in options.SelectMany(option => option.interactionObject.Children))
-            Fade(part, alpha, FadeTime);
-    }
+    private void FadeChildren(IEnumerable<OptionDataContainer> options, float alpha) =>
+        FadeEach(options.SelectMany(option => option.FadingSprites()), alpha, FadeTime);
 }

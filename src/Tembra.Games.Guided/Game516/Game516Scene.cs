@@ -47,8 +47,13 @@ public sealed class Game516Scene() : GuidedScene(516, Setting.TreeHouse, new Fix
             }
         );
 
-        foreach (var option in first.Options)
-            stage.Prop(Easel, Vector2.Zero, parent: option.Object, order: -8).LocalPosition = Vector2.Zero;
+        foreach (var (place, option) in first.Options.Index())
+        {
+            var easel = stage.Prop(Easel, Vector2.Zero, parent: option.Object, order: -8);
+            easel.LocalPosition = Vector2.Zero;
+            foreach (var data in stage.Rounds.Select(round => round.Options[place].Data))
+                data.overrideFadingSprites = [.. data.overrideFadingSprites, easel];
+        }
         // The timeline plays the first round alone, and nothing of it is scored.
         stage.Demonstrates = true;
         first.Question.Then(first.Correct).End = game.SkipAnimFinished;
