@@ -29,11 +29,13 @@ public sealed class Override_GP_Game_610_ChallengeController : HandLedController
         FadeAll(Gems.UnderneathCave, Dimmed);
     }
 
-    /// <summary>Once the answer is known, nothing is missing any more.</summary>
+    /// <summary>Once the answer is known, nothing is missing any more. In challenge 3, the found gems leave the others to count.</summary>
     public void CompleteGems()
     {
         FadeAll(Gems.UnderneathCave, 0);
         FadeAll(Gems.Below, 1);
+        if (ChallengeId == WigglingChallenge)
+            FadeAll(Gems.Below.Skip(1).Take(Gems.InCave.Count - 1), Dimmed);
         foreach (var gem in Gems.Below)
             gem.Get<GP_Game_610_GemController>()?.StopInfiniteWiggle();
     }
