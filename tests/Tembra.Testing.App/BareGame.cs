@@ -113,6 +113,7 @@ public sealed class BareGame
         double question = Section($"question {number}", Controller.QuestionFinished);
         double right = Section($"right {number}", () => FinishFeedback(Controller.CorrectAnswerFinished));
         double wrong = Section($"wrong {number}", () => FinishFeedback(Controller.IncorrectAnswerFinished));
+        double skip = Section($"skip {number}", Controller.SkipAnimFinished);
         var placed = new SceneObject($"Placed {number}") { Active = false };
         placed.Add(new SpriteRenderer());
         return new()
@@ -121,7 +122,8 @@ public sealed class BareGame
             {
                 challangeStartTime = question,
                 challangePromptTime = Section($"prompt {number}", Controller.PromptFinished),
-                challangeSkiptTime = Section($"skip {number}", Controller.SkipAnimFinished),
+                challangeSkiptTime = skip,
+                answerTime = skip,
                 challengeSpecialAnimTime = Section($"special {number}", Controller.SpecialAnimationFinished),
             },
             optionInfoHolder =

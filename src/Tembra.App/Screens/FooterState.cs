@@ -37,8 +37,8 @@ public sealed class FooterState : Row
             copyrightText,
             new Footnote("Version " + TembraApp.Version + string.Concat(marks)),
             new Spacer(),
-            new LinkButton("EULA") { Clicked = OnCLickEULA },
-            new LinkButton("Privacy Policy") { Clicked = OnCLickPrivacyPolicy },
+            new LinkButton("EULA") { IsAside = true, Clicked = OnCLickEULA },
+            new LinkButton("Privacy Policy") { IsAside = true, Clicked = OnCLickPrivacyPolicy },
         ];
     }
 

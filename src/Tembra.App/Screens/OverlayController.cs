@@ -111,29 +111,24 @@ public sealed class OverlayController : Component
 
     protected override void OnUpdate()
     {
-        var back = Keyboard.WentDown(Key.Backspace) || Keyboard.WentDown(Key.Delete);
-        var control = Keyboard.WentDown(Key.LeftControl) || Keyboard.WentDown(Key.LeftCommand);
-        if ((!back && !control) || Focus.IsTyping)
+        var back = Keyboard.BackWentDown;
+        if ((!back && !Keyboard.SettingsWentDown) || Focus.IsTyping)
             return;
 
+        Focus.RingShows = true;
         var screen = Focus.Trap is null ? uiController?.stateManager.CurrentScreen : null;
         if (!back)
             screen?.OnControlKey();
         else if (Focus.Trap is DocumentPage page)
-            StartRoutine(() => LeaveByBackKey(page));
+        {
+            page.Hide();
+            RemoveUpDownArrowManager();
+        }
         else
             screen?.OnBackKey();
     }
 
     protected override void OnDestroy() => Instance = null;
-
-    /// <summary>A field must not get the keyboard in the frame of the key, which would delete a letter there.</summary>
-    private async Task LeaveByBackKey(DocumentPage page)
-    {
-        page.Hide();
-        await Wait.EndOfFrame;
-        RemoveUpDownArrowManager();
-    }
 
     private Element[] FromBackToFront() =>
         [

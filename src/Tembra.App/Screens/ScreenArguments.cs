@@ -1,3 +1,5 @@
+using Tembra.App.Teachers.Children;
+
 namespace Tembra.App.Screens;
 
 /// <summary>The screen from which help, or the landing page, was opened.</summary>
@@ -53,7 +55,7 @@ public enum ADDCHILD
     AutoRosterPanel,
 }
 
-public sealed record ChildArguments(int ChildId);
+public sealed record ChildArguments(int ChildId, ChildDraft? Unsaved = null);
 
 /// <summary>A class, a school's name, or both. An id of -1 names no class.</summary>
 public sealed record ClassArguments(int ClassId = -1, string School = "");

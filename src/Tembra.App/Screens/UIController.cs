@@ -1,4 +1,5 @@
 using Tembra.App.Screens.SignIn;
+using Tembra.App.Teachers.Children;
 using Tembra.Engine.UI;
 using static Tembra.App.Screens.UIState;
 
@@ -149,9 +150,11 @@ public sealed class UIController : Component
     public void GoToChooseChildToState(string school, int classId) =>
         Go(editChooseChildToEditState, new ClassArguments(classId, school));
 
-    public void GoToEditChildState(int childId) => Go(editChildState, new ChildArguments(childId));
+    public void GoToEditChildState(int childId, ChildDraft? unsaved = null) =>
+        Go(editChildState, new ChildArguments(childId, unsaved));
 
-    public void GoToCloseCaptionState(int childId) => Go(closeCaptionState, new ChildArguments(childId));
+    public void GoToCloseCaptionState(int childId, ChildDraft? unsaved = null) =>
+        Go(closeCaptionState, new ChildArguments(childId, unsaved));
 
     public void GoToCustomLearingTrackState(string errorMessage) => Go(customLearningTrackState, errorMessage);
 

@@ -11,7 +11,7 @@ internal static class KeyMap
             >= SDLK_KP_1 and <= SDLK_KP_9 => Key.Keypad1 + (int)((uint)code - SDLK_KP_1),
             >= SDLK_F1 and <= SDLK_F12 => Key.F1 + (int)((uint)code - SDLK_F1),
             SDLK_KP_0 => Key.Keypad0,
-            SDLK_KP_ENTER => Key.KeypadEnter,
+            SDLK_KP_ENTER => Key.Enter,
             SDLK_KP_PLUS => Key.KeypadPlus,
             SDLK_KP_MINUS => Key.KeypadMinus,
             SDLK_LEFT => Key.Left,

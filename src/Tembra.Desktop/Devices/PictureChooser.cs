@@ -39,7 +39,10 @@ internal sealed class PictureChooser(Window window) : IPictureChooser
         using var answer = GCHandle<TaskCompletionSource<(bool, string?)>>.FromIntPtr(waiting);
         if (files is null)
             Log.Warning($"The file dialog could not be opened: {SDL_GetError()}");
-        answer.Target.SetResult((files is not null, files is null ? null : PtrToStringUTF8(files[0])));
+
+        // A dialog that was cancelled gives no file, or one without a name.
+        var file = files is null ? null : PtrToStringUTF8(files[0]);
+        answer.Target.SetResult((files is not null, file is "" ? null : file));
     }
 
     /// <summary>The dialog reads its filter for as long as it is open, so the one filter is never freed.</summary>

@@ -50,7 +50,6 @@ public enum Key
     Keypad7,
     Keypad8,
     Keypad9,
-    KeypadEnter,
     KeypadPlus,
     KeypadMinus,
     Left,

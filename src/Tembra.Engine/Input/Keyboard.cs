@@ -13,6 +13,19 @@ public static class Keyboard
     /// <summary>Whether any key, or the pointer, went down in this frame.</summary>
     public static bool AnyWentDown => State.Pressed.Count > 0 || Pointer.WentDown;
 
+    /// <summary>Enter or Space went down, which use what has the focus.</summary>
+    public static bool UseWentDown => WentDown(Key.Enter) || WentDown(Key.Space);
+
+    /// <summary>Backspace or Delete went down, which lead back to the page before.</summary>
+    public static bool BackWentDown => WentDown(Key.Backspace) || WentDown(Key.Delete);
+
+    /// <summary>A Control or Command key went down, which open the settings and close them.</summary>
+    public static bool SettingsWentDown =>
+        WentDown(Key.LeftControl)
+        || WentDown(Key.RightControl)
+        || WentDown(Key.LeftCommand)
+        || WentDown(Key.RightCommand);
+
     /// <summary>-1, 0 or 1 from the left and right arrows, or A and D.</summary>
     public static float Horizontal => Push(Key.Right, Key.D) - Push(Key.Left, Key.A);
 
@@ -31,6 +44,10 @@ public static class Keyboard
 
 internal sealed class KeyboardState
 {
+    /// <summary>Held keys whose press is over.</summary>
+    private readonly HashSet<Key> spent = [];
+    private Key typing;
+
     public HashSet<Key> Held { get; } = [];
     public HashSet<Key> Pressed { get; } = [];
     public HashSet<Key> Released { get; } = [];
@@ -54,21 +71,37 @@ internal sealed class KeyboardState
         var isNew = Held.Add(key);
         if (isNew)
             Pressed.Add(key);
-        Strokes.Add(new KeyStroke(key, Modifiers, IsRepeat: !isNew));
+        typing = key;
+        if (!spent.Contains(key))
+            Strokes.Add(new KeyStroke(key, Modifiers, IsRepeat: !isNew));
     }
 
     public void Up(Key key)
     {
+        spent.Remove(key);
         if (Held.Remove(key))
             Released.Add(key);
     }
 
-    public void Type(string text) => Strokes.Add(new KeyStroke(Key.None, Modifiers, Text: text));
+    public void Type(string text)
+    {
+        if (!spent.Contains(typing))
+            Strokes.Add(new KeyStroke(Key.None, Modifiers, Text: text));
+    }
 
     public void ReleaseAll()
     {
         Released.UnionWith(Held);
         Held.Clear();
+        spent.Clear();
+    }
+
+    /// <summary>Ends the presses so far. A key that is still held types and presses nothing more until it has come up.</summary>
+    public void EndPresses()
+    {
+        spent.UnionWith(Held);
+        Pressed.Clear();
+        Strokes.Clear();
     }
 
     private Modifiers If(Key left, Key right, Modifiers flag) =>

@@ -27,9 +27,6 @@ public static class Pointer
     /// <summary>In stage pixels, y down.</summary>
     public static Vector2 StagePosition => State.Place;
 
-    /// <summary>Counts the presses, with both halves of a double click as one.</summary>
-    public static int Aim => State.Aim;
-
     /// <summary>Whether a press at a stage pixel would now be the second half of a double click.</summary>
     public static bool EndsDoubleClickAt(Vector2 stagePosition) => State.EndsDoubleClickAt(stagePosition);
 

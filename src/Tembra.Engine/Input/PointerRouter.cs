@@ -7,7 +7,7 @@ internal sealed class PointerRouter
     private const float DoubleClickReach = 12;
 
     private long? leadingFinger;
-    private (double Time, Vector2 Place) aimed = (double.NegativeInfinity, default);
+    private (double Time, Vector2 Place, SceneObject? Target) aimed = (double.NegativeInfinity, default, null);
 
     public event Action? Moved;
     public event Action? Released;
@@ -19,7 +19,6 @@ internal sealed class PointerRouter
     public bool IsDown => leadingFinger is not null;
     public bool WentDown { get; private set; }
     public bool WentUp { get; private set; }
-    public int Aim { get; private set; }
 
     public static SceneObject? HitTest(Vector2 place)
     {
@@ -35,6 +34,15 @@ internal sealed class PointerRouter
         return null;
     }
 
+    public bool IsMeantFor(SceneObject thing) => aimed.Target == thing;
+
+    /// <summary>What has gone meanwhile is another thing when it comes back, as a button is on the next page.</summary>
+    public void TakeAimFrom(SceneObject thing)
+    {
+        if (aimed.Target == thing)
+            aimed.Target = null;
+    }
+
     public bool EndsDoubleClickAt(Vector2 place) =>
         Clock.RealTime - aimed.Time < DoubleClickSeconds && Vector2.Distance(place, aimed.Place) < DoubleClickReach;
 
@@ -48,8 +56,9 @@ internal sealed class PointerRouter
             return;
 
         (leadingFinger, Place, WentDown) = (finger, place, true);
-        TakeAim();
         Target = HitTest(place);
+        if (!EndsDoubleClickAt(place))
+            aimed = (Clock.RealTime, place, Target);
         Target?.Send(Hook.Press);
     }
 
@@ -85,15 +94,6 @@ internal sealed class PointerRouter
         Touches.Clear();
         if (IsDown)
             LetGo();
-    }
-
-    private void TakeAim()
-    {
-        if (EndsDoubleClickAt(Place))
-            return;
-
-        aimed = (Clock.RealTime, Place);
-        Aim++;
     }
 
     private void LetGo()

@@ -23,6 +23,9 @@ public class Canvas : Element
         set => group.Order = value;
     }
 
+    /// <summary>While it is set, Tab and the arrows pass by the canvases beneath, as they do for an open panel.</summary>
+    public bool KeepsFocus { get; set; }
+
     /// <summary>Brings the layout up to date now, which otherwise happens at the end of the frame.</summary>
     public void LayOut()
     {

@@ -18,6 +18,7 @@ internal static class ContentTypes
         !char.IsControl(letter)
         && type switch
         {
+            ContentType.EmailAddress => !char.IsWhiteSpace(letter),
             ContentType.Pin => char.IsAsciiDigit(letter),
             ContentType.IntegerNumber => char.IsAsciiDigit(letter) || letter == '-',
             ContentType.DecimalNumber => char.IsAsciiDigit(letter) || letter is '-' or '.',

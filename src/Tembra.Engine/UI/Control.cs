@@ -12,7 +12,6 @@ public abstract class Control : Element
     private bool pressed;
     private bool scrolled;
     private Vector2 pressedAt;
-    private int appearedAfter;
 
     protected Control() => BlocksPointer = true;
 
@@ -30,6 +29,9 @@ public abstract class Control : Element
     /// <summary>Whether a press or the keyboard can give it the focus.</summary>
     public bool Focusable { get; set; } = true;
 
+    /// <summary>Whether arrows pass over it, as over the links under a page. Tab still leads there.</summary>
+    public bool IsAside { get; init; }
+
     public ControlLook? Look
     {
         get;
@@ -46,10 +48,15 @@ public abstract class Control : Element
 
     protected virtual ControlLook? CurrentLook => Look;
 
+    /// <summary>Whether keys are letters for it just now, rather than commands.</summary>
+    protected internal virtual bool IsTyping => false;
+
     protected virtual bool ShowsFocusRing => true;
 
-    /// <summary>The second half of a double click was meant for what stood here before.</summary>
-    private bool IsMeant => appearedAfter < Pointer.Aim;
+    /// <summary>
+    /// A press belongs to the page on which it began: the second half of a double click to what the first half pressed.
+    /// </summary>
+    private bool IsMeant => GameLoop.Current.Pointer.IsMeantFor(Owner);
 
     protected virtual float CornerRadius => CurrentLook?.Normal.Radius ?? Background?.Radius ?? 0;
 
@@ -140,7 +147,8 @@ public abstract class Control : Element
     private protected override void OnLivenessChanged()
     {
         base.OnLivenessChanged();
-        (hovered, pressed, appearedAfter) = (false, false, Pointer.Aim);
+        (hovered, pressed) = (false, false);
+        GameLoop.Current.Pointer.TakeAimFrom(Owner);
         Dim();
     }
 

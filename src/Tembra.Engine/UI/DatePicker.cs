@@ -4,14 +4,17 @@ namespace Tembra.Engine.UI;
 
 /// <summary>
 /// A field that holds a day, or none, and opens a calendar. There the arrows move by days and weeks,
-/// Page Up and Page Down by months (with Shift by years), and Enter chooses.
+/// Page Up and Page Down by months (with Shift by years), and Enter chooses. A date can also be typed.
 /// </summary>
 public class DatePicker(Skin skin) : PopupField(skin, skin.CalendarIcon)
 {
     private const int DaysInWeek = 7;
     private const int MonthsInYear = 12;
 
+    private static readonly string[] TypedFormats = ["M/d/yyyy", "MMddyyyy"];
+
     private MonthView? calendar;
+    private string typed = "";
 
     /// <summary>Runs whenever the date changes, also by code.</summary>
     public Action<DateTime?>? Changed { get; set; }
@@ -34,10 +37,43 @@ public class DatePicker(Skin skin) : PopupField(skin, skin.CalendarIcon)
         }
     }
 
-    public override string Text => Date?.ToString(Format, CultureInfo.InvariantCulture) ?? "";
+    public override string Text => typed != "" ? typed : Date?.ToString(Format, CultureInfo.InvariantCulture) ?? "";
+
+    protected internal override bool IsTyping => typed != "";
 
     /// <summary>The day that is marked in the open calendar.</summary>
     protected DateTime Cursor => calendar!.Cursor;
+
+    private DateTime? TypedDate =>
+        DateTime.TryParseExact(typed, TypedFormats, CultureInfo.InvariantCulture, DateTimeStyles.None, out var day)
+            ? day
+            : null;
+
+    public override void Close()
+    {
+        base.Close();
+        typed = "";
+        Refresh();
+    }
+
+    protected internal override void OnText(string text)
+    {
+        text = string.Concat(text.Where(letter => char.IsAsciiDigit(letter) || letter == '/'));
+        if (text == "")
+            return;
+
+        Open();
+        Retype(typed + text);
+    }
+
+    protected internal override bool OnKey(KeyStroke stroke)
+    {
+        if (IsTyping && stroke.Key == Key.Backspace)
+            Retype(typed[..^1]);
+        else if (!IsTyping || TypedDate is not null || stroke.Key != Key.Enter)
+            return base.OnKey(stroke);
+        return true;
+    }
 
     protected override Element BuildPanel() => calendar = new MonthView(Skin, Date ?? Clock.Now.Date, Choose);
 
@@ -62,6 +98,20 @@ public class DatePicker(Skin skin) : PopupField(skin, skin.CalendarIcon)
             default:
                 return false;
         }
+    }
+
+    /// <summary>A date counts as soon as it is whole, however the field is then left.</summary>
+    private void Retype(string text)
+    {
+        typed = text;
+        if (TypedDate is { } day)
+        {
+            calendar!.Show(day);
+            Date = calendar.Cursor;
+            DayChosen?.Invoke(Cursor);
+        }
+
+        Refresh();
     }
 
     private void Choose(DateTime day)

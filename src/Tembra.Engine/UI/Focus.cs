@@ -19,14 +19,18 @@ public static class Focus
         set => InterfaceService.Current.RingShows = value;
     }
 
-    /// <summary>Whether keys are letters for a text field just now, rather than commands.</summary>
-    public static bool IsTyping => Selected is TextField;
+    /// <summary>Whether keys are letters for a field just now, rather than commands.</summary>
+    public static bool IsTyping => Selected is { IsTyping: true };
 
     /// <summary>The dialog that holds the focus, if any.</summary>
     public static Modal? Trap => InterfaceService.Current.TopModal;
 
     /// <summary>Gives a control the focus and scrolls it into view. Null takes the focus away.</summary>
     public static void Select(Control? control, bool reveal = true) => InterfaceService.Current.Select(control, reveal);
+
+    /// <summary>Which of some controls an arrow leads to, as one sees them.</summary>
+    public static Control? Towards(Key arrow, Control from, IEnumerable<Control> among) =>
+        FocusOrder.Towards([.. among], from, arrow);
 
     /// <summary>Moves on in reading order, as Tab does. The toolkit then ignores this frame's Tab.</summary>
     public static void Step(bool backwards = false) => InterfaceService.Current.Step(backwards);

@@ -49,6 +49,7 @@ internal sealed class InterfaceService : LoopService
 
     public void Leave(Modal modal)
     {
+        EndPresses();
         modals.Remove(modal);
         var focusIsLost = Selected is null || Selected.IsInside(modal);
         if (focusIsLost && modal.FocusBefore is { CanInteract: true } before && IsWithinReach(before))
@@ -68,6 +69,10 @@ internal sealed class InterfaceService : LoopService
         selected = control;
         if (before == control)
             return;
+
+        // A press belongs to the page on which it began, and so to nothing that gets the focus out of the blue.
+        if (before is null && !stepped)
+            EndPresses();
 
         before?.Invalidate();
         control?.Invalidate();
@@ -101,6 +106,8 @@ internal sealed class InterfaceService : LoopService
 
     public override void BeforeDrawing() => LayOutAll();
 
+    private static void EndPresses() => GameLoop.Current.Keyboard.EndPresses();
+
     private static (SortingLayer, int) Depth(Canvas? canvas) =>
         canvas is null ? default : (canvas.SortingLayer, canvas.Order);
 
@@ -111,6 +118,9 @@ internal sealed class InterfaceService : LoopService
     private List<Control> Reachable() =>
         [
             .. canvases
+                .Where(canvas =>
+                    !canvases.Exists(other => other.KeepsFocus && Depth(other).CompareTo(Depth(canvas)) > 0)
+                )
                 .OrderBy(Depth)
                 .SelectMany(canvas => canvas.Descendants())
                 .OfType<Control>()
@@ -145,8 +155,6 @@ internal sealed class InterfaceService : LoopService
     private void Handle(KeyStroke stroke)
     {
         var control = Selected is { Interactable: true } ? Selected : null;
-        if (stroke.Key == Key.KeypadEnter)
-            stroke = stroke with { Key = Key.Enter };
         if (stroke is { Key: Key.Enter or Key.Space, IsRepeat: true })
             return;
 
@@ -163,18 +171,21 @@ internal sealed class InterfaceService : LoopService
         switch (stroke.Key)
         {
             case Key.Tab when !stepped:
-                Step(backwards: stroke.Modifiers.HasFlag(Modifiers.Shift));
+            case Key.Left or Key.Right or Key.Up or Key.Down when control is null:
+                Step(backwards: stroke.Key == Key.Tab && stroke.Modifiers.HasFlag(Modifiers.Shift));
                 stepped = false;
                 break;
-            case Key.Left or Key.Right or Key.Up or Key.Down when control is not null:
+            case Key.Left or Key.Right or Key.Up or Key.Down:
                 RingShows = true;
-                Select(FocusOrder.Towards(Reachable(), control, stroke.Key) ?? control, reveal: true);
+                var stops = Reachable().FindAll(other => !other.IsAside || control.IsAside);
+                Select(FocusOrder.Towards(stops, control, stroke.Key) ?? control, reveal: true);
                 break;
             case Key.Enter or Key.Space:
                 RingShows = true;
                 control?.Click();
                 break;
             case Key.Escape:
+                RingShows = true;
                 TopModal?.Cancelled?.Invoke();
                 break;
         }

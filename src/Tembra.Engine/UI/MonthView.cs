@@ -82,7 +82,7 @@ internal sealed class MonthView : Column
 
     public void Move(int days = 0, int months = 0) => Show(Cursor.AddMonths(months).AddDays(days));
 
-    private void Show(DateTime cursor)
+    public void Show(DateTime cursor)
     {
         Cursor =
             cursor < Earliest ? Earliest

@@ -57,7 +57,7 @@ public abstract class PopupField : Control
         Opened?.Invoke();
     }
 
-    public void Close()
+    public virtual void Close()
     {
         popup?.Remove();
         popup = null;

@@ -80,6 +80,8 @@ public class TextField : Control
             LineHeight = skin.Text.LineHeight / DotScale,
         };
 
+    protected internal override bool IsTyping => true;
+
     // The border already shows the focus.
     protected override bool ShowsFocusRing => false;
 

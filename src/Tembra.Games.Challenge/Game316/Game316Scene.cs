@@ -116,7 +116,7 @@ public sealed class Game316Scene() : ChallengeScene(316, Setting.NightSky, new S
             {
                 speed = 0.22f,
                 arrivalSpeed = 5,
-                slowsAt = Start - Entrance + 2.6f,
+                slowsAt = Start - Entrance + 1.2f,
             }
         );
         var choices = round.Mixed(Swarm.Length);

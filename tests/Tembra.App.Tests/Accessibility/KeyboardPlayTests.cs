@@ -126,7 +126,7 @@ public sealed class KeyboardPlayTests : IDisposable
     }
 
     [Fact]
-    public void Keys_do_nothing_at_first_and_then_only_the_stop_sign_is_open_until_the_question_has_been_asked()
+    public void Until_the_question_has_been_asked_only_the_up_arrow_leads_anywhere_and_that_is_to_the_stop_sign()
     {
         Load(Manager.Usual, GameCategory.OptionSelection);
         host.Press(Key.Right);
@@ -134,29 +134,30 @@ public sealed class KeyboardPlayTests : IDisposable
 
         game.Rig.Timeline.Pause();
         host.Run(2);
-        host.Press(Key.Right);
-        host.Press(Key.Right);
-        Assert.Equal("Stop Sign", Focused?.Name);
+        Assert.Equal([null, null, "Stop Sign"], Visit(Key.Right, Key.Down, Key.Up));
     }
 
     [Theory]
     [InlineData(Manager.Usual)]
     [InlineData(Manager.OnKeyRelease)]
     [InlineData(Manager.DragAndDrop)]
-    public void Control_leads_through_the_settings_and_back_to_the_first_option(Manager manager)
+    public void Control_leads_to_the_settings_where_arrows_go_as_one_sees_and_back_to_the_first_option(Manager manager)
     {
         Start(manager);
         host.Press(Key.LeftControl);
         Assert.True(Gear.activeNumericPanel);
-        Assert.Equal(["Plus Button", "Minus Button", "Caption Switch", "Gear"], Visit(4));
-
-        GoTo(host.Find("Minus Button"));
+        host.Run(1);
+        Assert.Equal(["Plus Button", "Minus Button"], Visit(Key.Left, Key.Left));
         host.Press(Key.Enter);
         Assert.Equal(0.9f, GameVolume.Level, 0.001f);
 
-        host.Press(Key.Down);
+        Assert.Equal(["Caption Switch"], Visit(Key.Down));
         host.Press(Key.Enter);
-        Assert.Equal(["FontSize Large", "FontSize Medium", "FontSize Small"], Visit(3));
+        host.Run(1);
+        Assert.Equal(
+            ["FontSize Small", "FontSize Medium", "FontSize Large", "FontSize Medium", "FontSize Small"],
+            Visit(Key.Down, Key.Left, Key.Left, Key.Right, Key.Right)
+        );
         host.Press(Key.Enter);
         Assert.Equal(60, World.Find<CaptionBand>()?.FontSize);
 
@@ -271,15 +272,13 @@ public sealed class KeyboardPlayTests : IDisposable
     private static IEnumerable<SceneObject> ShownFrames() =>
         World.FindAll<FocusFrame>().Where(frame => frame.IsLive).Select(frame => frame.Owner);
 
-    private List<string?> Visit(int steps) =>
+    private List<string?> Visit(params Key[] arrows) =>
         [
-            .. Enumerable
-                .Range(0, steps)
-                .Select(_ =>
-                {
-                    host.Press(Key.Right);
-                    return Focused?.Name;
-                }),
+            .. arrows.Select(arrow =>
+            {
+                host.Press(arrow);
+                return Focused?.Name;
+            }),
         ];
 
     private void GoTo(SceneObject target)

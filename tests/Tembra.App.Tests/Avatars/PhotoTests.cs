@@ -170,6 +170,20 @@ public sealed class PhotoTests : IDisposable
     }
 
     [Fact]
+    public void A_double_click_on_Crop_does_not_save_the_photo_as_well()
+    {
+        Open().ChosenFile = Write(ImageCodec.ToPng(Picture(cell: 8, "r")));
+        Tap("Upload a Picture");
+        var crop = TestHost.PlaceOf(app.Find("Save Photo"));
+
+        app.TapAt(crop);
+        app.TapAt(crop);
+        Assert.Empty(answers);
+        Tap("Save Photo");
+        Assert.Single(answers);
+    }
+
+    [Fact]
     public void A_photo_whose_file_cannot_be_written_is_handed_over_without_it()
     {
         Open(Picture(cell: 8, "r"));

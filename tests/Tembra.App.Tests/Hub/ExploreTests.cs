@@ -75,6 +75,7 @@ public sealed class ExploreTests()
         Assert.Equal(0, App.Db.Number($"SELECT COUNT(*) FROM sessions"));
         App.Tap("Back");
         Assert.Equal((UIState.exploreTembraState, 0), (App.State(), Choices.Length));
+        Assert.True(App.Find("Spanish").Get<Toggle>()!.IsOn);
     }
 }
 

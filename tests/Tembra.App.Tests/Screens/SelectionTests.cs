@@ -109,7 +109,7 @@ public sealed class SelectionTests : ScreenTest
     }
 
     [Fact]
-    public void Tab_closes_the_gear_and_leads_to_the_first_tile_and_from_there_to_the_footer()
+    public void The_keys_begin_on_the_first_tile_stay_in_the_open_gear_and_reach_the_footer()
     {
         App.OpenTitle().Press(Key.LeftControl);
         Assert.Equal("Touch to Play", FocusAfter(Key.LeftControl));
@@ -118,15 +118,17 @@ public sealed class SelectionTests : ScreenTest
         App.Tap($"{DemoSchool.FirstClassId}");
         var (first, second) = ($"{Tiles[0]}", $"{Tiles[1]}");
 
-        Assert.Equal(first, FocusAfter(Key.LeftShift, Key.Tab));
+        Assert.Equal(first, Focus.Selected?.Name);
+        Assert.Equal(first, FocusAfter(Key.Right));
         Assert.Equal(second, FocusAfter(Key.Right));
-        Assert.Equal(first, FocusAfter(Key.Tab));
-        Assert.StartsWith("Number", FocusAfter(Key.LeftControl));
-        Assert.Equal(first, FocusAfter(Key.Tab));
-        Assert.Equal(second, FocusAfter(Key.Right));
-        App.Run(1);
-        Assert.False(World.Find<GearController>()!.numericPanel.Active);
-        Assert.Equal([first, "Back", "EULA"], Enumerable.Range(0, 3).Select(_ => FocusAfter(Key.Tab)).ToList());
+        foreach (var key in new[] { Key.RightControl, Key.Tab, Key.Down })
+        {
+            Assert.StartsWith("Number", FocusAfter(key));
+            App.Run(1);
+        }
+
+        Assert.Equal(first, FocusAfter(Key.RightControl));
+        Assert.Equal(["Back", "EULA"], Enumerable.Range(0, 2).Select(_ => FocusAfter(Key.Tab)).ToList());
 
         string? FocusAfter(params Key[] keys)
         {

@@ -24,7 +24,7 @@ public sealed class SignInTests : ScreenTest
         App.Press(Key.Enter);
         ReachTitle();
 
-        foreach (var key in new[] { Key.Space, Key.Right, Key.Enter, Key.Right, Key.Right, Key.Enter })
+        foreach (var key in new[] { Key.Space, Key.Enter, Key.Right, Key.Enter })
             App.Press(key);
         for (var tile = 0; tile < 4 && Focus.Selected?.Name != $"{DemoSchool.SpanishChildId}"; tile++)
             App.Press(Key.Right);
@@ -42,7 +42,7 @@ public sealed class SignInTests : ScreenTest
     [InlineData("", "", "Your email address cannot be blank.")]
     [InlineData("a@b.co", "", "Your password cannot be blank.")]
     [InlineData("nonsense", "12345", "Your password must be at least 6 characters.")]
-    [InlineData("  ", "123456", "Your email address must be in the format name@example.com.")]
+    [InlineData("a@b", "123456", "Your email address must be in the format name@example.com.")]
     [InlineData("a..b@c.org", "123456", "Your email address must be in the format name@example.com.")]
     public void A_faulty_form_is_explained_and_not_sent(string email, string password, string message)
     {
@@ -59,8 +59,11 @@ public sealed class SignInTests : ScreenTest
         AssertShown("Your email address or password is incorrect.");
 
         App.Fill("Password", TestApp.Password);
-        foreach (var key in new[] { Key.Enter, Key.KeypadEnter })
-            App.Loop.Input.KeyDown(key);
+        for (var press = 0; press < 2; press++)
+        {
+            App.Loop.Input.KeyDown(Key.Enter);
+            App.Loop.Input.KeyUp(Key.Enter);
+        }
         App.Reach(UIState.eulaState);
         Assert.Equal(2, App.Network.CallsTo("signin").Count);
     }

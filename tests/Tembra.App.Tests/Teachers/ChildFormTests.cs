@@ -157,21 +157,35 @@ public sealed class ChildFormTests : TeacherTest
         Assert.Equal("Mia", TextOf("First name"));
     }
 
-    [Theory]
-    [InlineData("Captions", UIState.closeCaptionState)]
-    [InlineData("Back", UIState.controlPanelState)]
-    public void Changes_to_a_child_are_dropped_only_on_request(string way, UIState next)
+    [Fact]
+    public void Changes_to_a_child_are_dropped_only_on_request()
     {
         OpenMia();
         App.Fill("First name", "Mina");
-        App.TapThrough(way);
+        App.TapThrough("Back");
         Assert.Equal((UIState.editChildState, AreYouSure), (App.State(), PopUp));
         App.Answer("Go Back");
         Assert.Equal("Mina", TextOf("First name"));
 
         App.Fill("First name", "Mia");
-        App.TapThrough(way);
-        Assert.Equal((next, ""), (App.State(), PopUp));
+        App.TapThrough("Back");
+        Assert.Equal((UIState.controlPanelState, ""), (App.State(), PopUp));
+    }
+
+    [Fact]
+    public void The_captions_and_the_way_back_leave_an_unsaved_name_and_photo_as_they_are()
+    {
+        OpenMia();
+        App.TapThrough("Change Photo");
+        App.TakePhoto();
+        App.Fill("First name", "Mina");
+        App.TapThrough("Class", "Sea Turtles", "Captions");
+        App.Hold(0.5, Key.Backspace);
+        Assert.Equal(("Mina", "Sea Turtles"), (TextOf("First name"), TextOf("Class")));
+
+        App.TapThrough("Save and Exit");
+        Assert.Equal("Mina", Account.classrooms[1].getChild(Mia)?.first_name);
+        Assert.Single(App.Network.CallsTo("child/addimage"));
     }
 
     [Fact]

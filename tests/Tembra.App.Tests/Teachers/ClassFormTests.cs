@@ -64,12 +64,19 @@ public sealed class ClassFormTests : TeacherTest
     }
 
     [Fact]
-    public void The_way_to_the_children_asks_before_it_drops_a_new_name()
+    public void The_way_to_the_children_asks_only_before_it_drops_a_change()
     {
         App.OpenTeacherArea().TapThrough("Edit Class", DemoSchool.FirstClassId);
         App.Fill("Class name", "Beetles");
         App.TapThrough("View and Edit Children");
         Assert.Equal((UIState.editClasssState, AreYouSure), (App.State(), PopUp));
+        App.Answer("Exit");
+
+        (Account.is_roster, Account.classrooms[0].children) = (true, 0);
+        App.Router.GoToEditClassState(DemoSchool.FirstClassId);
+        App.Step();
+        App.TapThrough("View and Edit Children");
+        Assert.Equal((UIState.editChooseChildToEditState, ""), (App.State(), PopUp));
     }
 
     [Fact]

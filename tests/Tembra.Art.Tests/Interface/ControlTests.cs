@@ -48,6 +48,46 @@ public sealed class ControlTests : InterfaceTest
     }
 
     [Fact]
+    public void A_press_belongs_to_the_page_on_which_it_began()
+    {
+        var field = new TextBox { Text = "Liam" };
+        var save = Button("save");
+        var page = new Modal
+        {
+            Children =
+            [
+                new Column
+                {
+                    Width = 400,
+                    Anchor = Anchor.TopLeft,
+                    Children = [save],
+                },
+            ],
+        };
+        save.Clicked += () =>
+        {
+            page.Visible = false;
+            Focus.Select(field);
+        };
+        Show(Button("beneath"), field).Add(page);
+        App.Step();
+
+        for (var half = 0; half < 2; half++)
+            App.TapAt(TestHost.PlaceOf(App.Find("beneath")));
+        Assert.Equal(["save"], clicked);
+
+        page.Visible = true;
+        Focus.Select(save);
+        for (var repeat = 0; repeat < 3; repeat++)
+        {
+            App.Loop.Input.KeyDown(Key.Space);
+            App.Type(" ");
+        }
+        Assert.Equal(["save", "save"], clicked);
+        Assert.Equal("Liam", field.Text);
+    }
+
+    [Fact]
     public void A_list_scrolls_by_drag_wheel_and_focus_and_a_drag_presses_nothing()
     {
         var list = new Scroller
@@ -114,7 +154,7 @@ public sealed class ControlTests : InterfaceTest
     }
 
     [Fact]
-    public void A_date_is_picked_by_pointer_or_keys()
+    public void A_date_is_picked_by_pointer_or_keys_or_typed()
     {
         var box = new DateBox { Date = new DateTime(2024, 1, 31) };
         Show(box);
@@ -129,6 +169,14 @@ public sealed class ControlTests : InterfaceTest
         foreach (var key in new[] { Key.Right, Key.Down, Key.Enter })
             App.Press(key);
         Assert.Equal((new DateTime(2023, 3, 8), false), (box.Date, box.IsOpen));
+
+        App.Type("1/15/202");
+        App.Press(Key.Enter);
+        Assert.Equal((new DateTime(2023, 3, 8), true), (box.Date, box.IsOpen));
+        App.Type("67");
+        App.Press(Key.Backspace);
+        App.Press(Key.Enter);
+        Assert.Equal(("01/15/2026", false), (box.Text, box.IsOpen));
     }
 
     [Fact]

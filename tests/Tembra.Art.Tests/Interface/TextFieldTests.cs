@@ -34,6 +34,7 @@ public sealed class TextFieldTests : InterfaceTest
     [InlineData(ContentType.Standard, 4, "a\r\nbcdef", "abcd")]
     [InlineData(ContentType.Standard, 2, "a😀", "a")]
     [InlineData(ContentType.Pin, 0, "1a-2", "12")]
+    [InlineData(ContentType.EmailAddress, 0, " a@b.org ", "a@b.org")]
     public void What_is_pasted_is_filtered_and_limited(ContentType type, int limit, string pasted, string kept)
     {
         var box = Focused(new TextBox { ContentType = type, MaxLength = limit });

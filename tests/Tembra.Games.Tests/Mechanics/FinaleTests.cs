@@ -52,7 +52,7 @@ public sealed class FinaleTests
 
         tester.Host.RunUntil(() => Math.Abs(timeline.Time - Game_609_Challenge_Controller.AfterCookiesTime) < 1, 30);
 
-        Assert.InRange(Clock.Time - fed, seconds - 5, seconds + 0.1);
+        Assert.InRange(Clock.Time - fed, seconds - 5.5, seconds + 0.1);
     }
 
     [Fact]

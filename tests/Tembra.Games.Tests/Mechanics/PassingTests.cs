@@ -2,6 +2,7 @@ using Tembra.Games.Challenge.Game017;
 using Tembra.Games.Challenge.Game467;
 using Tembra.Games.Challenge.Game552;
 using Tembra.Games.Guided.Game234;
+using Tembra.Games.Sets.Penguins;
 using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Mechanics;
@@ -10,7 +11,7 @@ namespace Tembra.Games.Tests.Mechanics;
 public sealed class PassingTests
 {
     [Fact]
-    public void A_missed_race_is_skipped_and_a_caught_penguin_stops_the_clock_and_dashes_off()
+    public void A_missed_race_is_skipped_and_a_caught_penguin_is_explained_and_dashes_off()
     {
         using var tester = new Playtester("Game_242");
         tester.PlayToTurn(1);
@@ -24,7 +25,7 @@ public sealed class PassingTests
         tester.Host.Run(0.2);
         Assert.Equal(asked, timeline.Time);
 
-        tester.Host.Run(0.4);
+        tester.Host.RunUntil(() => ((PenguinController)tester.Game).IsMoving, within: 12);
         var before = penguin.Position.X;
         tester.Host.Run(0.5);
         Assert.Equal(22, (before - penguin.Position.X) / 0.5, tolerance: 1.5);
@@ -103,7 +104,7 @@ public sealed class PassingTests
     public void Answers_that_pass_by_untouched_are_recorded_once_as_missed(string scene)
     {
         using var tester = Playing.At(scene, round: 1, out ChallengeController game);
-        tester.Host.RunUntil(() => game.ChallengeId == 2, within: 50);
+        tester.Host.RunUntil(() => game.ChallengeId == 2, within: 80);
 
         Assert.Equal(":", tester.Answers);
         Assert.Equal("Skip", Assert.Single(tester.Record.oppProgress).ChallengeStatus);

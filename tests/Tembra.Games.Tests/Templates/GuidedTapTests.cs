@@ -37,7 +37,7 @@ public sealed class GuidedTapTests : IDisposable
         };
 
     [Theory, MemberData(nameof(Endings))]
-    public void The_third_wrong_answer_ends_the_challenge_by_its_rule_and_plays_no_section(
+    public void The_third_wrong_answer_ends_the_challenge_by_its_rule_and_is_explained(
         GiveUpRule rule,
         string record,
         string status,
@@ -49,7 +49,7 @@ public sealed class GuidedTapTests : IDisposable
         game.Tap(Wrong, Wrong, Wrong);
         game.AwaitChallenge(3);
 
-        Assert.Equal(["question 2", "wrong 2", "wrong 2"], game.Heard.Skip(3));
+        Assert.Equal(["question 2", "wrong 2", "wrong 2", "skip 2"], game.Heard.Skip(3));
         Assert.Equal(($"1:0:2 1:0:2 1:0:2 {record}", status), (game.Answers, game.Statuses));
         Assert.Equal(successes, game.Game.successfullCompleteChallenges);
     }

@@ -10,7 +10,7 @@ public sealed class KeyFunctionality : Component
     {
         if (Keyboard.WentDown(Key.Space))
             spaceBarSelection?.Invoke();
-        if (Keyboard.WentDown(Key.Delete) || Keyboard.WentDown(Key.Backspace))
+        if (Keyboard.BackWentDown)
             deleteBackSelection?.Invoke();
     }
 }

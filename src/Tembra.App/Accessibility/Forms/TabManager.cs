@@ -41,9 +41,9 @@ public sealed class TabManager : Component
                     stroke.Key == Key.Tab && stroke.Modifiers.HasFlag(Modifiers.Shift)
                 )
             );
-        if (Keyboard.WentDown(Key.Enter) || Keyboard.WentDown(Key.Space))
+        if (Keyboard.UseWentDown)
             OnSubmit?.Invoke();
-        if (Keyboard.WentDown(Key.Backspace) || Keyboard.WentDown(Key.Delete))
+        if (Keyboard.BackWentDown)
             OnBackButton?.Invoke();
         if (Keyboard.WentDown(Key.LeftControl) || Keyboard.WentDown(Key.LeftCommand))
             OnControlButton?.Invoke();

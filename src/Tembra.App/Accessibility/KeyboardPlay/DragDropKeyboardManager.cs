@@ -5,6 +5,8 @@ namespace Tembra.App.Accessibility.KeyboardPlay;
 /// <summary>Self-contained keyboard play for a drag game with one focus graph. It reads the keys and tags its objects itself.</summary>
 public class DragDropKeyboardManager : IterationManager
 {
+    private static readonly Key[] Arrows = [Key.Up, Key.Down, Key.Left, Key.Right];
+
     /// <summary>In units a second.</summary>
     public float dragSpeed = 0.1f;
 
@@ -167,14 +169,6 @@ public class DragDropKeyboardManager : IterationManager
             obj.Get<Collider>()?.Enabled = false;
     }
 
-    private static bool AnyWentDown(params ReadOnlySpan<Key> keys)
-    {
-        foreach (var key in keys)
-            if (Keyboard.WentDown(key))
-                return true;
-        return false;
-    }
-
     private void ManagePlayerIteration()
     {
         if (Keyboard.WentDown(Key.Up))
@@ -189,7 +183,7 @@ public class DragDropKeyboardManager : IterationManager
 
     private void ManagePlayerInteraction()
     {
-        if (!AnyWentDown(Key.Enter, Key.Space) || selectedGameObject is not { } focus)
+        if (!Keyboard.UseWentDown || selectedGameObject is not { } focus)
             return;
         UpdateLastTouchTime();
         HandlePlayerInteraction(focus);
@@ -197,12 +191,10 @@ public class DragDropKeyboardManager : IterationManager
 
     private void ToggleOptionUsingTab()
     {
-        if (AnyWentDown(Key.LeftControl, Key.RightControl, Key.LeftCommand, Key.RightCommand))
+        if (Keyboard.SettingsWentDown)
             SwitchMode();
-        if (!playGame && AnyWentDown(Key.Up, Key.Left))
-            MoveInSettings(MoveToPreviousOptionForGearButtonObj);
-        if (!playGame && AnyWentDown(Key.Down, Key.Right))
-            MoveInSettings(MoveToNextOptionForGearButtonObj);
+        if (!playGame && Array.Find(Arrows, Keyboard.WentDown) is not Key.None and var arrow)
+            MoveInSettings(() => SettingsButtonTowards(arrow));
     }
 
     private void SwitchMode()

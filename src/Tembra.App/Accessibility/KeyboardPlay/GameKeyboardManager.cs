@@ -1,3 +1,5 @@
+using Tembra.Engine.UI;
+
 namespace Tembra.App.Accessibility.KeyboardPlay;
 
 /// <summary>
@@ -36,18 +38,18 @@ public abstract class GameKeyboardManager : IterationScript
     protected GameInactivityController? _gameInactivityControllerInstance;
     protected SettingsPanel settings = null!;
 
-    public virtual void LeftKey() => Move(LeftKeyPressFunCall, MoveToPreviousOptionForGearButtonObj);
+    public virtual void LeftKey() => Move(LeftKeyPressFunCall, () => SettingsButtonTowards(Key.Left));
 
-    public virtual void UpKey() => Move(UpKeyPressFunCall, MoveToPreviousOptionForGearButtonObj);
+    public virtual void UpKey() => Move(UpKeyPressFunCall, () => SettingsButtonTowards(Key.Up));
 
-    public virtual void DownKey() => Move(DownKeyPressFunCall, MoveToNextOptionForGearButtonObj);
+    public virtual void DownKey() => Move(DownKeyPressFunCall, () => SettingsButtonTowards(Key.Down));
 
     public virtual void RightKey()
     {
         // Leaving the settings goes through this key, so it closes the panel even once the game is over.
         if (isStarProgressionStart && !_isCanvasActive)
             ResetSettingsAndStopPanel();
-        Move(RightKeyPressFunCall, MoveToNextOptionForGearButtonObj);
+        Move(RightKeyPressFunCall, () => SettingsButtonTowards(Key.Right));
     }
 
     public virtual void EnterKeyPressFunCall()
@@ -208,6 +210,7 @@ public abstract class GameKeyboardManager : IterationScript
 
     protected override void OnEnable()
     {
+        Focus.NavigationEnabled = false;
         if (settings.switchToggle is { } captions)
         {
             isCaptionToggleEnbaled = captions.IsOn;
@@ -227,6 +230,7 @@ public abstract class GameKeyboardManager : IterationScript
 
     protected override void OnDisable()
     {
+        Focus.NavigationEnabled = true;
         ResetTempHighlightedObject();
         settings.switchToggle?.onClickCaptionToggle -= ToggleEventCall;
         GameController.OnEndAnimStart -= EndChallenegeCompleted;

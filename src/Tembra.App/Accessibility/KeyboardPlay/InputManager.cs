@@ -33,9 +33,9 @@ public sealed class InputManager : Component
             : Keyboard.WentDown(Key.Right) ? ("Right arrow", OnRightKeyPress)
             : Keyboard.WentDown(Key.Up) ? ("Up arrow", OnUpKeyPress)
             : Keyboard.WentDown(Key.Down) ? ("Down arrow", OnDownKeyPress)
-            : Keyboard.WentDown(Key.Enter) || Keyboard.WentDown(Key.Space) ? ("Enter or Space", OnEnterKeyPress)
-            : Keyboard.WentDown(Key.LeftControl) ? ("LeftControl", OnControlKeyPress)
+            : Keyboard.UseWentDown ? ("Enter or Space", OnEnterKeyPress)
             : Keyboard.WentDown(Key.RightControl) ? ("RightControl", OnControlKeyPress)
+            : Keyboard.SettingsWentDown ? ("LeftControl", OnControlKeyPress)
             : ("Unknown", (Action?)null);
         Log.Info($"{name} key press");
         handlers?.Invoke();

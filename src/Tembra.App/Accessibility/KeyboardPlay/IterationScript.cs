@@ -1,4 +1,5 @@
 using Tembra.Art.Sound;
+using Tembra.Engine.UI;
 using Link = System.Func<Tembra.App.Accessibility.KeyboardPlay.IterationReference, Tembra.Engine.Scenes.SceneObject?>;
 
 namespace Tembra.App.Accessibility.KeyboardPlay;
@@ -90,6 +91,19 @@ public class IterationScript : Component
     public virtual SceneObject? MoveToPreviousOptionForGearButtonObj() =>
         SettingsButtonAt(tempIndex < 1 ? SettingsButtonCount - 1 : tempIndex - 1);
 
+    /// <summary>
+    /// The settings button towards which an arrow points or, where there is none, the next or the one before in their order.
+    /// </summary>
+    public SceneObject? SettingsButtonTowards(Key arrow)
+    {
+        var buttons = GearButtonObj.Take(SettingsButtonCount).ToList();
+        return tempHighlightedObject?.Get<Control>() is { } from
+            && Focus.Towards(arrow, from, buttons.ConvertAll(button => button.Require<Control>())) is { } beside
+                ? SettingsButtonAt(buttons.IndexOf(beside.Owner))
+            : arrow is Key.Right or Key.Down ? MoveToNextOptionForGearButtonObj()
+            : MoveToPreviousOptionForGearButtonObj();
+    }
+
     /// <summary>The object's node in the graph in use; without an object, the graph's entry.</summary>
     public virtual IterationReference? GetIterationReferenceByCurrentOption(SceneObject? obj) =>
         obj.IsAlive() ? NodeOf(obj) : Graph.iteration.FirstOrDefault();
@@ -167,10 +181,20 @@ public class IterationScript : Component
         _activeObjArray = activeArray.Option_Array;
         var focus = previousSelectedGameObject = tempHighlightedObject;
         if (!focus.IsAlive() || GetIterationReferenceByCurrentOption(focus) is not { } node)
-            return MoveToNextOptionLeftRight(GetIterationReferenceByCurrentOption(null)?.currentOption);
+            return Start(upwards: link == Top);
 
         var reached = walk(link(node));
         return reached == focus ? walk(fallback(node)) : reached;
+    }
+
+    /// <summary>
+    /// Until the answers are open, only Up leads to the stop sign: a child who is eager to answer would end the game.
+    /// </summary>
+    private SceneObject? Start(bool upwards)
+    {
+        var first = MoveToNextOptionLeftRight(GetIterationReferenceByCurrentOption(null)?.currentOption);
+        var waits = first?.Tag == FocusTags.StopButton && !StaticGameValues.CanClickGameOptions;
+        return waits && !upwards ? null : first;
     }
 
     /// <summary>Goes along a row to the first usable object, and on to the next row on coming full circle.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Engine.UI;
-
 namespace Tembra.App.Accessibility.KeyboardPlay;
 
 /// <summary>Keyboard play of tap and drag games: Enter also picks a thing up and puts it down, and the arrows carry it.</summary>
@@ -102,7 +100,6 @@ public class KeyboardAccessibilityManagerGenericScript : GameKeyboardManager
         inputManager.OnEnterKeyPress += EnterKeyPressFunCall;
         inputManager.OnControlKeyPress += ControlKeyPressFunCall;
         inputManager.OnMouseTouch += OnMouseTouchDelegate;
-        Focus.NavigationEnabled = false;
     }
 
     protected override void OnStart()
@@ -128,7 +125,6 @@ public class KeyboardAccessibilityManagerGenericScript : GameKeyboardManager
         inputManager.OnEnterKeyPress -= EnterKeyPressFunCall;
         inputManager.OnControlKeyPress -= ControlKeyPressFunCall;
         inputManager.OnMouseTouch -= OnMouseTouchDelegate;
-        Focus.NavigationEnabled = true;
     }
 
     protected override bool IsOption(SceneObject obj) =>

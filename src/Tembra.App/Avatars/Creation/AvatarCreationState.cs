@@ -30,6 +30,8 @@ public sealed class AvatarCreationState : BaseState
     private float actualSoundVolume = MusicLevel;
     private Routine? narration;
 
+    public override Control? FirstFocus => Owner.GetInChildren<CloudPanel>()?.Find<Control>();
+
     private AvatarDataObject avatarDataObj => avatar.avatarDataObj;
 
     public override void OnStateEnter()

@@ -6,8 +6,6 @@ namespace Tembra.App.Avatars.Dressing;
 public sealed class DressingRoomKeyboardManager : Component
 {
     private static readonly Key[] Arrows = [Key.Up, Key.Down, Key.Left, Key.Right];
-    private static readonly Key[] PressKeys = [Key.Enter, Key.KeypadEnter, Key.Space];
-    private static readonly Key[] GearKeys = [Key.LeftControl, Key.RightControl, Key.LeftCommand, Key.RightCommand];
 
     public required DressingRoomController panels;
     public required GearController gearController;
@@ -37,11 +35,11 @@ public sealed class DressingRoomKeyboardManager : Component
             return;
 
         var arrow = Array.Find(Arrows, Keyboard.WentDown);
-        if (GearKeys.Any(Keyboard.WentDown))
+        if (Keyboard.SettingsWentDown)
             ToggleGear();
         else if (arrow != Key.None)
             OnArrowButtonPressed(arrow);
-        else if (PressKeys.Any(Keyboard.WentDown))
+        else if (Keyboard.UseWentDown)
             PressSelected();
         else
             return;

@@ -136,10 +136,12 @@ public sealed class PhotoPage : Modal
             btn_RotatePhoto,
             brightenImageButtonOn,
             brightenImageButtonOff,
+            btn_SavePhoto,
         ];
         foreach (var element in optional)
             element.Visible = false;
-        (image.Visible, btn_SavePhoto.Interactable, btn_SavePhoto.Text) = (true, true, "Save Photo");
+        (btn_SavePhoto.Interactable, btn_SavePhoto.Text) = (true, "Save Photo");
+        image.Visible = btn_SavePhoto.Visible = true;
     }
 
     private Stack Window() =>

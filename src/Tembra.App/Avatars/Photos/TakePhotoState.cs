@@ -33,6 +33,11 @@ public sealed class TakePhotoState : Component
 
     private bool IsCaptured => profilePictureState == ProfilePicture.Captured;
 
+    private string WithoutPhoto =>
+        currentState is ONBOARD_ADDCHILD_PHOTO or ADDCHILD_PHOTO
+            ? "The child has been added. You can add a photo later."
+            : "The photo will not be changed.";
+
     /// <summary>As in a mirror.</summary>
     private bool IsShownMirrored => IsCaptured && camera.FacesFront;
 
@@ -137,8 +142,10 @@ public sealed class TakePhotoState : Component
         ShowPicture(frame.CentredSquare(), page.btn_SavePhoto);
     }
 
+    /// <summary>One file dialog at a time.</summary>
     private void OnClickUploadPhoto()
     {
+        (page.problem.Text, page.btn_UploadPhoto.Interactable) = ("", false);
         if (Host.Current.Find<IPictureChooser>() is { } chooser)
             chooser.Choose(OnFileChosen, ReportNoDialog);
         else
@@ -148,14 +155,17 @@ public sealed class TakePhotoState : Component
     private void OnFileChosen(string? path)
     {
         Log.Info("Image path: " + path);
-        if (path is not null && this.IsAlive())
+        if (!this.IsAlive())
+            return;
+        page.btn_UploadPhoto.Interactable = true;
+        if (path is not null)
             WhileBusy(() => OpenAdjustPage(path));
     }
 
     private void ReportNoDialog()
     {
         if (this.IsAlive())
-            page.problem.Text = PhotoPage.NoFileDialog;
+            (page.problem.Text, page.btn_UploadPhoto.Interactable) = (PhotoPage.NoFileDialog, true);
     }
 
     private async Task OpenAdjustPage(string path)
@@ -275,14 +285,14 @@ public sealed class TakePhotoState : Component
             ConfirmBack();
     }
 
-    private void ConfirmBack() => Confirm("The photo will not be changed.", then: null);
+    private void ConfirmBack() => Confirm(WithoutPhoto, then: null);
 
     /// <summary>The page that asked for the photo goes too, with whatever has been typed there.</summary>
     private void OnClickreturnAreaButton() =>
         Confirm(
             currentState is EDITCHILD_PHOTO or EDITPROFILE_PHOTO
                 ? "Nothing that you have changed here or on the page before will be saved."
-                : "The photo will not be changed.",
+                : WithoutPhoto,
             () => uiController?.GoToTeacherControlPanelState()
         );
 

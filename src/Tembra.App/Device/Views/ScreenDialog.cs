@@ -19,25 +19,14 @@ public abstract class ScreenDialog : Dialog
 
     protected override void OnUpdate()
     {
-        if (
-            Focus.Trap == this
-            && !Focus.IsTyping
-            && (Keyboard.WentDown(Key.Backspace) || Keyboard.WentDown(Key.Delete))
-        )
-            StartRoutine(CancelNextFrame);
+        if (Focus.Trap == this && !Focus.IsTyping && Keyboard.BackWentDown)
+            Cancelled?.Invoke();
     }
 
     protected override void OnDestroy()
     {
         base.OnDestroy();
         ShowSharedControls(true);
-    }
-
-    /// <summary>Not at once, or the same key would also step back from the screen beneath.</summary>
-    private async Task CancelNextFrame()
-    {
-        await Wait.NextFrame;
-        Cancelled?.Invoke();
     }
 
     private static void ShowSharedControls(bool shown)

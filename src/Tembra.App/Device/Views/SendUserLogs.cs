@@ -1,3 +1,4 @@
+using Tembra.App.Teachers;
 using Tembra.Art.Theme;
 using Tembra.Engine.UI;
 
@@ -43,7 +44,8 @@ public sealed class SendUserLogs : ScreenDialog
         Focus.Select(emailInfoInputFeild);
     }
 
-    private void OnClickCancel() => Remove();
+    private void OnClickCancel() =>
+        Prompts.Leave(dropsChanges: emailInfoInputFeild is { Interactable: true, Text.Length: > 0 }, Remove);
 
     private void OnSelectMessage(bool selected)
     {

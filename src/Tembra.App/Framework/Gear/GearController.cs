@@ -20,8 +20,12 @@ public sealed class GearController : Component
     /// <summary>The numbers 1 to 4, in the order that passes the gate.</summary>
     public required IReadOnlyList<int> clickOrder;
 
-    /// <summary>The number panel is open.</summary>
-    public bool activeNumericPanel;
+    /// <summary>The number panel is open, and the keys stay in it.</summary>
+    public bool activeNumericPanel
+    {
+        get;
+        set => numButtons.Root?.KeepsFocus = field = value;
+    }
 
     /// <summary>The number that each button shows, from left to right.</summary>
     private readonly int[] numericObjects = [1, 2, 3, 4];

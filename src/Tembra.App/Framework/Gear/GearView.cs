@@ -33,7 +33,7 @@ internal static class GearView
             "Number Panel",
             new Heading("For grown-ups"),
             // In words, which a child who cannot read cannot follow.
-            new Paragraph($"To leave, press {string.Join(", ", order.Select(number => NumberWords[number - 1]))}."),
+            new Paragraph($"To leave, choose {string.Join(", ", order.Select(number => NumberWords[number - 1]))}."),
             numbers
         );
         var slider = new SliderBar

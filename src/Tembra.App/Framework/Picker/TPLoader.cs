@@ -42,7 +42,7 @@ public sealed class TPLoader : Component
     protected override void OnUpdate()
     {
         // On a button or a list, Enter has a meaning of its own.
-        if ((Keyboard.WentDown(Key.Enter) || Keyboard.WentDown(Key.KeypadEnter)) && Focus.Selected is null or TextField)
+        if (Keyboard.WentDown(Key.Enter) && Focus.Selected is null or TextField)
             TPGameLoad();
     }
 

@@ -46,7 +46,6 @@ public sealed class ExploreTembraState : BaseState<ExploreState>
         if (experianceLauncher.Visible)
         {
             choice.Choose(ExperienceType.Core);
-            choice.Choose(ExperianceLanguage.English);
             Show(launcher: false);
             return;
         }

@@ -56,24 +56,21 @@ internal static class Documents
         Tembra shows no advertising.
 
         <b>Your choices</b>
-        You can correct a child's details on the teacher screens. To have them removed, ask your school's administrator.
+        You can correct a child's details on the teacher screens. To have them removed, ask whoever looks after that server.
         """;
 
     public static string Copyright(int year) => $"© {year} Kelbo. All rights reserved.";
 
     /// <summary>A text in a frame that scrolls, also with the arrow keys.</summary>
-    public static ScrollView Reader(string text, float height, float keyStep)
-    {
-        var frame = new Box(Shades.Page, Space.ControlRadius);
-        return new Scroller
+    public static ScrollView Reader(string text, float height, float keyStep) =>
+        new Scroller
         {
             Name = "Document",
             Height = height,
             Padding = Space.Large,
             Focusable = true,
             KeyStep = keyStep,
-            Look = new(frame) { Focused = frame with { Border = Shades.FieldBorder, BorderWidth = 1.5f } },
+            Look = new(new Box(Shades.Page, Space.ControlRadius)),
             Children = [new Label(text, TypeScale.Body.WithMarkup())],
         };
-    }
 }

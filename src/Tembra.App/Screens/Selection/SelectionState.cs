@@ -11,6 +11,8 @@ public abstract class SelectionState : BaseState
     private const float HeaderHeight = 112;
     private const float CornerButtonRoom = 140;
 
+    public override Control? FirstFocus => Page.Find<TileGrid>()?.Find<Control>();
+
     protected static Teacher Account => dataController.user ?? new Teacher();
 
     protected static bool IsRosterChild => Account is { role: UserRole.Child, is_roster: true };
@@ -59,5 +61,6 @@ public abstract class SelectionState : BaseState
                 ],
             },
         ];
+        Focus.Select(FirstFocus);
     }
 }

@@ -15,8 +15,6 @@ public sealed class TileGrid : Grid
         CellWidth = Children.FirstOrDefault()?.Width;
     }
 
-    private static bool IsGearOpen => World.Find<GearController>() is { activeNumericPanel: true };
-
     /// <summary>The place of the tile that has the keyboard, or -1.</summary>
     private int SelectedIndex => Children.ToList().IndexOf(Focus.Selected!);
 
@@ -35,33 +33,31 @@ public sealed class TileGrid : Grid
         for (var i = 0; i < Keyboard.Strokes.Count; i++)
         {
             var key = Keyboard.Strokes[i].Key;
-            if (Focus.Trap is not null)
+            if (Focus.Trap is not null || World.Find<GearController>() is { activeNumericPanel: true })
                 return;
             if (key == Key.Tab)
                 StartSelection();
-            else if (IsArrow(key) && ValidNavigation())
+            else if (IsArrow(key) && Children.Count > 0)
                 NavigateIndex(key);
         }
     }
 
     private static bool IsArrow(Key key) => key is Key.Left or Key.Right or Key.Up or Key.Down;
 
-    private bool ValidNavigation() => Children.Count > 0 && !IsGearOpen;
-
     /// <summary>From the first tile Tab goes on as usual, so that the footer stays within reach.</summary>
     private void StartSelection()
     {
-        var starts = IsGearOpen || Focus.Selected is null || SelectedIndex > 0;
-        PageActions.CloseGear();
-        if (starts && Children.Count > 0)
+        if (Children.Count > 0 && (Focus.Selected is null || SelectedIndex > 0))
             Focus.StepTo((Control)Children[0]);
     }
 
+    /// <summary>An arrow goes on from where one sees the focus. Otherwise it first shows it.</summary>
     private void NavigateIndex(Key arrow)
     {
-        var index = SelectedIndex;
+        var index = Math.Max(0, SelectedIndex);
+        var isSeen = Focus.RingShows && SelectedIndex >= 0;
         Focus.RingShows = true;
-        Focus.Select((Control)Children[index < 0 ? 0 : Neighbour(index, arrow, Children.Count, Columns)]);
+        Focus.Select((Control)Children[isSeen ? Neighbour(index, arrow, Children.Count, Columns) : index]);
     }
 
     /// <summary>A school, a class or a child. Its tile's object is named by its id.</summary>

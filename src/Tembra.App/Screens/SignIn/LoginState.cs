@@ -99,7 +99,7 @@ public sealed class LoginState : BaseState<LoginState.LoginScreenState>
                 IsRenewal ? "Log In Again" : "Welcome",
                 IsRenewal
                     ? "It is a while since you logged in. Your password keeps children out of the Teacher Area."
-                    : "Log in with your teacher or parent account.",
+                    : "Log in with your Tembra account.",
                 [
                     email,
                     password,

@@ -17,7 +17,7 @@ public sealed class AdminState : TeacherScreen
     {
         var viewOrvalibtn = new MenuTile(
             "View Reports",
-            "See every class's progress in Orvalis.",
+            "For schools that use the Orvalis reports.",
             Icons.Chart,
             OnViewOrvaliClicked
         );

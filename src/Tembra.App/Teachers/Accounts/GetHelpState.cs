@@ -31,7 +31,7 @@ public sealed class GetHelpState : TeacherScreen<FromState>
         );
         var reportProblemButton = new MenuTile(
             "Report a Problem",
-            "Write to our support team.",
+            "How to reach our support team.",
             Icons.Message,
             () => OpenBehindGate(Constants.GET_HELP_REPORT_PROBLEM)
         );

@@ -55,7 +55,10 @@ internal sealed class ChildForm : Column
 
     public Control FirstField => firstName_if.Interactable ? firstName_if : languagePick_tg;
 
-    private string Values => Json.Serialize(AddFormDataToSavingChild(new Child()));
+    /// <summary>A child of whom no more is known than the form has.</summary>
+    public Child Typed => AddFormDataToSavingChild(new Child());
+
+    private string Values => Json.Serialize(Typed);
 
     public static DateTime? BirthDateOf(Child child) =>
         DateTime.TryParseExact(
@@ -70,12 +73,18 @@ internal sealed class ChildForm : Column
 
     public void Fill(Child child)
     {
+        Show(child);
+        filled = Values;
+    }
+
+    /// <summary>Puts a child's values into the fields as if they had been typed there.</summary>
+    public void Show(Child child)
+    {
         (firstName_if.Text, lastName_if.Text, dob_dp.Date) = (child.first_name, child.last_name, BirthDateOf(child));
         var schoolId = account.getClassroom(child.classroom_id)?.class_school_id ?? child.school_id;
         Place.Offer(account.getAllSchoolsWithClassNochild(showEmptySchools: false), schoolId, child.classroom_id);
         grade_dd.Offer(dataController.masterChildFormCollection?.grades ?? [], grade => grade.id == child.grade);
         languagePick_tg.currentIndex = child.user_language == English ? 0 : 1;
-        filled = Values;
     }
 
     public void SetGradeByAge(DateTime born)

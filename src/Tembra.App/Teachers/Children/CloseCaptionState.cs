@@ -154,7 +154,7 @@ public sealed class CloseCaptionState : TeacherScreen<ChildArguments>
         captionText.Style = captionText.Style with { Size = Sizes[sizes.currentIndex].Points * PixelsPerPoint };
     }
 
-    private void GoToEditChild() => controller.GoToEditChildState(childId);
+    private void GoToEditChild() => controller.GoToEditChildState(childId, Arguments.Unsaved);
 
     private void Save()
     {

@@ -31,13 +31,19 @@ public sealed class EditChildState : TeacherScreen<ChildArguments>
 
         dataController.recentlyUsedChildId = $"{child.id}";
         form.Fill(child);
+        if (Arguments.Unsaved is { } draft)
+        {
+            form.Show(draft.Typed);
+            snapImg = draft.Photo;
+        }
+
         form.SetInputFeildInteractivity(IsRosterUser);
         var changeChildImage_btn = new SecondaryButton("Change Photo", Icons.Camera)
         {
             Clicked = () => GoToPhotoTake(PhotoAdditionState.EDITCHILD_PHOTO, 0, UploadNewChildImage),
         };
         var acessibilityBtn = new SecondaryButton("Captions", Icons.Captions) { Clicked = OnClickAcessibilityFunction };
-        child_img = new PhotoColumn(CachedPicture.Of(child), changeChildImage_btn, acessibilityBtn);
+        child_img = new PhotoColumn(snapImg?.Sprite ?? CachedPicture.Of(child), changeChildImage_btn, acessibilityBtn);
         var viewChildInOrvali_btn = new LinkButton("View in Orvalis", Icons.External)
         {
             Clicked = () => Prompts.BehindGate(PortalLinks.OpenChild),
@@ -60,7 +66,7 @@ public sealed class EditChildState : TeacherScreen<ChildArguments>
     }
 
     private void OnClickAcessibilityFunction() =>
-        Prompts.Leave(HasChanges, () => controller.GoToCloseCaptionState(ChildId));
+        controller.GoToCloseCaptionState(ChildId, new ChildDraft(form.Typed, snapImg));
 
     private void UploadNewChildImage(NewPhoto? photo)
     {

@@ -23,7 +23,7 @@ internal sealed class ClassForm
     private readonly FormField size;
     private readonly Teacher account;
     private readonly ClassRoom stored;
-    private readonly string filled;
+    private string filled;
 
     /// <param name="stored">The class as it is now. It is only read.</param>
     /// <param name="asksForCurriculum">Whether a class without a curriculum starts with none, instead of the first.</param>
@@ -79,7 +79,11 @@ internal sealed class ClassForm
     }
 
     /// <summary>Leaves only the curriculum and the picture to be changed.</summary>
-    public void ChangesForRosterPartner() => className.Interactable = size.Visible = false;
+    public void ChangesForRosterPartner()
+    {
+        className.Interactable = size.Visible = false;
+        filled = Json.Serialize(ToRecord());
+    }
 
     /// <param name="incomplete">What to say when there is no curriculum to send.</param>
     public bool Check(string incomplete)

@@ -46,7 +46,11 @@ internal sealed class AnswerInView : Component
 
     private SceneObject Recall(StagedOption option, Mounted look)
     {
-        var likeness = new SceneObject("Likeness", round!.Group) { Position = option.Home, Opacity = 0 };
+        var likeness = new SceneObject("Likeness", round!.Group)
+        {
+            Position = option.ExplainedAt ?? option.Home,
+            Opacity = 0,
+        };
         likeness.Add(new SpriteRenderer { Sprite = look.Whole, Order = Order });
         likeness.FadeTo(1, FadeTime);
         return likeness;

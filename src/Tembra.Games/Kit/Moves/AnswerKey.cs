@@ -13,6 +13,9 @@ public sealed class AnswerKey : Component
     /// </summary>
     public Dictionary<int, Line> Questions { get; } = [];
 
+    /// <summary>What is told before the first question.</summary>
+    public Line Story { get; internal set; } = Line.Empty;
+
     /// <summary>The first round that the child plays: 2 after a demonstration.</summary>
     public int FirstTurn { get; internal set; } = 1;
 

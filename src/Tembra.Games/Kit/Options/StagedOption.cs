@@ -30,6 +30,9 @@ public sealed class StagedOption
     /// <summary>Where it waits in this round.</summary>
     public Vector2 Home { get; internal set; }
 
+    /// <summary>Where it is seen while it is explained, if the game has taken it away; unless a scene says so, where it waited.</summary>
+    public Vector2? ExplainedAt { get; set; }
+
     /// <summary>How it looks in this round.</summary>
     public Mounted? Look { get; internal set; }
 

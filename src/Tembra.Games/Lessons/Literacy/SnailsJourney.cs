@@ -38,7 +38,7 @@ public sealed class SnailsJourney(int level) : StoryBook(level)
             new(new("What did they climb?", "¿Adónde subieron?"), Tree, Ladder, Mountain, Fence)
         )
         {
-            Told = new(Setting.Meadow, new(Tree, Deed.Towers), new(Snail, Deed.Cheers), new(Leaf), new(Ant)),
+            Told = new(Setting.Pond.Cleared, new(Tree, Deed.Towers), new(Snail, Deed.Cheers), new(Leaf), new(Ant)),
         },
     ];
 

@@ -94,7 +94,7 @@ public class StoryBook(int level) : Lesson(Strand.Books, level)
             new Query(new("Where did Bear sleep at last?", "¿Dónde se durmió Oso al final?"), Bed, Tent, Boat, Couch)
         )
         {
-            Told = new(Setting.NightSky, new(Bear, Deed.Sleeps, Bed), new(Moon, Deed.Hovers)),
+            Told = new(Setting.Playroom, new Role(Bear, Deed.Sleeps, Bed)),
         },
     ];
 

@@ -13,7 +13,10 @@ public sealed class Tales(int level) : StoryBook(level)
             new(Setting.Kitchen, new Role(Dragon, Deed.Holds, Bowl)),
             new("It was Dragon's birthday. He baked a cake.", "Dragón cumplía años. Horneó un pastel."),
             new Query(new("What did Dragon bake?", "¿Qué horneó Dragón?"), Cake, Pizza, Bread, Cookie)
-        ),
+        )
+        {
+            Told = new(Setting.Kitchen, new Role(Dragon, Deed.Holds, Cake)),
+        },
         new(
             new(Setting.Playroom, new(Dragon, Deed.Gasps), new(Door, Deed.Opens)),
             new("Knock, knock! It was someone with two long ears.", "¡Toc, toc! Era alguien con dos orejas largas."),
@@ -23,7 +26,10 @@ public sealed class Tales(int level) : StoryBook(level)
             new(Setting.Playroom, new(Rabbit, Deed.Gives, Gift), new(Dragon)),
             new("It was Rabbit! She gave Dragon a drum.", "¡Era Coneja! Le regaló un tambor a Dragón."),
             new Query(new("What did Rabbit give him?", "¿Qué le regaló Coneja?"), Drum, Guitar, Ball, Book)
-        ),
+        )
+        {
+            Told = new(Setting.Playroom, new(Rabbit, Deed.Gives, Drum), new(Dragon)),
+        },
         new(
             new(Setting.Playroom, new(Fox, Deed.Gives, Gift), new(Dragon)),
             new("Fox brought a toy that flies in the wind.", "Zorro trajo un juguete que vuela con el viento."),
@@ -33,7 +39,16 @@ public sealed class Tales(int level) : StoryBook(level)
             new(Setting.Hills.Cleared, new(Fox, Deed.Gasps), new(Rabbit, Deed.Gasps), new(Kite, Deed.Hovers)),
             new("It was a kite! Oh no, it got stuck in a tree.", "¡Era un papalote! Ay, se atoró en un árbol."),
             new Query(new("Where did the kite get stuck?", "¿Dónde se atoró el papalote?"), Tree, Fence, Castle, Bridge)
-        ),
+        )
+        {
+            Told = new(
+                Setting.Hills.Cleared,
+                new(Fox, Deed.Gasps),
+                new(Rabbit, Deed.Gasps),
+                new(Tree, Deed.Towers),
+                new(Kite, Deed.Hovers)
+            ),
+        },
         new(
             new(Setting.Hills, new(Ladder), new(Tree, Deed.Towers), new(Kite, Deed.Hovers)),
             new(
@@ -41,7 +56,10 @@ public sealed class Tales(int level) : StoryBook(level)
                 "La escalera era muy corta. Búho voló y bajó el papalote."
             ),
             new Query(new("Who got the kite down?", "¿Quién bajó el papalote?"), Owl, Fox, Rabbit, Dragon)
-        ),
+        )
+        {
+            Told = new(Setting.Hills, new(Fox, Deed.Cheers), new(Tree, Deed.Towers), new(Owl, Deed.Holds, Kite)),
+        },
         new(
             new(Setting.MagicalForest, new(Dragon, Deed.Cheers), new(Rabbit, Deed.Cheers)),
             new(
@@ -49,7 +67,15 @@ public sealed class Tales(int level) : StoryBook(level)
                 "Todos comieron pastel y bailaron bajo la luna."
             ),
             new Query(new("What did they dance under?", "¿Debajo de qué bailaron?"), Moon, Sun, Rainbow, Umbrella)
-        ),
+        )
+        {
+            Told = new(
+                Setting.NightSky,
+                new(Dragon, Deed.Holds, Cake),
+                new(Rabbit, Deed.Cheers),
+                new(Moon, Deed.Hovers)
+            ),
+        },
     ];
 
     /// <summary>Each page's picture is a hiding place, and the answer to its first question is who hides there.</summary>

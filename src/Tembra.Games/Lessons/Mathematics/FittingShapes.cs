@@ -24,8 +24,8 @@ public sealed class FittingShapes(int level) : Lesson(Strand.Geometry, level)
         {
             OtherPieces =
             [
-                new(Hue.Orange, [-150, -70, 0, -70, 0, 70, -150, 70]),
-                new(Hue.Orange, [0, -70, 150, -70, 150, 70, 0, 70]),
+                new(Hue.Orange, [-150, -70, -69, -70, -69, 70, -150, 70]),
+                new(Hue.Red, [-69, -70, 150, -70, 150, 70, -69, 70]),
             ],
             OtherRecipe = new("Two rectangles make a bus.", "Con dos rectángulos hacemos un autobús."),
         },
@@ -94,7 +94,7 @@ public sealed class FittingShapes(int level) : Lesson(Strand.Geometry, level)
             s =>
             {
                 s.Bold(Disc(0, -5, 30) + Disc(0, 70, 20), new Ink(Palette.Sky), 3);
-                s.Bold(Polygon(-36, 132, 36, 132, 0, 162), new Ink(Palette.Orange), 3);
+                s.Bold(Puffs(-24, 140, 14, 0, 146, 18, 24, 140, 14), new Ink(Palette.Orange), 3);
             }
         ),
     ];

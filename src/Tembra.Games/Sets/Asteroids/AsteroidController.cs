@@ -30,7 +30,7 @@ public abstract class AsteroidController : ChallengeController
 
     public bool IsMoving { get; private set; } = true;
 
-    /// <summary>Until the question has been asked, the asteroids wait where they have come into view.</summary>
+    /// <summary>Until the first question has been asked, the asteroids wait where they have come into view.</summary>
     public bool IsAsked { get; private set; }
 
     public override PlayRules PlayRules { get; } =
@@ -43,12 +43,6 @@ public abstract class AsteroidController : ChallengeController
 
     /// <summary>The challenge has been answered or skipped.</summary>
     protected bool IsOver => challengeCompleted || !IsMoving;
-
-    public override void StartChallenge()
-    {
-        IsAsked = false;
-        base.StartChallenge();
-    }
 
     protected override void OnQuestionAsked(int challenge) => IsAsked = true;
 

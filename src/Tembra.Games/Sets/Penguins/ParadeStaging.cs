@@ -18,7 +18,6 @@ public static class ParadeStaging
     public static Section WalksBy(this StagedRound round, PenguinController game, double seconds, float clearing)
     {
         var found = round.Section("found", flow => flow.QuestionFinished);
-        found.Before.Signal(() => game.IsMoving = false, "the penguins wait");
         found.Speech.Say(Patter.Praise(round.Number) + round.Lesson.Explanation);
         found.After.Signal(() => game.IsMoving = true, "the penguins dash off").Wait(ExitTime);
         // The first ones wait until the question has been asked; the others are on their way meanwhile.

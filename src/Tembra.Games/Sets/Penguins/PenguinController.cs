@@ -70,7 +70,9 @@ public abstract class PenguinController : ChallengeController
                 audioManagerInstance.PlayAudioClip(VroomSound);
                 penguin.Celebrate();
                 await WaitForSecondAsync(CelebrationTime);
-                IsMoving = CurrentChallengeCompleted = penguin.IsCorrect = true;
+                CurrentChallengeCompleted = penguin.IsCorrect = true;
+                // The others wait until it has been explained; after the last one comes the final run.
+                IsMoving = ChallengeId == challengeInfoHolder.Count;
             }
             base.CheckForCorrectAnswer(itemSeqId);
         });
