@@ -1,6 +1,5 @@
 namespace Tembra.Games.Guided.Game518;
 
-/// <summary>Each of two options is its own frame.</summary>
 public sealed class Override_GP_Game_518_ChallengeController : GuidedController
 {
     public override PlayRules PlayRules { get; } =
@@ -9,6 +8,4 @@ public sealed class Override_GP_Game_518_ChallengeController : GuidedController
             HintedOption = 0,
             HintMoments = HintMoments.AfterQuestion | HintMoments.AfterPrompt,
         };
-
-    protected override SpriteRenderer FrameOf(OptionDataContainer option) => option.interactionObject.Picture();
 }

@@ -12,7 +12,5 @@ public sealed class Override_GP_Game541_ChallengeController : GuidedController
 
     public void WiggleGameObject(SceneObject t) => Wiggles.Shake(t);
 
-    protected override SpriteRenderer FrameOf(OptionDataContainer option) => option.interactionObject.Picture();
-
     protected override SceneObject? WiggleTarget(int option) => base.WiggleTarget(option)?.Parent;
 }

@@ -16,6 +16,4 @@ public sealed class Override_GP_Game_544_ChallengeController : GuidedController
             SkipFadeTime = 0.75,
             FullMarks = FullMarks.ByAnyTap,
         };
-
-    protected override SpriteRenderer FrameOf(OptionDataContainer option) => option.interactionObject.Picture();
 }

@@ -1,9 +1,8 @@
 namespace Tembra.Games.Guided.Game557;
 
-/// <summary>In challenge 2 an object of the scene's choice rocks after the question, and again after every mistake.</summary>
+/// <summary>In challenge 2 the answer rocks after the question, and again after every mistake.</summary>
 public sealed class Override_GP_Game_557_ChallengeController : GuidedController
 {
-    public SceneObject? optionToWiggleInfinitely;
     public override PlayRules PlayRules { get; } =
         PlayRules.FramedHint with
         {
@@ -14,6 +13,4 @@ public sealed class Override_GP_Game_557_ChallengeController : GuidedController
             PointingTime = Wiggler.ShakeTime,
             WiggleTime = Wiggler.ShakeTime,
         };
-
-    protected override SceneObject? HintTarget => optionToWiggleInfinitely;
 }

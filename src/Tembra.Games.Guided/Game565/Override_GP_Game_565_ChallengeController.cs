@@ -12,6 +12,4 @@ public sealed class Override_GP_Game_565_ChallengeController : GuidedController
             QuestionRunsOn = true,
             RevealTime = 0.8,
         };
-
-    protected override SpriteRenderer FrameOf(OptionDataContainer option) => option.interactionObject.Picture();
 }

@@ -3,8 +3,6 @@ namespace Tembra.Games.Guided.Game617;
 /// <summary>In challenge 2 the answer rocks after the question, and again after every mistake.</summary>
 public sealed class Override_GP_Game_617_ChallengeController : GuidedController
 {
-    public SceneObject? optionToWiggleInfinitely;
-
     public override PlayRules PlayRules { get; } =
         PlayRules.FramedHint with
         {
@@ -15,6 +13,4 @@ public sealed class Override_GP_Game_617_ChallengeController : GuidedController
             PointingTime = Wiggler.ShakeTime,
             WiggleTime = Wiggler.ShakeTime,
         };
-
-    protected override SceneObject? HintTarget => optionToWiggleInfinitely;
 }

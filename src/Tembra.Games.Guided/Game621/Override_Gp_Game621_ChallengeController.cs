@@ -5,10 +5,5 @@ public sealed class Override_Gp_Game621_ChallengeController : GuidedController
 {
     public override PlayRules PlayRules { get; } = PlayRules.RightOptionHint with { HintTime = 0.8, GrowTime = 0.45 };
 
-    protected override SceneObject? HintTarget =>
-        WiggleTarget(Options.Index().Last(option => option.Item.IsCorrect).Index);
-
     protected override SceneObject? WiggleTarget(int option) => base.WiggleTarget(option)?.Parent;
-
-    protected override SpriteRenderer FrameOf(OptionDataContainer option) => option.interactionObject.Picture();
 }

@@ -11,6 +11,4 @@ public sealed class Override_GP_Game_628_ChallengeController : CardsController
             HintMoments = HintMoments.AfterQuestion,
             LeavesWrongAt = 0.3f,
         };
-
-    protected override SpriteRenderer FrameOf(OptionDataContainer option) => option.interactionObject.Picture();
 }

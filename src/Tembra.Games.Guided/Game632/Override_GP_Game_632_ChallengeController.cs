@@ -68,8 +68,6 @@ public sealed class Override_GP_Game_632_ChallengeController : CardsController
             RotateOptionContinuously();
     }
 
-    protected override SpriteRenderer FrameOf(OptionDataContainer option) => option.interactionObject.Picture();
-
     protected override SceneObject? WiggleTarget(int option) => base.WiggleTarget(option)?.Parent;
 
     /// <summary>A card that is found stops rocking, and the others go on.</summary>

@@ -21,7 +21,5 @@ public abstract class PressedPictureController : GuidedController
 
     protected override SceneObject? WiggleTarget(int option) => base.WiggleTarget(option)?.Part(OptionPart.Picture);
 
-    protected override SpriteRenderer FrameOf(OptionDataContainer option) => option.interactionObject.Picture();
-
     protected override void OnCorrect(Answer answer) => PressOn(WiggleTarget(answer.Index)!);
 }
