@@ -46,7 +46,7 @@ public sealed class Game016Scene() : ChallengeScene(16, Setting.Orchard, new Fla
                 Input = () => new Game_016_OverrideScript(),
             }
         );
-        stage.HowToPlay = new Line("Drag it into the basket.", "Arrástrala a la canasta.");
+        stage.HowToPlay = new Line("Drag it into the basket.", "Arrastra tu respuesta a la canasta.");
         stage.ClearsForEnding = false;
         stage.Sprouts(
             round =>

@@ -86,7 +86,7 @@ public sealed class Game1016Scene()
         (stage.Effects.shouldOptionsFadeInOnStart, stage.ClearsForEnding) = (false, false);
         (stage.RevealOptions, stage.HowToPlay) = (
             game.FadeInAllOptions,
-            new Line("Drag it up into the light.", "Arrástralo hasta la luz.")
+            new Line("Drag it up into the light.", "Arrastra tu respuesta a la luz.")
         );
         foreach (var round in stage.Rounds)
         {

@@ -47,7 +47,7 @@ public sealed class Game162Scene() : ChallengeScene(162, Setting.Playroom, new P
         stage.ClearsForEnding = false;
         stage.Rules.timeoutType = TimeoutCategory.AutoComplete;
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
-        stage.HowToPlay = new Line("Drag it onto the shelf.", "Arrástralo al estante.");
+        stage.HowToPlay = new Line("Drag it onto the shelf.", "Arrastra tu respuesta al estante.");
         stage.Board(780, 150, Shelf, order: -9);
         stage.Shelf(820, Shelf - Vector2.UnitY * 0.72f, order: -8);
 

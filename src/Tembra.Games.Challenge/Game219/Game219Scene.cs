@@ -19,7 +19,7 @@ public sealed class Game219Scene()
     protected override Character Host => Character.Sovi;
 
     protected override Line Story =>
-        new("Every basket of apples makes a pie!", "¡Con cada canasta de manzanas se hace un pastel!");
+        new("Every basket of apples makes a pie!", "¡Con cada canasta de manzanas se hace un pay!");
 
     protected override void Build(Stage stage)
     {

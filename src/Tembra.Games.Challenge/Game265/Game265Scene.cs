@@ -83,10 +83,11 @@ public sealed class Game265Scene() : ChallengeScene(265, Setting.Lagoon, new Fin
             },
             dragged,
             basket,
-            new Line("Drag them into the basket.", "Arrástralos a la canasta.")
+            new Line("Drag them into the basket.", "Arrastra tus respuestas a la canasta.")
         );
         foreach (var (option, side) in dragged.Options.Where(option => option.IsRight).Zip([-0.8f, 0.8f]))
             option.Record.targetObjData[0].spriteObject!.Position += Vector2.UnitX * side;
+        dragged.PromptsInstead(Patter.MoreToFind, when: () => stage.Game.correctAnsGivenForCurrentChallenge > 0);
         stage.Every(round => round.Correct.Before).Sound(Sounds.Drum);
         stage.ClearsForEnding = false;
     }

@@ -44,7 +44,7 @@ public sealed class Game268Scene() : ChallengeScene(268, Setting.Campsite, new S
             },
             dragged,
             shadows[dragged.Index],
-            new Line("Drag it onto its shadow.", "Arrástralo hasta su sombra.")
+            new Line("Drag it onto its shadow.", "Arrastra tu respuesta a su sombra.")
         );
         dragged.Options.ForEach(option => option.Object.Add(new ObjPulse { invOmega = 1.2f, amplitude = 0.04f }));
         dragged.Right.Data.shouldStayVisible = false;

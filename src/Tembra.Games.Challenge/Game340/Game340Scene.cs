@@ -29,7 +29,7 @@ public sealed class Game340Scene() : ChallengeScene(340, Setting.Cave.Cleared, n
         );
         stage.OwnSubjects();
         stage.Rides(belt, game, Bed);
-        stage.HowToPlay = new("Tap it as it goes by.", "Tócala cuando pase.");
+        stage.HowToPlay = new("Tap it as it goes by.", "Toca tu respuesta cuando pase.");
         stage.Standing(Pictures.Wagon, Bed - 1.8f * Vector2.UnitY, size: 3, order: 2);
         stage.KeepsForEnding();
         stage.Gathers(

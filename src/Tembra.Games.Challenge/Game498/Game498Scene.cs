@@ -25,7 +25,7 @@ public sealed class Game498Scene() : ChallengeScene(498, Setting.Market, new All
                 DropOn = [basket],
             }
         );
-        stage.HowToPlay = new Line("Drag them into the basket.", "Ponlos en la canasta.");
+        stage.HowToPlay = new Line("Drag them into the basket.", "Arrastra tus respuestas a la canasta.");
 
         var button = SubmitButton.On(stage);
         var introduction = stage.Script.Section("the green button appears");

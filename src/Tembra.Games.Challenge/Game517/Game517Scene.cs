@@ -107,7 +107,7 @@ public sealed class Game517Scene() : ChallengeScene(517, Setting.TreeHouse.Witho
                 ? new ESP_Game_517_ChallengeController { Extra = extra }
                 : new Game_517_ChallengeCOntroller { Extra = extra }
         );
-        stage.HowToPlay = new("Tap one to try it.", "Toca uno para probarlo.");
+        stage.HowToPlay = new("Tap one to try it.", "Toca una cosa para probarla.");
 
         var handIn = Move.Tap(extra.greenButton);
         foreach (var round in stage.Rounds)

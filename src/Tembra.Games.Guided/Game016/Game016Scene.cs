@@ -22,7 +22,7 @@ public sealed class Game016Scene() : GuidedScene(16, Setting.Orchard, new FlatSh
                 DropOn = [basket],
             }
         );
-        stage.HowToPlay = new Line("Drag it into the basket.", "Arrástrala a la canasta.");
+        stage.HowToPlay = new Line("Drag it into the basket.", "Arrastra tu respuesta a la canasta.");
 
         // The controller fades the basket away with each finished round.
         stage.Every(round => round.Question.Before).Signal(() => basket.Picture().FadeTo(1, 0.3));

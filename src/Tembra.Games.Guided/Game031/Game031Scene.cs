@@ -10,7 +10,7 @@ public sealed class Game031Scene() : GuidedScene(31, Setting.UnderWater, new Syl
 
     private static readonly Line TapShells = new(
         "Tap each shell to hear a part of the word.",
-        "Tócalas una por una para oír las sílabas."
+        "Toca las conchas de mar una por una para oír las sílabas."
     );
 
     public override Sprite Icon => Holders.Shell;

@@ -36,7 +36,7 @@ public sealed class Game035Scene() : GuidedScene(35, Setting.Barn, new FirstAndN
             }
         );
         (stage.Rules.overrideCorrectIncorrectOptionCount, stage.Rules.totalCorrectOptionsInEachChallenge) = (false, 2);
-        stage.HowToPlay = new Line("Tap it, and then tap what comes next.", "Tócalo y luego toca lo que sigue.");
+        stage.HowToPlay = new Line("Tap it, and then tap what comes next.", "Toca tu respuesta y luego lo que sigue.");
 
         foreach (var round in stage.Rounds)
         {

@@ -31,7 +31,7 @@ public sealed class Game212Scene()
     private static readonly Vector2 Pile = new(0, -2.4f);
     private static readonly Line TakeThem = new(
         "Drag the pink ones into the basket.",
-        "Arrastra las figuras rosadas a la canasta."
+        "Arrastra las figuras rosas a la canasta."
     );
 
     /// <summary>By round: how many shapes there are, and how many of them are taken away.</summary>

@@ -72,7 +72,7 @@ public sealed class Game232Scene()
             .Demonstrate(Move.Drag(umbrella, backpack))
             .Hide(umbrella)
             .Sound(Sounds.Rustle);
-        round.Question.After.Say(new("Drag it into the backpack.", "Arrástralo a la mochila."));
+        round.Question.After.Say(new("Drag it into the backpack.", "Arrastra tu respuesta a la mochila."));
     }
 
     private static void WriteTwoParts(Stage stage, StagedRound round)

@@ -20,7 +20,7 @@ public sealed class Game608Scene() : GuidedScene(608, Setting.Kitchen, new Equal
     public override Sprite Icon => Pictures.Pie;
 
     protected override Line Story =>
-        new("Our friends are coming to share some pie!", "¡Nuestros amigos vienen a compartir un pastel!");
+        new("Our friends are coming to share some pie!", "¡Nuestros amigos vienen a compartir un pay!");
 
     protected override void Build(Stage stage)
     {

@@ -6,6 +6,9 @@ namespace Tembra.Playtesting.Players;
 /// </summary>
 internal sealed class TellingCheck
 {
+    /// <summary>What may come between story and question, unless the child has something else to do first.</summary>
+    private static readonly Line[] Cues = [Patter.WatchMe, Patter.TapIt, Patter.DragIt];
+
     private readonly Playtester tester;
     private readonly GameRecipe game;
     private readonly AnswerKey key;
@@ -34,13 +37,21 @@ internal sealed class TellingCheck
             if (round == 1)
                 inStory = ThingsInView();
         }
-        else if (round == 1 && !isAsked && Says(said, game.Rounds[0].Question))
+        else if (round == 1 && !isAsked && !Cues.Contains(said))
         {
             isAsked = true;
-            if (inStory is not null && ThingsInView().Except(inStory).FirstOrDefault() is { } late)
-                Fault ??= $"brings {late.Name} only after its story";
+            if (
+                inStory is { Count: 0 }
+                && !key.HidesItsThings
+                && Says(said, game.Rounds[0].Question)
+                && ThingsInView().FirstOrDefault() is { } late
+            )
+                Fault ??= $"tells its story over an empty stage, and brings {late.Name} only then";
         }
-        else if (round > 0 && game.Rounds[round - 1] is { Compares: true } lesson && Says(said, lesson.Explanation))
+        else if (
+            game.Rounds.ElementAtOrDefault(round - 1) is { Compares: true } lesson
+            && Says(said, lesson.Explanation)
+        )
             CheckComparison(lesson);
     }
 
