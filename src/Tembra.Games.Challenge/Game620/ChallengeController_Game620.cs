@@ -20,6 +20,9 @@ public sealed class ChallengeController_Game620 : ChallengeTapController
     public const string Cloud = "Rainbow cloud";
 
     private const float trailTime = 3.5f;
+
+    /// <summary>By then the trail has arrived. Any longer, and its end would cover the number.</summary>
+    private const float ArrivalTime = 1.4f;
     private const double SwapTime = 0.1;
     private const double CloudDelay = 0.15;
 
@@ -102,11 +105,12 @@ public sealed class ChallengeController_Game620 : ChallengeTapController
     /// <summary>Each frame closes a growing part of the way that the trail has left.</summary>
     protected override void OnUpdate()
     {
-        if (isTrailActivate && step < trailTime)
+        if (isTrailActivate)
         {
             var trail = trailRenderer.Owner;
             trail.Position = Vector2.Lerp(trail.Position, trailPosition!.Position, step / trailTime);
             step += Clock.Delta;
+            isTrailActivate = trailRenderer.Enabled = step < ArrivalTime;
         }
         base.OnUpdate();
     }
