@@ -70,7 +70,6 @@ public sealed class Game564Scene() : ChallengeScene(564, Setting.Park.Without("b
         stage.Keyboard = new Override_Game_564_KeyboardAccessibilityManager();
         stage.NeedsOneAnswer();
         stage.NeverFadesOptions();
-        stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = true;
         stage.HowToPlay =
             new Line("Drag each thing to a friend.", "Arrastra cada cosa hasta un amigo.") + Patter.PressGreen;
         stage.RevealOptions = game.FadeInAllOptions;

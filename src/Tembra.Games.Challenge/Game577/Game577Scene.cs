@@ -35,7 +35,7 @@ public sealed class Game577Scene() : ChallengeScene(577, Setting.TreeHouse, new 
                 IsBare = true,
                 Size = Size,
                 Layout = Layout.At(new(-4, -0.9f), new(-1.65f, -1.75f), new(1.65f, -1.75f), new(4, -0.9f)),
-                Mark = Marks.Star,
+                Mark = size => Marks.Star(new Vector2(size.X, -1.4f * size.Y)),
             }
         );
 
@@ -44,8 +44,7 @@ public sealed class Game577Scene() : ChallengeScene(577, Setting.TreeHouse, new 
             var holder = option.Object.Parent!;
             var box = stage.Prop(OpenPresent(Hue.At(place)), holder.Position, parent: holder, order: 20);
             box.Name = Game.Companion;
-            foreach (var round in stage.Rounds)
-                round.Prepare(() => box.Unseen());
+            box.Add(new FadesWith { Leader = option.Object.Picture() });
         }
         stage.Gathers(
             round =>
