@@ -20,12 +20,6 @@ public sealed class Override_Game_592_ChallengeController : ChallengeController
 
     public void ChangeToNormalMouth() => this.SpeakWith(zuvoMouths[0]);
 
-    public override void StartEndGameAnimation()
-    {
-        base.StartEndGameAnimation();
-        EndGameStarted = true;
-    }
-
     public override void CorrectAnsReactionAfterDrag(SceneObject optionObj, int objID) =>
         Run(async () =>
         {

@@ -13,7 +13,7 @@ public sealed class ChallengeController_Game620 : ChallengeTapController
     public const string gaCenterUfo = "GACenter";
     public const string gaExit = "GAExit";
 
-    /// <summary>The part of a saucer that holds the pilots. Each of them is named by its colour.</summary>
+    /// <summary>The part of a saucer that holds the pilots.</summary>
     public const string Cabin = "Cabin";
 
     /// <summary>The part of an answer that a right one shows.</summary>
@@ -29,8 +29,11 @@ public sealed class ChallengeController_Game620 : ChallengeTapController
     /// <summary>Where the rainbow leaves the saucer: at the top of its dome.</summary>
     private static readonly Vector2 TrailStart = new(0, 0.95f);
 
-    /// <summary>Each has its colour in its name. The first one flies on, in the colour of the chosen one.</summary>
+    /// <summary>The first one flies on, with the pilot of the chosen one.</summary>
     public required SceneObject[] alienList;
+
+    /// <summary>Those who may fly it, in the order of the saucers.</summary>
+    public required SceneObject[] pilots;
     public required TrailRenderer trailRenderer;
     public required KeyboardAccessibilityManagerGenericScript_Game620 keyboardAccessibilityManagerInstance;
 
@@ -72,14 +75,12 @@ public sealed class ChallengeController_Game620 : ChallengeTapController
 
     public void SwapAlien()
     {
-        if (selectedAlien is not { } chosen || Is("Green"))
+        if (selectedAlien is not { } chosen || chosen == alienList[0])
             return;
-        foreach (var colour in (string[])["Green", "Pink", "Blue"])
-            alienList[0].Part($"{Cabin}/{colour}").Active = Is(colour);
+        foreach (var (saucer, pilot) in alienList.Zip(pilots))
+            pilot.Active = saucer == chosen;
         alienList[0].Require<Animator>().SetTrigger(centerIdeal);
         After(SwapTime, () => chosen.Active = false);
-
-        bool Is(string colour) => chosen.Name.Contains(colour, StringComparison.Ordinal);
     }
 
     public void CenterTheUFO()
