@@ -11,7 +11,7 @@ public sealed class HostSettings
     /// <summary>The key that the backend expects. When it is empty, the local backend makes one for the run.</summary>
     public string apiKey = "";
 
-    /// <summary>A real school and its first teacher, for which the first start makes an account in place of the demonstration.</summary>
+    /// <summary>A real school and its first teacher, for which a start makes an account when there is none.</summary>
     public string schoolName = "";
     public string teacherEmail = "";
 

@@ -37,7 +37,7 @@ public static class HubVisits
     /// <summary>Runs child loading, and on until that screen has been entered.</summary>
     public static TestApp LoadInto(this TestApp app, UIState state)
     {
-        app.Router.GoToChildLoadingState(toLoadCPScene: true);
+        app.Router.GoToChildLoadingState();
         app.RunUntil(() => app.State() == UIState.childLoadingState);
         app.Reach(state);
         return app;

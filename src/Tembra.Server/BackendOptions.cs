@@ -12,7 +12,7 @@ public sealed record BackendOptions
     /// <summary>What every request must carry as its "secret_key".</summary>
     public required string ApiKey { get; init; }
 
-    /// <summary>The school that the first start creates; without one, it creates the demonstration school.</summary>
+    /// <summary>A real school, created when its teacher has no account. Without one, the first start creates the demonstration school.</summary>
     public NewSchool? School { get; init; }
 
     /// <summary>The password that the demonstration accounts are given on the first start.</summary>

@@ -58,7 +58,7 @@ public sealed class LocalBackend : IAsyncDisposable
         from method in endpoint.Metadata.GetRequiredMetadata<HttpMethodMetadata>().HttpMethods
         select $"{method} {((RouteEndpoint)endpoint).RoutePattern.RawText}";
 
-    /// <summary>Opens the database, creates a school on a first start, and begins to listen.</summary>
+    /// <summary>Opens the database, creates a school that is still missing, and begins to listen.</summary>
     public static async Task<LocalBackend> StartAsync(BackendOptions options)
     {
         var path = Path.Combine(options.Folder, DatabaseName);
@@ -160,11 +160,12 @@ public sealed class LocalBackend : IAsyncDisposable
 
         Database.InTransaction(() =>
         {
-            if (Database.Exists($"SELECT 1 FROM users"))
-                return;
             if (options.School is { } school)
-                school.Create(Database, credentials, outbox);
-            else
+            {
+                if (!school.Exists(Database))
+                    school.Create(Database, credentials, outbox);
+            }
+            else if (!Database.Exists($"SELECT 1 FROM users"))
                 new DemoSchool(Database, credentials, outbox, options).Create();
         });
         Database.InTransaction(portraits.GiveToAllWithout);

@@ -63,7 +63,7 @@ public sealed class RandomInputTests
         if (!StoredSignIn.Exists)
             app.SignIn();
         app.Store.explore_game_mode = false;
-        app.Router.GoToDashboardState(toLoadCPScene: true);
+        app.Router.GoToDashboardState(checkForConfigurableScreen: false);
         app.Run(0.5);
         app.PlayAs(screen == espZoneSelectionState ? DemoSchool.SpanishChildId : Mia);
 
@@ -110,9 +110,9 @@ public sealed class RandomInputTests
         avatarCreationState => app.Router.GoToAvatarCreationState,
         treeHouseState => () => Visit(app, Zone.TreeHouse),
         >= sovisBeachState and <= drPlimboLunarWorkshopState => () => Visit(app, Zone.Beach + (screen - sovisBeachState)),
-        zoneSelectionState or espZoneSelectionState => () => Visit(app, Zone.City, () => app.Router.GoToZoneSelectionState(true, bypass: false, handAnim: false)),
+        zoneSelectionState or espZoneSelectionState => () => Visit(app, Zone.City, () => app.Router.GoToZoneSelectionState(bypass: false, handAnim: false)),
         treehouseBasecampState => () => Visit(app, Zone.Farm, () => journey.NavigateToTreehouseBasecamp((int)Zone.Farm)),
-        rewardScreenState => () => Visit(app, Zone.TreeHouse, () => app.Router.GoToRewardScreenState(toLoadCPScene: true)),
+        rewardScreenState => () => Visit(app, Zone.TreeHouse, app.Router.GoToRewardScreenState),
         dressingRoomState => () => Visit(app, Zone.TreeHouse, () => app.EnterDressingRoom()),
         gameState => () => Visit(app, Zone.TreeHouse, () => app.Touch("Door 1")),
         _ => throw new ArgumentException($"The test knows no way to {screen}."),

@@ -1,4 +1,5 @@
 using System.Net;
+using System.Text;
 
 namespace Tembra.Server.Tests;
 
@@ -15,7 +16,10 @@ public sealed class DamagedDatabaseTests : BackendTest
         Emptied,
         CutInHalf,
         OnePageOfNoise,
-        StaleLog,
+        OneWrongLetterInAnIndex,
+        OneWrongLetterInATable,
+        GoneButForTheLog,
+        EmptiedButForTheLog,
         KilledWhileRestoring,
         MarkedReadOnly = 18,
         OfAnUnknownFormat = 47,
@@ -38,7 +42,10 @@ public sealed class DamagedDatabaseTests : BackendTest
     [InlineData(Damage.Emptied, 0)]
     [InlineData(Damage.CutInHalf, 0)]
     [InlineData(Damage.OnePageOfNoise, 1)]
-    [InlineData(Damage.StaleLog, 0)]
+    [InlineData(Damage.OneWrongLetterInAnIndex, 1)]
+    [InlineData(Damage.OneWrongLetterInATable, 1)]
+    [InlineData(Damage.GoneButForTheLog, 1)]
+    [InlineData(Damage.EmptiedButForTheLog, 1)]
     [InlineData(Damage.KilledWhileRestoring, 1)]
     [InlineData(Damage.MarkedReadOnly, 1)]
     [InlineData(Damage.OfAnUnknownFormat, 1)]
@@ -52,7 +59,8 @@ public sealed class DamagedDatabaseTests : BackendTest
             VALUES ({DemoSchool.EnglishChildId}, {DemoSchool.TeacherId}, 1, 0, 1, 'today', 'today', 60, 100, 1, '')
             """
         );
-        var place = Backend.Database.Number($"SELECT rootpage FROM sqlite_schema WHERE name = 'users'") * Page - Page;
+        var name = damage == Damage.OneWrongLetterInAnIndex ? "users_by_email" : "users";
+        var place = Backend.Database.Number($"SELECT rootpage FROM sqlite_schema WHERE name = {name}") * Page - Page;
         var log = File.ReadAllBytes(Log);
 
         await Restart(() =>
@@ -151,6 +159,12 @@ public sealed class DamagedDatabaseTests : BackendTest
     private static string Login(string password) =>
         $$"""{"email":"{{DemoSchool.TeacherEmail}}","password":"{{password}}"}""";
 
+    private static void Misspell(string word, Span<byte> bytes)
+    {
+        while (bytes.IndexOf(Encoding.UTF8.GetBytes(word)) is >= 0 and var place)
+            bytes[place]++;
+    }
+
     private void Spoil(Damage damage, int place, byte[] log)
     {
         var bytes = File.ReadAllBytes(DatabaseFile);
@@ -169,8 +183,20 @@ public sealed class DamagedDatabaseTests : BackendTest
                 new Random(1).NextBytes(bytes.AsSpan(place, Page));
                 File.WriteAllBytes(DatabaseFile, bytes);
                 break;
-            case Damage.StaleLog:
+            case Damage.OneWrongLetterInAnIndex:
+                Misspell(DemoSchool.TeacherEmail, bytes.AsSpan(place, Page));
+                File.WriteAllBytes(DatabaseFile, bytes);
+                break;
+            case Damage.OneWrongLetterInATable:
+                Misspell("password_hash TEXT", bytes);
+                File.WriteAllBytes(DatabaseFile, bytes);
+                break;
+            case Damage.GoneButForTheLog:
                 File.Delete(DatabaseFile);
+                File.WriteAllBytes(Log, log);
+                break;
+            case Damage.EmptiedButForTheLog:
+                File.WriteAllBytes(DatabaseFile, []);
                 File.WriteAllBytes(Log, log);
                 break;
             case Damage.KilledWhileRestoring:

@@ -14,7 +14,7 @@ internal sealed class CacheTrim(CacheManager cache, CancellationToken token)
 
         cache.revaluationCompleted = false;
         using var pause = FetchablesManager.Instance.DownloadPauseToken.Pause();
-        overlayController?.ShowWaiting(OverlayController.Dimmed);
+        using var wait = overlayController?.ShowWaiting(OverlayController.Dimmed);
         try
         {
             await cache.ReCalculateGameDirectorySize();
@@ -26,7 +26,6 @@ internal sealed class CacheTrim(CacheManager cache, CancellationToken token)
         finally
         {
             cache.WriteFileData(null, rewrite: true);
-            overlayController?.HideText();
             cache.revaluationCompleted = true;
         }
     }

@@ -6,15 +6,7 @@ public static class ContentScreens
     public static ILoadingBar LoadingBar { get; } = new OverlayBar();
 
     /// <summary>Covers the screen while a game's scene is on its way.</summary>
-    public static void CoverForLoading() =>
-        overlayController?.SetTextOverlay(
-            true,
-            "Please wait... \n Sync in progress.",
-            0,
-            0,
-            0,
-            OverlayController.Dimmed
-        );
+    public static IDisposable? CoverForLoading() => overlayController?.ShowSyncing(OverlayController.Dimmed);
 
     public static void ShowLoadError()
     {

@@ -24,7 +24,7 @@ internal sealed class NextStep(TembraGameController controller, List<NextGames> 
         {
             FillDoors();
             store.loadWelcomeGame = false;
-            uiController?.GoToZoneSelectionState(toLoadCPScene: true, bypass: true, handAnim: false);
+            uiController?.GoToZoneSelectionState(bypass: true, handAnim: false);
         }
         else
             CheckForRewards();
@@ -33,10 +33,9 @@ internal sealed class NextStep(TembraGameController controller, List<NextGames> 
     private void CheckForRewards()
     {
         if (IsRewardDue)
-            uiController?.GoToRewardScreenState(toLoadCPScene: true);
+            uiController?.GoToRewardScreenState();
         else if (!Router_New())
             uiController?.GoToChildLoadingState();
-        overlayController?.HideText();
     }
 
     /// <summary>Whether the games behind the doors of the child's world are the first ones of a sequence.</summary>

@@ -31,7 +31,7 @@ public sealed class TembraGameController : Component
 
     public void LoadGameScene(string sceneName)
     {
-        ContentScreens.CoverForLoading();
+        var cover = ContentScreens.CoverForLoading();
         try
         {
             uiController?.GoToGameState();
@@ -47,7 +47,7 @@ public sealed class TembraGameController : Component
         catch (Exception error)
         {
             Settings.LogException(" TembraGameController : LoadGameScene failed,  ex: ", error);
-            overlayController?.HideText();
+            cover?.Dispose();
         }
     }
 
@@ -117,8 +117,7 @@ public sealed class TembraGameController : Component
 
         var router = uiController;
         router?.GoToExploreTembraState(
-            dataController.user?.role == "Admin" ? ExploreState.admin : ExploreState.parentTeacher,
-            toLoadCPScene: true
+            dataController.user?.role == "Admin" ? ExploreState.admin : ExploreState.parentTeacher
         );
 
         // The explore screen reopens on the adult's choices only if the mode is still on when it is entered.
@@ -141,18 +140,18 @@ public sealed class TembraGameController : Component
         if (SessionOf(rawData) is not { } session)
         {
             AppLogs.Warning("OnGameEnd || Exception || msg : the session could not be built");
-            uiController?.GoToNoInternetState(NoInternetState.UserType.Child, toLoadCPScene: true);
+            uiController?.GoToNoInternetState(NoInternetState.UserType.Child);
             return;
         }
         if (Constants.skipGameList.Contains(session.game_id))
             return;
 
         dataController.IncreamentRewardCounter();
-        overlayController?.ShowSyncing();
-
         StartRoutine(async () =>
-            OnTembraSessionsResponse_New(await dataController.transactionControllerTembraSession.AddAndSend(session))
-        );
+        {
+            using var wait = overlayController?.ShowSyncing();
+            OnTembraSessionsResponse_New(await dataController.transactionControllerTembraSession.AddAndSend(session));
+        });
         dataController.transactionControllerGameFiles.FlushData();
         dataController.SendDeviceLogs();
         dataController.SendDebugLogs();
@@ -162,8 +161,7 @@ public sealed class TembraGameController : Component
     {
         if (!answer.HasData)
         {
-            overlayController?.HideText();
-            uiController?.GoToNoInternetState(NoInternetState.UserType.Child, toLoadCPScene: true);
+            uiController?.GoToNoInternetState(NoInternetState.UserType.Child);
             return;
         }
 
@@ -177,7 +175,6 @@ public sealed class TembraGameController : Component
         {
             Settings.LogException("TransactionControllerTembraSession: OnTembraSessionsResponse ex: ", error);
             uiController?.Owner.Active = true;
-            overlayController?.HideText();
         }
     }
 }

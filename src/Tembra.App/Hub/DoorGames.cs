@@ -31,7 +31,7 @@ internal static class DoorGames
         if (game is null || SceneOf(game) is not { } scene)
         {
             AppLogs.Debug("gameScene is null");
-            router.GoToChildLoadingState(toLoadCPScene: true);
+            router.GoToChildLoadingState();
             return;
         }
         TembraGameController.Instance.curGameItem = game;

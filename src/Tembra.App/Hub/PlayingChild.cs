@@ -26,21 +26,21 @@ internal static class PlayingChild
         child is null or { picture_path: "" } ? null : DataSaver.loadImageSprite(child.picture_path, $"{child.id}_");
 
     /// <summary>The child has gone. The next one must not play on under their name.</summary>
-    public static void TimeOut(bool toLoadCPScene)
+    public static void TimeOut()
     {
         if (HasOwnAccount)
             uiController?.GoToSplashAnimationState();
         else
-            BackToClass(toLoadCPScene);
+            BackToClass();
         overlayController?.CloseDocuments();
     }
 
     /// <summary>Hands the device on to the next child.</summary>
-    public static void BackToClass(bool toLoadCPScene)
+    public static void BackToClass()
     {
         if (dataController is { IsChildLock: true })
-            uiController?.GoToChildLogin(toLoadCPScene);
+            uiController?.GoToChildLogin();
         else
-            uiController?.GoToClassSelection(toLoadCPScene);
+            uiController?.GoToClassSelection();
     }
 }

@@ -84,7 +84,7 @@ public sealed class WorldOfTembraManager
     {
         var latest = GetLatestZoneIfCompleted();
         if (latest != NoZone)
-            uiController?.GoToZoneSelectionState(toLoadCPScene: true, bypass: true, handAnim: false, latest);
+            uiController?.GoToZoneSelectionState(bypass: true, handAnim: false, latest);
         return latest != NoZone;
     }
 
@@ -93,7 +93,7 @@ public sealed class WorldOfTembraManager
         if (!canAccessWorldZoneMap)
             return;
         canAccessWorldZoneMap = false;
-        uiController?.GoToZoneSelectionState(toLoadCPScene: true, bypass: false, handAnim: false);
+        uiController?.GoToZoneSelectionState(bypass: false, handAnim: false);
     }
 
     public void NavigateToTreehouseBasecamp(int zoneID)

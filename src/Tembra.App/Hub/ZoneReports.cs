@@ -18,7 +18,7 @@ internal static class ZoneReports
         var answer = await new ChildService().SaveTransitionInfo(arrival);
         Settings.DebugLog("OnSaveTransitionInfoResult: " + answer);
         if (!answer.success)
-            uiController?.GoToNoInternetState(NoInternetState.UserType.Child, toLoadCPScene: true);
+            uiController?.GoToNoInternetState(NoInternetState.UserType.Child);
         DataController.RaiseAppEvent(
             AppEventType.sync_event,
             $"Child Session - send {(answer.success ? "success" : "failure")}"

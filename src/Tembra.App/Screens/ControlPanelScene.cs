@@ -1,4 +1,5 @@
 using Tembra.App.Accessibility.ScreenKeyboard;
+using Tembra.App.Framework.Exits;
 using Tembra.Art.Theme;
 
 namespace Tembra.App.Screens;
@@ -10,7 +11,9 @@ public sealed class ControlPanelScene : SceneRecipe
 
     public override void Build()
     {
-        new SceneObject("cp_Camera").Add(new Camera { Background = Shades.Page });
+        var camera = new SceneObject("cp_Camera");
+        camera.Add(new Camera { Background = Shades.Page });
+        camera.Add(new Intermission { HeedsGear = false });
         if (overlayController is null)
             OverlayController.Create();
         if (uiController is null)

@@ -28,15 +28,17 @@ public sealed class OverlayController : Component
     /// <summary>While it is set, slow downloads go unremarked.</summary>
     public bool isGamePlaying { get; private set; }
 
-    /// <summary>Shows or hides a message that blocks the screen, on a ground of the given colour.</summary>
-    public void SetTextOverlay(bool setOverlay, string overlayText, float r, float g, float b, float a) =>
-        blackCanvas.Set(setOverlay, overlayText, new Color(r, g, b, a));
+    /// <summary>Blocks the screen with a message until its holder lets go of it, or until another screen is entered.</summary>
+    public IDisposable SetTextOverlay(string overlayText, float alpha) => blackCanvas.Show(overlayText, alpha);
 
-    public void ShowWaiting(float alpha = 1) => SetTextOverlay(true, "Please wait...", 0, 0, 0, alpha);
+    /// <inheritdoc cref="SetTextOverlay"/>
+    public IDisposable ShowWaiting(float alpha = 1) => SetTextOverlay("Please wait...", alpha);
 
-    public void ShowSyncing() => SetTextOverlay(true, "Please wait... \n Sync in progress.", 0, 0, 0, 0.5f);
+    /// <inheritdoc cref="SetTextOverlay"/>
+    public IDisposable ShowSyncing(float alpha = 0.5f) => SetTextOverlay("Please wait... \n Sync in progress.", alpha);
 
-    public void HideText() => SetTextOverlay(false, "", 0, 0, 0, 0);
+    /// <summary>What was waited for is there, whoever waited.</summary>
+    public void HideText() => blackCanvas.Clear();
 
     public void SetPrepareToTembr(bool shown) => prepareToTembraCanvas.Visible = shown;
 

@@ -1,6 +1,9 @@
 namespace Tembra.App.Screens;
 
-/// <summary>Raises an event each time that a period goes by without a touch, a click or a key.</summary>
+/// <summary>
+/// Raises an event each time that a period goes by without a touch, a click or a key. Time in which nobody can see the
+/// window does not count: what was begun there is still there afterwards, and open no longer than ever.
+/// </summary>
 public sealed class ScreenInactivity : Component
 {
     public required int timeOutLimit;
@@ -24,6 +27,8 @@ public sealed class ScreenInactivity : Component
     {
         if (Keyboard.AnyWentDown || Pointer.Wheel != Vector2.Zero)
             lastInteractionTime = Clock.RealTime;
+        else if (!WindowFocus.Current.CanBeSeen)
+            lastInteractionTime += Clock.RealDelta;
         if (Clock.RealTime - lastInteractionTime < Period.TotalSeconds)
             return;
 

@@ -81,18 +81,13 @@ public sealed class UIController : Component
     public void GoToSplashAnimationState(
         bool shouldValidateParentLogin = true,
         bool checkForConfigurableScreen = true
-    ) =>
-        Go(
-            splashAnimationState,
-            new TitleArguments(shouldValidateParentLogin, checkForConfigurableScreen),
-            !IsInControlPanel
-        );
+    ) => Go(splashAnimationState, new TitleArguments(shouldValidateParentLogin, checkForConfigurableScreen));
 
-    public void GoToSchoolSelectState(bool toLoadCPScene = false) => Go(selectSchoolState, null, toLoadCPScene);
+    public void GoToSchoolSelectState() => Go(selectSchoolState);
 
-    public void GoToClassSelection(bool toLoadCPScene = false) => Go(classSelectionState, null, toLoadCPScene);
+    public void GoToClassSelection() => Go(classSelectionState);
 
-    public void GoToChildLogin(bool toLoadCPScene = false) => Go(childLoginState, null, toLoadCPScene);
+    public void GoToChildLogin() => Go(childLoginState);
 
     public void GoToParentChildValidationState(UserChildValidation.ChildValidationState state) =>
         Go(parentsChildValidationState, state);
@@ -101,22 +96,19 @@ public sealed class UIController : Component
 
     public void GoToNoInternetState(
         NoInternetState.UserType userType,
-        bool toLoadCPScene = false,
         NoInternetState.ExceptionType exceptionType = default
     )
     {
-        if (toLoadCPScene)
-            SceneLoader.Load(Constants.CP_SCENE_NAME);
         SetCurrentChildLanguage(PlayingChild.IsEnglish ? ExperianceLanguage.English : ExperianceLanguage.Spanish);
         Go(noInternetState, new NoInternetArguments(userType, exceptionType));
     }
 
-    public void GoToDashboardState(bool toLoadCPScene = false, bool checkForConfigurableScreen = true)
+    public void GoToDashboardState(bool checkForConfigurableScreen = true)
     {
-        if (checkForConfigurableScreen && !toLoadCPScene)
+        if (checkForConfigurableScreen && IsInControlPanel)
             GoToConfigurableScreenState(MessagePoint.Dashboard, CustomMessageTypesToSend.all);
         else
-            Go(dashboardState, null, toLoadCPScene);
+            Go(dashboardState);
     }
 
     public void GoToTeacherControlPanelState(bool checkForConfigurableScreen = true)
@@ -160,14 +152,13 @@ public sealed class UIController : Component
 
     public void GoToDeviceInformationState(DeviceInfoCurrentState state) => Go(deviceInformationState, state);
 
-    public void GoToExploreTembraState(ExploreState state, bool toLoadCPScene = false) =>
-        Go(exploreTembraState, state, toLoadCPScene);
+    public void GoToExploreTembraState(ExploreState state) => Go(exploreTembraState, state);
 
-    public void GoToChildLoadingState(bool toLoadCPScene = false) => Go(childLoadingState, null, toLoadCPScene);
+    public void GoToChildLoadingState() => Go(childLoadingState);
 
     public void GoToTimeToPlayState(int childId) => Go(timeToPlayState, new ChildArguments(childId));
 
-    public void GoToRewardScreenState(bool toLoadCPScene = false) => Go(rewardScreenState, null, toLoadCPScene);
+    public void GoToRewardScreenState() => Go(rewardScreenState);
 
     public void GoToAvatarCreationState() => Go(avatarCreationState);
 
@@ -181,10 +172,10 @@ public sealed class UIController : Component
     }
 
     /// <param name="byPassID">The world to pass straight on to; -1 works it out from the child's progress.</param>
-    public void GoToZoneSelectionState(bool toLoadCPScene, bool bypass, bool handAnim, int byPassID = -1)
+    public void GoToZoneSelectionState(bool bypass, bool handAnim, int byPassID = -1)
     {
         ZoneRoutes.PrepareMap(bypass, handAnim, byPassID);
-        Go(PlayingChild.IsEnglish ? zoneSelectionState : espZoneSelectionState, null, toLoadCPScene);
+        Go(PlayingChild.IsEnglish ? zoneSelectionState : espZoneSelectionState);
     }
 
     public void GoToTreeHouseState() => LoadWOTZone(Constants.TREEHOUSE_SCENE);
@@ -291,12 +282,13 @@ public sealed class UIController : Component
         source.Clip = null;
     }
 
-    private void Go(UIState state, object? arguments = null, bool toLoadCPScene = false)
+    /// <summary>Enters a screen. What a child plays ends first: two of them would share the sound and the keys.</summary>
+    private void Go(UIState state, object? arguments = null)
     {
-        if (toLoadCPScene)
-            Run(() => LoadSceneAsync(state, arguments));
-        else
+        if (IsInControlPanel)
             stateManager.SetUIState(state, root.InstantiateBlueprint(state, arguments));
+        else
+            Run(() => LoadSceneAsync(state, arguments));
     }
 
     private async Task LoadSceneAsync(UIState state, object? arguments)

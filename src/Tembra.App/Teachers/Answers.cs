@@ -8,10 +8,8 @@ internal static class Answers
     /// <summary>Blocks the screen until the answer is there, so that nothing is sent twice.</summary>
     public static async Task<TAnswer> Awaited<TAnswer>(this Task<TAnswer> call)
     {
-        overlayController!.ShowWaiting(OverlayController.Dimmed);
-        var answer = await call;
-        overlayController!.HideText();
-        return answer;
+        using var wait = overlayController!.ShowWaiting(OverlayController.Dimmed);
+        return await call;
     }
 
     public static string Reason(this ApiResult answer) =>

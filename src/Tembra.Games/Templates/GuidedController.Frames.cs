@@ -20,7 +20,7 @@ public partial class GuidedController
     }
 
     protected virtual SpriteRenderer FrameOf(OptionDataContainer option) =>
-        option.interactionObject.Part(OptionPart.Holder).Picture();
+        (option.interactionObject.Child(nameof(OptionPart.Holder)) ?? option.interactionObject).Picture();
 
     protected void FadeEverySprite(IEnumerable<OptionDataContainer> options, float alpha, double seconds)
     {

@@ -17,8 +17,9 @@ public partial class GuidedController
     protected virtual double HintWiggleTime => PlayRules.HintTime;
     protected virtual double? GrowTime => PlayRules.GrowTime;
 
-    /// <summary>What the game rocks by itself.</summary>
-    protected virtual SceneObject? HintTarget => HintedOption is { } option ? WiggleTarget(option) : null;
+    /// <summary>What the game rocks by itself: the right option, unless the game always hints at the same place.</summary>
+    protected virtual SceneObject? HintTarget =>
+        WiggleTarget(HintedOption ?? Options.Index().Last(option => option.Item.IsCorrect).Index);
 
     /// <summary>Rocks an object until the next answer, in place of any other.</summary>
     public virtual void WiggleOptionInfinite(SceneObject option)

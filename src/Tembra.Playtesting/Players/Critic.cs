@@ -13,6 +13,7 @@ internal sealed class Critic
     private readonly GameRecipe game;
     private readonly AnswerKey key;
     private readonly FootingCheck footing;
+    private readonly TellingCheck telling;
     private readonly HashSet<Phrase> heard = [];
     private int heardRound;
     private int judgedRound;
@@ -22,6 +23,7 @@ internal sealed class Critic
     {
         (this.tester, this.game, this.key) = (tester, game, key);
         footing = new FootingCheck(key.Owner, game.Setting.Place);
+        telling = new TellingCheck(tester, game, key);
         AudioMixer.Current.Started += Listen;
     }
 
@@ -35,7 +37,7 @@ internal sealed class Critic
         Look();
         if (!IsSeen(answer.Thing))
             return $"waits for {answer.Thing.Name}, of which nothing can be seen";
-        if (footing.Fault() is { } fault)
+        if ((telling.FaultBeforeAnswer ?? footing.Fault()) is { } fault)
             return fault;
         return key.Questions.TryGetValue(round, out var question)
             ? FaultOf(question, key.Questions.GetValueOrDefault(round - 1, Line.Empty), game.Rounds[round - 1], answer)

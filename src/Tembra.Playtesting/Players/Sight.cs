@@ -4,9 +4,14 @@ namespace Tembra.Playtesting.Players;
 public static class Sight
 {
     private const float Seen = 0.5f;
+    private const float Glimpsed = 0.15f;
 
     /// <summary>The pictures that are neither pale nor off the stage.</summary>
-    public static List<SpriteRenderer> Pictures() => World.FindAll<SpriteRenderer>().FindAll(IsSeen);
+    public static List<SpriteRenderer> Pictures() => PicturesAbove(Seen);
+
+    /// <summary>Whether an answer's picture is in view, be it ever so pale.</summary>
+    public static bool IsGlimpsed(Choice choice) =>
+        PicturesAbove(Glimpsed).Exists(picture => IsOf(picture, choice.Picture));
 
     /// <summary>The pictures that the child plays with, each kind with its number: "crab 6, shell".</summary>
     public static string Things()
@@ -26,8 +31,12 @@ public static class Sight
     public static bool IsOf(SpriteRenderer picture, Sprite sprite) =>
         $"{picture.Sprite?.Name} ".Contains($"{sprite.Name} ", StringComparison.Ordinal);
 
-    private static bool IsSeen(SpriteRenderer picture) =>
-        picture.Sprite is not null
-        && picture.Owner.WorldOpacity * picture.Alpha > Seen
-        && Screen.Bounds.Contains(picture.Owner.Position);
+    private static List<SpriteRenderer> PicturesAbove(float opacity) =>
+        World
+            .FindAll<SpriteRenderer>()
+            .FindAll(picture =>
+                picture.Sprite is not null
+                && picture.Owner.WorldOpacity * picture.Alpha > opacity
+                && Screen.Bounds.Contains(picture.Owner.Position)
+            );
 }

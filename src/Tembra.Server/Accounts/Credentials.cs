@@ -94,9 +94,20 @@ internal sealed class Credentials(Database db, BackendOptions options)
 
     public void Revoke(string token) => db.Execute($"DELETE FROM tokens WHERE hash = {Digest(token)}");
 
-    private bool Matches(Row? stored, string password) =>
-        stored is not null
-        && hasher.VerifyHashedPassword(this, stored.Text("hash"), password) != PasswordVerificationResult.Failed;
+    private bool Matches(Row? stored, string password)
+    {
+        try
+        {
+            return stored is not null
+                && hasher.VerifyHashedPassword(this, stored.Text("hash"), password)
+                    != PasswordVerificationResult.Failed;
+        }
+        catch (FormatException)
+        {
+            // The hash is damaged. A temporary password has one of its own.
+            return false;
+        }
+    }
 
     private static string Digest(string secret) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(secret)));
 }

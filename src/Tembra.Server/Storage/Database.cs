@@ -27,6 +27,24 @@ public sealed class Database : IDisposable
         SQLitePCL.raw.sqlite3_db_readonly(connection.Handle, "main") == 0
         && Number($"PRAGMA user_version") is >= 0 and < GarbledVersion;
 
+    /// <summary>With one wrong letter in how a table is described, nobody can sign in. Somebody's own tables do no harm.</summary>
+    private bool HasSoundTables
+    {
+        get
+        {
+            var version = Number($"PRAGMA user_version");
+            if (version is 0 || version > Steps.Length)
+                return true;
+            using var model = OpenAsItIs(":memory:");
+            model.BringUpToDate(version);
+            return !model.Tables.Except(Tables).Any();
+        }
+    }
+
+    private IEnumerable<string> Tables =>
+        Query($"SELECT concat(type, name, tbl_name, sql) AS text FROM sqlite_schema")
+            .Select(table => table.Text("text"));
+
     /// <summary>Opens the file, and brings its tables up to date.</summary>
     /// <exception cref="IOException">A newer Tembra has written it.</exception>
     internal static Database Open(string path)
@@ -38,7 +56,7 @@ public sealed class Database : IDisposable
             // The application forgets a result as soon as it is answered, so a power cut must not undo a commit.
             database.Execute($"PRAGMA synchronous = FULL");
             database.Execute($"PRAGMA foreign_keys = ON");
-            database.BringUpToDate();
+            database.BringUpToDate(Steps.Length);
             return database;
         }
         catch
@@ -57,7 +75,7 @@ public sealed class Database : IDisposable
         return new Database(connection);
     }
 
-    /// <summary>Reads the whole file.</summary>
+    /// <summary>Reads the whole file, and compares its indexes with what they point to: accounts are found through one.</summary>
     internal static Condition Examine(string path)
     {
         if (new FileInfo(path) is not { Exists: true, Length: > 0 })
@@ -66,8 +84,8 @@ public sealed class Database : IDisposable
         try
         {
             using var database = OpenAsItIs(path);
-            return database.First($"PRAGMA quick_check(1)")!.Text("quick_check") != "ok" ? Condition.Damaged
-                : !database.HasSoundHeader ? Condition.Damaged
+            return database.First($"PRAGMA integrity_check(1)")!.Text("integrity_check") != "ok" ? Condition.Damaged
+                : !database.HasSoundHeader || !database.HasSoundTables ? Condition.Damaged
                 : !database.Exists($"SELECT 1 FROM sqlite_schema WHERE name = 'users'") ? Condition.Blank
                 : database.Exists($"SELECT 1 FROM users") ? Condition.Sound
                 : Condition.Blank;
@@ -141,22 +159,22 @@ public sealed class Database : IDisposable
             || error.SqliteExtendedErrorCode == unreadable;
     }
 
-    private void BringUpToDate()
+    private void BringUpToDate(int newest)
     {
         var version = Number($"PRAGMA user_version");
-        if (version > Steps.Length)
+        if (version > newest)
             throw new IOException("The records were written by a newer version of Tembra. Please use that one.");
-        if (version == Steps.Length)
+        if (version == newest)
             return;
 
         InTransaction(() =>
         {
-            foreach (var step in Steps.Skip(version))
+            foreach (var step in Steps[version..newest])
             {
                 using var script = new StreamReader(typeof(Database).Assembly.GetManifestResourceStream(step)!);
                 RunScript(script.ReadToEnd());
             }
-            RunScript($"PRAGMA user_version = {Steps.Length}");
+            RunScript($"PRAGMA user_version = {newest}");
         });
     }
 

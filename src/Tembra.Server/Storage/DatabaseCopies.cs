@@ -27,6 +27,9 @@ internal sealed class DatabaseCopies(string path, TimeProvider time)
     /// <summary>What is to take the damaged file's place, once it is complete.</summary>
     private string Restored => path + ".restored";
 
+    /// <summary>Holds what has been written last, until SQLite moves it into the database.</summary>
+    private string Log => LogOf(path);
+
     /// <summary>
     /// Takes the copy of today, in place of an earlier one. A copy that is not sound replaces nothing, and the last room
     /// on the disk is left to the results.
@@ -94,6 +97,8 @@ internal sealed class DatabaseCopies(string path, TimeProvider time)
         source.CopyTo(to);
     }
 
+    private static string LogOf(string database) => database + "-wal";
+
     /// <summary>A new school has no database yet, and nothing that speaks of an earlier one.</summary>
     private bool IsAllWell() =>
         Database.Examine(path) switch
@@ -107,13 +112,32 @@ internal sealed class DatabaseCopies(string path, TimeProvider time)
     {
         var draft = path + ".restoring";
         Copy(copy, draft);
-        if (File.Exists(path))
+        using (var restored = Database.OpenAsItIs(draft))
         {
-            using var salvage = new Salvage(path, copy, path + ".salvage");
-            using var restored = Database.OpenAsItIs(draft);
-            salvage.AddTo(restored);
+            if (File.Exists(Log))
+                SalvageLog(copy, restored);
+            if (File.Exists(path))
+                AddWhatIsNew(path, copy, restored);
         }
         File.Move(draft, Restored);
+    }
+
+    /// <summary>SQLite forgets the log of a file that is gone or empty. Beside a copy, it gives its pages back.</summary>
+    private void SalvageLog(string copy, Database restored)
+    {
+        var merged = path + ".merged";
+        File.Copy(copy, merged, overwrite: true);
+        File.Copy(Log, LogOf(merged), overwrite: true);
+        using (var database = Database.OpenAsItIs(merged))
+            database.First($"PRAGMA wal_checkpoint");
+        AddWhatIsNew(merged, copy, restored);
+        File.Delete(merged);
+    }
+
+    private void AddWhatIsNew(string damaged, string copy, Database restored)
+    {
+        using var salvage = new Salvage(damaged, copy, path + ".salvage");
+        salvage.AddTo(restored);
     }
 
     /// <summary>The log goes as well: it must never meet the file that takes the damaged one's place.</summary>
@@ -121,9 +145,9 @@ internal sealed class DatabaseCopies(string path, TimeProvider time)
     {
         var now = time.GetLocalNow().ToString("yyyy-MM-dd-HHmmss", CultureInfo.InvariantCulture);
         var aside = Path.Combine(home, $"{DamagedPrefix}{now}.sqlite");
-        foreach (var part in (string[])["", "-wal"])
-            if (File.Exists(path + part))
-                File.Move(path + part, aside + part, overwrite: true);
+        foreach (var (from, to) in ((string, string)[])[(path, aside), (Log, LogOf(aside))])
+            if (File.Exists(from))
+                File.Move(from, to, overwrite: true);
         File.Delete(path + "-shm");
         return aside;
     }

@@ -22,16 +22,16 @@ internal static class GuidePage
         section:target { background: #e3f2e8 }
         </style>
         <h1>Tembra is running on this computer</h1>
-        <p>Classes, children and results are kept here, and there is no web portal or help site to go with them. This is
-        what you can do in Tembra itself. Close this page to go back to it.</p>
+        <p>Classes, children and results are kept here. Orvalis, the web portal that some buttons name, is not connected, and
+        there is no help site. This is what you can do in Tembra itself. Close this page to go back to it.</p>
 
         <section id="reports"><h2>See how the children are doing</h2>
         <p>The teacher's dashboard shows under each photo how many minutes a child has played, counting finished games.
-        There are no other reports.</p></section>
+        There are no other reports. Administrators ask the teacher.</p></section>
 
         <section id="children"><h2>Add or change a class, a child or a photo</h2>
         <p>The teacher does this: log in as the teacher and choose <b>Manage Children</b> on the dashboard. Parents and
-        administrators ask the teacher.</p></section>
+        administrators ask the teacher. Tembra removes no child.</p></section>
 
         <section id="profile"><h2>Change your own name, photo or password</h2>
         <p>Teachers choose <b>Manage Children</b> on the dashboard, and then <b>Edit Profile</b>. Everybody else can get a

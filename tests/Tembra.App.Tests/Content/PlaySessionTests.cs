@@ -79,6 +79,7 @@ public sealed class PlaySessionTests : IDisposable
         End();
 
         Assert.Equal(screen, ScreenAfterTheGame());
+        Assert.Equal(screen is null, SceneLoader.Active.Name.StartsWith("Game_"));
         Assert.False(Controller.justPlayedWelcomeToTembraGame);
     }
 

@@ -110,7 +110,7 @@ public sealed class JourneyTests : HubTest
         App.Reach(UIState.sovisBeachState);
 
         Visit(Zone.TreeHouse);
-        App.Router.GoToZoneSelectionState(toLoadCPScene: true, bypass: false, handAnim: false);
+        App.Router.GoToZoneSelectionState(bypass: false, handAnim: false);
         App.Reach(UIState.zoneSelectionState);
         foreach (var silence in new[] { 14.5, 8.5 })
         {

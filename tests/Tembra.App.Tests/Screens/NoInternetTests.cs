@@ -77,7 +77,7 @@ public sealed class NoInternetTests : ScreenTest
         List<Language> spoken = [];
         AudioMixer.Current.Started += (_, clip) => spoken.Add(((VoiceClip)clip).Language);
 
-        App.Router.GoToNoInternetState(NoInternetState.UserType.Child, toLoadCPScene: true);
+        App.Router.GoToNoInternetState(NoInternetState.UserType.Child);
         App.FrameTime = 0.5;
         App.Run(120);
 

@@ -39,10 +39,30 @@ public sealed class OverlayTests : ScreenTest
         App.Tap("Go to Orvalis");
 
         App.FrameTime = 0.5;
-        App.Run(299);
+        App.Run(200);
+        WindowFocus.Current.CanBeSeen = false;
+        App.Run(600);
+        WindowFocus.Current.CanBeSeen = true;
+        App.Run(99);
         Assert.True(App.Overlay.parentalGateController.Visible);
         App.Reach(UIState.loginState);
         Assert.False(App.Overlay.parentalGateController.Visible);
+    }
+
+    [Fact]
+    public void Whoever_stops_waiting_leaves_the_others_their_message_until_a_screen_is_entered()
+    {
+        var waiting = App.Start().Overlay.blackCanvas;
+        var first = App.Overlay.ShowWaiting();
+        App.Overlay.ShowSyncing().Dispose();
+        Assert.Equal((true, "Please wait..."), (waiting.Visible, waiting.Text));
+
+        App.Router.GoToResetPassword();
+        Assert.False(waiting.Visible);
+
+        App.Overlay.ShowSyncing();
+        first.Dispose();
+        Assert.True(waiting.Visible);
     }
 
     [Fact]

@@ -111,7 +111,7 @@ public sealed class WelcomeGameTests
     {
         app.FrameTime = 1 / 30.0;
         app.PlayAs(childId);
-        app.Router.GoToChildLoadingState(toLoadCPScene: true);
+        app.Router.GoToChildLoadingState();
         app.CreateAvatar(hair: 3, color: 4, skin: 8);
         app.RunUntil(() => SceneLoader.Active.Name == scene, within: 120);
         app.Step();

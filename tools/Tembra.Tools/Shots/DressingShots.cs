@@ -75,7 +75,7 @@ public sealed class DressingShots() : ShotSource("dressing")
         var file = Path.Combine(app.DataFolder, "farm.png");
         File.WriteAllBytes(file, ImageCodec.ToPng(view));
         _ = new TestPhotoSources(view) { ChosenFile = file };
-        app.Router.GoToDashboardState(toLoadCPScene: true);
+        app.Router.GoToDashboardState(checkForConfigurableScreen: false);
         app.Run(2);
 
         TakePhotoState.Open(null, PhotoAdditionState.EDITCHILD_PHOTO, 0, (_, _, _) => { });

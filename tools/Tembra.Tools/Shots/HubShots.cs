@@ -88,7 +88,7 @@ internal sealed class HubShots() : ShotSource("hub")
 
     private static IEnumerable<string> Reward(TestApp app)
     {
-        app.Router.GoToRewardScreenState(toLoadCPScene: true);
+        app.Router.GoToRewardScreenState();
         app.Run(2.5);
         yield return "reward-chest";
         app.Run(4);

@@ -57,7 +57,7 @@ public sealed class AvatarCreationState : BaseState
         Page.Children = [fadeInOutPanel];
         fadeInOutPanel.Owner.FadeTo(0, SparkleTime / 2);
         StartRoutine(() => Create(sky));
-        TimeOutAfter(TimeOutMinutes, () => PlayingChild.TimeOut(toLoadCPScene: false));
+        TimeOutAfter(TimeOutMinutes, PlayingChild.TimeOut);
     }
 
     public override void OnControlKey() => PageActions.ToggleGear();
@@ -170,8 +170,7 @@ public sealed class AvatarCreationState : BaseState
         await fadeInOutPanel.Owner.FadeTo(1, LeaveDelay - FadeOutDelay);
     }
 
-    private static void GoToZoneSelection() =>
-        controller.GoToZoneSelectionState(toLoadCPScene: false, bypass: true, handAnim: false);
+    private static void GoToZoneSelection() => controller.GoToZoneSelectionState(bypass: true, handAnim: false);
 
     /// <summary>Speaks the lines one after another over lowered music, in place of any that are still to come.</summary>
     private void PlayAudio(double delay, params Line[] lines)

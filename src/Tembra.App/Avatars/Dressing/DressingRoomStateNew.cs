@@ -183,13 +183,12 @@ public sealed class DressingRoomStateNew : BaseState
         DressingActivity.Close(Constants.DRESSINGROOM_SUBMIT);
         if (!IsChildsVisit)
             uiController?.GoToExploreTembraState(
-                dataController?.user?.role == "Admin" ? ExploreState.admin : ExploreState.parentTeacher,
-                toLoadCPScene: true
+                dataController?.user?.role == "Admin" ? ExploreState.admin : ExploreState.parentTeacher
             );
         else if (await AvatarSaving.Save(AvatarDataObject.AvatarData2, dataController.play_child_id_login) is not null)
-            controller.GoToChildLoadingState(toLoadCPScene: true);
+            controller.GoToChildLoadingState();
         else
-            controller.GoToNoInternetState(NoInternetState.UserType.Child, toLoadCPScene: true);
+            controller.GoToNoInternetState(NoInternetState.UserType.Child);
     }
 
     /// <summary>At once, so that the look cannot change between its picture and its saving.</summary>

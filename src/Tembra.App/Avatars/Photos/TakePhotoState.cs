@@ -228,18 +228,11 @@ public sealed class TakePhotoState : Component
 
     private void Save(SKImage picture)
     {
-        var overlay = overlayController;
-        overlay?.SetTextOverlay(true, "Loading, please wait.", 0, 0, 0, 0.5f);
-
         // In a mirror image, what was turned one way is seen to turn the other way.
         var turns = IsShownMirrored == IsSavedMirrored ? rotateCount : (FullTurn - rotateCount) % FullTurn;
         var photo = HandlePlatformCasesForCapturedPhoto(picture).RotateTexture(turns).Resized(PhotoFile.Side);
-        var editPhotoPath = TryWrite(photo);
-
-        // Before the callback, which may put up an overlay of its own.
-        overlay?.HideText();
-        if (!TryHandOver(editPhotoPath, photo))
-            overlay?.ShowMessage("Photo Not Saved", "The photo could not be saved. Please try again.");
+        if (!TryHandOver(TryWrite(photo), photo))
+            overlayController?.ShowMessage("Photo Not Saved", "The photo could not be saved. Please try again.");
         if (currentState != DASHBOARD_PHOTO && this.IsAlive())
             Close();
     }

@@ -25,8 +25,8 @@ public sealed class DeviceSystemInfoService()
             gpu = system.Graphics,
             screen_size = system.DotsPerInch > 0 ? Measures.Rounded(diagonal / system.DotsPerInch, 1, " inch") : "",
             screen_resolution = Known(system.ScreenWidth, width => $"{width} X {system.ScreenHeight}"),
-            ram_total = Known(system.MemoryBytes, Megabytes),
-            ram_free = Known(system.FreeMemoryBytes, Megabytes),
+            ram_total = Known(system.MemoryBytes, MemorySize),
+            ram_free = Known(system.FreeMemoryBytes, MemorySize),
             storage_total = Known(system.StorageBytes, Measures.BytesToString),
             storage_free = Known(system.FreeStorageBytes, Measures.BytesToString),
             camera_front = Known(system.FrontCameraPixels, Megapixels),
@@ -44,7 +44,8 @@ public sealed class DeviceSystemInfoService()
 
     private static string Known(long value, Func<long, string> describe) => value > 0 ? describe(value) : "";
 
-    private static string Megabytes(long bytes) => $"{bytes / BytesPerMegabyte} MB";
+    private static string MemorySize(long bytes) =>
+        OperatingSystem.IsWindows() ? Measures.BytesToString(bytes) : $"{bytes / BytesPerMegabyte} MB";
 
     private static string Megapixels(long pixels) => Measures.Rounded(pixels / PixelsPerMegapixel, 2, " MegaPixel");
 }

@@ -49,9 +49,9 @@ internal sealed class CacheClearing : Row
         countUse(nameof(OnClickClearCacheButton));
         var overlay = overlayController!;
         overlay.popUpWindow.Hide();
-        overlay.SetTextOverlay(true, "Please wait...\nLoading.", 0, 0, 0, OverlayController.Dimmed);
-        var restored = await ClearAndRestore();
-        overlay.HideText();
+        bool restored;
+        using (overlay.SetTextOverlay("Please wait...\nLoading.", OverlayController.Dimmed))
+            restored = await ClearAndRestore();
 
         await Measure();
         FetchablesManager.Instance.RestartAllGamesDownload();

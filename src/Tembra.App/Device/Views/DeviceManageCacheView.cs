@@ -78,7 +78,7 @@ public sealed class DeviceManageCacheView : DeviceView
     {
         CacheCounter.Step(LogName, ref dataController.NO_OF_TIMES_CACHE_SETTING_SAVE_AND_EXIT_CLICKED);
         var overlay = overlayController!;
-        overlay.ShowWaiting(OverlayController.Dimmed);
+        using var wait = overlay.ShowWaiting(OverlayController.Dimmed);
         try
         {
             await CacheManager.Instance.SetCurrentCacheSetting(indexToggle, isDowngrade: prevToggle < indexToggle);
@@ -90,10 +90,6 @@ public sealed class DeviceManageCacheView : DeviceView
         {
             Settings.DebugLog("OnClickSaveExitButton ex: " + error, Settings.DEBUG_ERROR);
             overlay.ShowMessage("Something went wrong", "The setting could not be saved. Please try again.");
-        }
-        finally
-        {
-            overlay.HideText();
         }
     }
 

@@ -77,7 +77,7 @@ public sealed class EndingWatch : Component
             waitingSince = Clock.Time;
         double idle = Clock.Time - Math.Max(waitingSince, StaticGameValues.LastTouchTime);
         double patience = isAbsent ? game.Rules.firstPromptDuration : game.Rules.maxDurationForChallenge;
-        if (Clock.Time > lastMoment || (hasReminded && idle > patience))
+        if ((IsWaiting && Clock.Time > lastMoment) || (hasReminded && idle > patience))
             GoOn();
         else if (!hasReminded && idle > game.Rules.firstPromptDuration)
             Remind();

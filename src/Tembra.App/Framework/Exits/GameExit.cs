@@ -28,8 +28,7 @@ public static class GameExit
 
     public static void ToExploreScreen() =>
         uiController?.GoToExploreTembraState(
-            dataController?.user?.role == "Admin" ? ExploreState.admin : ExploreState.parentTeacher,
-            toLoadCPScene: true
+            dataController?.user?.role == "Admin" ? ExploreState.admin : ExploreState.parentTeacher
         );
 
     /// <summary>Has the cache take stock of the games that were downloaded during play.</summary>
@@ -49,7 +48,7 @@ public static class GameExit
         else
         {
             report(store);
-            PlayingChild.TimeOut(toLoadCPScene: true);
+            PlayingChild.TimeOut();
         }
     }
 }

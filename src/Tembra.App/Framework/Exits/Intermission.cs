@@ -9,6 +9,9 @@ internal sealed class Intermission : Component
     /// <summary>Seconds after which an untouched gear no longer counts as in use, so that a child who has gone is missed.</summary>
     private const double SettingsPatience = 60;
 
+    /// <summary>Not on the title and the pages before a child's world, where the gear sets the sound of what is heard.</summary>
+    public bool HeedsGear = true;
+
     private GearController? gear;
     private double lastTouch;
     private Cause cause;
@@ -26,7 +29,7 @@ internal sealed class Intermission : Component
         : Cause.None;
 
     protected override void OnStart() =>
-        (gear, lastTouch) = (World.Find<GearController>(includeInactive: true), Clock.RealTime);
+        (gear, lastTouch) = (HeedsGear ? World.Find<GearController>(includeInactive: true) : null, Clock.RealTime);
 
     protected override void OnUpdate()
     {

@@ -92,7 +92,7 @@ internal static class GateExit
         else
         {
             GameExit.FlagEarlyExit();
-            router.GoToDashboardState(toLoadCPScene: SceneLoader.Active.Name != Constants.CP_SCENE_NAME);
+            router.GoToDashboardState();
         }
         dataController?.play_child_avatar = null;
     }

@@ -126,6 +126,6 @@ public sealed class TreeHouseBaseCamp_Game_Controller : Component
             return;
         Stage.Timeline.Pause();
         journey.canAccessWorldZoneMap = isHandAnimOn = false;
-        uiController?.GoToZoneSelectionState(toLoadCPScene: true, bypass: false, handAnim: true);
+        uiController?.GoToZoneSelectionState(bypass: false, handAnim: true);
     }
 }

@@ -27,7 +27,7 @@ public sealed class ChildLoadingState : BaseState
             return;
         if (dataController.getLoginChild() is not { } child)
         {
-            PlayingChild.BackToClass(toLoadCPScene: false);
+            PlayingChild.BackToClass();
             return;
         }
 
@@ -147,6 +147,6 @@ public sealed class ChildLoadingState : BaseState
         if (DuePrize.Awaits(dataController.play_child_id_login))
             controller.GoToRewardScreenState();
         else
-            controller.GoToZoneSelectionState(toLoadCPScene: false, bypass: true, handAnim: false);
+            controller.GoToZoneSelectionState(bypass: true, handAnim: false);
     }
 }

@@ -46,7 +46,7 @@ public sealed class TimeToPlayState : BaseState<ChildArguments>
         ];
         playButton.Clicked = Play;
         (controller.backButton.Visible, controller.backButton.Clicked) = (true, OnBackKey);
-        TimeOutAfter(TimeOutMinutes, () => PlayingChild.TimeOut(toLoadCPScene: false));
+        TimeOutAfter(TimeOutMinutes, PlayingChild.TimeOut);
     }
 
     public override void OnBackKey() => controller.GoToDashboardState();

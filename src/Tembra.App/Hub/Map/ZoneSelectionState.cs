@@ -51,12 +51,12 @@ public sealed class ZoneSelectionState : BaseState
         if (PlayingChild.HasOwnAccount)
             DataController.ExitApplication();
         else
-            PlayingChild.BackToClass(toLoadCPScene: false);
+            PlayingChild.BackToClass();
     }
 
     private async Task WaitForOperations()
     {
-        overlayController.ShowWaiting();
+        using var wait = overlayController.ShowWaiting();
         await Delay(EntryPause);
         if (journey.byPassZoneSelection)
         {
@@ -65,7 +65,6 @@ public sealed class ZoneSelectionState : BaseState
         }
         map = SceneObject.Build(SetZoneSelection);
         await Delay(RevealPause);
-        overlayController.HideText();
     }
 
     private MapSet SetZoneSelection()

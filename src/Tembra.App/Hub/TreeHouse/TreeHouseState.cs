@@ -197,13 +197,13 @@ public sealed class TreeHouseState : SceneState
         }
         if (Constants.ENABLE_TEMBRA_ACTIVITY_LOGGING == 1)
             journey.SaveWorldZoneActivity();
-        PlayingChild.BackToClass(toLoadCPScene: true);
+        PlayingChild.BackToClass();
     }
 
     private void OnInteractionTimeOut()
     {
         Leave();
-        PlayingChild.TimeOut(toLoadCPScene: true);
+        PlayingChild.TimeOut();
     }
 
     private void OnInteractionMadeButTimeOut() => OnDoorButtonClick(0);
@@ -213,7 +213,7 @@ public sealed class TreeHouseState : SceneState
     private void LoadRewardScreenFromLastEETimeline()
     {
         Leave();
-        uiController?.GoToRewardScreenState(toLoadCPScene: true);
+        uiController?.GoToRewardScreenState();
     }
 
     private void LoadGame(Game game)

@@ -22,7 +22,7 @@ public abstract class ZoneState(ZoneGameController world)
         world.isRocketPartAchieved = world.Zone != Zone.LunarWorkshop && journey.IsFinished(zoneID) && !isBack;
         if (world.isRocketPartAchieved)
         {
-            TimeOutAfter(PartTimeOutMinutes, () => PlayingChild.TimeOut(toLoadCPScene: true));
+            TimeOutAfter(PartTimeOutMinutes, PlayingChild.TimeOut);
             return;
         }
         if (isBack)

@@ -3,13 +3,14 @@ using Tembra.Engine.UI;
 
 namespace Tembra.App.Screens.Overlay;
 
-/// <summary>Blocks the screen with a message while something loads.</summary>
+/// <summary>Blocks the screen with a message while something loads. Under the latest message, earlier ones wait.</summary>
 public sealed class WaitingScreen : Modal
 {
     private readonly Label overlayTextComponant = new("", TypeScale.Heading.In(Shades.Surface).Centered())
     {
         Name = "Text_Description",
     };
+    private readonly List<Message> messages = [];
 
     public WaitingScreen()
     {
@@ -30,8 +31,38 @@ public sealed class WaitingScreen : Modal
 
     public string Text => overlayTextComponant.Text;
 
-    internal void Set(bool shown, string text, Color ground) =>
-        (overlayTextComponant.Text, Background, Visible) = (text, new Box(ground), shown);
+    internal IDisposable Show(string text, float darkness)
+    {
+        var message = new Message(this, text, new Box(new Color(0, 0, 0, darkness)));
+        messages.Add(message);
+        ShowLatest();
+        return message;
+    }
+
+    internal void Clear()
+    {
+        messages.Clear();
+        ShowLatest();
+    }
+
+    private void ShowLatest()
+    {
+        var latest = messages.LastOrDefault();
+        (overlayTextComponant.Text, Background, Visible) = (latest?.Text ?? "", latest?.Ground, latest is not null);
+    }
+
+    private sealed class Message(WaitingScreen screen, string text, Box ground) : IDisposable
+    {
+        public string Text => text;
+
+        public Box Ground => ground;
+
+        public void Dispose()
+        {
+            if (screen.messages.Remove(this))
+                screen.ShowLatest();
+        }
+    }
 }
 
 /// <summary>Covers the sign-in screen while a stored sign-in or a sign-on code is taken up.</summary>

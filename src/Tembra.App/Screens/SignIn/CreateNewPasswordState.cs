@@ -1,4 +1,5 @@
 using Tembra.App.Screens.Pages;
+using Tembra.App.Teachers;
 using Tembra.Art.Theme;
 using Tembra.Engine.UI;
 
@@ -79,15 +80,11 @@ public sealed class CreateNewPasswordState : BaseState<string>
             StartRoutine(Send);
     }
 
-    private async Task Send()
-    {
-        overlayController.ShowWaiting(OverlayController.Dimmed);
-        OnCreateNewPasswordResult(await new AuthService().SetCreatePassword(Arguments, NewPassword));
-    }
+    private async Task Send() =>
+        OnCreateNewPasswordResult(await new AuthService().SetCreatePassword(Arguments, NewPassword).Awaited());
 
     private void OnCreateNewPasswordResult(SetCreatePasswordResponse answer)
     {
-        overlayController.HideText();
         Settings.DebugLog("in OnSetNewPasswordResult" + answer.success);
 
         if (answer.HasData && MayGoOn(answer.Data))

@@ -126,10 +126,13 @@ public sealed class LoginState : BaseState<LoginState.LoginScreenState>
             return;
 
         hasCalledLogin = true;
-        overlayController.ShowSyncing();
         KeyboardDetection.instance.CLoseOnScreenKeyboard();
         FetchablesManager.Instance?.GetLeastUsedGames();
-        StartRoutine(Submit);
+        StartRoutine(async () =>
+        {
+            using var wait = overlayController.ShowSyncing();
+            await Submit();
+        });
     }
 
     private async Task Submit()
@@ -152,7 +155,6 @@ public sealed class LoginState : BaseState<LoginState.LoginScreenState>
 
     private void OnLoginResponseUIChanges(AuthResponse answer, string? typedPassword)
     {
-        overlayController.HideText();
         overlayController.SetPrepareToTembr(false);
         if (answer.HasData && answer.payload.user is { } user)
         {

@@ -75,21 +75,16 @@ public sealed class ResetPasswordState : BaseState
             return;
         }
 
-        var card = resetPasswordMessagePanel = new MessageCard(
-            Icons.Mail,
-            Tone.Good,
-            Outbox == "" ? "Check Your Email" : "Look on This Computer",
-            "Temporary Password Sent to email, Please return to login"
-        );
+        var (heading, text) =
+            Outbox == ""
+                ? ("Check Your Email", "Temporary Password Sent to email, Please return to login")
+                : (
+                    "Look on This Computer",
+                    "Tembra keeps its mail on this computer. If the address has an account, the newest file in this folder holds the password:"
+                );
+        var card = resetPasswordMessagePanel = new MessageCard(Icons.Mail, Tone.Good, heading, text);
         if (Outbox != "")
-            card.Body.Children =
-            [
-                new Label(
-                    "Tembra keeps its mail on this computer. If the address has an account, the newest file in this folder holds the password:",
-                    TypeScale.Body.Centered()
-                ),
-                new Label(Outbox, TypeScale.Label.Centered()),
-            ];
+            card.Body.Add(new Label(Outbox, TypeScale.Label.Centered()));
         else if (Constants.EMAIL_FROM != "")
             card.Body.Add(new Label($"It comes from {Constants.EMAIL_FROM}", TypeScale.Small.Centered()));
         card.Buttons.Children =

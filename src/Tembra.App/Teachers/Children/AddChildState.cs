@@ -163,11 +163,8 @@ public sealed class AddChildState : TeacherScreen<AddChildArguments>
     private async Task PlayAfter(Routine? upload)
     {
         if (upload is { IsRunning: true })
-        {
-            overlayController.ShowWaiting(OverlayController.Dimmed);
-            await upload;
-            overlayController.HideText();
-        }
+            using (overlayController.ShowWaiting(OverlayController.Dimmed))
+                await upload;
         if (IsCurrent)
             PlayUnlessLocked(ChildLockFunctionality.ChildLockState.AddChildState);
     }

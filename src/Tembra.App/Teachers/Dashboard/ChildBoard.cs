@@ -57,7 +57,9 @@ internal sealed class ChildBoard : Card
                 Padding = new(Space.Medium, 0, Space.Small, 0),
                 Children =
                 [
-                    new Footnote("Choose a child to start playing. The minutes count the games that each has finished.")
+                    new Footnote(
+                        "Choose a child to start playing. Whoever has played least comes first. The minutes count finished games."
+                    )
                     {
                         Grow = 1,
                     },

@@ -13,6 +13,12 @@ public sealed class AnswerKey : Component
     /// </summary>
     public Dictionary<int, Line> Questions { get; } = [];
 
+    /// <summary>What is told before the first question.</summary>
+    public Line Story { get; internal set; } = Line.Empty;
+
+    /// <summary>What the first question is about lies hidden while the story is told, as in a closed book.</summary>
+    public bool HidesItsThings { get; set; }
+
     /// <summary>The first round that the child plays: 2 after a demonstration.</summary>
     public int FirstTurn { get; internal set; } = 1;
 

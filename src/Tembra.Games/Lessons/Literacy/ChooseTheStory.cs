@@ -44,7 +44,7 @@ public sealed class ChooseTheStory() : Lesson(Strand.Books, level: 2)
             Then: new("There is Grandma's house!", "¡Ahí está la casa de la abuela!")
         ),
         new(
-            new(Setting.Meadow, new(Hedgehog, Deed.Cheers), new(House, Deed.Towers)),
+            new(Setting.Meadow, new(Hedgehog, Deed.Cheers), new(Hedgehog, Deed.Wears, Scarf), new(House, Deed.Towers)),
             new("Grandma gives him a big hug.", "La abuela le da un gran abrazo."),
             new("What should they do now? You choose!", "¿Qué deben hacer ahora? ¡Elige tú!"),
             new(Guitar, new("They sing songs until bedtime.", "Cantan hasta la hora de dormir.")),

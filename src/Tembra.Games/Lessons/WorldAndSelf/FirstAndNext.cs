@@ -38,6 +38,7 @@ public sealed class FirstAndNext(int level) : Lesson(Strand.Life, level)
         {
             Question = change.Link + new Line("Which one comes first?", "¿Cuál va primero?"),
             Hint = new("Think about how it all begins.", "Piensa en cómo empieza todo."),
+            Compares = true,
             Explanation = change.Story,
             Reminder = new("That comes later. Look for what comes first.", "Eso va después. Busca lo que va primero."),
             Right = [Choices.Of(change.First)],

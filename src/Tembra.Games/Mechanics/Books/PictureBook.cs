@@ -41,6 +41,7 @@ public sealed class PictureBook
         );
         Cover.Touchable().Active = true;
         spreads.Add((null, Cover));
+        stage.Key.HidesItsThings = true;
     }
 
     public SceneObject Owner { get; }

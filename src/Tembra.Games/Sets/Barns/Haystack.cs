@@ -28,7 +28,7 @@ public static class Haystack
     {
         for (var place = 0; place < AtFirst; place++)
             Bale(place);
-        stage.Gathers(round => Bale(AtFirst + round.Index), Sounds.Thud);
+        stage.Earns(round => Bale(AtFirst + round.Index), Sounds.Thud);
 
         SceneObject Bale(int place) =>
             stage.Prop(
