@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Neighbours;
+
 namespace Tembra.Games.Challenge.Game545;
 
 /// <summary>In the playroom, every kind deed fills one more heart on the wall.</summary>

@@ -1,9 +1,9 @@
 using Tembra.Art.Stories;
 
-namespace Tembra.Games.Challenge.Game545;
+namespace Tembra.Games.Sets.Neighbours;
 
 /// <summary>How those look whom the child has helped.</summary>
-internal static class HelpedArt
+public static class HelpedArt
 {
     // In pixels from the middle of the pictures in which they are.
     private static readonly Vector2 OnNose = new(0, -82);
