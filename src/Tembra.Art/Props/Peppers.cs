@@ -10,14 +10,14 @@ public static class Peppers
 {
     public static readonly Thing Red = Pepper(
         "red pepper",
-        "el pimiento rojo",
+        "el chile rojo",
         Paints.Cherry,
         Curve("M-20-34Q4-46 24-32Q34 26-30 56Q-6 14-20-34Z")
     );
 
     public static readonly Thing Green = Pepper(
         "green pepper",
-        "el pimiento verde",
+        "el chile verde",
         Paints.Leaves,
         Box(-42, -36, 36, 82, 18) + Box(-18, -34, 36, 88, 18) + Box(6, -36, 36, 82, 18)
     );

@@ -22,7 +22,7 @@ public static class PottingArt
         }
     );
 
-    public static readonly Thing Cosmos = Item("pink flower", "la flor rosada", s => DrawPlant(s, isCosmos: true, 30));
+    public static readonly Thing Cosmos = Item("pink flower", "la flor rosa", s => DrawPlant(s, isCosmos: true, 30));
 
     public static readonly Thing Nasturtium = Item(
         "orange flower",

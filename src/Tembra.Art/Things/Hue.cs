@@ -11,7 +11,7 @@ public sealed record Hue(string English, string Spanish, Color Color)
     public static readonly Hue Green = new("green", "verde", Palette.Green);
     public static readonly Hue Blue = new("blue", "azul", Palette.Blue);
     public static readonly Hue Purple = new("purple", "morado", Palette.Purple);
-    public static readonly Hue Pink = new("pink", "rosado", Palette.Pink);
+    public static readonly Hue Pink = new("pink", "rosa", Palette.Pink);
     public static readonly Hue Brown = new("brown", "café", Palette.Brown);
     public static readonly Hue Gray = new("gray", "gris", Palette.Gray);
     public static readonly Hue Black = new("black", "negro", Palette.Black);

@@ -53,7 +53,7 @@ public sealed class Game004Scene() : ChallengeScene(4, Setting.MagicalForest, ne
             }
         );
         (stage.Rules.gameType, stage.Rules.timeoutType) = (GameCategory.DragDrop, TimeoutCategory.AutoComplete);
-        stage.HowToPlay = new Line("Drag them into the suitcase.", "Arrástralos a la maleta.");
+        stage.HowToPlay = new Line("Drag them into the suitcase.", "Arrastra tus respuestas a la maleta.");
         stage.Intro.Before.Signal(game.StartHandAnimations);
         stage.Ending.Before.Signal(game.ChangeMouthSpriteOfHost);
         stage
@@ -64,7 +64,10 @@ public sealed class Game004Scene() : ChallengeScene(4, Setting.MagicalForest, ne
             .Wait(0.4);
         stage.Every(round => round.Question.After).Signal(game.ChangeMouthSpriteOfHost);
         foreach (var round in stage.Rounds)
+        {
             SetOut(stage, round, targets[round.Index]);
+            round.PromptsInstead(Patter.MoreToFind, when: () => game.correctAnsGivenForCurrentChallenge > 0);
+        }
     }
 
     private static void SetOut(Stage stage, StagedRound round, SceneObject[] targets)
@@ -100,7 +103,7 @@ public sealed class Game004Scene() : ChallengeScene(4, Setting.MagicalForest, ne
                 .Options.Where(option => option.IsRight)
                 .Zip(targets, (option, target) => new Turn(Move.Drag(option.Object, target), Move.Drag(wrong, target)))
         );
-        round.Correct.After.Sound(Sounds.Snap).Fade(round.Group, 0);
+        round.Correct.After.Sound(Sounds.Snap);
     }
 
     private Rig Reflection(Stage stage)

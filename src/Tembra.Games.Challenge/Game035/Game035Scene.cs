@@ -50,7 +50,7 @@ public sealed class Game035Scene() : ChallengeScene(35, Setting.Barn, new FirstA
         (stage.Rules.gameType, stage.Rules.timeoutType) = (GameCategory.DragDrop, TimeoutCategory.AutoComplete);
         stage.HowToPlay = new Line(
             "Drag it to number one. Then drag the other one to number two.",
-            "Arrástralo al número uno. Luego arrastra el otro al número dos."
+            "Arrastra tu respuesta al número uno. Luego arrastra el otro dibujo al número dos."
         );
         var table = stage.Prop(
             stage.Furniture.Table(600, 90).WithPivot(0.5f, 0.93f),

@@ -44,7 +44,7 @@ public sealed class Game268Scene() : ChallengeScene(268, Setting.Campsite, new S
             },
             dragged,
             shadows[dragged.Index],
-            new Line("Drag it onto its shadow.", "Arrástralo hasta su sombra.")
+            new Line("Drag it onto its shadow.", "Arrastra tu respuesta a su sombra.")
         );
         dragged.Options.ForEach(option => option.Object.Add(new ObjPulse { invOmega = 1.2f, amplitude = 0.04f }));
         dragged.Right.Data.shouldStayVisible = false;
@@ -52,8 +52,9 @@ public sealed class Game268Scene() : ChallengeScene(268, Setting.Campsite, new S
         {
             var actor = stage.Prop(round.Right.Choice.Picture, SheetPlace, ShadowSize, round.Group).Hidden();
             round.Correct.Before.Effect(Fx.Sparkle, SheetPlace, 1.5f);
+            // The one that is dragged steps into its shadow at once.
             Steps
-                .Together([round.Correct.Before, round.Skip.After])
+                .Together([round == dragged ? round.Correct.Before : round.Correct.After, round.Skip.After])
                 .Hide(shadows[round.Index])
                 .Show(actor)
                 .Play(actor, Motions.Hop)

@@ -65,7 +65,7 @@ public sealed class Game549Scene() : ChallengeScene(549, Setting.Lagoon.Without(
     protected override Round Adapted(Round round, int challenge) =>
         round with
         {
-            Question = new("Where does each one belong on the map?", "¿Dónde va cada uno en el mapa?"),
+            Question = new("Where does each one belong on the map?", "¿Dónde va cada dibujo en el mapa?"),
             Hint = new("Tap a picture to hear a clue.", "Toca un dibujo para oír una pista."),
         };
 

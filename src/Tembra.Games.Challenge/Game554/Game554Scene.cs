@@ -40,7 +40,7 @@ public sealed class Game554Scene() : ChallengeScene(554, Setting.Farm.Without("b
     {
         var (round, keyboard) = (stage.Rounds[0], new Override_Game_554_AccessibilityManager());
         (stage.Keyboard, stage.ClearsForEnding) = (keyboard, false);
-        stage.HowToPlay = new Line("Drag it to its place.", "Arrástralo a su lugar.");
+        stage.HowToPlay = new Line("Drag it to its place.", "Arrástrala a su lugar.");
 
         var train = new SceneObject("Tractor and wagons", stage.Play);
         stage.Standing(Pictures.Tractor, new Vector2(-3.93f, Track), size: 2.5f, train);

@@ -61,7 +61,7 @@ public sealed class Game585Scene() : ChallengeScene(585, Setting.NightSky.Withou
         effects.shouldWrongAnswerFade = effects.shouldAllOptionsFadeInSkip = false;
         effects.shouldWrongOptionsFadesAfterCorrectAnswer = effects.shouldCorrectOptionsFadesBeforeChallengeEnds =
             false;
-        stage.HowToPlay = new Line("Drag it into the light.", "Arrástralo a la luz.");
+        stage.HowToPlay = new Line("Drag it into the light.", "Arrastra tu respuesta a la luz.");
     }
 
     private static void Offer(StagedRound round, SceneObject[] things, SceneObject target)

@@ -53,7 +53,7 @@ public sealed class Game597Scene() : ChallengeScene(597, Setting.Farm.Without("h
         );
         stage.Keyboard = new Game_597_Keyboard_Accessiblity();
         stage.HowToPlay =
-            new Line("Tap them to load the wagon.", "Tócalos para cargar el carrito.") + Patter.PressGreen;
+            new Line("Tap them to load the wagon.", "Toca tus respuestas para cargar el carrito.") + Patter.PressGreen;
         foreach (var round in stage.Rounds)
         {
             SetOut(stage, round, Move.Tap(button.Owner));

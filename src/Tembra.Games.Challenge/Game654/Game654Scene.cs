@@ -36,7 +36,7 @@ public sealed class Game654Scene() : ChallengeScene(654, Setting.City, new Anima
 
     private static readonly Line StampThem = new(
         "Drag each stamp to the letter that is the same color.",
-        "Arrastra cada sello a la carta del mismo color."
+        "Arrastra cada estampilla a la carta del mismo color."
     );
 
     public override Sprite Icon => Pictures.Mailbox;
@@ -118,7 +118,7 @@ public sealed class Game654Scene() : ChallengeScene(654, Setting.City, new Anima
                 .Wait(0.5)
                 .Signal(game.CanTouchOptionsEnable);
             round.Special.Speech.Say(
-                round.Number == 1 ? StampThem : new("Stamp the letters!", "¡Ponles sellos a las cartas!")
+                round.Number == 1 ? StampThem : new("Stamp the letters!", "¡Ponles estampillas a las cartas!")
             );
             round.Special.After.Signal(game.StartTimer).Signal(game.ExtraActivityStarted);
             reminders[round.Index].Speech.Say(StampThem).Signal(game.StartTimer);

@@ -11,7 +11,7 @@ public sealed class Game487Scene() : DrawingScene(487, Setting.Playroom, new Wri
         Surround = Surfaces.Board(new Ink(Palette.Purple)),
     };
 
-    protected override Line Story => new("Teddy has found some pink sand!", "¡El osito encontró arena rosada!");
+    protected override Line Story => new("Teddy has found some pink sand!", "¡El osito encontró arena rosa!");
 
     protected override void Build(Stage stage)
     {

@@ -44,7 +44,9 @@ public sealed class Game162Scene() : GuidedScene(162, Setting.Playroom, new Pict
         stage.Options(style with { In = round => round.Number == 1, RightAt = _ => 0 });
         stage.Options(style with { In = round => round.Number > 1, DropOn = [basket], LeavesPicture = false });
         stage.ForgiveMistakes();
-        stage.Rounds[1].Question.Speech.Say(new("Drag it into the toy box.", "Arrástralo a la caja de juguetes."));
+        stage
+            .Rounds[1]
+            .Question.Speech.Say(new("Drag it into the toy box.", "Arrastra tu respuesta a la caja de juguetes."));
         foreach (var round in stage.Rounds)
         {
             var tidied = stage
@@ -102,7 +104,7 @@ public sealed class Game162Scene() : GuidedScene(162, Setting.Playroom, new Pict
             .Signal(manager.InitEndGame)
             .Signal(game.ResetHostTouchCount);
         question.Speech.Say(
-            new Line("Three toys are still on the floor!", "¡Todavía quedan tres juguetes en el piso!") + MatchShadows
+            new Line("There is still something on the floor!", "¡Todavía hay algo en el piso!") + MatchShadows
         );
         prompt.Speech.Say(MatchShadows);
         wrong.Speech.Signal(() => game.PlayIncorrectClip(1)).Wait(0.1).Say(Patter.TryAgain);

@@ -60,7 +60,7 @@ public sealed class Game178Scene() : GuidedScene(178, Setting.Coast, new TownPla
                 ),
             }
         );
-        stage.HowToPlay = new Line("Drag it onto the green square.", "Arrástralo al cuadro verde.");
+        stage.HowToPlay = new Line("Drag it onto the green square.", "Arrastra tu respuesta al cuadro verde.");
         park.Question.After.Signal(game.PlayWiggleClip);
         foreach (var round in stage.Rounds)
         {

@@ -22,7 +22,7 @@ public sealed class Game183Scene() : GuidedScene(183, Setting.Lagoon, new MakeAP
         var game = stage.Controller(new GP_Game_183_ChallengeController(beach));
         game.reactionTimeForTresurePlacemnt = [.. stage.Rounds.Take(Led).Select(round => Lead(round, beach, game))];
         beach.Direct(game, firstFreeRound: Led + 1);
-        stage.HowToPlay = new("Drag it into the first hole.", "Arrástralo al primer hoyo.");
+        stage.HowToPlay = new("Drag it into the first hole.", "Arrastra ese tesoro al primer hoyo.");
         stage.Rules.tutorialHandObject = DemoHand.Repeating(stage.Rounds[0].Turns[0].Right);
         stage.Key.ScoreWithMistakes = 100 * Led / RoundCount;
         stage.Rounds[Led].Question.Before.Say(Patter.YourTurn);

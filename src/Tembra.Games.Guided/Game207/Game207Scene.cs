@@ -39,7 +39,7 @@ public sealed class Game207Scene() : GuidedScene(207, Setting.UnderWater, new Fi
                 ],
             }
         );
-        stage.HowToPlay = new("Drag them into the bubbles.", "Arrástralos a las burbujas.");
+        stage.HowToPlay = new("Drag them into the bubbles.", "Arrastra tus respuestas a las burbujas.");
         stage.Options(
             new()
             {
@@ -85,12 +85,12 @@ public sealed class Game207Scene() : GuidedScene(207, Setting.UnderWater, new Fi
                     .Hide(second)
                     .Show(targets[1].spriteObject!);
             }
+            round.PromptsInstead(Patter.MoreToFind, when: () => game.correctAnsGivenForCurrentChallenge > 0);
             round.Correct.After.Sound(Sounds.Bubbles).Play(octopus, Motions.Wobble);
             foreach (var fish in targets.Select(target => target.spriteObject!))
                 round.Correct.After.Effect(Fx.Bubbles, fish).Move(fish, fish.Position + Vector2.UnitY * 5, SwimTime);
         }
-        stage.Intro.Before.Signal(game.IntroOptionFadeIn);
-        stage.Intro.After.Signal(game.OutroOptionFadeOut).Signal(game.SwitchToSecondMouthResolver);
+        stage.Intro.After.Signal(game.SwitchToSecondMouthResolver);
         stage.Ending.Before.Signal(game.IntroOptionFadeIn).Signal(game.SwitchToFirstMouthResolver);
     }
 }

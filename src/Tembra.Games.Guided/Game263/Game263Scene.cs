@@ -31,7 +31,7 @@ public sealed class Game263Scene() : GuidedScene(263, Setting.Playroom, new Patt
     public override Sprite Icon => Pictures.Block;
 
     protected override Line Story =>
-        new("There is a parade, but the last one is late!", "Hay un desfile, ¡pero falta el último!");
+        new("The parade is missing its last block!", "¡Al desfile le falta el último bloque!");
 
     protected override int RoundCount => GP_Game_263ChallengeController.StrictChallenge;
 

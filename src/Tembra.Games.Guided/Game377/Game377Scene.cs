@@ -11,14 +11,14 @@ public sealed class Game377Scene() : GuidedScene(377, Setting.Orchard, new MoreT
     private const float BasketSize = 4.8f;
     private static readonly Vector2 BasketPlace = new(-2.6f, -1.8f);
     private static readonly Vector2 BoxPlace = new(2.7f, -2.2f);
-    private static readonly Line PressPink = new("Press the pink button.", "Toca el botón rosado.");
+    private static readonly Line PressPink = new("Press the pink button.", "Toca el botón rosa.");
     private static readonly Line AlreadyEnough = new(
         "The basket has enough already.",
         "La canasta ya tiene suficientes."
     );
     private static readonly Line FillBasket = new(
         "Drag oranges into the basket. Then press the pink button.",
-        "Arrastra naranjas a la canasta. Luego toca el botón rosado."
+        "Arrastra naranjas a la canasta. Luego toca el botón rosa."
     );
 
     public override Sprite Icon => Setting.Furniture.DeepBasket;

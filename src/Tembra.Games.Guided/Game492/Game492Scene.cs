@@ -19,8 +19,8 @@ public sealed class Game492Scene() : GuidedScene(492, Setting.TreeHouse, new Nam
     ];
 
     private static readonly Line WriteIt = new(
-        "Drag the numbers and the plus sign into the boxes. The plus sign goes in the middle.",
-        "Arrastra los números y el signo de más a las casillas. El signo va entre los dos números."
+        "Drag the numbers and the plus sign into the boxes.",
+        "Arrastra los números y el signo de más a las casillas."
     );
 
     protected override Line Story => new("Look at all my buttons!", "¡Mira todos mis botones!");
@@ -63,9 +63,7 @@ public sealed class Game492Scene() : GuidedScene(492, Setting.TreeHouse, new Nam
         foreach (var round in stage.Rounds)
         {
             var total = Lettering.Of($"= {round.Lesson.Quantities.Sum(group => group.Count)}", size: 120);
-            var result = stage.Prop(total, new Vector2(3.4f, SumLevel), parent: round.Group).Unseen();
-            round.Prepare(() => game.FadeObjRef = result);
-            round.Question.Before.Signal(game.FadeInSpriteNew);
+            stage.Prop(total, new Vector2(3.4f, SumLevel), parent: round.Group);
             round.Prompt.Speech.Say(WriteIt);
             round.Correct.After.Signal(game.OnChallengeEnd);
         }

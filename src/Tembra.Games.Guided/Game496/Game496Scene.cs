@@ -21,8 +21,8 @@ public sealed class Game496Scene()
     private static readonly Vector2 TentPlace = new(5.85f, -0.35f);
 
     private static readonly Line OntoItsLine = new(
-        "Drag a stick onto the dotted line that looks like it.",
-        "Arrastra un palito a la línea de puntos que se le parece."
+        "Drag a piece onto the dotted line that looks like it.",
+        "Arrastra una pieza a la línea de puntos que se le parece."
     );
 
     private static readonly Line OtherLine = new("That stick does not fit there.", "Ese palito no va ahí.");

@@ -13,8 +13,8 @@ public static class Patter
     );
     public static readonly Line KeepGoing = new("Yes! Keep going.", "¡Sí! Sigue así.");
     public static readonly Line MoreToFind = new(
-        "There are more to find. Keep looking!",
-        "Todavía faltan. ¡Sigue buscando!"
+        "There is more to find. Keep looking!",
+        "Todavía falta algo. ¡Sigue buscando!"
     );
     public static readonly Line TryAgain = new("Try again.", "Inténtalo otra vez.");
     public static readonly Line Together = new("Let's do this one together.", "Hagamos esta juntos.");

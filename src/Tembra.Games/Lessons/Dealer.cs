@@ -5,6 +5,8 @@ public sealed class Dealer(Language language, int rounds, int seed)
 {
     public const int MostWrongAnswers = 5;
 
+    private const int DealsToTry = 50;
+
     private readonly Random dice = new(seed);
     private readonly List<object> dealt = [];
 
@@ -15,6 +17,37 @@ public sealed class Dealer(Language language, int rounds, int seed)
 
     /// <summary>0 in the first round and 1 in the last.</summary>
     public double Progress => rounds > 1 ? (double)Index / (rounds - 1) : 0;
+
+    /// <summary>
+    /// All rounds of a game. One whose letters might spell a rude word is taken from another deal, so that the others stay
+    /// as they are, and if possible from one in which it asks what no other round does.
+    /// </summary>
+    internal static IReadOnlyList<Round> Deal(Func<Dealer, Round> make, Language language, int count, int seed)
+    {
+        var rounds = DealAt(seed);
+        foreach (var index in Enumerable.Range(0, count))
+            if (RudeWords.AreSpeltBy(rounds[index], language))
+            {
+                var deals = Enumerable.Range(seed + 1, DealsToTry).Select(DealAt);
+                var others = deals
+                    .Select(deal => deal[index])
+                    .Concat(deals.SelectMany(deal => deal))
+                    .Where(round => !RudeWords.AreSpeltBy(round, language));
+                rounds[index] = others.FirstOrDefault(round => IsNew(round, index)) ?? others.First();
+            }
+        return rounds;
+
+        Round[] DealAt(int seed)
+        {
+            var dealer = new Dealer(language, count, seed);
+            return [.. Enumerable.Range(0, count).Select(index => make(dealer.At(index)))];
+        }
+
+        bool IsNew(Round round, int index) =>
+            rounds
+                .Where((_, other) => other != index)
+                .All(other => other.Question != round.Question || !other.Right[0].Value.Equals(round.Right[0].Value));
+    }
 
     /// <summary>One that no earlier round has had, or else the one had longest ago.</summary>
     public T Fresh<T>(IEnumerable<T> choices)
@@ -57,7 +90,7 @@ public sealed class Dealer(Language language, int rounds, int seed)
         return [.. others.OrderBy(number => Math.Abs(Math.Abs(number - right) - gap)).Take(MostWrongAnswers)];
     }
 
-    internal Dealer At(int index)
+    private Dealer At(int index)
     {
         Index = index;
         return this;

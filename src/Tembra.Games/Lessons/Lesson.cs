@@ -42,11 +42,8 @@ public abstract class Lesson(Strand strand, int level)
     public abstract Line Invitation { get; }
 
     /// <summary>The same arguments always give the same rounds, and later ones are harder.</summary>
-    public IReadOnlyList<Round> Rounds(Language language, int count, int seed)
-    {
-        var dealer = new Dealer(language, count, seed);
-        return [.. Enumerable.Range(0, count).Select(index => MakeRound(dealer.At(index)))];
-    }
+    public IReadOnlyList<Round> Rounds(Language language, int count, int seed) =>
+        Dealer.Deal(MakeRound, language, count, seed);
 
     public override string ToString() => Title.English;
 

@@ -6,6 +6,9 @@ namespace Tembra.Games.Lessons;
 /// </summary>
 public sealed record Round
 {
+    /// <summary>Stands for a letter that is missing in <see cref="Print"/>.</summary>
+    public const char Gap = '_';
+
     /// <summary>"How many fish are there?"</summary>
     public required Line Question { get; init; }
 
@@ -35,6 +38,9 @@ public sealed record Round
 
     /// <summary>The words that the question is about, for a game that shows them on a page.</summary>
     public Line? Passage { get; init; }
+
+    /// <summary>The letters that are shown with gaps to fill, such as "_at".</summary>
+    public string Print { get; init; } = "";
 
     /// <summary>Usually one. Where there are more, the child must find them all.</summary>
     public required IReadOnlyList<Choice> Right { get; init; }

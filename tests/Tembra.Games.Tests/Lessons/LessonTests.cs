@@ -97,6 +97,34 @@ public sealed class LessonTests
                 )
         );
 
+    /// <summary>Neither side by side on the stage, nor in a word with a gap, nor once a wrong answer fills it.</summary>
+    [Theory, MemberData(nameof(SharedLessons))]
+    public void Letters_spell_no_rude_word(string name)
+    {
+        foreach (var (lesson, language, round) in RoundsOf(name))
+        {
+            string[] right = [.. round.Right.Select(LetterOf)],
+                wrong = [.. round.Wrong.Select(LetterOf)];
+            var row = string.Join(
+                ' ',
+                wrong.Index().Select(at => string.Concat([.. wrong[..at.Index], .. right, .. wrong[at.Index..]]))
+            );
+            var lettering = round.Shown.Where(picture => picture.Name.StartsWith("text ")).Select(Clues.Text);
+            var shown = string.Concat(lettering).Replace('?', '_');
+            string[] printed = shown.Contains('_')
+                ? [.. wrong.Select(letter => shown.Replace("_", letter)), .. shown.Split('_')]
+                : [];
+            Assert.DoesNotContain(
+                RudeWords.In(language),
+                word =>
+                    row.Contains(word, StringComparison.OrdinalIgnoreCase)
+                    || printed.Contains(word, StringComparer.OrdinalIgnoreCase)
+            );
+        }
+
+        static string LetterOf(Choice choice) => choice.Value is char letter ? $"{letter}" : " ";
+    }
+
     [Fact]
     public void A_game_always_gets_the_same_rounds_with_the_same_layout_and_not_one_answer_throughout() =>
         Assert.All(

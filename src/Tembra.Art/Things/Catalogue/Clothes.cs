@@ -20,7 +20,7 @@ public static partial class Pictures
     public static readonly Thing Ring = new(Topic.Clothes, "ring", "el anillo");
     public static readonly Thing Sandal = new(Topic.Clothes, "sandal", "la sandalia");
     public static readonly Thing Scarf = new(Topic.Clothes, "scarf/scarves", "la bufanda");
-    public static readonly Thing Shirt = new(Topic.Clothes, "shirt", "la camiseta");
+    public static readonly Thing Shirt = new(Topic.Clothes, "shirt", "la playera");
     public static readonly Thing Shoe = new(Topic.Clothes, "shoe", "el zapato");
     public static readonly Thing Shorts = new(Topic.Clothes, "some shorts", "los pantalones cortos");
     public static readonly Thing Sock = new(Topic.Clothes, "sock", "el calcetín");

@@ -46,7 +46,7 @@ public static partial class Pictures
     public static readonly Thing Suitcase = new(Topic.Household, "suitcase", "la maleta");
     public static readonly Thing Table = new(Topic.Household, "table", "la mesa");
     public static readonly Thing Teapot = new(Topic.Household, "teapot", "la tetera");
-    public static readonly Thing Television = new(Topic.Household, "television", "el televisor");
+    public static readonly Thing Television = new(Topic.Household, "television", "la televisión");
     public static readonly Thing Thermometer = new(Topic.Household, "thermometer", "el termómetro");
     public static readonly Thing Toothbrush = new(Topic.Household, "toothbrush", "el cepillo de dientes");
     public static readonly Thing Towel = new(Topic.Household, "towel", "la toalla");

@@ -7,7 +7,7 @@ public static partial class Pictures
     public static readonly Thing Flute = new(Topic.Music, "flute", "la flauta");
     public static readonly Thing Guitar = new(Topic.Music, "guitar", "la guitarra");
     public static readonly Thing Harp = new(Topic.Music, "harp", "el arpa", Posture.Stands);
-    public static readonly Thing Maracas = new(Topic.Music, "some maracas", "las sonajas");
+    public static readonly Thing Maracas = new(Topic.Music, "some maracas", "las maracas");
     public static readonly Thing Microphone = new(Topic.Music, "microphone", "el micrófono");
     public static readonly Thing Note = new(Topic.Music, "note", "la nota");
     public static readonly Thing Piano = new(Topic.Music, "piano", "el piano");

@@ -19,7 +19,7 @@ public static partial class Pictures
     public static readonly Thing Robot = new(Topic.Toys, "robot", "el robot/robots");
     public static readonly Thing Skate = new(Topic.Toys, "skate", "el patín");
     public static readonly Thing Skateboard = new(Topic.Toys, "skateboard", "la patineta");
-    public static readonly Thing Slide = new(Topic.Toys, "slide", "el tobogán");
+    public static readonly Thing Slide = new(Topic.Toys, "slide", "la resbaladilla");
     public static readonly Thing SoccerBall = new(Topic.Toys, "soccer ball", "el balón");
     public static readonly Thing TeddyBear = new(Topic.Toys, "teddy bear", "el osito");
     public static readonly Thing Ticket = new(Topic.Toys, "ticket", "el boleto");

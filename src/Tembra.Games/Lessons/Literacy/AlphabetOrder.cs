@@ -42,6 +42,7 @@ public sealed class AlphabetOrder(int level, int? twoGapsFrom = null) : Lesson(S
                     $"¿Qué letra va justo después de la {Letter(row[gap - 1])}?"
                 ),
             Shown = [.. row.Select((letter, place) => gaps.Contains(place) ? Choices.Gap : Lettering.Of($"{letter}"))],
+            Print = string.Concat(row.Select((letter, place) => gaps.Contains(place) ? Round.Gap : letter)),
             Right = [.. gaps.Order().Select(place => Choices.Letter(row[place]))],
             Wrong = [.. dealer.Some(letters.Except(row)).Select(Choices.Letter)],
         };

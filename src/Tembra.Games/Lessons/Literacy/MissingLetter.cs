@@ -28,6 +28,7 @@ public sealed class MissingLetter(int level) : Lesson(Strand.Phonics, level)
         var word = dealer.WordFor(thing);
         var gap = ByLevel(0, word.Length - 1, word.IndexOfAny([.. Vowels]), dealer.Index % word.Length);
         var letter = word[gap];
+        var print = $"{word[..gap]}{Round.Gap}{word[(gap + 1)..]}";
         var others = Vowels.Contains(letter)
             ? dealer.Some(Vowels.Except([letter]))
             : Alphabet.Of(dealer).SoundingUnlike(dealer, letter);
@@ -42,7 +43,8 @@ public sealed class MissingLetter(int level) : Lesson(Strand.Phonics, level)
                 SoundWords.Sounding(letter).Naming
                 + Says($"Now it says {thing.English}.", $"Ahora dice {thing.Spanish}."),
             Reminder = Says($"Listen for /{letter}/.", $"Busca el sonido /{letter}/."),
-            Shown = [thing, Lettering.Of($"{word[..gap]}_{word[(gap + 1)..]}")],
+            Shown = [thing, Lettering.Of(print)],
+            Print = print,
             Passage = new(word, word),
             Right = [SoundWords.Sounding(letter)],
             Wrong = [.. others.Select(SoundWords.Sounding)],

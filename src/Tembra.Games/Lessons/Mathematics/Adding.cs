@@ -8,7 +8,7 @@ public class Adding(int level, Thing? subject = null) : Lesson(Strand.Operations
     public override int Months => ByLevel(53, 57, 61, 64);
     public override IReadOnlyList<Lesson> After => [new HowMany(level: 1), new OneMoreOneLess(level: 1)];
     public override Line Title => new($"Adding to {Most}", $"Sumar hasta {Most}");
-    public override Line Invitation => new("Let's put groups together!", "¡Vamos a juntar grupos!");
+    public override Line Invitation => new("Let's put groups together!", "¡Vamos a sumar!");
     protected virtual int Most => ByLevel(5, 7, 10, 12);
 
     protected virtual (int First, int Second) Parts(Dealer dealer)

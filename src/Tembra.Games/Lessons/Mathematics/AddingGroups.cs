@@ -20,10 +20,11 @@ public sealed class AddingGroups(int level, int[][]? given = null, Thing[]? thin
         var counts =
             given?[dealer.Index] ?? [dealer.Rising(1, largest), .. kinds[1..].Select(_ => dealer.Between(1, largest))];
         var sum = counts.Sum();
+        var many = kinds.All(thing => thing.Spanish.IsFeminine) ? "Cuántas" : "Cuántos";
         return new()
         {
-            Question = new("How many are there in all?", "¿Cuántos hay en total?"),
-            Hint = new("Count the groups together.", "Cuéntalos todos juntos."),
+            Question = Says("How many are there in all?", $"¿{many} hay en total?"),
+            Hint = new("Count the groups together.", "Cuenta los grupos juntos."),
             Explanation = Says(
                 $"{string.Join(" plus ", counts.Select(English))} equals {English(sum)}.",
                 $"{string.Join(" más ", counts.Select(Spanish))} son {Spanish(sum)}."

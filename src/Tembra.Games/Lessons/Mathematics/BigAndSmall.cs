@@ -25,6 +25,10 @@ public sealed class BigAndSmall(int level, Thing? subject = null, bool isPair = 
                 "It is bigger than the other.",
                 $"Es más grande que {thing.Spanish.Agree("el otro", "la otra")}."
             ),
+            Explanation = Says(
+                $"That {thing.English} is bigger.",
+                $"{thing.Spanish.Agree("Ese", "Esa")} {thing.Spanish} es más grande."
+            ),
         };
 
     protected override Round MakeRound(Dealer dealer)

@@ -20,8 +20,8 @@ public sealed class EqualParts(int level) : Lesson(Strand.Geometry, level)
         var parts = dealer.Rising(2, most);
         return new()
         {
-            Question = new("How many equal parts does this pie have?", "¿Cuántas partes iguales tiene este pastel?"),
-            Hint = new("Go around the pie, and count its slices.", "Cuenta una por una las rebanadas del pastel."),
+            Question = new("How many equal parts does this pie have?", "¿Cuántas partes iguales tiene este pay?"),
+            Hint = new("Go around the pie, and count its slices.", "Cuenta una por una las rebanadas del pay."),
             Explanation = Says($"It has {English(parts)} equal parts.", $"Tiene {Spanish(parts)} partes iguales."),
             Reminder = new("Count each slice just once.", "Cuenta cada rebanada una sola vez."),
             Shown = [Pie(parts, dealer.Index)],

@@ -7,7 +7,7 @@ public sealed class FindTheGroup(int level, Thing? subject = null) : Lesson(Stra
 {
     public override int Months => ByLevel(38, 46, 54, 58);
     public override Line Title => new($"Groups of up to {Most}", $"Grupos de hasta {Most}");
-    public override Line Invitation => new("Let's count some groups!", "¡Vamos a contar grupos!");
+    public override Line Invitation => new("Let's count some groups!", "¡Vamos a contar!");
     private int Most => ByLevel(3, 6, 9, 12);
 
     protected override Round MakeRound(Dealer dealer)

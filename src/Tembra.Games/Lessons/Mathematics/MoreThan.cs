@@ -8,7 +8,7 @@ public sealed class MoreThan(int level, Thing? subject = null) : Lesson(Strand.C
     public override int Months => ByLevel(51, 55, 58, 62);
     public override IReadOnlyList<Lesson> After => [new MatchTheNumeral(level: 1), new CountOutToNumeral(level: 2)];
     public override Line Title => new($"More than a number, to {Most}", $"Más que un número, hasta {Most}");
-    public override Line Invitation => new("Let's count how many we need!", "¡Vamos a contar cuántos necesitamos!");
+    public override Line Invitation => new("Let's count how many we need!", "¡Vamos a contar lo que necesitamos!");
     private int Most => ByLevel(4, 5, 7, 9);
 
     protected override Round MakeRound(Dealer dealer)

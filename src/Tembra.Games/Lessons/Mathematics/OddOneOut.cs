@@ -7,8 +7,8 @@ public sealed class OddOneOut(int level) : Lesson(Strand.Classifying, level)
 {
     public override int Months => ByLevel(46, 50, 54, 58);
     public override IReadOnlyList<Lesson> After => [new AllOfAKind(level: 1), new Sorting(level: 1)];
-    public override Line Title => new("What does not belong", "El que es diferente");
-    public override Line Invitation => new("Let's find what does not belong!", "¡Vamos a buscar el que es diferente!");
+    public override Line Title => new("What does not belong", "Lo que es diferente");
+    public override Line Invitation => new("Let's find what does not belong!", "¡Vamos a buscar lo que es diferente!");
 
     protected override Round MakeRound(Dealer dealer)
     {
@@ -23,7 +23,7 @@ public sealed class OddOneOut(int level) : Lesson(Strand.Classifying, level)
                 $"{odd.English.The} is not {kind.One.English}.",
                 $"{odd.Spanish.The} no es {kind.One.Spanish}."
             ),
-            Reminder = new("Look for the one that is different.", "Busca el que es diferente."),
+            Reminder = new("Look for the one that is different.", "Busca lo que es diferente."),
             Right = [Choices.Of(odd)],
             Wrong =
             [

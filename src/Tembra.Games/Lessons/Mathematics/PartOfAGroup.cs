@@ -32,7 +32,7 @@ public sealed class PartOfAGroup(int level) : Lesson(Strand.Operations, level)
         {
             Question = Says(
                 $"There are {English(Whole)} fruits. How many are {asked.English.Plural}?",
-                $"Hay {Spanish(Whole)} frutas. ¿{asked.Spanish.Agree("Cuántos", "Cuántas")} son {asked.Spanish.Plural}?"
+                $"Hay {Spanish(Whole)} frutas. ¿Cuántas son {asked.Spanish.Plural}?"
             ),
             Hint = Only(asked),
             Explanation =

@@ -14,13 +14,14 @@ public sealed class QuickLook(int level) : Lesson(Strand.Counting, level)
             new("Ten-frames", "Marcos de diez"),
             new("Tally marks", "Marcas de conteo")
         );
-    public override Line Invitation => new("Let's see how many!", "¡Vamos a ver cuántos hay!");
+    public override Line Invitation =>
+        new("Let's see how many!", IsTally ? "¡Vamos a ver cuántas rayas hay!" : "¡Vamos a ver cuántos puntos hay!");
     private int Most => ByLevel(4, 6, 10, 15);
+    private bool IsTally => Level == TopLevel;
 
     protected override Round MakeRound(Dealer dealer)
     {
         var count = dealer.Rising(ByLevel(1, 1, 3, 4), Most);
-        var isTally = Level == TopLevel;
         var hint = ByLevel<Line>(
             new("Count each dot.", "Cuenta cada punto."),
             new("Count each dot.", "Cuenta cada punto."),
@@ -29,7 +30,7 @@ public sealed class QuickLook(int level) : Lesson(Strand.Counting, level)
         );
         return new()
         {
-            Question = isTally
+            Question = IsTally
                 ? new("How many marks do you see?", "¿Cuántas rayas ves?")
                 : new("How many dots do you see?", "¿Cuántos puntos ves?"),
             Hint = hint,
@@ -37,7 +38,7 @@ public sealed class QuickLook(int level) : Lesson(Strand.Counting, level)
             Reminder = hint,
             Shown =
             [
-                isTally ? Groups.Tally(count)
+                IsTally ? Groups.Tally(count)
                 : Level <= 2 ? Groups.Dice(count)
                 : Groups.TenFrame(count),
             ],

@@ -24,7 +24,10 @@ public sealed class SizeOrder(int level) : Lesson(Strand.Measurement, level)
         var shrinks = dealer.Progress > ByLevel(0.6, 0.3, 0.6, 0.3);
         var (least, most) = HasTowers
             ? (new Line("shortest", "la más baja"), new Line("tallest", "la más alta"))
-            : (new Line("smallest", "lo más pequeño"), new Line("biggest", "lo más grande"));
+            : (
+                new Line("smallest", thing.Spanish.Agree("el más pequeño", "la más pequeña")),
+                new Line("biggest", thing.Spanish.Agree("el más grande", "la más grande"))
+            );
         var things = HasTowers ? new Line("towers", "las torres") : new(thing.English.Plural, thing.Spanish.ThePlural);
         var (first, last) = shrinks ? (most, least) : (least, most);
         var start = Says($"Start with the {first.English}.", $"Empieza con {first.Spanish}.");

@@ -28,7 +28,7 @@ public sealed class TwoMissingNumbers(int level) : Lesson(Strand.Comparing, leve
         var countOn = Says($"Start at {English(row[0])}, and keep counting.", $"Cuenta desde el {Spanish(row[0])}.");
         return new()
         {
-            Question = new("Which two numbers are missing?", "¿Qué dos números faltan?"),
+            Question = new("What number goes in each empty place?", "¿Qué número va en cada lugar vacío?"),
             Hint = countOn,
             Explanation = Line.Join(row.Select(number => Says($"{English(number)}.", $"{Spanish(number)}."))),
             Reminder = countOn,

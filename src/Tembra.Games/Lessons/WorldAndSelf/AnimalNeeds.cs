@@ -32,10 +32,7 @@ public sealed class AnimalNeeds(int level) : Lesson(Strand.Life, level)
         new(
             Moose,
             [Pond, Leaf, Grass],
-            new(
-                "The moose needs water, and leaves or grass to eat.",
-                "El alce necesita agua, y hojas o pasto para comer."
-            ),
+            new("The moose needs water, and it eats leaves and grass.", "El alce necesita agua, y come hojas y pasto."),
             new("A moose drinks water, and eats plants.", "El alce bebe agua y come plantas.")
         ),
     ];

@@ -23,7 +23,7 @@ public sealed class AnimalSounds(int level) : Lesson(Strand.Life, level)
         (
             Pig,
             new("oink, oink", "[oinc=óink], [oinc=óink]"),
-            new("It is pink, with a curly tail.", "Es rosado y tiene la cola rizada.")
+            new("It is pink, with a curly tail.", "Es de color rosa y tiene la cola rizada.")
         ),
         (Sheep, new("[baa=bah]", "bee"), new("It has soft wool.", "Tiene lana suave.")),
         (Chick, new("peep, peep", "pío, pío"), new("It is little and yellow.", "Es pequeño y amarillo.")),

@@ -61,7 +61,7 @@ public sealed class ChangingTheLand(int level) : FactLesson(Strand.Life, level)
                 Whale
             ),
             new(
-                new("Who weaves twigs into a nest?", "¿Quién teje un nido con ramitas?"),
+                new("Who makes a nest out of twigs?", "¿Quién hace un nido con ramitas?"),
                 new("It carries them in its beak.", "Las lleva en el pico."),
                 new("A bird builds its nest of twigs.", "El pájaro hace su nido con ramitas."),
                 Bird,

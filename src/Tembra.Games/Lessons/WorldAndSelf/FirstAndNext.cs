@@ -6,7 +6,7 @@ namespace Tembra.Games.Lessons.WorldAndSelf;
 public sealed class FirstAndNext(int level) : Lesson(Strand.Life, level)
 {
     private static readonly Line Turns = new("One turns into the other.", "Una cosa se convierte en la otra.");
-    private static readonly Line Made = new("One is made from the other.", "Una cosa se hace con la otra.");
+    private static readonly Line Made = new("We use one to make the other.", "Una cosa se hace con la otra.");
 
     private static readonly Change[] Changes =
     [
@@ -21,7 +21,7 @@ public sealed class FirstAndNext(int level) : Lesson(Strand.Life, level)
             Turns,
             new("A caterpillar turns into a butterfly.", "La oruga se convierte en mariposa.")
         ),
-        new(Corn, Popcorn, Made, new("Popcorn is made from corn.", "Las palomitas se hacen con maíz.")),
+        new(Corn, Popcorn, Made, new("Popcorn is made from corn.", "Las palomitas se hacen con granos de elote.")),
         new(Yarn, Scarf, Made, new("The scarf is made from yarn.", "La bufanda se teje con estambre.")),
         new(Milk, Cheese, Made, new("Cheese is made from milk.", "El queso se hace con leche.")),
         new(Wheat, Bread, Made, new("Bread is made from wheat.", "El pan se hace con trigo.")),

@@ -53,7 +53,7 @@ public sealed class FirstNextLast(int level) : Lesson(Strand.Life, level)
             [Tree, Apple, Pie],
             new(
                 "The tree grows apples, and we make a pie from the apples.",
-                "El árbol da manzanas, y con las manzanas hacemos un pastel."
+                "El árbol da manzanas, y con las manzanas hacemos un pay."
             )
         ),
         new(

@@ -15,7 +15,7 @@ public sealed class FirstSteps() : Lesson(new(Domain.WorldAndSelf, "Getting star
         {
             0 => Step(
                 new("Tap the present!", "¡Toca el regalo!"),
-                new("Tap it, just like the pink hand does.", "Tócalo, como la mano rosada."),
+                new("Tap it, just like the pink hand does.", "Tócalo, como la mano rosa."),
                 new("It is a treasure chest!", "¡Es un cofre del tesoro!"),
                 Choices.Of(Pictures.Gift)
             ),
@@ -40,7 +40,7 @@ public sealed class FirstSteps() : Lesson(new(Domain.WorldAndSelf, "Getting star
             ),
             _ => Step(
                 new("Now tap the door to open it.", "Ahora toca la puerta para abrirla."),
-                new("Tap it, just like the pink hand does.", "Tócala, como la mano rosada."),
+                new("Tap it, just like the pink hand does.", "Tócala, como la mano rosa."),
                 new("The door is open! Who is coming?", "¡La puerta está abierta! ¿Quién viene?"),
                 Choices.Of(Pictures.Door)
             ),

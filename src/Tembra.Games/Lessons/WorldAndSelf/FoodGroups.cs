@@ -13,13 +13,13 @@ public sealed class FoodGroups(int level) : Lesson(Strand.Wellbeing, level)
         (
             new("fruits", "frutas"),
             new("Fruits are sweet, and grow on plants.", "Las frutas son dulces y crecen en las plantas."),
-            new("Look for fruits.", "Busca frutas."),
+            new("Look for a sweet fruit.", "Busca una fruta dulce."),
             [Apple, Banana, Grapes, Pear]
         ),
         (
             new("vegetables", "verduras"),
             new("We put vegetables in soups and salads.", "Las verduras van en sopas y ensaladas."),
-            new("Look for vegetables.", "Busca verduras."),
+            new("Look for a vegetable for a salad.", "Busca una verdura para la ensalada."),
             [Broccoli, Carrot, Lettuce, Onion]
         ),
         (
@@ -47,8 +47,8 @@ public sealed class FoodGroups(int level) : Lesson(Strand.Wellbeing, level)
         var (name, clue, reminder, foods) = Kinds[(Level - 1 + dealer.Index) % Kinds.Length];
         return new()
         {
-            Question = new($"Find two {name.English}.", $"Busca dos {name.Spanish}."),
-            Hint = clue,
+            Question = clue + new Line($"Find two {name.English}.", $"Busca dos {name.Spanish}."),
+            Hint = reminder,
             Explanation = Says($"{name.English} help us grow.", $"Comer {name.Spanish} nos ayuda a crecer."),
             Reminder = reminder,
             Right = Choices.Of(dealer.Shuffled(foods)[..Wanted]),

@@ -36,9 +36,9 @@ public sealed class PlantingSeeds(int level) : FactLesson(Strand.Life, level)
                 Pictures.Rock
             ),
             new(
-                new("Which pot has the pink flower?", "¿En qué maceta está la flor rosada?"),
-                new("Look for something pink.", "Busca algo rosado."),
-                new("The pink flower grows where we put its seed.", "La flor rosada crece donde pusimos su semilla."),
+                new("Which pot has the pink flower?", "¿En qué maceta está la flor rosa?"),
+                new("Look for something pink.", "Busca algo de color rosa."),
+                new("The pink flower grows where we put its seed.", "La flor rosa crece donde pusimos su semilla."),
                 PottingArt.Cosmos,
                 PottingArt.Nasturtium
             ),

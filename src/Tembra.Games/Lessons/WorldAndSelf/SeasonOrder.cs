@@ -64,10 +64,7 @@ public sealed class SeasonOrder(int level) : Lesson(Strand.Earth, level)
         ];
         return new()
         {
-            Question = new(
-                "Two seasons are missing. Where does each one go?",
-                "Faltan dos estaciones. ¿Dónde va cada una?"
-            ),
+            Question = new("Where does each season go?", "¿Dónde va cada estación?"),
             Hint = order,
             Explanation = order + new Line("Then spring comes again.", "Luego llega otra primavera."),
             Reminder = new Line("Listen.", "Escucha.") + order,

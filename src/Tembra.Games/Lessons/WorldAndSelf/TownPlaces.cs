@@ -12,8 +12,8 @@ public sealed class TownPlaces(int level) : Lesson(Strand.Community, level)
         ),
         new(
             Pictures.Slide,
-            new("do we play at the park", "jugamos en el parque"),
-            new("We play on the slide at the park.", "En el parque jugamos en el tobogán.")
+            new("do we play at the park", "nos deslizamos en el parque"),
+            new("We play on the slide at the park.", "En el parque nos deslizamos por la resbaladilla.")
         ),
         new(
             Pictures.School,

@@ -42,7 +42,7 @@ public static class ConveyorStaging
         belt.Timeline.Add(new SignalTrack())
             .Add(Conveyor.RideTime - LastStretch, game.varrOn)
             .Add(Conveyor.RideTime, game.CheckAnsAfterAllOptMove);
-        stage.HowToPlay = new("Tap them as they go by.", "Tócalos cuando pasen.");
+        stage.HowToPlay = new("Tap them as they go by.", "Toca tus respuestas cuando pasen.");
         var items = Array.ConvertAll(belt.Seats, seat => Item(stage, seat));
         foreach (var round in stage.Rounds)
             WriteRound(stage, round, game, items, places);

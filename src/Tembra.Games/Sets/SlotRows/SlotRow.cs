@@ -37,7 +37,7 @@ public sealed record SlotRow(Func<Hue, Holder> Look)
     public void Build(Stage stage)
     {
         stage.Rules.gameType = GameCategory.DragDrop;
-        stage.HowToPlay = new("Drag each one to its place.", "Arrastra cada uno a su lugar.");
+        stage.HowToPlay = new("Drag each one to its place.", "Arrastra todo a su lugar.");
         stage.NeverFadesOptions();
         stage.Keyboard = new StageKeyboard(new() { FollowsThings = true });
 
