@@ -12,19 +12,6 @@ public sealed class Game347Scene()
     private static readonly Vector2 Hideaway = new(-0.9f, Lawn);
     private static readonly Vector2 Seat = new(1.2f, Lawn + 0.62f);
 
-    /// <summary>From the foot of the table or box, the middle of a teddy that is there, and whether it hides part of it.</summary>
-    private static readonly Dictionary<Position, (Vector2 Place, bool IsInFront)> Hidings = new()
-    {
-        [Position.OnTable] = (new(0, 1.72f), true),
-        [Position.UnderTable] = (new(0, 0.5f), false),
-        [Position.NextToTable] = (new(1.6f, 0.62f), true),
-        [Position.InBox] = (new(0, 1.3f), false),
-        [Position.OnBox] = (new(0, 1.95f), true),
-        [Position.NextToBox] = (new(1.6f, 0.62f), true),
-        [Position.BehindBox] = (new(-0.6f, 0.9f), false),
-        [Position.InFrontOfBox] = (new(0.1f, 0.4f), true),
-    };
-
     public override Sprite Icon => Pictures.TeddyBear;
 
     protected override Line Story => new("Teddy is playing hide-and-seek!", "¡El osito juega a las escondidas!");
@@ -55,7 +42,7 @@ public sealed class Game347Scene()
         {
             Hideout.Of(stage, round, Hideaway);
             round.Prepare(() => (teddy.Position, teddy.Picture().Order) = (Seat, InFront));
-            var (place, isInFront) = Hidings[(Position)round.Right.Choice.Value];
+            var (place, isInFront) = Hideout.PlaceOf(round);
             round.FillsGap(() =>
                 (teddy.Position, teddy.Picture().Order) = (Hideaway + place, isInFront ? InFront : Behind)
             );
