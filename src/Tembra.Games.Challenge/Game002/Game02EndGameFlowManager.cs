@@ -3,6 +3,9 @@ namespace Tembra.Games.Challenge.Game002;
 /// <summary>After the last challenge the child may open pictures, until all have been seen or the time is up.</summary>
 public sealed class Game02EndGameFlowManager : Component
 {
+    /// <summary>Seconds after which a picture that nobody puts back closes by itself.</summary>
+    private const double ViewingTime = 15;
+
     /// <summary>Lies behind an open picture, and takes the tap that closes it.</summary>
     public required SceneObject overlayObj;
     public required StageButton pulsatingButton;
@@ -17,6 +20,9 @@ public sealed class Game02EndGameFlowManager : Component
     public bool isOverlayActive;
     public int totalTouchedObj;
 
+    private double endTime;
+    private Routine? closing;
+
     private static EndingWatch Watch => World.Find<EndingWatch>()!;
     public TimeLineManager timeLineControllerInstance => Owner.Require<TimeLineManager>();
 
@@ -24,7 +30,8 @@ public sealed class Game02EndGameFlowManager : Component
     {
         endGameIntroCompleted = true;
         timeLineControllerInstance.Pause();
-        Watch.Await(GoToEndGame, maxDurationTime);
+        endTime = Clock.Time + maxDurationTime;
+        AwaitChoice();
         ColliderOn();
     }
 
@@ -38,8 +45,14 @@ public sealed class Game02EndGameFlowManager : Component
     public void SetOverlay(bool value)
     {
         overlayObj.Require<Collider>().Enabled = isOverlayActive = value;
+        Watch.Enabled = !value;
         if (value)
+        {
+            closing = StartRoutine(CloseLeftOpen);
             return;
+        }
+        closing?.Stop();
+        AwaitChoice();
         pulsatingButton.Interactable = true;
         timeLineControllerInstance.Pause();
         if (totalTouchedObj == maxTouchedObj && !isGameEnd)
@@ -49,6 +62,16 @@ public sealed class Game02EndGameFlowManager : Component
     public void ColliderOn() => SwitchPictures(true);
 
     public void ColliderOff() => SwitchPictures(false);
+
+    /// <summary>Every picture that is put back earns the child a new reminder.</summary>
+    private void AwaitChoice() => Watch.Await(GoToEndGame, endTime - Clock.Time);
+
+    private async Task CloseLeftOpen()
+    {
+        await Delay(ViewingTime);
+        StaticGameValues.StampTouch();
+        timeLineControllerInstance.PauseAndJumpToTime(imageCloseTime);
+    }
 
     private void SwitchPictures(bool on) =>
         Array.ForEach(interactableObject, picture => picture.Require<Collider>().Enabled = on);

@@ -103,7 +103,7 @@ public sealed class Game004Scene() : ChallengeScene(4, Setting.MagicalForest, ne
                 .Options.Where(option => option.IsRight)
                 .Zip(targets, (option, target) => new Turn(Move.Drag(option.Object, target), Move.Drag(wrong, target)))
         );
-        round.Correct.After.Sound(Sounds.Snap).Fade(round.Group, 0);
+        round.Correct.After.Sound(Sounds.Snap);
     }
 
     private Rig Reflection(Stage stage)

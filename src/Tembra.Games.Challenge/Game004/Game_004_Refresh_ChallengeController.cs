@@ -52,6 +52,7 @@ public sealed class Game_004_Refresh_ChallengeController : ChallengeController
         challengeCompleted = HasAllCorrectAnswers;
         CountSuccess();
         Celebrate();
+        FadeWrongOptions(challengeCompleted);
         RecordAnswer(answer);
     }
 

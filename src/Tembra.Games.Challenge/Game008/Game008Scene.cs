@@ -49,22 +49,13 @@ public sealed class Game008Scene() : ChallengeScene(8, Setting.Beach, new OddOne
                 [
                     .. Layout.Row(y: -3.1f, width: 10).Places(Clams, 0).Select((at, place) => Clam(stage, at, place)),
                 ],
-                ovalP = stage.Each(round => new OvalManager(
-                    round.Options.ConvertAll(option =>
-                        stage.Prop(Disk, option.Home, parent: round.Group, order: -5).Unseen()
-                    )
-                )),
             }
         );
         stage.Effects.shouldOptionsFadeInOnStart = false;
         (stage.RevealOptions, stage.ClearsForEnding) = (game.FadeInAllOptions, false);
-        foreach (var (round, ovals) in stage.Rounds.Zip(game.ovalP))
-        {
-            round.Prepare(() => game.FadeEach(ovals.oppOval, 1, 0.15));
-            round
-                .Correct.After.Signal(game.FadeOutCorrectAns)
-                .Signal(() => game.FadeEach(ovals.oppOval, 0), "clear the ovals");
-        }
+        foreach (var round in stage.Rounds)
+        foreach (var option in round.Options)
+            stage.Prop(Disk, option.Home, parent: round.Group, order: -5);
         Steps
             .Together([stage.Intro.After, stage.Ending.Before])
             .Signal(game.FourCharacterGrinning)

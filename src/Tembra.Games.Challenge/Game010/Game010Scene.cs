@@ -55,8 +55,6 @@ public sealed class Game010Scene() : ChallengeScene(10, Setting.City, new MatchT
         foreach (var option in stage.Rounds[0].Options)
             stage
                 .Prop(Post, option.Object.Position, parent: option.Object.Parent, order: 2)
-                .Named(Companion)
-                .Unseen()
                 .Add(new FadesWith { Leader = option.Object.Picture() });
         stage.ClearsForEnding = false;
         foreach (var round in stage.Rounds)

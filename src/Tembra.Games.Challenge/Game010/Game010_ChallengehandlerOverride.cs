@@ -1,16 +1,11 @@
 namespace Tembra.Games.Challenge.Game010;
 
-/// <summary>
-/// After each challenge the next picture grows over the last. Every option has a companion that fades with it.
-/// </summary>
+/// <summary>After each challenge the next picture grows over the last.</summary>
 public sealed class Game010_ChallengehandlerOverride : ChallengeController
 {
     public const float FullSize = 0.83f;
     public const float StartingSize = 0.5f;
     public const double TransitionTime = 1.1;
-
-    /// <summary>What stands beside an option, and fades with it.</summary>
-    public const string Companion = "Companion";
 
     private const double GrowTime = 1;
     private const double SkipEndDelay = 0.51;
@@ -51,31 +46,6 @@ public sealed class Game010_ChallengehandlerOverride : ChallengeController
         });
 
     protected override void OnChallengeStarting(int challenge) => skipAnimTrigger = false;
-
-    protected override void OnOptionsShown(int challenge)
-    {
-        if (effectManagerInstance.shouldOptionsFadeInOnStart)
-            FadeCompanions(Options, 1);
-    }
-
-    protected override void OnCorrect(Answer answer) => FadeCompanions([answer.Option], 0);
-
-    protected override void FadeWrongAnswer(Answer answer)
-    {
-        base.FadeWrongAnswer(answer);
-        if (StaticGameValues.ShouldWrongAnswerFade)
-            FadeCompanions([answer.Option], effectManagerInstance.fadeValue);
-    }
-
-    protected override void FadeRemainingOptions(Answer answer)
-    {
-        base.FadeRemainingOptions(answer);
-        if (effectManagerInstance.shouldWrongOptionsFadesAfterCorrectAnswer)
-            FadeCompanions(Options.Where(option => !option.IsCorrect), 0);
-    }
-
-    private void FadeCompanions(IEnumerable<OptionDataContainer> options, float alpha) =>
-        FadeEach(options.Select(option => option.interactionObject.Parent!.Part(Companion)), alpha);
 
     private async Task ChangePicture(int index)
     {

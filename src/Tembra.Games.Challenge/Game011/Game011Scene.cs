@@ -78,14 +78,22 @@ public sealed class Game011Scene() : ChallengeScene(11, Setting.TreeHouse, new R
         round
             .Question.Speech.Clear()
             .Say(new Line("Tap a picture to hear its rhyme.", "Toca un dibujo para oír su rima."));
-        round.Prompt.Speech.Clear().Say(new Line("Which rhyme should we hear now?", "¿Qué rima escuchamos ahora?"));
+        var next = new Line("Which rhyme should we hear now?", "¿Qué rima escuchamos ahora?");
+        round.Prompt.Speech.Clear().Say(next);
+        round.PromptsInstead(next, when: () => game.correctAnsGivenForCurrentChallenge > 0);
         third.Speech.Say(new Line("Choose another rhyme.", "Elige otra rima.") + Patter.PressGreen);
         round
             .Correct.Speech.Clear()
             .Say(new Line("You heard every rhyme!", "¡Escuchaste todas las rimas!"))
             .Signal(game.SetDataForAnswerCheck);
         foreach (var (index, place) in places.Index())
+        {
             Offer(stage, game, index, place);
+            var bowing = stage
+                .Standing(Verses[index].Hero, Theatre + new Vector2(0.9f * (index - 2), -1.4f), size: 0.95f)
+                .Hidden();
+            round.Correct.Before.Show(bowing).Play(bowing, Motions.Hop);
+        }
     }
 
     private void Offer(Stage stage, Game11_OverrideScript game, int index, Vector2 place)

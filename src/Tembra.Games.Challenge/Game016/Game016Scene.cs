@@ -33,7 +33,6 @@ public sealed class Game016Scene() : ChallengeScene(16, Setting.Orchard, new Fla
                 Layout = Layout.Branch(),
                 Motion = Motions.Sway,
                 DropOn = [basket],
-                LeavesPicture = false,
                 Mark = _ =>
                     Drawn.Sprite(
                         "apple shine",
@@ -48,7 +47,7 @@ public sealed class Game016Scene() : ChallengeScene(16, Setting.Orchard, new Fla
         );
         stage.HowToPlay = new Line("Drag it into the basket.", "Arrastra tu respuesta a la canasta.");
         stage.ClearsForEnding = false;
-        stage.Sprouts(
+        stage.Earns(
             round =>
                 stage.Prop(
                     Pictures.Apple,
@@ -59,10 +58,7 @@ public sealed class Game016Scene() : ChallengeScene(16, Setting.Orchard, new Fla
             Sounds.Drop
         );
         foreach (var round in stage.Rounds)
-        {
-            round.Right.Data.shouldStayVisible = false;
-            foreach (var section in round.Options.Select(option => option.Feedback).Append(round.Skip))
-                section.Before.Hide(highlight);
-        }
+        foreach (var section in round.Options.Select(option => option.Feedback).Append(round.Skip))
+            section.Before.Hide(highlight);
     }
 }

@@ -93,6 +93,7 @@ public sealed class Game017Scene() : ChallengeScene(17, Setting.Kitchen.Cleared,
             }
         );
         (stage.ClearsForEnding, stage.Key.ScoreWithMistakes) = (false, 40);
+        stage.Rules.isPromptAfterWrongAnswer = true;
         stage.Intro.End = flow.IntroFinished;
         stage.Intro.Before.Signal(game.StartConveyor).Signal(game.SpawnObject).Sound(Sounds.Motor).Wait(EntryTime);
         Steps

@@ -3,9 +3,6 @@ namespace Tembra.Games.Challenge.Game017;
 /// <summary>Speaks for the food belt: the question, the prompts, and each food's feedback.</summary>
 public sealed class Game_17ChallengeController : ChallengeController, IGameCourse
 {
-    /// <summary>A touch time so long past that the prompt follows a correction at once.</summary>
-    private const double LongAgo = 6;
-
     /// <summary>The question has been asked.</summary>
     private bool promptCheck;
 
@@ -47,7 +44,6 @@ public sealed class Game_17ChallengeController : ChallengeController, IGameCours
     protected override void OnIncorrectAnswerFinished()
     {
         base.OnIncorrectAnswerFinished();
-        StaticGameValues.LastTouchTime = LongAgo;
         Game_017_FoodInstance.EnableCillider();
     }
 

@@ -11,16 +11,6 @@ public sealed class Game_020_ChallengeController : ChallengeController
             WrongAnswers = WrongAnswerRule.FailsUncounted,
         };
 
-    public void FadeAllTargetObjects()
-    {
-        foreach (
-            var target in Options[0]
-                .targetObjData.Select(target => target.targetObject)
-                .Where(target => target is { Active: true })
-        )
-            FadeEach(target!.Tree(), 0);
-    }
-
     protected override void ScoreCorrectDrop(Answer answer)
     {
         CountCorrectAnswer(answer);
@@ -46,6 +36,4 @@ public sealed class Game_020_ChallengeController : ChallengeController
         audioManagerInstance.ManageBgAudioDown();
         return Task.CompletedTask;
     }
-
-    protected override void OnAnswerSeen(int challenge) => FadeAllTargetObjects();
 }

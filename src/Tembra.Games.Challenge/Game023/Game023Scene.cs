@@ -151,6 +151,7 @@ public sealed class Game023Scene() : ChallengeScene(23, Setting.MushroomGlade, S
             .Wait(1)
             .Signal(() => game.FadeEach(game.middleImage, 0), "clear the picture")
             .Wait(0.5);
+        stage.Intro.End = game.IntroFinished;
         stage.PointsAtOptionsWith(game.EnlargeButton);
         foreach (var round in stage.Rounds)
         {

@@ -130,6 +130,8 @@ public sealed class Game_023AuditChallengeController : ChallengeTapController
             Rest(option, RestingAlpha);
     }
 
+    protected override void ClearOptions() => FadeCorrectOptions();
+
     protected override void OnAnswerSeen(int challenge) => FadeEach(middleImage, 0);
 
     private Routine ScaleObject(SceneObject item, float scale) =>

@@ -9,8 +9,17 @@ public sealed class Game031Scene() : ChallengeScene(31, Setting.UnderWater, new 
 {
     private const int Hairstyle = 3;
 
+    /// <summary>By round, how long its word is.</summary>
+    private static readonly int[] Parts = [2, 3, 1, 3, 4];
+
     protected override Line Story =>
         new("The fish come out when they hear us clap!", "¡Los peces salen cuando nos oyen aplaudir!");
+
+    protected override bool Suits(Round round, int challenge) => round.Right[0].Value.Equals(Parts[challenge - 1]);
+
+    /// <summary>The first word is clapped out.</summary>
+    protected override Round Adapted(Round round, int challenge) =>
+        challenge == 1 ? round with { Question = round.Reminder + round.Question } : round;
 
     protected override void Build(Stage stage)
     {

@@ -22,12 +22,11 @@ public sealed class Game_033_2A_ChallangeController : ChallengeTapController
             WrongWiggle = WiggleMoment.BeforeJump,
         };
 
-    public override void StartChallenge()
+    protected override void OnChallengeStarting(int challenge)
     {
         foreach (var option in Options)
             option.interactionObject.Scale = cloudOldScale;
-        bigCloud.Picture().Sprite = bigCloudSprites[ChallengeId - 1];
-        base.StartChallenge();
+        bigCloud.Picture().Sprite = bigCloudSprites[challenge - 1];
         Fade(bigCloud, 1, CloudFadeTime);
     }
 

@@ -12,6 +12,7 @@ namespace Tembra.Games.Challenge.Game048;
 public sealed class Game048Scene() : ChallengeScene(48, Setting.Savanna, new AllOfAKind(level: 1))
 {
     private const float ThingSize = 1.5f;
+    private const float Aside = 1.6f;
     private const float InSocket = 0.85f;
     private const double PlayTime = 12;
 
@@ -149,7 +150,7 @@ public sealed class Game048Scene() : ChallengeScene(48, Setting.Savanna, new All
                 )
             );
             round.Turns.AddRange([
-                new Turn(Move.Drag(leaf, leaf.Position + new Vector2(0, leaf.Position.Y < -1 ? 1.6f : 2))),
+                new Turn(Move.Drag(leaf, leaf.Position + Vector2.UnitY * Aside)),
                 new Turn(Move.Tap(thing)),
             ]);
         }

@@ -67,7 +67,7 @@ public sealed class Game_059_2A_ChallangeController : ChallengeTapController
 
     protected override async Task AfterTapScored(Answer answer)
     {
-        if (!answer.IsCorrect || !StaticGameValues.ShouldCorrectObjMoveToTarget)
+        if (!answer.IsCorrect)
             return;
         await Fit(answer.Option);
         sparkle?.Play();
@@ -90,8 +90,7 @@ public sealed class Game_059_2A_ChallangeController : ChallengeTapController
     protected override async Task WindDownChallenge()
     {
         await WaitForSecondAsync(LookTime);
-        if (effectManagerInstance.shouldCorrectOptionsFadesBeforeChallengeEnds)
-            FadeOutAllData();
+        FadeOutAllData();
         await base.WindDownChallenge();
     }
 

@@ -15,7 +15,9 @@ public sealed class UmbrellaInteraction : Tappable
 
     public bool StartUmbrellaInteraction { get; set; }
 
-    public override bool IsOpen => StartUmbrellaInteraction && !isUmbrellaInteracted;
+    /// <summary>Not once the game has said goodbye without the child.</summary>
+    public override bool IsOpen =>
+        StartUmbrellaInteraction && !isUmbrellaInteracted && World.Find<EndingWatch>() is { Enabled: true };
 
     protected override void OnCreate() =>
         (timeLineManager, audioManager) = (World.Find<TimeLineManager>()!, World.Find<AudioManager>()!);

@@ -76,15 +76,10 @@ public sealed class Game_080_2A_ChallangeController : ChallengeTapController
     protected override void FadeCorrectOptions()
     {
         base.FadeCorrectOptions();
-        if (effectManagerInstance.shouldCorrectOptionsFadesBeforeChallengeEnds)
-            Fade(leaves[ansId], 0, LeafFadeTime);
+        Fade(leaves[ansId], 0, LeafFadeTime);
     }
 
-    protected override void ClearOptions()
-    {
-        if (effectManagerInstance.shouldAllOptionsFadeInSkip)
-            FadePairs(_ => true, 0, SkipFadeTime);
-    }
+    protected override void ClearOptions() => FadePairs(_ => true, 0, SkipFadeTime);
 
     private void FadePairs(Func<int, bool> which, float alpha, double seconds)
     {

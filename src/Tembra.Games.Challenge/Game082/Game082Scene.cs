@@ -49,18 +49,14 @@ public sealed class Game082Scene() : ChallengeScene(82, Setting.NightSky, new Sh
         stage.OwnSubjects();
         var shadows = stage.Each(round => round.Lesson.Shown[0].Fitted(ShadowSize, ShadowSize));
         var spot = stage.Prop(stage.Furniture.Slot(), new Vector2(-1.2f, 1.3f), size: 2);
+        stage.Prop(Cloth, Sheet, order: -8);
+        stage.Prop(Beam, Lamp, order: -9);
+        stage.Prop(Torch, Lamp, order: -7);
         var owl = stage.Prop(Pictures.Owl, Sheet + new Vector2(1.2f, 2.25f), size: 1.1f);
         var game = stage.Controller(
             new Game_082_2A_ChallengeController
             {
-                middleGameObjects =
-                [
-                    stage.Prop(Cloth, Sheet, order: -8),
-                    stage.Prop(Beam, Lamp, order: -9),
-                    stage.Prop(Torch, Lamp, order: -7),
-                    owl,
-                    stage.Prop(shadows[0], Sheet, order: -6).Unseen(),
-                ],
+                middleGameObject = stage.Prop(shadows[0], Sheet, order: -6).Picture(),
                 endgameGameObjects =
                 [
                     .. Stars.Select(at => stage.Prop(Pictures.Star, at, 1.2f, stage.Backdrop).Unseen().Picture()),
@@ -83,7 +79,6 @@ public sealed class Game082Scene() : ChallengeScene(82, Setting.NightSky, new Sh
         foreach (var option in stage.Rounds[0].Options)
             option.Object.Parent!.Position = option.Home;
 
-        stage.Every(round => round.Question.Before).Signal(game.FadeInMiddleSprites);
         stage.Every(round => round.Correct.Before).Sound(Sounds.Hoot).Signal(() => game.StartHopping(owl));
         stage.Ending.Before.Signal(game.EndGameObjectFadeIn);
     }

@@ -5,17 +5,16 @@ namespace Tembra.Games.Challenge.Game082;
 /// <summary>The right answer glides onto its spot, after the third wrong one by itself.</summary>
 public sealed class Game_082_2A_ChallengeController : ChallengeTapController
 {
-    private const int ChangingPicture = 4;
     private const double SetUpDelay = 0.15;
     private const double GlideTime = 0.3;
-    private const double MiddleFadeTime = 0.4;
     private const double EndFadeTime = 0.2;
     private const int Hops = 2;
     private const float HopHeight = 0.5f;
     private const double RiseTime = 0.05;
     private const double FallTime = 0.1;
 
-    public required SceneObject[] middleGameObjects;
+    /// <summary>Shows the shadow.</summary>
+    public required SpriteRenderer middleGameObject;
     public required SpriteRenderer[] endgameGameObjects;
 
     /// <summary>By challenge.</summary>
@@ -40,8 +39,7 @@ public sealed class Game_082_2A_ChallengeController : ChallengeTapController
             await WaitForSecondAsync(SetUpDelay);
             dotObj?.Active = true;
             (OptionObject(0).Position, OptionObject(1).Position) = (initialPos1, initialPos2);
-            var picture = middleGameObjects[ChangingPicture].Picture();
-            (picture.Color, picture.Sprite) = (Color.White, middleSprites[ChallengeId - 1]);
+            middleGameObject.Sprite = middleSprites[ChallengeId - 1];
         });
 
     public override void StartEndGameAnimation()
@@ -52,10 +50,6 @@ public sealed class Game_082_2A_ChallengeController : ChallengeTapController
     }
 
     public void EndGameObjectFadeIn() => FadeEach(endgameGameObjects, 1, EndFadeTime);
-
-    public void FadeInMiddleSprites() => FadeEach(middleGameObjects, 1, MiddleFadeTime);
-
-    public void FadeOutMiddleSprites() => FadeEach(middleGameObjects, 0, MiddleFadeTime);
 
     public void StartHopping(SceneObject thing) => StartRoutine(() => HopOption(thing));
 
@@ -74,8 +68,6 @@ public sealed class Game_082_2A_ChallengeController : ChallengeTapController
         });
 
     protected override Task ShowAnswer() => TransportAnswer(Options.First(option => option.IsCorrect));
-
-    protected override void OnAnswerSeen(int challenge) => FadeOutMiddleSprites();
 
     private static async Task HopOption(SceneObject thing)
     {

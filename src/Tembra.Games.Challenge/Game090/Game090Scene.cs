@@ -147,10 +147,11 @@ public sealed class Game090Scene() : ChallengeScene(90, Setting.Farm, new Adding
         round.Question.Speech.Clear().Say(hang);
         waiting.Speech.Wait(Patience);
         round.Prompt.Speech.Clear().Say(hang);
-        Steps
-            .Together([waiting.Speech, round.Prompt.Speech])
-            .Say(round.Lesson.Question)
-            .Signal(() => SetNumbers(true), "show the numbers");
+        var asking = Steps.Together([waiting.Speech, round.Prompt.Speech]);
+        // From now on the socks of the first round stay where they are.
+        if (round.Number == 1)
+            asking.Signal(game.CompleteLine);
+        asking.Say(round.Lesson.Question).Signal(() => SetNumbers(true), "show the numbers");
         repeat.Speech.Say(round.Lesson.Question + round.Lesson.Hint);
         foreach (var wrong in round.Options.Where(option => !option.IsRight))
             wrong

@@ -47,6 +47,13 @@ public sealed class Game_090_ChallengeController : ChallengeController
 
     public void ClearOccupiedTargetList() => occupiedTargets = new bool[targetPositions.Count];
 
+    /// <summary>As many socks hang on the line as the question is about.</summary>
+    public void CompleteLine()
+    {
+        if (Surplus != 0)
+            OnMoveSocks?.Invoke();
+    }
+
     public void FadeSocksObj() => OnFadeObj?.Invoke();
 
     /// <summary>In the first challenge a sock on the line keeps input shut until the host has answered it.</summary>
@@ -115,11 +122,9 @@ public sealed class Game_090_ChallengeController : ChallengeController
     protected override double SkipSectionTime =>
         isOptionSelectionStarted ? base.SkipSectionTime : Times.challengeSpecialAnimTime;
 
-    /// <summary>As many socks hang on the line as the question is about.</summary>
     protected override Task ShowAnswer()
     {
-        if (Surplus != 0)
-            OnMoveSocks?.Invoke();
+        CompleteLine();
         return base.ShowAnswer();
     }
 
@@ -129,11 +134,7 @@ public sealed class Game_090_ChallengeController : ChallengeController
         FadeSocksObj();
     }
 
-    protected override void OnCorrect(Answer answer)
-    {
-        if (Surplus != 0)
-            OnMoveSocks?.Invoke();
-    }
+    protected override void OnCorrect(Answer answer) => CompleteLine();
 
     protected override void OnWrong(Answer answer) => OnResetSocksPos?.Invoke();
 

@@ -53,7 +53,7 @@ public sealed class Game096Scene() : ChallengeScene(96, Setting.Savanna, new Add
             {
                 zebraStanding = bank,
                 zebraInWater = paddock.Swimmers(() => new Game_096_ZebraDragDrop { isInPOND = true }),
-                startingZebraStanding = stage.Each(_ => Herd),
+                startingZebraStanding = stage.Each(round => round.Lesson.Quantities[1].Count),
                 startingZebraCount = stage.Each(round => round.Lesson.Quantities[0].Count),
                 zebraCount = stage.Each(round => round.Lesson.Quantities[1].Count),
                 beforeDragPropmtTimings = stage.Each(round => round.Prompt.Start),

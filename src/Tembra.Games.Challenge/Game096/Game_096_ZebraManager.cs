@@ -53,8 +53,6 @@ public sealed class Game_096_ZebraManager : PondQuestionManager
             FinishDragging();
     }
 
-    protected override void EnterPond() => VanishRemainingZebra();
-
     private void ShowOptions() => SetOptions(areShown: true);
 
     private async Task WaitForTutorialPrompt()

@@ -4,7 +4,6 @@ namespace Tembra.Games.Challenge.Game098;
 public sealed class Game098Scene() : ChallengeScene(98, Setting.MagicalForest, new FirstLetter(level: 4))
 {
     private const float SetSize = 1.05f;
-    private const double ClearingTime = 0.7;
 
     private static readonly Vector2 Slot = new(-1.55f, 2.2f);
 
@@ -32,30 +31,12 @@ public sealed class Game098Scene() : ChallengeScene(98, Setting.MagicalForest, n
             }
         );
         foreach (var round in stage.Rounds)
-            Outlast(stage, round);
+            round.Right.Record.targetObjData[0].spriteObject!.Scale = new Vector2(SetSize);
 
         stage.Decoration(Pictures.Castle, new Vector2(4.6f, -1.2f), size: 2.5f);
         stage.KeepsWhatFollows();
         var fairy = stage.Prop(Actor.Fairy.Portrait, new Vector2(-5, -0.4f), size: 1.3f).Animated(Motions.Bob);
         Fx.Twinkle.Create(fairy);
         stage.Travels(fairy, to: new Vector2(5, -0.4f), Sounds.Magic, hop: 0.4f);
-    }
-
-    /// <summary>A round's gems stay a moment into the next one, so that one that solves itself is seen to arrive.</summary>
-    private static void Outlast(Stage stage, StagedRound round)
-    {
-        var (gems, set) = (
-            new SceneObject("Gems", stage.Play).Hidden(),
-            round.Right.Record.targetObjData[0].spriteObject!
-        );
-        set.Scale = new Vector2(SetSize);
-        set.Reparent(gems);
-        round.Options.ForEach(option => option.Object.Parent!.Reparent(gems));
-        round.Prepare(() => gems.Active = true);
-        stage
-            .Rounds.ElementAtOrDefault(round.Number)
-            ?.Question.Before.Fade(gems, 0, ClearingTime)
-            .Wait(ClearingTime)
-            .Hide(gems);
     }
 }

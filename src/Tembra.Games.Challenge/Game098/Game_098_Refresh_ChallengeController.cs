@@ -5,42 +5,18 @@ public sealed class Game_098_Refresh_ChallengeController : ChallengeController
 {
     private const double ScaleTime = 0.4;
 
-    public override PlayRules PlayRules => PlayRules.ThreeTries;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.ThreeTries with
+        {
+            GivesUpOnDrops = true,
+            ThirdWrongAnswer = GiveUpRule.TimedOutQuietly,
+        };
 
     protected override void PlaceOption(Answer answer)
     {
-        if (StaticGameValues.ShouldCorrectObjMoveToTarget)
-            Slide(answer.Object, answer.Target!.spriteObject!, () => Land(answer));
-        else
-            Land(answer);
-    }
-
-    protected override Task RefuseDrop(Answer answer)
-    {
-        if (!GivesUp)
-            return base.RefuseDrop(answer);
-
-        SendHome(answer.Object, reopenInput: false);
-        foreach (var option in Options.Where(option => option.IsCorrect))
-        foreach (
-            var picture in option
-                .targetObjData.Where(target => target.isCorrectTarget)
-                .Select(target => target.spriteObject!)
-        )
-            Slide(
-                option.interactionObject,
-                picture,
-                () => (option.interactionObject.Active, picture.Active) = (false, true)
-            );
-        return GiveUp(GiveUpRule.TimedOutQuietly);
-    }
-
-    /// <summary>The gem that has been set goes with the picture that it belongs to.</summary>
-    protected override void OnAnswerSeen(int challenge)
-    {
-        foreach (var target in Options.SelectMany(option => option.targetObjData))
-            if (target is { isCorrectTarget: true, spriteObject: { } gem })
-                gem.FadeTo(0, FadeSpeed);
+        var place = answer.Target!.spriteObject!;
+        StartRoutine(() => ScaleCorrectAnswer(answer.Object, place));
+        TransformAnimation.Fly(answer.Object, place.Position, withScaling: false, _ => Land(answer));
     }
 
     private static Task ScaleCorrectAnswer(SceneObject optionObj, SceneObject targetObj)
@@ -51,11 +27,5 @@ public sealed class Game_098_Refresh_ChallengeController : ChallengeController
             ScaleTime,
             part => optionObj.Scale = Vector2.Lerp(start, targetObj.Scale, part)
         );
-    }
-
-    private void Slide(SceneObject option, SceneObject picture, Action arrived)
-    {
-        StartRoutine(() => ScaleCorrectAnswer(option, picture));
-        TransformAnimation.Fly(option, picture.Position, withScaling: false, _ => arrived());
     }
 }

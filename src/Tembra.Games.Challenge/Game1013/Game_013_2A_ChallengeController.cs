@@ -35,7 +35,7 @@ public sealed class Game_013_2A_ChallengeController : ChallengeTapController
         StopSparkle();
     }
 
-    public void StopSparkle()
+    private void StopSparkle()
     {
         foreach (var option in Options.Where(option => option.IsCorrect))
             SparkleOf(option).Stop();
@@ -43,22 +43,10 @@ public sealed class Game_013_2A_ChallengeController : ChallengeTapController
 
     protected override void SparkleFor(Answer answer) => SparkleOf(answer.Option).Play();
 
-    protected override void FadeRemainingOptions(Answer answer)
-    {
-        if (effectManagerInstance.shouldWrongOptionsFadesAfterCorrectAnswer)
-            FadeOptions(option => !option.IsCorrect, FadeSpeed, Dimmed);
-    }
+    protected override void FadeRemainingOptions(Answer answer) =>
+        FadeOptions(option => !option.IsCorrect, FadeSpeed, Dimmed);
 
-    protected override void BringOptionsBack()
-    {
-        if (!GivesUp)
-        {
-            base.BringOptionsBack();
-            return;
-        }
-        StopSparkle();
-        CallOptionVisibilityDelegate();
-    }
+    protected override void OnAnswerSeen(int challenge) => StopSparkle();
 
     private static ParticleEmitter SparkleOf(OptionDataContainer option) =>
         option.interactionObject.GetInChildren<ParticleEmitter>()!;

@@ -58,9 +58,9 @@ public sealed class Game1016Scene()
             }
         );
         var saucer = stage.DropZone(Hatch, Hull, Hull.Size.X);
-        stage.Prop(Lights.Halo(280), Hatch, parent: saucer, order: -9).AsHighlight();
         var beam = stage.DropZone(Hatch, Beam, Beam.Size.X);
         beam.Picture().Order = -8;
+        stage.Prop(Lights.Halo(280), Hatch, parent: beam, order: -9).AsHighlight();
         var game = stage.Controller(
             new Game_016_Audit_ChallengeController
             {
@@ -76,7 +76,7 @@ public sealed class Game1016Scene()
                 Size = new(2.3f),
                 Layout = Layout.Ground(y: -3.8f),
                 Children = [OptionPart.Holder],
-                DropOn = [saucer, beam],
+                DropOn = [beam, saucer],
                 LeavesPicture = false,
                 FreshEachRound = true,
                 RightAt = round => round == CatChallenge ? 0 : null,
@@ -96,7 +96,10 @@ public sealed class Game1016Scene()
                 Fx.Sparkle.Create(option.Object.Part(OptionPart.Holder));
                 option.Object.Require<TransformAnimation>().multiplier = 5;
             }
-            round.Right.Data.shouldStayVisible = false;
+            (round.Right.Data.shouldStayVisible, round.Right.ExplainedAt) = (
+                false,
+                beam.Require<Collider>().Bounds.Center
+            );
             round.Correct.Before.Play(alien, Motions.Hop);
         }
         stage.Ending.Before.Fade(stage.Rounds[^1].Group, 0);

@@ -1,7 +1,7 @@
 namespace Tembra.Games.Challenge.Game1016;
 
 /// <summary>
-/// A right drop glitters and then shrinks away into an entrance. A skip sends the right option there by itself.
+/// A right drop glitters and then shrinks away into an entrance.
 /// </summary>
 public sealed class Game_016_Audit_ChallengeController : ChallengeController
 {
@@ -46,11 +46,6 @@ public sealed class Game_016_Audit_ChallengeController : ChallengeController
             audioManagerInstance.PlaySfxAudios(true);
             answer.Object.GetInChildren<ParticleEmitter>()!.Play();
             await WaitForSecondAsync(GlitterTime);
-            if (!StaticGameValues.ShouldCorrectObjMoveToTarget)
-            {
-                Land(answer);
-                return;
-            }
             float distance = Vector2.Distance(RefEnterPointObj.Position, answer.Object.Position);
             GameLog.Write($"Distance={distance}");
             var shrinking =
@@ -86,17 +81,5 @@ public sealed class Game_016_Audit_ChallengeController : ChallengeController
         PlayWrongSound(answer);
         SkipAfter3WrongAns();
         return Task.CompletedTask;
-    }
-
-    protected override void OnAnswerSeen(int challenge)
-    {
-        if (
-            Options.FirstOrDefault(option =>
-                option.IsCorrect
-                && option.targetObjData.Any(target => target is { isCorrectTarget: true, isOccupied: false })
-            ) is
-            { } right
-        )
-            right.interactionObject.Get<TransformAnimation>()?.MoveTo(RefEnterPointObj.Position, withScaling: true);
     }
 }

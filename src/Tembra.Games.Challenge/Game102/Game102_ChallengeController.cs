@@ -47,9 +47,11 @@ public sealed class Game102_ChallengeController : ChallengeController
             JumpToTapSegment();
     }
 
-    protected override void OnFeedbackOver(int challenge) => CloseSegments();
-
-    protected override void OnAnswerSeen(int challenge) => CloseSegments();
+    protected override void OnChallengeStarting(int challenge)
+    {
+        totalSubOppCompleted = 0;
+        promptIsRepeating = tapSegmentStarted = challengeStarted = false;
+    }
 
     protected override void OnUpdate()
     {
@@ -88,11 +90,5 @@ public sealed class Game102_ChallengeController : ChallengeController
         (promptIsRepeating, tapSegmentStarted) = (false, true);
         audioManagerInstance.ManageBgAudioDown();
         this.ContinueAt(tapchallengeStartTime[ChallengeId - 1]);
-    }
-
-    private void CloseSegments()
-    {
-        totalSubOppCompleted = 0;
-        promptIsRepeating = tapSegmentStarted = challengeStarted = false;
     }
 }

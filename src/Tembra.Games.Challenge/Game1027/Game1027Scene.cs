@@ -28,16 +28,25 @@ public sealed class Game1027Scene() : ChallengeScene(1027, Setting.Ice, new BigA
 
         stage.Standing(Pictures.Penguin, new Vector2(-4.9f, Shore), size: 1.3f).Animated(Motions.Breathe);
         var sled = stage.Standing(Pictures.Sled, Sled, size: 1.9f, order: -3);
-        var loads = stage.Each(round =>
-            stage.Prop(round.Right.Choice.Picture, Sled + 1.3f * Vector2.UnitY, size: 1.2f, sled, order: 30)
-        );
-        stage.Gathers(round => loads[round.Index], Sounds.Thud);
         foreach (var round in stage.Rounds)
-            round
-                .Correct.After.Sound(Sounds.Whoosh)
-                .Move(sled, Sled - 7 * Vector2.UnitX, 0.8)
-                .Wait(0.8)
-                .Hide(loads[round.Index])
-                .Move(sled, Sled, 0.6);
+            TakeHome(stage, round, sled);
+    }
+
+    /// <summary>What has been freed, as large as it is, hops onto the sled and is pulled away.</summary>
+    private static void TakeHome(Stage stage, StagedRound round, SceneObject sled)
+    {
+        var freed = round.Right.Object;
+        var load = stage.Prop(round.Right.Look!.Bare, Sled + 1.2f * Vector2.UnitY, parent: sled, order: 30).Hidden();
+        round
+            .Correct.After.Signal(() => load.Position = freed.Position, "take it out")
+            .Signal(() => freed.Part(OptionPart.Picture).Unseen(), "leave the ice")
+            .Show(load)
+            .Move(load, load.Position, 0.7, hop: 1.2f)
+            .Wait(0.7)
+            .Sound(Sounds.Whoosh)
+            .Move(sled, Sled - 7 * Vector2.UnitX, 0.8)
+            .Wait(0.8)
+            .Hide(load)
+            .Move(sled, Sled, 0.6);
     }
 }

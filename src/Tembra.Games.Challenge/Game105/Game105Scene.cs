@@ -5,20 +5,30 @@ namespace Tembra.Games.Challenge.Game105;
 /// <summary>In the park, the child finds what would help somebody, and the happy meter rises.</summary>
 public sealed class Game105Scene() : ChallengeScene(105, Setting.Park, new Helping(level: 2))
 {
+    private static readonly Vector2 Bubble = new(-0.6f, 1.9f);
+
+    /// <summary>Beside whoever has needed it.</summary>
+    private static readonly Vector2 Given = new(0.95f, -0.75f);
+
     protected override Line Story =>
         new("Every time we help, everybody gets happier!", "¡Cada vez que ayudamos, todos están más contentos!");
 
     protected override void Build(Stage stage)
     {
         stage.RaisesHappyMeter(Game_105_OverrideScript.GameNumber.Game105);
-        stage.Subjects(
+        var troubles = stage.Subjects(
             new()
             {
                 On = Holders.Bubble,
-                Area = Bounds.Around(new(-0.6f, 1.9f), new(3.8f)),
+                Area = Bounds.Around(Bubble, new(3.8f)),
                 Motion = Motions.Bob,
             }
         );
         stage.Options(new() { Size = new(2.3f), Layout = Layout.Ground(y: -3.8f, width: 9) });
+        foreach (var (round, trouble) in stage.Rounds.Zip(troubles))
+        {
+            var help = stage.Prop(round.Right.Choice.Picture, Bubble + Given, size: 1.5f, trouble[0].Owner).Hidden();
+            round.FillsGap(() => help.Active = true);
+        }
     }
 }

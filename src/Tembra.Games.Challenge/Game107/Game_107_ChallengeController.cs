@@ -58,9 +58,8 @@ public sealed class Game_107_ChallengeController : ChallengeController
 
     protected override void BringOptionsBack()
     {
-        if (effectManagerInstance.shouldWrongAnswerShowBack)
-            foreach (var option in Options.Where(option => GivesUp || !option.IsCorrect))
-                FadeInOptionSprites(option);
+        foreach (var option in Options.Where(option => GivesUp || !option.IsCorrect))
+            FadeInOptionSprites(option);
         CallOptionVisibilityDelegate();
     }
 }

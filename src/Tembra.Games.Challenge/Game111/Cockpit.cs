@@ -40,8 +40,8 @@ internal sealed class Cockpit
         Tasks = [.. Parts.Select(Part), WrenchTask(), SwitchTask(), KeyTask(), CheckMarkTask(), DoorTask()];
         var bolt = stage.Prop(Bolt, new Vector2(-0.03f, 1.5f), size: 1, order: -5);
         WrenchTargets = [bolt, bolt, bolt, bolt];
-        var view = stage.Prop(View, Vector2.Zero, order: -11);
-        stage.Rounds[^1].Question.Before.Hide(view);
+        Screen = stage.Prop(View, Vector2.Zero, order: -11);
+        stage.Rounds[^1].Question.Before.Hide(Screen);
         Lights = [stage.Prop(Lever(isOn: true), Tasks[Switch].TrayObjs.Position, Size).Hidden()];
     }
 
@@ -51,6 +51,9 @@ internal sealed class Cockpit
     public SceneObject[] WrenchTargets { get; }
 
     public SceneObject[] Lights { get; }
+
+    /// <summary>The view, which gives way to a door in the last challenge.</summary>
+    public SceneObject Screen { get; }
 
     private static Sprite Panel =>
         Drawn.Sprite(
@@ -67,7 +70,6 @@ internal sealed class Cockpit
             }
         );
 
-    /// <summary>What is seen where there is a door in the last challenge.</summary>
     private static Sprite View =>
         Drawn.Sprite(
             "view from the cockpit",

@@ -6,6 +6,9 @@ namespace Tembra.Games.Challenge.Game1136;
 /// <summary>In the forest, the child finds the star whose picture starts with a sound, and a fairy gathers its light.</summary>
 public sealed class Game1136Scene() : ChallengeScene(1136, Setting.MagicalForest, new FirstSounds(level: 3))
 {
+    /// <summary>So wide, the sparkle does not cover what the child is told about.</summary>
+    private const float AroundPicture = 0.45f;
+
     private static readonly Vector2 Lantern = new(1, -2.45f);
 
     public override Sprite Icon => Actor.Fairy.Portrait;
@@ -31,6 +34,7 @@ public sealed class Game1136Scene() : ChallengeScene(1136, Setting.MagicalForest
             new Game_136_2A_ChallengeController
             {
                 sparklePartical = Fx.Twinkle.CreateHidden().Owner,
+                minScale = AroundPicture,
                 optionStarSprite =
                 [
                     .. new[] { Hue.Yellow, Hue.Pink, Hue.Blue }.Select(hue =>

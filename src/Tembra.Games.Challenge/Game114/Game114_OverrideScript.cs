@@ -34,8 +34,6 @@ public sealed class Game114_OverrideScript : ChallengeController
         await WaitForSecondAsync(SkipStepTime);
     }
 
-    protected override void OnAnswerSeen(int challenge) => Target.spriteObject?.FadeTo(0, SkipFadeTime);
-
     protected override void OnAnswer(Answer answer) =>
         uniChallengeViewInstance.MaintainVisibilityOfOptionsAfterAnswerCheck(
             answer.Index,

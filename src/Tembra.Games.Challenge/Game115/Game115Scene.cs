@@ -80,7 +80,6 @@ public sealed class Game115Scene() : ChallengeScene(115, Setting.Park, new Order
             option.DropsOn([game.mattSprite.Owner], game.mattSprite.Owner, laid, round.Prompt);
             round.Prepare(() => game.handPositionForEachOption[index].Position = die.Position);
             round.Turns.Add(new Turn(Move.Drag(die, Places[index])));
-            round.Correct.After.Fade(laid, 0);
             if (index == dice.Count - 1)
                 continue;
 

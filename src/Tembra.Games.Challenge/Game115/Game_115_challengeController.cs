@@ -55,12 +55,7 @@ public sealed class Game_115_challengeController : ChallengeController
 
     protected override void OnLost(int challenge) => ShowHand(false);
 
-    /// <summary>The dice that lie on the mat go with it.</summary>
-    protected override void OnAnswerSeen(int challenge)
-    {
-        FadeMattSprite();
-        FadeEach(Options.Select(option => option.targetObjData[0].spriteObject!), 0, MattOutTime);
-    }
+    protected override void OnAnswerSeen(int challenge) => FadeMattSprite();
 
     protected override void PlaceOption(Answer answer) =>
         TransformAnimation.Fly(

@@ -105,8 +105,11 @@ public sealed class STDGame_150_OverrideChallengeController : ChallengeControlle
         (zebraDragged, canDragZebra, OptionsRevealed, wrongOnce) = (0, true, false, true);
     }
 
+    /// <summary>Nothing can be counted before the zebras are where they belong, so until then there is no answering.</summary>
     public override void PlayMessagePrompt()
     {
+        if (ShouldDrag)
+            CloseOptions();
         JumpToSpecificTime(ShouldDrag ? beforeDragPropmtTimings[opportunityCount] : Times.challangePromptTime);
     }
 

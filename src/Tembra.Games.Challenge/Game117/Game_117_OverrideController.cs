@@ -80,20 +80,6 @@ public sealed class Game_117_OverrideController : TowelController
         }
     }
 
-    protected override void OnAnswerSeen(int challenge) => VanishObjects();
-
-    /// <summary>The shells of the last round stay.</summary>
-    public override void VanishObjects()
-    {
-        if (opportunityCount == opp_Towel.Count - 1)
-            return;
-        foreach (var slot in Slots)
-        {
-            Fade(slot, 0, QuickFade);
-            slot.Require<Collider>().Enabled = false;
-        }
-    }
-
     protected override void CheckForButton()
     {
         if (CheckBoardRevealed || Towels.Sum(towel => towel.Count) < opp_Objects[opportunityCount].Length)

@@ -11,7 +11,13 @@ public sealed class Game118Scene()
     protected override void Build(Stage stage)
     {
         stage.Controller(new ChallengeController());
-        stage.Subjects(new() { Area = new(new(-3.6f, 0.5f), new(3.6f, 3.9f)) });
+        var boards = stage.Subjects(new() { Area = new(new(-3.6f, 0.5f), new(3.6f, 3.9f)) });
+        foreach (var round in stage.Rounds)
+            stage.FillsGap(
+                round,
+                boards[round.Index][0],
+                Counters.Alone(Pictures.Fish, (int)round.Lesson.Right[0].Value, most: 0)
+            );
         stage.Options(
             new()
             {

@@ -27,8 +27,7 @@ public sealed class Game119Scene() : ChallengeScene(119, Setting.Beach, new Magn
 
     protected override void Build(Stage stage)
     {
-        var game = stage.Controller(new G119_ChallengeController());
-        stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
+        stage.Controller(new G119_ChallengeController());
         stage.Options(
             new()
             {
@@ -55,7 +54,6 @@ public sealed class Game119Scene() : ChallengeScene(119, Setting.Beach, new Magn
                 .Wait(0.3)
                 .Move(magnet, Aloft, SwingTime)
                 .Move(thing, Aloft - Grip, SwingTime);
-            round.Correct.After.Signal(game.FadeAllOptions).Wait(0.4);
         }
     }
 }

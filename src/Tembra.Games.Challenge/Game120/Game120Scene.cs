@@ -65,7 +65,6 @@ public sealed class Game120Scene()
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.OwnSubjects();
         stage.HowToPlay = new Line(
             "Drag the shapes into the machine, one by one.",

@@ -29,7 +29,6 @@ public sealed class Game127Scene() : ChallengeScene(127, Setting.Market, new Mos
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Prop(Layout.WashingLine().Furniture!(stage.Scene.Setting), new Vector2(0, LineLevel), order: -8);
         float[] places = [-3.4f, 3.4f, 0];
         var cards = places
@@ -65,6 +64,7 @@ public sealed class Game127Scene() : ChallengeScene(127, Setting.Market, new Mos
                 .Signal(() => thing.ScaleTo(PairScale, seconds: 0.4), "enlarge");
         }
 
+        stage.KeepsWhatFollows();
         var basket = new Vector2(0, -2.5f);
         stage.Prop(stage.Furniture.DeepBasket, basket, order: -3);
         stage.Prop(stage.Furniture.DeepBasketFront, basket, order: 3);

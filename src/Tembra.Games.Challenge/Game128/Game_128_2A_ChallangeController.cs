@@ -1,6 +1,6 @@
 namespace Tembra.Games.Challenge.Game128;
 
-/// <summary>The options sit on clouds. A right tap poofs, the clouds melt, and the answer falls out of the sky.</summary>
+/// <summary>The options sit on clouds. Once the right one has been explained, its cloud bursts, and it falls out of the sky.</summary>
 public sealed class Game_128_2A_ChallangeController : ChallengeTapController
 {
     public const int ChallengeWithOwnClouds = 3;
@@ -10,9 +10,6 @@ public sealed class Game_128_2A_ChallangeController : ChallengeTapController
     private const double CloudsInTime = 0.35;
     private const double CloudsOutTime = 0.5;
     private const double FallTime = 0.4;
-
-    /// <summary>As pale as the wrong letters in front of them.</summary>
-    private const float PaleCloud = 0.3f;
 
     public required AudioClip whistleSfx;
     public required IReadOnlyList<SceneObject> clouds;
@@ -48,34 +45,35 @@ public sealed class Game_128_2A_ChallangeController : ChallengeTapController
 
     protected override void OnFeedbackOver(int challenge)
     {
+        var letter = OptionObject(ansId);
+        Burst(letter.Position);
+        FadeOutClouds();
         audioManagerInstance.PlayAudioClip(whistleSfx);
-        StartRoutine(() => FallDown(OptionObject(ansId)));
-    }
-
-    protected override void OnCorrect(Answer answer)
-    {
-        var animator = poof.Require<Animator>();
-        poof.Position = answer.Object.Position;
-        poof.Active = animator.Enabled = true;
-        animator.ResetTrigger(RestTrigger);
-        animator.SetTrigger(PoofTrigger);
+        StartRoutine(() => FallDown(letter));
     }
 
     protected override void FadeRemainingOptions(Answer answer)
     {
         base.FadeRemainingOptions(answer);
-        FadeOutClouds();
+        FadeEmptyClouds();
     }
 
     protected override SceneObject? WiggleTarget(int option) => OptionObject(option).Parent;
 
-    protected override void OnLost(int challenge)
-    {
-        if (effectManagerInstance.shouldAllOptionsFadeInSkip)
-            FadeEach(Clouds.Where((_, place) => !Options[place].IsCorrect), PaleCloud, CloudsOutTime);
-    }
+    protected override void OnLost(int challenge) => FadeEmptyClouds();
 
     protected override void OnAnswerSeen(int challenge) => FadeOutClouds();
+
+    private void FadeEmptyClouds() => FadeEach(Clouds.Where((_, place) => !Options[place].IsCorrect), 0, CloudsOutTime);
+
+    private void Burst(Vector2 place)
+    {
+        var animator = poof.Require<Animator>();
+        poof.Position = place;
+        poof.Active = animator.Enabled = true;
+        animator.ResetTrigger(RestTrigger);
+        animator.SetTrigger(PoofTrigger);
+    }
 
     private Task FallDown(SceneObject letter)
     {

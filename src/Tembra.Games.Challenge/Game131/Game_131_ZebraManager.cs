@@ -76,8 +76,6 @@ public sealed class Game_131_ZebraManager : PondQuestionManager
         Reveal(true);
     }
 
-    protected override void EnterPond() => CorrectSetup();
-
     protected override void CloseOpportunity()
     {
         base.CloseOpportunity();
@@ -92,14 +90,5 @@ public sealed class Game_131_ZebraManager : PondQuestionManager
         isShowingOptions = true;
         this.ContinueAt(afterDragContinueTimings[opportunityCount]);
         Reveal(true);
-    }
-
-    /// <summary>Makes the picture agree with the answer, however many zebras the child has led in.</summary>
-    private void CorrectSetup()
-    {
-        if (HasEnoughZebras)
-            return;
-        ShowPond(startingZebraCount[opportunityCount] + zebraCount[opportunityCount]);
-        ShowBank(startingZebraStanding[opportunityCount] - zebraCount[opportunityCount]);
     }
 }

@@ -70,7 +70,6 @@ public sealed class Game134Scene() : ChallengeScene(134, Setting.LunarWorkshop.W
                 Children = [],
                 Input = () => new Game134_InteractionManager(),
                 DropOn = [toolbox],
-                LeavesPicture = false,
                 FreshEachRound = true,
             }
         );
@@ -97,7 +96,7 @@ public sealed class Game134Scene() : ChallengeScene(134, Setting.LunarWorkshop.W
                 (option.Data.optionId, option.Data.shouldStayVisible) = (place + 1, false);
             round.Turns.Insert(0, new Turn(Slide(magnet.Owner, round.Right.Home.X)));
         }
-        stage.Sprouts(
+        stage.Earns(
             round =>
                 stage.Prop(
                     round.Right.Choice.Picture,

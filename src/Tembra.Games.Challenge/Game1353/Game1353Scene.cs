@@ -9,6 +9,7 @@ public sealed class Game1353Scene() : ChallengeScene(1353, Setting.Ice, new Firs
     private const int Blocks = 3;
     private const float BlockSize = 2.7f;
     private const float ThingSize = 1.7f;
+    private static readonly Vector2 InIce = new(-0.1f, -0.15f);
     private static readonly Vector2 SunPlace = new(3.4f, 3.2f);
     private static readonly Sprite Intact = Ice(isCracked: false);
     private static readonly Sprite Cracked = Ice(isCracked: true);
@@ -53,7 +54,13 @@ public sealed class Game1353Scene() : ChallengeScene(1353, Setting.Ice, new Firs
             round.Turns.Add(
                 new Turn(Move.Tap(round.Right.Object), Move.Tap(round.Options.First(option => !option.IsRight).Object))
             );
-            round.Correct.Before.Hide(game.TrailObject.Owner).Hide(round.Right.Mark).Play(sun, Motions.Spin);
+            var (thing, frozen) = (round.Right.Object.Part(OptionPart.Picture), InIce + round.Right.Object.Position);
+            round.Prepare(() => thing.Position = frozen);
+            round
+                .Correct.Before.Hide(game.TrailObject.Owner)
+                .Hide(round.Right.Mark)
+                .Move(thing, frozen - 0.4f * Vector2.UnitY, 0.3)
+                .Play(sun, Motions.Spin);
             round.Correct.After.Signal(() => game.FadeAllOptions(stage.Effects.fadeSpeed), "clear the ice");
         }
     }
@@ -65,9 +72,7 @@ public sealed class Game1353Scene() : ChallengeScene(1353, Setting.Ice, new Firs
         stage
             .Prop(Props.Shadow(200), at - new Vector2(0.1f, 1.3f), parent: block)
             .Add(new FadesWith { Leader = block.Part(OptionPart.Holder).Picture() });
-        stage.Prop(Pictures.Snowflake, at + new Vector2(-0.1f, -0.15f), ThingSize, block).Name = nameof(
-            OptionPart.Picture
-        );
+        stage.Prop(Pictures.Snowflake, at + InIce, ThingSize, block).Name = nameof(OptionPart.Picture);
         Fx.Twinkle.CreateHidden(block).Owner.Name = nameof(OptionPart.Mark);
         block.Add(new BoxCollider { Size = new(BlockSize) });
         block.Add(new SortingGroup { Order = 10 });

@@ -11,13 +11,9 @@ public sealed class Game_137_OverrideScript : ChallengeController
     public Sprite[] objectSprites = [];
     public required float mainRefImageObjectFadeDuration;
 
-    public override void CorrectAnswerFinished()
-    {
-        base.CorrectAnswerFinished();
-        FadeReferenceImage();
-    }
-
     public void FadeReferenceImage() => Fade(mainRefImageObject, 0, FadeOutTime);
+
+    protected override void OnFeedbackOver(int challenge) => FadeReferenceImage();
 
     protected override void OnOptionsShown(int challenge) => UpdateReferenceImage();
 

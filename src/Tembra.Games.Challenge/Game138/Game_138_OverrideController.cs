@@ -17,20 +17,18 @@ public sealed class Game_138_OverrideController : ChallengeController, ITrayGame
     /// <summary>The tray is full, or has been handed in.</summary>
     public bool draggingDone;
 
-    private int opportunity_Count = -1;
+    private int opportunity_Count;
 
     protected override bool HasActivity => canDrag && !draggingDone;
+
+    /// <summary>Until the tray is full, there is nothing to answer, also after a mistake.</summary>
+    protected override bool TimesOut => draggingDone;
     private OpportunityData Tray => opp_Data[opportunity_Count];
+
+    private bool IsRight => Tray.objects.Index().All(slot => slot.Item.type == check_object(slot.Index));
 
     /// <summary>Its pattern begins with two of the first kind.</summary>
     private bool is_Fourth_Opp => opportunity_Count == 3;
-
-    public override void StartChallenge()
-    {
-        opportunity_Count++;
-        Close(isDone: false);
-        base.StartChallenge();
-    }
 
     public void AllowBeforePrompt() => canDrag = true;
 
@@ -63,7 +61,7 @@ public sealed class Game_138_OverrideController : ChallengeController, ITrayGame
         (canDrag, draggingDone, checkMarkButton.Require<Collider>().Enabled) = (false, true, false);
         if (Tray.objects.Count == 0)
             return;
-        if (Tray.objects.Index().All(slot => slot.Item.type == check_object(slot.Index)))
+        if (IsRight)
             CorrectAnswerSequence();
         else
             WrongAnswerSequence();
@@ -76,6 +74,12 @@ public sealed class Game_138_OverrideController : ChallengeController, ITrayGame
         Tray.objects.ForEach(item => item.Owner.Active = false);
     }
 
+    protected override void OnChallengeStarting(int challenge)
+    {
+        opportunity_Count = challenge - 1;
+        Close(isDone: false);
+    }
+
     protected override void OnFeedbackOver(int challenge) => Close(isDone: true);
 
     protected override void OnMistakeExplained(int challenge)
@@ -85,9 +89,14 @@ public sealed class Game_138_OverrideController : ChallengeController, ITrayGame
 
     protected override void OnLost(int challenge) => Close(isDone: true);
 
-    /// <summary>Fruit after fruit comes from the cart to its own slot.</summary>
+    /// <summary>Fruit after fruit comes from the cart to its own slot, unless the child has laid it rightly.</summary>
     protected override async Task ShowAnswer()
     {
+        if (Tray.objects.Count == Tray.total_slots && IsRight)
+        {
+            PutITemsInBag();
+            return;
+        }
         Tray.EmptyTheTray();
         await WaitForSecondAsync(LayingTime);
         var cart = Tray.items.Children.Select(item => item.Require<TrayItem>()).ToList();
@@ -101,11 +110,7 @@ public sealed class Game_138_OverrideController : ChallengeController, ITrayGame
         }
     }
 
-    protected override void OnAnswerSeen(int challenge)
-    {
-        FadeEach(Tray.object_PlaceonTray, 0, SkipFadeTime);
-        TraySlots.BringNextItems(opp_Data, opportunity_Count);
-    }
+    protected override void OnAnswerSeen(int challenge) => TraySlots.BringNextItems(opp_Data, opportunity_Count);
 
     protected override double PromptTime => draggingDone ? base.PromptTime : Tray.beforeDragPromptTiming;
 

@@ -13,7 +13,6 @@ public sealed class G139_Challenge_Override : ChallengeController
     private const int Pair = 2;
     private const float EmptyContainer = 0.5f;
     private const double ContainerFadeTime = 0.5;
-    private const double AnswerFadeTime = 0.2;
     private const double JumpDelay = 0.05;
     private const double ShowingTime = 0.8;
 
@@ -91,20 +90,16 @@ public sealed class G139_Challenge_Override : ChallengeController
 
     protected override void OnMistakeExplained(int challenge) => ManageOptionColliderActivation(true);
 
-    public void FadeCorrectAns() =>
-        FadeOptions(option => option.IsCorrect, AnswerFadeTime, effectManagerInstance.fadeValue);
-
-    /// <summary>Lets the last face stay when its containers go.</summary>
-    public void UnParentforOpp5()
-    {
-        currEyes?.Reparent(null);
-        currMouth?.Reparent(null);
-    }
-
     protected override void FadeCorrectOptions()
     {
         if (ChallengeId != BigChallenge)
             base.FadeCorrectOptions();
+    }
+
+    protected override void ClearOptions()
+    {
+        if (ChallengeId != BigChallenge)
+            base.ClearOptions();
     }
 
     protected override void ArriveHome(SceneObject option, bool reopenInput)
@@ -117,6 +112,7 @@ public sealed class G139_Challenge_Override : ChallengeController
     /// <summary>What the face still lacks goes to its own spot.</summary>
     protected override async Task ShowAnswer()
     {
+        ClearContainers();
         await Bring(Pieces.correctEyesOption[0], currEyes, treeFace.Part(Eyes));
         await Bring(Pieces.correctMouthOption[0], currMouth, treeFace.Part(Mouth));
     }
@@ -125,7 +121,6 @@ public sealed class G139_Challenge_Override : ChallengeController
     {
         if (onSpot == piece)
             return;
-        FadeContainer(piece, doFadeIn: false);
         _ = piece.ScaleTo(SizeOnFace, ShowingTime);
         await piece.MoveTo(spot.Position, ShowingTime);
     }
@@ -158,6 +153,10 @@ public sealed class G139_Challenge_Override : ChallengeController
     private void FadeContainer(SceneObject piece, bool doFadeIn) =>
         Fade(piece.Parent!, doFadeIn ? 1 : EmptyContainer, ContainerFadeTime);
 
+    /// <summary>Once there is nothing left to choose, only the face is looked at.</summary>
+    private void ClearContainers() =>
+        FadeEach(Options.Select(option => option.interactionObject.Parent!), 0, ContainerFadeTime);
+
     private void TimelineJump(Answer answer) =>
         Run(async () =>
         {
@@ -174,6 +173,7 @@ public sealed class G139_Challenge_Override : ChallengeController
         Celebrate();
         CountCorrectAnswer(answer);
         FadeWrongOptions(tempIsCorrect);
+        ClearContainers();
         RecordAnswer(answer);
     }
 

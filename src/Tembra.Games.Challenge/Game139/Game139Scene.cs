@@ -60,13 +60,13 @@ public sealed class Game139Scene() : ChallengeScene(139, Setting.MagicalForest, 
             }
         );
         stage.Every(round => round.Correct.Before).Play(face, Motions.Pulse).Sound(Sounds.Rustle);
-        foreach (var round in stage.Rounds.SkipLast(1))
-            round.Correct.After.Signal(game.FadeCorrectAns);
         var last = stage.Rounds[G139_Challenge_Override.BigChallenge - 1];
         last.Question.Before.Sound(Sounds.Magic)
             .Signal(() => tree.ScaleTo(Young * G139_Challenge_Override.BigScale, 1), "grow")
             .Wait(1);
-        last.Correct.After.Signal(game.UnParentforOpp5).Fade(last.Group, 0);
+
+        // The face is what the story has been about.
+        last.Stays = true;
     }
 
     private static G139_Challenge_Override.CorrectAnsSeq SetOut(Stage stage, StagedRound round, SceneObject face)

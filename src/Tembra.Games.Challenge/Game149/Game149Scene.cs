@@ -94,7 +94,6 @@ public sealed class Game149Scene() : ChallengeScene(149, Setting.Market, new Mat
             round.Prepare(() => number.Picture().Sprite = Choices.Gap.Fitted(NumberSize, NumberSize));
             round.Question.Before.Play(wheel, Motions.Spin).Play(number, Motions.PopIn).Sound(Sounds.Spin).Wait(0.8);
             round.Right.Data.shouldStayVisible = false;
-            round.Correct.After.Signal(() => game.FadeAllOptions(0.4), "clear the counter");
             round.Turns.Insert(
                 0,
                 new Turn(Move.Tap(wheel))

@@ -39,8 +39,6 @@ public sealed class Game_149_ChallengeController : ChallengeController
     protected override void OnChallengeStarting(int challenge) =>
         queObj.Picture().Sprite = questionSprites[challenge - 1];
 
-    protected override void FadeRemainingOptions(Answer answer) { }
-
     private void ClearTargetAnd(Action goOn)
     {
         targetObj.Active = false;

@@ -5,6 +5,9 @@ namespace Tembra.Games.Challenge.Game157;
 /// <summary>On the pond, the child brings a whole family of ducks home, always the biggest that is left.</summary>
 public sealed class Game157Scene() : ChallengeScene(157, Setting.Pond, new BigAndSmall(level: 2, Pictures.Duck))
 {
+    private const double GoingInTime = 0.5;
+    private const float GuestScale = 0.3f;
+
     private static readonly Vector2 Home = new(0, -1.1f);
 
     private static readonly float[] Sizes = [2.4f, 2, 1.7f, 1.45f, 1.22f, 0.95f];
@@ -67,11 +70,18 @@ public sealed class Game157Scene() : ChallengeScene(157, Setting.Pond, new BigAn
                 foreach (var duck in ducks[..round.Index])
                     duck.Active = false;
             });
-            round.Correct.Before.Hide(ducks[round.Index]).Sound(Sounds.Quack);
+            Steps
+                .Together([round.Correct.After, round.Skip.After])
+                .Signal(() => ducks[round.Index].ScaleTo(GuestScale, GoingInTime), "go in")
+                .Wait(GoingInTime)
+                .Hide(ducks[round.Index])
+                .Hide(cover)
+                .Sound(Sounds.Quack);
         }
         var last = Guest(stage, ducks.Length - 1);
         stage
-            .Ending.Before.Move(ducks[^1], last.Position, 0.8, hop: 1)
+            .Ending.Before.Signal(() => ducks[^1].Picture().Alpha = 1, "bring the last duck")
+            .Move(ducks[^1], last.Position, 0.8, hop: 1)
             .Wait(0.8)
             .Hide(ducks[^1])
             .Show(last)

@@ -15,16 +15,18 @@ public sealed class Game_157_ChallengeController : ChallengeController
     protected override void PlaceOption(Answer answer)
     {
         base.PlaceOption(answer);
-        if (!StaticGameValues.ShouldCorrectObjMoveToTarget)
-            After(UseUpDelay, () => UseUp(answer.Object, from: answer.Challenge));
+        After(UseUpDelay, () => UseUp(answer.Object, from: answer.Challenge));
     }
 
-    protected override void FillTarget(Answer answer) =>
-        (
-            StaticGameValues.ShouldCorrectObjMoveToTarget ? answer.Target!.spriteObject : answer.Target!.targetObject
-        )?.Active = false;
+    protected override void FillTarget(Answer answer) { }
 
-    /// <summary>The duck goes to its door, and is seen in it.</summary>
+    /// <summary>The duck stands before its door until it has been explained.</summary>
+    protected override void SettleOption(Answer answer)
+    {
+        effectManagerInstance.ResetLayerOfOption(answer.Object);
+        answer.Object.Position = answer.Option.targetObjData[0].targetObject!.Position;
+    }
+
     protected override async Task ShowAnswer()
     {
         var right = Options.First(option => option is { IsCorrect: true, tappedOnce: false });
@@ -32,8 +34,6 @@ public sealed class Game_157_ChallengeController : ChallengeController
         var isThere = false;
         TransformAnimation.Fly(right.interactionObject, door.Position, withScaling: false, _ => isThere = true);
         await Wait.Until(() => isThere);
-        right.interactionObject.Active = door.Active = false;
-        audioManagerInstance.PlayAudioClip(Sounds.Quack);
     }
 
     /// <summary>What the game has placed itself is used up too.</summary>

@@ -1,8 +1,7 @@
 namespace Tembra.Games.Challenge.Game161;
 
 /// <summary>
-/// A right option slides to its place and slips behind it, before the timeline answers. In a skip it stays above its place
-/// while it is explained.
+/// A right option slides to its place before the timeline answers, and stays above it while it is explained.
 /// </summary>
 public sealed class Game161_ChallengeConOverrideScript : ChallengeController
 {
@@ -21,20 +20,20 @@ public sealed class Game161_ChallengeConOverrideScript : ChallengeController
             base.CheckAnswer_OptionSelection(itemSeqId, false);
             return;
         }
-        Slide(Options[itemSeqId], Vector2.Zero, () => base.CheckAnswer_OptionSelection(itemSeqId, true));
+        Slide(Options[itemSeqId], () => base.CheckAnswer_OptionSelection(itemSeqId, true));
     }
 
     protected override async Task ShowAnswer()
     {
         var isThere = false;
-        Slide(Options.First(option => option.IsCorrect), Above, () => isThere = true);
+        Slide(Options.First(option => option.IsCorrect), () => isThere = true);
         await Wait.Until(() => isThere);
     }
 
-    private static void Slide(OptionDataContainer option, Vector2 offset, Action arrived) =>
+    private static void Slide(OptionDataContainer option, Action arrived) =>
         TransformAnimation.Fly(
             option.interactionObject,
-            option.targetObjData[0].targetObject!.Position + offset,
+            option.targetObjData[0].targetObject!.Position + Above,
             withScaling: false,
             thing =>
             {

@@ -1,9 +1,6 @@
 namespace Tembra.Games.Challenge.Game162;
 
-/// <summary>What marks the places of one challenge, by option. Only a right option needs one.</summary>
-public sealed record G162_ReferenceObjects(SceneObject?[] referenceObject);
-
-/// <summary>A drag game whose time-out carries the options to their marks, and whose third challenge ends in a show.</summary>
+/// <summary>A drag game whose third challenge ends in a show.</summary>
 public sealed class G162_ChallengeController : ChallengeController
 {
     public const int SpecialChallenge = 3;
@@ -13,18 +10,9 @@ public sealed class G162_ChallengeController : ChallengeController
     private const int LastOfPair = 2;
     private const double Hold = 0.5;
 
-    /// <summary>By challenge.</summary>
-    public required IReadOnlyList<G162_ReferenceObjects> referenceObject;
-
     private bool isOpportunityHasSpecialAnimation => ChallengeId == SpecialChallenge;
     private bool IsSpecialCheckUp => isOpportunityHasSpecialAnimation && Rules.IsCheckUp;
     private OptionDataContainer StandIn => Options[HasAllCorrectAnswers ? LastOfPair : FirstOfPair];
-
-    public override void UpdateChallengeData()
-    {
-        base.UpdateChallengeData();
-        FadeReferenceObjects(ChallengeId);
-    }
 
     public void FadeOptionsAtEnd() => FadeOptions(option => !option.IsCorrect, FadeSpeed, 0);
 
@@ -54,12 +42,6 @@ public sealed class G162_ChallengeController : ChallengeController
     {
         foreach (var option in Options.Where(option => option.IsCorrect))
             option.targetObjData[0].spriteObject?.Active = true;
-    }
-
-    private void FadeReferenceObjects(int challenge)
-    {
-        foreach (var mark in referenceObject.ElementAtOrDefault(challenge - 2)?.referenceObject ?? [])
-            mark?.Active = false;
     }
 
     private void FinishFeedback(Action asUsual)

@@ -71,10 +71,10 @@ public sealed class Game162Scene() : ChallengeScene(162, Setting.Playroom, new P
 
         var places = Layout.Row(Shelf.Y, width: 9.4f).Places(stage.Rounds.Count + 1, 0);
         List<SceneObject> tidied = [];
-        var marks = stage.Each(round => new G162_ReferenceObjects([
-            .. round.Options.Select(option => option.IsRight ? Reserve(round, option) : null),
-        ]));
-        var game = stage.Controller(new G162_ChallengeController { referenceObject = marks });
+        foreach (var round in stage.Rounds)
+        foreach (var option in round.Options.Where(option => option.IsRight))
+            Reserve(round, option);
+        var game = stage.Controller(new G162_ChallengeController());
         stage.Every(round => round.Correct.After).Signal(game.FadeOptionsAtEnd);
 
         var show = stage.Rounds[G162_ChallengeController.SpecialChallenge - 1].Special;
@@ -82,14 +82,14 @@ public sealed class Game162Scene() : ChallengeScene(162, Setting.Playroom, new P
         foreach (var (place, toy) in tidied.Take(G162_ChallengeController.SpecialChallenge + 1).Index())
             show.After.Play(toy, Motions.Hop).Sound(Sounds.Count(place + 1)).Wait(0.45);
 
-        SceneObject Reserve(StagedRound round, StagedOption option)
+        void Reserve(StagedRound round, StagedOption option)
         {
             var at = places[tidied.Count];
             tidied.Add(stage.Prop(option.Choice.Picture, at, OnShelf).Hidden());
             (option.Record.targetObjData[0].spriteObject, option.Data.shouldStayVisible) = (tidied[^1], false);
             var mark = stage.Prop(stage.Furniture.Slot(), at, OnShelf + 0.1f, order: -3).Hidden();
             round.Prepare(() => (mark.Active, zone.Position, reach.Offset) = (true, at, Shelf - at));
-            return mark;
+            round.FillsGap(() => mark.Active = false);
         }
     }
 }

@@ -16,9 +16,10 @@ public sealed class Game164Scene() : ChallengeScene(164, Setting.NightSky, new H
         "Toca la estrella que está bajo la flecha."
     );
     private static readonly Line CountThem = new(
-        "Tap the stars one by one, and count them. Start at the arrow.",
-        "Toca las estrellas una por una y cuéntalas. Empieza en la flecha."
+        "Tap the stars one by one, and count them.",
+        "Toca las estrellas una por una y cuéntalas."
     );
+    private static readonly Line StartHere = new("Start at the arrow.", "Empieza en la flecha.");
     private static readonly Sprite Body = Drawn.Sprite(
         "counting star",
         s => s.Bold(Star(0, 0, 46, 5, 0.58f).Rounded(6), Paints.Lemon, 4)
@@ -82,7 +83,7 @@ public sealed class Game164Scene() : ChallengeScene(164, Setting.NightSky, new H
 
         foreach (var round in stage.Rounds)
         {
-            round.Question.Speech.Clear().Signal(game.FadeInStars).Say(CountThem);
+            round.Question.Speech.Clear().Signal(game.FadeInStars).Say(CountThem).Signal(game.ShowArrow).Say(StartHere);
             round.Question.End = game.IntroQuestionFinished;
             round.FailedPrompt.Speech.Clear().Say(TapTheStar);
             round.Special.Speech.Say(round.Lesson.Question);

@@ -58,6 +58,10 @@ public sealed class Game164_ChallengeController : ChallengeController
         ShowFrontAvatar();
         PauseTimeline();
         WaitForAnswer();
+    }
+
+    public void ShowArrow()
+    {
         arrow.Unseen().Active = true;
         Fade(arrow, 1, ArrowFadeTime);
     }

@@ -28,7 +28,7 @@ public sealed class Game169Scene() : ChallengeScene(169, Setting.Field, new Matc
         stage.Prop(stage.Furniture.DeepBasket, Basket, size: BasketSize, order: -2);
         stage.Prop(stage.Furniture.DeepBasketFront, Basket, size: BasketSize, order: 3);
         foreach (var (place, clothes) in ((Thing[])[Pictures.Pants, Pictures.Shirt]).Index())
-            stage.Prop(clothes, Basket + new Vector2(0.9f * place - 0.45f, 0.45f), size: 1.1f, order: -1);
+            stage.Prop(clothes, Basket + new Vector2(0.9f * place - 0.45f, 0.2f), size: 1.1f, order: -1);
         var places = Layout.Row(Rope - SockSize / 2, width: 9.4f).Places(Socks, 0);
         foreach (var place in places)
             stage.Prop(WashingDayArt.Peg, new Vector2(place.X + 0.2f, Rope), order: 12);

@@ -5,6 +5,7 @@ public sealed class Game171Scene()
     : ChallengeScene(171, Setting.Beach.Without("sandcastle"), new TwoWaysToShow(level: 2))
 {
     private const int Pair = 2;
+    private const float AroundShell = 2;
 
     public override Sprite Icon => Pictures.Sandcastle;
     protected override Line Story =>
@@ -16,8 +17,8 @@ public sealed class Game171Scene()
         var game = stage.Controller(
             new Game_171_ChallengeController
             {
-                particleSystemObj = Waiting(Fx.Twinkle),
-                poofEffectObj = Waiting(Fx.Poof),
+                particleSystemObj = Waiting(Fx.Twinkle, AroundShell),
+                poofEffectObj = Waiting(Fx.Poof, 1),
                 sparkleAudioClip = Sounds.Sparkle,
             }
         );
@@ -43,6 +44,15 @@ public sealed class Game171Scene()
             Steps.Together([round.Correct.After, round.Skip.After]).Signal(game.DisableAllParticleSystemObj);
     }
 
-    private static SceneObject[] Waiting(Effect effect) =>
-        [.. Enumerable.Range(0, Pair).Select(_ => effect.CreateHidden().Owner)];
+    private static SceneObject[] Waiting(Effect effect, float spread) =>
+        [
+            .. Enumerable
+                .Range(0, Pair)
+                .Select(_ =>
+                {
+                    var emitter = effect.CreateHidden();
+                    emitter.Area *= spread;
+                    return emitter.Owner;
+                }),
+        ];
 }

@@ -56,7 +56,6 @@ public sealed class Game172Scene()
                 FreshEachRound = true,
             }
         );
-        stage.Ending.Before.Fade(word, 0);
         foreach (var round in stage.Rounds)
             round.Prepare(() => round.Options.ForEach(option => option.Object.Picture().Alpha = 1));
         stage.Prop(OutdoorArt.Firewood(0.7f), Hearth, order: 1);

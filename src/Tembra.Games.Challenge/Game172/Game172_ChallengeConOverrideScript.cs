@@ -1,9 +1,8 @@
 namespace Tembra.Games.Challenge.Game172;
 
-/// <summary>A bear brings a picture to rhyme with. He goes at the right answer, and the picture after its feedback.</summary>
+/// <summary>A bear brings a picture to rhyme with. Both go once it has been explained.</summary>
 public sealed class Game172_ChallengeConOverrideScript : ChallengeController
 {
-    private const int LastChallenge = 5;
     private const double OptionsDelay = 0.5;
     private const double RhymeDelay = 0.25;
     private const double FadeOutTime = 0.75;
@@ -29,11 +28,9 @@ public sealed class Game172_ChallengeConOverrideScript : ChallengeController
             JumpToSpecificTime(Times.challangeStartTime);
             await WaitForSecondAsync(OptionsDelay);
             uniChallengeViewInstance.InitNextChallenge();
-            if (!effectManagerInstance.shouldOptionsFadeInOnStart)
-                return;
-            FadeInSingleOptions(bearGameObject);
+            Fade(bearGameObject, 1);
             await WaitForSecondAsync(RhymeDelay);
-            FadeInSingleOptions(RhymeOption);
+            Fade(RhymeOption, 1);
         });
 
     public override void UpdateInteractionOptionData()
@@ -47,26 +44,9 @@ public sealed class Game172_ChallengeConOverrideScript : ChallengeController
         PlayMessagePrompt();
     }
 
-    public override void CorrectAnswerFinished()
-    {
-        base.CorrectAnswerFinished();
-        if (ChallengeId != LastChallenge)
-            FadeOutRhymeOpt(RhymeOption);
-    }
+    protected override void OnFeedbackOver(int challenge) => SendBearOff();
 
-    protected override void OnCorrect(Answer answer) => FadeOutRhymeOpt(bearGameObject);
+    protected override void OnAnswerSeen(int challenge) => SendBearOff();
 
-    protected override void OnAnswerSeen(int challenge)
-    {
-        FadeOutRhymeOpt(bearGameObject);
-        FadeOutRhymeOpt(RhymeOption);
-    }
-
-    private void FadeOutRhymeOpt(SceneObject thing) => Fade(thing, 0, FadeOutTime);
-
-    private void FadeInSingleOptions(SceneObject thing)
-    {
-        if (!Rules.optionHasMultipleSprites)
-            Fade(thing, 1);
-    }
+    private void SendBearOff() => FadeEach([bearGameObject, RhymeOption], 0, FadeOutTime);
 }

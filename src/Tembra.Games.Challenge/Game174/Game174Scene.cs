@@ -33,10 +33,8 @@ public sealed class Game174Scene() : ChallengeScene(174, Setting.Barn, new Shape
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.OwnSubjects();
         stage.Prop(Fairground.ShapeWheelStand, Hub, order: -9);
-        stage.Shelf(360, new Vector2(2.6f, ShelfTop), order: -9);
         stage.Prop(Rack, RackFoot, order: -9);
         var wheel = stage.Prop(Fairground.ShapeWheel, Hub, order: -8);
         var rim = wheel.Add(new CircleCollider { Radius = 2.3f, Enabled = false });
@@ -87,6 +85,8 @@ public sealed class Game174Scene() : ChallengeScene(174, Setting.Barn, new Shape
                 .Sound(Sounds.Ding);
             stage.ComesFirst(round, [Move.Tap(wheel)], () => rim.Enabled);
         }
+        stage.KeepsWhatFollows();
+        stage.Shelf(360, new Vector2(2.6f, ShelfTop), order: -9);
         stage.Gathers(
             round =>
                 stage.Prop(

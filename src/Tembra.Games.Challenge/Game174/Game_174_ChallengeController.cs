@@ -14,8 +14,6 @@ public sealed class Game_174_ChallengeController : ChallengeController
 
     private bool hasSpinned;
 
-    protected override void OnFeedbackOver(int challenge) => NextOpportunity();
-
     protected override bool HasActivity => !hasSpinned && spinWheel.Require<CircleCollider>().Enabled;
 
     public void AllowSpin() => OfferWheel(true);
@@ -46,13 +44,8 @@ public sealed class Game_174_ChallengeController : ChallengeController
             this.PlayFrom(prompt);
     }
 
-    public override void SkipAnimFinished()
-    {
-        NextOpportunity();
-        base.SkipAnimFinished();
-    }
-
-    private void NextOpportunity() => (hasSpinned, opportunityCount) = (false, opportunityCount + 1);
+    protected override void OnChallengeStarting(int challenge) =>
+        (hasSpinned, opportunityCount) = (false, challenge - 1);
 
     private void OfferWheel(bool isOffered) =>
         tutorialHand.Active = spinWheel.Require<CircleCollider>().Enabled = isOffered;

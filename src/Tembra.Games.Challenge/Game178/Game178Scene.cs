@@ -49,7 +49,7 @@ public sealed class Game178Scene()
         stage.Prop(Headland, new Vector2(0, -0.8f), order: -10);
         stage.Prop(Signs.Street, new Vector2(0, -1.7f), order: -9);
         var yard = new SceneObject("Yard", stage.Play);
-        var tray = stage.Prop(stage.Furniture.Tray(720, 124), new Vector2(0, Bottom), parent: yard, order: -9);
+        stage.Prop(stage.Furniture.Tray(720, 124), new Vector2(0, Bottom), parent: yard, order: -9);
         var green = Dashes(Hue.Green);
         SceneObject[] plots = [.. Layout.Row(y: -0.45f).Places(Slots, 0).Select(at => stage.DropZone(at, green, Plot))];
         SceneObject[] bottom =
@@ -125,9 +125,9 @@ public sealed class Game178Scene()
         stage
             .Ending.Before.Signal(game.AddDataForLastOpp)
             .Hide(button)
+            .Signal(() => ShowYard(false), "clear what is left over")
             .Sound(Sounds.Horn)
-            .Move(bus, bus.Position with { X = -4.5f }, 3)
-            .Play(tray, Motions.Squash);
+            .Move(bus, bus.Position with { X = -4.5f }, 3);
     }
 
     private static Sprite Dashes(Hue hue) => Signs.Plot(hue).Fitted(Plot, Plot);

@@ -127,6 +127,7 @@ public sealed class Game_178_ChallengeController : ChallengeController
     public void GreenButtonPressed()
     {
         StopAllRoutines();
+        audioManagerInstance.altCharacterAudioSource?.Stop();
         DisableInput();
         JumpToSpecificTime(opp5GreenButtonReactionTime);
     }
@@ -238,7 +239,7 @@ public sealed class Game_178_ChallengeController : ChallengeController
         while (true)
         {
             greenButtonPromptPlaying = true;
-            audioManagerInstance.PlayAudioClip(greenButtonAudioClip);
+            audioManagerInstance.PlayAudioClipForLipSync(greenButtonAudioClip);
             await Delay(greenButtonAudioClip.Length);
             greenButtonPromptPlaying = false;
             await Delay(GreenPromptRest);

@@ -19,13 +19,13 @@ public sealed class Game180Scene() : ChallengeScene(180, Setting.Orchard.Without
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
-        stage.Prop(Layout.Branch().Furniture!(stage.Scene.Setting), new Vector2(0, BranchLevel), order: -8);
         stage.Line(2.45f);
         stage.Prop(stage.Furniture.Tray(780, 240), new Vector2(0, -2.45f), order: -9);
         new SlotRow(FrameShapes.Card) { SlotLevel = 1.2f, Width = 3 * Step }.Build(stage);
         for (var place = -1; place <= 1; place++)
             stage.Prop(WashingDayArt.Peg, new Vector2(Step * place, 2.31f), order: 5);
+        stage.KeepsWhatFollows();
+        stage.Prop(Layout.Branch().Furniture!(stage.Scene.Setting), new Vector2(0, BranchLevel), order: -8);
         var owl = stage.Prop(Pictures.Owl.Sprite.OnItsFeet(), Perch, size: 1.35f).Animated(Motions.Breathe);
         stage.Sprouts(
             round =>

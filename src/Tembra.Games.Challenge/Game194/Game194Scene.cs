@@ -45,11 +45,9 @@ public sealed class Game194Scene()
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Rules.gameType = GameCategory.DragDrop;
         stage.HowToPlay = new("Drag a color to each empty place.", "Arrastra un color a cada lugar vacío.");
         stage.NeverFadesOptions();
-        stage.Prop(Layout.Branch().Furniture!(stage.Scene.Setting), new Vector2(0, Back - 0.95f), order: -9);
         var button = new SlidingButton(
             stage,
             new Game_194_InteractionManager { objInteractionType = InteractionType.GreenButton }
@@ -93,6 +91,8 @@ public sealed class Game194Scene()
                 .Move(round.Group, new Vector2(-14.5f, 0), CrawlTime)
                 .Wait(CrawlTime);
         }
+        stage.KeepsWhatFollows();
+        stage.Prop(Layout.Branch().Furniture!(stage.Scene.Setting), new Vector2(0, Back - 0.95f), order: -9);
         stage.Earns(
             round =>
                 stage

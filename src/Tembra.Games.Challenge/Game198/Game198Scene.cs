@@ -37,12 +37,12 @@ public sealed class Game198Scene() : ChallengeScene(198, Setting.Avenue, new Sig
         foreach (var sign in stage.Rounds[0].Options)
             sign.Object.Picture().Sprite = sign.Data.optionSprite;
 
-        stage.Intro.After.Signal(game.Fade50PerAllOptions);
         foreach (var round in stage.Rounds)
         {
             round.Correct.Before.Effect(Fx.Sparkle, round.Right.Object).Play(round.Right.Object, Motions.Pulse);
             round.Correct.After.Signal(game.Fade50PerAllOptions);
         }
+        stage.Ending.Before.Signal(() => game.FadeEach(signs, 0), "clear the signs");
         var bus = stage.Standing(Pictures.Bus, new Vector2(3.4f, Road), size: 3.8f);
         stage.Prop(Actor.Woman.Bust, bus.Position + new Vector2(-1.08f, 1.5f), size: 0.72f, bus, order: 1);
         stage.Travels(bus, new Vector2(-3.4f, Road), Sounds.Horn);

@@ -15,12 +15,6 @@ public sealed class Game198_ChallengeConOverrideScript : ChallengeController
             FadeOutOptionSprites(option, FadeSpeed, effectManagerInstance.fadeValue);
     }
 
-    public void FadeIncorrectOptions(bool tempIsCorrect)
-    {
-        if (tempIsCorrect && effectManagerInstance.shouldWrongOptionsFadesAfterCorrectAnswer)
-            FadeOptions(option => !option.IsCorrect, FadeSpeed, effectManagerInstance.fadeValue);
-    }
-
     public override void StartEndGameAnimation()
     {
         FadeInAllOptionSprites();
@@ -39,13 +33,10 @@ public sealed class Game198_ChallengeConOverrideScript : ChallengeController
             base.RevealOptions();
     }
 
-    protected override void OnCorrect(Answer answer) => FadeIncorrectOptions(true);
+    protected override void OnCorrect(Answer answer) =>
+        FadeOptions(option => !option.IsCorrect, FadeSpeed, effectManagerInstance.fadeValue);
 
     protected override void FadeRemainingOptions(Answer answer) { }
 
-    protected override void ClearOptions()
-    {
-        if (effectManagerInstance.shouldAllOptionsFadeInSkip)
-            FadeOptions(_ => true, SkipFadeTime, Half);
-    }
+    protected override void ClearOptions() => FadeOptions(_ => true, SkipFadeTime, Half);
 }

@@ -35,12 +35,15 @@ public sealed class Game2027Scene() : ChallengeScene(2027, Setting.UnderWater, n
             .Signal(game.FadeOutMiddleGrass)
             .Signal(game.DeactivateCorrectOption)
             .Move(net.rammedLetter, net.rammedLetter.Position, FloatTime, hop: -0.8f)
-            .Wait(FloatTime)
+            .Wait(FloatTime);
+        stage
+            .Every(round => round.Correct.After)
             .Signal(game.RamLetter)
             .Wait(0.4)
             .Signal(game.SendLetterInsideNet)
             .Wait(0.7)
-            .Signal(game.PlimboNetDown);
-        stage.Every(round => round.Correct.After).Signal(game.Deactivatebubbles);
+            .Signal(game.PlimboNetDown)
+            .Signal(game.FadeInMIddleGrass)
+            .Signal(game.Deactivatebubbles);
     }
 }

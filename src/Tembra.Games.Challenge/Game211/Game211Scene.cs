@@ -34,7 +34,6 @@ public sealed class Game211Scene() : ChallengeScene(211, Setting.NightSky, new A
             {
                 stars = field,
                 starObjList = [.. field.Stars.Select(stars => new OppStarHolderAdd(stars))],
-                starObjectParentList = field.StarParents,
                 bagRenderer = field.pouchObj.Picture(),
                 glowRenderer = field.Glow,
                 starUpperLimitRef = field.Limit,

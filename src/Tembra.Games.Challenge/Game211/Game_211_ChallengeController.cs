@@ -10,9 +10,8 @@ public sealed class Game_211_InteractionManager : StarSource;
 /// <summary>The sky starts empty, and the child hangs stars in it. The first challenge is left to the timeline.</summary>
 public sealed class Game_211_ChallengeController : ConstellationController
 {
-    // By challenge.
+    /// <summary>By challenge.</summary>
     public required OppStarHolderAdd[] starObjList;
-    public required SceneObject[] starObjectParentList;
 
     public required SpriteRenderer bagRenderer;
     public required SpriteRenderer glowRenderer;
@@ -28,7 +27,6 @@ public sealed class Game_211_ChallengeController : ConstellationController
     public override void UpdateInteractionOptionData()
     {
         base.UpdateInteractionOptionData();
-        starObjectParentList[minusChallengeID].Active = true;
         SetSky(ChallengeId == 1 ? 1 : 0);
         if (ChallengeId > 1)
             SetCheckMark(usable: false);
@@ -37,12 +35,6 @@ public sealed class Game_211_ChallengeController : ConstellationController
 
     protected override void OnMistakeExplained(int challenge) => SetSky(0);
 
-    public override void SkipAnimFinished()
-    {
-        starObjectParentList[minusChallengeID].Active = false;
-        base.SkipAnimFinished();
-    }
-
     protected override void OnCountChanged()
     {
         SetCheckMark(usable: activeStarCountInTheSky > 0);
@@ -50,8 +42,6 @@ public sealed class Game_211_ChallengeController : ConstellationController
     }
 
     protected override void OnAnswer(Answer answer) => DimPouch(false);
-
-    protected override void OnAnswerSeen(int challenge) => FadeConstellation();
 
     private void DimPouch(bool isDim) => (bagRenderer.Alpha, glowRenderer.Alpha) = isDim ? (0.5f, 0.1f) : (1, 1);
 }

@@ -10,8 +10,6 @@ public sealed class Game_212_InteractionManager : StarSource;
 /// <summary>The sky starts full, and the child takes stars away into the pouch.</summary>
 public sealed class Game_212_ChallengeController : ConstellationController
 {
-    private const double FadeInTime = 0.75;
-
     /// <summary>By challenge.</summary>
     public required OppStarHolder[] starObjList;
 
@@ -25,14 +23,10 @@ public sealed class Game_212_ChallengeController : ConstellationController
     {
         base.UpdateInteractionOptionData();
         SetSky(maximumNoOfStars);
-        if (ChallengeId > 1)
-            FadeEach(Places.Select(star => star.Unseen()), 1, FadeInTime);
         SetCheckMark(usable: false);
     }
 
     protected override void OnMistakeExplained(int challenge) => SetSky(maximumNoOfStars);
 
     protected override void OnCountChanged() => SetCheckMark(usable: !IsSkyFull);
-
-    protected override void OnAnswerSeen(int challenge) => FadeEach(Places, 0, Beat);
 }

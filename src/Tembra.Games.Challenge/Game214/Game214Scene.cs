@@ -67,9 +67,10 @@ public sealed class Game214Scene() : ChallengeScene(214, Setting.Coast, new Coun
         var reel = stage.Prop(OutdoorArt.KiteReel, Sky + new Vector2(6, -5.32f), parent: line);
         reel.Add(new SortingGroup { SortingLayer = SortingLayer.Characters, Order = 1 });
         round.Question.Before.Show(kite).Play(kite, Motions.PopIn).Sound(Sounds.Wind);
-        round.Correct.Before.Hide(line).Sound(Sounds.Splash);
+        round.Correct.Before.Sound(Sounds.Splash);
         round
-            .Correct.After.Sound(Sounds.Whoosh)
+            .Correct.After.Hide(line)
+            .Sound(Sounds.Whoosh)
             .Move(kite, new Vector2(3.2f + 0.9f * round.Index, 2.1f - 0.7f * (round.Index % 2)), RiseTime)
             .Signal(() => kite.ScaleTo(0.2f, RiseTime), "rise")
             .Wait(RiseTime);

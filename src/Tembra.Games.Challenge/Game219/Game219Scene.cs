@@ -44,7 +44,6 @@ public sealed class Game219Scene()
                 ])),
             }
         );
-        stage.Every(round => round.Question.Before).Signal(game.FadeInBasketSprites);
         foreach (var round in stage.Rounds)
             stage.Prop(Controls.Plus, PlusPlace(round), size: 0.7f, round.Group);
         foreach (var (round, basket) in stage.Rounds.Zip(game.oppWiseParentBasketFruit))
@@ -78,7 +77,6 @@ public sealed class Game219Scene()
                 var offset = Cell * new Vector2(column - (inRow.Length - 1) / 2f, (rows.Length - 1) / 2f - row);
                 var fruit = stage
                     .Prop(apple, PlusPlace(round) + Vector2.UnitX * x + offset, Cell, round.Group)
-                    .Unseen()
                     .Animated(null, Jump);
                 fruit.Add(new Game219_FruitInteraction { fruit = fruit });
                 yield return fruit;

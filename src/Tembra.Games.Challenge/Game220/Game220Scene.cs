@@ -25,15 +25,6 @@ public sealed class Game220Scene() : ChallengeScene(220, Setting.Pond, new OneMo
         }
     );
 
-    private static readonly Sprite Exclamation = Drawn.Sprite(
-        "exclamation mark",
-        s =>
-        {
-            s.Bold(Forms.Disc(0, -100, 38), new Ink(Palette.Green), 4);
-            s.Flat(Forms.Box(-6, -126, 12, 34, 6) + Forms.Disc(0, -80, 7), Ink.White);
-        }
-    );
-
     public override Sprite Icon => Pictures.Frog;
 
     protected override Line Story => new("The frogs want to go for a swim!", "¡Las ranas quieren ir a nadar!");
@@ -72,7 +63,7 @@ public sealed class Game220Scene() : ChallengeScene(220, Setting.Pond, new OneMo
                                 .Hidden()
                     ),
                 ],
-                exclaimationMarkObj = stage.Prop(Exclamation, Vector2.Zero, order: 20).Hidden(),
+                exclaimationMarkObj = stage.Prop(Marks.Tick(new Vector2(2)), Vector2.Zero, order: 20).Hidden(),
             }
         );
         bar.Active = false;

@@ -87,10 +87,10 @@ public sealed class Game_222_ChallengeController : ChallengeController
 
     protected override void FadeRemainingOptions(Answer answer)
     {
-        if (IsDemonstration)
-            base.FadeRemainingOptions(answer);
-        else if (IsUngraded)
+        if (IsUngraded)
             FadeOptions(option => option != answer.Option, SkipFadeTime, Dimmed);
+        else
+            base.FadeRemainingOptions(answer);
     }
 
     protected override Task PlayFeedback(Answer answer)

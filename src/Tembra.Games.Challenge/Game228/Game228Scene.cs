@@ -35,7 +35,7 @@ public sealed class Game228Scene() : ChallengeScene(228, Setting.SpaceStation, n
     {
         stage.NeverFadesOptions();
         (stage.HowToPlay, stage.ClearsForEnding) = (new("Press its button.", "Toca su botón."), false);
-        stage.Prop(Desk, Panel, order: -6);
+        stage.Ending.Before.Fade(stage.Prop(Desk, Panel, order: -6), 0);
         var rocket = stage.Prop(Rocket, LaunchPad);
 
         // The panel never changes: it has every round's answer, and one look-alike.
@@ -66,6 +66,7 @@ public sealed class Game228Scene() : ChallengeScene(228, Setting.SpaceStation, n
                 wrongSprite = [.. choices.Select(choice => Look(choice, isDown: true))],
             }
         );
+        Array.ForEach(buttons, button => stage.Ending.Before.Fade(button, 0));
         foreach (var round in stage.Rounds)
         {
             foreach (var (button, choice) in buttons.Zip(choices))

@@ -80,6 +80,7 @@ public sealed class Game_228_ChallengeController : ChallengeController
     {
         base.OnStart();
         PlayOnAvatar("Av_F_Sitting_Idle");
+        Rules.avatarSide!.Require<AvatarController>().PlayAnimation("Av_F_Sitting_Idle");
         hostObj.Require<HostController>().PlayAnimation("Borro_Sitting_Idle");
     }
 

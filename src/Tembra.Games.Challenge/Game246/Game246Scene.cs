@@ -48,17 +48,19 @@ public sealed class Game246Scene() : ChallengeScene(246, Setting.Avenue, new Tow
                     Y = Lane,
                 }
             );
+            // It is drawn facing left.
+            var way = stop.X > Rank.X ? -1 : 1;
             round
                 .Correct.Before.Sound(Sounds.Engine)
                 .Move(taxi, stop, DriveTime)
-                .Signal(() => taxi.ScaleTo(0.55f, DriveTime), "drive off");
+                .Signal(() => taxi.ScaleTo(new Vector2(0.55f * way, 0.55f), DriveTime / 2), "drive off");
             round
                 .Correct.After.Sound(Sounds.Horn)
                 .Effect(Fx.Hearts, passenger)
                 .Hide(passenger)
                 .Wait(0.5)
                 .Move(taxi, Rank, DriveTime)
-                .Signal(() => taxi.ScaleTo(1, DriveTime), "drive back")
+                .Signal(() => taxi.ScaleTo(new Vector2(-way, 1), DriveTime / 2), "drive back")
                 .Wait(0.5);
         }
     }

@@ -20,7 +20,7 @@ public sealed class Game248Scene() : ChallengeScene(248, Setting.Kitchen, new Eq
     {
         stage.ClearsForEnding = false;
         stage.Shelf(860, new Vector2(0, ShelfTop), order: -12);
-        stage.StandsPlate(new Vector2(0, ShelfTop));
+        stage.Ending.Before.Fade(stage.StandsPlate(new Vector2(0, ShelfTop)), 0);
         stage.Subjects(new() { IsBare = true, Area = Bounds.Around(Pie, new(3.6f)) });
         stage.Options(
             new()

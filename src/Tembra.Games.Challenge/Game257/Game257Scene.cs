@@ -20,17 +20,15 @@ public sealed class Game257Scene() : ChallengeScene(257, Setting.Campsite, new S
 
     protected override Line Story => new("Welcome to the shadow show!", "¡Empieza el teatro de sombras!");
 
-    protected override int RoundCount => Game257_OverrideScript.ClearingChallenge;
-
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
         stage.HowToPlay = Patter.TapIt;
-        var sheet = stage.Prop(Sheet, Middle, order: -9);
+        stage.Prop(Sheet, Middle, order: -9);
         var shadows = stage.Each(round =>
             stage.Prop(round.Lesson.Shown[0], Middle, ShadowSize, round.Group, order: -8).Animated(Motions.Sway)
         );
-        var game = stage.Controller(new Game257_OverrideScript { optionSprites = [sheet, shadows[^1]] });
+        stage.Controller(new Game257_OverrideScript());
         foreach (var (round, shadow) in stage.Rounds.Zip(shadows))
         {
             foreach (var (choice, feet) in round.Mixed(Things).Zip(Layout.Row(y: -3.6f).Places(Things, 0)))
@@ -45,9 +43,9 @@ public sealed class Game257Scene() : ChallengeScene(257, Setting.Campsite, new S
             round.TapsItsAnswer();
             var unveiled = stage.Prop(round.Lesson.Right[0].Picture, Middle, ShadowSize, shadow, order: -7).Hidden();
             round.Correct.Before.Effect(Fx.StarBurst, Middle);
-            Steps.Together([round.Correct.Before, round.Skip.Before]).Sound(Sounds.Magic).Show(unveiled);
-            round.Correct.After.Sound(Sounds.Applause).Wait(0.8);
+            Steps.Together([round.Correct.After, round.Skip.After]).Sound(Sounds.Magic).Show(unveiled).Wait(0.5);
+            round.Correct.After.Sound(Sounds.Applause);
+            Steps.Together([round.Correct.After, round.Skip.After]).Wait(0.8);
         }
-        stage.Rounds[^1].Correct.After.Signal(game.FadeRemainigSprites).Fade(shadows[^1], 0);
     }
 }

@@ -50,7 +50,6 @@ public sealed class Game260Scene() : ChallengeScene(260, Setting.NightSky, new Q
                 sovi = sovi,
                 avatar = avatar,
                 soviHand = [.. ((float[])[-0.5f, 0.5f]).Select(x => BeforeTheGuests(stage, Hand, sovi.Position.X + x))],
-                body = stage.Each(round => HangLantern(stage, round)),
                 outline = stage.Each(round =>
                     stage
                         .Prop(Lights.UnlitStar, InTheSky(round), SkySize * StarSize, round.Group)
@@ -72,6 +71,7 @@ public sealed class Game260Scene() : ChallengeScene(260, Setting.NightSky, new Q
         (stage.RevealOptions, stage.Effects.shouldOptionsFadeInOnStart) = (game.FadeOptionsInOpportunity, false);
         foreach (var round in stage.Rounds)
         {
+            HangLantern(stage, round);
             var star = stage.Prop(Holders.Star.With(round.Right.Choice.Picture), StarPlace, StarSize).Hidden();
             round.Correct.Before.Signal(game.OutlineOFF).Show(star).Play(star, Motions.PopIn).Sound(Sounds.Star);
             round
@@ -85,7 +85,7 @@ public sealed class Game260Scene() : ChallengeScene(260, Setting.NightSky, new Q
             round.Skip.Before.Signal(game.OutlineOFF);
         }
         stage.ClearsForEnding = false;
-        stage.Ending.Before.Signal(game.ObjectOff).Signal(game.EndGame);
+        stage.Ending.Before.Signal(game.EndGame);
 
         Vector2 InTheSky(StagedRound round) => new(stage.InRow(round, 0.85f) + 3.9f, 4.4f - 0.3f * (round.Index % 2));
     }
@@ -97,12 +97,11 @@ public sealed class Game260Scene() : ChallengeScene(260, Setting.NightSky, new Q
         return thing;
     }
 
-    private static SceneObject HangLantern(Stage stage, StagedRound round)
+    private static void HangLantern(Stage stage, StagedRound round)
     {
         var lantern = stage
             .Prop(Lights.HungLantern(round.Number), LanternPlace, parent: round.Group)
             .Animated(Motions.Sway);
         stage.Prop(round.Lesson.Shown[0], LanternPlace, size: 2, lantern, order: 1);
-        return lantern;
     }
 }

@@ -1,18 +1,14 @@
 namespace Tembra.Games.Challenge.Game260;
 
-/// <summary>Sovi and the avatar sit at a table, on which each challenge has an object and an outline of its own.</summary>
+/// <summary>Sovi and the avatar sit at a table, and each challenge has an outline of its own.</summary>
 public sealed class Game260_OverrideScript : ChallengeController
 {
-    private const int LastChallenge = 5;
     private const double OptionFadeTime = 0.5;
     private const double HandsRiseAfter = 0.1;
     private const double CheerTime = 1.8;
 
     public required SceneObject sovi;
     public required SceneObject avatar;
-
-    /// <summary>By challenge: its object, and the picture on it.</summary>
-    public required SceneObject[] body;
 
     /// <summary>Sovi's hands as they lie on the table.</summary>
     public required SceneObject[] soviHand;
@@ -49,13 +45,9 @@ public sealed class Game260_OverrideScript : ChallengeController
             FadeEach(soviHand, 1, seconds: 0);
         });
 
-    public void ObjectOff() => body[LastChallenge - 1].Active = false;
-
     public void OutlineOFF() => outline[ChallengeId - 1].Active = false;
 
     protected override void OnCorrect(Answer answer) => Fire(avatar, "Table_Correct");
-
-    protected override void OnAnswerSeen(int challenge) => FadeEach(body[challenge - 1].Tree(), 0, SkipFadeTime);
 
     private static void Fire(SceneObject figure, string trigger) => figure.Require<Animator>().SetTrigger(trigger);
 }

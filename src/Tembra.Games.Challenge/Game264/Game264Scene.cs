@@ -132,8 +132,6 @@ public sealed class Game264Scene() : ChallengeScene(264, Setting.Market, new Sto
                         .Hidden(),
                 }),
             ];
-            foreach (var (zone, target) in pepper.Record.targetObjData.Index())
-                round.Skip.Before.Signal(() => target.spriteObject!.Active = zone == basket, "sort a pepper");
             var wrong = place == 0 ? null : Move.Drag(pepper.Object, baskets[1 - basket]);
             round.Turns.Add(new Turn(Move.Drag(pepper.Object, baskets[basket]), wrong));
         }
@@ -162,12 +160,8 @@ public sealed class Game264Scene() : ChallengeScene(264, Setting.Market, new Sto
         {
             var crate = crateOf((Thing)option.Choice.Value);
             round.Turns.Add(new Turn(Move.Drag(option.Object, crate), Move.Drag(stray, crate)));
-            round.Skip.Before.Fade(option.Object, 0);
         }
         foreach (var (_, spot) in spots)
-        {
-            round.Skip.Before.Show(spot);
             round.Correct.Before.Play(spot, Motions.Hop);
-        }
     }
 }

@@ -12,6 +12,8 @@ public sealed class Game264_OverrideScript : ChallengeController
     private const double SettleTime = 0.05;
     private const double CelebrationTime = 0.2;
     private const double SolvedDelay = 1;
+    private const double HopTime = 0.6;
+    private const float HopHeight = 1;
 
     public required AudioClip objectPlaced;
 
@@ -115,6 +117,25 @@ public sealed class Game264_OverrideScript : ChallengeController
     protected override void OnAnswer(Answer answer) => PulseBananas(false);
 
     protected override void OnLost(int challenge) => PulseBananas(false);
+
+    /// <summary>What is still on the counter goes where it belongs, by the order that the child has begun.</summary>
+    protected override async Task ShowAnswer()
+    {
+        foreach (var option in Options.Where(option => option is { IsCorrect: true, tappedOnce: false }))
+        {
+            var target = option.targetObjData.First(target =>
+                ChallengeId == Grouping
+                    ? KeepsGroupsApart(option, target.targetObject)
+                    : target is { isCorrectTarget: true, spriteObject.Active: false }
+            );
+            var (food, spot) = (option.interactionObject, target.spriteObject!);
+            target.isOccupied = true;
+            _ = food.ScaleTo(spot.Picture().LocalBounds.Width / food.Picture().LocalBounds.Width, HopTime);
+            await food.ArcTo(spot.Position, HopHeight, HopTime);
+            (food.Active, spot.Active) = (false, true);
+            audioManagerInstance.PlayAudioClip(objectPlaced);
+        }
+    }
 
     protected override void PlaceOption(Answer answer)
     {

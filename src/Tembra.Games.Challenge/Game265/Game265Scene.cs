@@ -53,7 +53,7 @@ public sealed class Game265Scene() : ChallengeScene(265, Setting.Lagoon, new Fin
         Actor[] dancers = [Actor.Frog, Actor.Parrot, Actor.Seal, Actor.Penguin, Actor.Duck];
         var floor = Layout.Arc(y: -3.3f, rise: -0.4f, width: 9.6f).Places(dancers.Length, 0);
         stage.Prop(DanceFloor, new Vector2(0, -3.45f), order: -12);
-        stage.Controller(
+        var game = stage.Controller(
             new Game_265_ChallengeController
             {
                 animatorsToToggle =
@@ -69,6 +69,7 @@ public sealed class Game265Scene() : ChallengeScene(265, Setting.Lagoon, new Fin
                 ],
             }
         );
+        Array.ForEach(game.animatorsToToggle, dancer => dancer.Enabled = false);
         var dragged = stage.Rounds[Game_265_ChallengeController.DragChallenge - 1];
         var basket = stage.DropZone(BasketPlace, stage.Furniture.Basket(300, 140), 3.5f, dragged.Group);
         stage.OptionsDraggedOnce(

@@ -47,6 +47,7 @@ public sealed class Game266Scene() : ChallengeScene(266, Setting.MushroomGlade, 
         var visits = stage.Each(round => new SceneObject("Visit", round.Group).Hidden());
         var hidingPlace = new SceneObject("Hiding place") { Position = Floor.Avatar };
         stage.Cast.AvatarSide.Reparent(hidingPlace);
+        var sums = stage.Each(round => WrittenSum(stage, round));
         var game = stage.Controller(
             new Game266_OverrideScript
             {
@@ -56,12 +57,7 @@ public sealed class Game266Scene() : ChallengeScene(266, Setting.MushroomGlade, 
                     Land(stage, round.Lesson.Quantities[1], LeafSide, visits[round.Index])
                 )),
                 particleEffect = [.. Enumerable.Range(0, OptionCount).Select(_ => Fx.Sparkle.CreateHidden().Owner)],
-                objectsToFadeIn =
-                [
-                    .. stage
-                        .Rounds.Skip(Game266_OverrideScript.FirstChallengeWithExtra - 1)
-                        .Select(round => WrittenSum(stage, round)),
-                ],
+                objectsToFadeIn = sums[(Game266_OverrideScript.FirstChallengeWithExtra - 1)..],
                 avatarSide = hidingPlace,
                 avatar = stage.Cast.AvatarSide.Require<AvatarController>(),
             }
@@ -85,6 +81,8 @@ public sealed class Game266Scene() : ChallengeScene(266, Setting.MushroomGlade, 
             .Signal(() => game.AvatarActivationState(true));
         foreach (var round in stage.Rounds)
             Celebrate(round, game);
+        foreach (var (round, sum) in stage.Rounds.Zip(sums).Take(Game266_OverrideScript.FirstChallengeWithExtra - 1))
+            round.FillsGap(() => game.Fade(sum, 1));
     }
 
     private static Choice Dots(Choice numeral) =>

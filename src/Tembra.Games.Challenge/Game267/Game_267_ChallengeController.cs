@@ -213,6 +213,13 @@ public sealed class Game_267_ChallengeController : ChallengeController
             await base.ShowAnswer();
     }
 
+    /// <summary>Either pot may hold the right flower.</summary>
+    protected override void ClearMistakes()
+    {
+        if (ChallengeId != Sprouting)
+            base.ClearMistakes();
+    }
+
     protected override void ClearOptions()
     {
         DeactivateOptionCollider();

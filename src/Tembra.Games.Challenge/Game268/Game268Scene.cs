@@ -52,8 +52,9 @@ public sealed class Game268Scene() : ChallengeScene(268, Setting.Campsite, new S
         {
             var actor = stage.Prop(round.Right.Choice.Picture, SheetPlace, ShadowSize, round.Group).Hidden();
             round.Correct.Before.Effect(Fx.Sparkle, SheetPlace, 1.5f);
+            // The one that is dragged steps into its shadow at once.
             Steps
-                .Together([round.Correct.Before, round.Skip.After])
+                .Together([round == dragged ? round.Correct.Before : round.Correct.After, round.Skip.After])
                 .Hide(shadows[round.Index])
                 .Show(actor)
                 .Play(actor, Motions.Hop)

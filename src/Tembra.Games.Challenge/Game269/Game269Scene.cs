@@ -43,11 +43,12 @@ public sealed class Game269Scene() : ChallengeScene(269, Setting.Park, new Blend
         SeatCrowd(stage);
 
         var latecomer = game.monsters[1];
-        (latecomer.Position, latecomer.Require<SortingGroup>().Order) = (new Vector2(0, -3.9f), 20);
+        latecomer.Hidden();
         stage
             .Intro.After.Signal(game.ChangeSortGrpOrder)
             .Sound(Sounds.Boing)
-            .Move(latecomer, places[1], ClimbTime, hop: 2)
+            .Show(latecomer)
+            .Play(latecomer, Motions.PopIn)
             .Wait(ClimbTime);
         foreach (var round in stage.Rounds)
         foreach (var (option, monster) in round.Options.Zip(game.monsters))

@@ -52,9 +52,15 @@ internal static class ToyBelt
             stage.Prop(toy, at + Vector2.UnitY * 1.15f, size: 1.05f, toys.Owner, order: -9);
         }
         row.Add(new BoxCollider { Size = new(0.2f), TakesPointer = false });
-        row.Add(new BoxTriggerController { toyAnim = toys, boxParentToMove = row });
-        Point(BoxTriggerController.DropPoint, HopperEdge);
-        Point(BoxTriggerController.EndOfBelt, 9.3f);
+        row.Add(
+            new BoxTriggerController
+            {
+                toyAnim = toys,
+                boxParentToMove = row,
+                dropPoint = Point("Drop", HopperEdge),
+                endOfBelt = Point("End of the belt", 9.3f),
+            }
+        );
 
         belt.Sounding(Sounds.IdlingMotor);
         return belt.Add(
@@ -68,10 +74,10 @@ internal static class ToyBelt
             }
         );
 
-        static void Point(string name, float x) =>
-            new SceneObject(name) { Position = new Vector2(x, Level) }.Add(
-                new BoxCollider { Size = new(0.6f, 0.2f), TakesPointer = false }
-            );
+        static SceneObject Point(string name, float x) =>
+            new SceneObject(name) { Position = new Vector2(x, Level) }
+                .Add(new BoxCollider { Size = new(0.6f, 0.2f), TakesPointer = false })
+                .Owner;
     }
 
     private static Sprite OpenBox(int number) =>

@@ -79,13 +79,20 @@ public sealed class Game271Scene() : ChallengeScene(271, Setting.LunarWorkshop, 
         }
     }
 
-    private static SceneObject Slot(Stage stage, StagedRound round, float x, float shelf) =>
-        stage.Prop(
+    /// <summary>Its outline goes once the beakers stand where they belong.</summary>
+    private static SceneObject Slot(Stage stage, StagedRound round, float x, float shelf)
+    {
+        var slot = stage.Prop(
             stage.Furniture.Slot(110, 130),
             new Vector2(x, shelf + BeakerHeight / 2),
             parent: round.Group,
             order: -5
         );
+        Steps
+            .Together([round.Correct.Before, round.Skip.Before])
+            .Signal(() => slot.Picture().Enabled = false, "the place is taken");
+        return slot;
+    }
 
     private static SceneObject[] Slots(Stage stage, StagedRound round, float shelf) =>
         [.. Layout.Row(width: 5.1f, x: RackMiddle).Places(PerShelf, 0).Select(at => Slot(stage, round, at.X, shelf))];

@@ -72,7 +72,7 @@ public sealed class Game284Scene() : ChallengeScene(284, Setting.Beach, new Lett
             }
         );
         foreach (var side in (int[])[-1, 1])
-            stage.Prop(Scallop, Side(side), order: -8);
+            stage.Ending.Before.Fade(stage.Prop(Scallop, Side(side), order: -8), 0);
 
         var surf = stage.Prop(Surf, Vector2.Zero, order: 30);
         surf.Opacity = 0;

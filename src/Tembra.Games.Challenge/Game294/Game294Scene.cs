@@ -73,7 +73,7 @@ public sealed class Game294Scene() : ChallengeScene(294, Setting.Waterfall, new 
         );
         var beaver = stage.Standing(Pictures.Beaver, Dam + new Vector2(3, 0), size: 1.9f);
         stage.Prop(Log, Dam, order: -6);
-        stage.Gathers(
+        stage.Earns(
             round => stage.Prop(Log, Dam + new Vector2(round.Number % 2 * 0.3f, 0.37f * round.Number), order: -6),
             Sounds.Knock
         );

@@ -44,7 +44,12 @@ public sealed class Game296Scene() : ChallengeScene(296, Setting.Orchard, new Sn
             .Prop(Pictures.Pear, new Vector2(-4.4f, BranchLevel - 0.6f), size: 1.2f, tree)
             .Animated(Motions.Sway)
             .Hidden();
-        var snail = stage.Prop(Pictures.Snail, new Vector2(4.2f, BranchLevel + 0.85f), size: 1.7f, tree);
+        var snail = stage.Prop(
+            Actor.Playing(Pictures.Snail)!.Portrait,
+            new Vector2(4.2f, BranchLevel + 0.85f),
+            size: 1.7f,
+            tree
+        );
         stage.Rounds[0].Question.After.Effect(Fx.Poof, reading.Book.Owner, 3).Sound(Sounds.Poof).Show(tree);
         // It is the answer to the first question, and must not hang there while that is asked.
         Steps.Together([stage.Rounds[0].Correct.Before, stage.Rounds[0].Skip.Before]).Show(pear).Sound(Sounds.Pop);

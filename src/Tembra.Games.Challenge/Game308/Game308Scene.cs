@@ -35,11 +35,20 @@ public sealed class Game308Scene()
             round.Prompt.Speech.Clear().Say(asking + round.Lesson.Reminder);
             stage.Prop(Cards.Numeral(count, Hue.At(round.Index)), new Vector2(0, 2.1f), size: 2.2f, round.Group);
         }
+        var game = new Game_308_Challange_Controller_Override { hand = hands, correct_answer = stage.Each(Wanted) };
         hands.Write(
-            new Game_308_Challange_Controller_Override { hand = hands, correct_answer = stage.Each(Wanted) },
-            HandInOption.On(stage, isMarkedRight: false, hasWork: () => hands.IsRaised),
+            game,
+            HandInOption.On(stage, isMarkedRight: false, hasWork: () => game.fingerCounter > 0),
             round => round.Lesson.Reminder
         );
+        stage.Intro.Before.Signal(() => Wave(true), "five fingers");
+        stage.Intro.After.Signal(() => Wave(false), "a fist again");
+
+        void Wave(bool isOpen)
+        {
+            for (var finger = 0; finger < CountingHands.Fingers; finger++)
+                (hands.openFingers[finger].Active, hands.closeFingers[finger].Active) = (isOpen, !isOpen);
+        }
     }
 
     private static int Wanted(StagedRound round) => (int)round.Lesson.Right[0].Value;

@@ -50,7 +50,7 @@ public sealed class Game310Scene()
 
         var monkey = stage.Prop(
             Pictures.Monkey.Sprite.WithPivot(0.5f, 0.03f),
-            new Vector2(-2.4f, 0.4f),
+            new Vector2(-2.4f, 0.2f),
             size: 2.1f,
             order: -6
         );

@@ -10,8 +10,6 @@ public sealed class Game_314_ChallengeController_Override : PenguinController
 {
     public const int Challenges = 13;
 
-    private const float Middle = 0;
-
     /// <summary>By challenge.</summary>
     public required ControllerManager[] controllerManager;
 
@@ -23,22 +21,11 @@ public sealed class Game_314_ChallengeController_Override : PenguinController
     public override void LastOppSequence()
     {
         base.LastOppSequence();
+        IsMoving = true;
         audioManagerInstance.PlayAudioClip(VroomSound);
     }
 
     protected override void SkipUnanswered() => TimeOut();
-
-    /// <summary>The right penguin comes round once more, and waits in the middle while it is explained.</summary>
-    protected override async Task ShowAnswer()
-    {
-        var penguin = Options.First(option => option.IsCorrect).interactionObject;
-        await Wait.Until(() => penguin.Position.X > Middle);
-        await Wait.Until(() => penguin.Position.X <= Middle);
-        IsMoving = false;
-        await base.ShowAnswer();
-    }
-
-    protected override void OnAnswerSeen(int challenge) => IsMoving = true;
 
     protected override void FinishLastChallenge() => CallChallengeUpdateDelgate(record: true);
 }

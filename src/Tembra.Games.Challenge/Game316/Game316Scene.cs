@@ -80,13 +80,22 @@ public sealed class Game316Scene() : ChallengeScene(316, Setting.NightSky, new S
         stage.Intro.Before.Signal(game.AssigningMouthSprite);
         foreach (var round in stage.Rounds)
         {
-            // The asteroids have flown past by the time that a round is given up.
+            // By now the asteroids have burst, or flown past.
             var answer = stage
-                .Prop(Asteroid.With(round.Lesson.Right[0].Picture), new Vector2(0, 1.7f), size: 5)
+                .Prop(
+                    Asteroid.With(round.Lesson.Right[0].Picture),
+                    new Vector2(0, 1.7f),
+                    size: 5,
+                    round.Group,
+                    order: 40
+                )
                 .Hidden();
             round.ShowsOwnAnswer = true;
-            round.Skip.Before.Show(answer).Play(answer, Motions.PopIn).Sound(Sounds.Star);
-            round.Skip.After.Wait(0.5).Hide(answer);
+            Steps
+                .Together([round.Correct.Before, round.Skip.Before])
+                .Show(answer)
+                .Play(answer, Motions.PopIn)
+                .Sound(Sounds.Star);
         }
         stage.Gathers(
             round =>
@@ -116,7 +125,7 @@ public sealed class Game316Scene() : ChallengeScene(316, Setting.NightSky, new S
             {
                 speed = 0.22f,
                 arrivalSpeed = 5,
-                slowsAt = Start - Entrance + 1.2f,
+                slowsAt = Start - Entrance + 1.9f,
             }
         );
         var choices = round.Mixed(Swarm.Length);

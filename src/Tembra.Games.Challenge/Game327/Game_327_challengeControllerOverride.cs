@@ -18,8 +18,6 @@ public sealed class Game_327_challengeControllerOverride : StoryIntroController
 
     protected override void FadeCorrectOptions()
     {
-        if (!effectManagerInstance.shouldCorrectOptionsFadesBeforeChallengeEnds)
-            return;
         HideMarks(option => option.IsCorrect);
         if (ChallengeId < ClearedAfter)
             FadeOptions(option => !option.IsCorrect, FadeSpeed, 1);
@@ -29,7 +27,7 @@ public sealed class Game_327_challengeControllerOverride : StoryIntroController
 
     private void FadeOutAllIncorrectOptions(bool tempIsCorrect)
     {
-        if (tempIsCorrect && effectManagerInstance.shouldWrongOptionsFadesAfterCorrectAnswer)
+        if (tempIsCorrect)
             FadeOptions(option => !option.IsCorrect, DimTime, effectManagerInstance.fadeValue);
     }
 }

@@ -18,7 +18,8 @@ public sealed class Game_337_Override_Script : ChallengeController
     protected override void OnStart()
     {
         base.OnStart();
-        avatar.Require<Animator>().SetTrigger("Av_F_Sitting_Idle_WIthout_Grinning");
+        foreach (var view in (SceneObject[])[avatar, Rules.avatarSide!])
+            view.Require<Animator>().SetTrigger("Av_F_Sitting_Idle_WIthout_Grinning");
         host.Require<Animator>().SetTrigger("Borro_Sitting_Idle");
     }
 

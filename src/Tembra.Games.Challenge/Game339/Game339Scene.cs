@@ -16,7 +16,7 @@ public sealed class Game339Scene()
     protected override void Build(Stage stage)
     {
         stage.Controller(new Game_339_challengeControllerOverride { hostObj = stage.Cast.Host.Owner });
-        stage.Subjects(new() { Area = Bounds.Around(new(0, -1.65f), new(6, 3.8f)) });
+        var beds = stage.Subjects(new() { Area = Bounds.Around(new(0, -1.65f), new(6, 3.8f)) });
         stage.Options(
             new()
             {
@@ -45,6 +45,8 @@ public sealed class Game339Scene()
                 .Sound(Sounds.Chirp)
                 .Move(chick, round.Right.Home with { Y = LineHeight }, HopTime, hop: 0.6f);
             round.Skip.Before.Show(round.Right.Mark);
+            var changed = Groups.Of(Pictures.Sunflower, (int)round.Lesson.Right[0].Value);
+            stage.FillsGap(round, beds[round.Index][0], changed);
             round.Question.Before.Move(chick, new Vector2(0, LineHeight), HopTime, hop: 0.6f);
         }
     }

@@ -16,7 +16,8 @@ public sealed class Game_339_challengeControllerOverride : ChallengeController
     protected override void OnStart()
     {
         base.OnStart();
-        Rules.avatarFront!.Require<AvatarController>().PlayAnimation("Av_F_Sitting_Idle");
+        foreach (var avatar in (SceneObject[])[Rules.avatarFront!, Rules.avatarSide!])
+            avatar.Require<AvatarController>().PlayAnimation("Av_F_Sitting_Idle");
         hostObj.Require<HostController>().PlayAnimation("Borro_Sitting_Idle");
     }
 
@@ -24,8 +25,7 @@ public sealed class Game_339_challengeControllerOverride : ChallengeController
 
     protected override void BringOptionsBack()
     {
-        if (effectManagerInstance.shouldWrongAnswerShowBack)
-            HideMarks(_ => true);
+        HideMarks(_ => true);
         CallOptionVisibilityDelegate();
     }
 

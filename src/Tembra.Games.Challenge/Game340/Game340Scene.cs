@@ -5,7 +5,10 @@ namespace Tembra.Games.Challenge.Game340;
 /// <summary>In the cave, shapes ride out of the mine on a belt, and the one that is asked for turns into a gem for the wagon.</summary>
 public sealed class Game340Scene() : ChallengeScene(340, Setting.Cave.Cleared, new FlatShapes(level: 4))
 {
-    private static readonly Vector2 Bed = new(0, -2.1f);
+    private static readonly Vector2 Bed = new(0.8f, -2.1f);
+
+    /// <summary>Where the right shape is seen whole while its sides are counted.</summary>
+    private static readonly Vector2 Display = new(-2.4f, -1.9f);
 
     public override Sprite Icon => Pictures.Gem;
 
@@ -28,7 +31,9 @@ public sealed class Game340Scene() : ChallengeScene(340, Setting.Cave.Cleared, n
             }
         );
         stage.OwnSubjects();
-        stage.Rides(belt, game, Bed);
+        stage.Rides(belt, game, Display);
+        var board = stage.Prop(stage.Furniture.Board(200, 200), Display, order: -3).HeldUp(stage);
+        stage.Ending.Before.Fade(board, 0);
         stage.HowToPlay = new("Tap it as it goes by.", "Toca tu respuesta cuando pase.");
         stage.Standing(Pictures.Wagon, Bed - 1.8f * Vector2.UnitY, size: 3, order: 2);
         stage.KeepsForEnding();

@@ -148,6 +148,7 @@ public sealed class Game_341ChallengeControllerOverride : HandInController
         base.OnStart();
         host.Require<Animator>().SetTrigger("Sovi_TableIdle_3");
         avatar.Require<Animator>().SetTrigger("Table_Idle");
+        Rules.avatarSide!.Require<Animator>().SetTrigger("Table_Idle");
     }
 
     protected override void ArriveHome(SceneObject option, bool reopenInput)

@@ -6,6 +6,8 @@ public sealed record TargetInfoHolder(Sprite LSprite, Sprite RSprite, int dragge
 /// <summary>The child sorts two kinds of things into two groups, where no drop is wrong, and is then asked about them.</summary>
 public sealed class Game343_ChallengeOverride : ChallengeController
 {
+    private const double SortingStep = 0.4;
+
     public required SceneObject LeftTarget;
     public required SceneObject RightTarget;
     public required SceneObject[] DraggedObj1;
@@ -44,11 +46,8 @@ public sealed class Game343_ChallengeOverride : ChallengeController
     /// <summary>A thing joins the group of its kind, or starts one where it is dropped if that side is still free.</summary>
     public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
     {
-        var kind = optionObj.Picture().Sprite;
-        var goesLeft =
-            kind == LeftKind
-            || (kind != RightKind && LeftKind is null && (collidingObj == LeftTarget || RightKind is not null));
-        MoveObjToTargetObjPosition(goesLeft ? LeftTargetObj[LCount++] : RightTargetObj[RCount++], optionObj);
+        Sort(optionObj, collidingObj);
+        ResetVerablesAfterDragDrop();
 
         var kinds = TargetList[ChallengeId - 1];
         if (LCount + RCount < kinds.draggedObjLeft + kinds.draggedObjRight)
@@ -56,6 +55,15 @@ public sealed class Game343_ChallengeOverride : ChallengeController
         SetVariablesBeforeAnswerCheck();
         draggedComplete = true;
         JumpToSpecificTime(QuestionStartTime[ChallengeId - 1]);
+    }
+
+    private void Sort(SceneObject optionObj, SceneObject? collidingObj)
+    {
+        var kind = optionObj.Picture().Sprite;
+        var goesLeft =
+            kind == LeftKind
+            || (kind != RightKind && LeftKind is null && (collidingObj == LeftTarget || RightKind is not null));
+        MoveObjToTargetObjPosition(goesLeft ? LeftTargetObj[LCount++] : RightTargetObj[RCount++], optionObj);
     }
 
     public override void UpdateInteractionOptionData()
@@ -88,6 +96,17 @@ public sealed class Game343_ChallengeOverride : ChallengeController
             thing.Require<InteractionManager>().AbandonDrag();
     }
 
+    /// <summary>First the rest of the fruit is sorted, as the child has begun.</summary>
+    protected override async Task ShowAnswer()
+    {
+        foreach (var fruit in DraggedObj1.Concat(DraggedObj2).Where(fruit => fruit.Active))
+        {
+            Sort(fruit, LeftTarget);
+            await WaitForSecondAsync(SortingStep);
+        }
+        await base.ShowAnswer();
+    }
+
     protected override void OnAnswerSeen(int challenge) => TargetObjOff();
 
     /// <summary>Those beyond the count are hidden, since a skipped challenge leaves some behind.</summary>
@@ -105,7 +124,7 @@ public sealed class Game343_ChallengeOverride : ChallengeController
     {
         audioManagerInstance.PlaySfxAudios(true);
         (ObjPos.Picture().Sprite, ObjPos.Active, objToMove.Active) = (objToMove.Picture().Sprite, true, false);
-        ArriveHome(objToMove, reopenInput: true);
+        ArriveHome(objToMove, reopenInput: false);
     }
 
     private void HighlightOff() => HideMarks(_ => true);

@@ -32,16 +32,18 @@ public sealed class Game345Scene()
             thumbSide: 1
         );
         stage.Subjects(new() { Area = Bounds.Around(new(-2.4f, 1.5f), new(4.8f, 3.8f)) });
+        var button = HandInOption.On(stage, isMarkedRight: false, hasWork: () => glove.IsRaised);
         glove.Write(
             new Game_345_ChallengeControllerOverride
             {
                 hand = glove,
                 correct_answer = stage.Each(round => (int)round.Lesson.Right[0].Value),
             },
-            HandInOption.On(stage, isMarkedRight: false, hasWork: () => glove.IsRaised),
+            button,
             _ => RaiseFingers
         );
         stage.KeepsForEnding();
+        stage.Ending.Before.Fade(glove.Hands, 0).Hide(button.Parent!);
         stage.Sprouts(
             round =>
                 stage.Standing(

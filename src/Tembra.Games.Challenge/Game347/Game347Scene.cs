@@ -7,6 +7,10 @@ public sealed class Game347Scene()
     : ChallengeScene(347, Setting.MushroomGlade, new PositionWords(level: 3, Pictures.TeddyBear))
 {
     private const float Lawn = -3.8f;
+    private const int InFront = 8;
+    private const int Behind = -3;
+    private static readonly Vector2 Hideaway = new(-0.9f, Lawn);
+    private static readonly Vector2 Seat = new(1.2f, Lawn + 0.62f);
 
     public override Sprite Icon => Pictures.TeddyBear;
 
@@ -24,7 +28,7 @@ public sealed class Game347Scene()
             }
         );
         stage.HowToPlay = Patter.TapIt + new Line("You can move Teddy, too!", "¡También puedes mover al osito!");
-        var teddy = stage.Prop(Pictures.TeddyBear, new Vector2(1.2f, Lawn + 0.62f), size: 1.25f, order: 5).Touchable();
+        var teddy = stage.Prop(Pictures.TeddyBear, Seat, size: 1.25f, order: InFront).Touchable();
         teddy.Add(
             new ToyInteractionScript
             {
@@ -36,7 +40,12 @@ public sealed class Game347Scene()
 
         foreach (var round in stage.Rounds)
         {
-            Hideout.Of(stage, round, new Vector2(-0.9f, Lawn));
+            Hideout.Of(stage, round, Hideaway);
+            round.Prepare(() => (teddy.Position, teddy.Picture().Order) = (Seat, InFront));
+            var (place, isInFront) = Hideout.PlaceOf(round);
+            round.FillsGap(() =>
+                (teddy.Position, teddy.Picture().Order) = (Hideaway + place, isInFront ? InFront : Behind)
+            );
             var corrections = round.Options.Where(option => !option.IsRight).Select(option => option.Feedback.After);
             Steps.Together(corrections.Append(round.Question.After)).Signal(game.AcceptToyInput);
             round.Correct.Before.Sound(Sounds.Giggle).Effect(Fx.Hearts, teddy).Play(teddy, Motions.Hop);

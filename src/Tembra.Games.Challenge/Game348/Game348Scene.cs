@@ -76,6 +76,7 @@ public sealed class Game348Scene() : ChallengeScene(348, Setting.MagicalForest, 
             }
         );
 
+        button.DimUntil(() => game.row1Count + game.row2Count > 0);
         stage.OwnSubjects();
         stage.Effects.shouldOptionsFadeInOnStart = false;
         stage.HowToPlay = Patter.PressGreen;

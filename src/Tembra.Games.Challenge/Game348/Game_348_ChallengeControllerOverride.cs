@@ -203,14 +203,11 @@ public sealed class Game_348_ChallengeControllerOverride : HandInController
     protected override void BringOptionsBack()
     {
         base.BringOptionsBack();
-        if (effectManagerInstance.shouldWrongAnswerShowBack)
-            FadeTray(1);
+        FadeTray(1);
     }
 
     protected override void FadeCorrectOptions()
     {
-        if (!effectManagerInstance.shouldCorrectOptionsFadesBeforeChallengeEnds)
-            return;
         foreach (var option in Options.Where(option => option.IsCorrect))
         {
             option.interactionObject.Part(OptionPart.Mark).Active = false;

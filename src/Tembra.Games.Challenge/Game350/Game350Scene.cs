@@ -8,7 +8,6 @@ public sealed class Game350Scene()
 {
     /// <summary>Shapes on the mat are at most so large beside those in the picture, which leaves room around them.</summary>
     private const float OnMat = 0.8f;
-    private const float ButtonSize = 1.7f;
     private const float ShelfScale = 0.28f;
     private const double ShelvingTime = 0.9;
     private static readonly Vector2 Middle = new(0.6f, 1.9f);
@@ -62,13 +61,14 @@ public sealed class Game350Scene()
                 oppWiseChallengeFailTime = stage.Each(round => round.FailedPrompt.Start),
                 greenButton = button,
                 submitButtonGreenSprite = button.Picture().Sprite!,
-                submitButtonYellowSprite = Controls.GreenButtonPressed.Fitted(ButtonSize, ButtonSize),
+                submitButtonYellowSprite = button.Picture().Sprite!,
                 shapeSocketingSoundEffectClip = Sounds.Snap,
                 shapeDesocketingSoundEffectClip = Sounds.Pop,
                 shapeNeutralDropSoundEffectClip = Sounds.Boing,
             }
         );
 
+        button.DimUntil(() => game is { noOfShapesPlacedSuccessFully: > 0, challengeCompleted: false });
         stage.OwnSubjects();
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
         stage.HowToPlay = DragShapes;

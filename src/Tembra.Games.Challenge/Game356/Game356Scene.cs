@@ -47,13 +47,15 @@ public sealed class Game356Scene() : ChallengeScene(356, Setting.MagicalForest, 
 
         foreach (var (round, page, reminder) in stage.Rounds.Zip(pages, reminders))
         {
-            book.AddSpread(round.Lesson.Shown[0], round.Lesson.Passage!);
+            book.AddSpread(round.Lesson.Shown[0], round.Lesson.Passage!, Tales.DragonsParty[round.Index].Told?.Picture);
             Steps
                 .Together([round.Question.Speech, reminder.Speech])
                 .Say(round.Number == 1 ? Open : TurnPage)
                 .Effect(Fx.Sparkle, PageCorner);
             round.Question.End = reminder.End = script.wait_for_input;
             page.Before.Signal(() => book.TurnTo(round.Number)).Wait(PictureBook.TurnTime).Say(round.Lesson.Passage!);
+            page.Before.Signal(() => book.KeepsSecret(round.Number, round.Lesson.Shown[0]), "keep the answer secret");
+            round.FillsGap(() => book.Tells(round.Number));
             stage.ComesFirst(round, [Move.Tap(book.Owner)], () => script.waitfortouch);
         }
     }

@@ -123,7 +123,9 @@ public sealed class Game357Scene() : ChallengeScene(357, Setting.Farm, new Tales
                 reveal
                     .Move(chick, feet + new Vector2(-0.4f * Math.Sign(feet.X), -1.25f), HopTime, hop: 0.6f)
                     .Wait(HopTime);
-                reveal.Show(animal).Move(animal, feet + 2.05f * Vector2.UnitY, HopTime / 2);
+                reveal
+                    .Show(animal)
+                    .Move(animal, feet + (page == pages[^1] ? 1.6f : 2.05f) * Vector2.UnitY, HopTime / 2);
             }
             reveal.Sound(call).Say(page.Words);
         }

@@ -27,6 +27,8 @@ public sealed class Game357_ChallengeOverrideScript : StoryIntroController
         }
         RecordChallenge();
         isintroplaying = true;
+        // After a lost challenge it rests until the next one begins.
+        World.Find<GameInactivityController>()?.ShouldTimerWork(true);
         takeInput();
     }
 

@@ -8,6 +8,8 @@ namespace Tembra.Games.Challenge.Game359;
 /// <summary>In the cave, three answers in the right order work the lock of a stone door, which gives up a gem each time.</summary>
 public sealed class Game359Scene() : ChallengeScene(359, Setting.Cave.Without("crystals"), new ThreeRiddles(level: 2))
 {
+    private const double OpeningTime = 1.6;
+
     private static readonly Sprite Door = Drawn.Sprite(
         "stone door of riddles",
         s =>
@@ -36,9 +38,11 @@ public sealed class Game359Scene() : ChallengeScene(359, Setting.Cave.Without("c
         new SlotRow(_ => Holders.Stone) { SlotLevel = 0.7f, HomeLevel = -2.6f }.Build(stage);
         stage.KeepsForEnding();
         stage.Sprouts(
-            round => stage.Prop(Pictures.Gem, new Vector2(stage.InRow(round, 1.1f), 2.85f), size: 0.75f),
+            round => stage.Prop(Pictures.Gem, new Vector2(stage.InRow(round, 1.1f), 2.85f), size: 0.75f, door),
             Sounds.Magic
         );
         stage.Every(round => round.Correct.Before).Play(door, Motions.Squash);
+        stage.Prop(Chests.OfGold, new Vector2(0, -0.8f), size: 2.6f, order: -12);
+        stage.Ending.Before.Sound(Sounds.Thud).Move(door, door.Position + 14 * Vector2.UnitX, OpeningTime);
     }
 }

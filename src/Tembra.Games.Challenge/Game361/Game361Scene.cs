@@ -24,7 +24,8 @@ public sealed class Game361Scene()
                 Motion = Motions.Bob,
             }
         );
-        stage.Prop(SlotRow.Board(780, 214, legs: 34), new Vector2(0, 0.3f), order: -9);
+        var board = stage.Prop(SlotRow.Board(780, 214, legs: 34), new Vector2(0, 0.3f), order: -9);
+        stage.Ending.Before.Fade(board, 0);
         new SlotRow(Holders.Flower)
         {
             SlotLevel = 0.3f,

@@ -39,7 +39,7 @@ public sealed class Game372Scene()
     protected override Round Adapted(Round round, int challenge) =>
         round with
         {
-            Question = new("How many cubes are left?", "¿Cuántos cubos quedan?"),
+            Question = new("How many cubes are still on the table?", "¿Cuántos cubos siguen en la mesa?"),
             Hint = CountWhatIsLeft,
             Reminder = CountWhatIsLeft,
         };

@@ -32,7 +32,8 @@ public sealed class Game_373_Override : ChallengeController
     protected override void OnStart()
     {
         base.OnStart();
-        avatar.Require<Animator>().SetTrigger("Av_F_Sitting_Idle_WIthout_Grinning");
+        foreach (var view in (SceneObject[])[avatar, Rules.avatarSide!])
+            view.Require<Animator>().SetTrigger("Av_F_Sitting_Idle_WIthout_Grinning");
         host.Require<Animator>().SetTrigger("Borro_Sitting_Idle");
     }
 
@@ -46,8 +47,7 @@ public sealed class Game_373_Override : ChallengeController
 
     protected override void BringOptionsBack()
     {
-        if (effectManagerInstance.shouldWrongAnswerShowBack)
-            HideMarks(_ => true);
+        HideMarks(_ => true);
         CallOptionVisibilityDelegate();
     }
 

@@ -39,11 +39,14 @@ public sealed class Game374Scene() : ChallengeScene(374, Setting.Avenue, new Mat
                 IsBare = true,
                 Size = new(2.6f, 1.3f),
                 Layout = Layout.Row(y: -2.15f),
-                Mark = Marks.Star,
-                MarkGlitters = true,
+                // Clear of the dots.
+                Mark = size => Marks.Star(size + new Vector2(1, 0.9f)),
             }
         );
         stage.Rounds[0].Options.ForEach(option => option.Object.Parent!.Add(new SpriteRenderer { Order = 5 }));
+        stage.Rules.optionHasMultipleSprites = true;
+        foreach (var option in stage.Rounds.SelectMany(round => round.Options))
+            option.Data.overrideFadingSprites = [option.Object, option.Object.Parent!];
 
         foreach (var round in stage.Rounds)
         {

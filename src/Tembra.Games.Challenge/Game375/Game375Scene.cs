@@ -21,8 +21,8 @@ public sealed class Game375Scene() : ChallengeScene(375, Setting.Beach, new HowM
                 OnHue = Holders.Flag,
                 Size = new(1.75f, 2.3f),
                 Layout = Layout.Ground(y: -3.8f, width: 8.4f),
-                Mark = Marks.Star,
-                MarkGlitters = true,
+                // Clear of the number.
+                Mark = size => Marks.Star(size + new Vector2(0.7f)),
             }
         );
         foreach (var x in (float[])[-4.75f, 4.75f])

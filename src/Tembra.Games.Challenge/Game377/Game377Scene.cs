@@ -95,6 +95,16 @@ public sealed class Game377Scene() : ChallengeScene(377, Setting.Orchard, new Mo
         var inHand = stage.Prop(Orders[0].Thing, Bough, FruitSize).AsLoad();
         var pieces = Pieces(stage);
         var (tree, fruit) = Tree(stage);
+        var everyKind = new SceneObject("Every kind of fruit", stage.Play);
+        foreach (var (index, place) in Boughs.Index())
+            stage.Prop(
+                Orders[(index + 1) % Orders.Length].Thing,
+                Bough + place,
+                FruitSize * 0.8f,
+                everyKind,
+                order: -5
+            );
+        stage.Rounds[0].Prepare(() => everyKind.Active = false);
         Section[][] demos =
         [
             .. ((string[])["putting in", "taking out"]).Select(name =>

@@ -90,11 +90,7 @@ public sealed class Game_378_ChallengeControllerOverride : ChallengeController
         UncoverAnswer();
     }
 
-    protected override void FadeCorrectOptions()
-    {
-        if (effectManagerInstance.shouldCorrectOptionsFadesBeforeChallengeEnds)
-            FadePictures(0);
-    }
+    protected override void FadeCorrectOptions() => FadePictures(0);
 
     protected override void OnChallengeEnding(int challenge)
     {

@@ -135,7 +135,10 @@ public sealed class Game379ChallengeController : HandInController
     protected override void OnStart()
     {
         base.OnStart();
-        Array.ForEach([sovi, avatarFront], figure => figure.Require<Animator>().SetTrigger("G310_TableIdle"));
+        Array.ForEach(
+            [sovi, avatarFront, Rules.avatarSide!],
+            figure => figure.Require<Animator>().SetTrigger("G310_TableIdle")
+        );
     }
 
     protected override void OnChallengeStarting(int challenge)

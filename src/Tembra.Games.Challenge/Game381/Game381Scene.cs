@@ -18,9 +18,9 @@ public sealed class Game381Scene() : ChallengeScene(381, Setting.Field, new Pict
         [
             .. stage
                 .Subjects(new() { Area = new(new(-4.4f, 0.1f), new(4.4f, 3.5f)), OnLine = true })
-                .Select(shown => shown[0].Owner.Unseen()),
+                .Select(shown => shown[0].Owner),
         ];
-        var game = stage.Controller(new Game_381_ChallengeControllerOverride { charts = graphs });
+        var game = stage.Controller(new Game_381_ChallengeControllerOverride());
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
         stage.Options(
             new()
@@ -46,11 +46,8 @@ public sealed class Game381Scene() : ChallengeScene(381, Setting.Field, new Pict
 
         foreach (var round in stage.Rounds)
         {
-            round.Question.Before.Signal(game.FadeInChart);
             round.FailedPrompt.Speech.Clear().Play(graphs[round.Index], Motions.Pulse).Wait(Motions.Pulse.Duration);
             round.FailedPrompt.End = game.PauseTimeline;
-            round.Correct.After.Signal(game.FadeOutChart);
-            round.Skip.After.Signal(game.FadeOutChart).Wait(0.8);
         }
     }
 }

@@ -1,12 +1,8 @@
 namespace Tembra.Games.Challenge.Game381;
 
-/// <summary>Questions about charts that the timeline shows and hides. After a prompt it plays on while answers are taken.</summary>
+/// <summary>Questions about charts. After a prompt the timeline plays on while answers are taken.</summary>
 public sealed class Game_381_ChallengeControllerOverride : ChallengeController
 {
-    private const double ChartFadeTime = 0.7;
-
-    public required SceneObject[] charts;
-
     public override PlayRules PlayRules { get; } =
         PlayRules.Marked with
         {
@@ -15,10 +11,6 @@ public sealed class Game_381_ChallengeControllerOverride : ChallengeController
             FeedbackDelay = 0.5,
             ThirdWrongAnswer = GiveUpRule.TimedOut,
         };
-
-    public void FadeInChart() => FadeEach(charts, 1, ChartFadeTime);
-
-    public void FadeOutChart() => FadeEach(charts, 0, ChartFadeTime);
 
     protected override void OnFeedbackOver(int challenge)
     {

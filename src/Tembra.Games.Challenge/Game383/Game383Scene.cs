@@ -63,6 +63,8 @@ public sealed class Game383Scene()
             ) + Patter.PressGreen;
         stage.Prop(Lake, new Vector2(1.4f, -2.15f), order: -10);
         Array.ForEach(Islands, island => stage.Prop(Island, island, order: -9));
+        var waiting = Array.ConvertAll(Islands, island => Carrot(stage, island, stage.Play));
+        stage.Rounds[0].Prepare(() => Array.ForEach(waiting, carrot => carrot.Active = false));
         var castle = new SceneObject(
             "Gate",
             stage.Standing(Pictures.Castle, Gate + new Vector2(-0.4f, 0.85f), size: 2.7f, order: -7)
@@ -124,13 +126,7 @@ public sealed class Game383Scene()
                     round.Group,
                     order: -3
                 );
-                carrots[island] = stage.Standing(
-                    Pictures.Carrot,
-                    island + CarrotPatch,
-                    size: 0.9f,
-                    round.Group,
-                    order: 11
-                );
+                carrots[island] = Carrot(stage, island, round.Group);
             }
             corrections[round.Index].After.Signal(() => button.Picture().Alpha = 1, "light the button");
             WriteCrossing(stage, round, bridge, rabbit, carrots[landing.Position]);
@@ -157,7 +153,9 @@ public sealed class Game383Scene()
         var island = carrot.Position - CarrotPatch;
         var span = island - Gate;
         var length = (int)(span.Length() * Screen.PixelsPerUnit);
-        var stone = stage.Prop(StoneBridge(length), Gate, parent: round.Group, order: -4).Hidden();
+        var stone = stage
+            .Prop(StoneBridge(length), Gate, parent: stage.DuringOnly(round, stage.Play), order: -4)
+            .Hidden();
         stone.Rotation = float.RadiansToDegrees(MathF.Atan2(span.Y, span.X));
         round.Skip.Before.Signal(bridge.SendBridgBackToStart);
         Steps
@@ -176,6 +174,9 @@ public sealed class Game383Scene()
             .Effect(Fx.Hearts, rabbit)
             .Wait(0.8);
     }
+
+    private static SceneObject Carrot(Stage stage, Vector2 island, SceneObject parent) =>
+        stage.Standing(Pictures.Carrot, island + CarrotPatch, size: 0.9f, parent, order: 11);
 
     private static Sprite StoneBridge(int length) =>
         Drawn.Sprite(

@@ -67,6 +67,7 @@ public sealed class Game386Scene()
         {
             Question = new Line($"Line them up {order.English}.", $"Ordena los botes {order.Spanish}.") + first,
             Hint = new("Look at the tubs that are left.", "Mira los botes que quedan."),
+            Compares = false,
             Explanation = new($"They go {order.English}!", $"¡Van {order.Spanish}!"),
             Reminder = first,
             Right =

@@ -63,9 +63,6 @@ public sealed class Game_386ChallengeController : ChallengeController
 
     protected override void FadeCorrectOptions()
     {
-        if (!effectManagerInstance.shouldCorrectOptionsFadesBeforeChallengeEnds)
-            return;
-
         foreach (var (index, option) in RightOptions())
             DeactivateGameObject(option, index);
     }

@@ -56,7 +56,8 @@ public sealed class Game388Scene() : ChallengeScene(388, Setting.SpaceStation, n
                     round.Prompt.After.Signal(() => game.FadeOutObjectSprite(other.Object), "dim an option");
                 round.Prompt.After.Wait(0.7).Signal(game.FadeInObjectSprite).Wait(0.1);
             }
-            stage.Toss(round.Correct.Before, round.Right, Middle, ShadowSize, round.Group);
+            stage.Toss(round.Correct.After, round.Right, Middle, ShadowSize, round.Group);
+            round.Correct.After.Wait(Tossing.Time + 0.4);
         }
     }
 }

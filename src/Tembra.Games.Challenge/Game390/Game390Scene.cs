@@ -43,7 +43,7 @@ public sealed class Game390Scene() : ChallengeScene(390, Setting.Park.Without("b
         var game = stage.Controller(new Game_390_ChallengeControllerOverride { optionFadeSpeed = 0.35f });
         stage.OwnSubjects();
         stage.Prop(Theatre, new Vector2(0, Boards), order: -10);
-        stage.Prop(Lettering.Of("?", Palette.Yellow), new Vector2(0, 1.6f), size: 3.2f, order: -9);
+        var riddle = stage.Prop(Lettering.Of("?", Palette.Yellow), new Vector2(0, 1.6f), size: 3.2f, order: -9);
         stage.Options(
             new()
             {
@@ -54,6 +54,7 @@ public sealed class Game390Scene() : ChallengeScene(390, Setting.Park.Without("b
             }
         );
         var beam = stage.Prop(Beam, new Vector2(0, Boards), order: -8);
+        stage.Ending.Before.Fade(riddle, 0).Fade(beam, 0);
         stage.Every(round => round.Prompt.Before).Signal(game.SetVariablesForPrompt);
 
         foreach (var round in stage.Rounds)

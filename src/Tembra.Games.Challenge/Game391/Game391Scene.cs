@@ -55,7 +55,7 @@ public sealed class Game391Scene()
         var orders = stage.Each(round =>
             round.Lesson.Right.Select(number => round.Options.FindIndex(option => option.Choice == number)).ToArray()
         );
-        var owl = stage.Decoration(Pictures.Owl, new Vector2(0, -3.3f), size: 2.6f).Animated(Motions.Breathe).Hidden();
+        var owl = stage.Decoration(Pictures.Owl, new Vector2(0, -3.4f), size: 1.9f).Animated(Motions.Breathe).Hidden();
         var game = stage.Controller(
             new Game_391ChallengeController
             {
@@ -77,6 +77,10 @@ public sealed class Game391Scene()
             }
         );
         stage.Intro.End = game.IntroFinished;
+        // The last lanterns shine on while the child makes a wish.
+        (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
+        foreach (var lantern in stage.Rounds[^1].Options)
+            stage.Ending.Before.Show(lantern.Mark);
         stage.WaitsForAStar(game);
         stage.Ending.Before.Sound(Sounds.Hoot);
         Demonstrate(stage, demo).Show(poof.Owner).Sound(Sounds.Poof).Fade(demo, 0).Wait(0.8);
@@ -88,6 +92,8 @@ public sealed class Game391Scene()
             round.AsksWhatIsNext();
             round.Options.ForEach(option => option.Data.overrideQuestionTimeOnTimeline = again.Start);
             round.Turns.Clear();
+            foreach (var index in order)
+                round.Correct.Before.Play(round.Options[index].Object, Motions.Hop).Wait(0.2);
             Move[] taps = [.. order.Select(index => Move.Tap(round.Options[index].Object))];
             round.Turns.AddRange(
                 taps.Select((tap, step) => new Turn(tap, step == 1 ? taps[^1] : null) { WrongStartsOver = true })

@@ -59,7 +59,6 @@ public sealed class Game393Scene()
         stage.ClearsForEnding = false;
         stage.NeverFadesOptions();
         stage.Rules.gameType = GameCategory.DragDrop;
-        stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = true;
         stage.HowToPlay = Line.Empty;
         var kitchen = new Pizzeria(stage);
         var (pizza, crust) = (kitchen.TopView(), kitchen.TopView().Hidden());

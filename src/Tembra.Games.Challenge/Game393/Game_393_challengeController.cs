@@ -7,8 +7,6 @@ namespace Tembra.Games.Challenge.Game393;
 public sealed class Game_393_challengeController : ChallengeController
 {
     private const double SparkleTime = 0.5;
-    private const double DimTime = 0.5;
-    private const float Dimmed = 0.5f;
     private const float ReturnSpeed = 15;
 
     /// <summary>By challenge.</summary>
@@ -133,7 +131,6 @@ public sealed class Game_393_challengeController : ChallengeController
         ShowFinishedPizza(Recipe, false);
         Show(Recipe.correctToppingInOven, true);
         Show(BakedPizzas, true);
-        FadeEach(ovenMouths, 1, DimTime);
     }
 
     public override void SkipAnimFinished()
@@ -172,13 +169,7 @@ public sealed class Game_393_challengeController : ChallengeController
         return base.RefuseDrop(answer);
     }
 
-    protected override void OnAnswerSeen(int challenge) => FadeEach(ovenMouths, Dimmed, DimTime);
-
-    protected override void FadeCorrectOptions()
-    {
-        if (effectManagerInstance.shouldCorrectOptionsFadesBeforeChallengeEnds)
-            Show(BakedPizzas, false);
-    }
+    protected override void FadeCorrectOptions() => Show(BakedPizzas, false);
 
     /// <summary>What shows in the right oven.</summary>
     private IEnumerable<SceneObject> BakedPizzas =>
@@ -221,7 +212,7 @@ public sealed class Game_393_challengeController : ChallengeController
             topping.Active = topping.Require<Collider>().Enabled = true;
             SendToPlace(topping);
         }
-        FadeEach([.. toppings, .. ovenMouths], 1);
+        FadeEach(toppings, 1);
     }
 
     private void OnCorrectTopping(SceneObject topping) =>

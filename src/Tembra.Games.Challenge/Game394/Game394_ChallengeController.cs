@@ -20,10 +20,4 @@ public sealed class Game394_ChallengeController : LunarPoppingController
         else
             base.PlayCorrectSound(answer);
     }
-
-    protected override void FadeRemainingOptions(Answer answer)
-    {
-        if (ChallengeId != 5)
-            base.FadeRemainingOptions(answer);
-    }
 }

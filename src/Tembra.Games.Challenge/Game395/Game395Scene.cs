@@ -20,6 +20,16 @@ public sealed class Game395Scene() : ChallengeScene(395, Setting.Park, new Helpi
         Pictures.Tulip,
     ];
 
+    /// <summary>By what is brought: how its neighbour looks then, and where it goes, from the middle of the window.</summary>
+    private static readonly Dictionary<Thing, (Sprite Neighbour, Vector2 Place, float Size)> Helped = new()
+    {
+        [Pictures.Coat] = (Actor.Grandpa.Portrait, new(0, -0.5f), 1.3f),
+        [Pictures.WateringCan] = (Pictures.Plant, new(1, 0.3f), 1.2f),
+        [Pictures.Broom] = (Actor.Man.Portrait, new(1, -0.45f), 1.2f),
+        [Pictures.Towel] = (Pictures.Dog, new(0.1f, -0.4f), 1),
+        [Pictures.Glasses] = (Actor.Grandma.Portrait, new(0, 0.15f), 0.6f),
+    };
+
     protected override Line Story => new("Our neighbors could use some help!", "¡Nuestros vecinos necesitan ayuda!");
 
     protected override void Build(Stage stage)
@@ -35,8 +45,8 @@ public sealed class Game395Scene() : ChallengeScene(395, Setting.Park, new Helpi
         stage.ClearsForEnding = false;
         stage.Prop(Buildings.Cottage, Plot, order: -14);
         var neighbours = stage.Subjects(new() { IsBare = true, Area = Bounds.Around(Window, new Vector2(2)) });
-        foreach (var neighbour in neighbours.SelectMany(shown => shown).Select(shown => shown.Owner))
-            neighbour.Position = new(Window.X, Sill - neighbour.Picture().Sprite!.PaintedBounds.Min.Y);
+        foreach (var neighbour in neighbours)
+            Stand(neighbour[0], neighbour[0].Sprite!);
         stage.Options(
             new()
             {
@@ -50,11 +60,18 @@ public sealed class Game395Scene() : ChallengeScene(395, Setting.Park, new Helpi
         stage.Every(round => round.Prompt.Before).Signal(game.SetVariablesForPrompt);
         foreach (var round in stage.Rounds)
         {
-            stage.Toss(round.Correct.Before, round.Right, Window + new Vector2(1, -0.55f), size: 1.2f, round.Group);
-            round
-                .Correct.Before.Wait(Tossing.Time)
-                .Play(neighbours[round.Index][0].Owner, Motions.Wobble)
-                .Effect(Fx.Hearts, Window);
+            var (neighbour, (helped, place, size)) = (
+                neighbours[round.Index][0],
+                Helped[(Thing)round.Right.Choice.Value]
+            );
+            var help = stage.Toss(round.Correct.Before, round.Right, Window + place, size, round.Group);
+            round.Correct.Before.Wait(Tossing.Time);
+            round.FillsGap(() =>
+            {
+                Stand(neighbour, helped.Fitted(neighbour.Sprite!.Size.X, neighbour.Sprite.Size.Y));
+                help.Active = true;
+            });
+            round.Correct.Before.Play(neighbour.Owner, Motions.Wobble).Effect(Fx.Hearts, Window);
         }
         stage.Earns(
             round =>
@@ -68,4 +85,7 @@ public sealed class Game395Scene() : ChallengeScene(395, Setting.Park, new Helpi
         );
         stage.Ending.After.Signal(game.EndGameAvatarCelebration).Wait(1);
     }
+
+    private static void Stand(SpriteRenderer neighbour, Sprite look) =>
+        (neighbour.Sprite, neighbour.Owner.Position) = (look, new(Window.X, Sill - look.PaintedBounds.Min.Y));
 }

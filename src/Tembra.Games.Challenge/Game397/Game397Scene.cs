@@ -66,14 +66,11 @@ public sealed class Game397Scene() : ChallengeScene(397, Setting.Savanna, new Ke
                 .Question.Before.Play(animal, Motions.PopIn)
                 .Signal(() => game.FadeInSpecificSprite(heat))
                 .Signal(game.SweatAnimator);
-            stage.Toss(
-                round.Correct.Before,
-                round.Right,
-                Spot + new Vector2(2.9f, 1.1f),
-                size: 2.5f,
-                round.Group,
-                order: -2
-            );
+            // A tree gives shade to what stands under it.
+            var (place, size) = round.Right.Choice.Value.Equals(Pictures.Tree)
+                ? (new Vector2(0.5f, 2.4f), 5)
+                : (new Vector2(2.9f, 1.1f), 2.5f);
+            stage.Toss(round.Correct.Before, round.Right, Spot + place, size, round.Group, order: -2);
             round
                 .Correct.Before.Wait(Tossing.Time)
                 .Signal(() => game.FadeOutSpecificSprite(heat))

@@ -41,9 +41,7 @@ public sealed class Game398Scene() : ChallengeScene(398, Setting.Harbour, new Ma
         foreach (var round in stage.Rounds)
         {
             round.Right.Record.targetObjData[0].spriteObject!.Reparent(stage.DuringOnly(round, ferry));
-            round.Prepare(() =>
-                (ferry.Position, cargo.Sprite, hatch.Picture().Alpha) = (Berth + Sea, Load(round.Lesson.Shown[0]), 1)
-            );
+            round.Prepare(() => (ferry.Position, cargo.Sprite) = (Berth + Sea, Load(round.Lesson.Shown[0])));
         }
         stage.Every(round => round.Question.Before).Move(ferry, Berth, SailTime).Wait(SailTime);
         stage

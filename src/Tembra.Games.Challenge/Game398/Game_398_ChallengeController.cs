@@ -3,9 +3,6 @@ namespace Tembra.Games.Challenge.Game398;
 /// <summary>Pieces are dragged from the host's table, and the third wrong drop ends a challenge.</summary>
 public sealed class Game_398_ChallengeController : ChallengeController
 {
-    private const float DimmedTarget = 0.5f;
-    private const double DimTime = 0.5;
-
     public required SceneObject sovi;
 
     public override PlayRules PlayRules { get; } = PlayRules.ThreeTries with { CelebrationTrigger = "Table_Correct" };
@@ -27,12 +24,5 @@ public sealed class Game_398_ChallengeController : ChallengeController
         PlayWrongSound(answer);
         await WaitForSecondAsync(WrongDropDelay);
         await OnThirdMistake();
-    }
-
-    protected override void OnAnswerSeen(int challenge)
-    {
-        if (effectManagerInstance.shouldWrongAnswerShowBack)
-            foreach (var target in Options.SelectMany(option => option.targetObjData))
-                Fade(target.targetObject, DimmedTarget, DimTime);
     }
 }

@@ -9,5 +9,12 @@ public sealed class Game399ChallengeController : PoppingController
 
     protected override bool FindsThemAll => true;
 
+    /// <summary>What has been found is on the truck now.</summary>
+    public void Load()
+    {
+        HideMarks(_ => true);
+        FadeOptions(option => option.IsCorrect, 0, 0);
+    }
+
     protected override void CheerHost() => tazlo.Require<Animator>().SetTrigger("Tazlo_Celebration_2");
 }

@@ -18,7 +18,7 @@ public sealed class Game399Scene() : ChallengeScene(399, Setting.Avenue, new Mat
     {
         var smoke = Fx.Poof.At(new Vector2(0, -2.8f));
         (smoke.Area, smoke.Burst) = (new Vector2(9, 0.6f), 40);
-        stage.Controller(
+        var game = stage.Controller(
             new Game399ChallengeController
             {
                 smokePuff = smoke,
@@ -39,18 +39,22 @@ public sealed class Game399Scene() : ChallengeScene(399, Setting.Avenue, new Mat
         var truck = stage.Prop(Cars.RecyclingTruck, Stop, order: -6);
         foreach (var round in stage.Rounds)
         {
-            var load = stage.DuringOnly(round, truck);
+            var (load, leaving) = (
+                stage.DuringOnly(round, truck),
+                Steps.Together([round.Correct.After, round.Skip.After])
+            );
             foreach (var (place, option) in round.Options.Where(option => option.IsRight).Index())
                 stage.Toss(
-                    round.Correct.Before,
+                    leaving,
                     option,
                     Stop + new Vector2(1.15f * place - 0.3f, 2.7f),
                     size: 1.3f,
                     load,
                     order: -7
                 );
-            Steps
-                .Together([round.Correct.After, round.Skip.After])
+            leaving
+                .Signal(game.Load)
+                .Wait(Tossing.Time)
                 .Sound(Sounds.Horn)
                 .Move(truck, Stop - Street, DriveTime)
                 .Wait(DriveTime);

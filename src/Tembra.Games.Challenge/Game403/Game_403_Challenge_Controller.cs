@@ -120,16 +120,13 @@ public sealed class Game_403_Challenge_Controller : ChallengeController
             PointToButton();
     }
 
-    private void PointToButton()
-    {
-        PlayMessagePrompt();
-    }
+    private void PointToButton() => PlayMessagePrompt();
 
     protected override void BringOptionsBack()
     {
         if (!IsPacking)
             base.BringOptionsBack();
-        else if (effectManagerInstance.shouldWrongAnswerShowBack)
+        else
             foreach (var option in Options.Where(option => !Game_403_Interaction_Manager.IsDragged(option)))
                 FadeInOptionSprites(option);
     }

@@ -69,9 +69,10 @@ public sealed class Game405Scene() : ChallengeScene(405, Setting.LunarWorkshop, 
                 .Signal(() => game.FadeInSpecificSprite(beam))
                 .Signal(() => game.FadeInSpecificSprite(shadow));
             Steps
-                .Together([round.Correct.Before, round.Skip.Before])
+                .Together([round.Correct.After, round.Skip.After])
                 .Signal(() => game.FadeInSpecificSprite(owner))
-                .Sound(Sounds.Magic);
+                .Sound(Sounds.Magic)
+                .Wait(1);
             round.Correct.After.Signal(() => game.FadeOutSpecificSprite(beam));
         }
     }

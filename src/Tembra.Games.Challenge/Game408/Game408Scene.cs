@@ -17,17 +17,8 @@ public sealed class Game408Scene() : ChallengeScene(408, Setting.Coast, new Rhym
     {
         stage.Prop(Fairground.BigWheelStand, Hub, order: -14);
         var wheel = stage.Prop(Fairground.BigWheel, Hub, order: -15);
-        var (middle, pictures) = stage.SharedSubjects(
-            new() { On = FrameProps.Dish(Hue.Yellow), Area = Bounds.Around(Hub, new Vector2(2.7f)) }
-        )[0];
-        stage.Controller(
-            new Game_408ChallengeController
-            {
-                sparkle = Fx.Sparkle.Create(),
-                middleImage = middle,
-                middleSprites = pictures,
-            }
-        );
+        stage.Subjects(new() { On = FrameProps.Dish(Hue.Yellow), Area = Bounds.Around(Hub, new Vector2(2.7f)) });
+        stage.Controller(new Game_408ChallengeController { sparkle = Fx.Sparkle.Create() });
         stage.Options(
             new()
             {

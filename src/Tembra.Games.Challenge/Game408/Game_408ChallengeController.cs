@@ -3,11 +3,6 @@ namespace Tembra.Games.Challenge.Game408;
 /// <summary>Options lie around a picture that changes with every challenge. The third wrong tap moves on without a word.</summary>
 public sealed class Game_408ChallengeController : ChallengeTapController
 {
-    public required SpriteRenderer middleImage;
-
-    /// <summary>By challenge.</summary>
-    public required IReadOnlyList<Sprite> middleSprites;
-
     public override PlayRules PlayRules { get; } =
         PlayRules.Tapped with
         {
@@ -16,7 +11,4 @@ public sealed class Game_408ChallengeController : ChallengeTapController
             FeedbackWaits = true,
             ThirdWrongAnswer = GiveUpRule.TimedOutQuietly,
         };
-
-    protected override void OnChallengeStarting(int challenge) =>
-        (middleImage.Sprite, middleImage.Color) = (middleSprites[challenge - 1], Color.White);
 }

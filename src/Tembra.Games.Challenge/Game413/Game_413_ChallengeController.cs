@@ -79,8 +79,5 @@ public sealed class Game_413_ChallengeController : ChallengeController
         }
     }
 
-    protected override void OnLost(int challenge)
-    {
-        TurnOffAllSparkle();
-    }
+    protected override void OnLost(int challenge) => TurnOffAllSparkle();
 }

@@ -5,7 +5,7 @@ using static Tembra.Games.Challenge.Game414.Game_414_ChallengeController;
 
 namespace Tembra.Games.Challenge.Game414;
 
-/// <summary>At the harbour, a seal balances a pineapple for every crate that is counted. At last the child labels a ship's three holds.</summary>
+/// <summary>At the harbour, a seal catches a ball for every crate that is counted. At last the child labels a ship's three holds.</summary>
 public sealed class Game414Scene()
     : ChallengeScene(414, Setting.Harbour, new FindTheGroup(level: 2, Pictures.Pineapple))
 {
@@ -118,14 +118,15 @@ public sealed class Game414Scene()
         var seal = stage.Prop(Pictures.Seal, Rock + Vector2.UnitY * 1.8f, size: 1.9f, show, order: -3);
         foreach (var round in counting)
         {
-            var fruit = stage
-                .Prop(Pictures.Pineapple, Rock + new Vector2(-0.45f, 2.95f + 0.66f * round.Index), size: 0.8f, show)
+            // Fruit would be counted along with what is in the crates.
+            var ball = stage
+                .Prop(Pictures.Ball, Rock + new Vector2(-0.45f, 2.95f + 0.66f * round.Index), size: 0.8f, show)
                 .Hidden()
                 .Animated(Motions.Sway);
             round
-                .Correct.Before.Signal(() => fruit.Position = round.Right.Home, "pick a fruit")
-                .Show(fruit)
-                .Move(fruit, fruit.Position, Tossing.Time, hop: 1.5f)
+                .Correct.Before.Signal(() => ball.Position = stage.Cast.Host.Owner.Position, "throw a ball")
+                .Show(ball)
+                .Move(ball, ball.Position, Tossing.Time, hop: 1.5f)
                 .Play(seal, Motions.Squash);
             round.Correct.After.Signal(game.FadeOutCorrectAns);
         }

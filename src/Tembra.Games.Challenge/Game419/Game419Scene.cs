@@ -25,7 +25,6 @@ public sealed class Game419Scene() : ChallengeScene(419, Setting.Field, new Wher
 
     protected override void Build(Stage stage)
     {
-        var dreams = stage.Each(round => Holders.Cloud.With(round.Lesson.Shown[0]).Fitted(3.9f, 3.9f));
         SceneObject[] guests =
         [
             .. Guests.Select(
@@ -33,20 +32,19 @@ public sealed class Game419Scene() : ChallengeScene(419, Setting.Field, new Wher
                     stage.Standing(guest, Picnic + new Vector2(1.7f * (seat - 1), 0.4f), size: 1.6f).Unseen()
             ),
         ];
-        var game = stage.Controller(
-            new Game_419_ChallengeController
+        var game = stage.Controller(new Game_419_ChallengeController { CharactersInGame = guests });
+        var dreams = stage.Subjects(
+            new()
             {
-                hintSpriteHolder = stage.Prop(dreams[0], Dream).Unseen().Animated(Motions.Bob),
-                hintSprites = dreams,
-                CharactersInGame = guests,
+                On = Holders.Cloud,
+                Area = Bounds.Around(Dream, new Vector2(3.9f)),
+                Motion = Motions.Bob,
             }
         );
-        stage
-            .Prop(Thought, Dream - 1.6f * Vector2.UnitY, parent: game.hintSpriteHolder)
-            .Add(new FadesWith { Leader = game.hintSpriteHolder.Picture() });
+        foreach (var dream in dreams)
+            stage.Prop(Thought, Dream - 1.6f * Vector2.UnitY, parent: dream[0].Owner);
         (stage.Effects.shouldOptionsFadeInOnStart, stage.ClearsForEnding) = (false, false);
         stage.RevealOptions = game.FadeInBothOptions;
-        stage.OwnSubjects();
         stage.Options(
             new()
             {
@@ -61,7 +59,6 @@ public sealed class Game419Scene() : ChallengeScene(419, Setting.Field, new Wher
         stage.Intro.Before.Signal(game.FadeInCharacters);
         foreach (var round in stage.Rounds)
         {
-            round.Question.Before.Signal(game.FadeInHintSprite);
             var food = stage
                 .Prop(round.Lesson.Shown[0], round.Right.Home, size: 0.8f, order: 20)
                 .OnShadow(order: 19)
@@ -72,12 +69,7 @@ public sealed class Game419Scene() : ChallengeScene(419, Setting.Field, new Wher
                 .Move(food, Picnic + new Vector2(stage.InRow(round, 1), 0.05f), Tossing.Time, hop: 1.5f);
             foreach (var guest in guests)
                 round.Correct.After.Play(guest, Motions.Hop).Wait(0.15);
-            round
-                .Correct.After.Sound(Sounds.Munch)
-                .Signal(game.FadeOutCorrectOption)
-                .Signal(game.FadeOutHintSprites)
-                .Wait(0.7);
+            round.Correct.After.Sound(Sounds.Munch).Signal(game.FadeOutCorrectOption).Wait(0.7);
         }
-        stage.Ending.Before.Signal(game.FadeOutHintSprites);
     }
 }

@@ -1,15 +1,11 @@
 namespace Tembra.Games.Challenge.Game419;
 
-/// <summary>A hint picture goes with each question. Answers make no sound, and nothing waits between challenges.</summary>
+/// <summary>Answers make no sound, and nothing waits between challenges.</summary>
 public sealed class Game_419_ChallengeController : ChallengeController
 {
     private const double FadeTime = 0.5;
     private const double AnswerFadeTime = 0.3;
 
-    public required SceneObject hintSpriteHolder;
-
-    /// <summary>By challenge.</summary>
-    public required IReadOnlyList<Sprite> hintSprites;
     public required IReadOnlyList<SceneObject> CharactersInGame;
 
     /// <summary>The option that was last tapped correctly.</summary>
@@ -26,14 +22,7 @@ public sealed class Game_419_ChallengeController : ChallengeController
 
     public void FadeInBothOptions() => FadeInAllOptionSprites();
 
-    public void FadeInHintSprite() => Fade(hintSpriteHolder, 1, FadeTime);
-
-    public void FadeOutHintSprites() => Fade(hintSpriteHolder, 0, FadeTime);
-
     public void FadeInCharacters() => FadeEach(CharactersInGame, 1, FadeTime);
-
-    protected override void OnChallengeStarting(int challenge) =>
-        hintSpriteHolder.Picture().Sprite = hintSprites[challenge - 1];
 
     protected override void OnCorrect(Answer answer) => correctOptionId = answer.Index;
 

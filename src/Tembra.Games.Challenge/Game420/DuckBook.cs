@@ -47,6 +47,21 @@ internal static class DuckBook
         ),
     ];
 
+    /// <summary>The book once it is made, standing upright.</summary>
+    public static readonly Sprite Cover = Composed.Drawn(
+        "cover of the duck book",
+        300,
+        380,
+        s =>
+        {
+            s.Bold(Box(-128, -176, 272, 362, 10), Ink.White, 4);
+            s.Line("M136-160V176", Ink.Dusk.Alpha(0.25f), 3);
+            s.Bold(Box(-142, -184, 272, 366, 14), new Ink(Palette.Green), 8);
+            s.Flat(Box(-142, -184, 30, 366, 8), new Ink(Palette.Green).Dark(0.2f));
+            s.Flat(Box(-96, -158, 206, 314, 12), Paints.Linen);
+        }
+    );
+
     public static readonly Sprite Lines = Drawn.Sprite(
         "lines from the labels",
         s =>

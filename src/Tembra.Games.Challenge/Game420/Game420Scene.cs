@@ -9,6 +9,9 @@ public sealed class Game420Scene() : ChallengeScene(420, Setting.TreeHouse.Witho
     private const float CardSize = 2;
     private const float CardRow = -2.75f;
 
+    /// <summary>For a look at the finished row, before it is bound into a book.</summary>
+    private const double LookTime = 0.8;
+
     private static readonly Vector2 Middle = new(0, 1.7f);
     private static readonly Line FindThree = new("Find three.", "Busca tres.");
 
@@ -110,12 +113,13 @@ public sealed class Game420Scene() : ChallengeScene(420, Setting.TreeHouse.Witho
                 ),
         ];
         var cover = stage
-            .Prop(Cards.Blank(Hue.Green, 240, 300), Middle - Vector2.UnitY, size: 4.8f, order: 40)
+            .Prop(DuckBook.Cover, Middle - Vector2.UnitY, size: 4.8f, order: 40)
+            .OnShadow(order: 39)
             .Hidden();
         stage.Prop(
             Lettering.Of(stage.Language == Language.Spanish ? "Patos" : "Ducks"),
-            cover.Position + Vector2.UnitY * 1.5f,
-            size: 2.6f,
+            cover.Position + Vector2.UnitY * 1.3f,
+            size: 2.2f,
             cover,
             order: 41
         );
@@ -178,7 +182,7 @@ public sealed class Game420Scene() : ChallengeScene(420, Setting.TreeHouse.Witho
                 [
                     .. pictures.Lesson.Right.Select(choice =>
                         stage
-                            .Prop(choice.Picture, cover.Position - Vector2.UnitY * 0.5f, size: 2.6f, cover, order: 41)
+                            .Prop(choice.Picture, cover.Position - Vector2.UnitY * 0.6f, size: 2.3f, cover, order: 41)
                             .Unseen()
                     ),
                 ],
@@ -218,6 +222,7 @@ public sealed class Game420Scene() : ChallengeScene(420, Setting.TreeHouse.Witho
                 );
         }
         pictures.Prompt.Before.Show(game.oppp5Highlights);
+        pictures.PromptsInstead(Patter.MoreToFind, when: () => game.correctAnsGivenForCurrentChallenge > 0);
         foreach (var placing in placings)
         {
             placing.Before.Signal(game.FadeOutandFadeInOppHighlights);
@@ -226,9 +231,10 @@ public sealed class Game420Scene() : ChallengeScene(420, Setting.TreeHouse.Witho
         foreach (var placing in placings[..^1])
             placing.Speech.Say(Patter.KeepGoing);
         stage.ClearsForEnding = false;
-        stage
-            .Ending.Before.Hide(book)
-            .Hide(pictures.Group)
+        Steps
+            .Together([pictures.Correct.Before, pictures.Skip.Before])
+            .Wait(LookTime)
+            .Hide(book)
             .Show(cover)
             .Play(cover, Motions.PopIn)
             .Signal(game.SetThumbnailImage)

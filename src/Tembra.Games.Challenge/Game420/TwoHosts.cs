@@ -10,7 +10,7 @@ internal sealed class TwoHosts
     {
         this.stage = stage;
         stage.Rig.LipSync = new Game_420_CharacterAnimator_ForMultipleHost();
-        (friend.Owner.Position, friend.Owner.Scale) = (new Vector2(5.65f, -0.2f), new Vector2(0.65f));
+        (friend.Owner.Position, friend.Owner.Scale) = (new Vector2(5.65f, 0.4f), new Vector2(0.65f));
         friend.Owner.Add(new HostController());
         stage.Perch(friend.Owner.Position).Reparent(stage.Backdrop);
         HandVoiceTo(friend, stage.Intro.After).Say(new Line("And I will help!", "¡Y yo voy a ayudar!"), Speaker.Friend);

@@ -30,6 +30,11 @@ public sealed class Game421Scene() : ChallengeScene(421, Setting.Savanna, new De
         [(new(1.1f, 1.1f), 0.45f), (new(0.2f, 2.05f), 0.7f), (new(0.85f, 2.1f), 0.95f)],
     ];
 
+    private static readonly Vector2 Workplace = new(2.4f, 0.6f);
+
+    /// <summary>The stick, the sponge on it and the yarn round both: how high up each is, and its size.</summary>
+    private static readonly (float Offset, float Size)[] PartsOfBrush = [(0, 2.6f), (1.3f, 1.2f), (0.75f, 0.6f)];
+
     private static readonly Line[] OneMore =
     [
         new("Find one more soft thing. We wear it on our foot.", "Falta una cosa suave. Nos la ponemos en el pie."),
@@ -129,6 +134,10 @@ public sealed class Game421Scene() : ChallengeScene(421, Setting.Savanna, new De
                 ];
             foreach (var picture in option.Record.FadingSprites())
                 picture.Alpha = 0;
+            stage
+                .Prop(Marks.Tick(new Vector2(CardSize)), at, parent: card, order: 3)
+                .Named($"{OptionPart.Mark}")
+                .Hidden();
         }
         round.Turns.AddRange(
             round
@@ -180,13 +189,14 @@ public sealed class Game421Scene() : ChallengeScene(421, Setting.Savanna, new De
         return section.Start;
     }
 
-    /// <summary>A part that has been found is laid out beside the giraffe.</summary>
-    private static void Gather(Stage stage, StagedRound round, Steps when, StagedOption option, int place)
+    /// <summary>A part that has been found goes to its place in the brush that is being made.</summary>
+    private static void Gather(Stage stage, StagedRound round, Steps when, StagedOption option, int index)
     {
+        var (offset, size) = PartsOfBrush[index];
         var part = stage
-            .Prop(option.Choice.Picture, option.Object.Position, size: 1.3f, round.Group, order: 30)
+            .Prop(option.Choice.Picture, option.Object.Position, size, round.Group, order: 30 + index)
             .Hidden();
-        when.Show(part).Move(part, new Vector2(1.2f + 1.4f * place, 0), Tossing.Time, hop: 1.2f);
+        when.Show(part).Move(part, Workplace + Vector2.UnitY * offset, Tossing.Time, hop: 1.2f);
     }
 
     private static void Scrub(

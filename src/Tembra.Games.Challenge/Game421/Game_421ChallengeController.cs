@@ -74,12 +74,15 @@ public sealed class Game_421ChallengeController : ChallengeController
         {
             if (tempIsCorrect)
             {
-                await KeepLastPlan();
+                await RubOutWrongPlan();
                 CorrectOptionSeqIdContainer.Remove(itemSeqId);
                 if (ChallengeId >= Parts)
                     Retire(Options[itemSeqId]);
             }
-            await FollowUp(TapAnswer(itemSeqId, tempIsCorrect));
+            var answer = TapAnswer(itemSeqId, tempIsCorrect);
+            if (HasAllCorrectAnswers)
+                FadeRemainingOptions(answer);
+            await FollowUp(answer);
         });
 
     public override void CorrectAnswerFinished()
@@ -104,7 +107,6 @@ public sealed class Game_421ChallengeController : ChallengeController
             return;
         }
         hasShownAll = false;
-        await KeepLastPlan();
         AutoCompleteAnimPlay();
         await Wait.Until(() => hasShownAll);
     }
@@ -173,7 +175,7 @@ public sealed class Game_421ChallengeController : ChallengeController
     {
         FadeOptions(option => !option.IsCorrect, SkipFadeTime, 0);
         if (ChallengeId == Plans)
-            FadeEach(BurshDrawingRef.Where((_, option) => !Options[option].IsCorrect), 0);
+            FadeWrongPlan();
     }
 
     /// <summary>The first two stages have sounded already, and the later ones are silent.</summary>
@@ -201,20 +203,22 @@ public sealed class Game_421ChallengeController : ChallengeController
     private static void StopWiggling(OptionDataContainer option) =>
         option.interactionObject.Require<Game_421InteractionManager>().Wiggling?.Stop();
 
-    private void Retire(OptionDataContainer option)
+    private static void Retire(OptionDataContainer option)
     {
         option.tappedOnce = true;
-        FadeOutOptionSprites(option, FadeSpeed, effectManagerInstance.fadeValue);
+        ShowMark(option);
     }
 
-    /// <summary>When the child has left just one plan, the drawings of all others are rubbed out.</summary>
-    private async Task KeepLastPlan()
+    /// <summary>When the child finds the last plan, the drawing of what is not soft is rubbed out.</summary>
+    private async Task RubOutWrongPlan()
     {
-        if (ChallengeId != Plans || CorrectOptionSeqIdContainer is not [var last])
+        if (ChallengeId != Plans || CorrectOptionSeqIdContainer.Count != 1)
             return;
-        FadeEach(BurshDrawingRef.Where((_, option) => option != last), 0);
+        FadeWrongPlan();
         await WaitForSecondAsync(FadeSpeed);
     }
+
+    private void FadeWrongPlan() => FadeEach(BurshDrawingRef.Where((_, option) => !Options[option].IsCorrect), 0);
 
     private void OfferHand()
     {

@@ -29,10 +29,14 @@ public sealed class Game423Scene() : ChallengeScene(423, Setting.Classroom, new 
     };
 
     private static readonly Sprite Face = Drawn.Sprite(
-        "whiteboard with two arrows",
+        "face of the whiteboard",
+        s => s.Fade(Box(-340, -131, 680, 262, 10), 0xFFFFFF, 0xEAF3F8)
+    );
+
+    private static readonly Sprite Arrows = Drawn.Sprite(
+        "arrows from two paints",
         s =>
         {
-            s.Fade(Box(-340, -131, 680, 262, 10), 0xFFFFFF, 0xEAF3F8);
             s.Edge(Curve("M136 0H96M110-14L96 0L110 14"), Paints.Steel, 7);
             s.Edge(Curve("M-136 0H-96M-110-14L-96 0L-110 14"), Paints.Steel, 7);
         }
@@ -136,7 +140,7 @@ public sealed class Game423Scene() : ChallengeScene(423, Setting.Classroom, new 
         }
     }
 
-    /// <summary>The two paints run together, and become a picture in the new colour.</summary>
+    /// <summary>Some of either paint runs together, and becomes a picture in the new colour.</summary>
     private static void Mix(Stage stage, Game game, StagedRound round)
     {
         var (mixing, painting) = (
@@ -145,16 +149,16 @@ public sealed class Game423Scene() : ChallengeScene(423, Setting.Classroom, new 
         );
         var paint = round.Right.Choice;
         var mixed = stage.Prop(paint.Picture, Board, BlobSize, round.Group, order: -7).Unseen();
+        stage.Prop(Arrows, Board, parent: round.Group, order: -11);
         foreach (var (side, picture) in round.Lesson.Shown.Index())
         {
-            var blob = stage.Prop(
-                picture,
-                Board + Vector2.UnitX * 2.9f * (2 * side - 1),
-                BlobSize,
-                round.Group,
-                order: -8
-            );
-            mixing.Move(blob, Board, MixTime).Signal(() => blob.FadeTo(0, MixTime / 2).After(MixTime), "run together");
+            var place = Board + Vector2.UnitX * 2.9f * (2 * side - 1);
+            stage.Prop(picture, place, BlobSize, round.Group, order: -9);
+            var drop = stage.Prop(picture, place, BlobSize, round.Group, order: -8).Hidden();
+            mixing
+                .Show(drop)
+                .Move(drop, Board, MixTime)
+                .Signal(() => drop.FadeTo(0, MixTime / 2).After(MixTime), "run together");
         }
         mixing.Sound(Sounds.Bubbles).Wait(MixTime).Signal(() => game.FadeInObject(mixed)).Signal(game.CenterSpakle);
 

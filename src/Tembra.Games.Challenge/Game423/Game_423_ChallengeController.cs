@@ -12,7 +12,6 @@ public sealed class Game_423_ChallengeController : ChallengeController
     private const double Beat = 0.3;
     private const double HintAfter = 3;
     private const float Grown = 1.1f;
-    private const float HandedIn = 0.5f;
 
     public required SpriteResolver mouthResolver1;
     public required ParticleEmitter SparkleCenter;
@@ -91,12 +90,8 @@ public sealed class Game_423_ChallengeController : ChallengeController
     {
         ShowSelection(null);
         HideHand();
-    }
-
-    protected override void OnAnswerSeen(int challenge)
-    {
-        Colour.SetTrigger(Vanish);
-        After(Beat, () => Colour.Enabled = false);
+        Colour.Enabled = false;
+        Fade(Colour.Owner, 0, Beat);
     }
 
     public override void StartEndGameAnimation()
@@ -119,14 +114,10 @@ public sealed class Game_423_ChallengeController : ChallengeController
 
     protected override async Task AfterTapScored(Answer answer)
     {
-        if (answer.IsCorrect)
-            Fade(answer.Object, HandedIn, Beat);
         Colour.SetTrigger(Vanish);
         await WaitForSecondAsync(Beat);
         Colour.Enabled = !answer.IsCorrect;
     }
-
-    protected override void OnChallengeEnding(int challenge) => FadeAllOptions(SkipFadeTime);
 
     private async Task ShowHand()
     {

@@ -98,11 +98,19 @@ public sealed class Game_425ChallangeController : ChallengeController
             ResetVerablesAfterDragDrop();
     }
 
+    /// <summary>The shapes need not lie where they are about to be shown.</summary>
+    protected override void OnLost(int challenge) => ClearBoard();
+
     protected override void AnswerHostTap()
+    {
+        ClearBoard();
+        JumpToSpecificTime(firstHint ? Times.challengeSpecialAnimTime : Times.challangeAutoCompleteTime);
+        firstHint = !firstHint;
+    }
+
+    private void ClearBoard()
     {
         foreach (var option in Options)
             option.interactionObject.Require<Game_425InteractionManager>().Displace();
-        JumpToSpecificTime(firstHint ? Times.challengeSpecialAnimTime : Times.challangeAutoCompleteTime);
-        firstHint = !firstHint;
     }
 }

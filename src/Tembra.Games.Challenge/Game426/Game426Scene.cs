@@ -12,6 +12,9 @@ public sealed class Game426Scene() : ChallengeScene(426, Setting.Harbour, new Bu
     private const double SwoopTime = 0.45;
     private const double EatTime = 0.7;
 
+    /// <summary>The gull is still in view while it is talked about.</summary>
+    private const double EscapeTime = 4;
+
     private static readonly Vector2 Counter = new(0, -1.5f);
     private static readonly Vector2 Plate = Counter + 0.26f * Vector2.UnitY;
     private static readonly Vector2 Sign = new(-3.5f, 1.6f);
@@ -169,7 +172,8 @@ public sealed class Game426Scene() : ChallengeScene(426, Setting.Harbour, new Bu
                 .Then(() =>
                 {
                     prize.Reparent(gull);
-                    gull.ArcTo(Sky with { X = -Sky.X }, -1, 3 * SwoopTime).Then(() => gull.Active = false);
+                    gull.Picture().FlipX = true;
+                    gull.ArcTo(Sky, -1, EscapeTime).Then(() => gull.Active = false);
                 });
     }
 

@@ -130,6 +130,7 @@ public sealed partial class Game_427ChallengeController : ChallengeController
     {
         foreach (var option in Options.Where(option => !IsNeeded(option)))
         {
+            option.interactionOptionData.isCorrect = false;
             ClearAway(option);
             RemoveFromListObj(option.interactionObject);
         }
@@ -162,9 +163,8 @@ public sealed partial class Game_427ChallengeController : ChallengeController
     protected override void OnAnswerSeen(int challenge)
     {
         EmptyHands();
-        if (effectManagerInstance.shouldAllOptionsFadeInSkip)
-            foreach (var option in Options)
-                ShowShadow(option.interactionObject, false);
+        foreach (var option in Options)
+            ShowShadow(option.interactionObject, false);
     }
 
     protected override async Task WindDownChallenge()

@@ -90,7 +90,7 @@ internal static class AntArt
     );
 
     public static readonly Sprite Shade = Patch("shade of the tree", Paints.Evergreen.Dark(0.5f).Alpha(0.05f));
-    public static readonly Sprite Sunshine = Patch("patch of sunshine", Paints.Lemon.Light(0.4f).Alpha(0.11f));
+    public static readonly Sprite Sunshine = Patch("patch of sunshine", Paints.Lemon.Light(0.4f).Alpha(0.05f));
 
     private static Form Tear => Polygon(-30, -60, -53, -60, -48, -20, -53, 20, -48, 60, -30, 60);
 
@@ -102,7 +102,8 @@ internal static class AntArt
             {
                 for (var width = 118; width > 88; width -= 2)
                     s.Flat(Oval(0, 0, width, width * 0.39f), ink);
-            }
+            },
+            Posture.Floats
         );
 
     private static void Sponge(Sketch s, Form outline)

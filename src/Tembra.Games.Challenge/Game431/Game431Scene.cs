@@ -24,6 +24,9 @@ public sealed class Game431Scene()
     private static readonly Vector2[] Sizes = [new(0.72f), new(0.97f), new(1.22f)];
     private static readonly int[] RightPlaces = [1, 2, 0, 2, 1];
 
+    /// <summary>Where some of the things drift as the story begins.</summary>
+    private static readonly Vector2[] Adrift = [new(-1.6f, 1.2f), new(0.9f, -1.2f), new(3.4f, -0.6f)];
+
     private static readonly Sprite Board = Drawn.Sprite(
         "rack for floating things",
         s =>
@@ -113,12 +116,20 @@ public sealed class Game431Scene()
             }
         );
         stage.Intro.End = game.IntroFinished;
+        var adrift = new SceneObject("Adrift", stage.Play);
+        foreach (var (data, place) in game.objDatas.Zip(Adrift))
+            stage.Prop(data.objToScale.Picture().Sprite!, place, size: 1.5f, adrift).Animated(Motions.Sway);
         stage
             .Intro.After.Signal(() => rocket.RotateTo(-360, 2 * ShowTime), "turn the rocket")
             .Say(new Line("We can turn them.", "Podemos girarlas."))
             .Signal(() => rocket.ScaleTo(1.8f, ShowTime), "grow the rocket")
-            .Say(new Line("And we can change their size!", "¡Y podemos cambiar su tamaño!"));
-        stage.Ending.Before.Show(rocket).Play(rocket, Motions.Spin).Sound(Sounds.Rocket);
+            .Say(new Line("And we can change their size!", "¡Y podemos cambiar su tamaño!"))
+            .Hide(adrift);
+        stage
+            .Ending.Before.Signal(() => rocket.Scale = Vector2.One, "shrink the rocket")
+            .Show(rocket)
+            .Play(rocket, Motions.Spin)
+            .Sound(Sounds.Rocket);
         stage.RevealOptions = game.FadeInAllOption;
         stage.Every(round => round.Question.After).Signal(game.AcceptAllInputs);
 

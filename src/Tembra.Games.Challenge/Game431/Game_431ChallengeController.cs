@@ -22,7 +22,7 @@ public sealed class Game_431ChallengeController : ChallengeController
     /// <summary>The object that was dropped has the right direction and size.</summary>
     private bool isShapeRight;
 
-    public override PlayRules PlayRules => PlayRules.ThreeTries;
+    public override PlayRules PlayRules { get; } = PlayRules.ThreeTries with { GivesUpOnDrops = true };
 
     public ObjDataContainer currentObjData => objDatas[ChallengeId - 1];
 
@@ -91,8 +91,6 @@ public sealed class Game_431ChallengeController : ChallengeController
         base.SettleOption(answer);
     }
 
-    protected override Task RefuseDrop(Answer answer) => GivesUp ? Solve(answer) : base.RefuseDrop(answer);
-
     protected override double WrongDropTime(Answer answer) =>
         answer.Target!.isCorrectTarget
             ? answer.Data.overrideQuestionTimeOnTimeline
@@ -109,24 +107,19 @@ public sealed class Game_431ChallengeController : ChallengeController
     private static void FadeScaleSliderCanvas(SceneObject group, double duration, float finalAlpha) =>
         group.FadeTo(finalAlpha, duration).Ease(Ease.Linear);
 
-    private async Task Solve(Answer answer)
+    /// <summary>The thing turns and changes its size, and then flies onto its shadow.</summary>
+    protected override async Task ShowAnswer()
     {
         var data = currentObjData;
-        PlayWrongSound(answer);
-
-        // Closed from the start, so that neither a change that ends nor a prompt gives the child another turn.
-        SetVariablesForSkipTime();
-        timeLineControllerInstance.Pause();
         scaleSlider.RemoveAllListeners();
         scaleSlider.Value = data.correctScaleId;
         data.Handle.Resize(data.correctScaleId);
         data.Thing.RotateObject(data.correctRotDir);
         await WaitForSecondAsync(SolvingTime);
 
-        var target =
-            Array.Find(answer.Option.targetObjData, place => place.isCorrectTarget) ?? answer.Option.targetObjData[0];
+        var target = Options[0].targetObjData.First(place => place.isCorrectTarget);
         TransformAnimation.Fly(
-            answer.Object,
+            data.objToRotate,
             target.targetObject!.Position,
             withScaling: false,
             thing =>
@@ -137,10 +130,6 @@ public sealed class Game_431ChallengeController : ChallengeController
                 thing.Active = false;
             }
         );
-        CallOptionVisibilityDelegate();
         await WaitForSecondAsync(SolvedTime);
-        isChallengeTimeOut = true;
-        RecordNoAnswer();
-        SkipAnimFinished();
     }
 }

@@ -9,6 +9,9 @@ namespace Tembra.Games.Challenge.Game434;
 public sealed class Game434Scene() : ChallengeScene(434, Setting.Kitchen, new FoodGroups(level: 1))
 {
     private const int Choosing = Game_434_ChallengeController.ChoiceChallenge;
+
+    /// <summary>From here on the foods have a name that few children know, and the host first says what it means.</summary>
+    private const int FirstWithNewWord = 3;
     private const float FoodSize = 1.5f;
     private const float ShelfLevel = 1.5f;
 
@@ -54,8 +57,10 @@ public sealed class Game434Scene() : ChallengeScene(434, Setting.Kitchen, new Fo
 
     protected override Round Adapted(Round round, int challenge)
     {
-        if (challenge != Choosing)
+        if (challenge < FirstWithNewWord)
             return round;
+        if (challenge < Choosing)
+            return round with { Question = round.Hint + round.Question, Hint = round.Reminder };
         var ask = new Line("Choose one fruit and one vegetable.", "Elige una fruta y una verdura.");
         return round with
         {
@@ -98,6 +103,12 @@ public sealed class Game434Scene() : ChallengeScene(434, Setting.Kitchen, new Fo
         );
         stage.RevealOptions = game.FadeInAnswerOption;
         stage.Every(round => round.Correct.After).Signal(game.FadeOutAnswerOption).Sound(Sounds.Munch);
+        stage
+            .Rounds[^1]
+            .PromptsInstead(new("Now choose one vegetable.", "Ahora elige una verdura."), () => game.HasFruit);
+        stage
+            .Rounds[^1]
+            .PromptsInstead(new("Now choose one fruit.", "Ahora elige una fruta."), () => game.HasVegetable);
         stage.Rounds[^1].Special.Speech.Say(stage.Rounds[^1].Lesson.Explanation);
         stage.Ending.Before.Show(meal).Play(meal, Motions.PopIn);
     }

@@ -36,6 +36,10 @@ public sealed class Game_434_ChallengeController : ChallengeController
     /// <summary>Right foods that have been tapped and are not counted yet.</summary>
     private int sparkling;
 
+    // What the child has chosen already in the last challenge.
+    public bool HasFruit => endPlateFood[..2].Any(food => food.Active);
+    public bool HasVegetable => endPlateFood[2..].Any(food => food.Active);
+
     private bool IsChoice => ChallengeId == ChoiceChallenge;
 
     public override void StartChallenge()

@@ -4,7 +4,7 @@ namespace Tembra.Games.Challenge.Game438;
 public sealed class Game438Scene() : ChallengeScene(438, Setting.TreeHouse, new ChooseTheStory())
 {
     private static readonly Vector2[] Places = [new(-2.1f, -2.2f), new(2.1f, -2.2f)];
-    private static readonly Vector2 Sticker = new(-0.85f, 1.1f);
+    private static readonly Vector2 Sticker = new(-1.02f, 1);
 
     public override Sprite Icon => ChooseTheStory.Pages[0].Picture.Portrait;
 
@@ -24,7 +24,7 @@ public sealed class Game438Scene() : ChallengeScene(438, Setting.TreeHouse, new 
             foreach (var (place, branch) in ((Section[])[round.Special, round.Skip]).Index())
             {
                 var told = page.Ways[place].Sequel is null ? 1 - place : place;
-                stage.Toss(branch.Before, round.Options[told], Sticker, size: 1.5f, round.Group);
+                stage.Toss(branch.Before, round.Options[told], Sticker, size: 1.3f, round.Group);
                 branch.Speech.Clear().Say(page.Ways[told].Sequel!);
                 branch.End = game.ContinueStoryReading;
             }

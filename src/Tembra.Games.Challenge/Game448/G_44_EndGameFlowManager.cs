@@ -24,6 +24,7 @@ public sealed class G_44_EndGameFlowManager : Component
     public bool hasGameEnded;
 
     private int endGameOppID;
+    private double huntEnd;
 
     private static EndingWatch Watch => World.Find<EndingWatch>()!;
     private TimeLineManager timeLineControllerInstance => Owner.Require<TimeLineManager>();
@@ -37,15 +38,16 @@ public sealed class G_44_EndGameFlowManager : Component
 
     public void EndGameIntroFinished()
     {
-        hasEndGameStarted = true;
-        Watch.Await(SetTrigger, maxDurationTime);
+        (hasEndGameStarted, huntEnd) = (true, Clock.Time + maxDurationTime);
         ReactionAfterObjectTouch();
     }
 
+    /// <summary>It is the child's turn, for as long as is left of the hunt.</summary>
     public void ReactionAfterObjectTouch()
     {
         StaticGameValues.StampTouch();
         timeLineControllerInstance.Pause();
+        Watch.Await(SetTrigger, huntEnd - Clock.Time);
     }
 
     public void SetTrigger()
@@ -59,7 +61,6 @@ public sealed class G_44_EndGameFlowManager : Component
     public void StopStoneScrappingSound()
     {
         hasGameEnded = true;
-        Watch.Done();
         CancelCalls();
     }
 
@@ -68,6 +69,7 @@ public sealed class G_44_EndGameFlowManager : Component
         ParticleEffect?.Position = place;
         ParticleEffect?.Active = true;
         endGameAudioSource.Play(audioClip);
+        Watch.Done();
         timeLineControllerInstance.PauseAndJumpToTime(endGameTouchTime[endGameOppID]);
         if (++endGameOppID == StoneCount)
             StopStoneScrappingSound();

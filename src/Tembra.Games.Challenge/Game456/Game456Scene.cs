@@ -5,8 +5,8 @@ public sealed class Game456Scene() : ChallengeScene(456, Setting.Coast, new Quic
 {
     private const double SailingTime = 1;
 
-    /// <summary>Where the boat lies in each round and at last, clear of the posts.</summary>
-    private static readonly float[] Berths = [4.6f, 2.9f, 0, -2.9f, -4.7f, -7.3f];
+    /// <summary>Where the boat lies in each round and at last, on the water and clear of the posts.</summary>
+    private static readonly float[] Berths = [4.6f, 3.6f, 2.6f, 0, -2.5f, -3.3f];
 
     public override Sprite Icon => Pictures.Boat;
 

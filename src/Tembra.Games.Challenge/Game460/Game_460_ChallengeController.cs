@@ -59,15 +59,11 @@ public sealed class Game_460_ChallengeController : ChallengeTapController
             await base.PlayFeedback(answer);
     }
 
-    protected override async Task OnThirdMistake()
+    protected override async Task ShowAnswer()
     {
-        BringOptionsBack();
-        await WaitForSecondAsync(FadeSpeed);
-        isChallengeTimeOut = true;
-        RecordNoAnswer();
+        await base.ShowAnswer();
         MoveAnswer();
-        await WaitForSecondAsync(FadeSpeed);
-        SkipAnimFinished();
+        await WaitForSecondAsync(GlideTime);
     }
 
     private async Task TransportAnswer(SceneObject picture, SceneObject place)

@@ -43,29 +43,16 @@ public sealed class Game_2A_461_ChallangeController : ChallengeTapController
         {
             sparklePartical.Active = false;
             await WaitForSecondAsync(ClearDelay);
-            FadeWrongOptions(true, 0);
+            FadeOptions(option => !option.IsCorrect, FadeSpeed, 0);
         });
 
     public override void FadeOutOptionSprites(OptionDataContainer option, double duration, float targetAlpha) =>
-        FadeEach(PicturesOf(option), targetAlpha, duration);
-
-    public void FadeInOptionSpritesOverride(OptionDataContainer option) => FadeEach(PicturesOf(option), 1);
-
-    public void FadeWrongOptions(bool tempIsCorrect, float alpha)
-    {
-        if (tempIsCorrect && effectManagerInstance.shouldWrongOptionsFadesAfterCorrectAnswer)
-            FadeOptions(option => !option.IsCorrect, FadeSpeed, alpha);
-    }
+        FadeEach(LayersOf(option), targetAlpha, duration);
 
     protected override SpriteRenderer PictureOf(OptionDataContainer option) =>
         option.interactionObject.Part(OptionPart.Picture).Picture();
 
-    protected override void RevealOptions()
-    {
-        if (effectManagerInstance.shouldOptionsFadeInOnStart)
-            foreach (var option in Options)
-                FadeInOptionSpritesOverride(option);
-    }
+    protected override void RevealOptions() => FadeOptions(_ => true, FadeSpeed, 1);
 
     protected override void OnCorrect(Answer answer)
     {
@@ -73,11 +60,9 @@ public sealed class Game_2A_461_ChallangeController : ChallengeTapController
         FadeOutOptionSprites(answer.Option, DimTime, Dimmed);
     }
 
-    protected override void FadeRemainingOptions(Answer answer) => FadeWrongOptions(answer.IsCorrect, Dimmed);
+    protected override void FadeRemainingOptions(Answer answer) =>
+        FadeOptions(option => !option.IsCorrect, FadeSpeed, Dimmed);
 
     private static IEnumerable<SpriteRenderer> LayersOf(OptionDataContainer option) =>
         option.interactionObject.Children.Select(layer => layer.Picture());
-
-    private IEnumerable<SpriteRenderer> PicturesOf(OptionDataContainer option) =>
-        Rules.optionHasMultipleSprites ? option.FadingSprites() : LayersOf(option);
 }

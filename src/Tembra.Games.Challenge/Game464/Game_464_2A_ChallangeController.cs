@@ -23,12 +23,18 @@ public sealed class Game_464_2A_ChallangeController : DriftingCloudsController
     public required SceneObject oppParent11;
     public required ParticleEmitter sparkleOpp11;
 
+    /// <summary>By challenge: what the host says of the right letter.</summary>
+    public required AudioClip[] letterNames;
+
     /// <summary>The idle prompt is off for the rest of the challenge.</summary>
     public bool stopPropmt;
 
     public bool HasOwnRow => ChallengeId == OwnRowChallenge;
 
     private SceneObject RightCloud => Options.First(option => option.IsCorrect).interactionObject.Parent!;
+
+    /// <summary>It has been named by then.</summary>
+    protected override double FallDelay => letterNames[ChallengeId - 1].Length;
 
     protected override SceneObject[] Row => HasOwnRow ? clouds11Opp : clouds;
 
@@ -76,6 +82,7 @@ public sealed class Game_464_2A_ChallangeController : DriftingCloudsController
     {
         if (HasOwnRow)
             sparkleOpp11.PlayAt(answer.Object.Position);
+        audioManagerInstance.PlayAudioClipForLipSync(letterNames[answer.Challenge - 1]);
         base.OnCorrect(answer);
     }
 }

@@ -16,6 +16,7 @@ public sealed class Game_467ChallengeController : AsteroidController
         option.Require<Game_467InteractionManager>().canClickAsteroids = false;
         await WaitForSecondAsync(Beat);
 
+        var numeral = option.Picture().Sprite;
         (option.Picture().Sprite, socket.Scale) = (CorrectAnsSprite[ChallengeId - 1], new Vector2(Enlarged));
         FadeWrongOptions(true);
         foreach (var wrong in Options.Where(other => !other.IsCorrect).Select(other => other.interactionObject))
@@ -25,8 +26,8 @@ public sealed class Game_467ChallengeController : AsteroidController
 
         PlayBurstSound();
         await WaitForSecondAsync(BurstLead);
-        (option.Picture().Enabled, socket.Part(Crater).Active, option.Part(Burst).Active) = (false, false, true);
-        FadeOutOptionSprites(answer.Option, FadeSpeed, 0);
+        // The stars are gone, and the number is there again for as long as the host names it.
+        (option.Picture().Sprite, option.Part(Burst).Active) = (numeral, true);
     }
 
     /// <summary>The asteroid comes back with the right number.</summary>

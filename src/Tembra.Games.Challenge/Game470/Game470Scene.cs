@@ -5,6 +5,7 @@ namespace Tembra.Games.Challenge.Game470;
 /// <summary>On the ice, the child puts sounds together, and the sun frees that word's thing for the penguin.</summary>
 public sealed class Game470Scene() : ChallengeScene(470, Setting.Ice, new Blending(level: 3))
 {
+    private const int Blocks = 3;
     private const float ShelfLevel = 0.85f;
     private static readonly Vector2 Sun = new(-3.6f, 3);
 
@@ -12,8 +13,13 @@ public sealed class Game470Scene() : ChallengeScene(470, Setting.Ice, new Blendi
 
     protected override Line Story => new("The penguin's things have frozen!", "¡Las cosas del pingüino se congelaron!");
 
-    /// <summary>The sun shines above, so it would look like one more answer.</summary>
-    protected override bool Suits(Round round, int challenge) => !round.Offers(Pictures.Sun);
+    /// <summary>The sun shines above, so it would look like one more answer. And nothing alive or hot is frozen in.</summary>
+    protected override bool Suits(Round round, int challenge) =>
+        !round.Offers(Pictures.Sun)
+        && !round.Offers(Pictures.Cup)
+        && round
+            .Right.Concat(round.Wrong.Take(Blocks - 1))
+            .All(choice => choice.Value is Thing { Topic: not (Topic.Animals or Topic.Body) });
 
     protected override void Build(Stage stage)
     {
@@ -22,13 +28,21 @@ public sealed class Game470Scene() : ChallengeScene(470, Setting.Ice, new Blendi
         var game = stage.Controller(
             new Game_470_ChallangeController
             {
-                blocks = IceBlockSet.Freeze(stage, new() { Size = new(2.5f), Layout = Layout.Ground(y: -3.7f) }),
+                blocks = IceBlockSet.Freeze(
+                    stage,
+                    new()
+                    {
+                        Count = Blocks,
+                        Size = new(2.5f),
+                        Layout = Layout.Ground(y: -3.7f),
+                    }
+                ),
                 TrailObject = SeekingTrail.Beam(stage, Sun),
             }
         );
         var penguin = stage.Standing(Pictures.Penguin, new Vector2(-2.2f, ShelfLevel), size: 1.7f);
         stage.Shelf(560, new Vector2(0.45f, ShelfLevel), order: -9);
-        stage.Gathers(
+        stage.Earns(
             round =>
                 stage.Standing(round.Right.Choice.Picture, new Vector2(1.2f + stage.InRow(round, 1), ShelfLevel), 0.9f),
             Sounds.Hop

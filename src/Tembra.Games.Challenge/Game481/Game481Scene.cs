@@ -32,6 +32,7 @@ public sealed class Game481Scene() : ChallengeScene(481, Setting.Avenue, new Mis
             }
         );
         var convoy = new SceneObject("Convoy", stage.Play);
+        convoy.Add(new PlaySfxAudio { Level = 0.4f });
         var game = stage.Controller(
             new Game_481_ChallangeController
             {
@@ -52,7 +53,6 @@ public sealed class Game481Scene() : ChallengeScene(481, Setting.Avenue, new Mis
                     new AudioSource
                     {
                         Clip = Sounds.IdlingMotor,
-                        Volume = 0.4f * GameVolume.Level,
                         Loop = true,
                         PlayOnEnable = true,
                     }

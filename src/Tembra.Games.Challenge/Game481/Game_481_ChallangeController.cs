@@ -51,8 +51,6 @@ public sealed class Game_481_ChallangeController : ChallengeTapController
         );
     }
 
-    public void SetAudioVolumeAccordingToSoundControlValues() => CarIdleAudioSource.Volume = GameVolume.Level;
-
     public override void QuestionFinished()
     {
         SettleOptions();
@@ -60,18 +58,6 @@ public sealed class Game_481_ChallangeController : ChallengeTapController
     }
 
     protected override void OnFeedbackOver(int challenge) => CarIdleAudioSource.Enabled = false;
-
-    protected override void OnEnable()
-    {
-        VolumeSliderController.gameVolumechangeDelegate += SetAudioVolumeAccordingToSoundControlValues;
-        base.OnEnable();
-    }
-
-    protected override void OnDisable()
-    {
-        VolumeSliderController.gameVolumechangeDelegate -= SetAudioVolumeAccordingToSoundControlValues;
-        base.OnDisable();
-    }
 
     protected override void RevealOptions()
     {

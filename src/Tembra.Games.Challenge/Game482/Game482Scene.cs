@@ -5,6 +5,9 @@ public sealed class Game482Scene() : ChallengeScene(482, Setting.SpaceStation, n
 {
     private static readonly Vector2 Monitor = new(0, 1.9f);
 
+    /// <summary>Where the robot's face leaves the story in view that it is about.</summary>
+    private static readonly Vector2 InCorner = Monitor + new Vector2(0.95f, -0.5f);
+
     public override Sprite Icon => Actor.Robot.Portrait;
 
     protected override Line Story =>
@@ -39,7 +42,10 @@ public sealed class Game482Scene() : ChallengeScene(482, Setting.SpaceStation, n
         stage.Intro.Before.Signal(game.ChangeMouthSprites);
         stage.Intro.After.Signal(game.ChangeMouth2);
         stage.Sprouts(
-            round => stage.Prop(round.Lesson.Right[0].Picture, Monitor, size: 2.6f, round.Group),
+            round =>
+                Feelings.StoryOf(round.Lesson) is null
+                    ? stage.Prop(round.Lesson.Right[0].Picture, Monitor, size: 2.6f, round.Group)
+                    : stage.Prop(round.Lesson.Right[0].Picture, InCorner, size: 1.2f, round.Group),
             Sounds.Robot
         );
         stage.Every(round => round.Correct.After).Signal(game.ScaleDownCorrectAns);

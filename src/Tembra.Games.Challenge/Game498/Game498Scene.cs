@@ -36,12 +36,12 @@ public sealed class Game498Scene() : ChallengeScene(498, Setting.Market, new All
                 greenButton = button,
                 sparkle = Fx.Sparkle.At(BasketPlace),
                 greenButtonActivationTime = introduction.Start,
-                basketAnsObj = stage.Each(Contents),
             }
         );
 
         foreach (var round in stage.Rounds)
         {
+            ArrangeInBasket(round);
             round.Special.Speech.Say(round.Number == 1 ? Patter.KeepGoing + Patter.PressGreen : Patter.KeepGoing);
             round.Special.End = stage.Game.PromptFinished;
             round.Data.challangeData.challangeAutoCompleteTime = round.Correct.Start;
@@ -54,15 +54,13 @@ public sealed class Game498Scene() : ChallengeScene(498, Setting.Market, new All
     }
 
     /// <summary>Gives each right item of a round its own place in the basket.</summary>
-    private static SceneObject Contents(StagedRound round)
+    private static void ArrangeInBasket(StagedRound round)
     {
-        var contents = new SceneObject("In the basket", round.Group);
         foreach (var (option, place) in round.Options.Where(option => option.IsRight).Zip(PlacesInBasket))
         {
             var placed = option.Record.targetObjData[0].spriteObject!;
-            (placed.Parent, placed.Position) = (contents, place);
+            (placed.Parent, placed.Position) = (round.Group, place);
             placed.Picture().Sprite = option.Choice.Picture.Fitted(1.6f, 1.6f);
         }
-        return contents;
     }
 }

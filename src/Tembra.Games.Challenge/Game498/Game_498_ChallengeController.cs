@@ -12,9 +12,6 @@ public sealed class Game_498_ChallengeController : GreenButtonController
     /// <summary>The moment that introduces the green button in challenge 1.</summary>
     public required double greenButtonActivationTime;
 
-    /// <summary>By challenge: what shows in the basket.</summary>
-    public required SceneObject[] basketAnsObj;
-
     private bool isGreenButtonActive;
 
     public override bool AwaitsButton => isGreenButtonActive && IsSolved;
@@ -34,8 +31,6 @@ public sealed class Game_498_ChallengeController : GreenButtonController
     {
         isGreenButtonActive = false;
         base.StartChallenge();
-        foreach (var (index, contents) in basketAnsObj.Index())
-            contents.Active = index == ChallengeId - 1;
     }
 
     /// <summary>The button counts as the option after the last item.</summary>
@@ -88,8 +83,6 @@ public sealed class Game_498_ChallengeController : GreenButtonController
             await WaitForSecondAsync(FlightTime);
         }
     }
-
-    protected override void OnAnswerSeen(int challenge) => basketAnsObj[challenge - 1].FadeTo(0, SkipFadeTime);
 
     /// <summary>Input stays closed meanwhile, since the jump at its end would cut off the feedback of an answer.</summary>
     private async Task BringUpGreenButton()

@@ -23,8 +23,6 @@ public sealed class Game508Scene()
                 poofAudio = Sounds.Poof,
             }
         );
-        foreach (var place in Places)
-            stage.Prop(Easel, place, order: -8);
         stage.Options(
             new()
             {
@@ -34,6 +32,8 @@ public sealed class Game508Scene()
                 Layout = Layout.At(Places),
             }
         );
+        foreach (var face in stage.Rounds[0].Options)
+            stage.Prop(Easel, face.Home, order: -8).Add(new FadesWith { Leader = face.Object.Picture() });
         stage.PointOutOptions(option => game.WiggleOption(option.Parent!));
     }
 }

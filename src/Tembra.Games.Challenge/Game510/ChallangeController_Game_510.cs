@@ -1,17 +1,12 @@
 namespace Tembra.Games.Challenge.Game510;
 
-/// <summary>Each challenge has a picture in a frame. The right option grows, and the wrong ones fade in two steps.</summary>
+/// <summary>The right option grows, and the wrong ones fade in two steps.</summary>
 public sealed class ChallangeController_Game_510 : ChallengeTapController
 {
     private const float Growth = 10;
     private const double GrowTime = 0.35;
     private const double CelebrationTime = 1;
     private const float Half = 0.5f;
-
-    public required SpriteRenderer midleFrame;
-
-    /// <summary>By challenge.</summary>
-    public required Sprite[] midleFrameImage;
 
     /// <summary>The options of this challenge have not been faded in yet.</summary>
     private bool enabaleButton;
@@ -23,12 +18,7 @@ public sealed class ChallangeController_Game_510 : ChallengeTapController
             ThirdWrongAnswer = null,
         };
 
-    public override void StartChallenge()
-    {
-        midleFrame.Sprite = midleFrameImage[ChallengeId - 1];
-        base.StartChallenge();
-        enabaleButton = true;
-    }
+    protected override void OnChallengeStarting(int challenge) => enabaleButton = true;
 
     public void EnabaleAnswerInput()
     {

@@ -8,7 +8,7 @@ namespace Tembra.Games.Challenge.Game514;
 /// <summary>By the coast, the child chooses which animal to feed next, and each one that has eaten gets a fenced pen.</summary>
 public sealed class Game514Scene() : ChallengeScene(514, Setting.Coast, new AnimalFood(level: 3))
 {
-    private static readonly Vector2 Pen = new(0, -1.2f);
+    private static readonly Vector2 Pen = new(0, -1.55f);
 
     /// <summary>
     /// By the challenge in which each is fed: the animal, its size beside the others, the round that offers it, and the
@@ -99,7 +99,8 @@ public sealed class Game514Scene() : ChallengeScene(514, Setting.Coast, new Anim
                 .Sound(Sounds.Knock)
                 .Wait(1.6)
                 .Signal(() => game.FadeOutFence(fence))
-                .Signal(() => game.FadeOutOverlay(overlay));
+                .Signal(() => game.FadeOutOverlay(overlay))
+                .Signal(() => round.Stays = !director.HasChallengesLeft, "the last one stays in its pen");
         }
         stage.PointOutOptions(game.WiggleOption);
     }

@@ -98,7 +98,7 @@ internal static class RobotParts
     /// <summary>A gripper for the right arm, and the wide wheels that carry its load.</summary>
     public static Sprite Lifter(Thing gripper) =>
         Composed.Painted(
-            $"robot's lifting {gripper}",
+            $"lifting {gripper.Sprite.Name}",
             320,
             480,
             canvas =>

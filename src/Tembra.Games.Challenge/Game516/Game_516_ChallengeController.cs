@@ -63,22 +63,17 @@ public sealed class Game_516_ChallengeController : ChallengeTapController
 
     protected override async Task WindDownChallenge()
     {
-        if (effectManagerInstance.shouldCorrectOptionsFadesBeforeChallengeEnds)
-            await PoofAway(option => option.IsCorrect, FadeSpeed);
+        await PoofAway(FadeSpeed);
         await WaitForSecondAsync(PlayRules.ChallengeEndDelay);
     }
 
-    protected override void ClearOptions()
-    {
-        if (effectManagerInstance.shouldAllOptionsFadeInSkip)
-            Run(() => PoofAway(option => option.IsCorrect, SkipFadeTime));
-    }
+    protected override void ClearOptions() => Run(() => PoofAway(SkipFadeTime));
 
     private void ResetAngleBeforeAnswerCheck() => Wiggles.StopAll();
 
-    private async Task PoofAway(Func<OptionDataContainer, bool> which, double fadeTime)
+    private async Task PoofAway(double fadeTime)
     {
-        foreach (var (option, poof) in Options.Zip(extra.optionPoofAnimator).Where(pair => which(pair.First)))
+        foreach (var (option, poof) in Options.Zip(extra.optionPoofAnimator).Where(pair => pair.First.IsCorrect))
         {
             poof.PlayAt(option.interactionObject.Position);
             await WaitForSecondAsync(PoofTime);

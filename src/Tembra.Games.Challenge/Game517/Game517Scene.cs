@@ -14,6 +14,7 @@ public sealed class Game517Scene() : ChallengeScene(517, Setting.TreeHouse.Witho
     /// <summary>It reaches up to the apples.</summary>
     private const float LadderSize = 3.8f;
     private const string Support = "Support";
+    private const double HelpTime = 0.6;
 
     /// <summary>By challenge: where its subject stands and how large, and the middle of the thing that is tried.</summary>
     private static readonly (Vector2 Feet, float Size, Vector2 Tried)[] Sets =
@@ -163,11 +164,30 @@ public sealed class Game517Scene() : ChallengeScene(517, Setting.TreeHouse.Witho
             );
         }
         var isTree = round.Lesson.Shown[0] == Pictures.Tree.Sprite;
-        if (round.Number < RainChallenge && !isTree)
-            stage.Prop(stage.Furniture.Slot(), tried, TrySize + 0.2f, round.Group, order: -4);
         var subject = isTree
             ? stage.Prop(AppleTree, feet, parent: round.Group)
             : stage.Standing(round.Lesson.Shown[0], feet, size, round.Group);
+        if (round.Number < RainChallenge && !isTree)
+        {
+            var slot = stage.Prop(stage.Furniture.Slot(), tried, TrySize + 0.2f, round.Group, order: -4);
+            round.FillsGap(() => slot.FadeTo(0, HelpTime));
+        }
+        if (round.Number == SpillChallenge)
+        {
+            var water = Drops.Falling(round.Group, tried - 0.8f * Vector2.UnitY, width: 0.9f, height: 1.6f);
+            var fresh = Pictures.Plant.Sprite.OnItsFeet().Fitted(size, size);
+            round.FillsGap(() =>
+            {
+                water.Play();
+                subject.Picture().Sprite = fresh;
+            });
+        }
+        else if (round.Lesson.Right[0].Value == Pictures.Pillow)
+            round.FillsGap(() =>
+            {
+                subject.Picture().Order = 4;
+                subject.ArcTo(tried - 0.1f * Vector2.UnitY, 0.6f, HelpTime);
+            });
         MiddleContainer[] groups =
         [
             .. round.Options.Select(option =>

@@ -74,7 +74,8 @@ public class Game_517_ChallengeCOntroller : ChallengeTapController
     protected override void OnAnswer(Answer answer)
     {
         Extra.optionIsSelected = false;
-        SetGreenButtonAndOptionVisibility();
+        FadeOptions(option => !answer.IsCorrect || !option.IsCorrect, FadeTime, Dimmed);
+        GreenButtonFading(isLit: false);
     }
 
     protected override void PlayCorrectSound(Answer answer) { }
@@ -110,11 +111,10 @@ public class Game_517_ChallengeCOntroller : ChallengeTapController
     /// <summary>The right thing is tried, and works.</summary>
     protected override async Task ShowAnswer()
     {
-        await base.ShowAnswer();
-        var right = Options.ToList().FindIndex(option => option.IsCorrect);
         Extra.poofAnimator[ChallengeId - 1].Play();
         await WaitForSecondAsync(PoofTime);
-        TryOut(right);
+        TryOut(Options.ToList().FindIndex(option => option.IsCorrect));
+        await base.ShowAnswer();
     }
 
     protected override void OnAnswerSeen(int challenge)
@@ -140,12 +140,6 @@ public class Game_517_ChallengeCOntroller : ChallengeTapController
     {
         Fade(Extra.greenButton, isLit ? 1 : Dimmed, FadeTime);
         Extra.greenButtonIsActive = Extra.greenButton.Require<Collider>().Enabled = isLit;
-    }
-
-    private void SetGreenButtonAndOptionVisibility()
-    {
-        FadeOptions(_ => true, FadeTime, Dimmed);
-        GreenButtonFading(isLit: false);
     }
 
     private void GreenButtonAndOptionsActive()

@@ -11,6 +11,9 @@ public sealed class Game518Scene() : ChallengeScene(518, Setting.Farm.Without("b
 {
     private const float Ground = -2.6f;
     private const float LabelSize = 1;
+
+    /// <summary>How far from the middle the eggs fall.</summary>
+    private const float DropAt = 3.1f;
     private const double FallTime = 0.5;
     private static readonly int[] Sides = [-1, 1];
     private static readonly Line Drop = new("Tap the egg to drop it.", "Toca el huevo para dejarlo caer.");
@@ -62,10 +65,21 @@ public sealed class Game518Scene() : ChallengeScene(518, Setting.Farm.Without("b
             }
         );
         stage.Intro.End = game.IntroFinished;
+        stage.Intro.After.Hide(Eggs(stage));
         game.TestJumpTimings =
         [
             .. stage.Rounds.Where(round => OpensWithTest(round.Number)).Select(round => Test(stage, round, game)),
         ];
+    }
+
+    /// <summary>What the story is about: two eggs wait on their planks, and a third one has fallen down.</summary>
+    private static SceneObject Eggs(Stage stage)
+    {
+        var eggs = new SceneObject("Eggs", stage.Play);
+        foreach (int side in Sides)
+            stage.Prop(WholeEgg, LadderTop(side) with { X = DropAt * side }, parent: eggs);
+        stage.Standing(CrackedEgg, new Vector2(-DropAt, Ground), size: 1, eggs);
+        return eggs;
     }
 
     private static Vector2 LadderTop(int side) => new(4.6f * side, Ground + 4.6f);
@@ -112,7 +126,7 @@ public sealed class Game518Scene() : ChallengeScene(518, Setting.Farm.Without("b
         (Move Tap, double Prompt, double[] Drops, Sprite Label) Half(int side, Section opening)
         {
             var (thing, cracks) = round.Lesson.Quantities[Math.Max(0, side)];
-            var landing = stage.Standing(thing, new Vector2(3.1f * side, Ground), size: 1.9f, things);
+            var landing = stage.Standing(thing, new Vector2(DropAt * side, Ground), size: 1.9f, things);
             var egg = stage
                 .Prop(WholeEgg, LadderTop(side) with { X = landing.Position.X }, parent: round.Group, order: 5)
                 .Touchable()

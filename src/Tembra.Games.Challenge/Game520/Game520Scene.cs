@@ -105,6 +105,8 @@ public sealed class Game520Scene() : ChallengeScene(520, Setting.Campsite, new A
         );
 
         var intro = new SceneObject("Intro things", stage.Play);
+        foreach (var round in stage.Rounds.Take(Animals))
+            stage.Standing(round.Lesson.Shown[0], new Vector2(1.4f * (round.Index - 1), 0.4f), 1.6f, intro, order: -18);
         var places = Layout.Row(PanelLevel, width: 10.4f).Places(Furnishings.Length, 0);
         Section[] prompts =
         [

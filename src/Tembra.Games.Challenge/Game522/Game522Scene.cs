@@ -21,6 +21,10 @@ public sealed class Game522Scene() : ChallengeScene(522, Setting.Harbour, new Al
     protected override Line Story =>
         new("The ship is empty. Let's fill it!", "El barco está vacío. ¡Vamos a llenarlo!");
 
+    /// <summary>Ships sail by in the background, and would be more of the vehicles to find.</summary>
+    protected override bool Suits(Round round, int challenge) =>
+        round.Right[0].Value is Thing { Topic: not Topic.Vehicles };
+
     protected override void Build(Stage stage)
     {
         stage.KeepsForEnding(clearsAnswers: true);

@@ -12,13 +12,8 @@ public sealed class Game523Scene() : ChallengeScene(523, Setting.LunarWorkshop, 
     {
         stage.KeepsForEnding(clearsAnswers: true);
         var machine = new Machine(stage, Hue.Purple, new Vector2(620, 230));
-        var game = stage.Controller(
-            new Game_523_ChallengeController
-            {
-                Row = machine.Row(pane: new Vector2(2.1f)),
-                rewardPosition = machine.Body,
-            }
-        );
+        machine.Row(pane: new Vector2(2.1f));
+        var game = stage.Controller(new Game_523_ChallengeController { rewardPosition = machine.Body });
         stage.Options(
             new()
             {

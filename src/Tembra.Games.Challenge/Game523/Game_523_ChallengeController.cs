@@ -3,9 +3,4 @@ using Tembra.Games.Sets.Machines;
 namespace Tembra.Games.Challenge.Game523;
 
 /// <summary>The machine that says the alphabet.</summary>
-public sealed class Game_523_ChallengeController : MachineController
-{
-    public required MachineRow Row;
-
-    protected override MachineWindow[] Windows => Row.Windows;
-}
+public sealed class Game_523_ChallengeController : MachineController;

@@ -13,13 +13,8 @@ public sealed class Game524Scene() : ChallengeScene(524, Setting.SpaceStation, n
     {
         stage.KeepsForEnding(clearsAnswers: true);
         var machine = new Machine(stage, Hue.Orange, new Vector2(680, 190));
-        var game = stage.Controller(
-            new Game_524_ChallengeController
-            {
-                Row = machine.Row(pane: new Vector2(2.3f, 1.7f)),
-                rewardPosition = machine.Body,
-            }
-        );
+        machine.Row(pane: new Vector2(2.3f, 1.7f));
+        var game = stage.Controller(new Game_524_ChallengeController { rewardPosition = machine.Body });
         stage.Options(
             new()
             {

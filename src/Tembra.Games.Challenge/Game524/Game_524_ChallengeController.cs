@@ -3,9 +3,4 @@ using Tembra.Games.Sets.Machines;
 namespace Tembra.Games.Challenge.Game524;
 
 /// <summary>The machine that keeps a door's code.</summary>
-public sealed class Game_524_ChallengeController : MachineController
-{
-    public required MachineRow Row;
-
-    protected override MachineWindow[] Windows => Row.Windows;
-}
+public sealed class Game_524_ChallengeController : MachineController;

@@ -14,26 +14,15 @@ public sealed class Game525Scene() : ChallengeScene(525, Setting.SpaceStation, n
     protected override void Build(Stage stage)
     {
         var machine = new Machine(stage, Hue.Blue, new Vector2(380, 330));
-        var up = machine.Window(new(0, 0.9f), new(2.4f, 1.9f), round => round.Lesson.Shown[0]);
-        var down = machine.Window(new(0, -1), WordPane, round => round.Lesson.Shown[1]);
-        var lamps = stage.Each(round => Lamp(round.Index));
-        var whole = stage.Prop(down.Pictures[0], down.Window.Owner.Position, order: -9).Hidden();
-        var game = stage.Controller(
-            new Game_525_ChallengeController
-            {
-                upMachineObject = up.Window,
-                upMachineSprites = up.Pictures,
-                downMachineObject = down.Window,
-                downMachineSprites = down.Pictures,
-                topMachineObject = stage.Prop(lamps[0], Machine.Middle + Vector2.UnitY * 2.05f, order: -13).Picture(),
-                topMachineSprites = lamps,
-                CompleteWordMachineObject = whole.Picture(),
-                completeWordSprites = stage.Each(round =>
-                    Machine.Fit(Lettering.Of(round.Lesson.Passage![Language]), WordPane)
-                ),
-                rewardPosition = whole,
-            }
-        );
+        machine.Window(new(0, 0.9f), new(2.4f, 1.9f), round => round.Lesson.Shown[0]);
+        machine.Changing(Machine.Middle + Vector2.UnitY * 2.05f, order: -13, round => Lamp(round.Index));
+        var word = machine.Window(new(0, -1), WordPane, round => round.Lesson.Shown[1]);
+        foreach (var round in stage.Rounds)
+        {
+            var whole = Machine.Fit(Lettering.Of(round.Lesson.Passage![Language]), WordPane);
+            round.FillsGap(() => word.Sprite = whole);
+        }
+        var game = stage.Controller(new Game_525_ChallengeController { rewardPosition = word.Owner });
         stage.Options(
             new()
             {
@@ -42,12 +31,7 @@ public sealed class Game525Scene() : ChallengeScene(525, Setting.SpaceStation, n
                 Layout = Layout.Ground(-3.85f),
             }
         );
-        foreach (var round in stage.Rounds)
-        {
-            round.Prepare(() => (whole.Active, down.Window.Owner.Active) = (false, true));
-            round.FillsGap(() => (whole.Active, down.Window.Owner.Active) = (true, false));
-        }
-        stage.Every(round => round.Correct.Before).Play(whole, Motions.PopIn);
+        stage.Every(round => round.Correct.Before).Play(word.Owner, Motions.PopIn);
         machine.Runs(game);
     }
 

@@ -27,7 +27,9 @@ public sealed class Game526Scene() : ChallengeScene(526, Setting.Pond, new Missi
         foreach (var stone in stage.Rounds[0].Options)
         {
             stone.Object.Parent!.Require<GroundShadow>().Enabled = false;
-            stage.Prop(SeaArt.Ripples(98, 28), stone.Home with { Y = -3.25f }, order: -5);
+            stage
+                .Prop(SeaArt.Ripples(98, 28), stone.Home with { Y = -3.25f }, order: -5)
+                .Add(new FadesWith { Leader = stone.Object.Picture() });
         }
     }
 }

@@ -13,9 +13,7 @@ public sealed class Game531Scene() : ChallengeScene(531, Setting.Barn, new ReadT
     protected override void Build(Stage stage)
     {
         stage.KeepsForEnding();
-        var (word, _) = stage.SharedSubjects(
-            new() { On = Holders.SpeechBubble, Area = new(new(-2.8f, 0.9f), new(1.6f, 3.9f)) }
-        )[0];
+        stage.Subjects(new() { On = Holders.SpeechBubble, Area = new(new(-2.8f, 0.9f), new(1.6f, 3.9f)) });
         stage.Options(
             new()
             {
@@ -28,7 +26,6 @@ public sealed class Game531Scene() : ChallengeScene(531, Setting.Barn, new ReadT
         var game = stage.Controller(
             new Game_531_ChallangeController
             {
-                wordBox = [word.Owner],
                 Poof1 = new(stage.Rounds[0].Options[0].Home, size: 1.4f),
                 Poof2 = new(size: 1.4f),
             }

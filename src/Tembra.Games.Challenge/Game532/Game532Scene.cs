@@ -20,19 +20,12 @@ public sealed class Game532Scene() : ChallengeScene(532, Setting.Hills, new Kind
         }
     );
 
-    /// <summary>A gust of wind that carries a leaf along.</summary>
-    private static readonly Sprite Gust = Drawn.Sprite(
-        "gust of wind",
-        s =>
-        {
-            s.Line("M-64 0H34Q58 0 58-20T38-38T22-22M-40 18H20Q38 18 38 32T22 44", Ink.White, 7);
-            s.Bold(Forms.Leaf(78, 20, 30, 60), Paints.Leaves, 2);
-        }
-    );
-
     public override Sprite Icon => Pictures.Rainbow;
 
     protected override Line Story => new("The clouds are hiding a rainbow!", "¡Las nubes esconden un arcoíris!");
+
+    /// <summary>A rainbow grows between the bushes, so that it would give its own answer away.</summary>
+    protected override bool Suits(Round round, int challenge) => round.Right[0].Value != Pictures.Rainbow;
 
     protected override void Build(Stage stage)
     {
@@ -50,8 +43,6 @@ public sealed class Game532Scene() : ChallengeScene(532, Setting.Hills, new Kind
         );
         stage.Every(round => round.Correct.After).Signal(game.FadeOutAndPoof).Sound(Sounds.Wind);
         stage.Prop(Plan, Foot, order: -13);
-        foreach (var side in (float[])[-1, 1])
-            stage.Prop(Gust, new Vector2(3.4f * side, 3.3f), order: -14).Animated(Motions.Bob);
         foreach (var side in (float[])[-1, 1])
             stage.Standing(Greenery.Bush, Foot + new Vector2(side * 2.45f, -0.4f), size: 1.8f, order: -11);
         stage.Earns(

@@ -20,11 +20,12 @@ public sealed class Game533Scene() : ChallengeScene(533, Setting.Kitchen, new Ad
                 Layout = Layout.Table(y: -2.55f),
             }
         );
-        foreach (var holder in stage.Rounds[0].Options.Select(cookie => cookie.Object.Parent!))
-            stage
-                .Prop(Kitchen.RoundPlate, holder.Position, size: 2.15f, holder)
-                .Named(Game_533_ChallengeController.Partner)
-                .SiblingIndex = 0;
+        foreach (var cookie in stage.Rounds[0].Options.Select(option => option.Object))
+        {
+            var plate = stage.Prop(Kitchen.RoundPlate, cookie.Parent!.Position, size: 2.15f, cookie.Parent);
+            plate.Named(Game_533_ChallengeController.Partner).SiblingIndex = 0;
+            plate.Add(new FadesWith { Leader = cookie.Picture() });
+        }
         stage.Every(round => round.Correct.After).Signal(game.FadeCorrectAnswer).Sound(Sounds.Munch).Wait(0.6);
     }
 }

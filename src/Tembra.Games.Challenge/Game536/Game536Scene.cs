@@ -13,10 +13,8 @@ public sealed class Game536Scene() : ChallengeScene(536, Setting.Playroom, new S
     {
         stage.KeepsForEnding();
         stage.Shelf(800, new Vector2(0, ShelfLevel), order: -12);
-        var (book, pages) = stage.SharedSubjects(
-            new() { On = ReadingArt.OpenBook, Area = new(new(-4.4f, 0.25f), new(1.6f, 3.5f)) }
-        )[0];
-        var game = stage.Controller(new Game_536_ChallengeController { bookObject = book, booksSprite = pages });
+        stage.Subjects(new() { On = ReadingArt.OpenBook, Area = new(new(-4.4f, 0.25f), new(1.6f, 3.5f)) });
+        var game = stage.Controller(new Game_536_ChallengeController());
         stage.Options(
             new()
             {

@@ -38,7 +38,7 @@ public sealed class Game542Scene() : ChallengeScene(542, Setting.Savanna, new An
             }
         );
         stage.PointOutOptions(option => game.WiggleOption(option.Parent!));
-        stage.Gathers(
+        stage.Earns(
             round =>
                 round.Right.Choice.Value == Pictures.Butterfly
                     ? stage.Prop(Pictures.Butterfly, PlaceOf(stage, round) + Vector2.UnitY, size: 0.9f, order: 30)

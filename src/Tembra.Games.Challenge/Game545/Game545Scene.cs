@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Neighbours;
+
 namespace Tembra.Games.Challenge.Game545;
 
 /// <summary>In the playroom, every kind deed fills one more heart on the wall.</summary>
@@ -13,12 +15,17 @@ public sealed class Game545Scene() : ChallengeScene(545, Setting.Playroom, new H
     protected override void Build(Stage stage)
     {
         stage.KeepsForEnding();
-        var (middle, pictures) = stage.SharedSubjects(
+        stage.Controller(new Game_545_ChallengeController());
+        var pictures = stage.Subjects(
             new() { On = Holders.Frame, Area = Bounds.Around(new Vector2(0, 2.4f), new Vector2(3.2f)) }
-        )[0];
-        var game = stage.Controller(
-            new Game_545_ChallengeController { spriteRenderer = middle.Owner.Unseen().Picture(), sprite = pictures }
         );
+        foreach (var round in stage.Rounds)
+        {
+            var framed = pictures[round.Index][0];
+            var size = framed.Sprite!.Size;
+            var helped = Holders.Frame.With(HelpedArt.After(round.Lesson)).Fitted(size.X, size.Y);
+            round.FillsGap(() => framed.Sprite = helped);
+        }
         stage.Options(
             new()
             {
@@ -33,9 +40,6 @@ public sealed class Game545Scene() : ChallengeScene(545, Setting.Playroom, new H
             round => stage.Prop(Pictures.Heart, HeartPlace(stage, round), HeartSize, order: -9).Animated(Motions.Sway),
             Sounds.Sparkle
         );
-        stage.Every(round => round.Question.Before).Signal(game.ChangeSprite);
-        stage.Every(round => round.Correct.After).Signal(game.FadeOutAllOption);
-        stage.Rounds[^1].Correct.After.Signal(game.FadeOutMidleSprite);
     }
 
     private static Vector2 HeartPlace(Stage stage, StagedRound round) => new(stage.InRow(round, step: 1.1f), 0.5f);

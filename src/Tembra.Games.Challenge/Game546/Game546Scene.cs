@@ -23,8 +23,8 @@ public sealed class Game546Scene() : ChallengeScene(546, Setting.Ice, new Missin
                 Layout = Layout.Ground(-3.8f),
             }
         );
-        var penguin = stage.Standing(Pictures.Penguin, new Vector2(-3.8f, -1.4f), size: 1.6f);
+        var penguin = stage.Standing(Pictures.Penguin, new Vector2(4.4f, -1.3f), size: 1.6f);
         stage.Standing(Pictures.Penguin, penguin.Position - Vector2.UnitX, size: 0.9f, penguin);
-        stage.Travels(penguin, new Vector2(4.4f, -1.3f), Sounds.Hop, hop: 0.5f);
+        stage.Travels(penguin, new Vector2(-3.4f, -1.1f), Sounds.Hop, hop: 0.5f);
     }
 }

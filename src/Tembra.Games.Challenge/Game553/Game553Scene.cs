@@ -94,8 +94,8 @@ public sealed class Game553Scene() : ChallengeScene(553, Setting.Market, new Gre
         );
 
         var bag = stage.Prop(Bags.ShoppingBag, new Vector2(0, -3.85f), order: 2);
-        stage
-            .Every(round => round.Correct.After)
+        Steps
+            .Together([stage.Every(round => round.Correct.After), stage.Every(round => round.Skip.After)])
             .Signal(() => game.ChangeSprite(bag), "buy it")
             .Play(bag, Motions.Squash)
             .Sound(Sounds.Coin)

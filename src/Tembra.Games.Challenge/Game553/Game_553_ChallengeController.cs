@@ -31,13 +31,12 @@ public sealed class Game_553_ChallengeController : ChallengeTapController
 
     private SceneObject Arrow => priceChangeArrows[(ChallengeId - 1) / 2];
 
-    public override void StartChallenge()
+    protected override void OnChallengeStarting(int challenge)
     {
-        if (ChallengeId is 3 or 5)
+        if (challenge is 3 or 5)
             UpdatePrices(alpha: 1);
-        if (ChallengeId is 1 or 3 or 5)
+        if (challenge is 1 or 3 or 5)
             FadeInArrows();
-        base.StartChallenge();
     }
 
     public override void QuestionFinished()

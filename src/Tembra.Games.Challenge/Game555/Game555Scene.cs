@@ -68,6 +68,10 @@ public sealed class Game555Scene() : ChallengeScene(555, Setting.NightSky, new F
             .. looks.Select((look, place) => Target(stage, round, look.Whole, feet[place], place == rightPlace)),
         ];
 
+        // The others pale while the right one is counted.
+        foreach (var chart in targets.Where(target => !target.isCorrectTarget))
+            Steps.Together([round.Correct.Before, round.Skip.Before]).Fade(chart.targetObject!, 0.4f);
+
         var star = stage.Prop(Star(round), Sky, size: 2.8f, round.Group).AsOption(new Game_555InteractionManager());
         star.Require<TransformAnimation>().speed = 8;
         round.Offer(star, right, isRight: true).Record.targetObjData = targets;

@@ -6,16 +6,10 @@ public sealed class Game_555ChallengeController : ChallengeController
     /// <summary>The part of a target's place that shows what has come there.</summary>
     public const string SmallStar = "Small star";
 
-    private const double StarFadeTime = 0.35;
-
     /// <summary>By challenge.</summary>
     public required Sprite[] smallSpriteList;
 
-    private SceneObject? TempSmallStarObject;
-
     public override PlayRules PlayRules { get; } = PlayRules.Plain with { FeedbackDelay = 1.5 };
-
-    protected override void OnChallengeStarting(int challenge) => TempSmallStarObject = null;
 
     protected override async Task ShowAnswer()
     {
@@ -25,8 +19,6 @@ public sealed class Game_555ChallengeController : ChallengeController
         await Wait.Until(() => isThere);
         PutAway(option.interactionObject);
     }
-
-    protected override void OnAnswerSeen(int challenge) => Fade(TempSmallStarObject, 0, StarFadeTime);
 
     protected override void OnWrong(Answer answer) => Wiggles.Shake(answer.Object);
 
@@ -65,13 +57,9 @@ public sealed class Game_555ChallengeController : ChallengeController
             await OnThirdMistake();
     }
 
-    protected override void OnChallengeEnding(int challenge) => Fade(TempSmallStarObject, 0, StarFadeTime);
-
     private static SceneObject SmallStarOf(SceneObject place) => place.Part(SmallStar);
 
-    private void FlyInto(SceneObject star, SceneObject place, Action arrived)
-    {
-        TempSmallStarObject = SmallStarOf(place);
+    private void FlyInto(SceneObject star, SceneObject place, Action arrived) =>
         TransformAnimation.Fly(
             star,
             place.Position,
@@ -82,7 +70,6 @@ public sealed class Game_555ChallengeController : ChallengeController
                 arrived();
             }
         );
-    }
 
     private void PutAway(SceneObject star)
     {

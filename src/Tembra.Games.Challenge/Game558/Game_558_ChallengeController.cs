@@ -56,11 +56,7 @@ public sealed class Game_558_ChallengeController : ChallengeController
 
     public void setWrongAnsCount(int count) => wrongAnsGivenCount = count;
 
-    public override void StartChallenge()
-    {
-        zuvoBodyCard.Sprite = null;
-        base.StartChallenge();
-    }
+    protected override void OnChallengeStarting(int challenge) => zuvoBodyCard.Sprite = null;
 
     protected override double PromptTime => Times.challengeSpecialAnimTime;
 

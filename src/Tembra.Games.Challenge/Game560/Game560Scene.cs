@@ -73,7 +73,7 @@ public sealed class Game560Scene() : ChallengeScene(560, Setting.Park, new MostA
     {
         var ball = stage.Prop(Pictures.SoccerBall, new Vector2(2 * place, -3.2f), size: 1.3f, order: 3);
         ball.Add(new TransformAnimation { multiplier = 5, scaleDownObjectDivider = 2 });
-        var target = GoalLine + new Vector2(0.6f * place, 0.4f);
+        var target = GoalLine + new Vector2(0.6f * place, 0.15f);
         return ball.TappedLater(new Game_560_EndGame_Ball_Interaction { target = target }).Hidden();
     }
 }

@@ -10,13 +10,9 @@ public sealed class Override_Game_563_ChallengeController : ChallengeTapControll
 
     public override void QuestionFinished() => AcceptOptionInput();
 
-    public override void CorrectAnswerFinished()
-    {
-        base.CorrectAnswerFinished();
-        ResetOptionScale();
-    }
-
     public void ResetOptionScale() => ResizeOptions(1, seconds: 0);
+
+    protected override void OnFeedbackOver(int challenge) => ResetOptionScale();
 
     protected override void OnCorrect(Answer answer) => StartRoutine(() => EnlargeImageAnim(answer.Object, Enlarged));
 

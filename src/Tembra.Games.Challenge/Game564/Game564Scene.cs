@@ -70,7 +70,6 @@ public sealed class Game564Scene() : ChallengeScene(564, Setting.Park.Without("b
         stage.Keyboard = new Override_Game_564_KeyboardAccessibilityManager();
         stage.NeedsOneAnswer();
         stage.NeverFadesOptions();
-        stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = true;
         stage.HowToPlay =
             new Line("Drag each thing to a friend.", "Arrastra cada cosa hasta un amigo.") + Patter.PressGreen;
         stage.RevealOptions = game.FadeInAllOptions;
@@ -115,7 +114,7 @@ public sealed class Game564Scene() : ChallengeScene(564, Setting.Park.Without("b
     {
         var count = 2 * Copies[round.Index];
         // A single thing stands at the side of a tray, clear of the face behind it.
-        var (scale, apart) = count > 2 ? (0.45f, 0.6f) : (0.6f, 1.8f);
+        var (scale, apart) = count > 2 ? (0.45f, 0.5f) : (0.6f, 1.8f);
         var places = Layout.Row(BlanketLevel, width: Math.Min(count + 4.5f, 8.6f)).Places(count, 0);
         var wrong = round.Correction(Patter.TryAgain);
         List<SceneObject> worn = [];

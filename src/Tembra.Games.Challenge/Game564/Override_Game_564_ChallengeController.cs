@@ -168,11 +168,7 @@ public sealed class Override_Game_564_ChallengeController : HandInController
         After(FadeSpeed, ChildHandDown);
     }
 
-    protected override void FadeCorrectOptions()
-    {
-        if (effectManagerInstance.shouldCorrectOptionsFadesBeforeChallengeEnds)
-            FadeOutObjAfterCorrectAns();
-    }
+    protected override void FadeCorrectOptions() => FadeOutObjAfterCorrectAns();
 
     protected override void OnChallengeEnding(int challenge) => ChildHandDown();
 

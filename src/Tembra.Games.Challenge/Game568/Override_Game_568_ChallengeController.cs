@@ -33,11 +33,7 @@ public sealed class Override_Game_568_ChallengeController : ChallengeTapControll
 
     private CorrectAnswerOptionData Bracelet => correctAnswerOptionData[ChallengeId - 1];
 
-    public override void StartChallenge()
-    {
-        SetVariablesBeforeAnswerCheck();
-        base.StartChallenge();
-    }
+    protected override void OnChallengeStarting(int challenge) => SetVariablesBeforeAnswerCheck();
 
     public override void Celebrate() => ShowFrontAvatar();
 

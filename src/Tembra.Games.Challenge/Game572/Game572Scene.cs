@@ -44,7 +44,7 @@ public sealed class Game572Scene()
                 Motion = Motions.Bob,
             }
         );
-        lift.Script(
+        var shoals = lift.Script(
             game,
             new Override_Game_572_Intro_InteractionManager
             {
@@ -60,6 +60,11 @@ public sealed class Game572Scene()
             )
         );
         stage.Every(round => round.Question.Before).Signal(game.FadeInOptions).Sound(Sounds.Bubbles);
+        foreach (var round in stage.Rounds)
+        {
+            var count = (int)round.Right.Choice.Value;
+            stage.FillsGap(round, shoals[round.Index], Counters.Alone(Pictures.TropicalFish, count, count));
+        }
         foreach (var place in Lookouts)
         {
             var peeper = stage.Prop(Pictures.TropicalFish, place, size: 1).Animated(Motions.Bob);

@@ -38,6 +38,8 @@ public sealed class Game574Scene() : ChallengeScene(574, Setting.Beach.Without("
         }
     );
 
+    public override Sprite Icon => Pictures.Sandcastle;
+
     protected override Line Story =>
         new(
             "Find the right pails, and our sandcastle will grow!",

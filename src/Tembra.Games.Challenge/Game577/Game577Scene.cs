@@ -11,6 +11,9 @@ public sealed class Game577Scene() : ChallengeScene(577, Setting.TreeHouse, new 
 {
     private static readonly Vector2 Size = new(1.7f);
 
+    /// <summary>The star hides nothing of the solid that is described.</summary>
+    private static readonly Vector2 BesideSolid = new(1.1f, -0.9f);
+
     public override Sprite Icon => Pictures.Gift;
     protected override Line Story =>
         new(
@@ -35,7 +38,7 @@ public sealed class Game577Scene() : ChallengeScene(577, Setting.TreeHouse, new 
                 IsBare = true,
                 Size = Size,
                 Layout = Layout.At(new(-4, -0.9f), new(-1.65f, -1.75f), new(1.65f, -1.75f), new(4, -0.9f)),
-                Mark = Marks.Star,
+                Mark = size => Marks.Star(size + BesideSolid),
             }
         );
 
@@ -44,8 +47,7 @@ public sealed class Game577Scene() : ChallengeScene(577, Setting.TreeHouse, new 
             var holder = option.Object.Parent!;
             var box = stage.Prop(OpenPresent(Hue.At(place)), holder.Position, parent: holder, order: 20);
             box.Name = Game.Companion;
-            foreach (var round in stage.Rounds)
-                round.Prepare(() => box.Unseen());
+            box.Add(new FadesWith { Leader = option.Object.Picture() });
         }
         stage.Gathers(
             round =>

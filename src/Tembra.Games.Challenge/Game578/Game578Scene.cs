@@ -183,14 +183,14 @@ public sealed class Game578Scene() : ChallengeScene(578, Setting.Hills, new Seas
     private static SceneObject Herd(Stage stage)
     {
         var herd = new SceneObject("Herd");
-        Animal(Pictures.Horse, -3.6f, 2.7f, Sounds.Neigh);
-        Animal(Pictures.Cow, -0.9f, 2.5f, Sounds.Moo);
+        Animal(Pictures.Cow, -3.3f, 2.7f, Sounds.Moo);
+        Animal(Pictures.Cow, -0.6f, 1.8f, Sounds.Moo);
         foreach (
             var (bird, x, size, call) in ((Thing, float, float, AudioClip)[])
                 [
-                    (Pictures.Rooster, 1.35f, 1.35f, Sounds.Crow),
-                    (Pictures.Squirrel, 2.9f, 1.1f, Sounds.Squeak),
-                    (Pictures.Duck, 4.3f, 1.15f, Sounds.Quack),
+                    (Pictures.Rooster, 1.4f, 1.4f, Sounds.Crow),
+                    (Pictures.Hen, 3, 1.3f, Sounds.Cluck),
+                    (Pictures.Chick, 4.3f, 0.8f, Sounds.Chirp),
                 ]
         )
             Animal(bird, x, size, call)

@@ -108,11 +108,7 @@ public sealed class Override_Game_578_ChallengeController : ChallengeTapControll
 
     public void FadeInAvatar() => FigureMaterial.Fade(this, fadeout: false, fadeInOutMaterial);
 
-    protected override void RevealOptions()
-    {
-        if (effectManagerInstance.shouldOptionsFadeInOnStart)
-            FadeOptions(_ => true, 0, 1);
-    }
+    protected override void RevealOptions() => FadeOptions(_ => true, 0, 1);
 
     protected override void OnOptionsShown(int challenge)
     {

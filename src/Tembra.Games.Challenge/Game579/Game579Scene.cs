@@ -11,14 +11,16 @@ public sealed class Game579Scene() : ChallengeScene(579, Setting.City, new Ready
     private const int ShelteredRounds = 3;
     private const float UmbrellaSize = 2.4f;
 
-    private static readonly Thing[] Needs =
+    /// <summary>By round, what the visitor needs, and where it then wears or holds it, from between its feet.</summary>
+    private static readonly (Thing Thing, float Size, Vector2[] Places)[] Needs =
     [
-        Pictures.Boot,
-        Pictures.Gloves,
-        Pictures.House,
-        Pictures.Kite,
-        Pictures.Sunglasses,
+        (Pictures.Boot, 1.1f, [new(-0.62f, 0.4f), new(0.62f, 0.4f)]),
+        (Pictures.Gloves, 1.4f, [InHand]),
+        (Pictures.House, 3.8f, [new(0, 1.75f)]),
+        (Pictures.Kite, 1.4f, [InHand]),
+        (Pictures.Sunglasses, 1.6f, [new(0, 1.9f)]),
     ];
+
     private static readonly Vector2 Feet = new(-3.3f, -3.6f);
     private static readonly Line ShelterIt = new(
         "First, drag the umbrella to our visitor.",
@@ -45,7 +47,8 @@ public sealed class Game579Scene() : ChallengeScene(579, Setting.City, new Ready
     protected override Line Story =>
         new("Our visitor from space wants to go for a walk!", "¡Nuestro visitante del espacio quiere salir a pasear!");
 
-    protected override bool Suits(Round round, int challenge) => round.Right[0].Value.Equals(Needs[challenge - 1]);
+    protected override bool Suits(Round round, int challenge) =>
+        round.Right[0].Value.Equals(Needs[challenge - 1].Thing);
 
     protected override void Build(Stage stage)
     {
@@ -99,23 +102,22 @@ public sealed class Game579Scene() : ChallengeScene(579, Setting.City, new Ready
             if (round.Number <= ShelteredRounds)
                 Shelter(stage, round, game, visitor);
 
-            var gift = stage.Toss(
-                round.Correct.Before,
-                round.Right,
-                Feet + new Vector2(1.7f, 2.2f),
-                size: 1.4f,
-                round.Group
-            );
+            var (_, size, places) = Needs[round.Index];
+            var gifts = places
+                .Select(place => stage.Toss(round.Correct.Before, round.Right, Feet + place, size, round.Group))
+                .ToList();
             round.Correct.Speech.Clear().Say(Patter.Praise(round.Number));
             round
                 .Skip.Before.Signal(game.ResetAccessibilityVariables)
-                .Show(gift)
+                .Signal(() => gifts.ForEach(gift => gift.Active = true), "wear it")
                 .Play(visitor, Motions.Hop)
                 .Sound(Sounds.Giggle);
             round.Skip.Speech.Clear().Say(round.Lesson.Explanation);
             round.Skip.After.Wait(1).Signal(game.StopFallingParticles);
         }
     }
+
+    private static Vector2 InHand => new(1.7f, 2.2f);
 
     private static Game_579_InteractionManager Input(GameCategory type) => new() { optionType = type };
 

@@ -8,16 +8,19 @@ public sealed class Game581Scene() : ChallengeScene(581, Setting.Lagoon.Without(
     private static readonly Vector2 Nest = new(3.5f, -3.1f);
 
     private static readonly Sprite Hollow = Drawn.Sprite(
-        "turtle eggs in the sand",
+        "hollow in the sand",
         s =>
         {
             Ink sand = 0xF6D09C;
             s.Solid(Forms.Oval(0, 0, 92, 36), sand, 5);
             s.Flat(Forms.Oval(0, -3, 66, 22), sand.Dark(0.22f));
-            s.Bold(Forms.Oval(-30, -12, 17, 20) + Forms.Oval(30, -12, 17, 20), Ink.White, 5);
-            s.Bold(Forms.Oval(0, -10, 18, 21), Ink.White, 5);
-            s.Flat(Forms.Curve("M-72 0Q0 32 72 0Q80 30 0 32Q-80 30-72 0Z"), sand);
         },
+        Posture.Floats
+    );
+
+    private static readonly Sprite Egg = Drawn.Sprite(
+        "turtle egg",
+        s => s.Bold(Forms.Oval(0, 0, 17, 20), Ink.White, 5),
         Posture.Floats
     );
 
@@ -44,12 +47,14 @@ public sealed class Game581Scene() : ChallengeScene(581, Setting.Lagoon.Without(
                 Motion = Motions.Sway,
             }
         );
-        stage.Prop(Hollow, Nest, size: 3, order: 2);
+        stage.Prop(Hollow, Nest, size: 3, order: -2);
         foreach (var round in stage.Rounds)
         {
             var turtle = stage.Standing(Pictures.Turtle, Nest, size: 1.35f).Hidden();
+            var egg = stage.Prop(Egg, Nest + new Vector2(0.3f * (round.Index - 2), 0.1f - 0.1f * (round.Index % 2)));
             round
                 .Correct.Before.Sound(Sounds.Shutter)
+                .Hide(egg)
                 .Show(turtle)
                 .Move(turtle, new Vector2(1.4f * round.Index - 4, Nest.Y), seconds: 2);
         }

@@ -13,7 +13,6 @@ public sealed class Game_585_ChallengeController : ChallengeController
     private const double ReturnTime = 0.7;
     private const double SwitchDelay = 0.2;
     private const double LastLookTime = 0.8;
-    private const double EndFadeTime = 0.3;
 
     public required Animator tissueAnimator;
 
@@ -48,17 +47,6 @@ public sealed class Game_585_ChallengeController : ChallengeController
             await WaitForSecondAsync(ReturnTime);
             base.OnIncorrectAnswerFinished();
         });
-
-    public override void StartEndGameAnimation()
-    {
-        foreach (
-            var thing in challengeInfoHolder[0]
-                .optionInfoHolder.Select(option => option.interactionObject)
-                .Concat([flashLight1, flashLight2])
-        )
-            Fade(thing, 0, EndFadeTime);
-        base.StartEndGameAnimation();
-    }
 
     public void SwitchLight(int lightId) =>
         (flashLight1.Picture().Sprite, flashLight2.Active) = (lightSprites[lightId], lightId == SecondLight);

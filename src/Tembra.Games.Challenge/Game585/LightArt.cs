@@ -62,7 +62,8 @@ internal static class LightArt
         s =>
         {
             s.Shadow(0, 200, 60);
-            s.Bold(Tube("M-36 8V38H36V8M0 38V194M-40 196H40", 12), Paints.Bark, 2);
+            // The upper arm waits for a second flashlight.
+            s.Bold(Tube("M-36 8V38H36V8M0 38V194M-40 196H40M0 38V-66M-13-92V-66H59V-92", 12), Paints.Bark, 2);
         }
     );
 

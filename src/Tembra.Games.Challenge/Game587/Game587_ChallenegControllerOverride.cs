@@ -28,11 +28,10 @@ public sealed class Game587_ChallenegControllerOverride : ChallengeTapController
 
     public void FadeOutShadow() => Fade(shadowContainer, 0, ShadowFadeTime);
 
-    public override void StartChallenge()
+    protected override void OnChallengeStarting(int challenge)
     {
-        shadowContainer.Sprite = shadowSprite[ChallengeId - 1];
-        SetMonsterObject(ChallengeId - 1);
-        base.StartChallenge();
+        shadowContainer.Sprite = shadowSprite[challenge - 1];
+        SetMonsterObject(challenge - 1);
     }
 
     private void SetMonsterObject(int index)

@@ -15,6 +15,8 @@ public sealed class Game589Scene() : ChallengeScene(589, Setting.Savanna, new Sy
         (Pictures.Flamingo, 1.2f),
     ];
 
+    private static readonly float[] Seats = [-4.3f, -2.2f, 2.6f, 4.2f, 5.5f];
+
     public override Sprite Icon => Pictures.Drum;
     protected override Line Story => new("The monkey is giving a drum concert!", "¡El mono da un concierto de tambor!");
 
@@ -60,5 +62,11 @@ public sealed class Game589Scene() : ChallengeScene(589, Setting.Savanna, new Sy
                 ),
             Sounds.Steps
         );
+
+        // At the end all of them applaud.
+        var audience = new SceneObject("Audience", stage.Play).Hidden();
+        foreach (var (place, (animal, size)) in Audience.Index())
+            stage.Standing(animal, new Vector2(Seats[place], Bandstand), size, audience).Animated(Motions.Breathe);
+        stage.Ending.Before.Show(audience).Sound(Sounds.Applause);
     }
 }

@@ -1,12 +1,12 @@
 namespace Tembra.Games.Challenge.Game591;
 
-/// <summary>In the orchard, the child adds up peaches on crates, and with each sum a tractor hauls more apples to the market.</summary>
-public sealed class Game591Scene() : ChallengeScene(591, Setting.Orchard, new Adding(level: 4, Pictures.Peach))
+/// <summary>In the orchard, the child adds up apples, and with each sum a tractor hauls more of them to the market.</summary>
+public sealed class Game591Scene() : ChallengeScene(591, Setting.Orchard, new Adding(level: 4, Pictures.Apple))
 {
     private const float Lane = -1.65f;
     private static readonly Vector2 Trailer = new(1.85f, 0.55f);
 
-    public override Sprite Icon => Pictures.Peach;
+    public override Sprite Icon => Pictures.Apple;
 
     protected override Line Story =>
         new("The tractor is taking our apples to the market!", "¡El tractor lleva nuestras manzanas al mercado!");

@@ -88,7 +88,8 @@ public sealed class Game592Scene() : ChallengeScene(592, Setting.Waterfall, new 
             new("Who will land on my head? Tap one!", "¿Quién se va a parar en mi cabeza? ¡Toca uno!")
         );
         encore
-            .Before.Hide(bed)
+            .Before.Signal(() => game.EndGameStarted = true, "let a visitor be chosen")
+            .Hide(bed)
             .Hide(host)
             .Show(closeUp)
             .Effect(Fx.Poof, Middle - Vector2.UnitY, scale: 2)

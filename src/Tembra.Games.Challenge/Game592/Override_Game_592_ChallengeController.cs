@@ -20,17 +20,10 @@ public sealed class Override_Game_592_ChallengeController : ChallengeController
 
     public void ChangeToNormalMouth() => this.SpeakWith(zuvoMouths[0]);
 
-    public override void StartEndGameAnimation()
-    {
-        base.StartEndGameAnimation();
-        EndGameStarted = true;
-    }
-
     public override void CorrectAnsReactionAfterDrag(SceneObject optionObj, int objID) =>
         Run(async () =>
         {
-            if (effectManagerInstance.shouldWrongOptionsFadesAfterCorrectAnswer)
-                FadeAllOptions(FadeSpeed);
+            FadeAllOptions(FadeSpeed);
             PlayRewardAt(FirstTarget(Options[objID]).Position);
             await WaitForSecondAsync(RewardTime);
             base.CorrectAnsReactionAfterDrag(optionObj, objID);
@@ -47,10 +40,7 @@ public sealed class Override_Game_592_ChallengeController : ChallengeController
         }
     }
 
-    protected override void OnAnswer(Answer answer)
-    {
-        Wiggles.Stop(answer.Object);
-    }
+    protected override void OnAnswer(Answer answer) => Wiggles.Stop(answer.Object);
 
     protected override void OnWrong(Answer answer) => Wiggles.Shake(answer.Object);
 
@@ -78,7 +68,8 @@ public sealed class Override_Game_592_ChallengeController : ChallengeController
 
     private void PutInVase(SceneObject option)
     {
-        middleObject.Picture().Sprite = option.Picture().Sprite;
+        var flower = option.Picture().Sprite!;
+        middleObject.Picture().Sprite = flower.Fitted(middleObjectSprite.Size.X, middleObjectSprite.Size.Y);
         option.Active = false;
     }
 

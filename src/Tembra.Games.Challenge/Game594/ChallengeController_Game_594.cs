@@ -13,8 +13,6 @@ public sealed class ChallengeController_Game_594 : ChallengeController
 
     protected override void RevealOptions()
     {
-        if (!effectManagerInstance.shouldOptionsFadeInOnStart)
-            return;
         foreach (var option in Options)
             (option.interactionObject.Scale, option.interactionObject.Picture().Alpha) = (Vector2.One, 1);
     }

@@ -196,15 +196,22 @@ public sealed class Game596Scene() : ChallengeScene(596, Setting.Park, new Playg
         ];
         foreach (var (round, (gone, added)) in stage.Rounds.Zip(jobs))
         {
-            var steps = Steps
-                .Together([round.Correct.After, round.Skip.After])
+            var (spot, helper) = ((added ?? gone)!.Position, Helper(stage, round));
+            Steps
+                .Together([round.Correct.Before, round.Skip.Before])
                 .Sound(Sounds.Magic)
-                .Effect(Fx.Sparkle, (added ?? gone)!);
-            steps
+                .Effect(Fx.Sparkle, spot)
                 .Signal(() => gone?.Active = false, "the trouble goes")
                 .Signal(() => added?.Active = true, "the job is done")
-                .Wait(0.8);
+                .Show(helper);
         }
+    }
+
+    /// <summary>The photo of what has helped, pegged to the line while the job is explained.</summary>
+    private static SceneObject Helper(Stage stage, StagedRound round)
+    {
+        var photo = Mounting.All([round.Lesson.Right[0].Picture], _ => FrameProps.Photo(Hue.Green))[0].Whole;
+        return stage.Prop(photo, new Vector2(0, 2.4f), PhotoSize, round.Group).Hidden();
     }
 
     private static void ChooseAPhoto(Stage stage, Game game)

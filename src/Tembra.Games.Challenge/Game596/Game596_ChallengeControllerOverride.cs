@@ -172,9 +172,6 @@ public sealed class Game596_ChallengeControllerOverride : ChallengeController
             await photo.Require<Game596_InteractionManagerOverride>().GoInto(bucket!);
     }
 
-    protected override void OnAnswerSeen(int challenge) =>
-        FadePhotos(Options.Select(option => option.interactionObject), 0);
-
     private async Task MoveAndScalePhotos()
     {
         timeLineControllerInstance.Pause();

@@ -32,11 +32,7 @@ public sealed class Game_597_Challenge_Controller : GreenButtonController
     private int incorrectAnswersInTrey => InTray.Count(option => !option.IsCorrect);
     private bool notAllAnswersAdded => correctAnswersInTrey < Rules.totalCorrectOptionsInEachChallenge;
 
-    public override void StartChallenge()
-    {
-        AcceptOptionInput();
-        base.StartChallenge();
-    }
+    protected override void OnChallengeStarting(int challenge) => AcceptOptionInput();
 
     public void PlayMoveSound() => audioManagerInstance.PlayAudioClip(optionMoveSound);
 
@@ -71,9 +67,6 @@ public sealed class Game_597_Challenge_Controller : GreenButtonController
             await WaitForSecondAsync(LoadingTime);
         }
     }
-
-    protected override void OnAnswerSeen(int challenge) =>
-        FadeEach(Options.Select(option => ScriptOf(option).targetPosition), 0, SkipFadeTime);
 
     private static Game_597_Options_Interaction_Manager ScriptOf(OptionDataContainer option) =>
         option.interactionObject.Require<Game_597_Options_Interaction_Manager>();

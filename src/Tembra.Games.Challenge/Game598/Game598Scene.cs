@@ -99,7 +99,10 @@ public sealed class Game598Scene()
         var encore = stage.InvitesAfterwards(
             new("Tap me, and I will show you a trick!", "¡Toca mi mano y te enseño un truco!")
         );
-        encore.Before.Fade(counter, 0).Signal(() => game.StartQaroTouch = true, "wait for a tap on the host");
+        encore
+            .Before.Signal(() => game.HandGestureRequiredbool(true), "free the hands")
+            .Fade(counter, 0)
+            .Signal(() => game.StartQaroTouch = true, "wait for a tap on the host");
         encore.End = game.PauseTimeline;
         stage.Key.Ending.Add(new Turn(Move.Tap(stage.Cast.Host.Owner)) { When = () => game.StartQaroTouch });
         foreach (var vanishes in (bool[])[true, false])

@@ -29,12 +29,6 @@ public sealed class Override_Game_598_ChallangeController : AnimalSumController
 
     public void FadeAvatarAndHost(bool fadeout) => FigureMaterial.Fade(this, fadeout, Game_598_Material);
 
-    public override void StartEndGameAnimation()
-    {
-        base.StartEndGameAnimation();
-        HandGestureRequiredbool(true);
-    }
-
     protected override void OnChallengeStarting(int challenge) =>
         StartSum(Sum.equationboxSprites, Sum.ansBoxBorderSprite);
 }

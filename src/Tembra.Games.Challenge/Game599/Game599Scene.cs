@@ -23,7 +23,7 @@ public sealed class Game599Scene() : ChallengeScene(599, Setting.Meadow, new Tur
         Pictures.Sunflower,
         Pictures.Rose,
         Pictures.Daisy,
-        Pictures.Clover,
+        Pictures.Flower,
     ];
 
     private static readonly Sprite Hedge = Drawn.Sprite(

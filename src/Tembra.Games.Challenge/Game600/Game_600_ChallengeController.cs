@@ -50,12 +50,6 @@ public sealed class Game_600_ChallengeController : ChallengeTapController
             saucer.Owner.Require<Collider>().Enabled = false;
     }
 
-    public override void CorrectAnswerFinished()
-    {
-        base.CorrectAnswerFinished();
-        trailObject.Hide();
-    }
-
     public void HandleAlienSelect()
     {
         AwaitSaucer();
@@ -83,6 +77,7 @@ public sealed class Game_600_ChallengeController : ChallengeTapController
 
     public void DisplayAnswer()
     {
+        trailObject.Hide();
         foreach (var (poof, option) in rainbowPoof.Zip(Options))
             if (option.IsCorrect)
                 poof.Require<Animator>().SetTrigger(RainbowPoof.Trigger);

@@ -50,13 +50,9 @@ public sealed class Game_602_ChallengeController : ChallengeTapController
 
     protected override void OnChallengeEnding(int challenge)
     {
-        if (effectManagerInstance.shouldCorrectOptionsFadesBeforeChallengeEnds && ShowsMiddleClock(challenge))
-            MiddleClockOnOff(false);
-    }
-
-    protected override void OnAnswerSeen(int challenge)
-    {
         if (ShowsMiddleClock(challenge))
             MiddleClockOnOff(false);
     }
+
+    protected override void OnAnswerSeen(int challenge) => OnChallengeEnding(challenge);
 }

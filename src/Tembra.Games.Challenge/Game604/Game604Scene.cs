@@ -8,6 +8,9 @@ public sealed class Game604Scene() : ChallengeScene(604, Setting.Field, new BigA
     /// <summary>Even the smallest pumpkin is as easy to tap as the largest.</summary>
     private static readonly Vector2 Reach = new(2);
 
+    /// <summary>The star hides nothing of the size that is spoken of.</summary>
+    private static readonly Vector2 BesidePumpkin = new(0.5f, 0.9f);
+
     public override Sprite Icon => Pictures.Pumpkin;
     protected override Line Story =>
         new("Let's pick pumpkins for the fair!", "¡Vamos a elegir calabazas para la feria!");
@@ -29,7 +32,7 @@ public sealed class Game604Scene() : ChallengeScene(604, Setting.Field, new BigA
         {
             IsBare = true,
             Size = new(2.6f),
-            Mark = Marks.Star,
+            Mark = size => Marks.Star(size + BesidePumpkin),
         };
         stage.Options(style with { Count = 4, Layout = Layout.Ground(-3.5f), In = round => !IsCrowded(round) });
         stage.Options(style with { Count = 5, Layout = Layout.Ground(-3.6f, width: 11), In = IsCrowded });

@@ -45,14 +45,13 @@ public sealed class Override_Game_607_ChallengeController : ChallengeController
     private Override_Game_607_KeyboardAccessibilityManagerGenericScript Keys =>
         field ??= World.Find<Override_Game_607_KeyboardAccessibilityManagerGenericScript>()!;
 
-    public override void StartChallenge()
+    protected override void OnChallengeStarting(int challenge)
     {
         (ButtonInteraction, timeSinceOppStart) = (false, null);
         Keys.ResetAfterSkip();
-        base.StartChallenge();
         GreenButtonFade(Dim, QuickFade);
         Fade(Outline, 1, OutlineFade);
-        Rules.totalCorrectOptionsInEachChallenge = PiecesNeeded[ChallengeId - 1];
+        Rules.totalCorrectOptionsInEachChallenge = PiecesNeeded[challenge - 1];
     }
 
     public void AcceptOptionInputNew()

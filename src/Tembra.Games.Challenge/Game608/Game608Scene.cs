@@ -74,7 +74,9 @@ public sealed class Game608Scene() : ChallengeScene(608, Setting.Kitchen, new Eq
     /// <summary>The numeral on a plate, which is touched as far as the plate's rim.</summary>
     private static SceneObject Plate(Stage stage, Vector2 at)
     {
-        var numeral = stage.Prop(Choices.Gap, at, parent: stage.Prop(Holders.Plate, at, PlateSize).Unseen()).Unseen();
+        var plate = stage.Prop(Holders.Plate, at, PlateSize);
+        var numeral = stage.Prop(Choices.Gap, at, parent: plate).Unseen();
+        plate.Add(new FadesWith { Leader = numeral.Picture() });
         numeral.Add(new BoxCollider { Size = new(PlateSize) });
         return numeral.AsOption();
     }

@@ -1,6 +1,6 @@
 namespace Tembra.Games.Challenge.Game608;
 
-/// <summary>Something whole is cut up in the middle, and the answers lie on backings that grow, wiggle and fade.</summary>
+/// <summary>Something whole is cut up in the middle, and the answers lie on backings that grow and wiggle.</summary>
 public sealed class Game_608_ChallengeController : ChallengeTapController
 {
     private const float Growth = 0.1f;
@@ -32,30 +32,14 @@ public sealed class Game_608_ChallengeController : ChallengeTapController
     {
         Whole.Picture().Sprite = midOBJSpriteWithouCut[ChallengeId - 1];
         (midObj.Active, Whole.Active) = (false, true);
-        if (!effectManagerInstance.shouldOptionsFadeInOnStart)
-            return;
+        FadeOptions(_ => true, RevealTime, 1);
         foreach (var option in Options)
-        {
-            FadeEach([option.interactionObject, BackingOf(option)], 1, RevealTime);
             BackingOf(option).Scale = Vector2.One;
-        }
     }
 
     protected override void OnCorrect(Answer answer) => BackingOf(answer.Option).Scale += new Vector2(Growth);
 
     protected override SceneObject? WiggleTarget(int option) => BackingOf(Options[option]);
-
-    protected override void FadeRemainingOptions(Answer answer)
-    {
-        base.FadeRemainingOptions(answer);
-        FadeEach(Options.Where(option => !option.IsCorrect).Select(BackingOf), 0, SkipFadeTime);
-    }
-
-    protected override void OnAnswerSeen(int challenge)
-    {
-        if (effectManagerInstance.shouldAllOptionsFadeInSkip)
-            FadeEach(Options.Select(BackingOf), 0, SkipFadeTime);
-    }
 
     private static SceneObject BackingOf(OptionDataContainer option) => option.interactionObject.Parent!;
 }

@@ -74,8 +74,6 @@ public sealed class Game610Scene() : ChallengeScene(610, Setting.Cave, new Missi
             {
                 bottomGems = stage.Each(round => AllGems(stage, round)),
                 leftCaveGems = stage.Each(round => FoundGems(stage, round)),
-                opendChestGO = stage.Each(round => new SceneObject("Opened chest", round.Group).Hidden()),
-                opendChestNumber = stage.Each(round => new SceneObject("Its number", round.Group).Hidden()),
                 bottomGemsSparkle = Fx.Twinkle.At(new Vector2(0.6f, -2.6f)),
                 leftCaveSparkle = Fx.Twinkle.At(new Vector2(CaveX, 0.2f)),
                 monster = stage
@@ -124,11 +122,7 @@ public sealed class Game610Scene() : ChallengeScene(610, Setting.Cave, new Missi
     private static void Direct(Stage stage, StagedRound round, Game_610_ChallengeController game)
     {
         var (found, missing) = (round.Lesson.Quantities[0].Count, round.Lesson.Quantities[1].Count);
-        var (opened, number, at) = (
-            game.opendChestGO[round.Index],
-            game.opendChestNumber[round.Index],
-            round.Right.Object.Position
-        );
+        var (opened, at) = (new SceneObject("Opened chest", round.Group).Hidden(), round.Right.Object.Position);
         stage.Prop(OpenChest.Fitted(ChestSize, 2 * ChestSize), at + new Vector2(0, 0.59f), parent: opened, order: 20);
         stage.Prop(
             Groups.Rows(Pictures.Gem, missing, perRow: 3).Fitted(1.5f, 1),
@@ -136,11 +130,11 @@ public sealed class Game610Scene() : ChallengeScene(610, Setting.Cave, new Missi
             parent: opened,
             order: 21
         );
-        stage.Prop(Lettering.Of(missing, size: 66), at - new Vector2(0, 0.33f), parent: number, order: 22);
+        stage.Prop(Lettering.Of(missing, size: 66), at - new Vector2(0, 0.33f), parent: opened, order: 22);
         stage.Prop(
             Cards.Blank(Hue.Green, 460, 150).With($"{found} + {missing} = {found + missing}"),
             Board,
-            parent: number,
+            parent: opened,
             order: 1
         );
         stage.Prop(Cards.Blank(Hue.Purple, 460, 150).With(round.Lesson.Shown[0]), Board, parent: round.Group);
@@ -156,12 +150,14 @@ public sealed class Game610Scene() : ChallengeScene(610, Setting.Cave, new Missi
         round.Question.After.Signal(game.StopSparkle).Signal(game.StartBoxWiggle);
         foreach (var wrong in round.Options.Where(option => !option.IsRight))
             wrong.Feedback.After.Signal(() => game.TurnExtraOptionsColliderOnOff(true), "let the gems be counted");
-        round.FillsGap(() => opened.Active = number.Active = true);
+        round.FillsGap(() =>
+        {
+            opened.Active = true;
+            foreach (var gem in game.bottomGems[round.Index].Children.Take(found + missing))
+                gem.Picture().Sprite = InRow(Pictures.Gem);
+        });
         round.Correct.Before.Sound(Sounds.Coin);
-        round
-            .Correct.After.Signal(game.StopGemWiggle)
-            .Signal(game.FadeOutOpenedChest)
-            .Fade(round.Group, 0, seconds: 0.8);
+        round.Correct.After.Signal(game.StopGemWiggle);
     }
 
     private static void StandStill(Animator box)
@@ -196,10 +192,7 @@ public sealed class Game610Scene() : ChallengeScene(610, Setting.Cave, new Missi
         foreach (var gem in group.Children)
             gem.Touchable().Add(new Game_610_GemsWiggle());
         foreach (var missing in group.Children.Skip(round.Lesson.Quantities[0].Count))
-            missing.Picture().Sprite = OutdoorArt.MissingGem.Fitted(
-                GemSize * Scenery.SmallestTarget,
-                GemSize * Scenery.SmallestTarget
-            );
+            missing.Picture().Sprite = InRow(OutdoorArt.MissingGem);
         var beside = middle - Scenery.SmallestTarget * new Vector2(perRow / 2f + 0.5f, 0.5f);
         stage.Prop(Cards.Numeral(whole), beside, size: 1.1f, group).Unseen();
         // On a card of their own, they are not taken for more gems than there are.
@@ -207,6 +200,9 @@ public sealed class Game610Scene() : ChallengeScene(610, Setting.Cave, new Missi
         stage.Prop(card, middle - Scenery.SmallestTarget * new Vector2(0.5f, 0.5f), parent: group, order: -6).Unseen();
         return group;
     }
+
+    private static Sprite InRow(Sprite gem) =>
+        gem.Fitted(GemSize * Scenery.SmallestTarget, GemSize * Scenery.SmallestTarget);
 
     private static SceneObject FoundGems(Stage stage, StagedRound round)
     {

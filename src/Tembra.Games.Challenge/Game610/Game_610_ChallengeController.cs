@@ -7,14 +7,10 @@ public sealed class Game_610_ChallengeController : ChallengeTapController
     public const string StopTrigger = "StopWiggle";
 
     private const double FadeInTime = 0.5;
-    private const double FadeOutTime = 0.35;
-    private const double ChestFadeTime = 0.8;
 
     // By challenge, the parent of the pictures.
     public required SceneObject[] bottomGems;
     public required SceneObject[] leftCaveGems;
-    public required SceneObject[] opendChestGO;
-    public required SceneObject[] opendChestNumber;
 
     public required ParticleEmitter bottomGemsSparkle;
     public required ParticleEmitter leftCaveSparkle;
@@ -43,18 +39,11 @@ public sealed class Game_610_ChallengeController : ChallengeTapController
 
     public void FadeInBottomOption() => BringIn(bottomGems, bottomGemsSparkle);
 
-    public void FadeOutBottomOption() => FadeEach(Current(bottomGems), 0, FadeOutTime);
-
     public void FadeInLeftCaveGems()
     {
         PutOut(bottomGemsSparkle);
         BringIn(leftCaveGems, leftCaveSparkle);
     }
-
-    public void FadeOutLeftCaveGems() => FadeEach(Current(leftCaveGems), 0, FadeOutTime);
-
-    public void FadeOutOpenedChest() =>
-        FadeEach(Current(opendChestNumber).Concat(Current(opendChestGO)), 0, ChestFadeTime);
 
     public void StopSparkle() => PutOut(leftCaveSparkle);
 
@@ -90,14 +79,6 @@ public sealed class Game_610_ChallengeController : ChallengeTapController
     }
 
     protected override void OnWrong(Answer answer) => TurnExtraOptionsColliderOnOff(false);
-
-    protected override void OnAnswerSeen(int challenge)
-    {
-        StopGemWiggle();
-        FadeOutOpenedChest();
-        FadeOutBottomOption();
-        FadeOutLeftCaveGems();
-    }
 
     private static void PutOut(ParticleEmitter sparkles)
     {

@@ -8,7 +8,7 @@ public sealed class Game612Scene() : ChallengeScene(612, Setting.Orchard, new Ta
     private const float LemonSize = 1.05f;
     private const float BasketSize = 4.4f;
     private const float FallGap = 4.5f;
-    private const double ShowerTime = 11;
+    private const double ShowerTime = 8;
     private static readonly Vector2 TreeFoot = new(-2.5f, -1.9f);
     private static readonly Vector2 BasketFoot = new(2.9f, -1.9f);
     private static readonly float[] RowInBasket = [-0.41f, 0.41f, -1.23f, 1.23f];
@@ -166,11 +166,13 @@ public sealed class Game612Scene() : ChallengeScene(612, Setting.Orchard, new Ta
         var encore = stage.InvitesAfterwards(
             new("It's raining lemons! Tap them to catch them.", "¡Llueven limones! Tócalos para atraparlos.")
         );
-        encore.Before.Fade(label, 0);
         encore
-            .After.Signal(() => game.StartFruitFalling = true, "let lemons be caught")
+            .Before.Fade(label, 0)
+            .Signal(() => game.StartFruitFalling = true, "let lemons be caught")
             .Signal(game.CallEndSequenceFruits)
-            .Wait(ShowerTime)
+            .Wait(0.4);
+        encore
+            .After.Wait(ShowerTime)
             .Signal(game.FruitEndSequenceFade)
             .Wait(0.8)
             .Signal(game.ToPlaySparkleOrNot)

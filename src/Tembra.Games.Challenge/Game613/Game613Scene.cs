@@ -252,7 +252,8 @@ public sealed class Game613Scene()
             new("Tap the hammer to ring the bell!", "¡Toca el martillo para hacer sonar la campana!")
         );
         encore
-            .Before.Fade(booth, 0)
+            .Before.Signal(() => game.HandGestureRequiredbool(true), "free the hands")
+            .Fade(booth, 0)
             .Signal(() => game.FadeAvatarFront(true), "leave")
             .Signal(() => game.FadeAvatarSide(true), "leave")
             .Wait(0.4)

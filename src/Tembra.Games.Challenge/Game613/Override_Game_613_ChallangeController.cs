@@ -57,12 +57,6 @@ public sealed class Override_Game_613_ChallangeController : ChallengeController
         base.SkipAnimFinished();
     }
 
-    public override void StartEndGameAnimation()
-    {
-        base.StartEndGameAnimation();
-        HandGestureRequiredbool(true);
-    }
-
     public override void MoveObjToAPosition(Vector2 pos, SceneObject objToMove, bool setOppVariable) =>
         MoveObjToAPositionNew(pos, objToMove, setOppVariable);
 

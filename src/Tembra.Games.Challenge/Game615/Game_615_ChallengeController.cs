@@ -1,10 +1,9 @@
 namespace Tembra.Games.Challenge.Game615;
 
-/// <summary>Two cards under a screen. They can be tapped while the instruction is repeated, and dim instead of going.</summary>
+/// <summary>Two cards under a screen. They can be tapped while the instruction is repeated, and the wrong one dims instead of going.</summary>
 public sealed class Game_615_ChallengeController : ChallengeTapController
 {
     public const int RocketChallenge = 5;
-    public const double HighlightTime = 2;
     public const double FadeTime = 0.75;
 
     private const float Dimmed = 0.5f;
@@ -35,6 +34,7 @@ public sealed class Game_615_ChallengeController : ChallengeTapController
     protected override void OnChallengeStarting(int challenge)
     {
         FadeScreenSprite(1);
+        Array.ForEach(optionHighlight, highlight => highlight.Active = false);
         if (challenge == RocketChallenge)
             HandleRocketAndFire();
     }
@@ -43,16 +43,6 @@ public sealed class Game_615_ChallengeController : ChallengeTapController
     {
         optionHighlight[answer.Index].Active = true;
         Fade(OptionObject(answer.Index == 0 ? 1 : 0), Dimmed, FadeTime);
-        StartRoutine(() => FadeCorrectChoiceLater(answer));
-    }
-
-    protected override void OnAnswerSeen(int challenge) => FadeOptions(_ => true, FadeTime, Dimmed);
-
-    private async Task FadeCorrectChoiceLater(Answer answer)
-    {
-        await Delay(HighlightTime);
-        optionHighlight[answer.Index].Active = false;
-        Fade(answer.Object, Dimmed, FadeTime);
     }
 
     private void FadeScreenSprite(float alpha)

@@ -63,7 +63,7 @@ public sealed class Game618Scene() : ChallengeScene(618, Setting.MushroomGlade, 
         var hat = new SceneObject("Hat", stage.Play) { Position = HatFeet }.Animated(null, Motions.Wobble);
         var crown = stage.Prop(Pictures.TopHat, HatFeet + Vector2.UnitY * HatSize * 0.45f, HatSize, hat, order: 2);
         crown.Rotation = 180;
-        FreeTheHost(stage, crown.TappedLater(Script(InteractionObject.hat)), hostOut, game);
+        FreeTheHost(stage, crown.TappedLater(Script(InteractionObject.hat)), hostOut, game, first.Question);
         foreach (var round in stage.Rounds)
         {
             var isEarly = round.Number < FirstOfSecondPair;
@@ -105,7 +105,13 @@ public sealed class Game618Scene() : ChallengeScene(618, Setting.MushroomGlade, 
             Card(Hue.Green).With(Lettering.Of(round.Lesson.Passage![Language]))
         );
 
-    private void FreeTheHost(Stage stage, SceneObject hat, Section hostOut, Override_Game_618_ChallangeController game)
+    private void FreeTheHost(
+        Stage stage,
+        SceneObject hat,
+        Section hostOut,
+        Override_Game_618_ChallangeController game,
+        SpriteRenderer firstWord
+    )
     {
         var host = stage.Cast.Host.Owner;
         host.Opacity = 0;
@@ -123,6 +129,8 @@ public sealed class Game618Scene() : ChallengeScene(618, Setting.MushroomGlade, 
             .Sound(Sounds.Poof)
             .Signal(() => (host.Position, host.Opacity) = (HatTop, 1), "appear")
             .Move(host, Floor.Host, 1, hop: 2.5f)
+            .Signal(() => firstWord.Sprite = game.data[0].questionSprite, "hang up the first word")
+            .Signal(() => game.Fade(firstWord, 1, FadeTime), "show it")
             .Wait(1.2);
         hostOut.Speech.Say(Patter.Thanks(0) + Lesson.Invitation);
         (stage.Intro.End, hostOut.End) = (game.QaroOut, game.IntroFinished);

@@ -15,8 +15,7 @@ public sealed class Game619Scene() : ChallengeScene(619, Setting.Avenue, new Num
 
     public override Sprite Icon => Pictures.RaceCar;
 
-    protected override Line Story =>
-        new("The race cars are waiting for their numbers!", "¡Los carros de carreras esperan su número!");
+    protected override Line Story => new("The race cars are ready to go!", "¡Los carros de carreras ya están listos!");
 
     protected override void Build(Stage stage)
     {

@@ -13,9 +13,9 @@ public sealed class Game_619_ChallangeController : ChallengeTapController
             WrongWiggle = WiggleMoment.AfterFollowUp,
         };
 
-    public override void StartChallenge()
+    protected override void OnChallengeStarting(int challenge)
     {
-        if (ChallengeId == TakeOverChallenge)
+        if (challenge == TakeOverChallenge)
         {
             ManageOptionColliderActivation(true);
             foreach (var option in challengeInfoHolder[0].optionInfoHolder)
@@ -23,7 +23,6 @@ public sealed class Game_619_ChallangeController : ChallengeTapController
         }
         foreach (var option in Options)
             option.interactionObject.Scale = Vector2.One;
-        base.StartChallenge();
     }
 
     public void WiggleThisObj(SceneObject thing) => WiggleOption(thing);

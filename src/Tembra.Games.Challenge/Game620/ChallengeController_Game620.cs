@@ -13,21 +13,27 @@ public sealed class ChallengeController_Game620 : ChallengeTapController
     public const string gaCenterUfo = "GACenter";
     public const string gaExit = "GAExit";
 
-    /// <summary>The part of a saucer that holds the pilots. Each of them is named by its colour.</summary>
+    /// <summary>The part of a saucer that holds the pilots.</summary>
     public const string Cabin = "Cabin";
 
     /// <summary>The part of an answer that a right one shows.</summary>
     public const string Cloud = "Rainbow cloud";
 
     private const float trailTime = 3.5f;
+
+    /// <summary>By then the trail has arrived. Any longer, and its end would cover the number.</summary>
+    private const float ArrivalTime = 1.4f;
     private const double SwapTime = 0.1;
     private const double CloudDelay = 0.15;
 
     /// <summary>Where the rainbow leaves the saucer: at the top of its dome.</summary>
     private static readonly Vector2 TrailStart = new(0, 0.95f);
 
-    /// <summary>Each has its colour in its name. The first one flies on, in the colour of the chosen one.</summary>
+    /// <summary>The first one flies on, with the pilot of the chosen one.</summary>
     public required SceneObject[] alienList;
+
+    /// <summary>Those who may fly it, in the order of the saucers.</summary>
+    public required SceneObject[] pilots;
     public required TrailRenderer trailRenderer;
     public required KeyboardAccessibilityManagerGenericScript_Game620 keyboardAccessibilityManagerInstance;
 
@@ -69,14 +75,12 @@ public sealed class ChallengeController_Game620 : ChallengeTapController
 
     public void SwapAlien()
     {
-        if (selectedAlien is not { } chosen || Is("Green"))
+        if (selectedAlien is not { } chosen || chosen == alienList[0])
             return;
-        foreach (var colour in (string[])["Green", "Pink", "Blue"])
-            alienList[0].Part($"{Cabin}/{colour}").Active = Is(colour);
+        foreach (var (saucer, pilot) in alienList.Zip(pilots))
+            pilot.Active = saucer == chosen;
         alienList[0].Require<Animator>().SetTrigger(centerIdeal);
         After(SwapTime, () => chosen.Active = false);
-
-        bool Is(string colour) => chosen.Name.Contains(colour, StringComparison.Ordinal);
     }
 
     public void CenterTheUFO()
@@ -102,11 +106,12 @@ public sealed class ChallengeController_Game620 : ChallengeTapController
     /// <summary>Each frame closes a growing part of the way that the trail has left.</summary>
     protected override void OnUpdate()
     {
-        if (isTrailActivate && step < trailTime)
+        if (isTrailActivate)
         {
             var trail = trailRenderer.Owner;
             trail.Position = Vector2.Lerp(trail.Position, trailPosition!.Position, step / trailTime);
             step += Clock.Delta;
+            isTrailActivate = trailRenderer.Enabled = step < ArrivalTime;
         }
         base.OnUpdate();
     }

@@ -26,13 +26,16 @@ public sealed class Game620Scene() : ChallengeScene(620, Setting.Moon, new Missi
         stage.Prop(Spacecraft.LandingPad, Home, size: 3, parent: stage.Backdrop, order: -10);
         var saucers = Array.ConvertAll(Aliens, alien => Saucer(stage, alien.Colour, alien.Pilot, alien.Offset));
         var cabin = saucers[0].Part(Game.Cabin);
-        foreach (var alien in Aliens[1..])
-            stage.Prop(Creatures.Pilot(alien.Pilot), Middle, parent: cabin, order: 1).Named(alien.Colour).Hidden();
+        var others = Array.ConvertAll(
+            Aliens[1..],
+            alien => stage.Prop(Creatures.Pilot(alien.Pilot), Middle, parent: cabin, order: 1).Hidden()
+        );
 
         var game = stage.Controller(
             new Game
             {
                 alienList = saucers,
+                pilots = [cabin.Part(Aliens[0].Colour), .. others],
                 trailRenderer = Fx.AddTrail(new SceneObject("Trail", cabin)),
                 keyboardAccessibilityManagerInstance = new(),
             }

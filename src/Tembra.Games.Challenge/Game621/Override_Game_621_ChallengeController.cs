@@ -39,7 +39,7 @@ public sealed class Override_Game_621_ChallengeController : ChallengeTapControll
 
     public void FadeWrongOptionsNew(bool tempIsCorrect)
     {
-        if (tempIsCorrect && effectManagerInstance.shouldWrongOptionsFadesAfterCorrectAnswer)
+        if (tempIsCorrect)
             FadeOptions(option => !option.IsCorrect, FadeSpeed, Half);
     }
 
@@ -68,8 +68,6 @@ public sealed class Override_Game_621_ChallengeController : ChallengeTapControll
 
     protected override void ClearOptions()
     {
-        if (!effectManagerInstance.shouldAllOptionsFadeInSkip)
-            return;
         if (ChallengeId == LastChallenge)
             FadeAllOptions(LastSkipFadeTime);
         else

@@ -211,6 +211,7 @@ public sealed class Override_Game_622_New_ChallengeController : ChallengeTapCont
         foreach (var slot in Game622NewTargetManagers.Where(slot => !slot.IsCorrectObjPlaced).ToList())
         {
             audioManagerInstance.PlayAudioClip(Sounds.Drop);
+            slot.CorrectObj.Scale = new Vector2(Override_Game_622_New_InteractionManager.HeldScale);
             MoveObjToAPosition(slot.Owner.Position, slot.CorrectObj, setOppVariable: false);
             await WaitForSecondAsync(SettleTime);
         }

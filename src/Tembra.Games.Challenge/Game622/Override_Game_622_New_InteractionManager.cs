@@ -6,7 +6,7 @@ public sealed class Override_Game_622_New_InteractionManager(
 ) : GameOption<Override_Game_622_New_ChallengeController>
 {
     private const int MostMistakes = 2;
-    private const float HeldScale = 1.3f;
+    public const float HeldScale = 1.3f;
 
     public enum InteractioObjType
     {

@@ -71,7 +71,12 @@ public sealed class Game624Scene() : ChallengeScene(624, Setting.Playroom, new T
             section.After.Signal(game.SetInactivityTrueAfterBookPrompt);
             section.End = game.WaitForInputOnBook;
         }
-        putAway.Speech.Effect(Fx.Poof, stand.Closed, 2).Hide(stand.Closed).Hide(stand.Open).Wait(TurnTime);
+        putAway
+            .Speech.Effect(Fx.Poof, stand.Closed, 2)
+            .Hide(stand.Closed)
+            .Hide(stand.Open)
+            .Signal(() => ShowSubject(true), "hang the picture up again")
+            .Wait(TurnTime);
         (putAway.End, idle.End) = (game.AfterFadeJumpToCorrectAnswer, game.WaitForInput);
         stage.Script.Pinned("no book chosen", Game_624_ChallangeController.HoldingTime);
         foreach (var round in stage.Rounds)
@@ -84,6 +89,8 @@ public sealed class Game624Scene() : ChallengeScene(624, Setting.Playroom, new T
                 .Wait(0.1);
             if (round.Number > 1)
                 round.Question.Before.Say(WhichStory.LookItUp);
+            foreach (var (card, offer) in cards.Zip(WhichStory.Offers))
+                round.Question.Speech.Play(card, Motions.Pulse).Say(offer);
             round.Options.Where(option => !option.IsRight).ToList().ForEach(option => option.Feedback.Speech.Clear());
         }
         stage.Ending.Before.Signal(game.FadeAllObjects).Fade(stage.Play, 0);
@@ -95,21 +102,15 @@ public sealed class Game624Scene() : ChallengeScene(624, Setting.Playroom, new T
             );
         ReadBoth(stage, stand, game, repeats);
 
+        void ShowSubject(bool isShown) => subjects[stage.Game.ChallengeId - 1][0].Owner.Active = isShown;
+
         BooksData[] Entries(int book) =>
             [.. Enumerable.Range(0, Books[book].Pages.Count + 2).Select(entry => Entry(book, entry))];
 
         BooksData Entry(int book, int entry)
         {
             var (turning, page) = (Reading(), Books[book].Pages.ElementAtOrDefault(entry - 1));
-            LeafTo(
-                    turning.Speech.Signal(
-                        () => subjects[stage.Game.ChallengeId - 1][0].Owner.Active = false,
-                        "make room for the book"
-                    ),
-                    stand,
-                    book,
-                    entry
-                )
+            LeafTo(turning.Speech.Signal(() => ShowSubject(false), "make room for the book"), stand, book, entry)
                 .Wait(TurnTime);
             var words = page is null ? turning : Reading();
             words.Speech.Say(page?.Words ?? Line.Empty);

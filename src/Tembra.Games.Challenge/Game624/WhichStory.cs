@@ -6,25 +6,20 @@ internal static class WhichStory
     /// <summary>In the order in which they lie and are named.</summary>
     public static readonly Choice[] Answers =
     [
-        Answer(
-            0,
-            Cards.Picture(Actor.Rabbit.Portrait, Hue.Red),
-            new("The story about Rabbit?", "¿En el cuento de Coneja?")
-        ),
-        Answer(
-            1,
-            Cards.Picture(Actor.Bear.Portrait, Hue.Purple),
-            new("The story about Bear?", "¿En el cuento de Oso?")
-        ),
-        Answer(
-            2,
-            Cards.Picture(Groups.Line(Actor.Rabbit.Portrait, Actor.Bear.Portrait), Hue.Blue),
-            new("Or both?", "¿O en los dos?")
-        ),
+        Answer(0, Cards.Picture(Actor.Rabbit.Portrait, Hue.Red)),
+        Answer(1, Cards.Picture(Actor.Bear.Portrait, Hue.Purple)),
+        Answer(2, Cards.Picture(Groups.Line(Actor.Rabbit.Portrait, Actor.Bear.Portrait), Hue.Blue)),
     ];
 
-    public static readonly Line Choices =
-        new Line("Which?", "¿En cuál?") + Line.Join(Answers.Select(answer => answer.Name!));
+    /// <summary>What is said of each answer, once the question has been asked.</summary>
+    public static readonly Line[] Offers =
+    [
+        new("The story about Rabbit?", "¿En el cuento de Coneja?"),
+        new("The story about Bear?", "¿En el cuento de Oso?"),
+        new("Or both?", "¿O en los dos?"),
+    ];
+
+    public static readonly Line Choices = new Line("Which?", "¿En cuál?") + Line.Join(Offers);
 
     public static readonly Line LookItUp = new(
         "You can tap a book to look for the answer.",
@@ -86,11 +81,7 @@ internal static class WhichStory
     }
 
     private static Line ThinkAgain(Line question) =>
-        new Line("Think again.", "Piensa.")
-        + question
-        + Line.Join(Answers.Select(answer => answer.Name!))
-        + Patter.TapIt;
+        new Line("Think again.", "Piensa.") + question + Line.Join(Offers) + Patter.TapIt;
 
-    private static Choice Answer(int place, Sprite picture, Line name) =>
-        new(place, picture, Line.Empty) { Name = name };
+    private static Choice Answer(int place, Sprite picture) => new(place, picture, Line.Empty);
 }

@@ -19,7 +19,7 @@ public sealed class Game625Scene() : ChallengeScene(625, Setting.Park, new WhoHa
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
+        stage.ClearsForEnding = false;
         stage.OwnSubjects();
         var game = stage.Controller(new Override_Game_625_ChallengeController());
         var book = new PictureBook(stage, Album, Pictures.Gift, Hue.Pink).OnShelf();
@@ -44,6 +44,8 @@ public sealed class Game625Scene() : ChallengeScene(625, Setting.Park, new WhoHa
 
         foreach (var round in stage.Rounds)
         {
+            // The same picture serves the next question, and the last one the farewell.
+            round.Stays = round.Number % WhoHasWhat.RoundsPerPage != 0 || round.Number == RoundCount;
             var picture = stage.Prop(
                 Mounting.Compose(Fairground.PartySheet, round.Lesson.Shown[0], 0.86f, new Vector2(0, -0.25f)),
                 Album,

@@ -18,7 +18,7 @@ public sealed class ChallengeControllerOverride_Game628() : CoverController(stor
     public required double[] bookReadStartTimes;
     public required BookPage[] interactableObjects;
 
-    /// <summary>For an option whose parent has an "L" in its name, and for any other.</summary>
+    /// <summary>For a hat in the left half, and for any other.</summary>
     public required Sprite[] correctAnswerSprite;
 
     private SpriteRenderer? correctAnswerSpriteRenderer;
@@ -60,11 +60,8 @@ public sealed class ChallengeControllerOverride_Game628() : CoverController(stor
 
     protected override void OnFeedbackOver(int challenge) => correctAnswerSpriteRenderer?.Sprite = oldSprite;
 
-    protected override void RevealOptions()
-    {
-        if (effectManagerInstance.shouldOptionsFadeInOnStart)
-            FadeOptions(option => option.interactionObject.Picture().Alpha < Dimmed, FadeSpeed, Dimmed);
-    }
+    protected override void RevealOptions() =>
+        FadeOptions(option => option.interactionObject.Picture().Alpha < Dimmed, FadeSpeed, Dimmed);
 
     /// <summary>An answer cuts a reading short, whose end then never comes.</summary>
     protected override void OnAnswer(Answer answer)
@@ -78,18 +75,20 @@ public sealed class ChallengeControllerOverride_Game628() : CoverController(stor
         SwitchPages(false);
         correctAnswerSpriteRenderer = answer.Object.Picture();
         oldSprite = correctAnswerSpriteRenderer.Sprite;
-        correctAnswerSpriteRenderer.Sprite = correctAnswerSprite[answer.Object.Parent!.Name.Contains('L') ? 0 : 1];
+        correctAnswerSpriteRenderer.Sprite = correctAnswerSprite[
+            2 * Array.IndexOf(answerButton, answer.Object) / answerButton.Length
+        ];
     }
 
     protected override void FadeRemainingOptions(Answer answer)
     {
-        if (answer.IsCorrect && effectManagerInstance.shouldWrongOptionsFadesAfterCorrectAnswer)
+        if (answer.IsCorrect)
             FadeOptions(option => !option.IsCorrect, FadeSpeed, Dimmed);
     }
 
     protected override void FadeCorrectOptions()
     {
-        if (effectManagerInstance.shouldCorrectOptionsFadesBeforeChallengeEnds && ChallengeId <= LastFadedChallenge)
+        if (ChallengeId <= LastFadedChallenge)
             FadeOptions(option => option.IsCorrect, FadeSpeed, Dimmed);
     }
 
@@ -99,12 +98,6 @@ public sealed class ChallengeControllerOverride_Game628() : CoverController(stor
             SwitchPages(false);
         else
             base.BringOptionsBack();
-    }
-
-    protected override void ClearOptions()
-    {
-        if (effectManagerInstance.shouldAllOptionsFadeInSkip)
-            FadeOptions(_ => true, SkipFadeTime, Dimmed);
     }
 
     private void LeaveReading()

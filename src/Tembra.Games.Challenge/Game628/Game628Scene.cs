@@ -32,11 +32,8 @@ public sealed class Game628Scene() : ChallengeScene(628, Setting.MagicalForest, 
             }
         );
         SceneObject[] hats = [.. stage.Rounds[0].Options.Select(option => option.Object)];
-        foreach (var (place, hat) in hats.Index())
-        {
-            hat.Parent!.Name = $"{(place < Hats / 2 ? "Left" : "Right")} hat {place}";
+        foreach (var hat in hats)
             hat.Part(OptionPart.Picture).Add(new FadesWith { Leader = hat.Picture() });
-        }
         foreach (var option in stage.Rounds.SelectMany(round => round.Options))
             option.Data.overrideFadingSprites = [option.Object];
 
@@ -59,15 +56,16 @@ public sealed class Game628Scene() : ChallengeScene(628, Setting.MagicalForest, 
         var hiccup = stage
             .Prop(
                 Holders.SpeechBubbleOf(0).With(new Line("Hic!", "¡Hip!")[Language]),
-                new Vector2(-5.9f, 0.7f),
-                size: 2,
+                new Vector2(-4.9f, 2.8f),
+                size: 1.7f,
                 order: 20
             )
             .Unseen();
         stage.Rounds[0].Question.Before.Show(button);
         stage.Every(round => round.Question.After).Signal(game.ActivateAnswerButton);
-        stage
-            .Every(round => round.Correct.Before)
+        // The last page tells how the hiccups went away.
+        Steps
+            .Together([.. stage.Rounds.SkipLast(1).Select(round => round.Correct.Before)])
             .Sound(Sounds.Squeak)
             .Signal(() => hiccup.Picture().Alpha = 1, "hiccup")
             .Play(hiccup, Motions.PopIn);

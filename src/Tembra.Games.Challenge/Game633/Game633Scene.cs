@@ -91,7 +91,7 @@ public sealed class Game633Scene() : ChallengeScene(633, Setting.Classroom.Clear
 
         round.Correct.Speech.Clear();
         round.Skip.Speech.Clear().Say(new("Time is up!", "¡Se acabó el tiempo!"));
-        round.Question.Before.Signal(game.TraySlide);
+        round.Question.Before.Fade(Muddle(stage), 0).Signal(game.TraySlide);
         foreach (var (category, kind) in Belongings.Kinds.Index())
         {
             round
@@ -101,6 +101,21 @@ public sealed class Game633Scene() : ChallengeScene(633, Setting.Classroom.Clear
         }
         round.Question.After.Signal(game.FirstTraYObjSlide).Sound(Sounds.SlideUp).Wait(0.3);
         WriteCeremony(stage, game, areas, pinned);
+    }
+
+    /// <summary>What the story speaks of: on each board lie things of two other groups.</summary>
+    private static SceneObject Muddle(Stage stage)
+    {
+        var muddle = new SceneObject("Muddle", stage.Play);
+        for (var category = 0; category < Game.Categories; category++)
+            foreach (var side in (int[])[-1, 1])
+                stage.Prop(
+                    Belongings.Kinds[(category + 2 + side) % Game.Categories].Members[category % Game.PerCategory],
+                    new Vector2(Column(category) + 0.45f * side, AreaLevel - 0.35f * side),
+                    size: 1.1f,
+                    muddle
+                );
+        return muddle;
     }
 
     private static T[] ByCategory<T>(Func<int, T> make) => [.. Enumerable.Range(0, Game.Categories).Select(make)];

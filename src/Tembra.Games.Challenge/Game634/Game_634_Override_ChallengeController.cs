@@ -32,10 +32,9 @@ public sealed class Game_634_Override_ChallengeController : ChallengeTapControll
         avatarFront.Require<AvatarController>().PlayAnimation(StageCharacter.Celebration);
     }
 
-    public override void CorrectAnswerFinished()
+    protected override void OnFeedbackOver(int challenge)
     {
-        base.CorrectAnswerFinished();
-        if (ChallengeId == Challenges)
+        if (challenge == Challenges)
             SwitchAntenna(isOn: false);
     }
 

@@ -46,6 +46,7 @@ public sealed class Game635Scene() : ChallengeScene(635, Setting.Beach, new Sigh
         );
         stage.Prop(PoolArt.Pool, new Vector2(0, -2.3f), parent: stage.Backdrop, order: -20);
 
+        var thrown = stage.Prop(Pictures.Basketball, BallPlace, size: 1, order: 3).Animated(Dropping).Hidden();
         SceneObject[] hoops = [.. Columns.Select(x => Hoop(stage, x))];
         SceneObject[] boards = [.. Columns.Select((x, place) => Board(stage, x, Hue.At(2 * place)))];
         var (ball, dolphin) = (
@@ -61,14 +62,11 @@ public sealed class Game635Scene() : ChallengeScene(635, Setting.Beach, new Sigh
         var game = stage.Controller(
             new Override_Game_635_ChallengeController
             {
-                challengeWordData = stage.Each(round => Deal(round, ball, hoops, boards)),
+                challengeWordData = stage.Each(round => Deal(round, ball, hoops, boards, thrown)),
                 basketPoolHighlighter = [.. hoops.Select(hoop => hoop.Highlight())],
                 dolphineGameObject = dolphin,
                 BigBallGameObject = ball.Part(OptionPart.Picture),
-                AnswerBallGameObject = stage
-                    .Prop(Pictures.Basketball, BallPlace, size: 1, order: 3)
-                    .Animated(Dropping)
-                    .Hidden(),
+                AnswerBallGameObject = thrown,
                 ballFlashPrefab = stage.Prop(PoolArt.Splash, BallPlace, order: 1).Animated(Motions.PopIn).Hidden(),
                 waterFlashAudio = Sounds.Splash,
             }
@@ -132,7 +130,8 @@ public sealed class Game635Scene() : ChallengeScene(635, Setting.Beach, new Sigh
         StagedRound round,
         SceneObject ball,
         SceneObject[] hoops,
-        SceneObject[] boards
+        SceneObject[] boards,
+        SceneObject inNet
     )
     {
         var thrown = round.Offer(ball, round.Lesson.Right[0], isRight: true);
@@ -152,6 +151,7 @@ public sealed class Game635Scene() : ChallengeScene(635, Setting.Beach, new Sigh
                     {
                         targetObject = hoop,
                         isCorrectTarget = word.IsRight,
+                        spriteObject = word.IsRight ? inNet : null,
                         targetObjIntTime = word.Feedback.Start,
                     }
             ),

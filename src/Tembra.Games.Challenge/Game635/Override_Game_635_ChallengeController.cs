@@ -44,13 +44,12 @@ public sealed class Override_Game_635_ChallengeController : ChallengeController
 
     private WordData[] Words => challengeWordData[ChallengeId - 1].All;
 
-    public override void StartChallenge()
+    protected override void OnChallengeStarting(int challenge)
     {
         AnswerBallGameObject.Active = false;
         foreach (var word in Words)
             word.wordSpriteObject.Sprite = word.wordSprite;
         FadeInOutWordSprite(1);
-        base.StartChallenge();
     }
 
     public void FadeInOutWordSprite(int fadeValue) =>
@@ -66,11 +65,7 @@ public sealed class Override_Game_635_ChallengeController : ChallengeController
         Run(PlayBallFlash);
     }
 
-    public override void CorrectAnswerFinished()
-    {
-        base.CorrectAnswerFinished();
-        ShowAnswerBall(false);
-    }
+    protected override void OnFeedbackOver(int challenge) => ShowAnswerBall(false);
 
     public void EndGameJumpToSpecificTime()
     {

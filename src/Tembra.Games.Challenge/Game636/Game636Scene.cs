@@ -29,6 +29,12 @@ public sealed class Game636Scene() : ChallengeScene(636, Setting.UnderWater, new
         );
         stage.Keyboard = new Override_Game_636_KeyboardAccessibility(game.pufferFishItems);
         stage.Direct(game);
+        foreach (var round in stage.Rounds)
+        {
+            // In the net it is too small to be read while it is explained.
+            var caught = stage.Prop(round.Right.Look!.Whole, new Vector2(0, 1), parent: round.Group).Hidden();
+            round.Correct.Before.Show(caught).Play(caught, Motions.PopIn);
+        }
         stage.Intro.Before.Signal(script.PlayIdle).Signal(script.INteractionIsTrue);
         stage.Every(round => round.Question.Before).Hide(bubbles);
     }

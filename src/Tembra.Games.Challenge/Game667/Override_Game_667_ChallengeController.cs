@@ -21,7 +21,12 @@ public sealed class Override_Game_667_ChallengeController : ChallengeTapControll
 
     public void FadeOutCandies() => FadeEach(TopCandies, effectManagerInstance.fadeValue);
 
-    public void FadeInCandies() => FadeEach(TopCandies, 1, seconds: 0);
+    public void FadeInCandies()
+    {
+        FadeEach(TopCandies, 1, seconds: 0);
+        // The wrong knobs have paled beside the right one.
+        FadeOptions(_ => true, 0, 1);
+    }
 
     public void ResetAllKnobRotation()
     {

@@ -43,11 +43,7 @@ public sealed class Game930Scene()
         var robot = stage.Standing(Actor.Robot.Portrait, new Vector2(3.5f, ShelfLevel), size: 2.2f);
         stage.Gathers(
             round =>
-                stage.Standing(
-                    round.Lesson.Shown[0],
-                    new Vector2(4.65f + round.Index * 0.66f, ShelfLevel),
-                    size: 0.65f
-                ),
+                stage.Standing(round.Lesson.Shown[0], new Vector2(4.6f + round.Index * 0.6f, ShelfLevel), size: 0.65f),
             Sounds.Robot
         );
         stage.Every(round => round.Correct.Before).Play(robot, Motions.Hop);

@@ -16,13 +16,8 @@ public sealed class Game_3D_Shapes_2_ChallengeController : ChallengeTapControlle
             ThirdWrongAnswer = null,
         };
 
-    public override void StartChallenge() =>
-        Run(async () =>
-        {
-            base.StartChallenge();
-            await WaitForSecondAsync(CloudDelay);
-            Fade(questionCloud, 1, FadeTime);
-        });
+    protected override void OnChallengeStarting(int challenge) =>
+        After(CloudDelay, () => Fade(questionCloud, 1, FadeTime));
 
     public void FadeOutIncorrectAnswer()
     {

@@ -126,6 +126,7 @@ public sealed class Game931Scene() : ChallengeScene(931, Setting.Avenue, new Rou
         var host = stage.Cast.Host.Owner.Hidden();
         var lane = stage.Scene.Setting.Place.Lanes[^1].Center.Y;
         var bigBus = stage.Standing(Pictures.Bus, new Vector2(1.6f, lane), size: 5.4f, new SceneObject("Bus stop"));
+        stage.Intro.End = game.IntroFinished;
         stage.Intro.Before.Signal(game.QaroMouthChange).Gesture(driver, Gestures.Wave).Sound(Sounds.Horn).Wait(0.6);
         stage
             .Intro.After.Effect(Fx.Poof, Kerb + Vector2.UnitY * 1.6f, 2)

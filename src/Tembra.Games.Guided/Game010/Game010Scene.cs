@@ -8,24 +8,10 @@ public sealed class Game010Scene() : GuidedScene(10, Setting.City, new MatchTheN
 
     protected override void Build(Stage stage)
     {
+        stage.Controller(new GP_Game_010_Challengecontroller());
         stage.Subjects(new() { On = Holders.Balloon(Hue.Red), Motion = Motions.Bob });
         var style = new OptionStyle { Layout = Layout.Ground(y: -3.6f), FreshEachRound = true };
         stage.Options(style with { Count = 2, In = round => round.Number < 3, RightAt = round => round == 1 ? 1 : 0 });
         stage.Options(style with { In = round => round.Number == 3, RightAt = _ => 1 });
-
-        var last = stage.Rounds[2];
-        var game = stage.Controller(
-            new GP_Game_010_Challengecontroller
-            {
-                cardOption3 = last.Options[2].Object.Parent!,
-                wrongAns2 = stage.Rounds[1].Options[1].Object.Picture(),
-                wrongAns3 = last.Options[2].Object.Picture(),
-            }
-        );
-        last.Prepare(() => (game.cardOption3.Active, game.wrongAns3.Alpha) = (false, 0));
-        stage.RevealOptions = game.Opp3FadeIn;
-
-        // The controller brings the last answer back for the ending.
-        stage.ClearsForEnding = false;
     }
 }

@@ -20,9 +20,6 @@ public sealed class GP_Game_016_ChallengeController : GuidedDragController
         if (IsDemonstrating)
             return;
         audioManagerInstance.PlayAudioClip(poofClip);
-        FadeAllOptionsAndTargetObject();
         poofObj.Active = true;
     }
-
-    protected override void OnAnswerSeen(int challenge) => FadeAllOptionsAndTargetObject();
 }

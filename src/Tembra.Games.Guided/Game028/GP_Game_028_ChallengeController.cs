@@ -18,21 +18,11 @@ public sealed class GP_Game_028_ChallengeController : GuidedDragController
 
     protected override void OnChallengeStarting(int challenge) => latestOccupiedPos = 0;
 
-    protected override void OnFeedbackOver(int challenge)
-    {
-        FadeOutRightAns();
-        sparkle?.Owner.Active = false;
-    }
-
     protected override void FillTarget(Answer answer)
     {
         var slot = answer.Option.targetObjData.ElementAtOrDefault(latestOccupiedPos++)?.spriteObject;
         slot?.Active = true;
-        if (slot?.Get<SpriteRenderer>() is { } picture)
-        {
-            picture.Sprite = answer.Object.Get<SpriteRenderer>()?.Sprite;
-            picture.Color = picture.Color.WithAlpha(1);
-        }
+        slot?.Get<SpriteRenderer>()?.Sprite = answer.Object.Get<SpriteRenderer>()?.Sprite;
     }
 
     protected override async Task FollowUpDrop(Answer answer)
@@ -43,7 +33,6 @@ public sealed class GP_Game_028_ChallengeController : GuidedDragController
             return;
         }
         await base.FollowUpDrop(answer);
-        sparkle?.Owner.Active = true;
         sparkle?.Play();
     }
 

@@ -52,23 +52,26 @@ public sealed class Game031Scene() : GuidedScene(31, Setting.UnderWater, new Syl
                 avatarDataObj = look,
             }
         );
-        foreach (var round in stage.Rounds.Where(round => HasIntro(round.Number)))
-            WriteIntro(stage, game, round);
+        foreach (var round in stage.Rounds)
+            if (HasIntro(round.Number))
+                WriteIntro(stage, game, round);
+            else
+                ShowParts(stage, round);
     }
 
     private static void WriteIntro(Stage stage, GP_Game_031_OverrideScript game, StagedRound round)
     {
         var word = SplitWord.Of(round.Lesson.Shown[0], stage.Language);
-        var shells = Layout
-            .Row(y: -1.5f, width: 6.6f)
-            .Places(word.Syllables, 0)
-            .Select(feet => Shell(stage, round, feet))
-            .ToList();
+        var shells = Places(word).Select(feet => Shell(stage, round, feet).Touchable()).ToList();
         round.Prepare(() =>
             game.introTutorailHand.Position = game.oppThreeHandPointer.Position = Move.Tap(shells[0]).Grip
         );
         foreach (var shell in shells)
+        {
+            shell.Require<Collider>().Enabled = false;
+            shell.Add(new GP_Game_031_OpportunityIntroInteraction());
             stage.ComesFirst(round, [Move.Tap(shell)], () => shell.Require<Collider>().Enabled);
+        }
 
         var (asking, prompt) = (stage.AskAfterActivity(round), round.Section("intro prompt"));
         foreach (var section in (Section[])[round.Question, prompt])
@@ -92,12 +95,20 @@ public sealed class Game031Scene() : GuidedScene(31, Setting.UnderWater, new Syl
         (game.introPromptTime[round.Index], game.bubbleChallengeTime[round.Index]) = (prompt.Start, asking.Start);
     }
 
-    private static SceneObject Shell(Stage stage, StagedRound round, Vector2 feet)
+    /// <summary>The child has clapped by itself: the shells come with the answer.</summary>
+    private static void ShowParts(Stage stage, StagedRound round)
     {
-        var shell = stage.Standing(Holders.Shell, feet, size: 1.6f, round.Group).Touchable();
-        shell.Require<Collider>().Enabled = false;
-        return shell.Add(new GP_Game_031_OpportunityIntroInteraction()).Owner;
+        foreach (var feet in Places(SplitWord.Of(round.Lesson.Shown[0], stage.Language)))
+        {
+            var shell = Shell(stage, round, feet).Hidden();
+            round.FillsGap(() => shell.Active = true);
+        }
     }
+
+    private static Vector2[] Places(SplitWord word) => Layout.Row(y: -1.5f, width: 6.6f).Places(word.Syllables, 0);
+
+    private static SceneObject Shell(Stage stage, StagedRound round, Vector2 feet) =>
+        stage.Standing(Holders.Shell, feet, size: 1.6f, round.Group);
 
     private static SceneObject Hand(Stage stage)
     {

@@ -12,7 +12,6 @@ public sealed class GP_Game_035_ChallengeController : GuidedController
     private static readonly (int Unlocked, int? Spent)[] Steps = [(0, null), (0, 1), (1, 0)];
 
     public required SceneObject middleObjSparkle;
-    public required SceneObject[] middleObj;
 
     /// <summary>By challenge: the section that follows its last right answer.</summary>
     public required double[] correctAnsJumpTime;
@@ -35,8 +34,6 @@ public sealed class GP_Game_035_ChallengeController : GuidedController
 
     protected override double PromptTime =>
         correctAnsGivenForCurrentChallenge > 0 ? nextPromptTime[ChallengeId - 1] : base.PromptTime;
-
-    public void FadeMiddleOpt() => Array.ForEach(middleObj, middle => Fade(middle, 0));
 
     protected override void OnCorrect(Answer answer)
     {

@@ -13,7 +13,6 @@ public sealed class Game035Scene() : GuidedScene(35, Setting.Barn, new FirstAndN
         var game = stage.Controller(
             new GP_Game_035_ChallengeController
             {
-                middleObj = [clock],
                 middleObjSparkle = sparkle,
                 correctAnsJumpTime = stage.Each(round => round.Correct.Start),
                 nextPromptTime = stage.Each(round =>
@@ -29,7 +28,7 @@ public sealed class Game035Scene() : GuidedScene(35, Setting.Barn, new FirstAndN
             {
                 Count = 2,
                 On = Holders.Frame,
-                Size = new(3.8f),
+                Size = new(3.4f),
                 Layout = Layout.Table(),
                 RightAt = round => round == 3 ? 0 : 1,
                 FreshEachRound = true,
@@ -50,15 +49,14 @@ public sealed class Game035Scene() : GuidedScene(35, Setting.Barn, new FirstAndN
             round.Question.Before.Hide(sparkle);
             round.Correct.Before.Signal(game.MiddleObjSparkle);
         }
-        stage.Rounds[^1].Correct.After.Signal(game.FadeMiddleOpt);
     }
 
     private static SceneObject Badge(Stage stage, StagedOption option, int step)
     {
         var badge = stage.Prop(
             Holders.Star.With(step),
-            option.Object.Position + new Vector2(-1.5f, 1.5f),
-            size: 1.6f,
+            option.Object.Position + new Vector2(-1.25f, 1.35f),
+            size: 1.3f,
             option.Object,
             order: 3
         );

@@ -1,15 +1,7 @@
-using Tembra.Games.Sets.MiddlePictures;
-
 namespace Tembra.Games.Guided.Game043;
 
-/// <summary>A card game with a middle picture, whose speakers change over by signal.</summary>
-public sealed class GP_Game_043ChallengeController : MiddlePictureController
+/// <summary>The card game whose speakers change over by signal.</summary>
+public sealed class GP_Game_043ChallengeController : GuidedController
 {
-    public override PlayRules PlayRules { get; } =
-        PlayRules.Card with
-        {
-            Mouths = Mouths.FirstAtEnd | Mouths.GesturesAtEnd,
-        };
-
-    protected override void OnAnswerSeen(int challenge) => FadeOutMiddleOption();
+    public override PlayRules PlayRules => PlayRules.SpokenCard;
 }

@@ -10,24 +10,15 @@ public sealed class Game043Scene() : GuidedScene(43, Setting.Farm, new UpperAndL
     protected override void Build(Stage stage)
     {
         var bird = new Courier(stage, Creatures.FlyingBird, perch: new Vector2(4, 2.7f));
-        var middle = stage
-            .SharedSubjects(
-                new()
-                {
-                    On = Holders.Cloud,
-                    Area = Floor.Upper.Grown(-0.4f),
-                    Motion = Motions.Bob,
-                }
-            )
-            .Single();
-        var game = stage.Controller(
-            new GP_Game_043ChallengeController
+        stage.Subjects(
+            new()
             {
-                middleImage = middle.Renderer,
-                middleImages = middle.ByRound,
-                birdOption = bird.Load,
+                On = Holders.Cloud,
+                Area = Floor.Upper.Grown(-0.4f),
+                Motion = Motions.Bob,
             }
         );
+        var game = stage.Controller(new GP_Game_043ChallengeController { birdOption = bird.Load });
         stage.Options(
             new()
             {

@@ -69,12 +69,6 @@ public sealed class GP_Game_064_ChallengeController : GuidedDragController
             base.CheckAnswer_OptionSelection(itemSeqId, tempIsCorrect);
     }
 
-    protected override void OnFeedbackOver(int challenge)
-    {
-        CompletePicture();
-        FadeLastPicture();
-    }
-
     public void FadeInMiddleOption() => Fade(middleImage, 1);
 
     /// <summary>Gives the demonstrated option the size of its place.</summary>
@@ -113,7 +107,8 @@ public sealed class GP_Game_064_ChallengeController : GuidedDragController
         SparkleAt(Target.Position);
     }
 
-    protected override void SettleOption(Answer answer) => Absorb(answer.Object);
+    /// <summary>It lies over its likeness in the picture, and leaves with the other options.</summary>
+    protected override void SettleOption(Answer answer) => effectManagerInstance.ResetLayerOfOption(answer.Object);
 
     protected override Task RefuseDrop(Answer answer)
     {
@@ -136,27 +131,11 @@ public sealed class GP_Game_064_ChallengeController : GuidedDragController
         ScaleCorrectObj(right.interactionObject);
         await right.interactionObject.MoveTo(Target.Position, FadeSpeed);
         CompletePicture();
-        Absorb(right.interactionObject);
     }
-
-    protected override void OnAnswerSeen(int challenge) => FadeLastPicture();
 
     private void ScaleCorrectObj(SceneObject option) => option.ScaleTo(Target.Scale, FadeSpeed);
 
-    /// <summary>The option is part of the picture now, and stays unseen even if it is switched on again.</summary>
-    private void Absorb(SceneObject option)
-    {
-        effectManagerInstance.ResetLayerOfOption(option);
-        (option.Picture().Alpha, option.Active) = (0, false);
-    }
-
     private void CompletePicture() => (middleImage.Sprite, Target.Active) = (middleImages[ChallengeId - 1], false);
-
-    private void FadeLastPicture()
-    {
-        if (ChallengeId == LastChallenge)
-            Fade(middleImage, 0);
-    }
 
     private void SetMode(GameCategory mode)
     {

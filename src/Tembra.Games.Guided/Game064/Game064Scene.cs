@@ -74,7 +74,8 @@ public sealed class Game064Scene() : GuidedScene(64, Setting.Moon, new ShapePict
             .Signal(game.SparkleForOpp1);
         foreach (var section in (Section[])[last.Correct, last.Skip])
             section
-                .After.Signal(game.SparkleForOpp1)
+                .After.Hide(last.Right.Object)
+                .Signal(game.SparkleForOpp1)
                 .Say(new("Three, two, one, lift off!", "¡Tres, dos, uno, despegue!"))
                 .Sound(Sounds.Rocket)
                 .Effect(Fx.Poof, Pad - Vector2.UnitY * 3.2f, 2)

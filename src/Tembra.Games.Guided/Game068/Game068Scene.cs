@@ -13,12 +13,10 @@ public sealed class Game068Scene() : GuidedScene(68, Setting.MushroomGlade, new 
     {
         stage.ClearsForEnding = false;
         var fairy = new Courier(stage, Actor.Fairy.Portrait, perch: new Vector2(4, 2.8f));
-        var middle = stage.SharedSubjects(new() { On = Holders.Bubble, Motion = Motions.Bob }).Single();
+        stage.Subjects(new() { On = Holders.Bubble, Motion = Motions.Bob });
         var game = stage.Controller(
             new GP_Game_068_ChallengeController
             {
-                middleImage = middle.Renderer,
-                middleImages = middle.ByRound,
                 birdOption = fairy.Load,
                 leftObj = Plant(stage, -3.7f, Pictures.Tulip),
                 rightObj = Plant(stage, 3.7f, Pictures.Sunflower),
@@ -34,7 +32,6 @@ public sealed class Game068Scene() : GuidedScene(68, Setting.MushroomGlade, new 
             }
         );
 
-        stage.Every(round => round.Question.Before).Signal(game.FadeInMiddleOption);
         fairy.FetchesRightAnswers(game.DeactivateCorrectOption);
     }
 

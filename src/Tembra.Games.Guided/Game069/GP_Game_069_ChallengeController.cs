@@ -33,8 +33,10 @@ public sealed class GP_Game_069_ChallengeController : GuidedDragController
 
     public void DeactivateOptionObj() => OptionObject(0).Active = false;
 
+    protected override Task ShowAnswer() => FillPlaces();
+
     /// <summary>Whoever has moved in stays.</summary>
-    protected override void OnAnswerSeen(int challenge) => Placed.Active = true;
+    protected override void ClearOptions() => FadeAllOptions(SkipFadeTime);
 
     protected override void CarryToTarget(Answer answer)
     {

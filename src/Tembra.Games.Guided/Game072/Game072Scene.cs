@@ -21,20 +21,11 @@ public sealed class Game072Scene() : GuidedScene(72, Setting.NightSky, new ReadT
 
     protected override void Build(Stage stage)
     {
-        var (word, words) = stage
-            .SharedSubjects(
-                new() { On = Holders.SpeechBubble, Area = Bounds.Around(new Vector2(-0.6f, 1.4f), new(3.8f, 2.8f)) }
-            )
-            .Single();
-        var delivery = new Delivery(stage);
-        var game = stage.Controller(
-            new GP_Game_072_ChallengeController
-            {
-                middleImage = word,
-                middleImages = words,
-                birdOption = delivery.Load,
-            }
+        stage.Subjects(
+            new() { On = Holders.SpeechBubble, Area = Bounds.Around(new Vector2(-0.6f, 1.4f), new(3.8f, 2.8f)) }
         );
+        var delivery = new Delivery(stage);
+        var game = stage.Controller(new GP_Game_072_ChallengeController { birdOption = delivery.Load });
         stage.Options(
             new()
             {
@@ -48,7 +39,6 @@ public sealed class Game072Scene() : GuidedScene(72, Setting.NightSky, new ReadT
         stage.KeepsWhatFollows();
         stage.Standing(Pictures.Log, new Vector2(-3.2f, -1.3f), size: 1.7f, order: -14);
         var owl = stage.Prop(Pictures.Owl, new Vector2(-3.2f, 0.37f), size: 1.9f, order: -12);
-        stage.Every(round => round.Question.Before).Wait(0.3).Signal(game.FadeInMiddleOption);
         foreach (var round in stage.Rounds)
         {
             var place = Constellation[round.Index];
@@ -57,8 +47,7 @@ public sealed class Game072Scene() : GuidedScene(72, Setting.NightSky, new ReadT
             delivery
                 .Sends(round, game.DeactivateCorrectOption, place, size: 0.7f)
                 .Show(star)
-                .Effect(Fx.StarBurst, place)
-                .Signal(game.FadeOutMiddleOption);
+                .Effect(Fx.StarBurst, place);
         }
     }
 }

@@ -9,11 +9,8 @@ public sealed class Game074Scene() : GuidedScene(74, Setting.Lagoon, new Pattern
 
     protected override void Build(Stage stage)
     {
-        var boards = stage.SharedSubjects(new() { Area = new(new(-5, 1.1f), new(5, 3.5f)), OnLine = true });
-        var ((row, rows), (last, lasts)) = (boards[0], boards[^1]);
-        foreach (var round in stage.Rounds)
-            stage.FillsGap(round, last, round.Lesson.Shown[0], lasts[round.Index]);
-        stage.Controller(new GP_Game_074_ChallengeController { middleImage = row, middleImages = rows });
+        stage.FinishesPatterns(stage.Subjects(new() { Area = new(new(-5, 1.1f), new(5, 3.5f)), OnLine = true }));
+        stage.Controller(new GP_Game_074_ChallengeController());
         stage.Options(
             new()
             {

@@ -9,16 +9,9 @@ public sealed class GP_Game_081_ChallengeController : GuidedDragController
     public const int InOrder = 2;
     private const int AnyOrder = 3;
     private const double QuickTime = 0.2;
-    private const int FirstPair = 2;
     private static readonly Vector2 PlacedScale = new(1.02f);
 
-    /// <summary>The pattern of challenge 3.</summary>
-    public required SpriteRenderer[] sprite;
-    public required SpriteRenderer[] opp1Slots;
-    public required SpriteRenderer[] opp2Slots;
-    public required SpriteRenderer[] opp2Opt;
     public required ParticleEmitter[] opp1sparkle;
-    public required Collider[] opp1BoxColl;
 
     /// <summary>By target: where a right option comes to lie.</summary>
     public required SceneObject[] targetObj;
@@ -48,37 +41,15 @@ public sealed class GP_Game_081_ChallengeController : GuidedDragController
         rocking.Enabled = false;
     }
 
-    /// <param name="id">1 for the rest of challenge 1's pattern, 2 for the empty places of challenge 2.</param>
-    public void FadeInOpp2Opt(int id) => FadeAll(id == 1 ? opp1Slots[FirstPair..] : opp2Opt, 1, QuickTime);
-
     public override void PlayMessagePrompt() => PlayPrompt();
 
     public override void PlayHostCharacterPrompt() => PlayPrompt();
 
-    public override void CorrectAnswerFinished()
-    {
-        foreach (var collider in opp1BoxColl)
-            collider.Enabled = false;
-        base.CorrectAnswerFinished();
-        FadeSlots();
-        FadeOutAllOptions();
-    }
-
-    public override void SkipAnimFinished()
-    {
-        SetStep(isOpen: false);
-        base.SkipAnimFinished();
-    }
-
     protected override void OnChallengeStarting(int challenge)
     {
         currentOppNextSeq = 0;
-        if (challenge == 1)
-            FadeAll(opp1Slots[..FirstPair], 1, FadeSpeed);
-        if (challenge != InOrder)
-            return;
-        ManageOptionColliderActivation(false);
-        FadeAll(opp2Slots, 1, FadeSpeed);
+        if (challenge == InOrder)
+            ManageOptionColliderActivation(false);
     }
 
     protected override void OpenChallenge(int challenge)
@@ -139,8 +110,6 @@ public sealed class GP_Game_081_ChallengeController : GuidedDragController
         SetStep(isOpen: false);
     }
 
-    protected override void OnAnswerSeen(int challenge) => FadeOutAllOptions();
-
     private static int TargetIndex(Answer answer) => Array.IndexOf(answer.Option.targetObjData, answer.Target);
 
     private SceneObject? CheckDistanceAndTransform(SceneObject optionObj, int seqId) =>
@@ -161,20 +130,4 @@ public sealed class GP_Game_081_ChallengeController : GuidedDragController
         option.Require<Collider>().Enabled = option.Parent!.Require<Animator>().Enabled = isOpen;
         opp2Highlight[currentOppNextSeq].Active = isOpen;
     }
-
-    private void FadeSlots()
-    {
-        if (ChallengeId == 1)
-            FadeAll(opp1Slots, 0, FadeSpeed);
-    }
-
-    private void FadeOutAllOptions()
-    {
-        FadeAllOptions(FadeSpeed);
-        if (ChallengeId == AnyOrder)
-            FadeAll(sprite, 0, FadeSpeed);
-    }
-
-    private void FadeAll(SpriteRenderer[] pictures, float alpha, double seconds) =>
-        Array.ForEach(pictures, picture => Fade(picture, alpha, seconds));
 }

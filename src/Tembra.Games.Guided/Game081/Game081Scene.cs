@@ -26,11 +26,13 @@ public sealed class Game081Scene() : GuidedScene(81, Setting.Harbour, new KeepTh
         stage.Prop(Layout.WashingLine().Furniture!(stage.Scene.Setting), new Vector2(0, RopeHeight), order: -8);
         var ship = stage.Prop(Pictures.Ship, new Vector2(-4, 0.7f), size: 1.7f, order: -12).Animated(Motions.Bob);
         stage.Prop(Ships.Foam(1.55f), ship.Position - Vector2.UnitY * 0.77f, parent: ship, order: -11);
+        ship.Picture().FlipX = true;
         stage.Travels(ship, to: new Vector2(3.4f, 0.7f), Sounds.ShipHorn);
         stage.Rules.gameType = GameCategory.DragDrop;
         stage.HowToPlay = new Line("Drag each flag to its place.", "Arrastra cada bandera a su lugar.");
         var (first, second) = (stage.Rounds[0], stage.Rounds[1]);
-        var patterns = stage.Each(round => HangPattern(stage, round));
+        foreach (var round in stage.Rounds)
+            HangPattern(stage, round);
         var zones = stage.Each(round =>
             SignalFlag
                 .Unit(round)
@@ -48,12 +50,7 @@ public sealed class Game081Scene() : GuidedScene(81, Setting.Harbour, new KeepTh
         var game = stage.Controller(
             new GP_Game_081_ChallengeController
             {
-                opp1Slots = patterns[0],
-                opp2Slots = patterns[1],
-                sprite = patterns[2],
-                opp2Opt = [.. zones[1].Select(zone => zone.Picture())],
                 opp1sparkle = [.. zones[0].Select(zone => Fx.Sparkle.At(zone.Position))],
-                opp1BoxColl = [.. zones[0].Select(zone => zone.Require<Collider>())],
                 targetObj = zones[^1],
                 correctSeqOpp2 = [.. second.Options.Select(option => option.Object)],
                 opp2Highlight =
@@ -68,10 +65,6 @@ public sealed class Game081Scene() : GuidedScene(81, Setting.Harbour, new KeepTh
                 opp2PrompJump = [.. SignalFlag.Unit(second).Select(thing => StepPrompt(second, thing))],
             }
         );
-        foreach (var picture in (SpriteRenderer[])[.. game.opp1Slots, .. game.opp2Slots, .. game.opp2Opt])
-            picture.Alpha = 0;
-        first.Question.Before.Signal(() => game.FadeInOpp2Opt(1));
-        second.Question.Before.Signal(() => game.FadeInOpp2Opt(2));
         first.WorksThrough(
             first.Turns.Count,
             (steps, move, place) =>
@@ -86,7 +79,7 @@ public sealed class Game081Scene() : GuidedScene(81, Setting.Harbour, new KeepTh
 
     private static Sprite Flag(StagedRound round, Thing thing) => SignalFlag.Of(round, thing, Side);
 
-    private static SpriteRenderer[] HangPattern(Stage stage, StagedRound round)
+    private static void HangPattern(Stage stage, StagedRound round)
     {
         Thing[] twice = [.. SignalFlag.Unit(round), .. SignalFlag.Unit(round)];
         for (var place = -twice.Length; place < SignalFlag.Unit(round).Length; place++)
@@ -96,13 +89,8 @@ public sealed class Game081Scene() : GuidedScene(81, Setting.Harbour, new KeepTh
                 parent: round.Group,
                 order: 12
             );
-        return
-        [
-            .. twice.Select(
-                (thing, place) =>
-                    stage.Prop(Flag(round, thing), OnRope(round, place - twice.Length), parent: round.Group).Picture()
-            ),
-        ];
+        foreach (var (place, thing) in twice.Index())
+            stage.Prop(Flag(round, thing), OnRope(round, place - twice.Length), parent: round.Group);
     }
 
     private static void OfferFlags(Stage stage, StagedRound round, SceneObject[] zones)

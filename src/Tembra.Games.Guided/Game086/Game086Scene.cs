@@ -13,18 +13,10 @@ public sealed class Game086Scene() : GuidedScene(86, Setting.Orchard, new Taking
     protected override void Build(Stage stage)
     {
         var layout = Layout.Ground(BoxTop, width: 7.5f);
-        var apples = stage.Subjects(new() { Area = new(new(-4, 0.1f), new(4, 3.5f)), OnLine = true });
-        var game = stage.Controller(
-            new GP_Game_086_ChallengeController
-            {
-                itemBoxes = [.. layout.Places(3, 0).Select(place => Box(stage, place.X))],
-                sparkles = Fx.Sparkle.Create(),
-                allSprites = [.. apples.Select(pictures => new SpriteContainer(pictures))],
-                opportunityContent = [.. apples.Select(pictures => pictures.Single().Owner.Parent!)],
-            }
-        );
-        foreach (var later in game.opportunityContent.Skip(1))
-            later.Active = false;
+        stage.Subjects(new() { Area = new(new(-4, 0.1f), new(4, 3.5f)), OnLine = true });
+        var game = stage.Controller(new GP_Game_086_ChallengeController { sparkles = Fx.Sparkle.Create() });
+        foreach (var place in layout.Places(3, 0))
+            stage.Standing(Holders.Crate.With(Pictures.Leaf), place with { Y = -3.85f }, size: 1.5f);
         stage.Options(
             new()
             {
@@ -45,12 +37,5 @@ public sealed class Game086Scene() : GuidedScene(86, Setting.Orchard, new Taking
                     && game.timeLineControllerInstance.isTimelinePaused
                     && !game.HasAllCorrectAnswers,
             };
-    }
-
-    private static SpriteRenderer Box(Stage stage, float x)
-    {
-        var box = stage.Standing(Holders.Crate.With(Pictures.Leaf), new Vector2(x, -3.85f), size: 1.5f).Picture();
-        box.Alpha = 0;
-        return box;
     }
 }

@@ -6,7 +6,6 @@ public sealed class GP_Game_093_ChallengeController : GuidedDragController
     public const float PlacedSize = 0.56f;
     private const int ChallengeWithHint = 2;
     private const float Dimmed = 0.5f;
-    private const double CardExitTime = 1.5;
     private const double OptionFadeTime = 0.2;
 
     public required SpriteRenderer[] leftCard;
@@ -26,17 +25,11 @@ public sealed class GP_Game_093_ChallengeController : GuidedDragController
         };
     private SceneObject Place => target[ChallengeId - 1];
 
-    public void FadeInIntroCard()
-    {
-        SwitchToSecondMouthResolver();
-        FadeCards(left: 1, right: 1, FadeSpeed);
-    }
-
     /// <param name="no">0 shows off the left card, 1 the right one and 2 both; 3 readies the sparkle at the answer's place.</param>
     public void FadeOutIntroCard(int no)
     {
         if (no < 3)
-            FadeCards(left: no == 1 ? Dimmed : 1, right: no == 0 ? Dimmed : 1, FadeSpeed);
+            FadeCards(left: no == 1 ? Dimmed : 1, right: no == 0 ? Dimmed : 1);
         else if (target.ElementAtOrDefault(ChallengeId - 1) is { } place)
             sparkle?.Owner.Position = place.Position;
     }
@@ -44,12 +37,6 @@ public sealed class GP_Game_093_ChallengeController : GuidedDragController
     public void FadeInInteractionOpt() => Fade(OptionObject(0), 1, OptionFadeTime);
 
     public void ChangeMouth() => SwitchToFirstMouthResolver();
-
-    public override void StartEndGameAnimation()
-    {
-        base.StartEndGameAnimation();
-        FadeCards(left: 0, right: 0, CardExitTime);
-    }
 
     protected override void OpenChallenge(int challenge)
     {
@@ -93,9 +80,9 @@ public sealed class GP_Game_093_ChallengeController : GuidedDragController
         leftPulse.StopPulsing();
     }
 
-    private void FadeCards(float left, float right, double seconds)
+    private void FadeCards(float left, float right)
     {
-        Array.ForEach(leftCard, picture => Fade(picture, left, seconds));
-        Array.ForEach(rightCard, picture => Fade(picture, right, seconds));
+        FadeEach(leftCard, left);
+        FadeEach(rightCard, right);
     }
 }

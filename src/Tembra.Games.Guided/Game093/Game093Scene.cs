@@ -57,9 +57,7 @@ public sealed class Game093Scene() : GuidedScene(93, Setting.Coast, new TwoGroup
         stage.RevealOptions = game.FadeInInteractionOpt;
         var first = stage.Rounds[0];
         first
-            .Question.Before.Signal(game.FadeInIntroCard)
-            .Wait(0.5)
-            .Signal(() => game.FadeOutIntroCard(0))
+            .Question.Before.Signal(() => game.FadeOutIntroCard(0))
             .Say(new Line("Here is the land.", "Aquí está la tierra."))
             .Signal(() => game.FadeOutIntroCard(1))
             .Say(new Line("Here is the water.", "Aquí está el agua."))
@@ -76,7 +74,6 @@ public sealed class Game093Scene() : GuidedScene(93, Setting.Coast, new TwoGroup
     private static SceneObject Card(Stage stage, Sprite picture, Vector2 middle)
     {
         var card = stage.Prop(picture, middle, order: -5);
-        card.Picture().Alpha = 0;
         card.Add(new BoxCollider { Size = new(4.8f, 3.6f), TakesPointer = false });
         return card;
     }

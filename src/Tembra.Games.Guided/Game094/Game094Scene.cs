@@ -72,7 +72,7 @@ public sealed class Game094Scene()
                 [
                     .. Enumerable.Range(1, Berries).Select(number => stage.Clip(Patter.Count(number))),
                 ],
-                bgHostController = Waver(),
+                bgHostController = Waver(stage),
             }
         );
         stage.Keyboard = new BasketKeyboard(game);
@@ -132,8 +132,10 @@ public sealed class Game094Scene()
         return slot;
     }
 
-    private static HostController Waver() =>
+    private static HostController Waver(Stage stage) =>
         Character
-            .Wrenli.Create(new SceneObject("Waving friend") { Position = new(3.6f, -0.15f), Scale = new(0.5f) })
+            .Wrenli.Create(
+                new SceneObject("Waving friend", stage.Play) { Position = new(3.6f, -0.15f), Scale = new(0.5f) }
+            )
             .Owner.Add(new HostController());
 }

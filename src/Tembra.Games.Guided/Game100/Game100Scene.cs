@@ -25,7 +25,7 @@ public sealed class Game100Scene() : GuidedScene(100, Setting.Field, new HowMany
     {
         stage.OwnSubjects();
         stage.Rounds[0].Group.Active = true;
-        stage.Prop(Tree, Crown, parent: stage.Backdrop, order: -15);
+        stage.Prop(Tree, Crown, order: -15);
         stage.Options(
             new()
             {

@@ -5,8 +5,6 @@ namespace Tembra.Games.Guided.Game100;
 /// <summary>Each round has its own number of fruits to count. The game's own prompt is the one for the question.</summary>
 public sealed class Game_GP100_FruitInteraction : FruitCounter
 {
-    private const int LastRoundWithoutTimeOut = 2;
-
     /// <summary>By round.</summary>
     public required int[] fruitCount;
 

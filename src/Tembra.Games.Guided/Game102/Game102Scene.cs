@@ -6,7 +6,8 @@ public sealed class Game102Scene() : GuidedScene(102, Setting.Kitchen, new HowMa
     private const float TableTop = 0.1f;
     private const float ShelfLevel = 2.1f;
     private const float GiftsAt = -1.75f;
-    private static readonly Vector2 Topper = new(2.7f, 3.35f);
+    private const float StarSize = 0.75f;
+    private static readonly Vector2 OnCake = new(2.7f, 1.2f);
 
     private static readonly Holder Star = new(
         Holders.Star.Sprite.Resting(Posture.Stands),
@@ -20,7 +21,7 @@ public sealed class Game102Scene() : GuidedScene(102, Setting.Kitchen, new HowMa
     {
         stage.Prop(stage.Furniture.Table(780, 130).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -12);
         stage.OwnSubjects();
-        var cake = stage.StandingZone(Pictures.Cake, new Vector2(Topper.X, TableTop), size: 3);
+        var cake = stage.StandingZone(Pictures.Cake, new Vector2(OnCake.X, TableTop), size: 3);
         stage.Controller(new GP_Game_102_ChallengeController());
         stage.ForgiveMistakes();
         stage.Effects.shouldCorrectObjMoveToTarget = false;
@@ -37,8 +38,9 @@ public sealed class Game102Scene() : GuidedScene(102, Setting.Kitchen, new HowMa
         foreach (var round in stage.Rounds)
         {
             SetOut(stage, round);
-            round.Right.Record.targetObjData[0].spriteObject!.Position = Topper;
-            round.Correct.Before.Effect(Fx.Confetti, Topper).Play(cake, Motions.Squash);
+            var star = round.Right.Record.targetObjData[0].spriteObject!;
+            (star.Position, star.Scale) = (OnCake, new(StarSize));
+            round.Correct.Before.Effect(Fx.Confetti, OnCake).Play(cake, Motions.Squash);
         }
     }
 

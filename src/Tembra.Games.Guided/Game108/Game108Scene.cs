@@ -9,13 +9,6 @@ public sealed class Game108Scene() : GuidedScene(108, Setting.Cave, new Riddles(
 
     protected override void Build(Stage stage)
     {
-        // Seen from a corner, with coins in front of it, it stands farther back than its lowest coin.
-        var chest = stage.Prop(
-            Pictures.TreasureChest.Sprite.OnItsFeet().Resting(Posture.Floats),
-            new Vector2(0, -3.7f),
-            size: 3
-        );
-        stage.Prop(Props.Shadow(220), chest.Position + new Vector2(0.05f, 0.33f), order: -1);
         var delivery = new Delivery(stage);
         var game = stage.Controller(new GP_Game_108_ChallengeController { birdOption = delivery.Load });
         stage.Options(
@@ -28,8 +21,16 @@ public sealed class Game108Scene() : GuidedScene(108, Setting.Cave, new Riddles(
             }
         );
         game.sparkles = stage.SparklesAtOptions();
-        var lid = chest.Position + new Vector2(0, 1.6f);
         stage.KeepsWhatFollows();
+
+        // Seen from a corner, with coins in front of it, it stands farther back than its lowest coin.
+        var chest = stage.Prop(
+            Pictures.TreasureChest.Sprite.OnItsFeet().Resting(Posture.Floats),
+            new Vector2(0, -3.7f),
+            size: 3
+        );
+        stage.Prop(Props.Shadow(220), chest.Position + new Vector2(0.05f, 0.33f), order: -1);
+        var lid = chest.Position + new Vector2(0, 1.6f);
         foreach (var round in stage.Rounds)
         {
             var gem = stage.Prop(Pictures.Gem, lid, size: 0.95f, order: 2).Hidden();

@@ -6,7 +6,6 @@ public sealed class GP_Game_111ChallengeController : GuidedDragController
     public const string HappyDog = "doghappy";
 
     public required Animator dogAnimator;
-    public required SpriteRenderer screwdriver;
 
     public override PlayRules PlayRules { get; } =
         PlayRules.GuidedDrag with
@@ -46,18 +45,7 @@ public sealed class GP_Game_111ChallengeController : GuidedDragController
             JumpToSpecificTime(answer.Data.overrideQuestionTimeOnTimeline);
         });
 
-    public override void StartEndGameAnimation()
-    {
-        base.StartEndGameAnimation();
-        Fade(screwdriver, 0);
-    }
-
-    /// <summary>A part that is in the engine stays there.</summary>
-    protected override void OnAnswerSeen(int challenge)
-    {
-        foreach (var place in Options.SelectMany(option => option.targetObjData))
-            place.spriteObject?.Active = true;
-    }
+    protected override Task ShowAnswer() => FillPlaces();
 
     /// <summary>Each time the question ends, the next step is shown.</summary>
     protected override void Demonstrate(int option)

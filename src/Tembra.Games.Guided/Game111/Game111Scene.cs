@@ -49,6 +49,7 @@ public sealed class Game111Scene() : GuidedScene(111, Setting.SpaceStation, new 
         stage.Prop(stage.Furniture.Table(560, 90).WithPivot(0.5f, 0.93f), new Vector2(-1.3f, TableTop), order: -8);
         var dog = stage.Standing(Pictures.Dog, new Vector2(4, -3.8f), size: 2.1f);
         stage.Prop(Helmet, dog.Position + new Vector2(-0.26f, 1.45f), parent: dog, order: 1);
+        stage.Standing(Pictures.Toolbox, new Vector2(2.65f, -3.75f), size: 0.85f, order: -9);
         var game = stage.Controller(
             new GP_Game_111ChallengeController
             {
@@ -61,7 +62,6 @@ public sealed class Game111Scene() : GuidedScene(111, Setting.SpaceStation, new 
                         ),
                     }
                 ),
-                screwdriver = stage.Decoration(Pictures.Toolbox, new Vector2(2.65f, -3.75f), size: 0.85f).Picture(),
             }
         );
 

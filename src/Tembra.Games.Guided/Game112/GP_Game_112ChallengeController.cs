@@ -3,10 +3,6 @@ namespace Tembra.Games.Guided.Game112;
 /// <summary>A right option flies to its place with a sparkle, and goes there by itself after three wrong drops.</summary>
 public sealed class GP_Game_112ChallengeController : GuidedDragController
 {
-    private const int ChallengeThatFadesObject = 3;
-
-    public required SpriteRenderer endObjFade;
-
     public override PlayRules PlayRules { get; } =
         PlayRules.GuidedDrag with
         {
@@ -14,12 +10,6 @@ public sealed class GP_Game_112ChallengeController : GuidedDragController
             DemonstrationLands = true,
         };
     protected override bool GivesUp => wrongAnsGivenCount >= WrongAnswerLimit;
-
-    protected override void OnFeedbackOver(int challenge)
-    {
-        if (challenge == ChallengeThatFadesObject)
-            Fade(endObjFade, 0);
-    }
 
     protected override void ReactToWrongAnswer() { }
 
@@ -50,12 +40,6 @@ public sealed class GP_Game_112ChallengeController : GuidedDragController
 
     /// <summary>What hangs on the board stays there, whoever has hung it.</summary>
     protected override void ClearOptions() => FadeAllOptions(SkipFadeTime);
-
-    protected override void OnAnswerSeen(int challenge)
-    {
-        if (challenge == ChallengeThatFadesObject)
-            Fade(endObjFade, 0);
-    }
 
     private static void FlyToPlace(OptionDataContainer option, Action<SceneObject> arrived)
     {

@@ -37,7 +37,7 @@ public sealed class Game112Scene()
         var board = stage.Prop(Pegboard, Middle, order: -5);
         board.Add(new BoxCollider { Size = new(9.4f, 3), TakesPointer = false });
         var cobweb = stage.Prop(Cobweb, Middle + new Vector2(4.5f, 1.27f), order: -4);
-        stage.Controller(new GP_Game_112ChallengeController { endObjFade = cobweb.Picture() });
+        stage.Controller(new GP_Game_112ChallengeController());
         stage.HowToPlay = new Line("Drag it to the board.", "Arrastra tu respuesta al tablero.");
         stage.Options(
             new()
@@ -49,6 +49,8 @@ public sealed class Game112Scene()
                 LeavesPicture = false,
             }
         );
+        var brushed = stage.Rounds[2];
+        Steps.Together([brushed.Correct.After, brushed.Skip.After]).Fade(cobweb, 0);
         foreach (var round in stage.Rounds)
         {
             var hung = stage

@@ -77,22 +77,15 @@ public sealed class GP_Game_117_OverrideController : TowelController
         return base.ShowAnswer();
     }
 
-    /// <summary>The shells of the first and of the last round stay.</summary>
-    public override void VanishObjects()
-    {
-        if (opportunityCount == 0 || opportunityCount == opp_Towel.Count - 1)
-            return;
-        foreach (var shell in Towels.SelectMany(towel => towel))
-        {
-            Fade(shell.Owner, 0, QuickFade);
-            shell.Owner.Require<Collider>().Enabled = false;
-        }
-    }
+    /// <summary>They lie there until it has been said how they are sorted, and leave with their round.</summary>
+    public override void VanishObjects() { }
 
     protected override string PlacesOn(TOWEL side) => $"{side}";
 
     protected override void CheckForButton()
     {
+        if (IsLost)
+            return;
         if (firstShell)
         {
             firstShell = false;

@@ -71,7 +71,6 @@ public sealed class Game117Scene() : GuidedScene(117, Setting.Beach.Cleared, new
             if (round.Number == 1)
                 round.Prompt.Speech.Clear();
             round.Prompt.Speech.Say(Press).Signal(game.AllowAnswerSubmission);
-            round.Skip.After.Signal(game.VanishObjects);
             LayOutShells(stage, round, game);
             round.Turns.Add(new Turn(Move.Tap(button)));
         }

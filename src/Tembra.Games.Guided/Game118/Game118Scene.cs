@@ -8,17 +8,10 @@ public sealed class Game118Scene() : GuidedScene(118, Setting.UnderWater, new On
 
     protected override void Build(Stage stage)
     {
-        var (school, schools) = stage.SharedSubjects(new() { Area = new(new(-3.3f, 0.5f), new(3.3f, 3.9f)) }).Single();
+        var schools = stage.Subjects(new() { Area = new(new(-3.3f, 0.5f), new(3.3f, 3.9f)) });
         // It waits out of sight, or it would be counted with the school.
         var visitor = new Courier(stage, Pictures.TropicalFish, perch: new Vector2(10, 2.3f));
-        var game = stage.Controller(
-            new GP_Game_118_ChallengeController
-            {
-                middleImage = school,
-                middleImages = schools,
-                birdOption = visitor.Load,
-            }
-        );
+        var game = stage.Controller(new GP_Game_118_ChallengeController { birdOption = visitor.Load });
         stage.Options(
             new()
             {
@@ -29,9 +22,15 @@ public sealed class Game118Scene() : GuidedScene(118, Setting.UnderWater, new On
                 Children = OptionStyle.Cards,
             }
         );
-        stage.Every(round => round.Question.Before).Signal(game.FadeInMiddleOpt);
         foreach (var round in stage.Rounds)
+        {
+            stage.FillsGap(
+                round,
+                schools[round.Index][0],
+                Counters.Alone(Pictures.Fish, (int)round.Right.Choice.Value, 6)
+            );
             round.Correct.Before.Effect(Fx.Bubbles, round.Right.Home).Sound(Sounds.Bubbles);
+        }
         visitor.FetchesRightAnswers(game.DeactivateCorrectOption);
     }
 }

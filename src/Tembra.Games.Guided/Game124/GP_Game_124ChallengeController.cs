@@ -10,6 +10,7 @@ public sealed class GP_Game_124ChallengeController : GuidedDragController
     public const int HandingIn = 3;
     private const double HintAfter = 5;
     private const double SkipAfter = 15;
+    private const double PickingTime = 0.3;
 
     /// <summary>By challenge: how many belong in the basket.</summary>
     public static readonly IReadOnlyList<int> Totals = [5, 10, 7];
@@ -46,10 +47,6 @@ public sealed class GP_Game_124ChallengeController : GuidedDragController
 
     private bool TakesSubmission =>
         ChallengeId == HandingIn && StaticGameValues.CanClickGameOptions && !challengeCompleted;
-
-    public void FadeInGameObject(SceneObject item) => Fade(item, 1);
-
-    public void FadeOutGameObject(SceneObject item) => Fade(item, 0);
 
     public bool IsInBasket(SceneObject item) => correctAnsOpp.Contains(item);
 
@@ -161,11 +158,14 @@ public sealed class GP_Game_124ChallengeController : GuidedDragController
         }
     }
 
-    protected override void OnAnswerSeen(int challenge)
+    /// <summary>The basket comes to hold as many as were asked for.</summary>
+    protected override async Task ShowAnswer()
     {
-        FadeOutGameObject(basket.Owner);
-        if (challenge == HandingIn)
-            FadeOutGameObject(button);
+        var wanted = Totals[ChallengeId - 1];
+        foreach (var item in correctAnsOpp.Skip(wanted))
+            await item.MoveTo(item.Require<GP_Game_124InteractionManager>().Start, PickingTime);
+        foreach (var option in Options.Where(option => !IsInBasket(option.interactionObject)).Take(wanted - PosCounter))
+            await option.interactionObject.MoveTo(option.targetObjData[0].spriteObject!.Position, PickingTime);
     }
 
     private void AddOptionsInList() => remainingOptions.AddRange(Options.Select(option => option.interactionObject));

@@ -3,12 +3,13 @@ namespace Tembra.Games.Guided.Game124;
 /// <summary>A thing that goes into the basket and out again. Outside it, it stays where it is let go, if in reach.</summary>
 public sealed class GP_Game_124InteractionManager : GameOption<GP_Game_124ChallengeController>
 {
-    private Vector2 start;
+    /// <summary>Where it grows.</summary>
+    public Vector2 Start { get; private set; }
 
     protected override bool IsTappable => false;
     private bool WasInBasket => Game.IsInBasket(Owner);
 
-    protected override void OnStart() => start = Owner.Position;
+    protected override void OnStart() => Start = Owner.Position;
 
     protected override bool CountsAsDropZone(SceneObject other) => other == Game.basket.Owner;
 
@@ -34,7 +35,7 @@ public sealed class GP_Game_124InteractionManager : GameOption<GP_Game_124Challe
         Game.LeaveOutside(Owner);
         // Beyond the play it would be lost behind a character or a button.
         if (!Floor.Play.Contains(Owner.Position))
-            Owner.Position = start;
+            Owner.Position = Start;
         Game.WaitForAnswer();
     }
 }

@@ -41,14 +41,8 @@ public sealed class Game124Scene() : GuidedScene(124, Setting.Campsite, new Coun
         stage.Prop(Tree, new Vector2(0, 1.85f), order: -12);
         var woven = stage.Furniture.Basket(640, 262);
         var basket = stage.DropZone(Middle, woven, size: woven.Size.X);
-        foreach (
-            var part in (SceneObject[])
-                [
-                    stage.Prop(stage.Furniture.Handle(230), Middle + Vector2.UnitY * 1.6f, parent: basket, order: -6),
-                    stage.Prop(Cells, Middle, parent: basket, order: -4),
-                ]
-        )
-            part.Add(new FadesWith { Leader = basket.Picture() });
+        stage.Prop(stage.Furniture.Handle(230), Middle + Vector2.UnitY * 1.6f, parent: basket, order: -6);
+        stage.Prop(Cells, Middle, parent: basket, order: -4);
         var hand = stage
             .Prop(Controls.PointingHand, Vector2.Zero, parent: new SceneObject("Hint", stage.Play), order: 50)
             .Animated(Motions.Bounce)
@@ -88,8 +82,6 @@ public sealed class Game124Scene() : GuidedScene(124, Setting.Campsite, new Coun
                 round.Group,
                 order: -9
             );
-            round.Question.Before.Signal(() => game.FadeInGameObject(basket));
-            round.Correct.After.Signal(() => game.FadeOutGameObject(basket));
         }
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         stage

@@ -1,15 +1,17 @@
-using Tembra.Games.Sets.MiddlePictures;
-
 namespace Tembra.Games.Guided.Game134;
 
-/// <summary>Every challenge has a middle picture of its own, which a signal brings in.</summary>
-public sealed class GP_Game_134_ChallengeController : FadingMiddleController
+/// <summary>The wrong options stay, pale, until the challenge ends.</summary>
+public sealed class GP_Game_134_ChallengeController : GuidedController
 {
-    /// <summary>By challenge.</summary>
-    public required IReadOnlyList<SpriteRenderer> middleImages;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Guided with
+        {
+            SkipFadeTime = 0.5,
+            ThirdWrongAnswer = GiveUpRule.Passed with { IsQuiet = true, TurnsAvatar = false },
+        };
 
-    protected override float WrongOptionAlpha => effectManagerInstance.fadeValue;
-    protected override IEnumerable<SpriteRenderer> Middle => [middleImages[ChallengeId - 1]];
+    protected override void FadeRemainingOptions(Answer answer) =>
+        FadeOptions(option => !option.IsCorrect, FadeSpeed, effectManagerInstance.fadeValue);
 
-    public void FadeInOptionSprite() => FadeMiddle(1);
+    protected override void OnChallengeEnding(int challenge) => FadeAllOptions(FadeSpeed);
 }

@@ -4,6 +4,7 @@ namespace Tembra.Games.Guided.Game134;
 public sealed class Game134Scene() : GuidedScene(134, Setting.LunarWorkshop, new Magnets(level: 1))
 {
     private const float MagnetHeight = 2.3f;
+    private const float HalfTurn = 180;
 
     public override Sprite Icon => Pictures.Magnet;
     protected override Line Story => new("We have a big, strong magnet!", "¡Tenemos un imán grande y fuerte!");
@@ -13,9 +14,7 @@ public sealed class Game134Scene() : GuidedScene(134, Setting.LunarWorkshop, new
         var magnets = stage.Each(round =>
             stage.Prop(WorkshopArt.Magnet(Hue.At(round.Index)), new Vector2(0, MagnetHeight), parent: round.Group)
         );
-        var game = stage.Controller(
-            new GP_Game_134_ChallengeController { middleImages = [.. magnets.Select(Scenery.Picture)] }
-        );
+        stage.Controller(new GP_Game_134_ChallengeController());
         stage.Board(740, 200, new Vector2(0, -1.3f), order: -9);
         stage.Options(
             new()
@@ -26,15 +25,16 @@ public sealed class Game134Scene() : GuidedScene(134, Setting.LunarWorkshop, new
                 Children = [],
             }
         );
-        stage.Every(round => round.Question.Before).Signal(game.FadeInOptionSprite);
         foreach (var (round, magnet) in stage.Rounds.Zip(magnets))
         {
             var above = round.Right.Home with { Y = MagnetHeight };
-            round
-                .Correct.Before.Move(magnet, above, 0.7)
+            Steps
+                .Together([round.Correct.Before, round.Skip.Before])
+                .Move(magnet, above, 0.7)
                 .Sound(Sounds.SlideUp)
                 .Wait(0.8)
                 .Move(round.Right.Object, above - Vector2.UnitY * 1.3f, 0.2)
+                .Signal(() => round.Right.Object.RotateTo(HalfTurn, 0.2), "turn the metal up")
                 .Wait(0.2)
                 .Sound(Sounds.Snap);
         }

@@ -1,24 +1,19 @@
-using Tembra.Games.Sets.MiddlePictures;
-
 namespace Tembra.Games.Guided.Game139;
 
-/// <summary>One framed middle picture serves every challenge. Signals bring it and the options in.</summary>
-public sealed class GP_Game_139_ChallengeController : FadingMiddleController
+/// <summary>One middle picture changes with every challenge, and a signal brings the options in.</summary>
+public sealed class GP_Game_139_ChallengeController : GuidedController
 {
     /// <summary>By challenge.</summary>
     public required IReadOnlyList<Sprite> middleImages;
     public required SpriteRenderer middleImageRenderer;
-    public required SpriteRenderer middleFrameRenderer;
 
-    protected override float WrongOptionAlpha => 0;
-    protected override IEnumerable<SpriteRenderer> Middle => [middleImageRenderer, middleFrameRenderer];
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Guided with
+        {
+            SkipFadeTime = 0.5,
+            ThirdWrongAnswer = GiveUpRule.Passed with { IsQuiet = true, TurnsAvatar = false },
+        };
 
-    public void FadeInMiddleImage() => FadeMiddle(1);
-
-    protected override void OnChallengeStarting(int challenge)
-    {
-        FadeAllOptions(FadeSpeed);
+    protected override void OnChallengeStarting(int challenge) =>
         middleImageRenderer.Sprite = middleImages[challenge - 1];
-        base.OnChallengeStarting(challenge);
-    }
 }

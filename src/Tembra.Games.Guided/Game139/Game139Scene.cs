@@ -21,14 +21,13 @@ public sealed class Game139Scene() : GuidedScene(139, Setting.MagicalForest, new
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        stage.Effects.shouldOptionsFadeInOnStart = false;
         var tree = stage.Prop(WoodlandArt.OldTree, Face, order: -3);
+        stage.Prop(WoodlandArt.Knot, Face, parent: tree, order: -2);
         var faces = stage.Each(round => round.Lesson.Shown[0]);
-        var game = stage.Controller(
+        stage.Controller(
             new GP_Game_139_ChallengeController
             {
                 middleImages = faces,
-                middleFrameRenderer = stage.Prop(WoodlandArt.Knot, Face, parent: tree, order: -2).Picture(),
                 middleImageRenderer = stage.Prop(faces[0], Face, parent: tree).Picture(),
             }
         );
@@ -41,8 +40,7 @@ public sealed class Game139Scene() : GuidedScene(139, Setting.MagicalForest, new
                 Motion = Motions.Bob,
             }
         );
-        stage.RevealOptions = game.FadeInMiddleImage;
-        stage.Every(round => round.Question.Before).Sound(Sounds.Rustle).Wait(0.8).Signal(game.FadeInAllOptionSprites);
+        stage.Every(round => round.Question.Before).Sound(Sounds.Rustle);
         stage.Every(round => round.Correct.Before).Play(tree, Motions.Squash);
         stage.Earns(round => stage.Prop(Pictures.Apple, Face + Apples[round.Index], size: 0.8f, tree), Sounds.Pop);
         stage.KeepsForEnding();

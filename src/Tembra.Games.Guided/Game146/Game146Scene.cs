@@ -41,7 +41,6 @@ public sealed class Game146Scene() : GuidedScene(146, Setting.Park, new Riddles(
                 Children = OptionStyle.Cards,
             }
         );
-        stage.RevealOptions = game.FadeInaAllOptions;
         foreach (var round in stage.Rounds)
         {
             round.Question.Before.Hide(painting).Show(riddle);

@@ -14,18 +14,6 @@ public sealed class Game_146_GP_ChallengeController : GuidedController
             ThirdWrongAnswer = GiveUpRule.PassedUnderChallenge with { Blank = " " },
         };
 
-    public override void CorrectAnswerFinished()
-    {
-        base.CorrectAnswerFinished();
-        OptionObject(ansId).Active = false;
-    }
-
-    public void FadeInaAllOptions()
-    {
-        foreach (var picture in Options.SelectMany(option => option.FadingSprites()))
-            picture.Color = Color.White;
-    }
-
     public void SwitchHostMouthAnim() => SwitchToFirstMouthResolver();
 
     protected override void SparkleFor(Answer answer) => sparkles.Play();

@@ -4,7 +4,10 @@ namespace Tembra.Games.Guided.Game157;
 public sealed class GP_Game_157_ChallengeController : GuidedDragController
 {
     public const int LastChallenge = 3;
-    private const double GlideTime = 0.8;
+    private const double GlideTime = 0.6;
+
+    /// <summary>How far below the middle of a door its ducks stand.</summary>
+    private const float Sill = 0.5f;
     private const double DuckFadeTime = 0.5;
 
     // The ducks that the three challenges reveal, and one that joins the line by itself.
@@ -12,9 +15,6 @@ public sealed class GP_Game_157_ChallengeController : GuidedDragController
     public required SceneObject duck2;
     public required SceneObject duck3;
     public required SceneObject duck4;
-
-    /// <summary>The outline of the last duck.</summary>
-    public required SceneObject duck5H;
     public required IReadOnlyList<SceneObject> Ducks;
 
     /// <summary>Its animator moves the hand in it.</summary>
@@ -22,6 +22,8 @@ public sealed class GP_Game_157_ChallengeController : GuidedDragController
 
     /// <summary>The option that went into the line last.</summary>
     private int offId;
+
+    private SceneObject Door => Options[offId].targetObjData[0].targetObject!;
 
     public override PlayRules PlayRules { get; } =
         PlayRules.GuidedDrag with
@@ -48,12 +50,13 @@ public sealed class GP_Game_157_ChallengeController : GuidedDragController
         base.PlayMessagePrompt();
     }
 
-    public override void CorrectAnswerFinished()
+    protected override void OnFeedbackOver(int challenge) => sparkle?.Stop();
+
+    /// <summary>The duck that has been found goes in, and looks out of its door.</summary>
+    public void GoHome()
     {
-        if (ChallengeId == HintedChallenge)
-            OptionObject(offId).Active = false;
-        base.CorrectAnswerFinished();
-        sparkle?.Stop();
+        ((SceneObject[])[duck1, duck2, duck3])[ChallengeId - 1].Active = true;
+        OptionObject(offId).Active = Door.Active = false;
     }
 
     public void FadeAllGameOptionns() => FadeDucks(0);
@@ -71,8 +74,18 @@ public sealed class GP_Game_157_ChallengeController : GuidedDragController
     protected override void OnCorrect(Answer answer)
     {
         offId = answer.Index;
-        SparkleAt(RevealDuck().Position);
+        SparkleAt(Door.Position);
     }
+
+    protected override void CarryToTarget(Answer answer) =>
+        Run(async () =>
+        {
+            await GoToDoor();
+            Land(answer);
+        });
+
+    /// <summary>It stands there as large as it is until it has been looked at.</summary>
+    protected override void SettleOption(Answer answer) => effectManagerInstance.ResetLayerOfOption(answer.Object);
 
     protected override void FadeWrongAnswer(Answer answer) { }
 
@@ -82,18 +95,14 @@ public sealed class GP_Game_157_ChallengeController : GuidedDragController
     protected override async Task ShowAnswer()
     {
         offId = Challenge.optionInfoHolder.FindIndex(option => option.IsCorrect);
-        var door = Options[offId].targetObjData[0].targetObject!;
-        await OptionObject(offId).MoveTo(door.Position, GlideTime).Ease(Ease.Linear);
-        RevealDuck();
-        OptionObject(offId).Active = door.Active = false;
+        await GoToDoor();
     }
 
-    private SceneObject RevealDuck()
+    private Tween GoToDoor()
     {
-        var duck = ((SceneObject[])[duck1, duck2, duck3])[ChallengeId - 1];
-        duck.Active = true;
-        duck5H.Active &= duck != duck3;
-        return duck;
+        var duck = OptionObject(offId);
+        var rise = duck.Picture().Bounds.Size.Y / 2 - Sill;
+        return duck.MoveTo(Door.Position + Vector2.UnitY * rise, GlideTime);
     }
 
     private void BounceHand(bool show)

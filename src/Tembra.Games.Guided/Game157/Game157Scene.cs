@@ -44,7 +44,6 @@ public sealed class Game157Scene() : GuidedScene(157, Setting.Pond, new BigAndSm
                 duck2 = line[2],
                 duck4 = line[3],
                 duck3 = line[4],
-                duck5H = gaps[2],
                 Ducks = line,
                 bouncingHand = hand,
             }
@@ -56,9 +55,9 @@ public sealed class Game157Scene() : GuidedScene(157, Setting.Pond, new BigAndSm
             Waiting(stage, 1.45f, 1.3f),
             Waiting(stage, 1.05f, -3)
         );
-        Ask(stage.Rounds[0], [biggest, smallest, middle, small], biggest, gaps[0], gaps);
-        Ask(stage.Rounds[1], [smallest, middle, small], middle, gaps[1], gaps);
-        Ask(stage.Rounds[2], [smallest, middle, small], small, gaps[2], gaps);
+        Ask(stage, stage.Rounds[0], [biggest, smallest, middle, small], biggest, gaps[0], gaps);
+        Ask(stage, stage.Rounds[1], [smallest, middle, small], middle, gaps[1], gaps);
+        Ask(stage, stage.Rounds[2], [smallest, middle, small], small, gaps[2], gaps);
 
         stage.Rounds[0].Question.Before.Signal(game.FadeInAllGameOptions);
         stage.Rounds[0].Correct.Before.Wait(1);
@@ -89,6 +88,7 @@ public sealed class Game157Scene() : GuidedScene(157, Setting.Pond, new BigAndSm
     }
 
     private static void Ask(
+        Stage stage,
         StagedRound round,
         SceneObject[] ducks,
         SceneObject right,
@@ -114,6 +114,10 @@ public sealed class Game157Scene() : GuidedScene(157, Setting.Pond, new BigAndSm
         });
         round.Question.Speech.Clear().Say(InFront + round.Lesson.Question);
         round.Prompt.Speech.Clear().Say(InFront + round.Lesson.Question + round.Lesson.Hint);
-        round.Correct.Before.Hide(gap).Hide(right).Sound(Sounds.Quack);
+        round.Correct.Before.Sound(Sounds.Quack);
+        Steps
+            .Together([round.Correct.After, round.Skip.After])
+            .Signal(((GP_Game_157_ChallengeController)stage.Game).GoHome)
+            .Sound(Sounds.Quack);
     }
 }

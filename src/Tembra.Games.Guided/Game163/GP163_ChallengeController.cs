@@ -3,25 +3,19 @@ namespace Tembra.Games.Guided.Game163;
 /// <summary>A right drop stays beside its target, small and half faded. No number of wrong drops ends a challenge.</summary>
 public sealed class GP163_ChallengeController : ChallengeController
 {
-    public static readonly Vector2 BesideTarget = new(0.64f, 0.6f);
+    /// <summary>On the ground, where the target can reach it and is not covered.</summary>
+    public static readonly Vector2 BesideTarget = new(2.3f, 0.1f);
 
     private const float PlacedAlpha = 0.5f;
     private const float PlacedScale = 0.7f;
     private const double ShrinkTime = 0.75;
     private const double HoldTime = 0.5;
-    private const double ClearTime = 0.3;
 
     public override PlayRules PlayRules { get; } =
         PlayRules.Plain with
         {
             WrongAnswers = WrongAnswerRule.FailsUncounted,
         };
-
-    protected override void OnQuestionAsked(int challenge)
-    {
-        if (challenge == 1 && effectManagerInstance.shouldWrongAnswerShowBack)
-            FadeInAllOptionSprites();
-    }
 
     protected override void SetUpOption(OptionDataContainer option, int index)
     {
@@ -42,10 +36,4 @@ public sealed class GP163_ChallengeController : ChallengeController
     }
 
     protected override Task FollowUpDrop(Answer answer) => PlayFeedbackAndHold(answer, HoldTime);
-
-    protected override void OnChallengeEnding(int challenge)
-    {
-        if (effectManagerInstance.shouldCorrectOptionsFadesBeforeChallengeEnds)
-            FadeOptions(option => !option.IsCorrect, ClearTime, 0);
-    }
 }

@@ -10,15 +10,11 @@ public sealed class GP_Game_165_Override : ChallengeController
 
     public override PlayRules PlayRules { get; } = PlayRules.ThreeTries with { ChallengeEndDelay = 0.7 };
 
-    public override void StartChallenge()
-    {
-        poof.Require<Animator>().SetTrigger("Default");
-        base.StartChallenge();
-    }
+    protected override void OnChallengeStarting(int challenge) => poof.Require<Animator>().SetTrigger("Default");
 
     protected override void FadeCorrectOptions()
     {
-        if (!effectManagerInstance.shouldCorrectOptionsFadesBeforeChallengeEnds || Options.Count < FewestOptionsForPoof)
+        if (Options.Count < FewestOptionsForPoof)
             return;
         foreach (var option in Options.Where(option => option.IsCorrect))
         {

@@ -35,14 +35,16 @@ public sealed class Game165Scene() : GuidedScene(165, Setting.Classroom, new Boo
         stage.Prop(Lying(0), Pile).OnShadow();
         var worm = stage.Prop(
             Pictures.Caterpillar.Sprite.WithPivot(0.5f, 0.08f),
-            Pile + Vector2.UnitY * Thickness,
+            OnPile(books: 1),
             size: 1.5f,
             order: 2
         );
         foreach (var round in stage.Rounds)
-            round
-                .Correct.After.Move(worm, worm.Position + Vector2.UnitY * Thickness * round.Number, 0.6, hop: 0.8f)
-                .Wait(0.3);
+        {
+            var (pile, higher) = (OnPile(round.Number), OnPile(round.Number + 1));
+            round.Prepare(() => worm.Position = pile);
+            round.Correct.After.Move(worm, higher, 0.6, hop: 0.8f).Wait(0.3);
+        }
         stage.Earns(
             round =>
                 stage.Prop(Lying(round.Number), Pile + new Vector2(round.Number % 2 * 0.18f, Thickness * round.Number)),
@@ -50,6 +52,8 @@ public sealed class Game165Scene() : GuidedScene(165, Setting.Classroom, new Boo
         );
         stage.KeepsForEnding();
     }
+
+    private static Vector2 OnPile(int books) => Pile + Vector2.UnitY * Thickness * books;
 
     private static Sprite Lying(int place) =>
         Drawn.Sprite($"lying book {place}", s => s.LyingBook(0, 0, 220, new Ink(Hue.At(place).Color)));

@@ -143,11 +143,7 @@ public sealed class GP_Game_169_OverrideScript : HandInController
             PlayMessagePrompt();
     }
 
-    public override void CorrectAnswerFinished()
-    {
-        base.CorrectAnswerFinished();
-        socketBox.Require<Animator>().Enabled = false;
-    }
+    protected override void OnFeedbackOver(int challenge) => socketBox.Require<Animator>().Enabled = false;
 
     protected override bool IsSolved => ChallengeId == 1 || Socks.Count(sock => sock.isInteracted) == Pair;
 

@@ -26,7 +26,7 @@ public sealed class Game170Scene() : GuidedScene(170, Setting.SpaceStation, new 
         var robot = stage.Standing(Actor.Robot.Portrait, Feet, Height).Animated(Motions.Breathe);
         var fuel = new Delivery(stage);
         var game = stage.Controller(new GP_Game_170_ChallengeController { birdOption = fuel.Load });
-        stage.Subjects(new() { Area = new(new(-4, 0.6f), new(4, 3.8f)) });
+        var boards = stage.Subjects(new() { Area = new(new(-4, 0.6f), new(4, 3.8f)) });
         stage.Options(
             new()
             {
@@ -35,6 +35,12 @@ public sealed class Game170Scene() : GuidedScene(170, Setting.SpaceStation, new 
                 Children = OptionStyle.Cards,
             }
         );
+        foreach (var round in stage.Rounds)
+            stage.FillsGap(
+                round,
+                boards[round.Index][0],
+                Counters.Alone(Pictures.Star, (int)round.Right.Choice.Value, 6)
+            );
         fuel.Feeds(robot, game.DeactivateCorrectOption, Sounds.Robot);
         stage.Prop(Screen, Battery, parent: robot, order: 1);
         stage.Earns(

@@ -34,19 +34,13 @@ public sealed class Game172Scene()
         foreach (var option in stage.Rounds[0].Options)
             option.Object.Part(OptionPart.Mark).Picture().Order = -1;
 
-        var game = stage.Controller(
-            new GP_Game_172_ChallengeController
-            {
-                sparkle = stage.SparklesAtOptions(),
-                questionSprites = stage.Each(round =>
-                    stage.Prop(round.Lesson.Shown[0], Word, PictureSize, round.Group).Picture()
-                ),
-                answerSprites = stage.Each(round =>
-                    stage.Prop(round.Right.Choice.Picture, Rhyme, PictureSize, round.Group).Picture()
-                ),
-            }
-        );
-        Array.ForEach(game.answerSprites, answer => answer.Alpha = 0);
+        var game = stage.Controller(new GP_Game_172_ChallengeController { sparkle = stage.SparklesAtOptions() });
+        foreach (var round in stage.Rounds)
+        {
+            stage.Prop(round.Lesson.Shown[0], Word, PictureSize, round.Group);
+            var rhyme = stage.Prop(round.Right.Choice.Picture, Rhyme, PictureSize, round.Group).Hidden();
+            round.FillsGap(() => rhyme.Active = true);
+        }
         stage.PointOutOptions(game.WiggleOption);
         stage.Every(round => round.Correct.Before).Play(bear, Motions.Hop);
     }

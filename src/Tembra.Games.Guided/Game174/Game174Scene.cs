@@ -1,9 +1,10 @@
 namespace Tembra.Games.Guided.Game174;
 
-/// <summary>In the barn, a wheel spins up an everyday thing, and it turns into its shape when the child has found that.</summary>
+/// <summary>In the barn, a wheel spins up an everyday thing, and the child finds its shape.</summary>
 public sealed class Game174Scene() : GuidedScene(174, Setting.Barn, new ShapesAroundUs(level: 2))
 {
     private const float ThingSize = 2.1f;
+    private const float ShapeSize = 1.5f;
     private const double FadeTime = 0.6;
     private static readonly Vector2 Hub = new(-1.5f, 1.75f);
     private static readonly Vector2 Riddle = new(2.5f, 1.75f);
@@ -18,30 +19,29 @@ public sealed class Game174Scene() : GuidedScene(174, Setting.Barn, new ShapesAr
         stage.Rules.isFirstOppTutorial = false;
         stage.Prop(Fairground.ShapeWheelStand, Hub, order: -9);
         var wheel = stage.Prop(Fairground.ShapeWheel, Hub, order: -8);
-        SceneObject[] optionItems = [Options(stage, first: true), Options(stage, first: false).Hidden()];
-        var items = stage.Each(round => new SceneObject("Items", stage.Play) { Active = round.Number == 1 });
+        stage.Options(
+            new()
+            {
+                On = Holders.Crate,
+                Size = new(2.1f),
+                Layout = Layout.Ground(y: -3.75f, width: 9),
+            }
+        );
         stage.Prop(Holders.Frame.Sprite, Riddle, size: 2.4f, order: -1);
-        var things = stage.Each(round => Unseen(stage.Prop(round.Lesson.Shown[0], Hub, ThingSize, items[round.Index])));
-        var marks = stage.Each(round => Unseen(stage.Prop(Choices.Gap, Riddle, size: 1.4f, items[round.Index])));
+        var things = stage.Each(round => Unseen(stage.Prop(round.Lesson.Shown[0], Hub, ThingSize, round.Group)));
+        var marks = stage.Each(round => Unseen(stage.Prop(Choices.Gap, Riddle, size: 1.4f, round.Group)));
         var shapes = stage.Each(round =>
-            Unseen(stage.Prop(round.Right.Choice.Picture, Hub, ThingSize, items[round.Index], order: 1))
+            Unseen(stage.Prop(round.Right.Choice.Picture, Riddle, ShapeSize, round.Group, order: 1))
         );
         var game = stage.Controller(
             new GP_Game_174_ChallengeController
             {
                 fadeduraiton = (float)FadeTime,
                 shapeSparkleAudiClip = Sounds.Magic,
-                optionItems = optionItems,
-                opportunityItems = items,
-                opportunitySprites = stage.Each(round => new SpriteList([
-                    things[round.Index],
-                    marks[round.Index],
-                    shapes[round.Index],
-                ])),
+                questionMarks = marks,
                 sparkles = stage.Each(round => Fx.Sparkle.At(round.Right.Home)),
-                correctAnswerSprites = things,
                 correctAnswerShapes = shapes,
-                shapeSparkles = stage.Each(_ => Fx.StarBurst.At(Hub)),
+                shapeSparkles = stage.Each(_ => Fx.StarBurst.At(Riddle)),
             }
         );
         stage.Rules.tutorialHandObject = DemoHand.Repeating(stage.Rounds[0].Turns[0].Right);
@@ -55,11 +55,7 @@ public sealed class Game174Scene() : GuidedScene(174, Setting.Barn, new ShapesAr
                 .Signal(() => game.FadeInSprite(thing))
                 .Signal(() => game.FadeInSprite(mark));
             round.Question.RunsOnInto = Pondering(round, game, mark);
-            round
-                .Correct.After.Wait(1)
-                .Signal(game.FadeCurrentOpportunitSprites)
-                .Signal(() => game.FadeAllOptions(FadeTime))
-                .Wait(FadeTime);
+            round.Correct.After.Wait(1);
             round.Turns[0] = round.Turns[0] with { When = () => StaticGameValues.CanClickGameOptions };
         }
     }
@@ -76,23 +72,6 @@ public sealed class Game174Scene() : GuidedScene(174, Setting.Barn, new ShapesAr
                 .Wait(1);
         pondering.Then(round.Prompt);
         return pondering;
-    }
-
-    private static SceneObject Options(Stage stage, bool first)
-    {
-        stage.Options(
-            new()
-            {
-                On = Holders.Crate,
-                Size = new(2.1f),
-                Layout = Layout.Ground(y: -3.75f, width: 9),
-                In = round => round.Number == 1 == first,
-            }
-        );
-        var group = new SceneObject("Option items", stage.Play);
-        foreach (var option in stage.Rounds[first ? 0 : 1].Options)
-            option.Object.Parent!.Parent = group;
-        return group;
     }
 
     private static SpriteRenderer Unseen(SceneObject thing)

@@ -32,6 +32,7 @@ public sealed class GP_Game_179ChallengeController : GuidedController
                 Celebrate();
                 RecordAnswer(answer);
                 CountCorrectAnswer(answer);
+                FadeRemainingOptions(answer);
             }
         );
     }

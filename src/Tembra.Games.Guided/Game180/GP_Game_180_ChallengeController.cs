@@ -11,15 +11,7 @@ public sealed class GP_Game_180_ChallengeController : GuidedController
             ThirdWrongAnswer = GiveUpRule.PassedUnderChallenge with { Blank = " " },
         };
 
-    public void FadeInaAllOptions() => FadeInAllOptions();
-
     public void ChangeMouthResolver() => SwitchToSecondMouthResolver();
 
     public void EndGameMouthResolver() => SwitchToFirstMouthResolver();
-
-    protected override void LeaveChallenge()
-    {
-        OptionObject(ansId).Active = false;
-        base.LeaveChallenge();
-    }
 }

@@ -48,7 +48,6 @@ public sealed class Game180Scene() : GuidedScene(180, Setting.Orchard, new First
                 Children = OptionStyle.Cards,
             }
         );
-        stage.RevealOptions = game.FadeInaAllOptions;
         page.Feeds(book, game.DeactivateCorrectOption, Sounds.PageTurn);
         stage.Every(round => round.Correct.After).Play(owl, Motions.Wobble).Sound(Sounds.Hoot).Wait(0.7);
         stage.Intro.After.Signal(game.ChangeMouthResolver);

@@ -7,8 +7,6 @@ public sealed class GP_Game_182_ChallengeController : GuidedDragController
     private const double HandTime = 0.2;
     private const double GlideTime = 0.3;
 
-    public required SpriteRenderer[] allObj;
-
     /// <summary>Lies in a parent whose animator moves it.</summary>
     public required SceneObject tutorialHand;
 
@@ -18,7 +16,6 @@ public sealed class GP_Game_182_ChallengeController : GuidedDragController
         ShowHand,
         StartOption,
         StopOption,
-        FadeAll,
     }
 
     public override PlayRules PlayRules { get; } = PlayRules.GuidedDrag with { DemoOption = 0 };
@@ -27,9 +24,7 @@ public sealed class GP_Game_182_ChallengeController : GuidedDragController
 
     public void TutHandControl(Instruction instruction)
     {
-        if (instruction == Instruction.FadeAll)
-            Array.ForEach(allObj, picture => Fade(picture, 0));
-        else if (instruction is Instruction.StartOption or Instruction.StopOption)
+        if (instruction is Instruction.StartOption or Instruction.StopOption)
             Beckon(OptionObject(RockedOption), instruction == Instruction.StartOption);
         else if (ChallengeId == HintedChallenge)
         {
@@ -72,8 +67,6 @@ public sealed class GP_Game_182_ChallengeController : GuidedDragController
     }
 
     protected override void CarryToTarget(Answer answer) => GlideOntoPicture(answer, GlideTime);
-
-    protected override void FadeRemainingOptions(Answer answer) { }
 
     protected override void OnLost(int challenge) => EndHint();
 

@@ -19,7 +19,7 @@ public sealed class Game182Scene() : GuidedScene(182, Setting.Hills, new Countin
     {
         stage.OwnSubjects();
         stage.Effects.shouldCorrectObjMoveToTarget = false;
-        var track = stage.Prop(Track, new Vector2(0, Rails), order: -12);
+        stage.Prop(Track, new Vector2(0, Rails), order: -12);
         var train = new SceneObject("Train", stage.Play);
         stage.Prop(Pictures.Train.Sprite.WithPivot(0.5f, 0.03f), new Vector2(-4.2f, Rails), size: 2.1f, train);
         stage
@@ -40,9 +40,7 @@ public sealed class Game182Scene() : GuidedScene(182, Setting.Hills, new Countin
             order: 40
         );
         hand.Picture().Alpha = 0;
-        var game = stage.Controller(
-            new GP_Game_182_ChallengeController { allObj = [track.Picture()], tutorialHand = hand }
-        );
+        var game = stage.Controller(new GP_Game_182_ChallengeController { tutorialHand = hand });
         stage.Options(
             new()
             {
@@ -71,13 +69,7 @@ public sealed class Game182Scene() : GuidedScene(182, Setting.Hills, new Countin
         );
         stage.Intro.After.Signal(game.SwitchMouth);
         stage.Rounds[0].Correct.Before.Hide(stage.Rounds[0].Right.Object).Show(loads[0]);
-        stage
-            .Rounds[^1]
-            .Correct.After.Signal(() => game.FadeAllOptions(0.4))
-            .Sound(Sounds.TrainWhistle)
-            .Move(train, new Vector2(-14, 0), 3)
-            .Wait(3)
-            .Signal(() => game.TutHandControl(GP_Game_182_ChallengeController.Instruction.FadeAll));
+        stage.Rounds[^1].Correct.After.Sound(Sounds.TrainWhistle).Move(train, new Vector2(-14, 0), 3).Wait(3);
     }
 
     private static Holder Car(StagedRound round) => Holders.TrainCar(Hue.At(round.Index));

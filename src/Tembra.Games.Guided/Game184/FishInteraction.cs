@@ -1,7 +1,7 @@
 namespace Tembra.Games.Guided.Game184;
 
-/// <summary>A fish. It cannot be tapped while its body is dimmed.</summary>
-public sealed class FishInteraction : InteractionManager
+/// <summary>A fish. It cannot be tapped while it keeps away.</summary>
+public sealed class FishInteraction : GameOption<Game_GP_184_ChallengeController>
 {
-    protected override bool TakesTap => base.TakesTap && Owner.Part(OptionPart.Holder).Picture().Alpha >= 1;
+    protected override bool TakesTap => base.TakesTap && !(Game.firstOpp && Option is { IsCorrect: false });
 }

@@ -7,7 +7,7 @@ public sealed class Game_GP_184_ChallengeController : ChallengeController
     private const double Beat = 0.5;
 
     /// <summary>Of a fish that keeps away, further back in the water.</summary>
-    private static readonly Color Distant = new(0.62f, 0.76f, 0.84f);
+    private static readonly Color Distant = new(0.4f, 0.54f, 0.66f);
 
     public required SceneObject hostCharacter;
     public required IReadOnlyList<FishController> FishControllers;
@@ -31,10 +31,11 @@ public sealed class Game_GP_184_ChallengeController : ChallengeController
 
     public static bool HasRehearsal(int challenge) => challenge is 2 or 3;
 
-    public override void StartChallenge()
+    protected override void OnChallengeStarting(int challenge)
     {
-        (firstOpp, firstOppCount) = (HasRehearsal(ChallengeId), 0);
-        base.StartChallenge();
+        (firstOpp, firstOppCount) = (HasRehearsal(challenge), 0);
+        foreach (var picture in Options.SelectMany(option => option.FadingSprites()))
+            picture.Color = Color.White.WithAlpha(picture.Alpha);
     }
 
     public override void CheckForCorrectAnswer(int itemSeqId)

@@ -19,9 +19,8 @@ public sealed class Game196Scene() : GuidedScene(196, Setting.Cave, new ShapeHun
         stage.OwnSubjects();
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
         var shapes = stage.Each(round => round.Lesson.Shown[0].Fitted(ShapeSize, ShapeSize));
-        var ball = new SceneObject("Ball", stage.Play) { Position = Middle };
-        stage.Prop(CrystalBall, Middle, parent: ball, order: -2);
-        stage.Prop(shapes[0], Middle, parent: ball).AsFigure().Animated(Motions.Bob);
+        stage.Prop(CrystalBall, Middle, order: -2);
+        var shape = stage.Prop(shapes[0], Middle).Animated(Motions.Bob);
         stage.Options(
             new()
             {
@@ -34,7 +33,7 @@ public sealed class Game196Scene() : GuidedScene(196, Setting.Cave, new ShapeHun
             new GP_Game_196_ChallengeController
             {
                 sparkle = stage.SparklesAtOptions(),
-                middleObj = ball,
+                middleObj = shape.Picture(),
                 middleImageSprite = shapes,
             }
         );

@@ -3,20 +3,9 @@ namespace Tembra.Games.Guided.Game206;
 /// <summary>An option glides into its box, while a dog watches from the demonstration on.</summary>
 public sealed class GP_Game_206_ChallengeController : GuidedDragController
 {
-    private const double BoxFadeTime = 0.2;
-
-    public required SpriteRenderer[] boxObj;
     public required SceneObject dog;
 
     private bool dogIsActive;
-
-    public void DeactivateAllObj() => FadeEach(boxObj, 0, BoxFadeTime);
-
-    public override void StartEndGameAnimation()
-    {
-        DeactivateAllObj();
-        base.StartEndGameAnimation();
-    }
 
     protected override void Demonstrate(int option)
     {

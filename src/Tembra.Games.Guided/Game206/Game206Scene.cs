@@ -29,9 +29,9 @@ public sealed class Game206Scene() : GuidedScene(206, Setting.UnderWater, new Wh
         var boxes = Array.ConvertAll(Boxes, place => stage.DropZone(place, Holders.Crate, BoxSize));
         var dog = stage.Prop(SeaArt.Machine, new Vector2(4.2f, 1.5f), size: 3).Animated(Motions.Bob).Hidden();
         stage.Prop(Pictures.Dog.Sprite.OnItsFeet(), dog.Position + Vector2.UnitY * 0.7f, size: 1.5f, dog, order: -1);
-        stage.Controller(
-            new GP_Game_206_ChallengeController { boxObj = [.. boxes.Select(box => box.Picture())], dog = dog }
-        );
+        stage.Controller(new GP_Game_206_ChallengeController { dog = dog });
+        foreach (var box in boxes)
+            stage.Ending.Before.Fade(box, 0);
         foreach (var round in stage.Rounds)
         {
             var side = round.Number is 1 or 3 or 4 ? 1 : 0;

@@ -3,7 +3,7 @@ namespace Tembra.Games.Guided.Game207;
 /// <summary>Wherever a right option is dropped, it flies to the first free slot. A skip fills a slot and is a success.</summary>
 public sealed class GP_Game_207ChallengeController : GuidedDragController
 {
-    /// <summary>On the stage for the intro and the ending.</summary>
+    /// <summary>On the stage for the ending.</summary>
     public required SpriteRenderer[] introOptionFade;
 
     public override PlayRules PlayRules { get; } =
@@ -23,8 +23,6 @@ public sealed class GP_Game_207ChallengeController : GuidedDragController
         Array.Find(Options[0].targetObjData, slot => slot is { isCorrectTarget: true, spriteObject.Active: false });
 
     public void IntroOptionFadeIn() => FadeEach(introOptionFade, 1);
-
-    public void OutroOptionFadeOut() => FadeEach(introOptionFade, 0);
 
     protected override double WrongDropTime(Answer answer) => answer.Data.overrideQuestionTimeOnTimeline;
 
@@ -66,8 +64,6 @@ public sealed class GP_Game_207ChallengeController : GuidedDragController
             (shown.Object.Active, shown.Object.Position) = (false, home);
         }
     }
-
-    protected override void OnAnswerSeen(int challenge) => FadeOutRightAns();
 }
 
 /// <summary>A fish. Of the slots that it touches, the nearest counts.</summary>

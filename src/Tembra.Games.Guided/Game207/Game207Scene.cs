@@ -90,8 +90,7 @@ public sealed class Game207Scene() : GuidedScene(207, Setting.UnderWater, new Fi
             foreach (var fish in targets.Select(target => target.spriteObject!))
                 round.Correct.After.Effect(Fx.Bubbles, fish).Move(fish, fish.Position + Vector2.UnitY * 5, SwimTime);
         }
-        stage.Intro.Before.Signal(game.IntroOptionFadeIn);
-        stage.Intro.After.Signal(game.OutroOptionFadeOut).Signal(game.SwitchToSecondMouthResolver);
+        stage.Intro.After.Signal(game.SwitchToSecondMouthResolver);
         stage.Ending.Before.Signal(game.IntroOptionFadeIn).Signal(game.SwitchToFirstMouthResolver);
     }
 }

@@ -11,9 +11,6 @@ public sealed class ObjData(SceneObject obj)
 /// <summary>One challenge's row in filling order, and the length that it should have.</summary>
 public sealed record DragDropData(int correctObjCount, ObjData[] objDatas);
 
-/// <summary>One challenge's pictures. The first is its pile.</summary>
-public sealed record OppFadeData(SpriteRenderer[] allSRs);
-
 /// <summary>The child builds a row of shapes from a pile, and the one option says whether it is long enough.</summary>
 public sealed class GP_Game_211ChallengeController : GuidedController
 {
@@ -32,7 +29,6 @@ public sealed class GP_Game_211ChallengeController : GuidedController
 
     // By challenge.
     public required DragDropData[] dragDropDatas;
-    public required OppFadeData[] oppFadeDatas;
 
     /// <summary>Show how long the row should be, after a mistake in the hinted challenge.</summary>
     public required SpriteRenderer[] opp3IncorrectSRs;
@@ -51,8 +47,6 @@ public sealed class GP_Game_211ChallengeController : GuidedController
         };
 
     private ObjData[] Row => dragDropDatas[ChallengeId - 1].objDatas;
-
-    private SpriteRenderer[] allSRs => oppFadeDatas[ChallengeId - 1].allSRs;
 
     /// <summary>The carried shape has been let go: it joins the row, or else returns.</summary>
     public void AddShape()
@@ -86,7 +80,7 @@ public sealed class GP_Game_211ChallengeController : GuidedController
         slot.isOccupied = false;
         TransformAnimation.Fly(
             slot.obj,
-            allSRs[0].Owner.Position,
+            pileTop,
             withScaling: false,
             shape =>
             {
@@ -97,12 +91,6 @@ public sealed class GP_Game_211ChallengeController : GuidedController
             }
         );
     }
-
-    public void FadeInAllObjects() => FadeEach(allSRs, 1);
-
-    public void FadeOutAllObjects() => FadeEach([.. allSRs, .. opp3IncorrectSRs], 0);
-
-    protected override void OnFeedbackOver(int challenge) => FadeOutAllObjects();
 
     /// <summary>A wrong answer is recorded under the challenge's own number.</summary>
     public override void RecordAnswer(Answer answer)
@@ -120,7 +108,6 @@ public sealed class GP_Game_211ChallengeController : GuidedController
         if (challenge == 1)
             pileTop = dragObjSR.Owner.Position;
         incorrectFinished = true;
-        Array.ForEach(allSRs, Blank);
     }
 
     protected override bool IsCorrectTap(int index) =>
@@ -146,8 +133,6 @@ public sealed class GP_Game_211ChallengeController : GuidedController
             (slot.isOccupied, slot.obj.Active, slot.obj.Position) = (place < length, place < length, slot.initPos);
         return base.ShowAnswer();
     }
-
-    protected override void OnAnswerSeen(int challenge) => FadeOutAllObjects();
 }
 
 /// <summary>The shape on top of the pile.</summary>

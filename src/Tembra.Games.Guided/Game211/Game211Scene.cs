@@ -23,11 +23,9 @@ public sealed class Game211Scene()
 
     protected override void Build(Stage stage)
     {
-        var groups = stage.Subjects(
-            new() { On = Holders.Cloud, Area = Bounds.Around(new Vector2(0, 3.2f), new Vector2(7, 2.2f)) }
-        );
+        stage.Subjects(new() { On = Holders.Cloud, Area = Bounds.Around(new Vector2(0, 3.2f), new Vector2(7, 2.2f)) });
         stage.Prop(Constellation, Vector2.Zero, order: -9);
-        var baskets = stage.Each(round => stage.Prop(stage.Furniture.DeepBasket, Pile, size: 2.6f, round.Group));
+        stage.Prop(stage.Furniture.DeepBasket, Pile, size: 2.6f);
         var top = stage.Prop(Pictures.Star, Pile + Vector2.UnitY * 0.45f, StarSize, order: 5).Touchable();
         top.Add(new TransformAnimation());
         top.Add(new GP_Game_211InteractionManager());
@@ -52,12 +50,6 @@ public sealed class Game211Scene()
                     Sum(round),
                     [.. rows[round.Index].Select(star => new ObjData(star))]
                 )),
-                oppFadeDatas = stage.Each(round => new OppFadeData([
-                    baskets[round.Index].Picture(),
-                    top.Picture(),
-                    .. groups[round.Index],
-                    .. rows[round.Index].Select(star => star.Picture()),
-                ])),
                 opp3IncorrectSRs =
                 [
                     .. Enumerable
@@ -78,7 +70,6 @@ public sealed class Game211Scene()
             round.Offer(button, round.Lesson.Right[0], isRight: true).Data.overrideQuestionTimeOnTimeline = round
                 .Correction(Patter.TryAgain)
                 .Start;
-            round.Question.Before.Signal(game.FadeInAllObjects);
             Steps.Together([round.Question.Speech, round.Prompt.Speech]).Say(HangThem);
             foreach (var star in row)
             {

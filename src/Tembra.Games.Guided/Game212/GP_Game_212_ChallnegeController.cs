@@ -25,10 +25,6 @@ public sealed class GP_Game_212_ChallnegeController : GuidedController
     public required Sprite pinkTriangle;
     public required Sprite pinkCircle;
 
-    // The demonstration's shapes, and those that it has put down.
-    public required SceneObject opp1Parent;
-    public required SceneObject opp1Pile;
-
     private readonly List<SceneObject> interactedObj = [];
 
     public override PlayRules PlayRules { get; } =
@@ -83,7 +79,12 @@ public sealed class GP_Game_212_ChallnegeController : GuidedController
         SendHome(optionObj, reopenInput: true);
     }
 
-    protected override void OnFeedbackOver(int challenge) => ClearChallenge();
+    protected override void OnChallengeStarting(int challenge)
+    {
+        interactedObj.Clear();
+        if (challenge > 1)
+            ManageButton(show: false);
+    }
 
     protected override void OpenChallenge(int challenge)
     {
@@ -99,8 +100,6 @@ public sealed class GP_Game_212_ChallnegeController : GuidedController
     protected override double FeedbackTime(Answer answer) =>
         answer.IsCorrect ? base.FeedbackTime(answer) : answer.Option.targetObjData[0].targetObjIntTime;
 
-    protected override void OnAnswerSeen(int challenge) => ClearChallenge();
-
     private async Task TransformCorrectAns(Answer answer)
     {
         var shape = answer.Object;
@@ -109,18 +108,11 @@ public sealed class GP_Game_212_ChallnegeController : GuidedController
         effectManagerInstance.PutDown(shape);
         shape.Active = answer.Data.shouldStayVisible = false;
         uniChallengeViewInstance.MaintainVisibilityOfOptionsAfterAnswerCheck(answer.Index, shouldStayVisible: false);
+        answer.Option.targetObjData[0].spriteObject!.Active = true;
         audioManagerInstance.PlayAudioClip(placeAudio);
         interactedObj.Add(shape);
         correctAnsGivenForCurrentChallenge++;
         ResetVerablesAfterDragDrop();
-    }
-
-    private void ClearChallenge()
-    {
-        interactedObj.Clear();
-        FadeEach(Group, 0);
-        ManageButton(show: false);
-        opp1Parent.Active = opp1Pile.Active = false;
     }
 }
 

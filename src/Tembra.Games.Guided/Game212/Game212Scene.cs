@@ -67,7 +67,6 @@ public sealed class Game212Scene()
         var button = stage.GreenButton().Unseen();
         button.Require<Collider>().Enabled = false;
         button.Add(new GreenButtonInteractionManager());
-        var rows = stage.Each(round => new SceneObject("Row", round.Group));
         var game = stage.Controller(
             new GP_Game_212_ChallnegeController
             {
@@ -77,16 +76,14 @@ public sealed class Game212Scene()
                 greenButton = button,
                 pinkTriangle = Shapes.Triangle.In(Hue.Pink).Fitted(Size, Size),
                 pinkCircle = Shapes.Circle.In(Hue.Pink).Fitted(Size, Size),
-                opp1Parent = rows[0],
-                opp1Pile = new SceneObject("Pile", stage.Rounds[0].Group),
             }
         );
         stage.Rounds[0].Question.Before.Signal(game.FadeInButton);
         foreach (var round in stage.Rounds)
-            WriteRound(stage, round, rows[round.Index], basket);
+            WriteRound(stage, round, basket);
     }
 
-    private static void WriteRound(Stage stage, StagedRound round, SceneObject row, SceneObject basket)
+    private static void WriteRound(Stage stage, StagedRound round, SceneObject basket)
     {
         var game = (GP_Game_212_ChallnegeController)stage.Game;
         var (all, taken) = (Stories[round.Index][0], Stories[round.Index][1]);
@@ -103,7 +100,12 @@ public sealed class Game212Scene()
                 .Range(0, all)
                 .Select(i =>
                     stage
-                        .Prop(shape, new Vector2(1.65f * ((all - 1) / 2f - i), Wire - Size / 2 + 0.12f), Size, row)
+                        .Prop(
+                            shape,
+                            new Vector2(1.65f * ((all - 1) / 2f - i), Wire - Size / 2 + 0.12f),
+                            Size,
+                            round.Group
+                        )
                         .Unseen()
                         .AsOption(new GP_Game_212_InteractionManager())
                 ),
@@ -115,7 +117,8 @@ public sealed class Game212Scene()
             stage
                 .Prop(Bulb, thing.Position + Vector2.UnitY * Size / 2, parent: thing, order: 1)
                 .Add(new FadesWith { Leader = thing.Picture() });
-            option.DropsOn([basket], basket, placed: null, tooEarly);
+            option.DropsOn([basket], basket, index < taken ? InBasket(index) : null, tooEarly);
+            option.Data.shouldStayVisible = true;
             if (!option.IsRight)
                 option.Feedback.Speech.Clear();
         }
@@ -138,15 +141,7 @@ public sealed class Game212Scene()
                     .Question.After.Signal(() => game.PlayPickUpAndDropAudio(1))
                     .Demonstrate(Move.Drag(thing, basket))
                     .Fade(thing, 0, 0)
-                    .Show(
-                        stage
-                            .Prop(
-                                game.pinkTriangle,
-                                Pile + new Vector2(0.7f * (index - 1), 0.3f),
-                                parent: game.opp1Pile
-                            )
-                            .Hidden()
-                    )
+                    .Show(round.Options[index].Record.targetObjData[0].spriteObject!)
                     .Signal(() => game.PlayPickUpAndDropAudio(2));
             else
                 round.Turns.Add(new Turn(Move.Drag(thing, basket), index == 0 ? Move.Tap(game.greenButton) : null));
@@ -155,5 +150,14 @@ public sealed class Game212Scene()
             round.Question.After.Signal(() => game.ManageButton(show: true));
         foreach (var (index, left) in shapes.Skip(taken).Reverse().Index())
             round.Correct.Before.Play(left, Motions.Hop).Say(Patter.Count(index + 1));
+
+        SceneObject InBasket(int place) =>
+            stage
+                .Prop(
+                    isRound ? game.pinkCircle : game.pinkTriangle,
+                    Pile + new Vector2(0.7f * (place - (taken - 1) / 2f), 0.3f),
+                    parent: round.Group
+                )
+                .Hidden();
     }
 }

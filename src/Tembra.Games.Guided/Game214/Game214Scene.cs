@@ -13,6 +13,19 @@ public sealed class Game214Scene() : GuidedScene(214, Setting.Coast, new CountTh
     private static readonly int[] Tiles = [8, 6, 4];
     private static readonly Vector2 Sky = new(0, 2.3f);
 
+    /// <summary>The squares stand on their corners. The upper four come first, since the last kite is made of them alone.</summary>
+    private static readonly Vector2[] Cells =
+    [
+        new(0, -1.5f),
+        new(-1, -0.5f),
+        new(1, -0.5f),
+        new(0, 0.5f),
+        new(-2, 0.5f),
+        new(2, 0.5f),
+        new(-1, 1.5f),
+        new(1, 1.5f),
+    ];
+
     public override Sprite Icon => Pictures.Kite;
 
     protected override Line Story =>
@@ -35,54 +48,36 @@ public sealed class Game214Scene() : GuidedScene(214, Setting.Coast, new CountTh
                 Size = new(2.9f, 2.2f),
             }
         );
-        var kite = new SceneObject("Kite", stage.Play) { Position = Sky }.Animated(Motions.Bob, Motions.Spin);
-        var ribbons = stage.Prop(Ribbons, Sky, parent: kite, order: -3).Picture();
-        ribbons.Alpha = 0;
+        var game = stage.Controller(new GP_Game_214ChallengeController { sparkles = stage.SparklesAtOptions() });
+        stage.Intro.After.Signal(game.SwitchMouthResolver);
         var reel = stage.Prop(OutdoorArt.KiteReel, new Vector2(6, -3.22f));
         reel.Add(new SortingGroup { SortingLayer = SortingLayer.Characters, Order = 1 });
-        reel.Add(new FadesWith { Leader = ribbons });
-        // The squares stand on their corners. The upper four come first, since the last kite is made of them alone.
-        Vector2[] cells =
-        [
-            new(0, -1.5f),
-            new(-1, -0.5f),
-            new(1, -0.5f),
-            new(0, 0.5f),
-            new(-2, 0.5f),
-            new(2, 0.5f),
-            new(-1, 1.5f),
-            new(1, 1.5f),
-        ];
-        var game = stage.Controller(
-            new GP_Game_214ChallengeController
-            {
-                sparkles = stage.SparklesAtOptions(),
-                SquareSprites = [ribbons, .. cells.Select((cell, i) => Tile("square", i, Square(cell * Reach)))],
-                TriangleSprites =
-                [
-                    ribbons,
-                    .. Enumerable.Range(0, Tiles[1]).Select(i => Tile("triangle", i, Wedge(i))),
-                ],
-            }
-        );
-        stage.Intro.After.Signal(game.SwitchMouthResolver);
-        stage.Every(round => round.Question.Before).Sound(Sounds.Wind).Signal(game.FadeInShapeSprites);
-        stage.Every(round => round.Correct.Before).Play(kite, Motions.Wobble);
-
-        SpriteRenderer Tile(string shape, int index, Form form)
+        foreach (var round in stage.Rounds)
         {
-            var look = Drawn.Sprite(
-                $"kite {shape} {index}",
+            var kite = Kite(stage, round);
+            round.Question.Before.Sound(Sounds.Wind);
+            round.Correct.Before.Play(kite, Motions.Wobble);
+        }
+    }
+
+    private static SceneObject Kite(Stage stage, StagedRound round)
+    {
+        var kite = new SceneObject("Kite", round.Group) { Position = Sky }.Animated(Motions.Bob, Motions.Spin);
+        stage.Prop(Ribbons, Sky, parent: kite, order: -3);
+        for (var index = 0; index < Tiles[round.Index]; index++)
+        {
+            var form = round.Number == 2 ? Wedge(index) : Square(Cells[index] * Reach);
+            var tile = Drawn.Sprite(
+                $"kite tile {round.Number} {index}",
                 s =>
                 {
                     s.Flat(form, new Ink(Palette.Festive[index]));
                     s.Edge(form, Ink.White, 6);
                 }
             );
-            var tile = stage.Prop(look, Sky, parent: kite).Picture();
-            tile.Alpha = 0;
-            return tile;
+            stage.Prop(tile, Sky, parent: kite);
         }
+        return kite;
     }
 
     /// <summary>The string runs down to the hand of the child's avatar, and the tail hangs from the lowest corner.</summary>

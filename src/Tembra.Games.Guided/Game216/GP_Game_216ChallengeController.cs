@@ -140,7 +140,10 @@ public sealed class GP_Game_216ChallengeController : GuidedDragController
     {
         HideSupports();
         if (HasAllCorrectAnswers)
+        {
             sparkle?.Play();
+            FadeAllOptions(FadeSpeed);
+        }
         if (IsStepped)
             ShowInCell(answer);
         else

@@ -20,15 +20,11 @@ public sealed class Game219Scene() : GuidedScene(219, Setting.Farm, new Adding(l
     {
         stage.OwnSubjects();
         stage.Options(new() { On = Holders.Cloud, Layout = Layout.Row(y: 2.3f) });
-        var basket = stage.Prop(stage.Furniture.DeepBasket, BasketPlace, size: 2.9f);
-        stage
-            .Prop(stage.Furniture.DeepBasketFront, BasketPlace, size: 2.9f, order: 6)
-            .Add(new FadesWith { Leader = basket.Picture() });
-        basket.Picture().Alpha = 0;
+        stage.Prop(stage.Furniture.DeepBasket, BasketPlace, size: 2.9f);
+        stage.Prop(stage.Furniture.DeepBasketFront, BasketPlace, size: 2.9f, order: 6);
         var game = stage.Controller(
             new GP_Game_219_ChallengeController
             {
-                basket = basket,
                 GreenFrames = stage.Each(round =>
                     stage
                         .Prop(
@@ -38,20 +34,17 @@ public sealed class Game219Scene() : GuidedScene(219, Setting.Farm, new Adding(l
                             order: 20
                         )
                         .Hidden()
-                        .Picture()
                 ),
-                Opp1Vegetables = Carrots(stage, stage.Rounds[0]),
-                Opp2Vegetables = Carrots(stage, stage.Rounds[1]),
-                Opp3Vegetables = Carrots(stage, stage.Rounds[2]),
             }
         );
-        stage.Rounds[0].Question.Before.Signal(game.FadeInBasket);
+        foreach (var round in stage.Rounds)
+            HeapCarrots(stage, round);
         stage.Ending.Before.Signal(game.ChangeMouthSprite);
     }
 
-    private static SpriteRenderer[] Carrots(Stage stage, StagedRound round)
+    private static void HeapCarrots(Stage stage, StagedRound round)
     {
-        List<SpriteRenderer> carrots = [];
+        var counted = 0;
         foreach (var (heap, side) in round.Lesson.Quantities.Zip([-1, 1]))
         foreach (var (row, inRow) in Enumerable.Range(0, heap.Count).Chunk(PerRow).Index())
         foreach (var column in Enumerable.Range(0, inRow.Length))
@@ -63,16 +56,15 @@ public sealed class Game219Scene() : GuidedScene(219, Setting.Farm, new Adding(l
             var carrier = new SceneObject("Carrot", round.Group) { Position = place };
             var carrot = stage.Prop(heap.Thing, place, Size, carrier, order: 4).Touchable();
             carrot.Add(new GP_Game_219_VegetableWiggle());
-            carrots.Add(carrot.Picture());
+            counted++;
             round
                 .Correct.After.Move(
                     carrier,
-                    BasketPlace + new Vector2(0.22f * carrots.Count - 0.8f, 0.2f),
+                    BasketPlace + new Vector2(0.22f * counted - 0.8f, 0.2f),
                     HopTime,
                     hop: 1.8f
                 )
-                .Say(Patter.Count(carrots.Count));
+                .Say(Patter.Count(counted));
         }
-        return [.. carrots];
     }
 }

@@ -6,8 +6,6 @@ public sealed class GP_Game_220ChallengeController : GuidedController
     public const int UnaidedChallenge = 3;
     public const string WiggleTrigger = "Wiggle";
 
-    private const double LineFadeTime = 1;
-
     // By challenge.
     public required ParticleEmitter[] sparkles;
     public required SceneObject[] Highlights;
@@ -17,9 +15,6 @@ public sealed class GP_Game_220ChallengeController : GuidedController
 
     /// <summary>By option.</summary>
     public required Animator[] WiggleObj;
-
-    public required SpriteRenderer[] NumberLineObj;
-    public required SpriteRenderer[] Opp2Sprites;
 
     public override PlayRules PlayRules { get; } =
         PlayRules.Guided with
@@ -34,12 +29,6 @@ public sealed class GP_Game_220ChallengeController : GuidedController
         };
 
     private SceneObject Highlight => Highlights[ChallengeId - 1];
-
-    protected override void OnChallengeStarting(int challenge)
-    {
-        if (challenge == 1)
-            FadeEach(NumberLineObj, 1, LineFadeTime);
-    }
 
     public override void QuestionFinished()
     {
@@ -59,19 +48,10 @@ public sealed class GP_Game_220ChallengeController : GuidedController
 
     protected override void OnWrong(Answer answer) => WiggleObj[answer.Index].SetTrigger(WiggleTrigger);
 
-    protected override void OnChallengeEnding(int challenge) => Highlight.Active = false;
-
     protected override Task ShowAnswer()
     {
-        Highlight.Active = true;
-        Blanks[ChallengeId - 1].Active = false;
+        var blank = Blanks[ChallengeId - 1];
+        (Highlight.Active, Highlight.Position, blank.Active) = (true, blank.Position, false);
         return base.ShowAnswer();
-    }
-
-    protected override void OnAnswerSeen(int challenge)
-    {
-        Highlight.Active = false;
-        if (challenge != UnaidedChallenge)
-            FadeEach(Opp2Sprites, 0, SkipFadeTime);
     }
 }

@@ -45,12 +45,6 @@ public sealed class Game220Scene() : GuidedScene(220, Setting.Pond, new OneMoreO
         var game = stage.Controller(
             new GP_Game_220ChallengeController
             {
-                NumberLineObj =
-                [
-                    .. Enumerable
-                        .Range(1, Pads)
-                        .Select(number => stage.Prop(Holders.LilyPad.With(number), Pad(number), size: 1.3f).Picture()),
-                ],
                 Highlights = stage.Each(round =>
                     stage.Prop(Ring, Pad(Start(round)), parent: round.Group, order: -1).Hidden()
                 ),
@@ -64,14 +58,14 @@ public sealed class Game220Scene() : GuidedScene(220, Setting.Pond, new OneMoreO
                         .Rounds[0]
                         .Options.Select(option => option.Object.Animated(null, Wiggle).Require<Animator>()),
                 ],
-                Opp2Sprites = frogs[1],
             }
         );
-        foreach (var pad in game.NumberLineObj)
-            pad.Alpha = 0;
+        for (var number = 1; number <= Pads; number++)
+            stage.Prop(Holders.LilyPad.With(number), Pad(number), size: 1.3f);
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         foreach (var round in stage.Rounds)
         {
+            stage.FillsGap(round, frogs[round.Index][0], Counters.Alone(Pictures.Frog, Answer(round), Pads));
             round.Question.Before.Show(game.Blanks[round.Index]);
             round
                 .Correct.Before.Sound(Sounds.Ribbit)

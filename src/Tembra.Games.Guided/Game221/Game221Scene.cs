@@ -26,13 +26,8 @@ public sealed class Game221Scene() : GuidedScene(221, Setting.Savanna, new TallA
             }
         );
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
-        var game = stage.Controller(
-            new GP_Game_221_ChallengeController
-            {
-                tree = stage.Decoration(BigTree, new Vector2(0, 0.1f), BigTree.Size.X),
-                opp1transform = stage.Rounds[0].Right.Home,
-            }
-        );
+        stage.Standing(BigTree, new Vector2(0, 0.1f), BigTree.Size.X, order: -20);
+        var game = stage.Controller(new GP_Game_221_ChallengeController { opp1transform = stage.Rounds[0].Right.Home });
         foreach (var round in stage.Rounds)
             round.Correct.Before.Sound(Sounds.Hop).Play(round.Right.Object, Motions.Hop);
         stage.Ending.Before.Signal(game.ChangeMouthSprite);

@@ -15,6 +15,8 @@ public sealed class GP_Game_228_ChallengeController : ChallengeController
 
     public override PlayRules PlayRules => PlayRules.ThreeTries;
 
+    protected override void OnChallengeStarting(int challenge) => ShowFrontAvatar();
+
     protected override void OnQuestionAsked(int challenge) => PlayOn();
 
     protected override void OnStart()
@@ -32,6 +34,9 @@ public sealed class GP_Game_228_ChallengeController : ChallengeController
     }
 
     protected override void OnFeedbackOver(int challenge) => ResetSprite();
+
+    /// <summary>Only from the front is the child seen sitting.</summary>
+    public override void ShowSideAvatar() { }
 
     public void PauseMyTimeline()
     {

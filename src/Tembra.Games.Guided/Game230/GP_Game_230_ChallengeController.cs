@@ -9,7 +9,6 @@ public sealed class GP_Game_230_ChallengeController : GuidedController
     public const int HighlightedChallenge = 2;
 
     private const int NewDummyChallenge = 3;
-    public const double CardFadeTime = 0.5;
 
     /// <summary>The card has been shown a second time.</summary>
     public bool animationPlayed;
@@ -77,8 +76,6 @@ public sealed class GP_Game_230_ChallengeController : GuidedController
     public void ShowCard(bool faceUp) => (mainCard.Active, dummyCard.Active) = (faceUp, !faceUp);
 
     public void ChangeDummyCardSprite() => dummyCardSprite.Sprite = oppThreeSprite;
-
-    public void FadeCardWhileSkipping() => Fade(mainCard, 0, CardFadeTime);
 
     protected override void OnIncorrectAnswerFinished()
     {

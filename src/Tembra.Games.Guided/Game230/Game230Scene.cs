@@ -54,11 +54,7 @@ public sealed class Game230Scene() : GuidedScene(230, Setting.MagicalForest, new
         void WriteRound(StagedRound round)
         {
             round.Prepare(() =>
-                (game.mainCard.Picture().Sprite, game.mainCard.Picture().Alpha, cards.Position) = (
-                    Face(round),
-                    1,
-                    CardPlace + Vector2.UnitY * 5
-                )
+                (game.mainCard.Picture().Sprite, cards.Position) = (Face(round), CardPlace + Vector2.UnitY * 5)
             );
             round
                 .Question.Before.Signal(game.ResetAnimationBool)
@@ -78,14 +74,14 @@ public sealed class Game230Scene() : GuidedScene(230, Setting.MagicalForest, new
             TurnOver(round.Prompt.After.Wait(LookTime), faceUp: false);
             TurnOver(round.Correct.Before, faceUp: true);
             TurnOver(round.Skip.Before, faceUp: true);
-            round.Skip.After.Signal(game.FadeCardWhileSkipping).Wait(GP_Game_230_ChallengeController.CardFadeTime);
             foreach (var wrong in round.Options.Where(option => !option.IsRight).Select(option => option.Feedback))
             {
                 wrong.Before.Signal(game.CheckForAttempts).Signal(game.HandleCard);
                 wrong.After.Wait(LookTime);
                 wrong.RunsOnInto = turn;
             }
-            var secondLook = round.Section("right after a second look").Then(round.Correct);
+            var secondLook = round.Section("right after a second look");
+            secondLook.Then(round.Correct);
             secondLook.Speech.Signal(game.HandleCard).Say(new("Looking again helped!", "¡Mirar otra vez te ayudó!"));
             round.Right.Data.overrideQuestionTimeOnTimeline = secondLook.Start;
         }

@@ -22,6 +22,7 @@ public sealed class Game232Scene()
     )
 {
     private const double PackTime = 0.6;
+    private static readonly Vector2 OverBackpack = new(0, 0.75f);
 
     public override Sprite Icon => Pictures.Backpack;
 
@@ -55,8 +56,10 @@ public sealed class Game232Scene()
         foreach (var round in stage.Rounds.Skip(1))
         {
             var packed = round.Right.Record.targetObjData[0].spriteObject!;
+            (packed.Position, packed.Picture().Order) = (OverBackpack, -20);
             round
-                .Correct.After.Signal(() => packed.ScaleTo(0, PackTime), "pack it")
+                .Correct.After.Move(packed, backpack.Position + Vector2.UnitY, PackTime)
+                .Signal(() => packed.ScaleTo(0, PackTime), "pack it")
                 .Sound(Sounds.Rustle)
                 .Wait(PackTime)
                 .Signal(() => backpack.ScaleTo(1 + 0.06f * round.Index, PackTime).Ease(Ease.OutBack), "bulge");
@@ -79,16 +82,17 @@ public sealed class Game232Scene()
     {
         var (first, next) = (round.Right, round.Options.Last(option => !option.IsRight));
         var thing = (Thing)next.Choice.Value;
-        var (between, prompt) = (
+        var (between, prompt, done) = (
             round.Section("part one done"),
-            round.Section("part two", game => game.PromptFinished)
+            round.Section("part two", game => game.PromptFinished),
+            round.Section("part two done", game => game.CorrectAnswerFinished)
         );
         var game = stage.Controller(
             new GP_Game_232_ChallengeController
             {
                 oppOnePartTwoCorrectAns = round.Options.IndexOf(next),
                 oppOnePartTwoPromptTime = prompt.Start,
-                oppOnePartTwoCorrectTime = round.Correct.Start,
+                oppOnePartTwoCorrectTime = done.Start,
             }
         );
         stage.Rules.tutorialHandObject = DemoHand.Repeating(round.Turns[0].Right);
@@ -102,7 +106,7 @@ public sealed class Game232Scene()
         prompt
             .Speech.Signal(game.FadeInAllOptionSprites)
             .Say(Says($"Now find {thing.English.The}.", $"Ahora busca {thing.Spanish.The}."));
-        round.Correct.Speech.Clear().Say(Patter.Praise(1) + next.Choice.Naming);
+        done.Speech.Say(Patter.Praise(1) + next.Choice.Naming);
         round.Turns.Add(new Turn(Move.Tap(next.Object), Move.Tap(first.Object)));
     }
 }

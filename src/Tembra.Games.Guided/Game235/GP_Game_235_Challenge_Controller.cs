@@ -16,10 +16,6 @@ public sealed class GP_Game_235_Challenge_Controller : GuidedController
             RefreshesOptionsAfterCorrect = true,
         };
 
-    public void CorrectOptionFade() => FadeOptions(option => option.IsCorrect, FadeSpeed, 0);
-
     protected override void OnChallengeStarting(int challenge) =>
-        (middleOption.Sprite, middleOption.Color) = (middleOptionSprite[challenge - 1], Color.White);
-
-    protected override void OnAnswerSeen(int challenge) => Fade(middleOption, 0, SkipFadeTime);
+        middleOption.Sprite = middleOptionSprite[challenge - 1];
 }

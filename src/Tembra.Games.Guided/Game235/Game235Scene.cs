@@ -37,11 +37,6 @@ public sealed class Game235Scene() : GuidedScene(235, Setting.Hills, new ReadThe
             }
         );
         stage.Intro.After.Signal(game.SwitchMouthResolver);
-        stage
-            .Every(round => round.Correct.After)
-            .Sound(Sounds.Bell)
-            .Play(bell, Motions.Wobble)
-            .Wait(1.2)
-            .Signal(game.CorrectOptionFade);
+        stage.Every(round => round.Correct.After).Sound(Sounds.Bell).Play(bell, Motions.Wobble).Wait(1.2);
     }
 }

@@ -7,14 +7,9 @@ public sealed class GP_Game_259_ChallengeController : GuidedController
     public const string RestTrigger = "Default";
 
     private const double TickTime = 0.1;
-    private const double BoxFadeTime = 0.75;
-    private const double QuestionFadeIn = 0.35;
     private const double OptionFadeIn = 0.5;
 
-    public required SpriteRenderer questionContainer;
-
     // By challenge.
-    public required Sprite[] questionsSprite;
     public required SpriteRenderer[] demoCheckBox;
     public required SpriteRenderer[] givenAnswerCheckBox;
 
@@ -52,22 +47,9 @@ public sealed class GP_Game_259_ChallengeController : GuidedController
         Fade(tick, 1, TickTime);
     }
 
-    public void FadeOutCheckBox()
-    {
-        FadeEach(
-            [questionContainer, demoCheckBox[currentOpportunity], givenAnswerCheckBox[currentOpportunity]],
-            0,
-            BoxFadeTime
-        );
-        sparklesForDemo.Stop();
-    }
-
-    protected override void OnFeedbackOver(int challenge) => FadeOutCheckBox();
-
     protected override void OnChallengeStarting(int challenge)
     {
-        (questionContainer.Sprite, demoAnswerGiven) = (questionsSprite[currentOpportunity], false);
-        Fade(questionContainer, 1, QuestionFadeIn);
+        demoAnswerGiven = false;
         OptionObject(0).Require<Collider>().Enabled = false;
     }
 
@@ -84,7 +66,11 @@ public sealed class GP_Game_259_ChallengeController : GuidedController
             WiggleController.SetTrigger(RestTrigger);
     }
 
-    protected override void OnCorrect(Answer answer) => SetActiveCheckBox();
+    protected override void OnCorrect(Answer answer)
+    {
+        SetActiveCheckBox();
+        sparklesForDemo.Stop();
+    }
 
     protected override void OnLost(int challenge) => sparklesForDemo.Stop();
 
@@ -93,6 +79,4 @@ public sealed class GP_Game_259_ChallengeController : GuidedController
         await base.ShowAnswer();
         SetActiveCheckBox();
     }
-
-    protected override void OnAnswerSeen(int challenge) => FadeOutCheckBox();
 }

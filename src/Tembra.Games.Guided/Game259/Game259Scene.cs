@@ -44,14 +44,9 @@ public sealed class Game259Scene() : GuidedScene(259, Setting.TreeHouse, new Rhy
         var hinted = stage
             .Rounds[GP_Game_259_ChallengeController.HintedChallenge - 1]
             .Options.Last(option => option.IsRight);
-        var questions = stage.Each(round =>
-            Groups.Line(round.Lesson.Right[0].Picture, Choices.Gap).Fitted(3.4f, 1.65f)
-        );
         var game = stage.Controller(
             new GP_Game_259_ChallengeController
             {
-                questionsSprite = questions,
-                questionContainer = stage.Prop(questions[0], List + Vector2.UnitY * 0.3f).Picture(),
                 demoCheckBox = Marking(Lights.Halo(95), new(-0.7f, 0.3f), order: -1),
                 givenAnswerCheckBox = Marking(Controls.Tick.Fitted(0.8f, 0.8f), new(0.95f, -0.85f), order: 1),
                 sparklesForDemo = Fx.Twinkle.At(Places[0]),
@@ -82,14 +77,17 @@ public sealed class Game259Scene() : GuidedScene(259, Setting.TreeHouse, new Rhy
                 .Say(FindIt);
             round.Prompt.Speech.Clear().Signal(game.WiggleLeftOption).Say(given + FindIt);
             round.Prompt.After.Signal(game.WiggleMiddleOption).Wait(0.5).Signal(() => game.OptionWiggle(2)).Wait(0.5);
-            var pair = Groups.Line([.. round.Lesson.Right.Select(word => word.Picture)]).Fitted(3.4f, 1.65f);
-            round.FillsGap(() => game.questionContainer.Sprite = pair);
+            Sprite[] pair = [.. round.Lesson.Right.Select(word => word.Picture)];
+            var listed = stage.Prop(Listed(pair[0], Choices.Gap), List + Vector2.UnitY * 0.3f, parent: round.Group);
+            round.FillsGap(() => listed.Picture().Sprite = Listed(pair));
             round.Correct.Before.Sound(Sounds.Chirp).Play(parrot, Motions.Hop);
         }
 
         SpriteRenderer[] Marking(Sprite mark, Vector2 at, int order) =>
             stage.Each(round => stage.Prop(mark, List + at, parent: round.Group, order: order).Hidden().Picture());
     }
+
+    private static Sprite Listed(params Sprite[] pair) => Groups.Line(pair).Fitted(3.4f, 1.65f);
 
     /// <summary>The host's card lies first. It is no answer, so that only the child's is demonstrated and counted.</summary>
     private static void OfferCards(Stage stage, StagedRound round)

@@ -13,29 +13,17 @@ public sealed class Game260Scene() : GuidedScene(260, Setting.NightSky, new Quic
     protected override void Build(Stage stage)
     {
         stage.Prop(Lights.HungLantern(1), LanternPlace, order: -12);
-        var dice = stage.Subjects(new() { Area = Bounds.Around(LanternPlace, new Vector2(2.1f)), IsBare = true });
+        stage.Subjects(new() { Area = Bounds.Around(LanternPlace, new Vector2(2.1f)), IsBare = true });
         var marks = stage.Each(round => stage.Prop(Lights.UnlitStar, StarPlace, StarSize, round.Group));
-        var game = stage.Controller(
-            new GP_Game_260_ChallengeController
-            {
-                questionMark = marks,
-                middleOption = [.. dice.Select(row => row.Single())],
-            }
-        );
+        stage.Controller(new GP_Game_260_ChallengeController { questionMark = marks });
         stage.Options(new() { On = Holders.Stone, Layout = Layout.Ground(y: -3.2f) });
 
         foreach (var round in stage.Rounds)
         {
-            marks[round.Index].Picture().Alpha = game.middleOption[round.Index].Alpha = 0;
             var answer = stage
                 .Prop(Holders.Star.With(round.Right.Choice.Picture), StarPlace, StarSize, round.Group, order: -1)
                 .Hidden();
-            round.Question.Before.Signal(game.FadeInMiddleOption).Signal(game.FadeInQuestionMark);
-            round.FillsGap(() =>
-            {
-                answer.Active = true;
-                game.FadeOutQuestionMark();
-            });
+            round.FillsGap(() => (answer.Active, marks[round.Index].Active) = (true, false));
             round.Correct.Before.Play(answer, Motions.Pulse);
         }
     }

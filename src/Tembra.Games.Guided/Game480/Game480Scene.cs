@@ -12,16 +12,8 @@ public sealed class Game480Scene() : GuidedScene(480, Setting.Farm, new AnimalFo
     {
         stage.OwnSubjects();
         var animals = stage.Each(round => stage.Standing(round.Lesson.Shown[0], Feet, size: 4, round.Group));
-        var game = stage.Controller(
-            new GP_Game_480_Challenge_controller
-            {
-                newGameObjects =
-                [
-                    .. animals.Select(animal => new GP_Game_480_Challenge_controller.GP_Game_NS8BGameObject([animal])),
-                ],
-                rewardController = Fixtures.Rewards(),
-            }
-        );
+        var game = stage.Controller(new GP_Game_480_Challenge_controller());
+        Fixtures.SharedRewards();
         stage.Options(
             new()
             {
@@ -35,23 +27,15 @@ public sealed class Game480Scene() : GuidedScene(480, Setting.Farm, new AnimalFo
         foreach (var (round, animal) in stage.Rounds.Zip(animals))
         {
             var food = round.Right.Object;
-            animal.Picture().Alpha = 0;
+            round.Right.Data.shouldStayVisible = false;
             round.Prompt.Before.Signal(() => game.WiggleOption(animal));
-            if (round.Number == 1)
-                Demonstrate(game, round);
-            else
-                round.Correct.After.Move(food, Feet + Vector2.UnitY, 0.4, hop: 0.8f);
-            round.Correct.After.Wait(0.5).Sound(Sounds.Munch).Hide(food).Play(animal, Motions.Hop).Wait(0.8);
+            round
+                .Correct.After.Move(food, Feet + Vector2.UnitY, 0.4, hop: 0.8f)
+                .Wait(0.5)
+                .Sound(Sounds.Munch)
+                .Hide(food)
+                .Play(animal, Motions.Hop)
+                .Wait(0.8);
         }
-    }
-
-    private static void Demonstrate(GP_Game_480_Challenge_controller game, StagedRound round)
-    {
-        var food = round.Right.Object;
-        food.Add(new TransformAnimation { speed = 10 });
-        round.Correct.Before.Signal(game.PlayVFX).Signal(() => game.EnlargeObj(food));
-        foreach (var other in round.Options.Where(option => !option.IsRight))
-            round.Correct.Before.Signal(() => game.FadeFirstOPSprite(other.Object));
-        round.Correct.After.Signal(() => game.LerpObj(food));
     }
 }

@@ -29,20 +29,12 @@ public sealed class Game481Scene() : GuidedScene(481, Setting.Ice, new MissingNu
     protected override void Build(Stage stage)
     {
         var rows = stage.Subjects(new() { On = Holders.IceBlock, Area = new(new(-2.7f, -1.5f), new(4.9f, 0.9f)) });
-        var displays = stage.Each(round => new GP_Game481ChallengeData(
-            [
-                stage.Standing(Pictures.Seal, new Vector2(-4.1f, -1.2f), size: 2.3f, round.Group),
-                .. rows[round.Index].Select(block => block.Owner),
-            ],
+        var answers = stage.Each(round =>
             stage.AnswerOver(rows[round.Index][^1], Holders.IceBlock.With(round.Lesson.Right[0].Picture))
-        ));
-        var game = stage.Controller(
-            new ChallengeController_GP_Game481_Override
-            {
-                gameChallengedata = displays,
-                rewardController = Fixtures.Rewards(),
-            }
         );
+        var game = stage.Controller(new ChallengeController_GP_Game481_Override { correctAnswer = answers });
+        Fixtures.SharedRewards();
+        stage.Standing(Pictures.Seal, new Vector2(-4.1f, -1.2f), size: 2.3f);
         stage.Prop(Pool, new Vector2(0, -2.75f), order: -12);
         stage.Options(
             new()
@@ -57,15 +49,15 @@ public sealed class Game481Scene() : GuidedScene(481, Setting.Ice, new MissingNu
 
         foreach (var option in stage.Rounds[0].Options)
             option.Object.Add(new TransformAnimation { speed = 12 });
-        foreach (var (round, display) in stage.Rounds.Zip(displays))
+        foreach (var (round, answer) in stage.Rounds.Zip(answers))
         {
-            foreach (var picture in display.challengeOptions)
-                picture.Picture().Alpha = 0;
-            round.Prompt.After.Signal(game.ResetCoroutine);
-            foreach (var _ in rows[round.Index])
-                round.Prompt.After.Signal(game.WiggleChallengeOption).Sound(Sounds.Ding).Wait(0.6);
-            round.Correct.After.Signal(() => game.Enlarge(display.correctAnswer)).Wait(0.6);
-            round.Skip.Before.Show(display.correctAnswer);
+            foreach (var block in rows[round.Index])
+                round
+                    .Prompt.After.Signal(() => game.RockOnce(block.Owner), "rock a block")
+                    .Sound(Sounds.Ding)
+                    .Wait(0.6);
+            round.Correct.After.Signal(() => game.Enlarge(answer)).Wait(0.6);
+            round.Skip.Before.Show(answer);
         }
     }
 }

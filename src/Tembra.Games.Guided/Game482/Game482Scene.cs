@@ -20,41 +20,28 @@ public sealed class Game482Scene() : GuidedScene(482, Setting.SpaceStation, new 
         stage.Options(
             new()
             {
-                IsBare = true,
-                Size = new(2),
+                OnHue = Button,
+                Size = new(2.9f),
                 Layout = Layout.Row(y: -1.9f, width: 9.6f),
-                Children = [],
+                Children = [OptionPart.Holder],
             }
         );
         var hinted = stage.Rounds[1];
         var game = stage.Controller(
             new Override_GP_Game_482_ChallengeController
             {
-                gp_Game_482_Buttons = stage.Each(round => new GP_Game_482_Buttons([
-                    .. round.Options.Select(
-                        (option, place) => Button(stage, round, option, Hue.At(round.Number + place))
-                    ),
-                ])),
                 continuouslyWigglingOptionId = hinted.Options.IndexOf(hinted.Right),
             }
         );
 
-        stage.Every(round => round.Question.Before).Signal(() => game.FadeButtons(true));
+        Fixtures.SharedRewards();
         stage.PointsAtOptionsWith(game.WiggleOptions);
-        stage
-            .Every(round => round.Correct.After)
-            .Sound(Sounds.Robot)
-            .Play(robot, Motions.Wobble)
-            .Wait(0.7)
-            .Signal(game.FadeOutCorrectObject);
+        stage.Every(round => round.Correct.After).Sound(Sounds.Robot).Play(robot, Motions.Wobble).Wait(0.7);
     }
 
-    private static SpriteRenderer Button(Stage stage, StagedRound round, StagedOption option, Hue hue)
+    private static Holder Button(Hue hue)
     {
-        var button = stage
-            .Prop(Controls.Button($"{hue} button", hue.Color, _ => { }), option.Home, size: 2.9f, round.Group)
-            .Picture();
-        button.Alpha = 0;
-        return button;
+        var button = Controls.Button($"{hue} button", hue.Color, _ => { });
+        return new(button, Composed.Around(0, 0, 0.69f * button.PixelSize.X, 0.69f * button.PixelSize.Y));
     }
 }

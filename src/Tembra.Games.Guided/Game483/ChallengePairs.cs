@@ -1,8 +1,5 @@
 namespace Tembra.Games.Guided.Game483;
 
-/// <summary>The large circles of one pair's first challenge.</summary>
-public sealed record PartACircles(SceneObject[] Purplecircles, SceneObject[] Orangecircles);
-
 /// <summary>The pictures of one pair's second challenge.</summary>
 public sealed record PartBElements(
     Sprite SmallCirclesPurpleSprites,

@@ -7,12 +7,10 @@ public sealed partial class GP_Game_483ChallengeController
     public const int RockingChallenge = 3;
     public const int RockedOption = 0;
 
-    private const double CircleFadeTime = 0.35;
     private const double PartBFadeTime = 0.2;
     private const double HintEvery = 1;
 
-    // By pair.
-    public required PartACircles[] circlesRef;
+    /// <summary>By pair.</summary>
     public required PartBElements[] partBElements;
 
     public required SceneObject equationBox;
@@ -50,17 +48,9 @@ public sealed partial class GP_Game_483ChallengeController
     /// <summary>The index of the current pair.</summary>
     private int actualChallengeId => QuestionId - 1;
 
-    private PartACircles Circles => circlesRef[actualChallengeId];
-
     public override void CallChallengeUpdateDelgate(bool record) => base.CallChallengeUpdateDelgate(record && IsPartB);
 
     public void FadeInAllOptions(float fadeTime) => FadeOptions(_ => true, fadeTime, 1);
-
-    public void FadeInPurpleCircle() => FadeAll(Circles.Purplecircles, 1, CircleFadeTime);
-
-    public void FadeInOrangeCircle() => FadeAll(Circles.Orangecircles, 1, CircleFadeTime);
-
-    public void FadeLargeOrangePurpleCircles() => FadeOutCircles(CircleFadeTime);
 
     public void PartBElementFade(float fadeValue) =>
         FadeAll(
@@ -117,9 +107,6 @@ public sealed partial class GP_Game_483ChallengeController
         for (; ChallengeId == RockingChallenge; await Delay(HintEvery))
             OptionWiggle(RockedOption);
     }
-
-    private void FadeOutCircles(double seconds) =>
-        FadeAll([.. Circles.Purplecircles, .. Circles.Orangecircles], 0, seconds);
 
     private void FadeAll(SceneObject[] things, float alpha, double seconds) =>
         Array.ForEach(things, thing => Fade(thing, alpha, seconds));

@@ -60,10 +60,6 @@ public sealed class Game483Scene()
         var game = stage.Controller(
             new GP_Game_483ChallengeController
             {
-                circlesRef =
-                [
-                    .. pairs.Select(pair => new PartACircles(Large(stage, pair[0], 0), Large(stage, pair[0], 1))),
-                ],
                 partBElements = [.. Sums.Select(ElementsOf)],
                 equationBox = sum.Board,
                 numberLine = line.Line,
@@ -97,7 +93,7 @@ public sealed class Game483Scene()
 
         foreach (var pair in pairs)
         {
-            Count(pair[0], game);
+            Count(stage, pair[0]);
             pair[1].Question.Speech.Clear().Signal(() => game.PartBElementFade(1)).Say(WriteIt);
             pair[1].Correct.After.Wait(0.5);
         }
@@ -121,8 +117,6 @@ public sealed class Game483Scene()
             s =>
             {
                 s.Bold(Forms.Disc(0, 0, 29), new Ink(hue.Color), 5);
-                s.Glow(-8, -10, 22, Ink.White.Alpha(0.45f));
-                s.Flat(Forms.Oval(-12, -14, 8, 4.5f).Turned(-35), Ink.White.Alpha(0.85f));
             }
         );
 
@@ -134,38 +128,35 @@ public sealed class Game483Scene()
         return new(Small(sum[0], Hue.Purple), Small(sum[1], Hue.Orange), cards[0], cards[1], cards[2]);
     }
 
-    /// <summary>One group of large circles, on a light board that comes and goes with them.</summary>
+    /// <summary>One group of large circles on a light board.</summary>
     private static SceneObject[] Large(Stage stage, StagedRound round, int side)
     {
         var middle = new Vector2(side == 0 ? -2.2f : 2.2f, 1.6f);
         var cells = Layout.Grid(2, Bounds.Around(middle, new Vector2(3.3f))).Places(SumOf(round)[side], 0);
-        SceneObject[] circles =
-        [
-            .. cells.Select(cell => stage.Prop(Lamp(BoxHues[side]), cell, 1.45f, round.Group).Unseen()),
-        ];
+        SceneObject[] circles = [.. cells.Select(cell => stage.Prop(Lamp(BoxHues[side]), cell, 1.45f, round.Group))];
         foreach (var circle in circles)
-            stage
-                .Prop(Lights.Halo(84, new Ink(BoxHues[side].Color)), circle.Position, parent: circle, order: -1)
-                .Add(new FadesWith { Leader = circle.Picture() });
-        stage
-            .Board(310, 310, middle, parent: round.Group, order: -9)
-            .Add(new FadesWith { Leader = circles[0].Picture() });
+            stage.Prop(Lights.Halo(84, new Ink(BoxHues[side].Color)), circle.Position, parent: circle, order: -1);
+        stage.Board(310, 310, middle, parent: round.Group, order: -9);
         return circles;
     }
 
-    private static void Count(StagedRound round, GP_Game_483ChallengeController game)
+    private static void Count(Stage stage, StagedRound round)
     {
         var (purple, orange) = (SumOf(round)[0], SumOf(round)[1]);
-        round
-            .Question.Speech.Clear()
-            .Signal(game.FadeInPurpleCircle)
-            .Sound(Sounds.Sparkle)
-            .Say(Says($"Here are {English(purple)} purple circles.", $"Aquí hay {Spanish(purple)} círculos morados."))
-            .Signal(game.FadeInOrangeCircle)
-            .Say(Says($"And {English(orange)} orange circles.", $"Y {Spanish(orange)} círculos anaranjados."))
-            .Say(InAll);
+        Line[] told =
+        [
+            Says($"Here are {English(purple)} purple circles.", $"Aquí hay {Spanish(purple)} círculos morados."),
+            Says($"And {English(orange)} orange circles.", $"Y {Spanish(orange)} círculos anaranjados."),
+        ];
+        var question = round.Question.Speech.Clear();
+        foreach (var (side, line) in told.Index())
+        {
+            foreach (var circle in Large(stage, round, side))
+                question.Play(circle, Motions.Pulse);
+            question.Sound(Sounds.Sparkle).Say(line);
+        }
+        question.Say(InAll);
         round.Prompt.Speech.Clear().Say(InAll + round.Lesson.Hint);
-        round.Correct.After.Signal(game.FadeLargeOrangePurpleCircles);
     }
 
     /// <summary>Offers pieces, the three of the sum first.</summary>
@@ -199,7 +190,9 @@ public sealed class Game483Scene()
         foreach (var (option, box) in round.Options.Zip(sum.Numbers))
             round
                 .Question.After.Say(Patter.Count((int)option.Choice.Value))
-                .Demonstrate(Move.Drag(option.Object.Parent!, box))
+                .Signal(() => option.Object.Picture().Alpha = 1, "lift the card")
+                .Demonstrate(Move.Drag(option.Object, box))
+                .Signal(() => option.Object.Picture().Alpha = 0, "let it go")
                 .Sound(Sounds.Snap)
                 .Signal(() => box.Picture().Alpha = 1, "fill a box")
                 .Wait(0.4);

@@ -46,7 +46,8 @@ internal sealed class CrabStory
         numbers = [all, taken, all - taken];
         (steps, prompts, corrections) = (BySlot("step"), BySlot("slot prompt"), BySlot("wrong slot"));
 
-        crabs = stage.Prop(Groups.Rows(Pictures.Crab, all), Sand, parent: round.Group).Unseen();
+        // In the same rows as in the lesson's picture, which crosses some of them out.
+        crabs = stage.Prop(Groups.Rows(Pictures.Crab, all, perRow: (all + 1) / 2), Sand, parent: round.Group).Unseen();
         crosses = stage.Prop(round.Lesson.Shown[0], Sand, parent: round.Group, order: 1).Unseen();
         stage
             .Prop(SandyBoard.Of(stage, 470, 206), Sand, parent: round.Group, order: -9)

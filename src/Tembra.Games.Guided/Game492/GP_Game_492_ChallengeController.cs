@@ -16,8 +16,6 @@ public sealed class GP_Game_492_ChallengeController : GuidedDragController
     /// <summary>The option that the demonstration drops next.</summary>
     private int answerId;
 
-    public SceneObject? FadeObjRef { get; set; }
-
     public override PlayRules PlayRules { get; } =
         PlayRules.GuidedDrag with
         {
@@ -29,19 +27,11 @@ public sealed class GP_Game_492_ChallengeController : GuidedDragController
 
     public void OnChallengeEnd()
     {
-        foreach (var thing in collidingObjectsmanual.Select(slot => slot.Figure()).Append(FadeObjRef))
-            FadeOutSpriteNew(thing);
+        foreach (var slot in collidingObjectsmanual)
+            Fade(slot.Figure(), 0);
     }
 
     public void OnInteractionChange() => Array.ForEach(interactiveobj, thing => thing.Scale = Vector2.Zero);
-
-    public void FadeInSpriteNew() => FadeInSpriteUsingObjNew(FadeObjRef);
-
-    public void FadeInSpriteUsingObjNew(SceneObject? obj) => FadeIn(obj, 1, FadeSpeed);
-
-    public void FadeInSpriteUsingObjNewwithfastspeed(SceneObject obj) => FadeIn(obj, 1, FastFade);
-
-    public void FadeOutSpriteNew(SceneObject? obj) => Fade(obj, 0);
 
     protected override void OnChallengeStarting(int challenge)
     {
@@ -49,6 +39,7 @@ public sealed class GP_Game_492_ChallengeController : GuidedDragController
         foreach (var (slot, sprite) in collidingObjectsmanual.Zip(gameObjectsToFade[challenge - 1].objectsTofade))
         {
             slot.Require<Collider>().Enabled = !IsDemonstrating;
+            slot.Picture().Alpha = 1;
             slot.Figure().Unseen().Picture().Sprite = sprite;
         }
     }
@@ -83,8 +74,12 @@ public sealed class GP_Game_492_ChallengeController : GuidedDragController
             PlayRewardAt(collidingObjectsmanual[MiddleSlot].Position);
     }
 
-    protected override void FillTarget(Answer answer) =>
-        FadeInSpriteUsingObjNewwithfastspeed(answer.Target!.spriteObject!);
+    /// <summary>The dashed frame goes, or its corners would show behind the block.</summary>
+    protected override void FillTarget(Answer answer)
+    {
+        Fade(answer.Target!.targetObject, 0, FastFade);
+        Fade(answer.Target.spriteObject, 1, FastFade);
+    }
 
     protected override Task FollowUpDrop(Answer answer)
     {
@@ -96,12 +91,6 @@ public sealed class GP_Game_492_ChallengeController : GuidedDragController
     }
 
     protected override void OnAnswerSeen(int challenge) => OnChallengeEnd();
-
-    private void FadeIn(SceneObject? obj, float alpha, double seconds)
-    {
-        Log.Info($"Log :: fade Sprite Obj {obj?.Name}");
-        Fade(obj, alpha, seconds);
-    }
 
     /// <summary>What the slots of one challenge show once they are filled.</summary>
     public sealed record GameObjectsToFade(Sprite[] objectsTofade);

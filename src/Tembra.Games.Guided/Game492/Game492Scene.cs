@@ -63,9 +63,7 @@ public sealed class Game492Scene() : GuidedScene(492, Setting.TreeHouse, new Nam
         foreach (var round in stage.Rounds)
         {
             var total = Lettering.Of($"= {round.Lesson.Quantities.Sum(group => group.Count)}", size: 120);
-            var result = stage.Prop(total, new Vector2(3.4f, SumLevel), parent: round.Group).Unseen();
-            round.Prepare(() => game.FadeObjRef = result);
-            round.Question.Before.Signal(game.FadeInSpriteNew);
+            stage.Prop(total, new Vector2(3.4f, SumLevel), parent: round.Group);
             round.Prompt.Speech.Say(WriteIt);
             round.Correct.After.Signal(game.OnChallengeEnd);
         }

@@ -31,7 +31,12 @@ public sealed class Game493Scene() : GuidedScene(493, Setting.Barn, new NameTheP
         stage.OwnSubjects();
         (stage.Rules.gameType, stage.Effects.shouldWrongAnswerFade) = (GameCategory.DragDrop, false);
         (stage.HowToPlay, stage.Keyboard) = (WhereTheyGo, new Game_GP_493_KeyboardAccessibility());
-        stage.Prop(Setting.Furniture.Tray(800, 180), new Vector2(0, CardLevel), order: -8);
+        // It is empty while a sum is explained.
+        var tray = stage.Prop(Setting.Furniture.Tray(800, 180), new Vector2(0, CardLevel), order: -8);
+        stage.Every(round => round.Question.Before).Fade(tray, 1);
+        Steps
+            .Together(stage.Rounds.SelectMany(round => (Steps[])[round.Correct.Before, round.Skip.After]))
+            .Fade(tray, 0);
         var sum = new NumberSentence(stage, "+", SumLevel);
         SceneObject[] grids = [.. sum.Boxes[..2].Select(box => stage.Prop(Tray, box.Position with { Y = TrayLevel }))];
         stage.Prop(Creatures.Scarecrow, new Vector2(3.3f, 0.98f), size: 2.9f, order: -10);

@@ -21,21 +21,11 @@ public sealed class Game495Scene() : GuidedScene(495, Setting.Kitchen, new AllOf
                 RightAt = round => round == 1 ? 1 : null,
             }
         );
-        var (shown, hinted) = (stage.Rounds[0], stage.Rounds[1]);
-        var game = stage.Controller(
-            new GP_Game_495_Challenge_Controller { fadeObjshapes = cutters, wiggleobj = hinted.Right.Object }
-        );
-
-        shown
-            .Correct.Before.Signal(() => game.ForFirstOPrewardani(shown.Right.Object))
-            .Signal(game.FadespriteIncorrect);
+        var hinted = stage.Hinted();
+        var game = stage.Controller(new GP_Game_495_Challenge_Controller { wiggleobj = hinted.Right.Object });
         hinted.Question.After.Signal(game.WiggleObjectwithtime);
-        hinted.Correct.Before.Signal(game.StopLop);
         foreach (var (round, cutter) in stage.Rounds.Zip(cutters))
-        {
             round.Prompt.Before.Signal(() => game.WiggleShape(cutter));
-            round.Correct.After.Signal(() => game.FadeSprite(cutter));
-        }
 
         // The controller leaves the wrong cookies of this round still.
         foreach (var option in stage.Rounds[2].Options.Where(option => !option.IsRight))

@@ -40,9 +40,7 @@ public sealed class GP_Game_496_ChallengeController : ChallengeController
     private IReadOnlyList<SpriteRenderer> Outlines => dottedLines[ChallengeId - 1].sprites;
 
     /// <summary>The child's turn comes only with the prompt that follows.</summary>
-    public override void QuestionFinished() => FadeAll(Outlines, 1, FadeSpeed);
-
-    protected override void OnFeedbackOver(int challenge) => FadePlacedBlocks();
+    public override void QuestionFinished() { }
 
     protected override void OnPromptFinished()
     {
@@ -51,13 +49,12 @@ public sealed class GP_Game_496_ChallengeController : ChallengeController
             OfferSecondBlock(false);
     }
 
-    protected override void OnAnswerSeen(int challenge) => FadePlacedBlocks();
-
     /// <summary>Shows the next block of the first challenge, which the host has laid.</summary>
     public void HandleOpportunityOne() => placedBlocks[0].blocks[firstOppBlockCount++].Owner.Active = true;
 
     protected override void OnChallengeStarting(int challenge)
     {
+        FadeAll(Outlines, 1, FadeSpeed);
         if (challenge is PairChallenge or LastChallenge)
             Rules.totalCorrectOptionsInEachChallenge = challenge == PairChallenge ? BlocksInPair : BlocksInLast;
     }
@@ -148,8 +145,6 @@ public sealed class GP_Game_496_ChallengeController : ChallengeController
         FadeAll([Outlines[1], OptionObject(1).Picture()], isOffered ? 1 : Dimmed, FadeSpeed);
         OptionObject(1).Require<Collider>().Enabled = isOffered;
     }
-
-    private void FadePlacedBlocks() => FadeAll(placedBlocks[ChallengeId - 1].blocks, 0, ClearingTime);
 
     private void FadeAll(IEnumerable<SpriteRenderer> pictures, float alpha, double seconds)
     {

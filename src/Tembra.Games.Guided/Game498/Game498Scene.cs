@@ -10,24 +10,15 @@ public sealed class Game498Scene() : GuidedScene(498, Setting.Market, new AllOfA
 
     protected override void Build(Stage stage)
     {
-        var sample = stage
-            .SharedSubjects(
-                new()
-                {
-                    On = Holders.Balloon(Hue.Yellow),
-                    Area = Bounds.Around(new Vector2(0, 1.9f), new Vector2(4.2f)),
-                    Motion = Motions.Bob,
-                }
-            )
-            .Single();
-        var game = stage.Controller(
-            new GP_Game_498ChallangeController
+        stage.Subjects(
+            new()
             {
-                middleObject = sample.Renderer.Owner,
-                MiddleOptionSprites = sample.ByRound,
-                spriteBorder = stage.Keyboard.spriteBorder,
+                On = Holders.Balloon(Hue.Yellow),
+                Area = Bounds.Around(new Vector2(0, 1.9f), new Vector2(4.2f)),
+                Motion = Motions.Bob,
             }
         );
+        stage.Controller(new GP_Game_498ChallangeController { spriteBorder = stage.Keyboard.spriteBorder });
         stage.Options(
             new()
             {
@@ -37,8 +28,5 @@ public sealed class Game498Scene() : GuidedScene(498, Setting.Market, new AllOfA
                 RightAt = round => round == BouncingChallenge ? BouncingOption : null,
             }
         );
-
-        stage.RevealOptions = game.FadeInAllOption;
-        stage.Every(round => round.Correct.After).Signal(game.FadeAllObjects);
     }
 }

@@ -6,26 +6,22 @@ namespace Tembra.Games.Guided.Game501;
 public sealed class GP_Game_501_ChallengeController : SolidsController
 {
     public const int ZeroChallenge = 2;
-    private const double OptionFadeTime = 0.5;
     private const double ZeroRockTime = 0.5;
     private const double WrongWiggleTime = 0.3;
 
     public required SpriteRenderer middleOpSprite;
 
-    /// <summary>By challenge.</summary>
-    public required Sprite[] middleSprites;
     public required Sprite[] cubeHighlightSprites;
     public required SceneObject objToWiggle;
 
     private int side;
 
-    public override PlayRules PlayRules { get; } = PlayRules.Solids with { Cheer = Cheer.Reward | Cheer.Grow };
-
-    public void FadeInOptions() => ShowSpriteImmediately(OptionFadeTime);
-
-    public void FadeInMiddleSprite() => Fade(middleOpSprite, 1, QuickFade);
-
-    public void FadeOutMiddleSprite() => Fade(middleOpSprite, 0, QuickFade);
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Solids with
+        {
+            Cheer = Cheer.Reward | Cheer.Grow,
+            RevealTime = 0.5,
+        };
 
     public void HighlightCubeSide() => middleOpSprite.Sprite = cubeHighlightSprites[side++];
 
@@ -33,15 +29,7 @@ public sealed class GP_Game_501_ChallengeController : SolidsController
 
     public void StopZeroWiggle() => Wiggles.Stop(objToWiggle);
 
-    protected override void OnChallengeStarting(int challenge) => middleOpSprite.Sprite = middleSprites[challenge - 1];
-
     protected override void WiggleWrongAnswer(Answer answer) => Wiggles.Shake(answer.Object, WrongWiggleTime);
-
-    protected override void OnAnswerSeen(int challenge)
-    {
-        if (effectManagerInstance.shouldAllOptionsFadeInSkip)
-            FadeOutMiddleSprite();
-    }
 }
 
 /// <summary>Any tap stops the rocking zero, even one that is not taken as an answer.</summary>

@@ -14,7 +14,8 @@ public sealed class Game501Scene() : GuidedScene(501, Setting.Moon, new FacesOfS
 
     protected override void Build(Stage stage)
     {
-        var solid = stage.SharedSubjects(new() { IsBare = true, Area = new(new(-2, -3.4f), new(2, 0.1f)) }).Single();
+        var solid = stage.Subjects(new() { IsBare = true, Area = new(new(-2, -3.4f), new(2, 0.1f)) })[0][0];
+        stage.Rounds[0].Prepare(() => solid.Sprite = GlassCube.Lit(null));
         stage.Options(
             new()
             {
@@ -28,16 +29,12 @@ public sealed class Game501Scene() : GuidedScene(501, Setting.Moon, new FacesOfS
         var game = stage.Controller(
             new GP_Game_501_ChallengeController
             {
-                middleOpSprite = solid.Renderer,
-                middleSprites = [GlassCube.Lit(null), .. solid.ByRound[1..]],
+                middleOpSprite = solid,
                 cubeHighlightSprites = [.. Enumerable.Range(0, GlassCube.Faces).Select(face => GlassCube.Lit(face))],
                 objToWiggle = zeroRound.Right.Object,
             }
         );
 
-        stage.RevealOptions = game.FadeInOptions;
-        stage.Every(round => round.Question.Before).Signal(game.FadeInMiddleSprite);
-        stage.Every(round => round.Correct.After).Signal(game.FadeOutMiddleSprite);
         for (var face = 1; face <= GlassCube.Faces; face++)
             stage.Rounds[0].Question.After.Signal(game.HighlightCubeSide).Say(Patter.Count(face));
         zeroRound.Question.After.Signal(game.WiggleZero);

@@ -2,10 +2,10 @@ using Tembra.Games.Sets.Solids;
 
 namespace Tembra.Games.Guided.Game502;
 
-/// <summary>In the cave, the child meets the cube, the cone and the sphere, and then finds solids by their names.</summary>
+/// <summary>In the cave, the child meets four solids, and then finds them by their names.</summary>
 public sealed class Game502Scene() : GuidedScene(502, Setting.Cave, new SolidShapes(level: 1))
 {
-    private const float ExhibitSize = 2.8f;
+    private const float ExhibitSize = 2.3f;
     private const float ExhibitHeight = 2.1f;
 
     protected override Line Story => new("This cave is full of treasures!", "¡Esta cueva está llena de tesoros!");
@@ -13,17 +13,12 @@ public sealed class Game502Scene() : GuidedScene(502, Setting.Cave, new SolidSha
     protected override void Build(Stage stage)
     {
         var exhibits = new SceneObject("Exhibits", stage.Play);
-        var cube = stage.Prop(Shapes.Cube.In(Hue.Blue), new Vector2(-3.3f, ExhibitHeight), ExhibitSize, exhibits);
-        var cone = stage.Prop(Shapes.Cone.In(Hue.Red), new Vector2(0, ExhibitHeight), ExhibitSize, exhibits);
-        var sphere = stage.Prop(Shapes.Sphere.In(Hue.Green), new Vector2(3.3f, ExhibitHeight), ExhibitSize, exhibits);
-        var dot = stage.Prop(
-            Groups.Dot(Hue.Yellow),
-            cone.Position + new Vector2(0, 1.2f),
-            size: 0.5f,
-            exhibits,
-            order: 1
-        );
-        stage.Shelf(820, new Vector2(0, 0.85f), parent: exhibits, order: -1);
+        var cube = Exhibit(Shapes.Cube, Hue.Blue, -3.9f);
+        var cone = Exhibit(Shapes.Cone, Hue.Red, -1.3f);
+        var sphere = Exhibit(Shapes.Sphere, Hue.Green, 1.3f);
+        var cylinder = Exhibit(Shapes.Cylinder, Hue.Orange, 3.9f);
+        var dot = stage.Prop(Groups.Dot(Hue.Yellow), cone.Position + new Vector2(0, 1), size: 0.5f, exhibits, order: 1);
+        stage.Shelf(960, new Vector2(0, ExhibitHeight - ExhibitSize / 2), parent: exhibits, order: -1);
         dot.Picture().Alpha = 0;
 
         stage.Options(
@@ -74,8 +69,14 @@ public sealed class Game502Scene() : GuidedScene(502, Setting.Cave, new SolidSha
             .Say(ShapeFacts.Describe(Shapes.Cone), Speaker.Friend)
             .Signal(game.SphereBounce)
             .Say(ShapeFacts.Describe(Shapes.Sphere), Speaker.Friend)
+            .Play(cylinder, Motions.Pulse)
+            .Say(ShapeFacts.Describe(Shapes.Cylinder), Speaker.Friend)
             .Fade(exhibits, 0)
             .Wait(0.4);
+        stage.Intro.End = game.IntroFinished;
         stage.Rounds[0].Prepare(() => tags.ForEach(tag => tag.Active = true));
+
+        SceneObject Exhibit(Shape shape, Hue hue, float x) =>
+            stage.Prop(shape.In(hue), new Vector2(x, ExhibitHeight), ExhibitSize, exhibits);
     }
 }

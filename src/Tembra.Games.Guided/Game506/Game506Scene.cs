@@ -37,14 +37,7 @@ public sealed class Game506Scene() : GuidedScene(506, Setting.Waterfall, new Liv
             }
         );
         var game = stage.Controller(
-            new Override_GP_Game_506_ChallengeController
-            {
-                greenBackground = frames.Green,
-                backGroundColor =
-                [
-                    .. frames.ByRound.Select(frame => new GP_Game_506_BackGroundSprite { backgroudimg = frame }),
-                ],
-            }
+            new Override_GP_Game_506_ChallengeController { greenFrame = frames.Green, frameSprites = frames.ByRound }
         );
         stage.RevealsOneByOne(game);
         stage.PointOutOptions(game.WiggleObject);

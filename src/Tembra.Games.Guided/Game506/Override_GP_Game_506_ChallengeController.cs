@@ -7,5 +7,3 @@ public sealed class Override_GP_Game_506_ChallengeController : GivenController
 {
     public override PlayRules PlayRules => PlayRules.HintedBackground;
 }
-
-public sealed class GP_Game_506_BackGroundSprite : BackGroundSprite;

@@ -6,8 +6,6 @@ namespace Tembra.Games.Guided.Game508;
 /// <summary>In class, the child finds faces on balloons, and each feeling goes up on the board.</summary>
 public sealed class Game508Scene() : GuidedScene(508, Setting.Classroom, new Feelings(level: 1))
 {
-    private const int HintedBalloon = 1;
-
     /// <summary>Hues on which a yellow face stands out.</summary>
     private static readonly Hue[] BesideYellow = [Hue.Blue, Hue.Pink, Hue.Purple];
 
@@ -23,6 +21,7 @@ public sealed class Game508Scene() : GuidedScene(508, Setting.Classroom, new Fee
     protected override void Build(Stage stage)
     {
         stage.KeepsForEnding();
+        var game = stage.Controller(new Override_GP_Game_508_ChallengeController());
         var frames = new Frames(
             stage,
             Holders.Balloon,
@@ -32,20 +31,14 @@ public sealed class Game508Scene() : GuidedScene(508, Setting.Classroom, new Fee
                 Size = new(3.2f, 4.2f),
                 Layout = Layout.Row(-1.6f),
                 Motion = Motions.Bob,
-                RightAt = Frames.HintAt(HintedBalloon),
+                RightAt = Frames.HintAt(game.HintedOption!.Value),
             }
         );
-        var game = stage.Controller(
-            new Override_GP_Game_508_ChallengeController
-            {
-                greenFrame = frames.Green,
-                frameSprites = stage.Each(round => frames.In(BesideYellow[round.Index % BesideYellow.Length])),
-                continuouslyOptionRotationId = HintedBalloon,
-            }
+        (game.greenFrame, game.frameSprites) = (
+            frames.Green,
+            stage.Each(round => frames.In(BesideYellow[round.Index % BesideYellow.Length]))
         );
         stage.PointsAtOptionsWith(game.WiggleOptions);
-        stage.Hinted().Prompt.After.Signal(game.RotateOptionContinuously);
-        stage.Every(round => round.Correct.After).Signal(game.FadeOutCorrectOption);
 
         stage.Each(round => stage.Prop(Place, PlaceOf(round), order: -5));
         stage.Gathers(

@@ -12,8 +12,6 @@ public sealed class Override_GP_Game_511_ChallengeController : GuidedController
             HintTime = 0.75,
         };
 
-    protected override SpriteRenderer FrameOf(OptionDataContainer option) => option.interactionObject.Picture();
-
     protected override SceneObject? WiggleTarget(int option) => base.WiggleTarget(option)?.Part(OptionPart.Picture);
 
     protected override SceneObject GrowTarget(Answer answer) => answer.Object.Part(OptionPart.Picture);

@@ -32,7 +32,6 @@ public sealed class Game513Scene() : GuidedScene(513, Setting.City, new GettingA
         );
         Fixtures.SharedRewards();
         var game = stage.Controller(new Override_GP_Game_513_ChallengeController());
-        stage.RevealOptions = game.FadeInOptionsAtStart;
         stage.PointOutOptions(game.WiggleObject);
 
         stage.Line(PosterHeight + 0.9f);

@@ -36,30 +36,19 @@ public sealed class Game514Scene() : GuidedScene(514, Setting.Coast, new AnimalF
         var (animal, _) = stage.SharedSubjects(
             new() { IsBare = true, Area = Bounds.Around(new Vector2(0, -2.1f), new Vector2(3.6f)) }
         )[0];
-        animal.Alpha = 0;
         var game = stage.Controller(
-            new Override_GP_Game_514_ChallengeController
-            {
-                middleObj = animal.Owner,
-                optionsFrame = [frames.Green, .. frames.ByRound],
-            }
+            new Override_GP_Game_514_ChallengeController { greenFrame = frames.Green, frameSprites = frames.ByRound }
         );
         stage.PointsAtOptionsWith(game.WiggleOptions);
         stage.RocksHint(game.RotateRightOption);
 
-        stage.Every(round => round.Question.Before).Signal(() => game.FadeMiddleOptions(true), "show the animal");
         // Its ends stand already, and the child closes the gap between them.
         var gap = stage.Rounds.Count / 2f;
         foreach (var end in (float[])[gap + 0.5f, gap + 1.5f])
         foreach (var side in (float[])[-1, 1])
             Fence(side * end);
         stage.Sprouts(round => Fence(stage.InRow(round, 1)), Sounds.Knock);
-        stage
-            .Every(round => round.Correct.After)
-            .Play(animal.Owner, Motions.Hop)
-            .Sound(Sounds.Munch)
-            .Wait(0.8)
-            .Signal(game.FadeOutCorrectAndMiddleObject);
+        stage.Every(round => round.Correct.After).Play(animal.Owner, Motions.Hop).Sound(Sounds.Munch).Wait(0.8);
 
         SceneObject Fence(float place) =>
             stage.Standing(Pictures.Fence, new Vector2(1.8f * place, -1.45f), size: 2, order: -14);

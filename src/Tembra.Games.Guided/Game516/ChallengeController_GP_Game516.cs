@@ -1,8 +1,5 @@
 namespace Tembra.Games.Guided.Game516;
 
-/// <summary>The two pictures of one challenge.</summary>
-public sealed record GpGame516Options(Sprite option1, Sprite option2);
-
 /// <summary>Two framed pictures. A skip counts as a success.</summary>
 public sealed class ChallengeController_GP_Game516 : ChallengeController
 {
@@ -17,12 +14,8 @@ public sealed class ChallengeController_GP_Game516 : ChallengeController
     public required SceneObject demoAnswer;
     public required Sprite correctAnswerFrame;
 
-    // By challenge.
+    /// <summary>By challenge.</summary>
     public required IReadOnlyList<Sprite> frame;
-    public required IReadOnlyList<GpGame516Options> optionDataList;
-
-    /// <summary>What goes with the options when the last challenge is skipped.</summary>
-    public required IReadOnlyList<SpriteRenderer> endFrame;
 
     public override PlayRules PlayRules { get; } =
         PlayRules.ThreeTries with
@@ -36,8 +29,7 @@ public sealed class ChallengeController_GP_Game516 : ChallengeController
     {
         ResetOption();
         FadeInOptions();
-        if (ChallengeId > 1)
-            UpdateOptions();
+        UpdateOptions();
         base.StartChallenge();
     }
 
@@ -51,23 +43,17 @@ public sealed class ChallengeController_GP_Game516 : ChallengeController
             );
     }
 
-    public void FadeInOptions() => FadeBothChildren(Options, 1);
+    public void FadeInOptions() => FadeChildren(Options, 1);
 
     public void UpdateOptions()
     {
-        var pictures = optionDataList[ChallengeId - 1];
-        foreach (var (option, picture) in Options.Zip([pictures.option1, pictures.option2]))
-        {
-            option.interactionObject.Part(OptionPart.Picture).Picture().Sprite = picture;
+        foreach (var option in Options)
             option.interactionObject.Part(OptionPart.Holder).Picture().Sprite = frame[ChallengeId - 1];
-        }
     }
 
     public void FadeOutOptions()
     {
-        FadeBothChildren(Options, 0);
-        foreach (var picture in ChallengeId == LastChallenge ? endFrame : [])
-            Fade(picture, 0, FadeTime);
+        FadeChildren(Options, 0);
     }
 
     public void Wiggle(SceneObject option)
@@ -85,7 +71,7 @@ public sealed class ChallengeController_GP_Game516 : ChallengeController
 
     public void DemoPlay()
     {
-        FadeBothChildren(Options.Take(1), 0);
+        FadeChildren(Options.Take(1), 0);
         Honour(demoAnswer);
     }
 
@@ -98,7 +84,7 @@ public sealed class ChallengeController_GP_Game516 : ChallengeController
     protected override void FadeRemainingOptions(Answer answer)
     {
         if (effectManagerInstance.shouldWrongOptionsFadesAfterCorrectAnswer)
-            FadeBothChildren(Options.Where(option => !option.IsCorrect), 0);
+            FadeChildren(Options.Where(option => !option.IsCorrect), 0);
     }
 
     protected override void ClearOptions() => FadeOutOptions();
@@ -114,9 +100,6 @@ public sealed class ChallengeController_GP_Game516 : ChallengeController
     private void Grow(SceneObject part, float scale) =>
         StartRoutine(() => VisualEffetManager.ScaleObject(part, GrowTime, scale, scale));
 
-    private void FadeBothChildren(IEnumerable<OptionDataContainer> options, float alpha)
-    {
-        foreach (var part in options.SelectMany(option => option.interactionObject.Children))
-            Fade(part, alpha, FadeTime);
-    }
+    private void FadeChildren(IEnumerable<OptionDataContainer> options, float alpha) =>
+        FadeEach(options.SelectMany(option => option.FadingSprites()), alpha, FadeTime);
 }

@@ -44,14 +44,16 @@ public sealed class Game516Scene() : GuidedScene(516, Setting.TreeHouse, new Fix
                 demoAnswer = first.Right.Object,
                 correctAnswerFrame = Frame(Hue.Green, isTicked: true),
                 frame = [Frame(Hue.Blue), Frame(Hue.Orange), Frame(Hue.Purple)],
-                optionDataList = stage.Each(round => new GpGame516Options(
-                    round.Options[0].Look!.Bare,
-                    round.Options[1].Look!.Bare
-                )),
-                endFrame = [.. Places.Select(place => stage.Prop(Easel, place, order: -8).Picture())],
             }
         );
 
+        foreach (var (place, option) in first.Options.Index())
+        {
+            var easel = stage.Prop(Easel, Vector2.Zero, parent: option.Object, order: -8);
+            easel.LocalPosition = Vector2.Zero;
+            foreach (var data in stage.Rounds.Select(round => round.Options[place].Data))
+                data.overrideFadingSprites = [.. data.overrideFadingSprites, easel];
+        }
         // The timeline plays the first round alone, and nothing of it is scored.
         stage.Demonstrates = true;
         first.Question.Then(first.Correct).End = game.SkipAnimFinished;

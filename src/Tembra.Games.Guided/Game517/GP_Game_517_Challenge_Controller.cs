@@ -2,8 +2,6 @@ using Tembra.Games.Sets.Given;
 
 namespace Tembra.Games.Guided.Game517;
 
-public sealed class BackGroundColor : BackGroundSprite;
-
 /// <summary>A right card chimes and grows at once, and every request for a hint is followed, with a quick rocking.</summary>
 public sealed class GP_Game_517_Challenge_Controller : GivenController
 {

@@ -16,23 +16,44 @@ public sealed class Game517Scene() : GuidedScene(517, Setting.TreeHouse, new Wha
     private static readonly Sprite[] Needs =
     [
         Greenery.DryPlant,
+        Cart(hasBothWheels: false),
+        Creatures.SleepyDog,
+        AppleTree,
+        CatInTheRain,
+    ];
+
+    /// <summary>The same once the present has been of use.</summary>
+    private static readonly Sprite[] Helped =
+    [
+        Pictures.Plant,
+        Cart(hasBothWheels: true),
         Drawing(
-            "bear in a cart with one wheel",
+            "dog on a pillow",
             canvas =>
             {
-                var s = new Sketch(canvas);
-                s.Shadow(0, 82, 74);
-                // The corner that has lost its wheel lies on the ground.
-                canvas.Translate(-10, 0);
-                canvas.RotateDegrees(12.5f, -46, 60);
-                s.Bold(Tube("M46 46L78-8M66-14L90-1", 8), Paints.Steel, 2);
-                canvas.DrawFitted(Pictures.TeddyBear, Composed.Around(-12, -28, 112, 112));
-                s.Bold(Polygon(-80, 10, 56, 10, 46, 62, -70, 62).Rounded(6), Paints.Cherry, 5);
-                s.Line("M-68 36H44", Paints.Cherry.Dark(0.3f), 4);
-                canvas.DrawFitted(Pictures.Wheel, Composed.Around(-46, 60, 46, 46));
+                canvas.DrawFitted(Pictures.Pillow, Composed.Around(0, 44, 168, 90));
+                canvas.DrawFitted(Creatures.SleepyDog, Composed.Around(0, -12, 124, 124));
             }
         ),
-        Creatures.SleepyDog,
+        Drawing(
+            "ladder at a tree full of apples",
+            canvas =>
+            {
+                canvas.DrawFitted(AppleTree, Composed.Around(0, 0, DrawingSize, DrawingSize));
+                canvas.DrawFitted(Pictures.Ladder, Composed.Around(38, 20, 80, 124));
+            }
+        ),
+        Drawing(
+            "cat under an umbrella",
+            canvas =>
+            {
+                canvas.DrawFitted(CatInTheRain, Composed.Around(0, 0, DrawingSize, DrawingSize));
+                canvas.DrawFitted(Pictures.Umbrella, Composed.Around(14, 4, 112, 112));
+            }
+        ),
+    ];
+
+    private static Sprite AppleTree =>
         Drawing(
             "tree full of apples",
             canvas =>
@@ -40,7 +61,9 @@ public sealed class Game517Scene() : GuidedScene(517, Setting.TreeHouse, new Wha
                 canvas.DrawFitted(Pictures.Tree, Composed.Around(0, 0, 168, 168));
                 new Sketch(canvas).Bold(Disc(-40, -22, 10) + Disc(36, -34, 10) + Disc(-2, -56, 10), Paints.Cherry, 3);
             }
-        ),
+        );
+
+    private static Sprite CatInTheRain =>
         Drawing(
             "cat under a rain cloud",
             canvas =>
@@ -48,8 +71,7 @@ public sealed class Game517Scene() : GuidedScene(517, Setting.TreeHouse, new Wha
                 canvas.DrawFitted(Pictures.Cat, Composed.Around(0, 32, 106, 106));
                 canvas.DrawFitted(Pictures.Rain, Composed.Around(0, -48, 104, 78));
             }
-        ),
-    ];
+        );
 
     protected override Line Story => new("A little help is the best present!", "¡Ayudar es el mejor regalo!");
 
@@ -58,7 +80,15 @@ public sealed class Game517Scene() : GuidedScene(517, Setting.TreeHouse, new Wha
     protected override void Build(Stage stage)
     {
         stage.KeepsForEnding();
-        stage.Subjects(new() { On = Holders.Frame, Area = Bounds.Around(new Vector2(0, 1.4f), new Vector2(3.2f)) });
+        var pictures = stage.Subjects(
+            new() { On = Holders.Frame, Area = Bounds.Around(new Vector2(0, 1.4f), new Vector2(3.2f)) }
+        );
+        foreach (var round in stage.Rounds)
+        {
+            var picture = pictures[round.Index][0];
+            var size = picture.Sprite!.Size;
+            round.FillsGap(() => picture.Sprite = Holders.Frame.With(Helped[round.Index]).Fitted(size.X, size.Y));
+        }
         var frames = stage.FramesDemonstrating(
             0,
             FrameProps.Present,
@@ -70,11 +100,7 @@ public sealed class Game517Scene() : GuidedScene(517, Setting.TreeHouse, new Wha
             }
         );
         var game = stage.Controller(
-            new GP_Game_517_Challenge_Controller
-            {
-                greenBackground = frames.Green,
-                backGroundColor = [.. frames.ByRound.Select(frame => new BackGroundColor { backgroudimg = frame })],
-            }
+            new GP_Game_517_Challenge_Controller { greenFrame = frames.Green, frameSprites = frames.ByRound }
         );
         stage.Keyboard = new GP_Game_517_KeyBoardAccessibility();
         stage.Direct(game);
@@ -84,6 +110,26 @@ public sealed class Game517Scene() : GuidedScene(517, Setting.TreeHouse, new Wha
             Sounds.Ding
         );
     }
+
+    private static Sprite Cart(bool hasBothWheels) =>
+        Drawing(
+            $"bear in a cart with {(hasBothWheels ? "both wheels" : "one wheel")}",
+            canvas =>
+            {
+                var s = new Sketch(canvas);
+                s.Shadow(0, 82, 74);
+                canvas.Translate(-10, 0);
+                // The corner that has lost its wheel lies on the ground.
+                if (!hasBothWheels)
+                    canvas.RotateDegrees(12.5f, -46, 60);
+                s.Bold(Tube("M46 46L78-8M66-14L90-1", 8), Paints.Steel, 2);
+                canvas.DrawFitted(Pictures.TeddyBear, Composed.Around(-12, -28, 112, 112));
+                s.Bold(Polygon(-80, 10, 56, 10, 46, 62, -70, 62).Rounded(6), Paints.Cherry, 5);
+                s.Line("M-68 36H44", Paints.Cherry.Dark(0.3f), 4);
+                foreach (var x in hasBothWheels ? (int[])[-46, 22] : [-46])
+                    canvas.DrawFitted(Pictures.Wheel, Composed.Around(x, 60, 46, 46));
+            }
+        );
 
     private static Sprite Drawing(string name, Action<SKCanvas> paint) =>
         Composed.Painted(name, DrawingSize, DrawingSize, paint);

@@ -3,8 +3,6 @@ namespace Tembra.Games.Guided.Game518;
 /// <summary>On the farm, the child reads picture graphs, and with each one a chick hatches and joins the hen.</summary>
 public sealed class Game518Scene() : GuidedScene(518, Setting.Farm, new PictureGraphs(level: 1))
 {
-    private const int HintedEgg = 0;
-
     public override Sprite Icon => Pictures.Hen;
 
     protected override Line Story =>
@@ -13,6 +11,7 @@ public sealed class Game518Scene() : GuidedScene(518, Setting.Farm, new PictureG
     protected override void Build(Stage stage)
     {
         stage.KeepsForEnding();
+        var game = stage.Controller(new Override_GP_Game_518_ChallengeController());
         var frames = new Frames(
             stage,
             FrameShapes.Egg,
@@ -21,24 +20,12 @@ public sealed class Game518Scene() : GuidedScene(518, Setting.Farm, new PictureG
                 Count = 2,
                 Size = new(2.2f, 2.6f),
                 Layout = Layout.At(new(1.2f, -3.6f), new(3.8f, -3.6f)) with { Anchor = 0 },
-                RightAt = Frames.HintAt(HintedEgg),
+                RightAt = Frames.HintAt(game.HintedOption!.Value),
             },
             OptionPart.Picture
         );
-        var game = stage.Controller(
-            new Override_GP_Game_518_ChallengeController
-            {
-                greenFrame = frames.Green,
-                leftOptionSprite = stage.Each(round => round.Options[0].Look!.Bare),
-                rightOptionSprite = stage.Each(round => round.Options[1].Look!.Bare),
-                continuouslyOptionRotationId = HintedEgg,
-            }
-        );
-        stage.Effects.shouldOptionsFadeInOnStart = false;
-        stage.PointsAtOptionsWith(game.WiggleOptionsDuringPrompt);
-        stage.RocksHint(game.RotateOptionContinuously);
-        stage.Every(round => round.Correct.After).Signal(game.FadeOutCorrectAndMiddleObject);
-        stage.Every(round => round.Skip.Before).Wait(1);
+        game.greenFrame = frames.Green;
+        stage.PointsAtOptionsWith(game.WiggleOptions);
 
         stage.Standing(Pictures.Hen, new Vector2(-3.8f, -2.5f), size: 1.9f).Animated(Motions.Breathe);
         stage.Gathers(

@@ -21,15 +21,13 @@ public sealed class Game519Scene() : GuidedScene(519, Setting.Waterfall, new Ani
     protected override void Build(Stage stage)
     {
         var (card, size) = (Cards.Blank(Hue.White, Side, Side), new Vector2(Side / Screen.PixelsPerUnit));
-        var (middle, animals) = stage
+        var (middle, _) = stage
             .SharedSubjects(new() { On = card, Area = Bounds.Around(new Vector2(0, 2.2f), size) })
             .Single();
         var game = stage.Controller(
             new GP_Game_519_ChallengeController
             {
-                middleSR = middle,
                 middleFrame = new SceneObject("Frame", middle.Owner).Add(new SpriteRenderer()),
-                middleSprites = animals,
                 frameSprites = stage.Each(round => Props.Frame(FrameSide, FrameSide, Frames.HueOf(stage, round))),
                 greenFrame = Marks.Around(size),
             }
@@ -46,10 +44,7 @@ public sealed class Game519Scene() : GuidedScene(519, Setting.Waterfall, new Ani
         );
         stage.RevealsAndHints(game);
         foreach (var round in stage.Rounds)
-        {
-            round.Question.Before.Signal(game.FadeInMiddleSprite);
             round.Options.ForEach(option => round.Question.Before.Show(option.Object.Part(OptionPart.Mark)));
-        }
         var beaver = stage.Standing(Pictures.Beaver, new Vector2(-1, -1.35f), size: 1.2f);
         stage.Every(round => round.Correct.Before).Play(beaver, Motions.Hop);
         stage.Earns(

@@ -54,10 +54,7 @@ public sealed class Game520Scene() : GuidedScene(520, Setting.Campsite, new Anim
     {
         var (rabbitRound, fishRound, mooseRound) = (stage.Rounds[0], stage.Rounds[1], stage.Rounds[2]);
         var needs = stage.Each(round => Offer(stage, round));
-        (needs[1][1].Name, needs[1][2].Name) = ("Pink Worm", "Green Worm");
-        var targets = stage.Each(round => new TargetObject([
-            .. needs[round.Index].Zip(Places, (need, place) => Target(stage, round, need, place)),
-        ]));
+        var targets = stage.Each(round => new TargetObject([.. Places.Select(place => Target(stage, round, place))]));
         var animals = stage.Each(round =>
             round == fishRound ? FishInBucket(stage, round)
             : round == mooseRound ? stage.Standing(Actor.Moose.Portrait, AnimalFeet, size: 3.6f, round.Group)
@@ -72,9 +69,6 @@ public sealed class Game520Scene() : GuidedScene(520, Setting.Campsite, new Anim
         var game = stage.Controller(
             new Override_GP_Game_520_ChallengeController
             {
-                greenLand = Unseen(stage.Prop(Land, new Vector2(0, -0.45f), order: -15)),
-                pinkBox = Unseen(stage.Prop(Cards.Blank(Hue.Pink, 780, 168), new Vector2(0, BoxHeight), order: -9)),
-                oppGameObject = stage.Each(round => round.Group),
                 targetObject = targets,
                 opp2PromptBTime = wormPrompt.Start,
                 opp2PondJumpTime = pondFound.Start,
@@ -85,25 +79,28 @@ public sealed class Game520Scene() : GuidedScene(520, Setting.Campsite, new Anim
                 Opp2CorrectOptions = needs[1],
                 Fish = animals[1],
                 Opp3CorrectOptions = needs[2],
-                Moose = animals[2],
                 minRequiredAnswers1 = [needs[2][0], needs[2][1]],
                 minRequiredAnswers2 = [needs[2][0], needs[2][2]],
             }
         );
         Fixtures.SharedRewards();
         stage.OwnSubjects();
-        (stage.Keyboard, stage.RevealOptions) = (
-            new Override_GP_Game_520_KeyboardAccessibilityManager(),
-            game.FadeInOptions
-        );
+        stage.Keyboard = new Override_GP_Game_520_KeyboardAccessibilityManager();
+        stage.Prop(Land, new Vector2(0, -0.45f), order: -15);
         stage.HowToPlay = Patter.TapIt;
         stage.PointOutOptions(game.WiggleOption);
         foreach (var round in stage.Rounds)
-            round
-                .Correct.After.Play(animals[round.Index], Motions.Hop)
-                .Sound(Sounds.Munch)
-                .Wait(1)
-                .Signal(game.FadeOutOptions);
+        {
+            // Once everything has found its place, the box is empty.
+            var box = stage.Prop(
+                Cards.Blank(Hue.Pink, 780, 168),
+                new Vector2(0, BoxHeight),
+                parent: round.Group,
+                order: -9
+            );
+            Steps.Together([round.Correct.Before, round.Skip.Before]).Fade(box, 0);
+            round.Correct.After.Play(animals[round.Index], Motions.Hop).Sound(Sounds.Munch).Wait(1);
+        }
 
         Demonstrate(game, rabbitRound, targets[0].TargetObjects);
         notFood.Speech.Say(Patter.TryAgain + FindFood);
@@ -135,10 +132,10 @@ public sealed class Game520Scene() : GuidedScene(520, Setting.Campsite, new Anim
         return needs;
     }
 
-    private static SceneObject Target(Stage stage, StagedRound round, SceneObject need, (Vector2 At, float Scale) place)
+    private static SceneObject Target(Stage stage, StagedRound round, (Vector2 At, float Scale) place)
     {
         var patch = stage.Prop(Patch, place.At, parent: round.Group, order: -14);
-        (patch.Name, patch.Scale) = ($"{need.Name} place", new Vector2(place.Scale));
+        patch.Scale = new Vector2(place.Scale);
         return patch;
     }
 

@@ -10,18 +10,11 @@ public sealed class Override_GP_Game_520_ChallengeController : GuidedController
 
     private const int FishChallenge = 2;
     private const int MooseChallenge = 3;
-    private const string Worm = "Worm";
     private const double NotYetDelay = 0.2;
     private const double FlightDelay = 0.3;
     private const double PointingTime = 0.5;
     private const double LeapTime = 0.8;
     private const double WrongWiggleTime = 0.3;
-
-    public required SpriteRenderer greenLand;
-    public required SpriteRenderer pinkBox;
-
-    /// <summary>The things of each challenge.</summary>
-    public required SceneObject[] oppGameObject;
 
     /// <summary>The prompt of challenge 2 once the pond is found.</summary>
     public required double opp2PromptBTime;
@@ -38,7 +31,6 @@ public sealed class Override_GP_Game_520_ChallengeController : GuidedController
     public required SceneObject[] Opp2CorrectOptions;
     public required SceneObject Fish;
     public required SceneObject[] Opp3CorrectOptions;
-    public required SceneObject Moose;
 
     /// <summary>Either set completes challenge 3.</summary>
     public required SceneObject[] minRequiredAnswers1;
@@ -57,6 +49,8 @@ public sealed class Override_GP_Game_520_ChallengeController : GuidedController
             SkipFadeTime = null,
         };
 
+    private SceneObject[] CorrectOptions => ChallengeId == FishChallenge ? Opp2CorrectOptions : Opp3CorrectOptions;
+
     private bool WantsWorms => ChallengeId == FishChallenge && opp2HasGivenFirstCorrect;
 
     protected override double PromptTime => WantsWorms ? opp2PromptBTime : Times.challangePromptTime;
@@ -65,24 +59,10 @@ public sealed class Override_GP_Game_520_ChallengeController : GuidedController
     {
         var option = OptionObject(itemSeqId);
         opp2HasGivenFirstCorrect |= option == opp2Pond;
-        if (ChallengeId == FishChallenge && !opp2HasGivenFirstCorrect && IsWorm(option))
+        if (!opp2HasGivenFirstCorrect && IsWorm(option))
             Run(AskForThePondFirst);
         else
             base.CheckForCorrectAnswer(itemSeqId);
-    }
-
-    public void FadeInOptions()
-    {
-        if (ChallengeId == 1)
-            FadeScenery(1);
-        FadeInAllOptionSprites();
-    }
-
-    public void FadeOutOptions()
-    {
-        if (ChallengeId == MooseChallenge)
-            FadeScenery(0);
-        FadeOptions(option => option.IsCorrect, FadeSpeed, 0);
     }
 
     /// <summary>Points out a thing, unless it has found its place already.</summary>
@@ -102,12 +82,6 @@ public sealed class Override_GP_Game_520_ChallengeController : GuidedController
     {
         Wiggles.Stop(option);
         StartRoutine(() => MoveAndScale(option, target, FlightTime));
-    }
-
-    protected override void OnChallengeStarting(int challenge)
-    {
-        foreach (var (index, group) in oppGameObject.Index())
-            group.Active = index == challenge - 1;
     }
 
     protected override void Demonstrate(int option)
@@ -157,21 +131,14 @@ public sealed class Override_GP_Game_520_ChallengeController : GuidedController
     /// <summary>The things that the child has not found go where they belong, and the fish into its pond.</summary>
     protected override async Task ShowAnswer()
     {
-        foreach (var option in (ChallengeId == FishChallenge ? Opp2CorrectOptions : Opp3CorrectOptions).Where(IsLeft))
+        foreach (var option in CorrectOptions.Where(IsLeft))
             SendToItsPlace(option);
         await WaitForSecondAsync(FlightTime);
         if (ChallengeId == FishChallenge && !opp2HasGivenFirstCorrect)
             await Fish.ArcTo(opp2Pond.Position, height: 2, LeapTime);
     }
 
-    protected override void OnAnswerSeen(int challenge)
-    {
-        Fade(challenge == FishChallenge ? Fish : Moose, 0);
-        if (challenge == MooseChallenge)
-            FadeScenery(0);
-    }
-
-    private static bool IsWorm(SceneObject option) => option.Name.Contains(Worm, StringComparison.Ordinal);
+    private bool IsWorm(SceneObject option) => option == opp2Worms || option == opp2GreenWorms;
 
     private static bool IsLeft(SceneObject option) => option.Require<Collider>().Enabled;
 
@@ -207,8 +174,7 @@ public sealed class Override_GP_Game_520_ChallengeController : GuidedController
     private void SendToItsPlace(SceneObject option) =>
         CorrectAnswerAnimation(
             option,
-            targetObject[ChallengeId - 1]
-                .TargetObjects.First(target => target.Name.Contains(option.Name, StringComparison.Ordinal))
+            targetObject[ChallengeId - 1].TargetObjects[Array.IndexOf(CorrectOptions, option)]
         );
 
     private void RockIfLeft(SceneObject option)
@@ -216,13 +182,7 @@ public sealed class Override_GP_Game_520_ChallengeController : GuidedController
         if (IsLeft(option))
             Wiggles.Rock(option);
     }
-
-    private void FadeScenery(float alpha)
-    {
-        Fade(greenLand, alpha);
-        Fade(pinkBox, alpha);
-    }
 }
 
-/// <summary>The places of one challenge's right answers. Each has its answer's name within its own.</summary>
+/// <summary>The places of one challenge's right answers, in their order.</summary>
 public sealed record TargetObject(SceneObject[] TargetObjects);

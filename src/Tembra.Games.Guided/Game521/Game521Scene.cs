@@ -35,7 +35,7 @@ public sealed class Game521Scene() : GuidedScene(521, Setting.Cave, new Riddles(
         var game = stage.Controller(
             new Override_GP_Game_521_ChallengeController { greenFrame = frames.Green, frameSprites = frames.ByRound }
         );
-        stage.PointsAtOptionsWith(game.WiggleOption);
+        stage.PointsAtOptionsWith(game.WiggleOptions);
         stage.LeavesHintRocking();
 
         var chest = stage.Standing(Pictures.TreasureChest, new Vector2(0, -3.1f), size: 2.3f);

@@ -9,26 +9,14 @@ public sealed class Override_GP_Game_521_ChallengeController : GuidedController
             Demonstration = Demonstration.Jumps,
             DemoOption = 0,
             ExtraCorrectDelay = 0.5,
+            GrowTime = 0.2,
             ThirdWrongAnswer = GiveUpRule.TimedOut,
             RaisesMusicForDemonstration = false,
+            RevealsOptions = false,
             SkipIsSuccess = true,
             SkipFadeTime = 0.75,
             SkipIsNoTimeOut = true,
             HintedOption = 1,
             HintMoments = HintMoments.AfterQuestion | HintMoments.AfterWrongAnswer,
         };
-
-    public void WiggleOption(int SeqId)
-    {
-        Wiggles.StopAll();
-        OptionWiggle(SeqId);
-    }
-
-    protected override void RevealOptions()
-    {
-        FadeAllOptions(0);
-        ResizeOptions(1, 0);
-    }
-
-    protected override void OnCorrect(Answer answer) => Resize(answer.Object, 1.1f, seconds: 0.2);
 }

@@ -14,19 +14,7 @@ public sealed class Game523Scene()
         var screens = stage.SharedSubjects(
             new() { On = screen, Area = Bounds.Around(new Vector2(0, 2.2f), new Vector2(8.6f, 2.6f)) }
         );
-        stage.Controller(
-            new Override_GP_Game_523_ChallangeController
-            {
-                middleOptions1 = screens[0].Renderer,
-                middleOptions2 = screens[1].Renderer,
-                middleOptions3 = screens[2].Renderer,
-                middleOptions = stage.Each(round => new MiddleOptions(
-                    screens[0].ByRound[round.Index],
-                    screens[1].ByRound[round.Index],
-                    screens[2].ByRound[round.Index]
-                )),
-            }
-        );
+        stage.Controller(new Override_GP_Game_523_ChallangeController());
         stage.Options(
             new()
             {

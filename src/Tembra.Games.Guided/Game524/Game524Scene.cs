@@ -17,15 +17,8 @@ public sealed class Game524Scene() : GuidedScene(524, Setting.SpaceStation, new 
         var code = stage.SharedSubjects(
             new() { On = porthole, Area = Bounds.Around(CodePlace, new Vector2(8.4f, 2.36f)) }
         );
-        stage.Board(680, 236, CodePlace, order: -25);
-        stage.Controller(
-            new Override_GP_Game_524_ChallangeController
-            {
-                middleOptions1 = code[0].Renderer,
-                middleOptions2 = code[1].Renderer,
-                middleOptions3 = code[2].Renderer,
-            }
-        );
+        stage.Ending.Before.Fade(stage.Board(680, 236, CodePlace, order: -25), 0);
+        stage.Controller(new Override_GP_Game_524_ChallangeController());
         stage.Options(
             new()
             {

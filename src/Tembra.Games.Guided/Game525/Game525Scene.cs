@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.MiddleCards;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game525;
@@ -26,15 +25,7 @@ public sealed class Game525Scene() : GuidedScene(525, Setting.SpaceStation, new 
     {
         stage.OwnSubjects();
         stage.Prop(Casing, Machine, order: -12);
-        var cards = stage.Each(round => CardOf(round.Lesson.Shown[0], round.Lesson.Shown[1]));
-        var game = stage.Controller(
-            new Override_GP_Game_525_ChallengeController
-            {
-                tutorialId = 2,
-                middleObj = stage.Prop(cards[0], Machine).Picture(),
-                middleSprite = cards,
-            }
-        );
+        var game = stage.Controller(new Override_GP_Game_525_ChallengeController { tutorialId = 2 });
         stage.FramedOptions(
             game,
             FrameProps.Monitor,
@@ -42,11 +33,12 @@ public sealed class Game525Scene() : GuidedScene(525, Setting.SpaceStation, new 
             OptionPart.Holder,
             OptionPart.HolderPerRound
         );
-        stage.Direct(game);
+        stage.PointsOutAfterHint(game.WiggleOptions);
         foreach (var round in stage.Rounds)
         {
-            var whole = CardOf(round.Lesson.Shown[0], Lettering.Of(round.Lesson.Passage![Language]));
-            round.FillsGap(() => game.middleObj!.Sprite = whole);
+            var (picture, word) = (round.Lesson.Shown[0], Lettering.Of(round.Lesson.Passage![Language]));
+            var card = stage.Prop(CardOf(picture, round.Lesson.Shown[1]), Machine, parent: round.Group).Picture();
+            round.FillsGap(() => card.Sprite = CardOf(picture, word));
         }
         var rightAnswers = stage.Every(round => round.Correct.Before).Sound(Sounds.Spin);
         foreach (var side in (int[])[-1, 1])

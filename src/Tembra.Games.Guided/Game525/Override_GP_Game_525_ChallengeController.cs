@@ -13,8 +13,6 @@ public sealed class Override_GP_Game_525_ChallengeController : CardsController
             GrowTime = 0,
         };
 
-    protected override double CardFadeTime => 0.35;
-
     protected override SpriteRenderer FrameOf(OptionDataContainer option) =>
         option.interactionObject.InRound(ChallengeId)!.Picture();
 }

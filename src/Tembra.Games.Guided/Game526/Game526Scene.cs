@@ -10,13 +10,7 @@ public sealed class Game526Scene() : GuidedScene(526, Setting.Pond, new MissingL
     {
         stage.KeepsForEnding();
         var shown = stage.SharedSubjects(new() { Area = new(new(-4, 0.9f), new(4, 3.5f)), OnLine = true });
-        var game = stage.Controller(
-            new Override_GP_Game_526_ChallengeController
-            {
-                middleLeftWord = shown[0].Renderer.Owner,
-                middleWord = shown[1].Renderer.Owner,
-            }
-        );
+        var game = stage.Controller(new Override_GP_Game_526_ChallengeController());
         stage.Options(
             new()
             {
@@ -30,8 +24,6 @@ public sealed class Game526Scene() : GuidedScene(526, Setting.Pond, new MissingL
         foreach (var round in stage.Rounds)
             stage.FillsGap(round, word, Lettering.Of(round.Lesson.Passage![Language]), ofRound[round.Index]);
         stage.RevealsAndHints(game);
-        stage.RevealOptions = game.FadeInOptions;
-        stage.Every(round => round.Correct.After).Signal(game.FadeWord).Signal(game.FadeOutCorrectAnswer);
         stage.Travels(
             stage.Standing(Pictures.Frog, new Vector2(4, -1.3f), size: 1.4f),
             new Vector2(-4, -1.3f),

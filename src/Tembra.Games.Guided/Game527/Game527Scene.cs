@@ -29,15 +29,15 @@ public sealed class Game527Scene() : GuidedScene(527, Setting.Pond, new ReadTheW
         var game = stage.Controller(
             new Override_GP_Game_527_ChallengeController
             {
-                firstWord = stage.Prop(Choices.Gap, WordPlace).HeldUp(stage).Unseen(),
-                secondWord = stage.Prop(Choices.Gap, WordPlace).HeldUp(stage).Unseen(),
-                midWords =
-                [
-                    .. words.Select(word => new MidWords(
-                        Groups.Line([.. word.Select(letter => Cards.Letter(letter, Hue.Brown))]).Fitted(8, 2),
-                        Cards.Word(word, Hue.Brown).Fitted(6, 2.2f)
-                    )),
-                ],
+                midWords = stage.Each(round => new MidWords(
+                    Hang(
+                        round,
+                        Groups
+                            .Line([.. words[round.Index].Select(letter => Cards.Letter(letter, Hue.Brown))])
+                            .Fitted(8, 2)
+                    ),
+                    Hang(round, Cards.Word(words[round.Index], Hue.Brown).Fitted(6, 2.2f)).Unseen()
+                )),
             }
         );
         stage.Options(
@@ -59,13 +59,15 @@ public sealed class Game527Scene() : GuidedScene(527, Setting.Pond, new ReadTheW
         foreach (var round in stage.Rounds)
         {
             round
-                .Question.Before.Signal(game.FadeInFirstWord)
-                .Say(ShortWords.SoundedOut(words[round.Index]))
+                .Question.Before.Say(ShortWords.SoundedOut(words[round.Index]))
                 .Signal(game.FadeInMidWords)
                 .Sound(Sounds.Whoosh);
             round.Correct.Before.Sound(Sounds.Ribbit).Move(frog, round.Right.Home + Vector2.UnitY * 1.7f, 0.7, hop: 1);
             round.Correct.After.Move(frog, frog.Position, 0.7, hop: 1);
         }
+
+        SceneObject Hang(StagedRound round, Sprite word) =>
+            stage.Prop(word, WordPlace, parent: round.Group).HeldUp(stage);
     }
 
     /// <summary>Where the pictures stand, to the left and right of the frog.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.MiddleCards;
-
 namespace Tembra.Games.Guided.Game528;
 
 /// <summary>On the pond, the child finds a word's first letter, and the frog leaps over to that lily pad.</summary>
@@ -15,17 +13,15 @@ public sealed class Game528Scene() : GuidedScene(528, Setting.Pond, new FirstLet
 
     protected override void Build(Stage stage)
     {
-        var (middle, _) = stage
-            .SharedSubjects(
-                new()
-                {
-                    On = Holders.Bubble,
-                    Area = Bounds.Around(new Vector2(0, 2), new Vector2(3.6f)),
-                    Motion = Motions.Bob,
-                }
-            )
-            .Single();
-        var game = stage.Controller(new GP_Game_528_ChallengeController { tutorialId = 0, middleObj = middle });
+        stage.Subjects(
+            new()
+            {
+                On = Holders.Bubble,
+                Area = Bounds.Around(new Vector2(0, 2), new Vector2(3.6f)),
+                Motion = Motions.Bob,
+            }
+        );
+        var game = stage.Controller(new GP_Game_528_ChallengeController { tutorialId = 0 });
         Fixtures.SharedRewards();
         stage.HintedOptions(
             game,
@@ -45,7 +41,7 @@ public sealed class Game528Scene() : GuidedScene(528, Setting.Pond, new FirstLet
                 .Move(frog, round.Right.Home + new Vector2(0.9f, 0.2f), LeapTime, hop: 1.6f);
             round.Correct.After.Move(frog, Bank, LeapTime, hop: 1.6f).Wait(LeapTime);
         }
-        stage.Direct(game);
+        stage.PointsOutAfterHint(game.WiggleOptions);
         var hinted = stage.Hinted();
         hinted.Question.After.Signal(game.RotateRightOption);
         hinted.Correct.Before.Signal(game.StopRightOption);

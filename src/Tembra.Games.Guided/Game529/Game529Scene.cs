@@ -12,9 +12,7 @@ public sealed class Game529Scene() : GuidedScene(529, Setting.Campsite, new Miss
     protected override void Build(Stage stage)
     {
         var top = stage.SharedSubjects(new() { OnLine = true, Area = new(new(-3.6f, 1.1f), new(3.6f, 3.5f)) });
-        var game = stage.Controller(
-            new GP_Game_529_Challenge_Controller { topObj = [.. top.Select(subject => subject.Renderer)] }
-        );
+        var game = stage.Controller(new GP_Game_529_Challenge_Controller());
         Fixtures.SharedRewards();
         stage.HintedOptions(
             game,
@@ -25,13 +23,12 @@ public sealed class Game529Scene() : GuidedScene(529, Setting.Campsite, new Miss
                 Layout = Layout.Ground(-3.85f),
             }
         );
-        stage.Every(round => round.Question.Before).Signal(() => game.FadeInObj(game.topObj[1].Owner), "show the word");
         stage.Hinted().Question.After.Signal(game.RotateOptionContinuously);
         var (word, ofRound) = top[1];
         foreach (var round in stage.Rounds)
         {
             stage.FillsGap(round, word, Lettering.Of(round.Lesson.Passage![Language]), ofRound[round.Index]);
-            round.Prompt.After.Signal(() => game.WiggleOption(round.Right.Object), "hint");
+            round.Prompt.After.Signal(() => game.WiggleOptionInfinite(round.Right.Object), "hint");
         }
         stage.Prop(Firewood(0.7f), Hearth, order: 1);
         stage.Grows(

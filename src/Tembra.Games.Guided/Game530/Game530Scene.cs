@@ -12,10 +12,10 @@ public sealed class Game530Scene() : GuidedScene(530, Setting.Lagoon, new ReadTh
     protected override void Build(Stage stage)
     {
         stage.KeepsForEnding();
-        var (word, _) = stage.SharedSubjects(new() { On = Banner, Area = new(new(-2, 1.5f), new(4, 3.7f)) }).Single();
+        stage.SharedSubjects(new() { On = Banner, Area = new(new(-2, 1.5f), new(4, 3.7f)) });
         var plane = stage.Prop(Pictures.Airplane, new Vector2(-2.7f, 2.7f), size: 2);
         (plane.Scale, plane.Rotation) = (new Vector2(-1, 1), 40);
-        var game = stage.Controller(new Override_GP_Game_530_ChallengeController { topSprite = word });
+        var game = stage.Controller(new Override_GP_Game_530_ChallengeController());
         Fixtures.SharedRewards();
         stage.HintedOptions(
             game,
@@ -26,7 +26,6 @@ public sealed class Game530Scene() : GuidedScene(530, Setting.Lagoon, new ReadTh
                 Layout = Layout.Ground(-3.8f),
             }
         );
-        stage.Every(round => round.Question.Before).Signal(game.ResetOptions);
         var hinted = stage.Hinted();
         hinted.Question.After.Signal(game.RotateOptionContinuously);
         hinted.Skip.Before.Signal(game.ResetRotation);

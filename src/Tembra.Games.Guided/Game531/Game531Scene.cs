@@ -15,10 +15,8 @@ public sealed class Game531Scene() : GuidedScene(531, Setting.Barn, new ReadTheW
     protected override void Build(Stage stage)
     {
         stage.KeepsForEnding();
-        var (word, _) = stage
-            .SharedSubjects(new() { On = Holders.SpeechBubble, Area = new(new(-2.6f, 0.9f), new(1.8f, 4)) })
-            .Single();
-        var game = stage.Controller(new GP_Game_531_ChallengeController { topSprite = word });
+        stage.SharedSubjects(new() { On = Holders.SpeechBubble, Area = new(new(-2.6f, 0.9f), new(1.8f, 4)) });
+        var game = stage.Controller(new GP_Game_531_ChallengeController());
         Fixtures.SharedRewards();
         stage.HintedOptions(
             game,
@@ -29,8 +27,9 @@ public sealed class Game531Scene() : GuidedScene(531, Setting.Barn, new ReadTheW
                 Layout = Layout.Ground(-3.8f),
             }
         );
-        stage.Every(round => round.Question.Before).Signal(game.ResetOptions);
         var hen = stage.Standing(Pictures.Hen, new Vector2(-3.3f, Perch), size: 2.7f);
+        // She looks at what she says.
+        hen.Picture().FlipX = true;
         stage.Every(round => round.Correct.Before).Sound(Sounds.Cluck).Play(hen, Motions.Hop);
         stage.Earns(
             round => stage.Standing(Pictures.Chick, new Vector2(1.2f * round.Index - 0.8f, Perch), size: 1),

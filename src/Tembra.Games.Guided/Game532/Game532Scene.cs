@@ -32,13 +32,9 @@ public sealed class Game532Scene() : GuidedScene(532, Setting.Hills, new KindsOf
             }
         );
         var game = stage.Controller(
-            new Override_GP_Game_532_ChallengeController
-            {
-                greenFrameSprite = frames.Green,
-                oppFrameSprites = frames.ByRound,
-            }
+            new Override_GP_Game_532_ChallengeController { greenFrame = frames.Green, frameSprites = frames.ByRound }
         );
-        stage.LeadsByHand(game, clears: false);
+        stage.LeadsByHand(game);
         stage.RocksHint(game.InfiniteWiggle);
 
         // Its question is what we see when the sun shines through the rain.

@@ -8,7 +8,6 @@ public sealed class ChallengeController_GP_Game533 : ChallengeController
 
     private const int HintedChallenge = 2;
 
-    private const int ChallengeThatClearsPictures = 3;
     private const double GrowTime = 0.35;
     private const double ShrinkTime = 0.1;
     private const float Growth = 1.1f;
@@ -19,7 +18,6 @@ public sealed class ChallengeController_GP_Game533 : ChallengeController
     /// <summary>What rocks as the hint.</summary>
     public required SceneObject correctAnswer;
     public required RewardController rewardController;
-    public required IReadOnlyList<SpriteRenderer> answerSprites;
 
     public override PlayRules PlayRules { get; } =
         PlayRules.ThreeTries with
@@ -34,19 +32,10 @@ public sealed class ChallengeController_GP_Game533 : ChallengeController
     {
         if (ChallengeId == HintedChallenge)
             WiggleAnswer();
-        UpdateAnswerSprite(1);
         base.QuestionFinished();
     }
 
     public void WiggleAnswer() => Wiggles.Rock(correctAnswer, Wiggler.ShakeTime);
-
-    public void UpdateAnswerSprite(float alpha)
-    {
-        foreach (var picture in ChallengeId > 1 ? answerSprites : [])
-            Fade(picture, alpha, GrowTime);
-    }
-
-    protected override void OnFeedbackOver(int challenge) => DimAnswerSprites();
 
     protected override void OnChallengeStarting(int challenge)
     {
@@ -73,9 +62,5 @@ public sealed class ChallengeController_GP_Game533 : ChallengeController
     /// <summary>The cookies stay for the next round.</summary>
     protected override void ClearOptions() => FadeMistakes(1);
 
-    protected override void OnAnswerSeen(int challenge) => DimAnswerSprites();
-
     private void FadeMistakes(float alpha) => FadeOptions(option => !option.IsCorrect, FadeSpeed, alpha);
-
-    private void DimAnswerSprites() => UpdateAnswerSprite(ChallengeId == ChallengeThatClearsPictures ? 0 : Dimmed);
 }

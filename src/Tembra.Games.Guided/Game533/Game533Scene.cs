@@ -10,7 +10,7 @@ public sealed class Game533Scene() : GuidedScene(533, Setting.Kitchen, new Addin
 
     protected override void Build(Stage stage)
     {
-        var trays = stage.SharedSubjects(new() { Area = new(new(-4, 0.5f), new(4, 3.8f)) });
+        stage.SharedSubjects(new() { Area = new(new(-4, 0.5f), new(4, 3.8f)) });
         stage.Options(
             new()
             {
@@ -28,15 +28,12 @@ public sealed class Game533Scene() : GuidedScene(533, Setting.Kitchen, new Addin
                 round.Prepare(() => plate.Scale = Vector2.One);
         }
 
-        var game = stage.Controller(
+        stage.Controller(
             new ChallengeController_GP_Game533
             {
                 correctAnswer = stage.Rounds[1].Right.Object,
                 rewardController = Fixtures.Rewards(),
-                answerSprites = [.. trays.Select(tray => tray.Renderer)],
             }
         );
-
-        stage.Every(round => round.Question.Before).Signal(() => game.UpdateAnswerSprite(1));
     }
 }

@@ -5,11 +5,6 @@ namespace Tembra.Games.Guided.Game535;
 /// <summary>Nothing hints, and a signal makes host and avatar vanish.</summary>
 public sealed class GP_Game_535_ChallengeController : GivenController
 {
-    public required Sprite greanSprite;
-
-    /// <summary>By challenge.</summary>
-    public required Sprite[] oppBGSprietes;
-
     public required SceneObject HostCharacter;
 
     /// <summary>Both views of the avatar.</summary>
@@ -23,21 +18,9 @@ public sealed class GP_Game_535_ChallengeController : GivenController
             ThirdWrongAnswer = GiveUpRule.PassedUnderChallenge,
         };
 
-    protected override Sprite RightFrame => greanSprite;
-
-    public void FadeInOptionsAtStart()
-    {
-        foreach (var option in Options)
-            Blank(option.interactionObject.Picture());
-        FadeInAllOptions();
-    }
-
     public void DeactivateCharacters()
     {
         foreach (var figure in AvatarCharacter.Append(HostCharacter))
             figure.Active = false;
     }
-
-    protected override void Conceal(OptionDataContainer option) =>
-        FrameOf(option).Sprite = oppBGSprietes[ChallengeId - 1];
 }

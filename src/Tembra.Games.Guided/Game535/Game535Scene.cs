@@ -27,13 +27,12 @@ public sealed class Game535Scene() : GuidedScene(535, Setting.MagicalForest, new
         var game = stage.Controller(
             new GP_Game_535_ChallengeController
             {
-                greanSprite = frames.Green,
-                oppBGSprietes = frames.ByRound,
+                greenFrame = frames.Green,
+                frameSprites = frames.ByRound,
                 HostCharacter = cast.Host.Owner,
                 AvatarCharacter = [cast.AvatarFront, cast.AvatarSide],
             }
         );
-        stage.RevealOptions = game.FadeInOptionsAtStart;
         stage.PointOutOptions(game.WiggleObject);
         stage.Earns(
             round => stage.Standing(Pictures.Rabbit, new Vector2(Places[round.Index], TableTop - 1.4f), size: 0.95f),

@@ -14,17 +14,9 @@ public sealed class Game536Scene() : GuidedScene(536, Setting.Playroom, new Stor
     {
         stage.KeepsForEnding();
         stage.Shelf(780, new Vector2(0, 0.5f), order: -12);
-        var (book, pages) = stage
-            .SharedSubjects(new() { On = OpenBook, Area = new(new(-4.2f, 0.45f), new(1.8f, 3.7f)) })
-            .Single();
+        stage.SharedSubjects(new() { On = OpenBook, Area = new(new(-4.2f, 0.45f), new(1.8f, 3.7f)) });
         var game = stage.Controller(
-            new GP_Game_536_ChallengeController
-            {
-                tutorialId = 1,
-                continuouslyOptionRotationId = 2,
-                middleObj = book,
-                middleSprite = pages,
-            }
+            new GP_Game_536_ChallengeController { tutorialId = 1, continuouslyOptionRotationId = 2 }
         );
         stage.HintedOptions(
             game,
@@ -44,7 +36,7 @@ public sealed class Game536Scene() : GuidedScene(536, Setting.Playroom, new Stor
                 ),
             Sounds.PageTurn
         );
-        stage.Direct(game);
+        stage.PointsOutAfterHint(game.WiggleOptions);
         stage.Hinted().Question.After.Signal(game.RotateOptionContinuously);
     }
 }

@@ -16,19 +16,12 @@ public sealed class Game538Scene() : GuidedScene(538, Setting.TreeHouse, new Sen
     protected override void Build(Stage stage)
     {
         stage.KeepsForEnding();
-        var frames = new Frames(
-            stage,
+        var game = stage.Controller(new Override_GP_Game_538_ChallengeController());
+        stage.FramedOptions(
+            game,
             FrameShapes.Card,
             new() { Size = new(2.4f), Layout = Layout.Ground(-3.8f, width: 9) }
         );
-        var game = stage.Controller(
-            new Override_GP_Game_538_ChallengeController
-            {
-                frameSprites = frames.ByRound,
-                greenFrameSprite = frames.Green,
-            }
-        );
-        stage.RevealOptions = game.FadeInOptions;
         stage.PointOutOptions(game.WiggleOption);
         stage.RocksHint(game.WiggleOptionInfinite);
         stage.Ending.Before.Signal(() => game.PlayAvatarAnimation(StageCharacter.Celebration), "the avatar cheers");

@@ -36,14 +36,7 @@ public sealed class Game539Scene() : GuidedScene(539, Setting.UnderWater, new Re
             }
         );
         var game = stage.Controller(
-            new Override_GP_Game_539_ChallengeController
-            {
-                greenBackground = frames.Green,
-                backGroundColor =
-                [
-                    .. frames.ByRound.Select(frame => new GP_Game_539_BackGroundSprite { backgroudimg = frame }),
-                ],
-            }
+            new Override_GP_Game_539_ChallengeController { greenFrame = frames.Green, frameSprites = frames.ByRound }
         );
         stage.RevealsOneByOne(game);
         stage.PointOutOptions(game.WiggleObject);

@@ -18,20 +18,11 @@ public sealed class Game541Scene() : GuidedScene(541, Setting.Farm, new Plants(l
         var frames = new Frames(
             stage,
             FrameProps.LoosePacket,
-            new() { Size = new(2, 2.5f), Layout = Layout.Ground(-3.85f) },
+            new() { Size = new(2.3f, 2.9f), Layout = Layout.Ground(-3.85f) },
             OptionPart.Picture
         );
-        var game = stage.Controller(
-            new Override_GP_Game541_ChallengeController
-            {
-                correctAnswerFrame = frames.Green,
-                gameSprites = stage.Each(round => new GP_Game_541([
-                    .. round.Options.Select(option => option.Look!.Bare),
-                ])),
-            }
-        );
+        var game = stage.Controller(new Override_GP_Game541_ChallengeController { greenFrame = frames.Green });
         stage.ForgiveMistakes();
-        stage.RevealOptions = game.FadeSprite;
         stage.PointOutOptions(option => game.WiggleGameObject(option.Parent!));
         foreach (var round in stage.Rounds)
             stage.Prop(OutdoorArt.Soil, new Vector2(stage.InRow(round, step: 2), BedLevel), size: 1.7f, order: -14);

@@ -26,7 +26,7 @@ public sealed class Game542Scene() : GuidedScene(542, Setting.Savanna, new Anima
             }
         );
         var game = stage.Controller(
-            new Override_GP_Game_542_ChallengeController { optionsFrame = [frames.Green, .. frames.ByRound] }
+            new Override_GP_Game_542_ChallengeController { greenFrame = frames.Green, frameSprites = frames.ByRound }
         );
         stage.PointsAtOptionsWith(game.WiggleOptions);
         stage.RocksHint(game.RotateRightOption);

@@ -10,10 +10,11 @@ public sealed class Game544Scene() : GuidedScene(544, Setting.Barn.Without("wind
     protected override Line Story =>
         new("The rooster needs to know when to crow!", "¡El gallo necesita saber a qué hora cantar!");
 
-    protected override int RoundCount => Override_GP_Game_544_ChallengeController.GradedChallenges + 1;
+    protected override int RoundCount => GuidedController.GradedChallenges + 1;
 
     protected override void Build(Stage stage)
     {
+        var game = stage.Controller(new Override_GP_Game_544_ChallengeController());
         var frames = new Frames(
             stage,
             FrameShapes.AlarmClock,
@@ -21,19 +22,12 @@ public sealed class Game544Scene() : GuidedScene(544, Setting.Barn.Without("wind
             {
                 Size = new(3, 3.3f),
                 Layout = Layout.Table(-2.6f),
-                RightAt = Frames.HintAt(Override_GP_Game_544_ChallengeController.RockedOption),
+                RightAt = Frames.HintAt(game.HintedOption!.Value),
             },
             OptionPart.Picture
         );
-        var game = stage.Controller(
-            new Override_GP_Game_544_ChallengeController
-            {
-                greenFrame = frames.Green,
-                options = [.. stage.Rounds[0].Options.Select(option => option.Object)],
-            }
-        );
+        game.greenFrame = frames.Green;
         stage.PointOutOptions(game.Wiggle);
-        stage.Every(round => round.Correct.After).Signal(game.FadeOutAllOptions);
 
         stage.Shelf(220, Perch, order: -9);
         var rooster = stage.Standing(Pictures.Rooster, Perch, size: 2.1f);

@@ -24,14 +24,7 @@ public sealed class Game546Scene() : GuidedScene(546, Setting.Ice, new MissingLe
             }
         );
         var game = stage.Controller(
-            new Override_GP_Game_546_ChallengeController
-            {
-                greenBackground = frames.Green,
-                backGroundColor =
-                [
-                    .. frames.ByRound.Select(frame => new GP_Game_546_BackGroundSprite { backgroudimg = frame }),
-                ],
-            }
+            new Override_GP_Game_546_ChallengeController { greenFrame = frames.Green, frameSprites = frames.ByRound }
         );
         stage.RevealsOneByOne(game);
         stage.PointOutOptions(game.WiggleObject);

@@ -7,5 +7,3 @@ public sealed class Override_GP_Game_546_ChallengeController : GivenController
 {
     public override PlayRules PlayRules => PlayRules.HintedBackground;
 }
-
-public sealed class GP_Game_546_BackGroundSprite : BackGroundSprite;

@@ -21,10 +21,8 @@ public sealed class Game547Scene() : GuidedScene(547, Setting.Avenue, new Alphab
         var game = stage.Controller(
             new Override_GP_Game_547_ChallengeController
             {
-                greenSprite = frames.Green,
-                yellowSprite = frames.In(Hue.Yellow),
-                purpleSprite = frames.In(Hue.Purple),
-                pinkSprite = frames.In(Hue.Pink),
+                greenFrame = frames.Green,
+                frameSprites = [frames.In(Hue.Yellow), frames.In(Hue.Purple), frames.In(Hue.Pink)],
             }
         );
         stage.LeadsByHand(game);

@@ -27,7 +27,7 @@ public sealed class Game548Scene()
         var game = stage.Controller(
             new Override_GP_Game_548_ChallengeController
             {
-                greenSprite = frames.Green,
+                greenFrame = frames.Green,
                 frameSprites = frames.ByRound,
                 firstOppWiggleDuration = 1.2f,
                 secondOppWiggleDuration = 1.5f,

@@ -5,7 +5,6 @@ namespace Tembra.Games.Guided.Game548;
 /// <summary>In challenge 1 the two options wiggle in turn, each for as long as it is spoken of.</summary>
 public sealed class Override_GP_Game_548_ChallengeController : HandLedController
 {
-    public required Sprite greenSprite;
     private const int CyclesPerSecond = 2;
 
     public required float firstOppWiggleDuration;
@@ -15,9 +14,6 @@ public sealed class Override_GP_Game_548_ChallengeController : HandLedController
         {
             WrongAnswers = PlayRules.HandLed.WrongAnswers,
         };
-
-    protected override Sprite RightFrame => greenSprite;
-    protected override bool BigOptionsStay => true;
 
     public void WiggleObjectInOppOneLeft(SceneObject obj) => WiggleFor(obj, firstOppWiggleDuration);
 

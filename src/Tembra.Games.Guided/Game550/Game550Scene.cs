@@ -11,7 +11,7 @@ public sealed class Game550Scene() : GuidedScene(550, Setting.Hills, new SameFir
 
     protected override Line Story => new("What is the sheep dreaming of?", "¿Con qué sueña la oveja?");
 
-    protected override int RoundCount => Override_GP_Game_550_ChallengeController.GradedChallenges + 1;
+    protected override int RoundCount => GuidedController.GradedChallenges + 1;
 
     /// <summary>A sheep stands on the stage, so it would look like one more answer.</summary>
     protected override bool Suits(Round round, int challenge) => !round.Offers(Pictures.Sheep);
@@ -21,14 +21,13 @@ public sealed class Game550Scene() : GuidedScene(550, Setting.Hills, new SameFir
         stage.Subjects(new() { IsBare = true, Area = Bounds.Around(Sign, new(4.4f, 1.5f)) });
         stage.Line(3.4f);
         stage.Prop(stage.Furniture.Board(400, 156), Sign, order: -12).Pegged();
-        var plain = Holders.Cloud.Sprite.Fitted(CloudWidth, CloudWidth);
         var game = stage.Controller(
             new Override_GP_Game_550_ChallengeController
             {
-                orignalAnswerCloud = [plain, plain],
-                correctAnswerCloud = [GreenCloud(side: 1), GreenCloud(side: -1)],
+                correctAnswerCloud = [GreenCloud(side: -1), GreenCloud(side: 1)],
             }
         );
+        Fixtures.SharedRewards();
         stage.Options(
             new()
             {
@@ -45,14 +44,12 @@ public sealed class Game550Scene() : GuidedScene(550, Setting.Hills, new SameFir
             stage.AddPuffs(place, large: new(1.3f * inward, -1.5f), small: new(1.8f * inward, -1.95f));
         }
 
-        stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
-        stage.RocksHint(game.CorrectAnswerChallenge2Wiggle);
+        stage.Effects.shouldWrongAnswerFade = false;
+        stage.RocksHint(game.WiggleOptionInfinite);
         var sheep = stage
             .Standing(Pictures.Sheep.Asleep(), new Vector2(0, -3.7f), size: 2.3f)
             .Animated(Motions.Breathe);
         stage.Every(round => round.Correct.Before).Play(sheep, Motions.Hop);
-        stage.Every(round => round.Correct.After).Signal(game.Challenge3FadeOutOptionContainer);
-        stage.Ending.Before.Signal(game.UpdateSuccessfulCompleteChallenges);
     }
 
     /// <summary>With a tick on its outer side.</summary>

@@ -31,7 +31,7 @@ public sealed class Game553Scene() : GuidedScene(553, Setting.Market, new Greate
             new() { Size = new(2.8f, 3.7f), Layout = Layout.WashingLine(3.1f) }
         );
         var game = stage.Controller(
-            new Override_GP_Game_553_ChallengeController { greenSprite = frames.Green, frameSprites = frames.ByRound }
+            new Override_GP_Game_553_ChallengeController { greenFrame = frames.Green, frameSprites = frames.ByRound }
         );
         stage.LeadsByHand(game);
         stage.RocksHint(game.InfiniteWiggle);

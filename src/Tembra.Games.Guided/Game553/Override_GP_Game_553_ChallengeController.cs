@@ -5,14 +5,9 @@ namespace Tembra.Games.Guided.Game553;
 /// <summary>The right option keeps its size, and a big option's picture shows from the start until a skip dims it.</summary>
 public sealed class Override_GP_Game_553_ChallengeController : HandLedController
 {
-    public required Sprite greenSprite;
-
     public override PlayRules PlayRules { get; } =
         PlayRules.HandLedOnce with
         {
             WrongAnswers = PlayRules.HandLed.WrongAnswers,
         };
-
-    protected override Sprite RightFrame => greenSprite;
-    protected override bool BigOptionsStay => true;
 }

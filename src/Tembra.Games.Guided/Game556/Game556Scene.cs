@@ -19,14 +19,7 @@ public sealed class Game556Scene() : GuidedScene(556, Setting.City, new PlacesIn
             new() { Size = new(2.4f), Layout = Layout.Ground(-3.8f) }
         );
         var game = stage.Controller(
-            new Override_GP_Game_556_ChallengeController
-            {
-                greenBackground = frames.Green,
-                backGroundColor =
-                [
-                    .. frames.ByRound.Select(frame => new GP_Game_556_BackGroundSprite { backgroudimg = frame }),
-                ],
-            }
+            new Override_GP_Game_556_ChallengeController { greenFrame = frames.Green, frameSprites = frames.ByRound }
         );
         stage.Direct(game);
         var demonstration = stage.Rounds[0];

@@ -2,8 +2,6 @@ using Tembra.Games.Sets.Given;
 
 namespace Tembra.Games.Guided.Game556;
 
-public sealed class GP_Game_556_BackGroundSprite : BackGroundSprite;
-
 /// <summary>Signals give a child who is only watching longer before the game asks whether anybody is there.</summary>
 public sealed class Override_GP_Game_556_ChallengeController : GivenController
 {

@@ -27,8 +27,6 @@ public sealed class Game557Scene() : GuidedScene(557, Setting.City, new MatchThe
             hue => Cards.Blank(hue, 330, 210),
             new() { Size = new(3.2f, 2.1f), Layout = Layout.Ground(-3.6f) }
         );
-        game.optionToWiggleInfinitely = stage.Hinted().Right.Object;
-        stage.RevealOptions = game.FadeInOptions;
         stage.PointsOutAfterHint(game.WiggleOption);
         stage.Prop(TowerArt.Tower, TowerFoot, order: -15);
         stage.Sprouts(round => stage.Prop(TowerArt.LitFloor(round.Number), TowerFoot, order: -14), Sounds.Ding);

@@ -1,18 +1,16 @@
 namespace Tembra.Games.Guided.Game557;
 
-/// <summary>In challenge 2 an object of the scene's choice rocks after the question, and again after every mistake.</summary>
+/// <summary>In challenge 2 the answer rocks after the question, and again after every mistake.</summary>
 public sealed class Override_GP_Game_557_ChallengeController : GuidedController
 {
-    public SceneObject? optionToWiggleInfinitely;
     public override PlayRules PlayRules { get; } =
         PlayRules.FramedHint with
         {
+            AvatarCheers = false,
             DemoOption = 0,
             PressesInDemonstration = true,
             HintMoments = HintMoments.AfterQuestion | HintMoments.AfterWrongAnswer,
             PointingTime = Wiggler.ShakeTime,
             WiggleTime = Wiggler.ShakeTime,
         };
-
-    protected override SceneObject? HintTarget => optionToWiggleInfinitely;
 }

@@ -12,14 +12,7 @@ public sealed class Game559Scene() : GuidedScene(559, Setting.Ice, new OddOneOut
         stage.KeepsForEnding();
         var frames = stage.FramesDemonstrating(0, FrameProps.Globe, new() { Count = 4, Layout = Layout.Ground(-3.8f) });
         var game = stage.Controller(
-            new Override_GP_Game_559_ChallengeController
-            {
-                greenBackground = frames.Green,
-                backGroundColor =
-                [
-                    .. frames.ByRound.Select(frame => new GP_Game_559_BackGroundSprite { backgroudimg = frame }),
-                ],
-            }
+            new Override_GP_Game_559_ChallengeController { greenFrame = frames.Green, frameSprites = frames.ByRound }
         );
         stage.Direct(game);
         var demonstration = stage.Rounds[0];

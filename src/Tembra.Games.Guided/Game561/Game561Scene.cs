@@ -16,10 +16,10 @@ public sealed class Game561Scene() : GuidedScene(561, Setting.Playroom, new Find
             FrameProps.Easel,
             new() { Size = new(3.5f), Layout = Layout.Row(y: -1.8f, width: 10) }
         );
-        var game = stage.Controller(new Override_GP_Game_561_ChallengeController { greenSprite = frames.Green });
+        var game = stage.Controller(new Override_GP_Game_561_ChallengeController());
         stage.Keyboard.spriteBorder = new Override_GP_Game_561_SpriteBorder();
         stage.LeadsByHand(game, frames);
-        stage.Rounds[0].Question.End = game.DemoAnswerPlay;
+        stage.Rounds[0].Question.End = () => game.DemoAnswerPlay(stage.Rounds[0].Right.Object);
         stage.RocksHint(game.InfiniteWiggle);
 
         stage.Prop(Buildings.CuckooHouse, Door, order: -5);

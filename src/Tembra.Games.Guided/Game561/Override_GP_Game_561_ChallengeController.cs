@@ -5,7 +5,6 @@ namespace Tembra.Games.Guided.Game561;
 /// <summary>Frames in yellow, purple and red. Signals bring in the big option and play the demonstration.</summary>
 public sealed class Override_GP_Game_561_ChallengeController : HandLedController
 {
-    public required Sprite greenSprite;
     public override PlayRules PlayRules { get; } =
         PlayRules.HandLed with
         {
@@ -15,12 +14,4 @@ public sealed class Override_GP_Game_561_ChallengeController : HandLedController
             Cheer = Cheer.Sound | Cheer.Reward,
             StopsWiggles = StopsWiggles.Hint,
         };
-
-    protected override Sprite RightFrame => greenSprite;
-
-    public void DemoAnswerPlay()
-    {
-        StartRoutine(() => VisualEffetManager.MouseOverEffect(OptionObject(demoAnswerId)));
-        CheckForCorrectAnswer(demoAnswerId);
-    }
 }

@@ -19,14 +19,7 @@ public sealed class Game562Scene() : GuidedScene(562, Setting.Beach.Without("san
             new() { Layout = Layout.Row(y: -3.6f, width: 7.4f, x: 1.5f) with { Anchor = 0 } }
         );
         var game = stage.Controller(
-            new Override_GP_Game_562_ChallengeController
-            {
-                greenBackground = frames.Green,
-                backGroundColor =
-                [
-                    .. frames.ByRound.Select(frame => new GP_Game_562_BackGroundSprite { backgroudimg = frame }),
-                ],
-            }
+            new Override_GP_Game_562_ChallengeController { greenFrame = frames.Green, frameSprites = frames.ByRound }
         );
         var hinted = stage.Hinted();
         hinted.Question.Before.Signal(() => game.InfiniteWiggleObject(hinted.Right.Object), "ready the hint");

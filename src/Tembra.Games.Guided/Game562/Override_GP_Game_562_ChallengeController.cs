@@ -2,8 +2,6 @@ using Tembra.Games.Sets.Given;
 
 namespace Tembra.Games.Guided.Game562;
 
-public sealed class GP_Game_562_BackGroundSprite : BackGroundSprite;
-
 /// <summary>Only the first request for a hint in the child's first challenge is passed over.</summary>
 public sealed class Override_GP_Game_562_ChallengeController : GivenController
 {

@@ -17,10 +17,11 @@ public sealed class Game563Scene() : GuidedScene(563, Setting.Orchard, new Seaso
     ];
 
     protected override Line Story =>
-        new("An apple tree changes all year long!", "¡El manzano cambia durante todo el año!");
+        new("Let's fill the basket with apples!", "¡Vamos a llenar la canasta de manzanas!");
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var game = stage.Controller(new Override_GP_Game_563_ChallengeController());
         stage.FramedOptions(
             game,
@@ -33,7 +34,6 @@ public sealed class Game563Scene() : GuidedScene(563, Setting.Orchard, new Seaso
             }
         );
         stage.RevealsAndHints(game);
-        // A tree would show one of the seasons.
         stage.Prop(stage.Furniture.DeepBasket, Basket, BasketSize, order: 1);
         stage.Prop(stage.Furniture.DeepBasketFront, Basket, BasketSize, order: 3);
         stage.Earns(

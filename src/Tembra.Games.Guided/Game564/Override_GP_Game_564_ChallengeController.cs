@@ -103,6 +103,9 @@ public sealed class Override_GP_Game_564_ChallengeController : GuidedDragControl
 
     protected override Task ShowAnswer() => FillPlaces();
 
+    /// <summary>Everything leaves together, so that nobody sits on a bike without a helmet.</summary>
+    protected override void ClearOptions() { }
+
     private static Override_GP_Game_564_InteractionManager ScriptOf(SceneObject option) =>
         option.Require<Override_GP_Game_564_InteractionManager>();
 

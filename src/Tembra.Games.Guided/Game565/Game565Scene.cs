@@ -25,7 +25,6 @@ public sealed class Game565Scene() : GuidedScene(565, Setting.Meadow, new Feelin
             OptionPart.Picture
         );
         stage.Effects.shouldOptionsFadeInOnStart = false;
-        stage.RevealOptions = game.FadeInOptions;
         foreach (var round in stage.Rounds)
             if (round.Lesson.Told is { } told)
                 stage.Standing(told, new Vector2(1.8f, -1.7f), size: 2.4f, round.Group);
@@ -34,7 +33,7 @@ public sealed class Game565Scene() : GuidedScene(565, Setting.Meadow, new Feelin
             var clue = round.Question.RunsOnInto = round.Section("clue", game => game.PromptFinished);
             clue.Speech.Wait(0.5).Say(round.Lesson.Hint);
         }
-        stage.PointsOutAfterHint((int place) => game.Wiggle(place));
+        stage.PointsOutAfterHint(game.OptionWiggle);
 
         var friend = stage.Standing(Pictures.Hedgehog, new Vector2(-3.9f, Path), size: 1.5f);
         friend.Scale = new Vector2(-1, 1);

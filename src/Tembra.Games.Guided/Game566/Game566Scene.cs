@@ -31,7 +31,7 @@ public sealed class Game566Scene()
                 rightMonster = Monster(stage, Hue.Blue, Apart),
                 tutorialId = 0,
                 continuouslyOptionRotationId = 1,
-                scaleAfterCorrectAnswer = true,
+                doScale = true,
             }
         );
         stage.FramedOptions(
@@ -44,7 +44,7 @@ public sealed class Game566Scene()
                 Layout = Layout.At(new(Reach - Apart, -1.4f), new(Apart - Reach, -1.4f)) with { Anchor = 0 },
             }
         );
-        stage.Direct(game);
+        stage.PointsOutAfterHint(game.WiggleOptions);
         foreach (var round in stage.Rounds)
             round.Correct.Before.Sound(Sounds.Giggle).Signal(() => game.PlayMonsterAnimation(round.Number), "dance");
     }

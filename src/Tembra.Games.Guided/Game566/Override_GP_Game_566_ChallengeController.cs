@@ -9,19 +9,14 @@ public sealed class Override_GP_Game_566_ChallengeController : CardsController
 
     public required Animator leftMonster;
     public required Animator rightMonster;
-    public bool scaleAfterCorrectAnswer;
+
     public override PlayRules PlayRules { get; } =
         PlayRules.Cards with
         {
             Mouths = Mouths.SecondAfterIntro,
-            Cheer = Cheer.Sound,
             ThirdWrongAnswer = GiveUpRule.TimedOut,
             HintMoments = HintMoments.AfterQuestion,
         };
-
-    protected override double? GrowTime => scaleAfterCorrectAnswer ? 0 : null;
-
-    protected override double CardFadeTime => 0.3;
 
     public static string TriggerOf(int status) => $"Op{status}";
 
@@ -31,13 +26,6 @@ public sealed class Override_GP_Game_566_ChallengeController : CardsController
             return;
         leftMonster.SetTrigger(TriggerOf(status));
         rightMonster.SetTrigger(TriggerOf(status));
-    }
-
-    protected override void CountCorrectAnswer(Answer answer)
-    {
-        base.CountCorrectAnswer(answer);
-        if (challengeCompleted)
-            PlayRewardAt(answer.Object.Position);
     }
 
     protected override void WiggleWrongAnswer(Answer answer) => Wiggles.Shake(answer.Object.Parent);

@@ -5,7 +5,5 @@ public sealed class Override_GP_Game_567_ChallengeController : GuidedController
 {
     public override PlayRules PlayRules { get; } = PlayRules.PassedByTap with { HintedOption = 1 };
 
-    protected override SpriteRenderer FrameOf(OptionDataContainer option) => option.interactionObject.Picture();
-
     protected override SceneObject? WiggleTarget(int option) => base.WiggleTarget(option)?.Part(OptionPart.Picture);
 }

@@ -32,14 +32,7 @@ public sealed class Game570Scene() : GuidedScene(570, Setting.Moon, new TenAndSo
             new() { Size = new(2.35f), Layout = Layout.Ground(y: -3.7f) }
         );
         var game = stage.Controller(
-            new Override_GP_Game_570_ChallengeController
-            {
-                greenBackground = frames.Green,
-                backGroundColor =
-                [
-                    .. frames.ByRound.Select(frame => new GP_Game_570_BackGroundSprite { backgroudimg = frame }),
-                ],
-            }
+            new Override_GP_Game_570_ChallengeController { greenFrame = frames.Green, frameSprites = frames.ByRound }
         );
         stage.Direct(game);
         foreach (var round in stage.Rounds)

@@ -2,8 +2,6 @@ using Tembra.Games.Sets.Given;
 
 namespace Tembra.Games.Guided.Game570;
 
-public sealed class GP_Game_570_BackGroundSprite : BackGroundSprite;
-
 /// <summary>The demonstration presses the second card, and every request for a hint is followed.</summary>
 public sealed class Override_GP_Game_570_ChallengeController : GivenController
 {

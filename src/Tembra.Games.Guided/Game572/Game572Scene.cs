@@ -11,15 +11,13 @@ public sealed class Game572Scene()
     protected override void Build(Stage stage)
     {
         stage.KeepsForEnding();
-        var (middle, shoals) = stage.SharedSubjects(new() { Area = new(new(-3.2f, 0.5f), new(3.2f, 4.7f)) }).Single();
+        var boards = stage.Subjects(new() { Area = new(new(-3.2f, 0.5f), new(3.2f, 4.7f)) });
         var game = stage.Controller(
             new Override_GP_Game_572_ChallengeController
             {
                 tutorialId = 1,
                 continuouslyOptionRotationId = 0,
                 doScale = true,
-                middleObj = middle,
-                middleSprite = shoals,
             }
         );
         stage.FramedOptions(
@@ -32,7 +30,13 @@ public sealed class Game572Scene()
                 Motion = Motions.Bob,
             }
         );
-        stage.Direct(game);
+        stage.PointsOutAfterHint(game.WiggleOptions);
+        foreach (var round in stage.Rounds)
+            stage.FillsGap(
+                round,
+                boards[round.Index][0],
+                Groups.Of(round.Lesson.Quantities[0].Thing, (int)round.Right.Choice.Value)
+            );
         foreach (var x in (float[])[-3.6f, 3.6f])
             stage.Grows(stage.Standing(Pictures.Coral, new Vector2(x, -1.1f), size: 1.8f, order: -9), Sounds.Bubbles);
     }

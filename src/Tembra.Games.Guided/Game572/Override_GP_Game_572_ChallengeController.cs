@@ -11,8 +11,4 @@ public sealed class Override_GP_Game_572_ChallengeController : CardsController
             SkipFadeTime = 0.6,
             HintMoments = HintMoments.AfterQuestion,
         };
-
-    protected override double MiddleFadeTime => 0.4;
-
-    protected override double MiddleSkipFadeTime => SkipFadeTime;
 }

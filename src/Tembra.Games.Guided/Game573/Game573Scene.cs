@@ -14,7 +14,7 @@ public sealed class Game573Scene() : GuidedScene(573, Setting.Harbour, new Blend
     {
         stage.KeepsForEnding();
         var frames = new Frames(stage, FrameProps.Crate, new() { Size = new(2.5f), Layout = Layout.Ground(-3.7f) });
-        var game = stage.Controller(new Override_GP_Game_573_ChallengeController { GreenSprite = frames.Green });
+        var game = stage.Controller(new Override_GP_Game_573_ChallengeController());
         stage.LeadsByHand(game, frames);
         stage.RocksHint(game.InfiniteWiggle);
         stage.EndsOnBigOptions(game.FadeInBigOptions);

@@ -24,7 +24,7 @@ public sealed class Game574Scene() : GuidedScene(574, Setting.Beach.Without("san
             new() { Size = new(2.8f, 2.75f), Layout = Layout.Ground(-3.9f) }
         );
         var game = stage.Controller(
-            new Override_GP_Game_574_ChallengeController { greenSprite = frames.Green, frameSprites = frames.ByRound }
+            new Override_GP_Game_574_ChallengeController { greenFrame = frames.Green, frameSprites = frames.ByRound }
         );
         stage.LeadsByHand(game);
         stage.RocksHint(game.InfiniteWiggle);

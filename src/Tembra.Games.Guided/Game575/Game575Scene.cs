@@ -18,15 +18,9 @@ public sealed class Game575Scene() : GuidedScene(575, Setting.Cave, new Rhymes(l
     protected override void Build(Stage stage)
     {
         stage.KeepsForEnding();
-        var (big, pictures) = stage
-            .SharedSubjects(
-                new()
-                {
-                    On = Holders.SpeechBubble,
-                    Area = Bounds.Around(new Vector2(-1.5f, 2.1f), new Vector2(4.6f, 3.4f)),
-                }
-            )
-            .Single();
+        stage.Subjects(
+            new() { On = Holders.SpeechBubble, Area = Bounds.Around(new Vector2(-1.5f, 2.1f), new Vector2(4.6f, 3.4f)) }
+        );
         var frames = new Frames(
             stage,
             Holders.Gem,
@@ -39,9 +33,8 @@ public sealed class Game575Scene() : GuidedScene(575, Setting.Cave, new Rhymes(l
             }
         );
         var game = stage.Controller(
-            new Override_GP_Game_575_ChallengeController { greenSprite = frames.Green, frameSprites = frames.ByRound }
+            new Override_GP_Game_575_ChallengeController { greenFrame = frames.Green, frameSprites = frames.ByRound }
         );
-        stage.BigOption(big.Owner, pictures);
         stage.LeadsByHand(game);
         stage.RocksHint(game.InfiniteWiggle);
         Vector2[] flights = [new(2, 2.6f), new(3.9f, 3.2f), new(4.5f, 1.5f)];

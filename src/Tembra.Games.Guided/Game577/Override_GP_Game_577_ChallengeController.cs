@@ -9,6 +9,4 @@ public sealed class Override_GP_Game_577_ChallengeController : GuidedController
     public override PlayRules PlayRules => PlayRules.SteadyHint;
 
     protected override Sprite RightFrame => GreenSprites[ChallengeId - 1];
-
-    protected override SpriteRenderer FrameOf(OptionDataContainer option) => option.interactionObject.Picture();
 }

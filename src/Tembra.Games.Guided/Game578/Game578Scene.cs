@@ -36,11 +36,6 @@ public sealed class Game578Scene() : GuidedScene(578, Setting.Hills.Cleared, new
                 Layout = Layout.Ground(-3.85f),
             }
         );
-        stage.RevealOptions = () =>
-        {
-            foreach (var option in game.Options)
-                game.FadeInObjectGiven(option.interactionObject);
-        };
         stage.RocksHint(game.InfiniteWiggleObject);
         stage.PointsOutAfterHint(game.WiggleObject);
         stage.Hinted().Skip.Before.Signal(game.StopInfinteWiggle);

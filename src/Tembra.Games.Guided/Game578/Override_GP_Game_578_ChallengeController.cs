@@ -15,11 +15,5 @@ public sealed class Override_GP_Game_578_ChallengeController : GivenController
             ThirdWrongAnswer = GiveUpRule.PassedUnderChallenge,
         };
 
-    protected override Sprite? RightFrame => null;
-
     protected override bool PassesOverFirstHint => false;
-
-    protected override void Conceal(OptionDataContainer option) => Blank(option.interactionObject.Picture());
-
-    protected override SceneObject ShownChild(OptionDataContainer option) => option.interactionObject;
 }

@@ -11,6 +11,4 @@ public sealed class Override_GP_Game_580_ChallangeController : GuidedController
     protected override Sprite RightFrame => GreenSprites[ChallengeId - 1];
 
     protected override double HintWiggleTime => wrongAnsGivenCount == 0 ? 0.6 : 0.4;
-
-    protected override SpriteRenderer FrameOf(OptionDataContainer option) => option.interactionObject.Picture();
 }

@@ -16,7 +16,7 @@ public sealed class Game582Scene()
 
     protected override void Build(Stage stage)
     {
-        var (wish, wishes) = stage.SharedSubjects(
+        var (wish, _) = stage.SharedSubjects(
             new()
             {
                 On = Holders.Bubble,
@@ -25,16 +25,7 @@ public sealed class Game582Scene()
             }
         )[0];
         var frames = new Frames(stage, FrameProps.Globe, new() { Count = 4, Layout = Layout.Ground(-3.6f) });
-        var game = stage.Controller(
-            new Override_GP_Game_582_ChallengeController
-            {
-                GreenSprite = frames.Green,
-                BigObj = wish.Owner,
-                Opp1BigSprite = wishes[0],
-                Opp2BigSprite = wishes[1],
-                Opp3BigSprite = wishes[2],
-            }
-        );
+        var game = stage.Controller(new Override_GP_Game_582_ChallengeController { });
         stage.LeadsByHand(game, frames);
         stage.RocksHint(game.InfiniteWiggle);
 

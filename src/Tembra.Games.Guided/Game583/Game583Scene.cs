@@ -21,17 +21,10 @@ public sealed class Game583Scene() : GuidedScene(583, Setting.Beach.Without("san
             FrameProps.Pail,
             new() { Size = new(2.4f), Layout = Layout.Row(-3.8f, width: 7.8f, x: 1.3f) with { Anchor = 0 } }
         );
-        var game = stage.Controller(new Override_GP_Game_583_ChallengeController { GreenSprite = frames.Green });
+        var game = stage.Controller(new Override_GP_Game_583_ChallengeController());
         stage.LeadsByHand(game, frames);
         stage.RocksHint(game.InfiniteWiggle);
         stage.Subjects(new() { Area = new(new(-2.6f, 1.3f), new(5.2f, 3.7f)) });
-        foreach (var round in stage.Rounds)
-            round
-                .Correct.Before.Wait(0.2)
-                .Signal(
-                    () => Override_GP_Game_583_ChallengeController.EnlargeCorrectOption(round.Right.Object),
-                    "enlarge the answer"
-                );
         stage.Grows(stage.Standing(Pictures.Sandcastle, new Vector2(-3.9f, -2.4f), size: 2.8f), Sounds.Thud);
     }
 }

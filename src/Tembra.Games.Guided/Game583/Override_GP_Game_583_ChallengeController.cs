@@ -2,19 +2,14 @@ using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game583;
 
-/// <summary>Coloured frames with a brisk hint. A signal enlarges the right answer.</summary>
+/// <summary>Coloured frames with a brisk hint, and a right answer that grows.</summary>
 public sealed class Override_GP_Game_583_ChallengeController : HandLedController
 {
-    private const float Enlarged = 1.1f;
-
     public override PlayRules PlayRules { get; } =
         PlayRules.HandLedOnce with
         {
+            GrowTime = 0.2,
             HintTime = 0.65,
             StopsWiggles = StopsWiggles.All,
         };
-
-    protected override int? RevealStopsAt => 3;
-
-    public static void EnlargeCorrectOption(SceneObject optionObj) => optionObj.Scale = new Vector2(Enlarged);
 }

@@ -32,8 +32,6 @@ public sealed class Game584Scene() : GuidedScene(584, Setting.Coast, new LetterN
                 Motion = Motions.Bob,
             }
         );
-        stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
-        stage.Every(round => round.Correct.After).Signal(game.FadeOutCorrectOption);
         stage.PointsOutAfterHint(game.WiggleOptions);
 
         stage.DelightsAWhale();

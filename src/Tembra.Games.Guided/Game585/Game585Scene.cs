@@ -29,7 +29,6 @@ public sealed class Game585Scene() : GuidedScene(585, Setting.NightSky, new Ligh
             new() { Size = new(3.4f), Layout = Layout.Ground(-3.7f) },
             OptionPart.Picture
         );
-        (stage.RevealOptions, stage.Effects.shouldOptionsFadeInOnStart) = (game.FadeInOptions, false);
         stage.PointsOutAfterHint(game.Wiggle);
 
         stage.Prop(Cord, new Vector2(0, CordHeight), order: -9);

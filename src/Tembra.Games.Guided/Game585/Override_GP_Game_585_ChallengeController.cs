@@ -1,16 +1,7 @@
 namespace Tembra.Games.Guided.Game585;
 
-/// <summary>Each option is its own frame, and the first rocks after a prompt in challenge 2.</summary>
+/// <summary>The first option rocks after a prompt in challenge 2.</summary>
 public sealed class Override_GP_Game_585_ChallengeController : GuidedController
 {
     public override PlayRules PlayRules { get; } = PlayRules.PassedByTap with { HintedOption = 0 };
-
-    public void FadeInOptions()
-    {
-        foreach (var picture in Options.SelectMany(option => option.FadingSprites()))
-            Blank(picture);
-        FadeEverySprite(Options, 1, FadeSpeed);
-    }
-
-    protected override SpriteRenderer FrameOf(OptionDataContainer option) => option.interactionObject.Picture();
 }

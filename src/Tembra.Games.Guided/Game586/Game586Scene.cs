@@ -24,14 +24,7 @@ public sealed class Game586Scene() : GuidedScene(586, Setting.UnderWater, new Up
             }
         );
         var game = stage.Controller(
-            new Override_GP_Game_586_ChallengeController
-            {
-                greenBackground = frames.Green,
-                backGroundColor =
-                [
-                    .. frames.ByRound.Select(frame => new GP_Game_586_BackGroundSprite { backgroudimg = frame }),
-                ],
-            }
+            new Override_GP_Game_586_ChallengeController { greenFrame = frames.Green, frameSprites = frames.ByRound }
         );
         stage.Direct(game);
         stage

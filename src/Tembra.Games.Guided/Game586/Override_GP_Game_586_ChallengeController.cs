@@ -7,5 +7,3 @@ public sealed class Override_GP_Game_586_ChallengeController : GivenController
 {
     public override PlayRules PlayRules { get; } = PlayRules.GivenHint with { DemoOption = 2 };
 }
-
-public sealed class GP_Game_586_BackGroundSprite : BackGroundSprite;

@@ -9,6 +9,9 @@ public sealed class Game587Scene() : GuidedScene(587, Setting.Playroom, new Shad
 {
     private static readonly Vector2 Spot = new(1, 2);
 
+    /// <summary>Between the flashlight and the wall.</summary>
+    private static readonly Vector2 InTheBeam = Spot + new Vector2(-1.9f, -0.85f);
+
     private static readonly Sprite Light = Drawn.Sprite(
         "torchlight on the wall",
         s =>
@@ -26,7 +29,7 @@ public sealed class Game587Scene() : GuidedScene(587, Setting.Playroom, new Shad
 
     protected override void Build(Stage stage)
     {
-        var shadows = stage.Subjects(
+        stage.Subjects(
             new()
             {
                 IsBare = true,
@@ -34,9 +37,7 @@ public sealed class Game587Scene() : GuidedScene(587, Setting.Playroom, new Shad
                 Motion = Motions.Sway,
             }
         );
-        var game = stage.Controller(
-            new Override_GP_Game_587_ChallengeController { ShadowSR = [.. shadows.Select(shown => shown[0])] }
-        );
+        var game = stage.Controller(new Override_GP_Game_587_ChallengeController());
         stage.FramedOptions(
             game,
             Holders.Block,
@@ -49,5 +50,10 @@ public sealed class Game587Scene() : GuidedScene(587, Setting.Playroom, new Shad
             .Prop(Monsters.Of(Hue.Green), new Vector2(-4.05f, -1.35f), size: 2.6f, order: -13)
             .Animated(Motions.Breathe);
         stage.Every(round => round.Correct.Before).Play(monster, Motions.Hop).Sound(Sounds.Giggle);
+        foreach (var round in stage.Rounds)
+        {
+            var thing = stage.Prop(round.Right.Choice.Picture, InTheBeam, size: 1, round.Group).Hidden();
+            round.FillsGap(() => thing.Active = true);
+        }
     }
 }

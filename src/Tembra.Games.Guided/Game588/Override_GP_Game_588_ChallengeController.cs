@@ -8,9 +8,6 @@ public sealed class Override_GP_Game_588_ChallengeController : GuidedController
 {
     public override PlayRules PlayRules => PlayRules.RightOptionHint;
 
-    protected override SceneObject? HintTarget =>
-        WiggleTarget(Options.Index().Last(option => option.Item.IsCorrect).Index);
-
     public void WiggleOptionByTimeLine(SceneObject t)
     {
         StopInfiniteWiggle();

@@ -27,7 +27,7 @@ public sealed class Game589Scene() : GuidedScene(589, Setting.Savanna, new Sylla
             FrameShapes.Signpost,
             new() { Size = new(2.6f), Layout = Layout.Ground(-3.8f, width: 9) }
         );
-        var game = stage.Controller(new Override_GP_Game_589_ChallengeController { GreenSprite = frames.Green });
+        var game = stage.Controller(new Override_GP_Game_589_ChallengeController());
         stage.LeadsByHand(game, frames);
         stage.RocksHint(game.InfiniteWiggle);
         stage.EndsOnBigOptions(game.FadeInBigOptions);

@@ -20,14 +20,7 @@ public sealed class Game590Scene() : GuidedScene(590, Setting.Barn, new HeavyAnd
             new() { Size = new(2.5f), Layout = Layout.Ground(-3.8f) }
         );
         var game = stage.Controller(
-            new Override_GP_Game_590_ChallengeController
-            {
-                greenBackground = frames.Green,
-                backGroundColor =
-                [
-                    .. frames.ByRound.Select(frame => new GP_Game_590_BackGroundSprite { backgroudimg = frame }),
-                ],
-            }
+            new Override_GP_Game_590_ChallengeController { greenFrame = frames.Green, frameSprites = frames.ByRound }
         );
         stage.Direct(game);
 

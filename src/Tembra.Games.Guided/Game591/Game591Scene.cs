@@ -1,15 +1,23 @@
 namespace Tembra.Games.Guided.Game591;
 
-/// <summary>In the orchard, the child adds up peaches, and each sum puts an apple into the basket, which nobody adds by mistake.</summary>
+/// <summary>In the orchard, the child adds up peaches, and each sum puts other fruit into the basket, which nobody adds by mistake.</summary>
 public sealed class Game591Scene() : GuidedScene(591, Setting.Orchard, new Adding(level: 4, Pictures.Peach))
 {
     private const float BasketSize = 1.7f;
     private static readonly Vector2 Basket = new(4.4f, -3.15f);
 
+    private static readonly Thing[] Fruit =
+    [
+        Pictures.Apple,
+        Pictures.Pear,
+        Pictures.Orange,
+        Pictures.Banana,
+        Pictures.Apple,
+    ];
+
     public override Sprite Icon => Pictures.Peach;
 
-    protected override Line Story =>
-        new("Let's fill the basket with apples!", "¡Vamos a llenar la canasta de manzanas!");
+    protected override Line Story => new("Let's fill the basket with fruit!", "¡Vamos a llenar la canasta de fruta!");
 
     protected override void Build(Stage stage)
     {
@@ -22,8 +30,6 @@ public sealed class Game591Scene() : GuidedScene(591, Setting.Orchard, new Addin
             FrameShapes.Signpost,
             new() { Size = new(2.9f), Layout = Layout.Row(-3.7f, width: 7.8f, x: -0.75f) with { Anchor = 0 } }
         );
-        stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
-        stage.Every(round => round.Correct.After).Signal(game.FadeOutCorrectOption);
         stage.PointsOutAfterHint(game.WiggleOptions);
         stage.Subjects(new() { Area = new(new(-4.4f, 0.6f), new(4.4f, 3.7f)), OnLine = true });
 
@@ -32,7 +38,7 @@ public sealed class Game591Scene() : GuidedScene(591, Setting.Orchard, new Addin
         stage.Gathers(
             round =>
                 stage.Prop(
-                    Pictures.Apple,
+                    Fruit[round.Index],
                     Basket
                         + BasketSize
                             * new Vector2(

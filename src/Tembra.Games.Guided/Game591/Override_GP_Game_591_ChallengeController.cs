@@ -10,7 +10,6 @@ public sealed class Override_GP_Game_591_ChallengeController : CardsController
         {
             SkipFadeTime = 0.6,
             HintMoments = HintMoments.AfterQuestion,
+            RevealTime = 0.4,
         };
-
-    public override void FadeInAllOptions() => FadeEverySprite(Options, 1, CardFadeTime);
 }

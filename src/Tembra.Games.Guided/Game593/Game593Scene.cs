@@ -23,14 +23,7 @@ public sealed class Game593Scene() : GuidedScene(593, Setting.Campsite, new Sigh
             }
         );
         var game = stage.Controller(
-            new Override_GP_Game_593_ChallengeController
-            {
-                greenBackground = frames.Green,
-                backGroundColor =
-                [
-                    .. frames.ByRound.Select(frame => new GP_Game_593_BackGroundSprite { backgroudimg = frame }),
-                ],
-            }
+            new Override_GP_Game_593_ChallengeController { greenFrame = frames.Green, frameSprites = frames.ByRound }
         );
         stage.Direct(game);
 

@@ -9,5 +9,3 @@ public sealed class Override_GP_Game_593_ChallengeController : GivenController
 
     protected override bool PassesOverFirstHint => false;
 }
-
-public sealed class GP_Game_593_BackGroundSprite : BackGroundSprite;

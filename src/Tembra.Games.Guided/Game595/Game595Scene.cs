@@ -36,15 +36,15 @@ public sealed class Game595Scene() : GuidedScene(595, Setting.MagicalForest, new
             }
         );
         var game = stage.Controller(
-            new Override_GP_Game_595_ChallengeController
-            {
-                greenSprite = frames.Green,
-                frameSprites = frames.ByRound,
-                middleSprites = stage.Each(round => Ball(round.Right.Choice.Picture)),
-                sparkleObj = Fx.Sparkle.At(BallPlace),
-            }
+            new Override_GP_Game_595_ChallengeController { greenFrame = frames.Green, frameSprites = frames.ByRound }
         );
-        stage.BigOption(stage.Prop(Ball(Choices.Gap), BallPlace), stage.Each(_ => Ball(Choices.Gap)));
+        var (ball, sparkle) = (stage.Prop(Ball(Choices.Gap), BallPlace).Picture(), Fx.Sparkle.At(BallPlace));
+        foreach (var round in stage.Rounds)
+        {
+            round.Prepare(() => ball.Sprite = Ball(Choices.Gap));
+            round.FillsGap(() => ball.Sprite = Ball(round.Right.Choice.Picture));
+            round.FillsGap(sparkle.Play);
+        }
         stage.LeadsByHand(game);
         stage.RocksHint(game.InfiniteWiggle);
         stage.Every(round => round.Correct.Before).Sound(Sounds.Magic);

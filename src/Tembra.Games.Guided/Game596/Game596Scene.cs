@@ -56,8 +56,6 @@ public sealed class Game596Scene() : GuidedScene(596, Setting.Park, new Playgrou
             }
         );
         stage.Keyboard.spriteBorder = new Override_GP_Game_596_SpriteBorder();
-        stage.Every(round => round.Correct.Before).Signal(game.FadeOptionsAfterCorrect);
-        stage.Every(round => round.Skip.Before).Signal(game.FadeOptionsAfterCorrect);
         stage.LeadsByHand(game);
 
         first.Question.Before.Signal(game.FadeInScene);

@@ -65,9 +65,8 @@ public sealed class Override_GP_Game_596_ChallengeController : HandLedController
 
     public override void FadeOutOptionSprites(OptionDataContainer option, double duration, float targetAlpha)
     {
-        var isAdults = option.interactionObject.Name == Adults;
-        Fade(option.interactionObject, isAdults ? 0 : targetAlpha, isAdults ? QuickFade : duration);
-        if (isAdults)
+        base.FadeOutOptionSprites(option, duration, targetAlpha);
+        if (option.interactionObject.Name == Adults)
             FadeIn(ThirdOppCorrectAnswer);
     }
 
@@ -78,11 +77,7 @@ public sealed class Override_GP_Game_596_ChallengeController : HandLedController
         Run(() => FadeandFadeInRightOpp(answer.Object));
     }
 
-    protected override void FadeRemainingOptions(Answer answer) => FadeWrongOptions(answer.IsCorrect);
-
     protected override void OnLost(int challenge) => SparkleObject.Active = false;
-
-    protected override void ClearMistakes() => FadeOptionsAfterCorrect();
 
     /// <summary>Even an answer that the child could not find is put to use.</summary>
     protected override Task ShowAnswer() =>

@@ -30,9 +30,10 @@ public sealed class Game597Scene() : GuidedScene(597, Setting.Farm, new AllOfAKi
         new("Every match we make helps fill the wagon!", "¡Con cada pareja llenamos más el carrito!");
     protected override int RoundCount => GuidedController.GradedChallenges + 1;
 
-    /// <summary>An eye or an ear alone in a cloud looks odd.</summary>
+    /// <summary>An eye or an ear alone in a cloud looks odd, and the violin has been asked about by the second round.</summary>
     protected override bool Suits(Round round, int challenge) =>
-        round.Right[0].Value is not Thing { Topic: Topic.Body };
+        round.Right[0].Value is not Thing { Topic: Topic.Body }
+        && (challenge == 1 || round.Shown[0] != Pictures.Violin.Sprite);
 
     protected override void Build(Stage stage)
     {
@@ -47,13 +48,7 @@ public sealed class Game597Scene() : GuidedScene(597, Setting.Farm, new AllOfAKi
                 RightAt = Frames.HintAt(1),
             }
         );
-        var game = stage.Controller(
-            new Override_GP_Game_597_ChallengeController
-            {
-                greenFrame = [.. stage.Rounds[0].Options.Select(option => option.Object.Part(OptionPart.Mark))],
-            }
-        );
-        (stage.RevealOptions, stage.Effects.shouldOptionsFadeInOnStart) = (game.FadeInOptions, false);
+        var game = stage.Controller(new Override_GP_Game_597_ChallengeController());
         stage.PointsOutAfterHint(game.Wiggle);
         stage.Subjects(
             new()

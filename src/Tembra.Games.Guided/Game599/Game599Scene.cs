@@ -86,6 +86,10 @@ public sealed class Game599Scene() : GuidedScene(599, Setting.Meadow, new TurnAr
         first.Question.Before.Signal(game.WiggleBushesInOppOne);
         first.Question.After.Signal(game.StopWiggleBushesInOppOne);
         first.Correct.Before.Signal(() => game.PlayRewardAnimation(0), "reward");
+        var other = stage
+            .Prop(Greenery.LabelledPot.With(first.Lesson.Right[1].Picture), pots[1].Position, parent: first.Group)
+            .Hidden();
+        first.FillsGap(() => other.Active = true);
         second
             .Question.After.Signal(game.HighlightPotInSecondOpp)
             .Say(new Line("This pot matches.", "Esta maceta va con las flores."));

@@ -35,8 +35,6 @@ public sealed class Override_GP_Game_600_ChallengeController : GivenController
             ThirdWrongAnswer = GiveUpRule.PassedUnderChallenge,
         };
 
-    protected override Sprite? RightFrame => null;
-
     public void FadeInMaterial()
     {
         SetActiveStarsInEachOpp();
@@ -64,6 +62,4 @@ public sealed class Override_GP_Game_600_ChallengeController : GivenController
         Array.ForEach(bottomstars, star => star.Picture().Sprite = pictures.Bottomstar);
         (topEquation.Picture().Sprite, topAnswer.Picture().Sprite) = (pictures.Topdigits, pictures.Topanswer);
     }
-
-    protected override void Conceal(OptionDataContainer option) => Blank(option.interactionObject.Picture());
 }

@@ -21,6 +21,8 @@ public sealed class Game603Scene()
         "Drag the numbers into the boxes to write the time.",
         "Arrastra los números a las casillas para escribir la hora."
     );
+    private static readonly Line Thirty = new("That is thirty minutes.", "Son treinta minutos.");
+
     private static readonly Line HourGiven = new(
         "I'll write the hour. You write the minutes.",
         "Yo escribo la hora. Tú escribe los minutos."
@@ -52,7 +54,6 @@ public sealed class Game603Scene()
             {
                 greenButton = SubmitButton.On(stage),
                 optionSprites = [.. places.SelectMany((place, digit) => Underlay(stage, digit, place))],
-                timeBoxes = [stage.Prop(DigitalClock.Casing, Display, order: -9).Unseen().Picture()],
                 optionBoxes =
                 [
                     .. DigitalClock.BoxOffsets.Select(offset => Box(stage, Display + Vector2.UnitX * offset)),
@@ -69,7 +70,7 @@ public sealed class Game603Scene()
             }
         );
         stage.RevealOptions = game.EnableNumbers;
-        stage.Rounds[0].Question.Before.Signal(game.FadeInTimeBoxes);
+        stage.Prop(DigitalClock.Casing, Display, order: -9);
         foreach (var round in stage.Rounds)
         {
             OfferTiles(round, tiles, game);
@@ -172,7 +173,7 @@ public sealed class Game603Scene()
         {
             var hour = DigitsOf(round)[0];
             round
-                .Question.After.Say(HourGiven)
+                .Question.After.Say(ClockFace.TimeOf(round.Lesson).Hands + Thirty + HourGiven)
                 .Demonstrate(Move.Drag(tiles[hour], game.optionBoxes[0].numberBox))
                 .Signal(() => game.SetSequenceIdForFourth(hour), "give the hour")
                 .Signal(() => game.ToggleFirstTargetForOppTwo(false), "close the hour's box");

@@ -23,7 +23,6 @@ public sealed class Override_GP_Game_603_ChallengeController : GreenButtonContro
     public const int GuidedChallenge = 2;
     private const float Dim = 0.4f;
     private const double QuickFade = 0.25;
-    private const double TimeBoxFade = 0.5;
     private const double VerdictTime = 0.65;
 
     /// <summary>The only tiles of the guided challenge.</summary>
@@ -31,7 +30,6 @@ public sealed class Override_GP_Game_603_ChallengeController : GreenButtonContro
 
     /// <summary>What lies under the tiles: for each digit its card, and then its numeral.</summary>
     public required SpriteRenderer[] optionSprites;
-    public required SpriteRenderer[] timeBoxes;
     public required BoxHolder[] optionBoxes;
 
     /// <summary>By challenge.</summary>
@@ -109,8 +107,6 @@ public sealed class Override_GP_Game_603_ChallengeController : GreenButtonContro
     }
 
     public void PulseGreenButton() => greenButton.StartPulsing();
-
-    public void FadeInTimeBoxes() => Array.ForEach(timeBoxes, box => Fade(box, 1, TimeBoxFade));
 
     public void FadeClockHand(double fadeDuration) => StartRoutine(() => Blink(clockShortHand, fadeDuration));
 

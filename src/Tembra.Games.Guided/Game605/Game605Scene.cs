@@ -35,22 +35,15 @@ public sealed class Game605Scene() : GuidedScene(605, Portholes.Station, new Cou
     protected override void Build(Stage stage)
     {
         var frames = new Frames(stage, FrameProps.Monitor, new() { Count = 2, Layout = Layout.Ground(-3.8f) });
-        Sprite Numeral(int round, int place) => stage.Rounds[round - 1].Options[place].Look!.Bare;
-        var game = stage.Controller(
-            new Override_GP_Game_605_ChallengeController
-            {
-                GreenSprite = frames.Green,
-                Opp2Left = Numeral(2, 0),
-                Opp2Right = Numeral(2, 1),
-                Opp3Left = Numeral(3, 0),
-                Opp3Right = Numeral(3, 1),
-                Stars = Stars(stage),
-                PopSicle = Supplies(stage, stage.Rounds[1]),
-                Carrot = Supplies(stage, stage.Rounds[2]),
-            }
-        );
-        stage.Rounds[0].Correct.After.Signal(game.FadeOutStars);
-        stage.Rounds[0].Skip.After.Signal(game.FadeOutStars).Wait(0.4);
+        var game = stage.Controller(new Override_GP_Game_605_ChallengeController { greenFrame = frames.Green });
+        ScatterStars(stage.Rounds[0]);
+        foreach (var round in stage.Rounds.Skip(1))
+        {
+            var (thing, count) = round.Lesson.Quantities[0];
+            stage
+                .Prop(Groups.Rows(thing, count, PerRow).Fitted(6.4f, 3.5f), Middle, parent: round.Group)
+                .Animated(Motions.Bob);
+        }
         stage.LeadsByHand(game);
         stage.RocksHint(game.InfiniteWiggle);
 
@@ -60,31 +53,16 @@ public sealed class Game605Scene() : GuidedScene(605, Portholes.Station, new Cou
         stage.Every(round => round.Correct.Before).Effect(Fx.Twinkle, Middle, scale: 2).Sound(Sounds.Sparkle);
     }
 
-    private static SceneObject Stars(Stage stage)
+    private static void ScatterStars(StagedRound round)
     {
-        var stars = new SceneObject("Stars", stage.Rounds[0].Group);
-        var count = stage.Rounds[0].Lesson.Quantities[0].Count;
+        var count = round.Lesson.Quantities[0].Count;
         var corner = Middle + StarStep * new Vector2(1 - PerRow, (count - 1) / PerRow) / 2;
         for (var index = 0; index < count; index++)
         {
             var place = corner + StarStep * new Vector2(index % PerRow, -(index / PerRow));
-            stage
-                .Prop(
-                    Pictures.Star,
-                    place,
-                    size: 1,
-                    new SceneObject("Star place", stars) { Position = place }.Animated(Motions.Sway)
-                )
-                .AsFigure();
+            new SceneObject("Star", round.Group) { Position = place }
+                .Animated(Motions.Sway)
+                .Add(new SpriteRenderer { Sprite = Pictures.Star.Sprite.Fitted(1, 1) });
         }
-        return stars;
-    }
-
-    private static SceneObject Supplies(Stage stage, StagedRound round)
-    {
-        var (thing, count) = round.Lesson.Quantities[0];
-        return stage
-            .Prop(Groups.Rows(thing, count, PerRow).Fitted(6.4f, 3.5f), Middle, parent: round.Group)
-            .Animated(Motions.Bob);
     }
 }

@@ -34,11 +34,13 @@ public sealed class Game607Scene() : GuidedScene(607, Setting.Playroom, new Fill
         // The minute of one round is too short for a child who hesitates over every tile.
         stage.Key.ScoreWhenHesitant = 100;
         stage.Keyboard = new Override_GP_Game_607_KeyboardAccessibilityGenericScript();
-        foreach (
-            var board in (SceneObject[])
-                [stage.Board(340, 330, Middle, order: -12), stage.Board(700, 268, Tray.Center, order: -12)]
-        )
-            stage.Ending.Before.Fade(board, 0);
+        stage.Ending.Before.Fade(stage.Board(340, 330, Middle, order: -12), 0);
+        // It is empty while the finished pattern is explained.
+        var tray = stage.Board(700, 268, Tray.Center, order: -12);
+        stage.Every(round => round.Question.Before).Fade(tray, 1);
+        Steps
+            .Together(stage.Rounds.SelectMany(round => (Steps[])[round.Correct.Before, round.Skip.Before]))
+            .Fade(tray, 0);
         var outlines = stage.Each(round => Puzzle(stage, round));
         var game = stage.Controller(
             new Override_GP_Game_607_ChallengeController

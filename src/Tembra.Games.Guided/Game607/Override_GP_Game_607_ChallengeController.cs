@@ -128,8 +128,6 @@ public sealed class Override_GP_Game_607_ChallengeController : GuidedDragControl
 
     protected override Task ShowAnswer() => FillPlaces();
 
-    protected override void OnAnswerSeen(int challenge) => Fade(Outline, 0, spriteFadeDuration);
-
     private void CheckForInfiniteWiggle()
     {
         if (ChallengeId == HintedChallenge && !isDragging)

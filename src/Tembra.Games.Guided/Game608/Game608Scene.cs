@@ -25,16 +25,14 @@ public sealed class Game608Scene() : GuidedScene(608, Setting.Kitchen, new Equal
     protected override void Build(Stage stage)
     {
         stage.KeepsForEnding();
-        var (pie, _) = stage.SharedSubjects(
-            new() { IsBare = true, Area = Bounds.Around(new Vector2(0, 2.4f), new Vector2(3.8f)) }
-        )[0];
-        var game = stage.Controller(new Override_GP_Game_608_ChallengeController { BigObj = pie.Owner });
+        stage.Subjects(new() { IsBare = true, Area = Bounds.Around(new Vector2(0, 2.4f), new Vector2(3.8f)) });
+        var game = stage.Controller(new Override_GP_Game_608_ChallengeController());
         _ = new Frames(stage, FrameProps.Dish, new() { Size = new(2.2f), Layout = Layout.Table(-2.6f) });
         stage.LeadsByHand(game);
         stage.RocksHint(game.InfiniteWiggle);
 
         stage.Shelf(860, new Vector2(0, ShelfTop), order: -12);
-        stage.StandsPlate(new Vector2(0, ShelfTop));
+        stage.Ending.Before.Fade(stage.StandsPlate(new Vector2(0, ShelfTop)), 0);
         stage.Sprouts(
             round => stage.Standing(Guests[round.Index], new Vector2(Seats[round.Index], ShelfTop), size: 1.2f),
             Sounds.Munch

@@ -41,19 +41,12 @@ public sealed class Game609Scene() : GuidedScene(609, Setting.Market, new FlatSh
             {
                 tutorialId = 0,
                 continuouslyOptionRotationId = 1,
-                interactionObjectName = stage.Each(round => new GP_Game_609_InteractionObjectName
-                {
-                    name = round.Number <= HelpedRounds ? [round.Options[RuledOut].Object.Name] : [],
-                }),
+                ruledOut = stage.Each(round => round.Number <= HelpedRounds ? round.Options[RuledOut].Object : null),
             }
         );
-        stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
-        stage.Every(round => round.Correct.After).Signal(game.FadeOutCorrectObject);
         stage.PointsOutAfterHint(game.WiggleOptions);
         foreach (var round in stage.Rounds.Take(HelpedRounds))
-            round
-                .Question.After.Signal(() => game.Fadeoptions(RuledOut), "rule one out")
-                .Say(new Line("It is not the last one.", "No es la última figura."));
+            round.Question.After.Signal(game.Fadeoptions).Say(round.Options[RuledOut].Choice.Naming);
 
         stage.Prop(stage.Furniture.Table(786, 22).WithPivot(0.5f, 0.75f), new Vector2(0, ShelfTop), order: -8);
         stage.Prop(Posts, new Vector2(0, ShelfTop), order: -9);

@@ -41,13 +41,7 @@ public sealed class Game610Scene() : GuidedScene(610, Setting.Cave, new MissingP
         stage.OwnSubjects();
 
         var challenges = stage.Each(round => Furnish(stage, round));
-        var game = stage.Controller(
-            new Override_GP_Game_610_ChallengeController
-            {
-                challenges = challenges,
-                NineGemsForDimming = [.. challenges[^1].Below.Skip(1).Take(DimmedGems)],
-            }
-        );
+        var game = stage.Controller(new Override_GP_Game_610_ChallengeController { challenges = challenges });
         stage.Keyboard = new Override_GP_Game_610_KeyboardAccessibilityManagerGenericScript();
         stage
             .Every(round => round.Question.Before)
@@ -55,6 +49,8 @@ public sealed class Game610Scene() : GuidedScene(610, Setting.Cave, new MissingP
             .Sound(Sounds.Sparkle)
             .Wait(0.5)
             .Signal(game.FadeInBelowGems);
+        foreach (var round in stage.Rounds)
+            round.FillsGap(game.CompleteGems);
         stage.LeadsByHand(game);
         stage.RocksHint(game.InfiniteWiggle);
 
@@ -111,14 +107,20 @@ public sealed class Game610Scene() : GuidedScene(610, Setting.Cave, new MissingP
                 order: 30
             )
             .Hidden();
-        Steps
-            .Together([round.Correct.Before, round.Skip.Before])
-            .Show(solved)
-            .Show(treasure)
-            .Play(treasure, Motions.PopIn)
-            .Sound(Sounds.Coin);
+        round.FillsGap(() => (solved.Active, treasure.Active) = (true, true));
+        round.Correct.Before.Play(treasure, Motions.PopIn).Sound(Sounds.Coin);
 
         var perRow = (whole + 2) / 3;
+        var gems = Gems(
+            whole,
+            perRow,
+            Hoard + new Vector2(0.6f, 0.8f),
+            step: 0.8f,
+            size: 0.76f,
+            row,
+            there: round.Number == 1 ? found : whole
+        );
+        round.FillsGap(() => Array.ForEach(gems, gem => gem.Picture().Sprite = gems[0].Picture().Sprite));
         return new()
         {
             InCave =
@@ -131,23 +133,7 @@ public sealed class Game610Scene() : GuidedScene(610, Setting.Cave, new MissingP
                     ? []
                     : Gems(missing, missing, new(CaveX, -0.75f), step: 0.66f, SmallGem, round.Group),
             BelowParent = row,
-            Below =
-            [
-                count,
-                .. Gems(
-                    whole,
-                    perRow,
-                    Hoard + new Vector2(0.6f, 0.8f),
-                    step: 0.8f,
-                    size: 0.76f,
-                    row,
-                    there: round.Number == 1 ? found : whole
-                ),
-            ],
-            Numerals = [sum],
-            OptionDigits = [.. round.Options.Select(option => option.Look!.Bare)],
-            CorrectChest = [right.Object.Part(OptionPart.Holder), treasure],
-            CorrectChestDigit = right.Object,
+            Below = [count, .. gems],
         };
 
         SceneObject Numeral(int number, Vector2 at, SceneObject parent) =>

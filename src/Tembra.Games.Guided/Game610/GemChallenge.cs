@@ -12,12 +12,4 @@ public sealed record GemChallenge
 
     /// <summary>The numeral of the whole, and then all its gems; none in the first challenge.</summary>
     public required IReadOnlyList<SceneObject> Below { get; init; }
-    public required IReadOnlyList<SceneObject> Numerals { get; init; }
-
-    /// <summary>By option.</summary>
-    public required IReadOnlyList<Sprite> OptionDigits { get; init; }
-
-    /// <summary>The chest itself first.</summary>
-    public required IReadOnlyList<SceneObject> CorrectChest { get; init; }
-    public required SceneObject CorrectChestDigit { get; init; }
 }

@@ -32,32 +32,25 @@ public sealed class Game611Scene() : GuidedScene(611, Setting.UnderWater, new Wa
             Line.Empty
         );
         stage.SectionedBoard(lines: [0.08f]);
-        var rows = stage.Each(round => round.Lesson.Right.Select((sum, row) => Row(stage, round, sum, row)).ToArray());
-        var green = Mounting.Compose(Card(Hue.Green), Controls.Tick, 0.45f, CardSize / 2 - new Vector2(0.35f));
+        foreach (var round in stage.Rounds)
+        foreach (var (row, sum) in round.Lesson.Right.Index())
+            SetOutRow(stage, round, sum, row);
         var game = stage.Controller(
             new Override_GP_Game_611_ChallengeController
             {
                 oppStars = stage.Each(round => Star(stage, round)),
-                fadeMaterials = [.. rows.SelectMany(both => both)],
-                greenBackgroundForOpp1 = green,
-                greenBackgroundForOpp2 = green,
-                backgroundframeNew = Card(Hue.Purple),
+                greenFrame = Mounting.Compose(Card(Hue.Green), Controls.Tick, 0.45f, CardSize / 2 - new Vector2(0.35f)),
                 particles = [Fx.Bubbles.At(Starfish), Fx.Sparkle.At(Starfish)],
             }
         );
         stage.RevealsOneByOne(game);
         foreach (var round in stage.Rounds)
-        {
-            foreach (var row in rows[round.Index])
-                round.Question.Before.Signal(() => game.FadeInGivenMaterial(row), "show the shells");
             round
                 .Correct.Before.Signal(game.PlayParticleEffect)
                 .Sound(Sounds.Bubbles)
                 .Play(game.oppStars[round.Index], Motions.Spin);
-        }
         var (first, hinted) = (stage.Rounds[0], stage.Hinted());
         hinted.Question.Before.Say(CountShells + Patter.TapIt);
-        first.Correct.After.Signal(() => game.FadeOutGivenMaterial(rows[0][0]), "clear the shells");
         // The first request for each hint only readies it.
         Steps
             .Together([first.Question.Before, hinted.Question.After, hinted.Prompt.After])
@@ -76,18 +69,17 @@ public sealed class Game611Scene() : GuidedScene(611, Setting.UnderWater, new Wa
     }
 
     /// <summary>A sum's shells in two colours, with that sum and a wrong one below them.</summary>
-    private static SceneObject Row(Stage stage, StagedRound round, Choice sum, int row)
+    private static void SetOutRow(Stage stage, StagedRound round, Choice sum, int row)
     {
         var (first, second) = ((int, int))sum.Value;
         var (total, level) = (first + second, round.Number == 1 ? 0.9f : 3 - RowHeight * row);
-        var shells = new SceneObject("Shells", round.Group);
         for (var place = 0; place < total; place++)
             stage
                 .Prop(
                     SortingShells.Scallop(place < first ? Hue.Orange : Hue.Blue),
                     new Vector2(ShellSize * (place - (total - 1) / 2f) + (place < first ? -0.1f : 0.1f), level),
                     ShellSize,
-                    shells
+                    round.Group
                 )
                 .Touchable()
                 .Add(
@@ -114,13 +106,15 @@ public sealed class Game611Scene() : GuidedScene(611, Setting.UnderWater, new Wa
                 ),
         ];
         round.Turns.Add(new Turn(Move.Tap(cards[rightSide]), Move.Tap(cards[1 - rightSide])));
-        return shells;
     }
 
     private static SceneObject Offer(Stage stage, StagedRound round, Choice sum, Vector2 at, int total)
     {
         var card = stage.Prop(Mounting.Resized(sum.Picture, 0.8f), at, parent: round.Group, order: 1).Unseen();
-        var frame = stage.Prop(Card(Hue.Yellow), at, parent: card).Named(nameof(OptionPart.Holder)).Unseen();
+        var frame = stage
+            .Prop(Card(round.Number == 1 ? Hue.Yellow : Hue.Purple), at, parent: card)
+            .Named(nameof(OptionPart.Holder))
+            .Unseen();
         stage
             .Prop(Cards.Blank(Hue.Green, 260, 200).With($"= {total}"), at + new Vector2(2.13f, 0), 1.2f, card, order: 2)
             .Named(Total)

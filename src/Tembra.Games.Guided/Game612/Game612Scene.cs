@@ -5,11 +5,22 @@ namespace Tembra.Games.Guided.Game612;
 /// <summary>In the orchard, lemons are picked into a basket, and the child tells how many are left on the tree.</summary>
 public sealed class Game612Scene() : GuidedScene(612, Setting.Orchard, new TakingAway(level: 3, Pictures.Lemon))
 {
-    private const int SlidingRound = 3;
+    private const double PickTime = 0.4;
     private const float TreeSize = 0.82f;
 
     private static readonly Vector2 TreeFoot = new(-2.8f, -1.4f);
     private static readonly Vector2 BasketFoot = new(2.8f, -1.4f);
+
+    private static readonly Vector2 Label = BasketFoot + new Vector2(0, 4.5f);
+
+    /// <summary>The place of the answer on the label.</summary>
+    private static readonly Vector2 Gap = Label + new Vector2(1.5f, 0);
+
+    /// <summary>Where the lemons lie in the basket.</summary>
+    private static readonly Vector2[] InBasket =
+    [
+        .. new[] { -0.41f, 0.41f, -1.23f, 1.23f }.Select(x => BasketFoot + new Vector2(x, 1.8f)),
+    ];
 
     /// <summary>From the foot of the tree. The last are picked first.</summary>
     private static readonly Vector2[] Twigs =
@@ -37,34 +48,18 @@ public sealed class Game612Scene() : GuidedScene(612, Setting.Orchard, new Takin
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = stage.ClearsForEnding = false;
-        var label = stage.Board(350, 100, BasketFoot + new Vector2(0, 4.5f), order: 4);
-        var gap = label.Position + new Vector2(1.5f, 0);
-        var harvests = stage.Each(round => Harvest(stage, round));
+        stage.Prop(Mounting.Resized(Greenery.LemonTree, TreeSize), TreeFoot, order: -8);
+        stage.Standing(stage.Furniture.DeepBasket, BasketFoot, size: 4.4f, order: -2);
+        stage.Prop(stage.Furniture.DeepBasketFront.OnItsFeet(), BasketFoot, size: 4.4f, order: 3);
         var game = stage.Controller(
             new Override_GP_Game_612_ChallengeController
             {
                 tutorialId = 0,
                 continuouslyOptionRotationId = 2,
-                shouldScaleAfterCorrectAnswer = true,
-                fruitsAndEqations = harvests,
-                questionMark = Mounting.Resized(Choices.Gap, 0.75f),
-                eqation = stage.Prop(Choices.Gap, label.Position - new Vector2(0.45f, 0), order: 5).Unseen(),
-                questionmark = stage.Prop(Choices.Gap, gap, order: 5).Unseen(),
-                answerAnimator = new Poof(gap, size: 0.6f),
+                doScale = true,
+                fruitsAndEqations = stage.Each(round => Harvest(stage, round)),
+                answerAnimator = new Poof(Gap, size: 0.6f),
                 sparkleForAnswer = Fx.Sparkle.Create(),
-                opp3TreeFruits = Picked(harvests[SlidingRound - 1]),
-                lemonsPositionInBasket =
-                [
-                    .. new[] { -0.41f, 0.41f, -1.23f, 1.23f }.Select(x => BasketFoot + new Vector2(x, 1.8f)),
-                ],
-                basketAndTree =
-                [
-                    label,
-                    stage.Prop(Mounting.Resized(Greenery.LemonTree, TreeSize), TreeFoot, order: -8),
-                    stage.Standing(stage.Furniture.DeepBasket, BasketFoot, size: 4.4f, order: -2),
-                    stage.Prop(stage.Furniture.DeepBasketFront.OnItsFeet(), BasketFoot, size: 4.4f, order: 3),
-                ],
             }
         );
         stage.HintedOptions(
@@ -78,9 +73,10 @@ public sealed class Game612Scene() : GuidedScene(612, Setting.Orchard, new Takin
         );
         stage.PointsOutAfterHint(game.WiggleOptions);
         foreach (var round in stage.Rounds)
-            Pick(round, game);
+            Ask(round, game);
     }
 
+    /// <summary>Hangs a round's lemons in the tree, and picks some of them as its question begins.</summary>
     private static GP_Game_566_TreeFruitsAndEquations Harvest(Stage stage, StagedRound round)
     {
         var (count, taken) = (round.Lesson.Quantities[0].Count, round.Lesson.Quantities[1].Count);
@@ -88,41 +84,31 @@ public sealed class Game612Scene() : GuidedScene(612, Setting.Orchard, new Takin
         [
             .. Twigs
                 .Take(count)
-                .Select(twig =>
-                    stage.Prop(Pictures.Lemon, TreeFoot + TreeSize * twig, size: 0.9f, round.Group).Unseen()
-                ),
+                .Select(twig => stage.Prop(Pictures.Lemon, TreeFoot + TreeSize * twig, size: 0.9f, round.Group)),
         ];
-        return new(
-            [.. lemons.Select(lemon => lemon.Picture())],
+        var label = stage.Board(350, 100, Label, parent: round.Group, order: 4).Hidden();
+        stage.Prop(
             Lettering.Of($"{count} − {taken} =", size: 72),
-            Lettering.Of(count - taken, size: 72),
-            lemons[..^taken]
+            Label - new Vector2(0.45f, 0),
+            parent: label,
+            order: 5
         );
+        var mark = stage.Prop(Mounting.Resized(Choices.Gap, 0.75f), Gap, parent: label, order: 5);
+
+        var picking = round.Question.Speech.Clear();
+        foreach (var (lemon, place) in lemons[^taken..].Zip(InBasket))
+            picking.Move(lemon, place, PickTime, hop: 1).Sound(Sounds.Pop).Wait(PickTime);
+        picking.Show(label).Play(label, Motions.PopIn).Say(round.Lesson.Question);
+        return new(mark.Picture(), Lettering.Of(count - taken, size: 72), lemons[..^taken]);
     }
 
-    private static SceneObject[] Picked(GP_Game_566_TreeFruitsAndEquations harvest) =>
-        [.. harvest.fruits.Select(lemon => lemon.Owner).Except(harvest.fruitsleftOnTree)];
-
-    private static void Pick(StagedRound round, Override_GP_Game_612_ChallengeController game)
+    private static void Ask(StagedRound round, Override_GP_Game_612_ChallengeController game)
     {
-        var harvest = game.fruitsAndEqations[round.Index];
-        var opening = round.Question.Before.Signal(() => game.FadeFruits(FruitFade.In), "show the lemons").Wait(1.2);
-        if (round.Number == SlidingRound)
-            opening.Signal(game.StartAnimatingOpp3Fruits);
-        foreach (var (lemon, place) in Picked(harvest).Zip(game.lemonsPositionInBasket))
-        {
-            if (round.Number != SlidingRound)
-                opening.Move(lemon, place, PickTime, hop: 1);
-            opening.Sound(Sounds.Pop).Wait(PickTime);
-        }
-        opening.Signal(() => game.FadeEqation(FruitFade.In), "show the equation");
-
         round.Prompt.Speech.Clear().Say(round.Lesson.Question + CountTheRest);
         round.FailedPrompt.Speech.Clear().Say(CountTheRest);
         foreach (var wrong in round.Options.Where(option => !option.IsRight))
             wrong.Feedback.Speech.Clear().Say(wrong.Choice.Naming + CountTheRest);
-        for (var lemon = 1; lemon <= harvest.fruitsleftOnTree.Length; lemon++)
-            round.Correct.Before.Signal(game.WiggleFruits).Say(Patter.Count(lemon));
-        round.Correct.After.Signal(game.FadeOutCorrectOption);
+        foreach (var count in Enumerable.Range(1, game.fruitsAndEqations[round.Index].fruitsleftOnTree.Length))
+            round.Correct.Before.Signal(game.WiggleFruits).Say(Patter.Count(count));
     }
 }

@@ -31,8 +31,8 @@ public sealed class Game616Scene() : GuidedScene(616, Setting.Campsite, new Stor
         var game = stage.Controller(
             new Override_GP_Game_616_ChallengeController
             {
-                greenSprite = frames.Green,
-                initialSprite = frames.In(Hue.Orange),
+                greenFrame = frames.Green,
+                frameSprites = stage.Each(_ => frames.In(Hue.Orange)),
             }
         );
         stage.LeadsByHand(game);

@@ -14,8 +14,6 @@ public sealed class Game617Scene() : GuidedScene(617, Setting.Barn, new BookPart
         stage.KeepsForEnding();
         var game = stage.Controller(new Override_GP_Game_617_ChallengeController());
         stage.FramedOptions(game, Display, new() { Size = new(3.1f), Layout = Layout.Shelf(-0.2f) });
-        game.optionToWiggleInfinitely = stage.Hinted().Right.Object;
-        stage.RevealOptions = game.FadeInOptions;
         stage.Standing(Pictures.Hen, new Vector2(4.2f, -3.6f), size: 1.9f);
         SceneObject Chick(int place) =>
             stage.Standing(Pictures.Chick, new Vector2(2.7f - 1.1f * place, -3.6f), size: 1.05f);

@@ -1,20 +1,16 @@
 namespace Tembra.Games.Guided.Game617;
 
-/// <summary>The demonstration answers the second option, and only the skip of challenge 3 has a section.</summary>
+/// <summary>In challenge 2 the answer rocks after the question, and again after every mistake.</summary>
 public sealed class Override_GP_Game_617_ChallengeController : GuidedController
 {
-    public const int ChallengeWithSkipSection = 3;
-
-    public SceneObject? optionToWiggleInfinitely;
     public override PlayRules PlayRules { get; } =
         PlayRules.FramedHint with
         {
+            AvatarCheers = false,
             DemoOption = 1,
             PressesInDemonstration = true,
             HintMoments = HintMoments.AfterQuestion | HintMoments.AfterWrongAnswer,
             PointingTime = Wiggler.ShakeTime,
             WiggleTime = Wiggler.ShakeTime,
         };
-
-    protected override SceneObject? HintTarget => optionToWiggleInfinitely;
 }

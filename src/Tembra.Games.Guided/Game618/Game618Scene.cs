@@ -10,26 +10,15 @@ public sealed class Game618Scene() : GuidedScene(618, Setting.MushroomGlade, new
 
     protected override void Build(Stage stage)
     {
-        var (word, withGaps) = stage.SharedSubjects(
-            new()
-            {
-                Area = new(new(-4.4f, 0.9f), new(4.4f, 3.5f)),
-                HolderApart = true,
-                OnLine = true,
-            }
-        )[1];
-        word.Alpha = 0;
+        var boards = stage.Subjects(new() { Area = new(new(-4.4f, 0.9f), new(4.4f, 3.5f)), OnLine = true });
+        foreach (var round in stage.Rounds)
+            stage.FillsGap(round, boards[round.Index][^1], Lettering.Of(round.Lesson.Passage![Language]));
         var game = stage.Controller(
             new Override_GP_Game_618_ChallengeController
             {
                 tutorialId = 2,
                 continuouslyOptionRotationId = 0,
                 doScale = true,
-                wordObject = word,
-                partOfWordSprite = withGaps,
-                fullWordSprite = stage.Each(round =>
-                    Whole(round.Lesson.Passage![stage.Language], withGaps[round.Index].Size)
-                ),
             }
         );
         stage.FramedOptions(
@@ -38,14 +27,7 @@ public sealed class Game618Scene() : GuidedScene(618, Setting.MushroomGlade, new
             new() { Size = new(3.3f), Layout = Layout.Row(-3.7f, width: 9.6f) with { Anchor = 0 } },
             OptionPart.Picture
         );
-        foreach (var option in stage.Rounds.SelectMany(round => round.Options))
-            option.Data.optionSprite = option.Look!.Bare;
-        stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
-        stage.Every(round => round.Correct.After).Signal(game.FadeOutCorrectOption);
         stage.PointsOutAfterHint(game.WiggleOptions);
-        stage.Every(round => round.Question.Before).Signal(() => game.FadeWord(WordFade.In), "show the word");
-        stage.Every(round => round.Correct.Before).Signal(game.ChangeTopWord).Sound(Sounds.Magic).Wait(0.8);
+        stage.Every(round => round.Correct.Before).Sound(Sounds.Magic).Wait(0.8);
     }
-
-    private static Sprite Whole(string word, Vector2 room) => Lettering.Of(word).Fitted(room.X, room.Y);
 }

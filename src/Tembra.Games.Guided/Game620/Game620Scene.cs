@@ -41,14 +41,7 @@ public sealed class Game620Scene() : GuidedScene(620, Setting.Moon, new MissingN
             }
         );
         var game = stage.Controller(
-            new Override_GP_Game_620_ChallengeController
-            {
-                greenBackground = frames.Green,
-                backGroundColor =
-                [
-                    .. frames.ByRound.Select(frame => new GP_Game_620_BackGroundSprite { backgroudimg = frame }),
-                ],
-            }
+            new Override_GP_Game_620_ChallengeController { greenFrame = frames.Green, frameSprites = frames.ByRound }
         );
         stage.Direct(game);
         stage

@@ -22,18 +22,9 @@ public sealed class Game621Scene() : GuidedScene(621, Setting.Ice, new NumeralNa
             },
             OptionPart.Picture
         );
-        var game = stage.Controller(
-            new Override_Gp_Game621_ChallengeController
-            {
-                wordSpriteRenderer = stage.Prop(Holders.Cloud, new Vector2(0, 2.9f)).HeldUp(stage).Unseen().Picture(),
-                wordSprites = stage.Each(round => Word((int)round.Right.Choice.Value)),
-                digitSprites = stage.Each(round => new DigitSprite([
-                    .. round.Options.Select(option => option.Look!.Bare),
-                ])),
-                correctWordSprites = frames.Green,
-            }
-        );
-        stage.RevealOptions = game.FadeInAnswerSprites;
+        var game = stage.Controller(new Override_Gp_Game621_ChallengeController { greenFrame = frames.Green });
+        foreach (var round in stage.Rounds)
+            stage.Prop(Word((int)round.Right.Choice.Value), new Vector2(0, 2.9f), parent: round.Group).HeldUp(stage);
         stage.Ending.Before.Signal(game.UpdateSuccessfullCompleteChallenges);
         stage.Grows(
             stage.Standing(Pictures.Snowman, new Vector2(2.6f, -1.25f), size: 2.4f, order: -15),

@@ -6,14 +6,14 @@ namespace Tembra.Games.Guided.Game622;
 public sealed class Game622Scene()
     : GuidedScene(622, Setting.Classroom.Without("whiteboard"), new LettersAndNumbers(level: 3))
 {
-    /// <summary>Where the things go in the book: down the middle of each page, and the last one beside them.</summary>
+    /// <summary>Where the things go in the book: four on the first page, and the last one on the second.</summary>
     private static readonly Vector2[] Places =
     [
-        new(-2.1f, 2.8f),
-        new(-2.1f, 1.25f),
+        new(-2.95f, 2.8f),
+        new(-1.25f, 2.8f),
+        new(-2.95f, 1.25f),
+        new(-1.25f, 1.25f),
         new(2.1f, 2.8f),
-        new(2.1f, 1.25f),
-        new(3.4f, 2),
     ];
 
     public override Sprite Icon => Pictures.Books;
@@ -29,12 +29,12 @@ public sealed class Game622Scene()
             FrameProps.Easel,
             new() { Size = new(3.1f, 3.7f), Layout = Layout.Ground(-3.8f) }
         );
-        var game = stage.Controller(new Override_GP_Game_622_ChallengeController { greenSprite = frames.Green });
+        var game = stage.Controller(new Override_GP_Game_622_ChallengeController { greenFrame = frames.Green });
         stage.LeadsByHand(game, frames);
         stage.RocksHint(game.InfiniteWiggle);
         stage.Standing(ReadingArt.EmptyBook(Hue.Blue), new Vector2(0, 0.1f), size: 8.25f, order: -10);
         stage.Gathers(
-            round => stage.Prop(round.Right.Choice.Picture, Places[round.Index], size: 1.75f, order: 30),
+            round => stage.Prop(round.Right.Choice.Picture, Places[round.Index], size: 1.5f, order: 30),
             Sounds.Star
         );
     }

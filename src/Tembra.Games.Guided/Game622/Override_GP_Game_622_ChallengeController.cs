@@ -5,13 +5,10 @@ namespace Tembra.Games.Guided.Game622;
 /// <summary>The frames are yellow, then purple, then red. The answer to challenge 1 dips as under a finger.</summary>
 public sealed class Override_GP_Game_622_ChallengeController : HandLedController
 {
-    public required Sprite greenSprite;
     public override PlayRules PlayRules { get; } =
         PlayRules.HandLed with
         {
             Cheer = Cheer.Sound | Cheer.Reward,
             StopsWiggles = StopsWiggles.Hint,
         };
-
-    protected override Sprite RightFrame => greenSprite;
 }

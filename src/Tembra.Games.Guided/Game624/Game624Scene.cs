@@ -68,8 +68,8 @@ public sealed class Game624Scene() : GuidedScene(624, Setting.Playroom, new TwoS
         var game = stage.Controller(
             new Game
             {
-                greenSprite = frames.Green,
-                initialSprite = frames.In(Hue.Blue),
+                greenFrame = frames.Green,
+                frameSprites = stage.Each(_ => frames.In(Hue.Blue)),
                 redBookSmall = stand.Small[0],
                 purpleBookSmall = stand.Small[1],
                 closedBookRef = stand.Closed,
@@ -91,7 +91,7 @@ public sealed class Game624Scene() : GuidedScene(624, Setting.Playroom, new TwoS
         );
         stage.Rig.Root.Add(new BookVoice());
         reading.ForEach(section => section.End = game.WaitForInputAfterText);
-        right.Speech.Wait(HoldTime).Signal(game.FadeOutEveryOptionAfterOpp);
+        right.Speech.Wait(HoldTime);
         wrong.Speech.Wait(HoldTime);
         (right.End, wrong.End) = (game.CorrectAnswerFinished, game.IncorrectAnswerFinished);
         stage.LeadsByHand(game);

@@ -8,10 +8,6 @@ namespace Tembra.Games.Guided.Game624;
 /// </summary>
 public sealed class Override_GP_Game_624_ChallengeController : HandLedController
 {
-    public required Sprite greenSprite;
-
-    /// <summary>The frame of every challenge.</summary>
-    public required Sprite initialSprite;
     public const int Pages = 3;
 
     public required SceneObject redBookSmall;
@@ -51,9 +47,6 @@ public sealed class Override_GP_Game_624_ChallengeController : HandLedController
     public bool isPurpleBookActive;
 
     public override PlayRules PlayRules => PlayRules.SameFrame;
-
-    protected override Sprite RightFrame => greenSprite;
-    protected override IReadOnlyList<Sprite> ChallengeFrames => [initialSprite, initialSprite, initialSprite];
 
     protected override bool RunsIdleClock => !IsInBookMode;
     protected override bool TakesHostTap => base.TakesHostTap && !Speech.IsSpeaking;

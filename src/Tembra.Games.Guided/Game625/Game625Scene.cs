@@ -35,7 +35,6 @@ public sealed class Game625Scene() : GuidedScene(625, Setting.Park, new WhoHasWh
         var game = stage.Controller(
             new Override_GP_Game_625_ChallengeController
             {
-                optionSprites = stage.OptionPictures(),
                 topImages =
                 [
                     .. pages.Select(round =>
@@ -52,12 +51,6 @@ public sealed class Game625Scene() : GuidedScene(625, Setting.Park, new WhoHasWh
                             .Unseen()
                             .Picture()
                     ),
-                ],
-                optionsSprites =
-                [
-                    .. pages.Select(round => new OptionSpriteHolder([
-                        .. round.Options.Select(option => option.Look!.Bare),
-                    ])),
                 ],
                 frameSprites = frames.ByRound,
                 greenFrame = frames.Green,

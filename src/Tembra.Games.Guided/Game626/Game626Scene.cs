@@ -23,19 +23,13 @@ public sealed class Game626Scene() : GuidedScene(626, Setting.Ice, new PageByPag
             },
             OptionPart.Picture
         );
-        var game = stage.Controller(
-            new Override_GP_Game_626_ChallengeController
-            {
-                optionFrames = stage.OptionPictures(),
-                greenFrame = frames.Green,
-            }
-        );
+        var game = stage.Controller(new Override_GP_Game_626_ChallengeController { greenFrame = frames.Green });
         stage.ReadsAlong(Hue.Blue);
         stage.RunsOnAfterQuestions(game);
-        foreach (var picture in game.optionFrames)
+        foreach (var place in Enumerable.Range(0, stage.Rounds[0].Options.Count))
             stage
                 .Rounds[0]
-                .Question.After.Signal(() => game.ApplyMouseOverEffect(picture), "point out an option")
+                .Question.After.Signal(() => game.ApplyMouseOverEffect(place), "point out an option")
                 .Wait(0.3);
     }
 }

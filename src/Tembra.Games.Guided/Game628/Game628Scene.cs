@@ -11,8 +11,7 @@ public sealed class Game628Scene() : GuidedScene(628, Setting.MagicalForest, new
         var game = stage.Controller(
             new Override_GP_Game_628_ChallengeController { tutorialId = 2, continuouslyOptionRotationId = 0 }
         );
-        Frames? frames = null;
-        frames = new Frames(
+        game.greenFrame = new Frames(
             stage,
             FrameProps.MagicHat,
             new()
@@ -20,12 +19,9 @@ public sealed class Game628Scene() : GuidedScene(628, Setting.MagicalForest, new
                 Size = new(2.2f, 2.8f),
                 Layout = Layout.Ground(-3.9f, width: 9),
                 RightAt = Frames.HintAt(0),
-                Mark = _ => frames!.Green,
             },
-            OptionPart.Mark,
             OptionPart.Picture
-        );
-        stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
+        ).Green;
         stage.ReadsAlong(Hue.Purple);
         stage.PointsOutAfterHint(game.WiggleOptions);
         var dragon = stage.Cast.Host.Owner;
@@ -33,10 +29,5 @@ public sealed class Game628Scene() : GuidedScene(628, Setting.MagicalForest, new
             .Every(round => round.Correct.Before)
             .Sound(Sounds.Squeak)
             .Effect(Fx.Bubbles, dragon.Position + Vector2.UnitY * 2.4f);
-        stage
-            .Every(round => round.Correct.After)
-            .Signal(game.FadeOutCorrectOption)
-            .Wait(0.5)
-            .Signal(game.FadeOutAllOptions);
     }
 }

@@ -51,11 +51,8 @@ public sealed class Game629Scene() : GuidedScene(629, Setting.Cave, new Riddles(
         var game = stage.Controller(
             new Override_GP_Game_629_Challenge_Controller
             {
-                greenBackground = frames.Green,
-                backGroundColor =
-                [
-                    .. frames.ByRound.Select(frame => new GP_Game_629_BackGroundSprite { backgroudimg = frame }),
-                ],
+                greenFrame = frames.Green,
+                frameSprites = frames.ByRound,
                 particleSystemNew = Fx.Sparkle.At(LeftPage),
                 fadeObject = new SceneObject("Answer pictures", stage.Play),
                 jumpTimeBookPrompt = stage.Each(Reading),

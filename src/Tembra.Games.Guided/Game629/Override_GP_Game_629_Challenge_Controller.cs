@@ -32,15 +32,9 @@ public sealed class Override_GP_Game_629_Challenge_Controller : GivenController
         FadeInObjectGiven(picture);
     }
 
-    public void FadeOutBookAnsImg(int objIndex) => FadesnewObjectGiven(fadeObject.InRound(objIndex + 1));
-
     protected override void OnChallengeStarting(int challenge)
     {
         base.OnChallengeStarting(challenge);
         particleSystemNew.Stop();
-        if (challenge > 1)
-            FadeOutBookAnsImg(challenge - 2);
     }
 }
-
-public sealed class GP_Game_629_BackGroundSprite : BackGroundSprite;

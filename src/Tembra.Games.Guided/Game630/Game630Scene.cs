@@ -23,7 +23,7 @@ public sealed class Game630Scene() : GuidedScene(630, Setting.UnderWater, new Re
                 Motion = Motions.Bob,
             }
         );
-        var words = stage.Subjects(
+        stage.Subjects(
             new()
             {
                 Area = new(new(-3.8f, 1), new(1.8f, 4)),
@@ -32,19 +32,12 @@ public sealed class Game630Scene() : GuidedScene(630, Setting.UnderWater, new Re
             }
         );
         var game = stage.Controller(
-            new Override_GP_Game_630_ChallengeController
-            {
-                greenBackground = frames.Green,
-                backGroundColor =
-                [
-                    .. frames.ByRound.Select(frame => new GP_Game_630_BackGroundSprite { backgroudimg = frame }),
-                ],
-                topwords = [.. words.Select(word => word[0].Owner)],
-            }
+            new Override_GP_Game_630_ChallengeController { greenFrame = frames.Green, frameSprites = frames.ByRound }
         );
         stage.Direct(game);
         var whale = stage.Prop(SeaArt.DivingWhale, new Vector2(3.6f, 2.3f), size: 3.2f).Animated(Motions.Bob);
         stage.Every(round => round.Question.Before).Effect(Fx.Bubbles, whale).Sound(Sounds.Bubbles);
+        stage.Prop(Pictures.TropicalFish, new Vector2(5.4f, 0.7f), size: 0.8f).Animated(Motions.Bob);
         stage.Gathers(
             round =>
                 stage.Prop(

@@ -13,29 +13,24 @@ public sealed class Game631Scene() : GuidedScene(631, Setting.MushroomGlade, new
     protected override void Build(Stage stage)
     {
         stage.KeepsForEnding();
-        var (word, words) = stage
-            .SharedSubjects(
-                new()
-                {
-                    On = Holders.Cloud,
-                    Area = Bounds.Around(new Vector2(0, 2.8f), new Vector2(5, 3)),
-                    Motion = Motions.Bob,
-                }
-            )
-            .Single();
+        stage.Subjects(
+            new()
+            {
+                On = Holders.Cloud,
+                Area = Bounds.Around(new Vector2(0, 2.8f), new Vector2(5, 3)),
+                Motion = Motions.Bob,
+            }
+        );
         var game = stage.Controller(
             new Override_GP_Game_631_ChallengeController
             {
                 tutorialId = 0,
                 continuouslyOptionRotationId = 2,
                 doScale = true,
-                wordObject = word,
-                wordSprite = words,
             }
         );
         stage.FramedOptions(game, FrameProps.MagicHat, new() { Size = new(2.4f, 3.3f), Layout = Layout.Ground(-3.9f) });
-        stage.Every(round => round.Correct.After).Signal(game.FadeOutCorrectOption);
-        stage.PointsOutAfterHint((Action<int>)game.WiggleOptions);
+        stage.PointsOutAfterHint(game.WiggleOptions);
         stage.Grows(stage.Standing(TallSunflower, new Vector2(5.05f, -1.2f), size: 3.2f, order: -15), Sounds.SlideUp);
     }
 }

@@ -42,9 +42,9 @@ public sealed class Game632Scene() : GuidedScene(632, Setting.NightSky.Without("
             new Game
             {
                 tutorialId = DemoTap,
-                greenFrameSprite = Star(isLit: true).Sprite,
+                greenFrame = Star(isLit: true).Sprite,
                 sparkleClip = Sounds.Sparkle,
-                scaleAfterCorrectAnswer = true,
+                doScale = true,
                 optionSprites = words,
                 starObject =
                 [
@@ -52,15 +52,20 @@ public sealed class Game632Scene() : GuidedScene(632, Setting.NightSky.Without("
                         stage.Prop(Controls.GoldStar, at + new Vector2(0.9f, 0.75f), size: 0.9f, order: 20).Unseen()
                     ),
                 ],
-                wordObject = stage.Prop(Holders.Cloud, new Vector2(0, 2.7f)).Unseen().Animated(Motions.Bob),
-                BigWordSprite = stage.Each(round => Holders.Cloud.With(round.Lesson.Right[0].Picture).Fitted(4.6f, 3)),
             }
         );
-        stage.Every(round => round.Question.Before).Signal(() => game.FadeWord(1), "show the word");
+        foreach (var round in stage.Rounds)
+            stage
+                .Prop(
+                    Holders.Cloud.With(round.Lesson.Right[0].Picture).Fitted(4.6f, 3),
+                    new Vector2(0, 2.7f),
+                    parent: round.Group
+                )
+                .Animated(Motions.Bob);
         stage.Every(round => round.Question.Speech).Say(FindAll);
         stage.Every(round => round.Correct.After).Signal(game.FadeOutCorrectOption);
         stage.Rounds[1].Prompt.After.Signal(game.RotateOptionContinuously);
-        stage.PointsOutAfterHint((Action<int>)game.WiggleOptions);
+        stage.PointsOutAfterHint(game.WiggleOptions);
         foreach (var round in stage.Rounds)
         {
             round.Special.Speech.Say(Patter.MoreToFind);

@@ -13,18 +13,13 @@ public sealed class Override_GP_Game_632_ChallengeController : CardsController
 
     private const double QuickFade = 0.3;
 
-    public required Sprite greenFrameSprite;
     public required AudioClip sparkleClip;
-    public required SceneObject wordObject;
-    public bool scaleAfterCorrectAnswer;
 
     /// <summary>By option.</summary>
     public required SceneObject[] starObject;
 
-    // By challenge.
+    /// <summary>By challenge.</summary>
     public required OptionsSprites[] optionSprites;
-
-    public required Sprite[] BigWordSprite;
     private int autoStarId;
     private bool isFirstTimeClicked;
     public override PlayRules PlayRules { get; } =
@@ -35,10 +30,6 @@ public sealed class Override_GP_Game_632_ChallengeController : CardsController
         };
 
     protected override int DemoHeadStart => DemoStars.Length;
-
-    protected override Sprite RightFrame => greenFrameSprite;
-
-    protected override double? GrowTime => scaleAfterCorrectAnswer ? 0 : null;
 
     /// <summary>Rocks the cards that are still to be found. The game's first request is passed over.</summary>
     public new void RotateOptionContinuously()
@@ -57,19 +48,12 @@ public sealed class Override_GP_Game_632_ChallengeController : CardsController
         if (autoStarId == DemoStars.Length)
             return;
         var option = DemoStars[autoStarId++];
-        FrameOf(Options[option]).Sprite = greenFrameSprite;
+        FrameOf(Options[option]).Sprite = greenFrame;
         LightStar(option);
         audioManagerInstance.PlayAudioClip(sparkleClip);
     }
 
-    public void FadeWord(int status)
-    {
-        if (status != 0)
-            wordObject.Picture().Sprite = BigWordSprite[ChallengeId - 1];
-        Fade(wordObject, status == 0 ? 0 : 1, CardFadeTime);
-    }
-
-    public override void FadeOutCorrectOption()
+    public void FadeOutCorrectOption()
     {
         FadeOptions(option => option.IsCorrect, QuickFade, 0);
         FadeAllStar(QuickFade);
@@ -83,8 +67,6 @@ public sealed class Override_GP_Game_632_ChallengeController : CardsController
         if (challenge == HintedChallenge)
             RotateOptionContinuously();
     }
-
-    protected override SpriteRenderer FrameOf(OptionDataContainer option) => option.interactionObject.Picture();
 
     protected override SceneObject? WiggleTarget(int option) => base.WiggleTarget(option)?.Parent;
 
@@ -131,12 +113,7 @@ public sealed class Override_GP_Game_632_ChallengeController : CardsController
         starObject[option].Play(Motions.PopIn);
     }
 
-    /// <summary>The big word goes with the stars.</summary>
-    private void FadeAllStar(double seconds)
-    {
-        foreach (var thing in starObject.Append(wordObject))
-            Fade(thing, 0, seconds);
-    }
+    private void FadeAllStar(double seconds) => FadeEach(starObject, 0, seconds);
 }
 
 /// <summary>The word of each option in one challenge.</summary>

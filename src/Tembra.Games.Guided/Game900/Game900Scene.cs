@@ -58,6 +58,7 @@ public sealed class Game900Scene() : GuidedScene(900, Setting.City, new RouteWor
         );
 
         // Tazlo stands by his bus before and after, and beside the maps in between.
+        stage.Intro.End = game.IntroFinished;
         var host = stage.Cast.Host.Owner.Hidden();
         stage
             .Intro.Before.Signal(game.TazloMouthChange)
@@ -73,15 +74,14 @@ public sealed class Game900Scene() : GuidedScene(900, Setting.City, new RouteWor
         foreach (var (round, map) in stage.Rounds.Zip(maps))
         {
             round.Prepare(() => star.Position = map.Checkpoint.Position);
-            round.Question.Before.Signal(game.ExtraPathFadeIn).Signal(game.FadeInStar).Show(marker);
+            round.Question.Before.Signal(game.ExtraPathFadeIn).Signal(game.FadeInStar).Show(marker).Fade(marker, 1);
             round.Question.After.Signal(game.MapsWiggle).Signal(game.AcceptOptionInputNew);
             round
                 .FailedPrompt.Speech.Clear()
                 .Say(new Line("Stay on the road.", "No te salgas del camino.") + round.Lesson.Reminder);
             round.FailedPrompt.End = game.IncorrectAnswerFinished;
-            round.Correct.Before.Hide(marker).Signal(game.PlayNewRandomCelebrations);
-            round.Correct.After.Signal(game.FadeStar);
-            round.Skip.Speech.Clear().Hide(marker).Say(Patter.MoveOn);
+            round.Correct.Before.Signal(game.PlayNewRandomCelebrations);
+            Steps.Together([round.Correct.After, round.Skip.After]).Signal(game.FadeStar).Fade(marker, 0);
         }
     }
 

@@ -58,7 +58,7 @@ internal sealed class LostRound
         );
 
     /// <summary>How brightly each option of the present round is seen.</summary>
-    public static List<float> Brightness() => [.. Options.Select(BrightnessOf)];
+    public static List<float> Brightness() => [.. Options.Select(Sight.BrightnessOf)];
 
     /// <summary>Where nothing does, the round after the lost one may be over before a child looks up.</summary>
     private static bool RemindsIdleChild => World.Find<ChallengeController>()?.PlayRules.RemindsIdleChild != false;
@@ -82,7 +82,7 @@ internal sealed class LostRound
         if (
             now - start > Settling
             && World.Find<VisualEffetManager>()?.shouldAllOptionsFadeInSkip == true
-            && Options.FirstOrDefault(option => IsWrong(option) && BrightnessOf(option) > Bright) is { } wrong
+            && Options.FirstOrDefault(option => IsWrong(option) && Sight.BrightnessOf(option) > Bright) is { } wrong
         )
             (wrongAsBright, wrongOne) = (wrongAsBright + seconds, wrong.interactionObject.Name);
 
@@ -145,19 +145,4 @@ internal sealed class LostRound
     /// <summary>Where everything has its place, as in sorting, each thing belongs to the answer.</summary>
     private bool IsWrong(OptionDataContainer option) =>
         !option.IsCorrect && !roundsMoves.Exists(turn => turn.Right.Thing == option.interactionObject);
-
-    private static float BrightnessOf(OptionDataContainer option)
-    {
-        var thing = option.interactionObject;
-        IEnumerable<SpriteRenderer> parts = [.. option.FadingSprites()];
-        if (!parts.Any())
-            parts = thing.GetAllInChildren<SpriteRenderer>();
-        return thing.IsActive
-            ? parts
-                .Where(picture => picture.Sprite is not null)
-                .Select(picture => picture.Owner.WorldOpacity * picture.Alpha)
-                .DefaultIfEmpty()
-                .Max()
-            : 0;
-    }
 }

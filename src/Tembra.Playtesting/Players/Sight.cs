@@ -7,11 +7,33 @@ public static class Sight
     private const float Glimpsed = 0.15f;
 
     /// <summary>The pictures that are neither pale nor off the stage.</summary>
-    public static List<SpriteRenderer> Pictures() => PicturesAbove(Seen);
+    public static List<SpriteRenderer> Pictures() =>
+        World
+            .FindAll<SpriteRenderer>()
+            .FindAll(picture =>
+                picture.Sprite is not null
+                && picture.Owner.WorldOpacity * picture.Alpha > Seen
+                && Screen.Bounds.Contains(picture.Owner.Position)
+            );
 
-    /// <summary>Whether an answer's picture is in view, be it ever so pale.</summary>
-    public static bool IsGlimpsed(Choice choice) =>
-        PicturesAbove(Glimpsed).Exists(picture => IsOf(picture, choice.Picture));
+    /// <summary>How clearly an option is seen, from 0 to 1.</summary>
+    public static float BrightnessOf(OptionDataContainer option)
+    {
+        var thing = option.interactionObject;
+        IEnumerable<SpriteRenderer> parts = [.. option.FadingSprites()];
+        if (!parts.Any())
+            parts = thing.GetAllInChildren<SpriteRenderer>();
+        return thing.IsActive
+            ? parts
+                .Where(picture => picture.Sprite is not null)
+                .Select(picture => picture.Owner.WorldOpacity * picture.Alpha)
+                .DefaultIfEmpty()
+                .Max()
+            : 0;
+    }
+
+    /// <summary>Whether an option is in view, be it ever so pale.</summary>
+    public static bool IsGlimpsed(OptionDataContainer option) => BrightnessOf(option) > Glimpsed;
 
     /// <summary>The pictures that the child plays with, each kind with its number: "crab 6, shell".</summary>
     public static string Things()
@@ -30,13 +52,4 @@ public static class Sight
     /// <summary>Whether it is that picture, alone or mounted on something: a whole is named after its parts.</summary>
     public static bool IsOf(SpriteRenderer picture, Sprite sprite) =>
         $"{picture.Sprite?.Name} ".Contains($"{sprite.Name} ", StringComparison.Ordinal);
-
-    private static List<SpriteRenderer> PicturesAbove(float opacity) =>
-        World
-            .FindAll<SpriteRenderer>()
-            .FindAll(picture =>
-                picture.Sprite is not null
-                && picture.Owner.WorldOpacity * picture.Alpha > opacity
-                && Screen.Bounds.Contains(picture.Owner.Position)
-            );
 }

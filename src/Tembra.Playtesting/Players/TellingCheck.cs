@@ -26,7 +26,8 @@ internal sealed class TellingCheck
     public string? Fault { get; private set; }
 
     /// <summary>What is wrong if a round is answered now.</summary>
-    public string? FaultBeforeAnswer => Fault ?? (isTold || key.Story.IsEmpty ? null : "is played before its story is told");
+    public string? FaultBeforeAnswer =>
+        Fault ?? (isTold || key.Story.IsEmpty ? null : "is played before its story is told");
 
     private void Look(Line said)
     {
@@ -57,7 +58,10 @@ internal sealed class TellingCheck
 
     private void CheckComparison(Round lesson)
     {
-        if (tester.Course is ChallengeController { HasAllCorrectAnswers: true } && !lesson.Wrong.Any(Sight.IsGlimpsed))
+        if (
+            tester.Course is ChallengeController { HasAllCorrectAnswers: true } course
+            && !course.Options.Any(option => !option.IsCorrect && Sight.IsGlimpsed(option))
+        )
             Fault ??= $"says \"{lesson.Explanation}\" beside nothing else";
     }
 

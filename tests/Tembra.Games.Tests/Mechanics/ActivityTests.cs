@@ -88,6 +88,26 @@ public sealed class ActivityTests
         Assert.Equal("100%", tester.PlayToEnd().Record.percentage);
     }
 
+    [Theory]
+    [InlineData("Game_138")]
+    [InlineData("Game_1150")]
+    public void After_a_mistake_the_work_starts_again_and_does_not_time_out_either(string scene)
+    {
+        using var tester = Playing.Patient(scene);
+        tester.PlayUntil(() => tester.OpenTurn?.Wrong is not null);
+        var turn = tester.OpenTurn!;
+
+        tester.Perform(turn.Wrong!);
+        if (turn.HandIn is { } handIn)
+        {
+            tester.Host.RunUntil(() => tester.Game.AwaitsButton || tester.Game.canStartWaitForAnswer, within: 20);
+            tester.Perform(handIn);
+        }
+        tester.Host.Run(80);
+
+        Assert.Equal((1, "1:0", false), (tester.Game.ChallengeId, tester.AnswersByRound, tester.Game.challengeCompleted));
+    }
+
     [Fact]
     public void A_firework_that_was_passed_up_cannot_skip_the_next_question()
     {

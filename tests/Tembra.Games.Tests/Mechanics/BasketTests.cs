@@ -242,6 +242,27 @@ public sealed class BasketTests
         Assert.EndsWith("01", tester.Results);
     }
 
+    [Theory]
+    [InlineData(5)]
+    [InlineData(9)]
+    public void A_lost_round_shows_as_many_peaches_as_were_asked_for(int picked)
+    {
+        using var tester = new Playtester("GP_Game_124");
+        tester.PlayToTurn(round: 3);
+        var game = (GP_Game_124ChallengeController)tester.Game;
+        var basket = game.basket.Owner.Require<Collider>().Bounds;
+        foreach (var peach in game.Options.TakeLast(picked))
+            tester.Make(Move.Drag(peach.interactionObject, game.basket.Owner));
+
+        tester.Repeat(Move.Tap(game.button), times: 3);
+        tester.Host.RunUntil(() => Shown() == 7);
+        tester.Host.Run(1);
+
+        Assert.Equal(7, Shown());
+
+        int Shown() => game.Options.Count(peach => basket.Contains(peach.interactionObject.Position));
+    }
+
     [Fact]
     public void A_peach_that_is_let_go_behind_the_host_goes_back_to_the_tree()
     {

@@ -1,7 +1,5 @@
 using Tembra.Games.Challenge.Game635;
 using Tembra.Games.Guided.Game218;
-using Tembra.Games.Guided.Game630;
-using Tembra.Games.Guided.Game631;
 using Tembra.Games.Sets.ThreeStages;
 using Tembra.Playtesting.Players;
 
@@ -260,15 +258,11 @@ public sealed class GivingUpTests
     {
         using var tester = new Playtester(scene);
         tester.Repeat(tester.PlayToTurn(round: 2).Wrong!, times: 3);
-        var word = tester.Game switch
-        {
-            Override_GP_Game_630_ChallengeController game => game.topwords[1].Picture(),
-            var game => ((Override_GP_Game_631_ChallengeController)game).wordObject,
-        };
+        var word = World.FindAll<SpriteRenderer>().First(picture => picture.Owner.Parent?.Name == "Subject").Owner;
 
         tester.Host.Run(1.5);
-        Assert.Equal(1, word.Alpha);
-        tester.Host.RunUntil(() => word.Alpha == 0, within: 10);
+        Assert.Equal(1, word.WorldOpacity);
+        tester.Host.RunUntil(() => word.WorldOpacity == 0, within: 10);
     }
 
     [Theory]

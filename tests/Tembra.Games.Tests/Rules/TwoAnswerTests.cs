@@ -40,6 +40,19 @@ public sealed class TwoAnswerTests
         Assert.True(tester.Course.AwaitsAnswer);
     }
 
+    [Fact]
+    public void A_fish_that_keeps_away_takes_no_part_in_the_rehearsal()
+    {
+        using var tester = new Playtester("GP_Game_184");
+        var bright = tester.PlayToTurn(2).Right.Thing;
+        var dark = tester.Game.Options.First(option => !option.IsCorrect).interactionObject;
+
+        tester.Touch(dark);
+        tester.Touch(bright);
+
+        Assert.Equal([false, true], [dark.Part(OptionPart.Mark).Active, bright.Part(OptionPart.Mark).Active]);
+    }
+
     [Theory]
     [InlineData("Game_432", 1, 2, "1:2 0:3")]
     [InlineData("Game_432", 3, 2, "1:4 1:3")]

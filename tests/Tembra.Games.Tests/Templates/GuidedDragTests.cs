@@ -87,7 +87,6 @@ public sealed class GuidedDragTests : IDisposable
 
         Assert.Equal(["question 2", "right 2", "question 3"], game.Heard.Skip(3));
         Assert.Equal("1:1:3 2:1:3 1:1:1 2:1:1 2:1:1 3:1:1", game.Answers);
-        Assert.Equal([1, 0], slots.Select(slot => slot.Alpha));
     }
 
     private BareGame Guided(GuidedController controller, Action<BareGame>? arrange = null) =>

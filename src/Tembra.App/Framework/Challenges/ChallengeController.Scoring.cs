@@ -216,9 +216,12 @@ public partial class ChallengeController
         if (playsOn)
             timeLineControllerInstance.Pause();
         if (GivesUp && !answer.IsCorrect)
+        {
+            WiggleIfDue(WiggleMoment.AfterFollowUp, answer);
             await OnThirdMistake();
-        else
-            await PlayFeedback(answer);
+            return;
+        }
+        await PlayFeedback(answer);
         WiggleIfDue(WiggleMoment.AfterFollowUp, answer);
     }
 

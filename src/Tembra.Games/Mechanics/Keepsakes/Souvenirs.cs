@@ -30,15 +30,17 @@ public static class Souvenirs
         }
     }
 
-    /// <summary>As <see cref="Sprouts"/>, but once the praise is over, and also for a round that was given up.</summary>
+    /// <summary>As <see cref="Sprouts"/>, but once the answer has been explained, and also for a round that was given up.</summary>
     public static SceneObject[] Earns(this Stage stage, Func<StagedRound, SceneObject> make, AudioClip sound)
     {
         var prizes = stage.Each(round => make(round).Hidden());
         foreach (var (round, prize) in stage.Rounds.Zip(prizes))
-        {
-            round.Correct.After.Show(prize).Play(prize, Motions.PopIn).Sound(sound).Wait(FlightTime);
-            round.Prepare(() => Array.ForEach(prizes[..round.Index], earned => earned.Active = true));
-        }
+            Steps
+                .Together([round.Correct.After, round.Skip.After])
+                .Show(prize)
+                .Play(prize, Motions.PopIn)
+                .Sound(sound)
+                .Wait(FlightTime);
         return prizes;
     }
 

@@ -99,9 +99,5 @@ public abstract class AsteroidController : ChallengeController
 
     protected override Task AfterTapScored(Answer answer) => WaitForSecondAsync(FeedbackDelay);
 
-    protected override void FadeCorrectOptions()
-    {
-        if (effectManagerInstance.shouldCorrectOptionsFadesBeforeChallengeEnds)
-            opportunityAsteroid[oppId].Active = false;
-    }
+    protected override void FadeCorrectOptions() => opportunityAsteroid[oppId].Active = false;
 }

@@ -54,6 +54,7 @@ public sealed class Game_094_124_ChallengeController : ChallengeController
                 challengeCompleted = HasAllCorrectAnswers;
                 CountSuccess();
                 PlayAvatarAnimation(CelebrationTrigger);
+                HideLines();
             }
             else
                 wrongSelectedOnce = true;
@@ -73,6 +74,7 @@ public sealed class Game_094_124_ChallengeController : ChallengeController
         EmptyBasket();
         foreach (var (option, place) in basketObjetTargets.Take(noOfObjectsToDrag[ChallengeId - 1]).Index())
             PutIn(option, place);
+        HideLines();
     }
 
     public override void CorrectAnswerFinished()
@@ -113,6 +115,13 @@ public sealed class Game_094_124_ChallengeController : ChallengeController
         Show(OptionObject(option), false);
         place.Picture().Sprite = OptionObject(option).Picture().Sprite;
         Fill(place, option);
+    }
+
+    /// <summary>What is right needs no more counting.</summary>
+    private void HideLines()
+    {
+        foreach (var line in basketObjectLines)
+            line.Active = false;
     }
 
     private void TakeOut(SceneObject place)

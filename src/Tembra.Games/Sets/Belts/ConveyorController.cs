@@ -96,6 +96,7 @@ public abstract class ConveyorController : ChallengeController
         SetVariablesForSkipTime();
         isChallengeTimeOut = Rules.IsGuidedPractice;
         wrongSelectedOnce |= !Rules.IsGuidedPractice;
+        FadeWrongOptions(wasCorrect: true);
         JumpToSpecificTime(Times.challangeAutoCompleteTime);
     }
 

@@ -7,11 +7,7 @@ public abstract class HostCheersController : ChallengeController
 {
     public required HostController hostcontrol;
 
-    public override void StartChallenge()
-    {
-        ShowFrontAvatar();
-        base.StartChallenge();
-    }
+    protected override void OnChallengeStarting(int challenge) => ShowFrontAvatar();
 
     public override void Celebrate()
     {

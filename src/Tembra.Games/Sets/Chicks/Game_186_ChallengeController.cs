@@ -81,8 +81,6 @@ public sealed class Game_186_ChallengeController : HoleRowController
             (iscorrect, objDarggedCount, mistakesHere) = (false, 0, 0);
             uniChallengeViewInstance.InitNextChallenge();
             JumpToSpecificTime(Times.challangeStartTime);
-            if (!effectManagerInstance.shouldOptionsFadeInOnStart)
-                return;
             Hen.Require<Animator>().SetTrigger("Hen_Stand");
             await WaitForSecondAsync(1.5);
             audioManagerInstance.PlayAudioClip(objFadeInclip);

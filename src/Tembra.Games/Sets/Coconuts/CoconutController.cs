@@ -102,6 +102,7 @@ public abstract class CoconutController : HandInController
         base.OnStart();
         table.sovi.Require<Animator>().SetTrigger("G310_TableIdle");
         table.avatarFront.Require<Animator>().SetTrigger("G310_TableIdle");
+        Rules.avatarSide!.Require<Animator>().SetTrigger("G310_TableIdle");
     }
 
     protected override void OnChallengeStarting(int challenge)
@@ -151,12 +152,11 @@ public abstract class CoconutController : HandInController
         ShowButton(false);
     }
 
-    /// <summary>The last challenge's number stays for the ending.</summary>
+    /// <summary>The last challenge's number stays for the ending, and so do its coconuts.</summary>
     protected virtual void FadeTable(int challenge)
     {
-        FadeEach(Slots, 0, FadeTime);
         if (challenge < challengeInfoHolder.Count)
-            Fade(table.number, 0, FadeTime);
+            FadeEach(Slots.Append(table.number), 0, FadeTime);
     }
 
     private CoconutSide Side(RockInteractionType side) =>

@@ -3,7 +3,7 @@ namespace Tembra.Games.Sets.Constellations;
 /// <summary>The child moves stars between a pouch and the sky, one at a time, and the check button counts those in the sky.</summary>
 public abstract class ConstellationController : ChallengeController
 {
-    protected const double Beat = 0.5;
+    private const double Beat = 0.5;
     private const float Unusable = 0.3f;
     private const double PictureTime = 2;
 
@@ -98,8 +98,6 @@ public abstract class ConstellationController : ChallengeController
         After(Beat, ScaleConst);
     }
 
-    protected override void OnFeedbackOver(int challenge) => FadeConstellation();
-
     /// <summary>Stars come or go one by one, until as many shine as are asked for.</summary>
     protected override async Task ShowAnswer()
     {
@@ -113,9 +111,6 @@ public abstract class ConstellationController : ChallengeController
 
     /// <summary>The child has added a star to the sky or taken one from it.</summary>
     protected abstract void OnCountChanged();
-
-    protected void FadeConstellation() =>
-        FadeEach([.. Places, .. stars.constellationLineParent[minusChallengeID].Children], 0, Beat);
 
     protected void SetCheckMark(bool usable) =>
         (checkMark.interactable, checkMark.Owner.Picture().Alpha) = (usable, usable ? 1 : Unusable);

@@ -48,7 +48,6 @@ public sealed class StarField
         starObjTODtag = stage.Prop(colouredStarList[0], PouchPlace, order: 30).Hidden();
         starObjTODtag.Add(new TransformAnimation { speed = 14 });
         checkMark = stage.GreenButton().Add(new SwitchedButton());
-        StarParents = stage.Each(round => new SceneObject("Stars", round.Group));
         Stars = stage.Each(round => Scatter(round, placesIn(round)));
         constellationLineParent = stage.Each(round => new SceneObject("Lines", round.Group).Hidden());
         constellationImageList = stage.Each(round =>
@@ -90,7 +89,6 @@ public sealed class StarField
     public AudioClip starPickUpAndDropClip { get; } = Sounds.Ding;
 
     // By round.
-    public SceneObject[] StarParents { get; }
     public SceneObject[][] Stars { get; }
     public SceneObject[] constellationLineParent { get; }
     public SceneObject[] constellationImageList { get; }
@@ -164,7 +162,7 @@ public sealed class StarField
                         + Reach
                             * new Vector2(float.CosPi(turn), float.SinPi(turn))
                             * ((index + round.Index) % 2 == 0 ? 1 : 0.8f);
-                    return stage.Prop(Pictures.Star, at, StarSize, StarParents[round.Index]).Hidden();
+                    return stage.Prop(Pictures.Star, at, StarSize, round.Group).Hidden();
                 }),
         ];
 }

@@ -51,7 +51,7 @@ public static class Causeway
         };
         var slab = Slab(paving, isIcy);
         var step = slab.Size.X * G292_StoneTrigger.StoneLap / StonesInLap;
-        SceneObject[] lap = [.. Enumerable.Range(0, StonesInLap).Select(place => Stone("Mid stone", place, platform))];
+        SceneObject[] lap = [.. Enumerable.Range(0, StonesInLap).Select(place => Stone("Stone", place, platform))];
 
         var last = Stone("Last stone", 0, platform).Hidden();
         var box = stage.Prop(Sign, last.Position + Vector2.UnitX * 1.9f, parent: last, order: 4);
@@ -86,7 +86,7 @@ public static class Causeway
             {
                 platform = platform,
                 waterPlatform = stream,
-                stone = lap[0],
+                stones = lap,
                 water = Flood(stage, stream, swimmer, afloat, isLong),
                 rStone = last,
                 oldObject = isLong ? [new(Spare(), lap[0], lap[1], Spare()), new(lap[2], lap[3], lap[4], Spare())] : [],

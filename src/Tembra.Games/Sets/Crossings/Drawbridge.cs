@@ -13,6 +13,7 @@ public sealed class Drawbridge : Component
     private const int FarSide = -48;
     private const int NearSide = 46;
 
+    private static readonly Vector2[] QueuePlaces = [new(-0.7f, 1.25f), new(0.7f, 1.3f)];
     private static readonly float[] Angles = [0, 14, 28, 42, 56];
 
     private static readonly AnimationClip Closes = new AnimationClip("close", Opening, ClipEnd.Hold).Frames(
@@ -40,7 +41,7 @@ public sealed class Drawbridge : Component
     public required float place;
 
     private SceneObject crossing = null!;
-    private SceneObject swimmer = null!;
+    private SceneObject[] figures = [];
 
     public bool IsOpen => road.isWaterMoving && !green.Active;
 
@@ -80,9 +81,15 @@ public sealed class Drawbridge : Component
         var crossing = bridge.crossing = stage.Prop(Channel, Vector2.Zero, parent: platform, order: -5).Hidden();
         stage.Prop(Leaves(0), Vector2.Zero, parent: crossing, order: -4).Name = "bridge";
         crossing.Add(new Animator { States = new AnimationSet(Closes).While(OpenFlag, Opens) });
-        var swimmer = bridge.swimmer = stage.Prop(animal, Vector2.Zero, size: 1.4f, crossing, order: -3);
+        var swimmer = stage.Prop(animal, Vector2.Zero, size: 1.4f, crossing, order: -3);
         stage.Prop(Wave, new Vector2(0, -0.35f), parent: swimmer, order: -2);
         swimmer.Add(new Animator { States = new AnimationSet(Motions.Unseen).While(OpenFlag, SwimsThrough) });
+
+        // Upstream of the closed bridge.
+        var waiting = Array.ConvertAll(QueuePlaces, at => stage.Prop(animal, at, size: 1.2f, crossing, order: -11));
+        foreach (var next in waiting)
+            next.Add(new Animator { States = new AnimationSet(Motions.Bob).While(OpenFlag, Motions.Unseen) });
+        bridge.figures = [crossing, swimmer, .. waiting];
         platform.Add(bridge);
     }
 
@@ -90,7 +97,7 @@ public sealed class Drawbridge : Component
     {
         if (road.rStone.Active)
             (crossing.Position, crossing.Active) = (road.rStone.Position + Vector2.UnitX * place, true);
-        foreach (var thing in (SceneObject[])[crossing, swimmer])
+        foreach (var thing in figures)
             thing.Require<Animator>().SetBool(OpenFlag, IsOpen);
     }
 

@@ -18,8 +18,10 @@ public sealed class G292_StoneTrigger : Component
     public required SceneObject platform;
     public required SceneObject waterPlatform;
 
-    // The pieces whose widths are the measure.
-    public required SceneObject stone;
+    /// <summary>The stones that are laid ahead until the first stretch ends.</summary>
+    public required SceneObject[] stones;
+
+    /// <summary>A piece whose width is the measure.</summary>
     public required SceneObject water;
 
     /// <summary>The stone that ends a stretch of road.</summary>
@@ -60,7 +62,7 @@ public sealed class G292_StoneTrigger : Component
 
     protected override void OnStart()
     {
-        (stoneSize, waterSize) = (stone.Picture().LocalBounds.Width, water.Picture().LocalBounds.Width);
+        (stoneSize, waterSize) = (stones[0].Picture().LocalBounds.Width, water.Picture().LocalBounds.Width);
         game = World.Find<G292_Challenge_Override>()!;
         rStone.Active = false;
     }
@@ -86,7 +88,7 @@ public sealed class G292_StoneTrigger : Component
 
         if (!rStone.Active && game.trip.Arrives(game.ChallengeId))
             EndRoad(x);
-        if (piece.Name.Contains("Mid") && !isRepositioned)
+        if (stones.Contains(piece) && !isRepositioned)
             piece.LocalPosition = new(x + stoneSize * StoneLap, StoneLevel);
         else if (game.trip.IsLong)
             piece.Active = false;

@@ -8,7 +8,6 @@ public abstract class DriftingCloudsController : ChallengeController
     private const float Dimmed = 0.5f;
     private const double LetterFadeTime = 0.35;
     private const double CloudFadeTime = 0.5;
-    private const double PoofTime = 0.7;
 
     /// <summary>By then the first clouds are in view.</summary>
     private const double ArrivalTime = 2;
@@ -30,6 +29,9 @@ public abstract class DriftingCloudsController : ChallengeController
     public bool WrongAnswered_3_Times { get; private set; }
 
     public override PlayRules PlayRules { get; } = PlayRules.ThreeTries with { TimesOut = false };
+
+    /// <summary>Seconds for which a right letter stays on its cloud before it falls.</summary>
+    protected virtual double FallDelay => 0.7;
 
     /// <summary>The clouds of this challenge, by option.</summary>
     protected abstract SceneObject[] Row { get; }
@@ -113,7 +115,7 @@ public abstract class DriftingCloudsController : ChallengeController
         CorrectAnswerGiven = true;
         sparkle[answer.Index].PlayAt(answer.Object.Position);
         poof.PlayAt(answer.Object.Position);
-        await WaitForSecondAsync(PoofTime);
+        await WaitForSecondAsync(FallDelay);
         if (!IsPassing(answer))
             return;
         audioManagerInstance.PlayAudioClip(whistleSfx);

@@ -20,6 +20,9 @@ public sealed class FingerSet(Stage stage, Func<FingerHandler> handler)
 
     public readonly List<SceneObject> openFingers = [];
     public readonly List<SceneObject> closeFingers = [];
+
+    /// <summary>All hands, to take them away together.</summary>
+    public readonly SceneObject Hands = new("Hands", stage.Play);
     public readonly AudioClip handClose = Sounds.Clap;
 
     /// <summary>A finger closes, and a finger opens.</summary>
@@ -32,7 +35,7 @@ public sealed class FingerSet(Stage stage, Func<FingerHandler> handler)
     public FingerSet WithHand(Vector2 palm, Hue hue, int thumbSide)
     {
         var foam = new Ink(hue.Color).Light(0.25f);
-        stage.Prop(Palm(hue, foam), palm);
+        stage.Prop(Palm(hue, foam), palm, parent: Hands);
         foreach (var (index, (root, length)) in Digits.Index())
         {
             var (at, isThumb) = (palm + root * new Vector2(thumbSide, 1), index == Digits.Length - 1);
@@ -89,7 +92,7 @@ public sealed class FingerSet(Stage stage, Func<FingerHandler> handler)
     private SceneObject Finger(string name, Form shape, Ink ink, Vector2 root, bool isOpen)
     {
         var finger = stage
-            .Prop(Drawn.Sprite(name, s => s.Bold(shape, ink, 4)), root, order: isOpen ? -1 : 1)
+            .Prop(Drawn.Sprite(name, s => s.Bold(shape, ink, 4)), root, parent: Hands, order: isOpen ? -1 : 1)
             .Touchable();
         finger.Add(handler()).isOpenPicture = isOpen;
         return finger;

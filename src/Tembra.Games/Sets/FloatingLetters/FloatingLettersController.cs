@@ -53,14 +53,9 @@ public abstract class FloatingLettersController : ChallengeTapController
     {
         EnlargeImage(answer.Object, Grown);
         FadeOptions(other => other != answer.Option, FadeSpeed, effectManagerInstance.fadeValue);
-        After(StandOutTime, () => FadeInOptions(answer));
+        After(StandOutTime, () => EnlargeImage(answer.Object, 1));
     }
 
     private void EnlargeImage(SceneObject letter, float targetScale) =>
         StartRoutine(() => Growth.ScaleObject(letter, GrowTime, targetScale));
-
-    private void FadeInOptions(Answer answer)
-    {
-        EnlargeImage(answer.Object, 1);
-    }
 }

@@ -10,12 +10,6 @@ public abstract class FrogButtonsController : ChallengeTapController
     private const double PoofTime = 0.6;
     private const double PulseTime = 0.2;
 
-    /// <summary>The challenge's picture, and then what goes with it.</summary>
-    public IReadOnlyList<SpriteRenderer> middleImage = [];
-
-    /// <summary>By challenge.</summary>
-    public IReadOnlyList<Sprite> middleSprites = [];
-
     // Set by FrogStaging.
     public Animator FrogAnimator { get; set; } = null!;
     public AudioClip FrogSound { get; } = Sounds.Ribbit;
@@ -35,18 +29,9 @@ public abstract class FrogButtonsController : ChallengeTapController
 
     private float Dimmed => effectManagerInstance.fadeValue;
 
-    /// <summary>The same objects serve every challenge, and the intro too.</summary>
-    private List<OptionDataContainer> Buttons => challengeInfoHolder[Math.Max(0, ChallengeId - 1)].optionInfoHolder;
-
     public void AllowInteractions() => AcceptOptionInput();
 
-    public void FadeInAllOptions() => Buttons.ForEach(FadeInOptionSprites);
-
-    public void ButtonClickAnimation(SceneObject thisObj)
-    {
-        thisObj.Scale *= Grown;
-        Fade(Buttons[1].interactionObject, Dimmed);
-    }
+    public void FadeInAllOptions() => FadeInAllOptionSprites();
 
     public void EnlargeButton(int optionId)
     {
@@ -73,13 +58,6 @@ public abstract class FrogButtonsController : ChallengeTapController
         After(PoofTime, PlayHostCharacterPrompt);
     }
 
-    protected override void OnChallengeStarting(int challenge)
-    {
-        middleImage[0].Sprite = middleSprites[challenge - 1];
-        foreach (var picture in middleImage)
-            picture.Color = Color.White;
-    }
-
     protected override void RevealOptions() { }
 
     protected override void FadeRemainingOptions(Answer answer) =>
@@ -96,8 +74,6 @@ public abstract class FrogButtonsController : ChallengeTapController
         PutButtonsAway();
         ResizeOptions(1, FadeSpeed);
     }
-
-    protected override void OnAnswerSeen(int challenge) => FadeEach(middleImage, 0);
 
     private void PutButtonsAway() => FadeOptions(_ => true, FadeSpeed, ChallengeId == LastChallenge ? 0 : Dimmed);
 }

@@ -22,23 +22,11 @@ public static class FrogStaging
         where TInput : FrogButtonsInput, new()
     {
         stage.Controller(game);
-        var shown = stage.SharedSubjects(
-            new()
-            {
-                On = picture,
-                Area = PictureArea,
-                HolderApart = true,
-            }
-        );
-        game.middleImage =
-        [
-            .. shown.SelectMany(subject =>
-                (SpriteRenderer[])[subject.Renderer, subject.Renderer.Owner.Parent!.Picture()]
-            ),
-        ];
-        game.middleSprites = shown[0].ByRound;
-        if (shown.Length > 1)
-            FillGaps(stage, shown[^1].Renderer, shown[^1].ByRound);
+        stage.KeepsForEnding(clearsAnswers: true);
+        var shown = stage.SharedSubjects(new() { On = picture, Area = PictureArea });
+        if (shown is [_, var (word, gapped)])
+            foreach (var round in stage.Rounds)
+                stage.FillsGap(round, word, Lettering.Of(round.Lesson.Passage![stage.Language]), gapped[round.Index]);
         stage.Options(buttons with { Input = () => new TInput() });
         game.poofOverOptions = new Poof(stage.Rounds[0].Options[0].Home with { X = 0 }, size: 3.5f);
         stage.RevealOptions = game.FadeInAllOptions;
@@ -53,36 +41,7 @@ public static class FrogStaging
         game.FrogAnimator = frog.Require<Animator>();
         stage.Every(round => round.Correct.Before).Play(frog, Motions.Hop).Sound(game.FrogSound);
 
-        ShowButtons(stage, game);
         FeedFrog(stage, game, frog, new TInput { interactionObj = InteractionObj.EndGame });
-    }
-
-    /// <summary>Beside its picture lies a word with a gap, and the answer completes it.</summary>
-    private static void FillGaps(Stage stage, SpriteRenderer word, Sprite[] gapped)
-    {
-        foreach (var round in stage.Rounds)
-        {
-            var room = gapped[round.Index].Size;
-            var whole = Lettering.Of(round.Lesson.Passage![stage.Language]).Fitted(room.X, room.Y);
-            round.FillsGap(() => word.Sprite = whole);
-        }
-    }
-
-    /// <summary>The intro shows the buttons while they are still blank, and how one is pressed.</summary>
-    private static void ShowButtons(Stage stage, FrogButtonsController game)
-    {
-        var buttons = stage.Rounds[0].Options;
-        foreach (var button in buttons)
-        {
-            (button.Object.Parent!.Position, button.Object.Active) = (button.Home, true);
-            button.Object.Unseen().Picture().Sprite = button.Look!.Holder;
-        }
-        stage.Intro.Before.Signal(game.FadeInAllOptions);
-        stage
-            .Intro.After.Demonstrate(Move.Tap(buttons[0].Object))
-            .Signal(() => game.ButtonClickAnimation(buttons[0].Object))
-            .Sound(Sounds.Click)
-            .Wait(0.7);
     }
 
     private static void FeedFrog(Stage stage, FrogButtonsController game, SceneObject frog, FrogButtonsInput input)
@@ -95,10 +54,12 @@ public static class FrogStaging
         );
         (game.endGameCollider, game.endGameJumpTime) = (fly.Require<Collider>(), meal.Start);
 
-        asking.Before.Signal(() => game.FadeEach(game.middleImage, 0), "clear the picture").Show(fly).Sound(Sounds.Bee);
+        asking.Before.Show(fly).Sound(Sounds.Bee);
         asking.Speech.Say(new Line("The frog is hungry. Tap the fly!", "La rana tiene hambre. ¡Toca la mosca!"));
         asking.End = game.PauseTimeline;
-        stage.Key.Ending.Add(new Turn(Move.Tap(fly)) { When = () => fly.Active && game.endGameCollider.Enabled });
+        stage.Key.Ending.Add(
+            new Turn(Move.Tap(fly)) { When = () => fly.Active && game.timeLineControllerInstance.isTimelinePaused }
+        );
 
         meal.Before.Move(frog, FlyPlace - Vector2.UnitY, LeapTime, hop: 1)
             .Wait(LeapTime)

@@ -3,26 +3,22 @@ namespace Tembra.Games.Sets.HandLed;
 /// <summary>The signals of a <see cref="HandLedController"/>.</summary>
 public static class HandLedStaging
 {
-    private const double ClearingTime = 0.4;
     private const float BigScale = 1.2f;
 
     /// <summary>Mistakes cost nothing, the timeline reveals the options, and every prompt wiggles them in turn.</summary>
-    /// <param name="frames">Where each challenge has a colour of its own.</param>
-    public static void LeadsByHand(this Stage stage, HandLedController game, Frames? frames = null, bool clears = true)
+    /// <param name="frames">Yellow, purple and red in the first three challenges, and green round a right answer.</param>
+    public static void LeadsByHand(this Stage stage, HandLedController game, Frames? frames = null)
     {
         if (frames is not null)
-            (game.YellowSprite, game.PurpleSprite, game.RedSprite) = (
-                frames.In(Hue.Yellow),
-                frames.In(Hue.Purple),
-                frames.In(Hue.Red)
+            (game.greenFrame, game.frameSprites) = (
+                frames.Green,
+                [frames.In(Hue.Yellow), frames.In(Hue.Purple), frames.In(Hue.Red)]
             );
         stage.Effects.shouldOptionsFadeInOnStart = false;
         foreach (var round in stage.Rounds)
             round.Data.guidedPracticeData.incorrectAnswerHasPenlty = false;
         stage.PointOutOptions(game.WiggleOptions);
         stage.Every(round => round.Prompt.After).Signal(game.StopWiggleOptions);
-        if (clears)
-            stage.Every(round => round.Correct.After).Signal(game.FadeOutEveryOptionAfterOpp).Wait(ClearingTime);
     }
 
     /// <summary>Makes the last round's options big ones, which have a reveal of their own.</summary>

@@ -51,7 +51,7 @@ public sealed class Game_105_OverrideScript : ChallengeController
 
     protected override void OnMistakeExplained(int challenge)
     {
-        if (GameNo == GameNumber.Game042 && effectManagerInstance.shouldWrongAnswerShowBack)
+        if (GameNo == GameNumber.Game042)
             FadeEach(
                 Options.SelectMany(option => option.FadingSprites()).Where(picture => picture.Alpha < FadedBelow),
                 1

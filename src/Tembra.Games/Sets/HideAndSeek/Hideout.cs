@@ -3,8 +3,26 @@ namespace Tembra.Games.Sets.HideAndSeek;
 /// <summary>The real thing on the lawn that Teddy hides at in the pictures: a table or a box.</summary>
 public static class Hideout
 {
+    private static readonly Position[] AtTables = [Position.OnTable, Position.UnderTable, Position.NextToTable];
+
+    /// <summary>From the foot of the table or box, the middle of a teddy that is there, and whether it hides part of it.</summary>
+    private static readonly Dictionary<Position, (Vector2 Place, bool IsInFront)> Hidings = new()
+    {
+        [Position.OnTable] = (new(0, 1.72f), true),
+        [Position.UnderTable] = (new(0, 0.5f), false),
+        [Position.NextToTable] = (new(1.6f, 0.62f), true),
+        [Position.InBox] = (new(0, 1.3f), false),
+        [Position.OnBox] = (new(0, 1.95f), true),
+        [Position.NextToBox] = (new(1.6f, 0.62f), true),
+        [Position.BehindBox] = (new(-0.6f, 0.9f), false),
+        [Position.InFrontOfBox] = (new(0.1f, 0.4f), true),
+    };
+
+    public static (Vector2 Place, bool IsInFront) PlaceOf(StagedRound round) =>
+        Hidings[(Position)round.Right.Choice.Value];
+
     public static SceneObject Of(Stage stage, StagedRound round, Vector2 at) =>
-        ((Position)round.Right.Choice.Value).Where.English.EndsWith("table", StringComparison.Ordinal)
+        AtTables.Contains((Position)round.Right.Choice.Value)
             ? stage.Prop(stage.Furniture.Table(180, 112).WithPivot(0.5f, 0), at, parent: round.Group, order: -2)
             : stage.Standing(Pictures.Box, at, size: 1.6f, round.Group, order: 6);
 }

@@ -11,7 +11,6 @@ public abstract class IceCoverController : ChallengeTapController
     private const double CrackTime = 0.7;
     private const double BlastTime = 0.8;
     private const double ThawTime = 0.75;
-    private const double RefreezeTime = 1;
 
     /// <summary>The blast comes this long before the trail's sound is over.</summary>
     private const double SoundOverlap = 0.4;
@@ -31,18 +30,14 @@ public abstract class IceCoverController : ChallengeTapController
         PlayAvatarAnimation(ChildMoves.LookUp);
     }
 
-    public override void CorrectAnswerFinished() =>
-        Run(async () =>
-        {
-            foreach (var option in Options.Where(option => option.IsCorrect))
-                Trigger(IceOf(option).targetObject, "Ideal");
-            FadeInAllOptionSprites();
-            timeLineControllerInstance.Pause();
-            await WaitForSecondAsync(RefreezeTime);
-            base.CorrectAnswerFinished();
-        });
-
     public void StartTrail(OptionDataContainer item) => TrailObject.FlyTo(item.interactionObject.Position);
+
+    /// <summary>Every option is frozen again.</summary>
+    protected override void OnChallengeStarting(int challenge)
+    {
+        foreach (var option in Options)
+            Trigger(IceOf(option).targetObject, "Ideal");
+    }
 
     protected override void OnCorrect(Answer answer) => Trigger(IceOf(answer.Option).targetObject, "Ice_Crack");
 

@@ -53,7 +53,11 @@ public sealed class LetterBook
         (Owner.Position, Owner.Scale) = (asidePlace, new Vector2(SmallScale));
 
         LeftPage = stage
-            .Prop(Controls.Back, Middle - Vector2.UnitX * (cover.X + 0.85f), size: 1.4f)
+            .Prop(
+                Controls.Button("turn the page back", Palette.Blue, s => s.Line("M12-26L-16 0L12 26", Ink.White, 16)),
+                Middle - Vector2.UnitX * (cover.X + 0.85f),
+                size: 1.4f
+            )
             .Touchable()
             .Hidden();
         RightPage = stage

@@ -62,7 +62,14 @@ public sealed class Lift
     public static Bounds Beside { get; } = new(new(-0.2f, -3.5f), new(5.3f, 2.7f));
 
     /// <summary>Call it once the options are staged.</summary>
-    public void Script(LiftController game, LiftHandle handle, StageKeyboard keyboard, Holder? mount, Line task)
+    /// <returns>By round, the picture that rises.</returns>
+    public SpriteRenderer[] Script(
+        LiftController game,
+        LiftHandle handle,
+        StageKeyboard keyboard,
+        Holder? mount,
+        Line task
+    )
     {
         grip.AsOption(handle);
         (Front.Sprite, Back.Sprite) = game.introSprites[0];
@@ -101,6 +108,7 @@ public sealed class Lift
                 .Wait(RiseTime)
                 .BringsOptionsOn(round);
         }
+        return [.. subjects.Select(pictures => pictures[0])];
     }
 
     private static void Rise(SceneObject subject)

@@ -58,8 +58,6 @@ public abstract class LiftController : ChallengeTapController
     protected override void FadeCorrectOptions()
     {
         base.FadeCorrectOptions();
-        if (!effectManagerInstance.shouldCorrectOptionsFadesBeforeChallengeEnds)
-            return;
         foreach (var option in Options.Where(option => !option.IsCorrect))
             option.interactionObject.Scale = Vector2.Zero;
     }

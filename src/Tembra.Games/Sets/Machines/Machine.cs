@@ -4,28 +4,6 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Sets.Machines;
 
-/// <summary>A window of a machine, with its picture for every challenge.</summary>
-public readonly record struct MachineWindow(SpriteRenderer Window, Sprite[] Pictures);
-
-/// <summary>Three windows side by side, with their pictures by challenge.</summary>
-public sealed record MachineRow(
-    SpriteRenderer leftMachineObject,
-    Sprite[] leftMachineSprites,
-    SpriteRenderer middleMachineObject,
-    Sprite[] middleMachineSprites,
-    SpriteRenderer rightMachineObject,
-    Sprite[] rightMachineSprites
-)
-{
-    /// <summary>The middle one last, which a skip does not clear.</summary>
-    public MachineWindow[] Windows { get; } =
-    [
-        new(leftMachineObject, leftMachineSprites),
-        new(rightMachineObject, rightMachineSprites),
-        new(middleMachineObject, middleMachineSprites),
-    ];
-}
-
 /// <summary>A machine on legs, whose cogs turn at every right answer.</summary>
 public sealed class Machine
 {
@@ -50,17 +28,25 @@ public sealed class Machine
 
     public SceneObject Body { get; }
 
-    /// <summary>An empty pane, and the pictures that are to be shown in it at their size there.</summary>
-    public MachineWindow Window(Vector2 offset, Vector2 size, Func<StagedRound, Sprite> picture)
+    /// <summary>A pane with a picture for every round.</summary>
+    public SpriteRenderer Window(Vector2 offset, Vector2 size, Func<StagedRound, Sprite> picture)
     {
         var pixels = size * Screen.PixelsPerUnit;
         stage.Prop(stage.Furniture.Board((int)pixels.X, (int)pixels.Y), Middle + offset, order: -11);
-        var pictures = stage.Each(round => Fit(picture(round), size));
-        return new(stage.Prop(pictures[0], Middle + offset, order: -10).Unseen().Picture(), pictures);
+        return Changing(Middle + offset, order: -10, round => Fit(picture(round), size));
+    }
+
+    /// <summary>A part that looks different in every round.</summary>
+    public SpriteRenderer Changing(Vector2 at, int order, Func<StagedRound, Sprite> look)
+    {
+        var part = stage.Prop(look(stage.Rounds[0]), at, order: order).Picture();
+        foreach (var round in stage.Rounds)
+            round.Prepare(() => part.Sprite = look(round));
+        return part;
     }
 
     /// <summary>Three windows side by side, for each round's pictures. The right answer goes into their gap.</summary>
-    public MachineRow Row(Vector2 pane)
+    public void Row(Vector2 pane)
     {
         var row = Enumerable
             .Range(0, 3)
@@ -68,11 +54,9 @@ public sealed class Machine
             .ToArray();
         foreach (var round in stage.Rounds)
         {
-            var gap = row[round.Lesson.Shown.ToList().FindIndex(picture => picture.Name == Choices.Gap.Name)].Window;
+            var gap = row[round.Lesson.Shown.ToList().FindIndex(picture => picture.Name == Choices.Gap.Name)];
             round.FillsGap(() => gap.Sprite = Fit(round.Right.Choice.Picture, pane));
         }
-        var (left, middle, right) = (row[0], row[1], row[2]);
-        return new(left.Window, left.Pictures, middle.Window, middle.Pictures, right.Window, right.Pictures);
     }
 
     public static Sprite Fit(Sprite picture, Vector2 window) => picture.Fitted(window.X - Rim, window.Y - Rim);

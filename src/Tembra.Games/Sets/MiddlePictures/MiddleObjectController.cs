@@ -24,23 +24,12 @@ public abstract class MiddleObjectController : GuidedController
 
     public void FadeInMiddleObject() => Fade(middleObj, 1);
 
-    public void FadeOutMiddleObject() => Fade(middleObj, 0);
-
     public void WiggleOptions(int objId)
     {
         if (objId is >= 0 and < OptionsThatCanBePointedAt)
             OptionWiggle(objId);
     }
 
-    protected override void OnChallengeEnding(int challenge)
-    {
-        if (effectManagerInstance.shouldCorrectOptionsFadesBeforeChallengeEnds)
-            FadeOutMiddleObject();
-    }
-
-    protected override void OnAnswerSeen(int challenge)
-    {
-        QuestionAnswerResult(challenge, "", "");
-        FadeOutMiddleObject();
-    }
+    /// <summary>A skipped challenge has one more empty answer.</summary>
+    protected override void OnAnswerSeen(int challenge) => QuestionAnswerResult(challenge, "", "");
 }

@@ -90,8 +90,7 @@ public abstract class NumberStoneController : ChallengeController
         PlayCorrectSound(answer);
         ShowFrontAvatar();
         RecordAnswer(answer);
-        if (StaticGameValues.ShouldCorrectObjMoveToTarget)
-            Throw(answer.Object);
+        Throw(answer.Object);
         CountCorrectAnswer(answer);
     }
 

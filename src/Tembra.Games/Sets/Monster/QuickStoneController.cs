@@ -17,8 +17,7 @@ public abstract class QuickStoneController : NumberStoneController
         base.ScoreCorrectTap(answer);
         PlayAvatarAnimation(CelebrationTrigger);
         rockEatAnim.Active = false;
-        if (StaticGameValues.ShouldCorrectObjMoveToTarget)
-            CheerHost();
+        CheerHost();
     }
 
     protected override Task AfterTapScored(Answer answer) => Task.CompletedTask;

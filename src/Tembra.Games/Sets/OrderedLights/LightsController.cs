@@ -165,9 +165,6 @@ public abstract class LightsController : ChallengeController
 
     protected override void FadeCorrectOptions()
     {
-        if (!effectManagerInstance.shouldCorrectOptionsFadesBeforeChallengeEnds)
-            return;
-
         foreach (var option in Options.Where(option => option.IsCorrect))
             PutOut(option, QuickScale);
     }

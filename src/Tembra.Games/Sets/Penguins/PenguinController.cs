@@ -4,6 +4,7 @@ namespace Tembra.Games.Sets.Penguins;
 public abstract class PenguinController : ChallengeController
 {
     private const double CelebrationTime = 1;
+    private const float Middle = 0;
 
     public required AudioClip VroomSound;
     public required AudioSource tazloHost;
@@ -71,8 +72,6 @@ public abstract class PenguinController : ChallengeController
                 penguin.Celebrate();
                 await WaitForSecondAsync(CelebrationTime);
                 CurrentChallengeCompleted = penguin.IsCorrect = true;
-                // The others wait until it has been explained; after the last one comes the final run.
-                IsMoving = ChallengeId == challengeInfoHolder.Count;
             }
             base.CheckForCorrectAnswer(itemSeqId);
         });
@@ -113,10 +112,20 @@ public abstract class PenguinController : ChallengeController
         return Task.CompletedTask;
     }
 
+    /// <summary>The right penguin comes round once more, and waits in the middle while it is explained.</summary>
+    protected override async Task ShowAnswer()
+    {
+        var penguin = Options.First(option => option.IsCorrect).interactionObject;
+        await Wait.Until(() => penguin.Position.X > Middle);
+        await Wait.Until(() => penguin.Position.X <= Middle);
+        IsMoving = false;
+        await base.ShowAnswer();
+    }
+
+    protected override void OnAnswerSeen(int challenge) => IsMoving = true;
+
     protected override void FadeCorrectOptions()
     {
-        if (!effectManagerInstance.shouldCorrectOptionsFadesBeforeChallengeEnds)
-            return;
         foreach (var option in Options.Where(option => option.IsCorrect))
             PenguinOf(option).ShowChosen(false);
     }

@@ -151,8 +151,7 @@ public static class PicnicStaging
     private static void WriteBox(Stage stage, StagedRound round, SpriteRenderer lid)
     {
         stage.Prop(Cards.Blank(Hue.Red, 216, 240), Box, parent: round.Group);
-        stage.Prop(round.Lesson.Shown[0], Number - Vector2.UnitX * 0.42f, size: 1.1f, round.Group, order: 1);
-        stage.Prop(Pictures.Pear, Number + Vector2.UnitX * 0.48f, size: 0.9f, round.Group, order: 1);
+        stage.Prop(round.Lesson.Shown[0], Number, size: 1.1f, round.Group, order: 1);
         stage.Prop(
             Groups.Of(Pictures.Pear, round.Lesson.Quantities[0].Count),
             Window,

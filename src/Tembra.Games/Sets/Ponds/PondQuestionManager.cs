@@ -46,7 +46,7 @@ public abstract class PondQuestionManager : ZebraManager
     {
         tutorialHand.Active = canDragZebra = false;
         if (Options[itemSeqId].IsCorrect)
-            EnterPond();
+            CorrectSetup();
         else
             ResetZebraCount();
         base.CheckForCorrectAnswer(itemSeqId);
@@ -67,11 +67,9 @@ public abstract class PondQuestionManager : ZebraManager
     /// <summary>No zebra can be lifted during a skip, since that would stop the timeline for good.</summary>
     protected override void OnLost(int challenge) => tutorialHand.Active = canDragZebra = false;
 
-    /// <summary>As many zebras swim as the question says, however many the child has led in.</summary>
     protected override Task ShowAnswer()
     {
-        ShowPond(startingZebraCount[opportunityCount] + zebraCount[opportunityCount]);
-        ShowBank(startingZebraStanding[opportunityCount] - zebraCount[opportunityCount]);
+        CorrectSetup();
         return base.ShowAnswer();
     }
 
@@ -85,9 +83,6 @@ public abstract class PondQuestionManager : ZebraManager
 
     /// <summary>A zebra has gone into the water and been counted.</summary>
     protected abstract void OnZebraInPond();
-
-    /// <summary>What the zebras do when the right number is tapped.</summary>
-    protected abstract void EnterPond();
 
     protected void ZebraSetupForOpportunity()
     {
@@ -139,6 +134,15 @@ public abstract class PondQuestionManager : ZebraManager
     {
         (zebraDragged, wrongOnce) = (0, false);
         opportunityCount++;
+    }
+
+    /// <summary>Makes the picture agree with the answer, however many zebras the child has led in.</summary>
+    private void CorrectSetup()
+    {
+        if (HasEnoughZebras)
+            return;
+        ShowPond(startingZebraCount[opportunityCount] + zebraCount[opportunityCount]);
+        ShowBank(startingZebraStanding[opportunityCount] - zebraCount[opportunityCount]);
     }
 
     private async Task RemoveZebraFromPond(SceneObject slot)

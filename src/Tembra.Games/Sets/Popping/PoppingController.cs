@@ -37,8 +37,6 @@ public abstract class PoppingController : ChallengeController
     protected override void RevealOptions()
     {
         base.RevealOptions();
-        if (!effectManagerInstance.shouldOptionsFadeInOnStart)
-            return;
         smokePuff.Play();
         audioManagerInstance.PlayAudioClip(objectsPop);
     }
@@ -65,7 +63,7 @@ public abstract class PoppingController : ChallengeController
 
     protected override void BringOptionsBack()
     {
-        if (GivesUp && ChallengeId == LastChallenge && effectManagerInstance.shouldWrongAnswerShowBack)
+        if (GivesUp && ChallengeId == LastChallenge)
         {
             FadeAllOptions(LastClearingTime);
             CallOptionVisibilityDelegate();
@@ -76,7 +74,7 @@ public abstract class PoppingController : ChallengeController
 
     protected override void OnAnswerSeen(int challenge)
     {
-        if (challenge != LastChallenge && effectManagerInstance.shouldWrongAnswerShowBack)
+        if (challenge != LastChallenge)
             HideMarks(_ => true);
     }
 }

@@ -6,7 +6,7 @@ namespace Tembra.Games.Sets.PressedPictures;
 /// </summary>
 public abstract class PressedPictureController : GuidedController
 {
-    protected static readonly PlayRules PressedPictureRules = PlayRules.PassedByTap with
+    private static readonly PlayRules PressedPictureRules = PlayRules.PassedByTap with
     {
         Cheer = Cheer.Reward,
         HintedOption = 1,
@@ -19,14 +19,7 @@ public abstract class PressedPictureController : GuidedController
 
     public override PlayRules PlayRules => PressedPictureRules;
 
-    /// <summary>In the order of the options.</summary>
-    protected abstract SceneObject[] OptionPictures { get; }
+    protected override SceneObject? WiggleTarget(int option) => base.WiggleTarget(option)?.Part(OptionPart.Picture);
 
-    public void Wiggle(int optionIndex) => OptionWiggle(optionIndex);
-
-    protected override SceneObject? WiggleTarget(int option) => OptionPictures[option];
-
-    protected override SpriteRenderer FrameOf(OptionDataContainer option) => option.interactionObject.Picture();
-
-    protected override void OnCorrect(Answer answer) => PressOn(OptionPictures[answer.Index]);
+    protected override void OnCorrect(Answer answer) => PressOn(WiggleTarget(answer.Index)!);
 }

@@ -3,14 +3,11 @@ namespace Tembra.Games.Sets.PressedPictures;
 /// <summary>The signals of a <see cref="PressedPictureController"/>.</summary>
 public static class PressedPictureStaging
 {
-    public static SceneObject[] OptionPictures(this Stage stage) =>
-        [.. stage.Rounds[0].Options.Select(option => option.Object.Part(OptionPart.Picture))];
-
     /// <summary>Every question runs on into the hand that shows how to answer, and then the game waits.</summary>
     public static void RunsOnAfterQuestions(this Stage stage, PressedPictureController game)
     {
         stage.RevealOptions = game.FadeInOptions;
-        stage.PointsOutAfterHint((int place) => game.Wiggle(place));
+        stage.PointsOutAfterHint(game.OptionWiggle);
         foreach (var round in stage.Rounds)
         {
             var waiting = round.Question.RunsOnInto = round.Section("how to answer", _ => game.PromptFinished);

@@ -21,8 +21,7 @@ public abstract class FrogController : RippleController
 
     protected override void BringOptionsBack()
     {
-        if (effectManagerInstance.shouldWrongAnswerShowBack)
-            FadeEach(Frog, 1, ReturnTime);
+        FadeEach(Frog, 1, ReturnTime);
         base.BringOptionsBack();
     }
 }

@@ -6,7 +6,6 @@ namespace Tembra.Games.Sets.ShellSorting;
 public abstract class TowelController : ChallengeController
 {
     protected const double QuickFade = 0.25;
-    private const double VanishDelay = 1.5;
 
     /// <summary>The running round, from 0, by which the game's own lists are read.</summary>
     public int opportunityCount;
@@ -58,7 +57,7 @@ public abstract class TowelController : ChallengeController
         return true;
     }
 
-    public abstract void VanishObjects();
+    public virtual void VanishObjects() { }
 
     public override void QuestionFinished()
     {
@@ -99,9 +98,5 @@ public abstract class TowelController : ChallengeController
         StaticGameValues.StampTouch();
     }
 
-    protected void CorrectAnswerSequence()
-    {
-        CheckForCorrectAnswer(0);
-        After(VanishDelay, VanishObjects);
-    }
+    protected void CorrectAnswerSequence() => CheckForCorrectAnswer(0);
 }

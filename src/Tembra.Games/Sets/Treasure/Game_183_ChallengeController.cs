@@ -96,6 +96,7 @@ public class Game_183_ChallengeController : HoleRowController
         {
             buttonPromptPlayedOnce = wronPromptPlayedOnce = false;
             SetIdleLimits(areLong: false);
+            OnChallengeStarting(ChallengeId);
             uniChallengeViewInstance.InitNextChallenge();
             if (ChallengeId > 1)
                 OpenChest();

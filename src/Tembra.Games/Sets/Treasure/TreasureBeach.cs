@@ -40,7 +40,9 @@ public sealed class TreasureBeach
         Holes = Array.ConvertAll(DropAreas, area => new SceneObject("Hole", area));
         Treasure = stage.CopyTemplate(new Game_183_PlacedTresureInt());
         Poof = stage.PoofTemplate();
-        stage.Prop(stage.Furniture.Tray(540, 150), new Vector2(1.5f, MatLevel), order: -8);
+        var mat = stage.Prop(stage.Furniture.Tray(540, 150), new Vector2(1.5f, MatLevel), order: -8);
+        foreach (var thing in (SceneObject[])[mat, .. DropAreas])
+            stage.Ending.Before.Fade(thing, 0);
         Chest = stage
             .Prop(TreasureArt.ClosedChest, ChestPlace)
             .Add(new Animator { States = TreasureArt.Lid, BlendTime = 0.01f });

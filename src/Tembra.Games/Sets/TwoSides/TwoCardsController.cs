@@ -17,16 +17,8 @@ public abstract class TwoCardsController : GuidedController
 
     public override bool PromptsAfterMistakesIn(int challenge) => challenge != ChallengeWithoutPrompt;
 
-    public void WiggleOption(string option) =>
-        Wiggles.Shake(
-            option switch
-            {
-                "left" or "Left" => leftOption,
-                "right" or "Right" => rightOption,
-                _ => null,
-            }
-        );
+    /// <param name="side">0 left, 1 right.</param>
+    public void WiggleOption(int side) => Wiggles.Shake(side == 0 ? leftOption : rightOption);
 
-    protected override void WiggleWrongAnswer(Answer answer) =>
-        WiggleOption(answer.Data.optionId == 0 ? "left" : "right");
+    protected override void WiggleWrongAnswer(Answer answer) => WiggleOption(answer.Data.optionId);
 }

@@ -1,12 +1,8 @@
 namespace Tembra.Games.Sets.WordBoxes;
 
-/// <summary>A word lies in boxes that come with each challenge, and the right answer goes in a poof. A skip only fades.</summary>
+/// <summary>The games of words in boxes, in which the right answer goes in a poof.</summary>
 public abstract class WordBoxController : ChallengeTapController
 {
-    protected const double BoxFadeTime = 0.35;
-
-    public required IReadOnlyList<SceneObject> wordBox;
-
     /// <summary>Over the first option.</summary>
     public required Poof Poof1;
 
@@ -22,8 +18,4 @@ public abstract class WordBoxController : ChallengeTapController
     public override PlayRules PlayRules => WordBoxRules;
 
     public virtual void FadeOutAnswerChoices() => (ansId == 0 ? Poof1 : Poof2).Play();
-
-    protected override void OnChallengeStarting(int challenge) => FadeEach(wordBox, 1, BoxFadeTime);
-
-    protected override void OnAnswerSeen(int challenge) => FadeEach(wordBox, 0, SkipFadeTime);
 }
