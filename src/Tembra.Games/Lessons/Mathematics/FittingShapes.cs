@@ -55,7 +55,7 @@ public sealed class FittingShapes(int level) : Lesson(Strand.Geometry, level)
             [new(Hue.Pink, [0, -125, 105, -10, -105, -10]), new(Hue.Purple, [-105, -10, 105, -10, 0, 125])],
             s =>
             {
-                s.Line("M0-122V122Q50 160 100 130T200 140", Ink.Dusk, 4);
+                s.Line("M0 124Q50 160 100 130T200 140", Ink.Dusk, 4);
                 s.Bold(Star(100, 130, 18), new Ink(Palette.Yellow), 3);
                 s.Bold(Star(196, 138, 18), new Ink(Palette.Orange), 3);
             }
