@@ -69,12 +69,11 @@ public sealed class Game272Scene()
             }
         );
         game.sparkles = stage.SparklesAtOptions();
+        stage.KeepsWhatFollows();
         stage.Prop(Loft, new Vector2(0, Hayloft), order: -12);
         foreach (var x in (float[])[-2.8f, 0, 2.8f])
             stage.Prop(Straw, new Vector2(x, Hayloft), order: -7);
         delivery.Onto(new Vector2(0, Hayloft + 0.85f), step: 1.9f);
-        stage.KeepsForEnding();
-        stage.Ending.Before.Fade(game.leftObj, 0).Fade(game.rightObj, 0);
     }
 
     private static SceneObject Stall(Stage stage, Vector2 foot)

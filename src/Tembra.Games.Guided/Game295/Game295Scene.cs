@@ -2,9 +2,12 @@ using Tembra.Games.Sets.PageIntros;
 
 namespace Tembra.Games.Guided.Game295;
 
-/// <summary>In the field, Qaro reads a book about a seed, and the child's answers about plants fill a wagon.</summary>
+/// <summary>In the field, Qaro reads a book about a seed, and the child's answers about plants make two more of them grow.</summary>
 public sealed class Game295Scene() : GuidedScene(295, Setting.Field, new Plants(level: 2))
 {
+    private const float FullSize = 1.5f;
+    private const double GrowingTime = 0.6;
+
     public override Sprite Icon => Pictures.Sunflower;
 
     protected override Character Host => Character.Qaro;
@@ -39,9 +42,22 @@ public sealed class Game295Scene() : GuidedScene(295, Setting.Field, new Plants(
                 Input = () => new GP_Game_295_InteractionManager(),
             }
         );
+        stage.KeepsWhatFollows();
         var wagon = stage.Standing(Pictures.Wagon, new Vector2(0, -3.7f), size: 3.2f);
-        foreach (var x in (float[])[-0.8f, 0.2f])
-            stage.Prop(PottingArt.FilledPot, new Vector2(x, -1.95f), size: 1.2f, wagon, order: -1);
+        var sprouts = Array.ConvertAll(
+            [-0.8f, 0.2f],
+            x =>
+            {
+                stage.Prop(PottingArt.FilledPot, new Vector2(x, -1.95f), size: 1.2f, wagon, order: -1);
+                return stage.Prop(
+                    Pictures.Sprout.Sprite.OnItsFeet(),
+                    new Vector2(x, -1.65f),
+                    FullSize,
+                    wagon,
+                    order: -2
+                );
+            }
+        );
         intro.Read(
             game,
             wagon,
@@ -67,5 +83,13 @@ public sealed class Game295Scene() : GuidedScene(295, Setting.Field, new Plants(
             .Sound(Sounds.Thud)
             .Play(wagon, Motions.Wobble)
             .Effect(Fx.FlowerBurst, new Vector2(0, -2));
+        foreach (var round in stage.Rounds)
+        {
+            round.Prepare(() => Grow(round.Index, seconds: 0));
+            round.Correct.After.Signal(() => Grow(round.Number, GrowingTime), "grow").Wait(GrowingTime);
+        }
+
+        void Grow(int answers, double seconds) =>
+            Array.ForEach(sprouts, sprout => sprout.ScaleTo((float)answers / RoundCount, seconds));
     }
 }

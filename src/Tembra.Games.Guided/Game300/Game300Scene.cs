@@ -1,3 +1,4 @@
+using Tembra.Art.Stories;
 using Tembra.Games.Sets.PageIntros;
 
 namespace Tembra.Games.Guided.Game300;
@@ -6,6 +7,12 @@ namespace Tembra.Games.Guided.Game300;
 public sealed class Game300Scene() : GuidedScene(300, Setting.Kitchen, new Senses(level: 2))
 {
     private static readonly Vector2 Seat = new(2.2f, 1.2f);
+
+    private static readonly Tableau Popping = new(
+        Setting.Kitchen,
+        new(Pictures.Bear, Deed.Gasps),
+        new(Pictures.Popcorn)
+    );
 
     public override Sprite Icon => Pictures.TeddyBear;
 
@@ -19,7 +26,7 @@ public sealed class Game300Scene() : GuidedScene(300, Setting.Kitchen, new Sense
         var delivery = new Delivery(stage);
         var intro = new PageIntro(
             stage,
-            Pictures.TeddyBear,
+            Popping.Portrait,
             Hue.Orange,
             new GP_Game_300_InteractionManager { Arrow = true }
         );
@@ -51,21 +58,21 @@ public sealed class Game300Scene() : GuidedScene(300, Setting.Kitchen, new Sense
             game,
             shelf,
             (
-                Pictures.Popcorn,
+                Popping,
                 new(
                     "Bear's ears hear a pop. His eyes see popcorn!",
                     "Osito oye algo con las orejas. ¡Con los ojos ve palomitas!"
                 )
             ),
             (
-                Pictures.Bowl,
+                new Tableau(Setting.Kitchen, new Role(Pictures.Bear, Deed.Holds, Pictures.Bowl)),
                 new(
                     "His nose smells butter. His hands feel the warm bowl.",
                     "Con la nariz huele la mantequilla. Con las manos siente el tazón tibio."
                 )
             ),
             (
-                Pictures.Tongue,
+                new Tableau(Setting.Kitchen, new Role(Pictures.Bear, Deed.Holds, Pictures.Popcorn)),
                 new(
                     "His tongue tastes the salt. That makes five senses!",
                     "Con la lengua prueba la sal. ¡Son cinco sentidos!"

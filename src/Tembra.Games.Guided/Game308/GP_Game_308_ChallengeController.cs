@@ -50,8 +50,11 @@ public sealed class GP_Game_308_ChallengeController : GuidedController
 
     public void RightAnswerWiggle(int no)
     {
-        if (no is StartWiggle or StopWiggle)
-            rightAns.Enabled = no == StartWiggle;
+        if (no is not (StartWiggle or StopWiggle))
+            return;
+        rightAns.Enabled = no == StartWiggle;
+        if (no == StopWiggle)
+            rightAns.Reset();
     }
 
     public void FadeInOptions()

@@ -7,28 +7,18 @@ public sealed class Game320Scene() : GuidedScene(320, Setting.Pond, new ReadTheW
 
     public override Sprite Icon => Pictures.Frog;
     protected override Line Story => new("This frog is learning to read!", "¡Esta rana está aprendiendo a leer!");
-    protected override int RoundCount => GP_Game_320_ChallangeController.Words;
+    protected override int RoundCount => 3;
 
     /// <summary>A frog sits on the stage, so it would look like one more answer.</summary>
     protected override bool Suits(Round round, int challenge) => !round.Offers(Pictures.Frog);
 
     protected override void Build(Stage stage)
     {
-        var (word, words) = stage
-            .SharedSubjects(
-                new() { On = Holders.SpeechBubbleOf(0), Area = Bounds.Around(new(0.3f, 2.1f), new(4.2f, 3.3f)) }
-            )
-            .Single();
-        word.Alpha = 0;
-        var delivery = new Delivery(stage);
-        var game = stage.Controller(
-            new GP_Game_320_ChallangeController
-            {
-                word = word.Owner,
-                oppSpecificWords = words,
-                birdOption = delivery.Load,
-            }
+        stage.Subjects(
+            new() { On = Holders.SpeechBubbleOf(0), Area = Bounds.Around(new(0.3f, 2.1f), new(4.2f, 3.3f)) }
         );
+        var delivery = new Delivery(stage);
+        var game = stage.Controller(new GP_Game_320_ChallangeController { birdOption = delivery.Load });
         stage.Options(
             new()
             {
@@ -41,7 +31,7 @@ public sealed class Game320Scene() : GuidedScene(320, Setting.Pond, new ReadTheW
             }
         );
         stage.PointsAtOptionsWith(game.OptionWiggle);
-        stage.Every(round => round.Question.Before).Signal(game.FadeInWords).Sound(Sounds.Ribbit).Wait(0.6);
+        stage.Every(round => round.Question.Before).Sound(Sounds.Ribbit).Wait(0.6);
 
         var frog = stage.Standing(Pictures.Frog, Seat, size: 1.6f, order: -3).Animated(Motions.Breathe);
         foreach (var round in stage.Rounds)

@@ -8,7 +8,7 @@ public sealed class Game325Scene() : GuidedScene(325, Setting.NightSky, new Stor
 
     protected override void Build(Stage stage)
     {
-        stage.ClearsForEnding = false;
+        stage.KeepsForEnding();
         var story = (StoryBook)Lesson;
         var book = stage.Book(story, Hue.Purple);
         var delivery = new Delivery(stage);
@@ -43,7 +43,6 @@ public sealed class Game325Scene() : GuidedScene(325, Setting.NightSky, new Stor
         borrowed.challangeFailedPromptTime = reading.Start;
         borrowed.challangeSkiptTime = stage.Saying("how to open", BookStaging.OpenIt, game.NextPage).Start;
 
-        stage.Ending.Before.Hide(stage.Rounds[^1].Group);
         foreach (var (round, place) in stage.Rounds.Zip(Layout.Arc(1.9f, rise: 1.1f, width: 11).Places(RoundCount, 0)))
         {
             var star = stage.Prop(Holders.Star, place, size: 2.1f, order: -1).Hidden();

@@ -51,6 +51,7 @@ public sealed class Game329Scene() : GuidedScene(329, Setting.Savanna, new Anima
         stage.PointsAtOptionsWith(game.OptionWiggle);
         stage.Intro.After.Signal(game.SwitchMouthResolver);
 
+        stage.KeepsWhatFollows();
         stage.Prop(Film, Roll, order: -2).HeldUp(stage);
         foreach (var round in stage.Rounds)
         {
@@ -62,8 +63,6 @@ public sealed class Game329Scene() : GuidedScene(329, Setting.Savanna, new Anima
                 size: 1.35f
             );
         }
-        stage.KeepsForEnding();
-        stage.Ending.Before.Fade(game.leftObj, 0).Fade(game.rightObj, 0);
     }
 
     private SceneObject Cameras(Stage stage, int side)

@@ -42,48 +42,32 @@ public sealed class Game336Scene() : GuidedScene(336, Setting.Barn, new MissingN
         foreach (var egg in stage.Rounds[0].Options)
             egg.Object.Add(new TransformAnimation { speed = FlightSpeed });
 
-        var rows = stage.Each(round => LayRow(stage, round));
-        var tray = stage.Prop(Tray, new Vector2(0, TrayTop), order: 20).Unseen();
-        var game = stage.Controller(
-            new GP_Game_336ChallangeController
-            {
-                pinkTray = tray,
-                opp1Objects = rows[0],
-                opp2Objects = rows[1],
-                opp3Objects = rows[2],
-            }
-        );
+        foreach (var round in stage.Rounds)
+            LayRow(stage, round);
+        stage.Prop(Tray, new Vector2(0, TrayTop), order: 20);
+        var game = stage.Controller(new GP_Game_336ChallangeController());
         stage.PointsAtOptionsWith(game.OptionWiggle);
 
         stage.Shelf(840, new Vector2(0, ShelfTop), order: -12);
         var hen = stage.Standing(Pictures.Hen, new Vector2(3.8f, ShelfTop), size: 2.4f).Animated(Motions.Breathe);
-        stage.Every(round => round.Question.Before).Signal(game.FadeInNumbers);
         stage.Every(round => round.Correct.After).Sound(Sounds.Cluck).Play(hen, Motions.Hop).Wait(0.7);
     }
 
-    private static SceneObject[] LayRow(Stage stage, StagedRound round) =>
-        [
-            .. round.Lesson.Shown.Select(
-                (number, place) =>
-                {
-                    var isGap = number == Choices.Gap;
-                    var egg = stage
-                        .Prop(
-                            isGap
-                                ? Holders.Egg.Sprite.Silhouette(Palette.White.WithAlpha(0.55f))
-                                : Holders.Egg.With(number),
-                            new Vector2(EggStep * (place - 1.5f), ShelfTop + EggHeight / 2),
-                            EggHeight,
-                            round.Group
-                        )
-                        .Unseen();
-                    if (isGap)
-                    {
-                        round.Right.Record.targetObjData = [new() { targetObject = egg }];
-                        round.FillsGap(() => egg.Picture().Sprite = Holders.Egg.With(round.Right.Choice.Picture));
-                    }
-                    return egg;
-                }
-            ),
-        ];
+    private static void LayRow(Stage stage, StagedRound round)
+    {
+        foreach (var (place, number) in round.Lesson.Shown.Index())
+        {
+            var isGap = number == Choices.Gap;
+            var egg = stage.Prop(
+                isGap ? Holders.Egg.Sprite.Silhouette(Palette.White.WithAlpha(0.55f)) : Holders.Egg.With(number),
+                new Vector2(EggStep * (place - 1.5f), ShelfTop + EggHeight / 2),
+                EggHeight,
+                round.Group
+            );
+            if (!isGap)
+                continue;
+            round.Right.Record.targetObjData = [new() { targetObject = egg }];
+            round.FillsGap(() => egg.Picture().Sprite = Holders.Egg.With(round.Right.Choice.Picture));
+        }
+    }
 }

@@ -1,17 +1,11 @@
 namespace Tembra.Games.Guided.Game339;
 
-/// <summary>A number line around a middle picture. What follows an answer depends on whether it is the challenge's first.</summary>
+/// <summary>A number line. What follows an answer depends on whether it is the challenge's first.</summary>
 public sealed class GP_Game_339_ChallengeController : GuidedController
 {
     public const int MarkedChallenge = 2;
     public const int MarkedOption = 8;
-    private const double EndFadeTime = 0.3;
     private const float PaleNumber = 0.4f;
-
-    /// <summary>By challenge.</summary>
-    public required Sprite[] middleSprite;
-    public required SpriteRenderer middleOptSprite;
-    public required SpriteRenderer line;
 
     /// <summary>The answers of this challenge that have had their feedback.</summary>
     private int wrongAnsCount;
@@ -27,19 +21,10 @@ public sealed class GP_Game_339_ChallengeController : GuidedController
     protected override double PromptTime =>
         wrongAnsGivenCount > 0 ? Times.challangePromptTime : Times.challengeSpecialAnimTime;
 
-    public override void StartEndGameAnimation()
-    {
-        HideMarks(_ => true);
-        Fade(line, 0, EndFadeTime);
-        FadeAllOptions(EndFadeTime);
-        base.StartEndGameAnimation();
-    }
-
     protected override void OnChallengeStarting(int challenge)
     {
         wrongAnsCount = 0;
         HideMarks(_ => true);
-        middleOptSprite.Sprite = middleSprite[challenge - 1];
     }
 
     protected override void OpenChallenge(int challenge)

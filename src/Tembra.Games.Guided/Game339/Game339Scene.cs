@@ -22,14 +22,8 @@ public sealed class Game339Scene()
     protected override void Build(Stage stage)
     {
         var (bed, beds) = stage.SharedSubjects(new() { Area = Bounds.Around(new(0, -1.6f), new(6, 4)) }).Single();
-        var game = stage.Controller(
-            new GP_Game_339_ChallengeController
-            {
-                middleOptSprite = bed,
-                middleSprite = beds,
-                line = stage.Line(LineHeight).Picture(),
-            }
-        );
+        var game = stage.Controller(new GP_Game_339_ChallengeController());
+        stage.Line(LineHeight);
         var flags = Enumerable.Range(0, Highest + 1).Select(number => Flag(stage, number)).ToArray();
         var bird = stage.Prop(Pictures.Chick.Sprite.WithPivot(0.5f, 0.03f), PerchOn(Highest), size: 1.1f, order: 20);
         stage.HowToPlay = Patter.TapIt;
@@ -45,6 +39,7 @@ public sealed class Game339Scene()
                     flag.Part(OptionPart.Picture),
                 ];
             round.Turns.Add(new Turn(Move.Tap(flags[answer]), Move.Tap(flags[start])));
+            stage.FillsGap(round, bed, Counters.Alone(Pictures.Sunflower, answer, Highest), beds[round.Index]);
             round.Question.Before.Move(bird, PerchOn(start), HopTime, hop: 0.8f);
 
             var firstPrompt = round.Section("first prompt", flow => flow.PromptFinished);

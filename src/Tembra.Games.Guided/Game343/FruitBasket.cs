@@ -7,10 +7,6 @@ internal sealed class FruitBasket
 {
     public const int PerRow = 5;
 
-    /// <summary>A part of a basket.</summary>
-    public const string Handle = "Handle";
-
-    /// <summary>A part of a fruit.</summary>
     private const float Cell = 0.76f;
 
     private static readonly Sprite Glow = Composed.Drawn(
@@ -30,16 +26,12 @@ internal sealed class FruitBasket
         Option.Add(new BoxCollider { Size = new(4.6f, 6.2f) });
         Option.Add(new SortingGroup { Order = 10 });
         Option.Add(new InteractionManager());
-        Basket = stage.Prop(stage.Furniture.Basket(388, 306), middle, parent: Option, order: -2).Unseen();
-        stage
-            .Prop(stage.Furniture.Handle(280), middle + new Vector2(0, 1.8f), parent: Basket, order: -3)
-            .Named(Handle)
-            .Unseen();
+        stage.Prop(stage.Furniture.Basket(388, 306), middle, parent: Option, order: -2);
+        stage.Prop(stage.Furniture.Handle(280), middle + new Vector2(0, 1.8f), parent: Option, order: -3);
         Tab = stage.Prop(TabFor(0), middle - new Vector2(0, 2.35f), parent: Option, order: 2);
     }
 
     public SceneObject Option { get; }
-    public SceneObject Basket { get; }
     public SceneObject Tab { get; }
 
     public static Sprite TabFor(int count) => Cards.Blank(Hue.Green, 150, 116).With(count);

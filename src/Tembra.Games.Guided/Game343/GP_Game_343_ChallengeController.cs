@@ -10,10 +10,7 @@ public sealed class GP_Game_343_ChallengeController : GuidedController
     public const int Columns = 3;
 
     private const double FadeTime = 0.3;
-    private const float PaleNumber = 0.5f;
 
-    public required SceneObject leftBasket;
-    public required SceneObject rightBasket;
     public required SceneObject leftTab;
     public required SceneObject rightTab;
 
@@ -40,19 +37,12 @@ public sealed class GP_Game_343_ChallengeController : GuidedController
             WigglesBelow = 3,
         };
 
-    private SceneObject[] Baskets =>
-        [leftBasket, leftBasket.Part(FruitBasket.Handle), rightBasket, rightBasket.Part(FruitBasket.Handle)];
-
-    public void BasketFadeIn() => FadeAll(Baskets, 1);
-
-    public void BasketFadeOut() => FadeAll(Baskets, 0);
-
     public void BasketObjFadeIn() => FadeAll(ByChallenge(secondOppBasketObj, thirdOppBasketObj), 1);
 
     public void BasketObjFadeOut() => FadeAll(ByChallenge(secondOppBasketObj, thirdOppBasketObj), 0);
 
-    public void DeactivateLeftBasketObj() =>
-        FadeAll(ByChallenge(secondoppLeftBasketFruits, thirdOppLeftBasketHighlight), 0);
+    /// <summary>Once the baskets have been compared, only the surplus stays.</summary>
+    public void DeactivateLeftBasketObj() => FadeAll(ByChallenge(secondoppLeftBasketFruits, []), 0);
 
     public void ReactivateMoreFruits()
     {
@@ -73,23 +63,10 @@ public sealed class GP_Game_343_ChallengeController : GuidedController
             highlight.Active = false;
     }
 
-    public override void StartEndGameAnimation()
-    {
-        BasketFadeOut();
-        base.StartEndGameAnimation();
-    }
-
-    protected override void OnFeedbackOver(int challenge)
-    {
-        BasketObjFadeOut();
-        if (challenge == 3)
-            BasketFadeOut();
-    }
+    protected override void OnFeedbackOver(int challenge) => BasketObjFadeOut();
 
     protected override void OnChallengeStarting(int challenge) =>
         (leftTab.Picture().Sprite, rightTab.Picture().Sprite) = (leftTabNo[challenge - 1], rightTabNo[challenge - 1]);
-
-    protected override void OnCorrect(Answer answer) => DeactivateLeftBasketObj();
 
     protected override void OnWrong(Answer answer)
     {
@@ -97,14 +74,7 @@ public sealed class GP_Game_343_ChallengeController : GuidedController
             ReactivateMoreFruits();
     }
 
-    /// <summary>The other basket's number can still be read, since the answer compares the two.</summary>
-    protected override void ClearMistakes() => FadeOptions(option => !option.IsCorrect, SkipFadeTime, PaleNumber);
-
-    protected override void OnAnswerSeen(int challenge)
-    {
-        DeactivateLeftBasketObj();
-        BasketObjFadeOut();
-    }
+    protected override void OnAnswerSeen(int challenge) => BasketObjFadeOut();
 
     private SceneObject[] ByChallenge(SceneObject[] second, SceneObject[] third) =>
         ChallengeId switch

@@ -33,8 +33,6 @@ public sealed class Game343Scene() : GuidedScene(343, Setting.Orchard, new Compa
         var game = stage.Controller(
             new GP_Game_343_ChallengeController
             {
-                leftBasket = sides[0].Basket,
-                rightBasket = sides[1].Basket,
                 leftTab = sides[0].Tab,
                 rightTab = sides[1].Tab,
                 leftTabNo = [.. CountsByRound.Select(counts => FruitBasket.TabFor(counts[0]))],
@@ -49,13 +47,16 @@ public sealed class Game343Scene() : GuidedScene(343, Setting.Orchard, new Compa
         );
         stage.HowToPlay = Patter.TapIt;
         stage.PointsAtOptionsWith(game.OptionWiggle);
-        stage.Intro.After.Signal(game.BasketFadeIn);
         stage.Every(round => round.Question.Before).Signal(game.BasketObjFadeIn).Wait(0.4);
 
         var counted = stage.Rounds[1];
         CountRows(counted.Question.Before, game.ActivateLeftBasketObj, second[0].Length);
         CountRows(counted.Question.Before, game.ActivaterightBasketObj, second[1].Length);
-        counted.Correct.After.Signal(game.DeactivateRightBasketObj).Signal(game.ReactivateMoreFruits).Say(Surplus);
+        counted
+            .Correct.After.Signal(game.DeactivateRightBasketObj)
+            .Signal(game.DeactivateLeftBasketObj)
+            .Signal(game.ReactivateMoreFruits)
+            .Say(Surplus);
     }
 
     private static IEnumerable<SceneObject> Highlights(SceneObject[] fruits) => fruits.Select(Parts.Highlight);

@@ -8,10 +8,6 @@ public sealed class GP_Game_346_ChallangeController : GuidedController
 
     public required SceneObject blueTowel;
     public required SceneObject greenTowel;
-    public required SceneObject numberContainer;
-
-    /// <summary>By challenge.</summary>
-    public required Sprite[] oppNumbersSprites;
 
     public required SceneObject[] opp1BlueTowelShells;
     public required SceneObject[] opp1AllShells;
@@ -33,13 +29,6 @@ public sealed class GP_Game_346_ChallangeController : GuidedController
 
     public void FadeInAllShells() => Array.ForEach(Shells.All, shell => Fade(shell, 1, FadeTime));
 
-    public void FadeInNumber() => numberContainer.Picture().Alpha = 1;
-
-    public void FadeOutNumber() => Fade(numberContainer, 0, FadeTime);
-
-    protected override void OnChallengeStarting(int challenge) =>
-        numberContainer.Picture().Sprite = oppNumbersSprites[challenge - 1];
-
     protected override SceneObject WiggleTarget(int option) =>
         Options[option].interactionOptionData.optionId == 0 ? blueTowel : greenTowel;
 
@@ -48,8 +37,6 @@ public sealed class GP_Game_346_ChallangeController : GuidedController
     protected override void ClearMistakes() => FadeOut(Shells.Wrong);
 
     protected override void ClearOptions() => FadeOut(Shells.All);
-
-    protected override void OnAnswerSeen(int challenge) => FadeOutNumber();
 
     private void FadeOut(SceneObject[] shells) => Array.ForEach(shells, shell => Fade(shell, 0, ShellFadeOutTime));
 }

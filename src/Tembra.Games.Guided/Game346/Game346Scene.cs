@@ -10,6 +10,7 @@ public sealed class Game346Scene() : GuidedScene(346, Setting.Beach, new NumberP
     private const int Green = 1;
     private const float Cell = 0.85f;
 
+    private static readonly Vector2 Balloon = new(0, 2.1f);
     private static readonly int[] RightTowels = [Green, Blue, Green];
 
     public override Sprite Icon => Pictures.SpiralShell;
@@ -21,23 +22,19 @@ public sealed class Game346Scene() : GuidedScene(346, Setting.Beach, new NumberP
     {
         SceneObject[] towels = [Towel(stage, Hue.Blue, -2.6f), Towel(stage, Hue.Green, 2.6f)];
         var shells = stage.Each(round => Offer(stage, round, towels));
-        var (number, numbers) = stage
-            .SharedSubjects(
-                new()
-                {
-                    On = Holders.Balloon(Hue.Red),
-                    Area = Bounds.Around(new(0, 2.1f), new(3, 4.4f)),
-                    Motion = Motions.Bob,
-                }
-            )
-            .Single();
+        stage.Subjects(
+            new()
+            {
+                On = Holders.Balloon(Hue.Red),
+                Area = Bounds.Around(Balloon, new(3, 4.4f)),
+                Motion = Motions.Bob,
+            }
+        );
         var game = stage.Controller(
             new GP_Game_346_ChallangeController
             {
                 blueTowel = towels[Blue],
                 greenTowel = towels[Green],
-                numberContainer = number.Owner,
-                oppNumbersSprites = numbers,
                 opp1BlueTowelShells = shells[0][Blue],
                 opp1AllShells = [.. shells[0][Blue], .. shells[0][Green]],
                 opp2GreenTowelShells = shells[1][Green],
@@ -49,13 +46,8 @@ public sealed class Game346Scene() : GuidedScene(346, Setting.Beach, new NumberP
         stage.HowToPlay = Patter.TapIt;
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
         stage.PointsAtOptionsWith(game.OptionWiggle);
-        stage.Every(round => round.Question.Before).Signal(game.FadeInAllShells).Signal(game.FadeInNumber);
-        stage
-            .Every(round => round.Correct.After)
-            .Effect(Fx.Pop, number.Owner, 2)
-            .Sound(Sounds.Pop)
-            .Signal(game.FadeOutNumber)
-            .Wait(0.4);
+        stage.Every(round => round.Question.Before).Signal(game.FadeInAllShells);
+        stage.Every(round => round.Correct.After).Effect(Fx.Pop, Balloon, 2).Sound(Sounds.Pop);
     }
 
     private static SceneObject Towel(Stage stage, Hue hue, float x) =>

@@ -3,14 +3,17 @@ using static Tembra.Games.Guided.Game347.GP_Game_347_ChallengeController;
 
 namespace Tembra.Games.Guided.Game347;
 
-/// <summary>In the glade, a teddy bear plays hide-and-seek, and jumps out when the child taps the picture of where he is.</summary>
+/// <summary>In the glade, a teddy bear plays hide-and-seek, and is found where the child taps the picture of him.</summary>
 public sealed class Game347Scene()
     : GuidedScene(347, Setting.MushroomGlade, new PositionWords(level: 3, Pictures.TeddyBear))
 {
     private const double JumpTime = 0.7;
     private const float RopeHeight = 2.9f;
 
-    private static readonly Vector2 Lawn = new(2.3f, -3.2f);
+    private const int InFront = 8;
+    private const int Behind = -3;
+    private static readonly Vector2 Hideaway = new(0, -3.2f);
+    private static readonly Vector2 Lawn = new(2.9f, -3.2f);
 
     public override Sprite Icon => Pictures.TeddyBear;
     protected override Line Story => new("Teddy is playing hide-and-seek!", "¡El osito juega a las escondidas!");
@@ -41,14 +44,22 @@ public sealed class Game347Scene()
 
         foreach (var round in stage.Rounds)
         {
-            Hideout.Of(stage, round, Lawn with { X = 0 });
+            Hideout.Of(stage, round, Hideaway);
+            var (place, isInFront) = Hideout.PlaceOf(round);
             var teddy = stage
-                .Standing(Pictures.TeddyBear, round.Right.Home, size: 1.7f, round.Group, order: 20)
+                .Prop(
+                    Pictures.TeddyBear,
+                    Hideaway + place,
+                    size: 1.25f,
+                    round.Group,
+                    order: isInFront ? InFront : Behind
+                )
                 .Hidden();
+            round.FillsGap(() => teddy.Active = true);
+            round.Correct.Before.Play(teddy, Motions.PopIn);
             round
-                .Correct.After.Show(teddy)
-                .Sound(Sounds.Boing)
-                .Move(teddy, Lawn, JumpTime, hop: 1.5f)
+                .Correct.After.Sound(Sounds.Boing)
+                .Move(teddy, Lawn + Vector2.UnitY * 0.62f, JumpTime, hop: 1.5f)
                 .Wait(JumpTime)
                 .Effect(Fx.Hearts, Lawn + Vector2.UnitY)
                 .Sound(Sounds.Giggle)

@@ -8,8 +8,7 @@ public sealed class GP_Game_349_ChallangeController : GuidedController
     public required SceneObject triangle;
     public required SceneObject diamond;
 
-    // By challenge.
-    public required SceneObject[] QuestionSpriteObj;
+    /// <summary>By challenge.</summary>
     public required ParticleEmitter[] sparkles;
 
     /// <summary>The size at which the options start every challenge.</summary>
@@ -39,8 +38,6 @@ public sealed class GP_Game_349_ChallangeController : GuidedController
         sparkle = sparkles[ChallengeId - 1];
         base.SparkleFor(answer);
     }
-
-    protected override void OnAnswerSeen(int challenge) => Fade(QuestionSpriteObj[challenge - 1], 0, SkipFadeTime);
 
     private Task EnlargeImage(SceneObject objectToScale)
     {

@@ -24,7 +24,6 @@ public sealed class Game349Scene() : GuidedScene(349, Setting.SpaceStation, new 
             {
                 triangle = Tiles(stage, Rounds[0].Shown[0], Sample, stage.Play),
                 diamond = Tiles(stage, Rounds[DiamondChallenge - 1].Shown[0], Sample, stage.Play),
-                QuestionSpriteObj = stage.Each(round => Tiles(stage, round.Lesson.Shown[1], Window, round.Group)),
                 sparkles = stage.Each(_ => Fx.Sparkle.Create()),
             }
         );
@@ -40,8 +39,9 @@ public sealed class Game349Scene() : GuidedScene(349, Setting.SpaceStation, new 
         stage.OwnSubjects();
 
         game.diamond.Hidden();
-        foreach (var (round, window) in stage.Rounds.Zip(game.QuestionSpriteObj))
+        foreach (var round in stage.Rounds)
         {
+            var window = Tiles(stage, round.Lesson.Shown[1], Window, round.Group);
             round.Prepare(() => game.triangle.Active = !(game.diamond.Active = round.Number == DiamondChallenge));
             round.Question.Before.Signal(game.ObjectWiggle);
             round.Prompt.Before.Signal(game.ObjectWiggle);

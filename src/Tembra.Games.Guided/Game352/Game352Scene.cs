@@ -13,8 +13,7 @@ public sealed class Game352Scene() : GuidedScene(352, Setting.NightSky, new Alph
     {
         stage.OwnSubjects();
         stage.Key.ReplacesWhatIsAsked = true;
-        var letter = new Delivery(stage);
-        var game = stage.Controller(new GP_Game_352ChallengeController { birdOption = letter.Load });
+        var game = stage.Controller(new GP_Game_352ChallengeController());
         stage.Options(
             new()
             {
@@ -42,19 +41,8 @@ public sealed class Game352Scene() : GuidedScene(352, Setting.NightSky, new Alph
             var star = stage
                 .Prop(Holders.Star.With(round.Right.Choice.Picture), at, StarSize, round.Group, order: 1)
                 .Hidden();
-            round.Right.Record.targetObjData = [new() { targetObject = cloud, spriteObject = star }];
-            round.Correct.Before.Effect(Fx.Poof, at, 1.5f);
-            var face = StarSize / Holders.Star.Sprite.Size.X;
-            letter
-                .Keeps(
-                    round,
-                    game.DeactivateCorrectOption,
-                    at + Holders.Star.FaceCenter * face,
-                    Holders.Star.FaceSize.Y * face,
-                    round.Group
-                )
-                .Sound(Sounds.Star)
-                .Wait(0.6);
+            round.FillsGap(() => (cloud.Active, star.Active) = (false, true));
+            round.Correct.Before.Effect(Fx.Poof, at, 1.5f).Sound(Sounds.Star).Play(star, Motions.Squash);
         }
     }
 }

@@ -79,7 +79,12 @@ public sealed class Game353Scene() : GuidedScene(353, Setting.LunarWorkshop, new
         stage.Shelf(720, new Vector2(0, ShelfTop), order: -9);
         stage.Earns(
             round =>
-                stage.Standing(Look(round), new Vector2(stage.InRow(round, 1.7f), ShelfTop), size: 1.5f, order: -5),
+                stage.Standing(
+                    round.Right.Look!.Whole,
+                    new Vector2(stage.InRow(round, 1.7f), ShelfTop),
+                    size: 1.5f,
+                    order: -5
+                ),
             Sounds.Beep
         );
     }

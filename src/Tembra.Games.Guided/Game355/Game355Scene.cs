@@ -8,6 +8,7 @@ public sealed class Game355Scene() : GuidedScene(355, Setting.Pond, new ReadTheW
     private const double SlideTime = 0.4;
     private static readonly Vector2 Bank = new(0, -1.25f);
     private static readonly Vector2 Middle = new(0, WordLevel);
+    private static readonly Vector2 BesideWord = Middle + new Vector2(2.2f, 0);
 
     public override Sprite Icon => Pictures.Frog;
     protected override Line Story => new("This frog is learning to read!", "¡Esta rana está aprendiendo a leer!");
@@ -62,14 +63,14 @@ public sealed class Game355Scene() : GuidedScene(355, Setting.Pond, new ReadTheW
                 .Wait(0.1)
                 .Move(word, Middle, SlideTime)
                 .Wait(SlideTime);
-            var beside = round.Right.Home + new Vector2(1, 0.3f);
+            var beside = round.Right.Home + new Vector2(-1, 0.3f);
             round
                 .Correct.Before.Sound(Sounds.Ribbit)
                 .Move(frog, beside, 0.6, hop: 1.2f)
                 .Wait(0.6)
                 .Effect(Fx.WaterRipple, beside);
             round.Correct.After.Move(frog, Bank, 0.6, hop: 1.2f);
-            picture.Keeps(round, game.DeactivateCorrectOption, Middle, size: 1.6f, round.Group);
+            picture.Keeps(round, game.DeactivateCorrectOption, BesideWord, size: 1.6f, round.Group);
         }
     }
 }

@@ -50,6 +50,7 @@ public sealed class Game356Scene() : GuidedScene(356, Setting.MagicalForest, new
         book.Owner.Add(new BoxCollider { Size = new Vector2(8.2f, 3.9f) });
         book.Owner.Add(new GP_Game_356InteractionManager(game));
         stage.Intro.After.Signal(game.SwitchToSecondMouthResolver);
+        stage.Intro.End = game.IntroFinished;
         stage.Ending.Before.Signal(game.SwitchToFirstMouthResolver);
         stage.PointsAtOptionsWith(game.WiggleOption);
         foreach (var (round, (turning, reading)) in stage.Rounds.Zip(pages))

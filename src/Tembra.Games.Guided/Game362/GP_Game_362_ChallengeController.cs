@@ -12,9 +12,6 @@ public sealed class GP_Game_362_ChallengeController : GuidedController
     /// <summary>By challenge, from the first lettered one.</summary>
     public required LettersCarrier[] letterHolder;
 
-    /// <summary>What the letters are shown on.</summary>
-    public required SceneObject mask;
-
     /// <summary>The letter that is shown next.</summary>
     private int activationNo;
 
@@ -28,12 +25,6 @@ public sealed class GP_Game_362_ChallengeController : GuidedController
         ClearForPrompt();
     }
 
-    public override void StartEndGameAnimation()
-    {
-        mask.Active = false;
-        base.StartEndGameAnimation();
-    }
-
     public void FadeInOppLetter() => Fade(Letters.ElementAtOrDefault(activationNo++), 1, LetterFadeTime);
 
     public void FadeOutOppLetter()
@@ -42,8 +33,6 @@ public sealed class GP_Game_362_ChallengeController : GuidedController
         FadeEach(Letters, 0, LetterFadeTime);
     }
 
-    public void FadeOutCorrectAns() => FadeAllOptions(LetterFadeTime);
-
     protected override void OnChallengeStarting(int challenge) => activationNo = 0;
 
     protected override void OpenChallenge(int challenge)
@@ -51,8 +40,6 @@ public sealed class GP_Game_362_ChallengeController : GuidedController
         base.OpenChallenge(challenge);
         activationNo = 0;
     }
-
-    protected override void OnAnswerSeen(int challenge) => FadeOutOppLetter();
 
     private void ClearForPrompt()
     {

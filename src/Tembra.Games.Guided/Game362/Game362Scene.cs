@@ -19,7 +19,6 @@ public sealed class Game362Scene() : GuidedScene(362, Setting.SpaceStation, new 
         var game = stage.Controller(
             new GP_Game_362_ChallengeController
             {
-                mask = robot,
                 letterHolder = [.. letters.Skip(1).Select(word => new LettersCarrier(word))],
             }
         );
@@ -43,7 +42,6 @@ public sealed class Game362Scene() : GuidedScene(362, Setting.SpaceStation, new 
                     .Play(letter.Owner, Motions.Pulse)
                     .Say(ShortWords.SoundedOut($"{sound}"));
             round.Correct.Before.Play(robot, Motions.Hop).Sound(Sounds.Robot);
-            round.Correct.After.Signal(game.FadeOutCorrectAns).Signal(game.FadeOutOppLetter);
         }
 
         stage.PointsLeftAndRightWith(game.WiggleLeftOption, game.WiggleRightOption);

@@ -6,7 +6,6 @@ public sealed class GP_Game_373ChallengeController : GuidedController
     /// <summary>By challenge, from 2: the feedback for a right answer given while the card is still there.</summary>
     public required IReadOnlyList<double> CorrectNonSfxJump;
     public required SceneObject cardObj;
-    public required SceneObject cardPoof;
 
     private bool incorrectAnsGiven;
 
@@ -25,14 +24,7 @@ public sealed class GP_Game_373ChallengeController : GuidedController
 
     public void IncorretAnswerGiven() => incorrectAnsGiven = true;
 
-    protected override void OnChallengeStarting(int challenge) =>
-        (cardObj.Active, cardPoof.Active, incorrectAnsGiven) = (true, true, false);
-
-    protected override void OnCorrect(Answer answer)
-    {
-        if (!incorrectAnsGiven)
-            cardObj.Active = cardPoof.Active = false;
-    }
+    protected override void OnChallengeStarting(int challenge) => (cardObj.Active, incorrectAnsGiven) = (true, false);
 
     protected override double FeedbackTime(Answer answer) =>
         (answer.IsCorrect, incorrectAnsGiven) switch

@@ -25,12 +25,7 @@ public sealed class Game373Scene() : GuidedScene(373, Setting.Farm, new Adding(l
         var (card, poof) = (stage.Prop(Cards.Blank(), Vector2.Zero).Hidden(), Fx.Poof.Create());
         var straightAway = stage.Rounds.Skip(1).Select(RightAtOnce).ToArray();
         var game = stage.Controller(
-            new GP_Game_373ChallengeController
-            {
-                cardObj = card,
-                cardPoof = poof.Owner,
-                CorrectNonSfxJump = straightAway,
-            }
+            new GP_Game_373ChallengeController { cardObj = card, CorrectNonSfxJump = straightAway }
         );
         stage.Options(
             new()
@@ -55,6 +50,7 @@ public sealed class Game373Scene() : GuidedScene(373, Setting.Farm, new Adding(l
                 card.Position = poof.Owner.Position = hidden.Position;
                 card.Picture().Sprite = stage.CardOver(hidden.Picture(), round.Lesson.Quantities[0].Count);
             });
+            round.FillsGap(() => card.Active = false);
             round.Prompt.Speech.Clear().Say(round.Lesson.Question + round.Lesson.Reminder);
             var (first, later) = (round.Correction(Patter.TryAgain), round.Correction(Patter.TryAgain));
             first

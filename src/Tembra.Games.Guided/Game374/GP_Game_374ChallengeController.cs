@@ -22,7 +22,5 @@ public sealed class GP_Game_374ChallengeController : GuidedController
     public void WiggleTopOption() => Wiggles.Shake(midNumSpriteRenderer.Owner);
 
     protected override void OnChallengeStarting(int challenge) =>
-        (midNumSpriteRenderer.Sprite, midNumSpriteRenderer.Color) = (midNumSprites[challenge - 1], Color.White);
-
-    protected override void OnAnswerSeen(int challenge) => Fade(midNumSpriteRenderer, 0, SkipFadeTime);
+        midNumSpriteRenderer.Sprite = midNumSprites[challenge - 1];
 }

@@ -38,8 +38,8 @@ public sealed class Game374Scene() : GuidedScene(374, Setting.Avenue, new MatchT
             .Wait(DriveTime);
         stage.Every(round => round.Prompt.Before).Signal(game.WiggleTopOption);
         stage.PointsLeftAndRightWith(game.WiggleLeftOption, game.WiggleRightOption);
-        stage
-            .Every(round => round.Correct.After)
+        Steps
+            .Together([.. stage.Rounds.SelectMany(round => (Steps[])[round.Correct.After, round.Skip.After])])
             .Sound(Sounds.Horn)
             .Move(bus, Stop - Vector2.UnitX * Away, DriveTime)
             .Wait(DriveTime / 2);

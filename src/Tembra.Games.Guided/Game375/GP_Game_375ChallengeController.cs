@@ -1,15 +1,9 @@
 namespace Tembra.Games.Guided.Game375;
 
-/// <summary>The fruits of one challenge.</summary>
-public sealed record OppData(IReadOnlyList<SpriteRenderer> fruitSpriteRenderers);
-
-/// <summary>Each challenge has fruits of its own. In challenge 3 the child may answer again while a correction plays.</summary>
+/// <summary>In challenge 3 the child may answer again while a correction plays.</summary>
 public sealed class GP_Game_375ChallengeController : GuidedController
 {
     private const int OpenChallengeId = 3;
-
-    /// <summary>By challenge.</summary>
-    public required IReadOnlyList<OppData> oppData;
 
     public override PlayRules PlayRules { get; } =
         PlayRules.Guided with
@@ -36,7 +30,4 @@ public sealed class GP_Game_375ChallengeController : GuidedController
         if (!answer.IsCorrect && ChallengeId == OpenChallengeId && wrongAnsGivenCount < WrongAnswerLimit)
             AcceptOptionInput();
     }
-
-    protected override void OnAnswerSeen(int challenge) =>
-        FadeEach(oppData[challenge - 1].fruitSpriteRenderers, 0, SkipFadeTime);
 }

@@ -10,10 +10,8 @@ public sealed class Game375Scene() : GuidedScene(375, Setting.Beach, new HowMany
 
     protected override void Build(Stage stage)
     {
-        var fruits = stage.StockedStall(Hue.Orange);
-        var game = stage.Controller(
-            new GP_Game_375ChallengeController { oppData = [.. fruits.Select(all => new OppData(all))] }
-        );
+        stage.StockedStall(Hue.Orange);
+        var game = stage.Controller(new GP_Game_375ChallengeController());
         stage.Options(
             new()
             {

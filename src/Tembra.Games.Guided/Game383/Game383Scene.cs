@@ -40,17 +40,8 @@ public sealed class Game383Scene()
         stage.Standing(Pictures.Castle, new Vector2(4.5f, Water + 0.3f), size: 2.4f, order: -7);
         var rabbit = stage.Standing(Pictures.Rabbit, new Vector2(-4.3f, Water), size: 1.2f, order: 3);
         rabbit.Picture().FlipX = true;
-        var shapes = stage
-            .Subjects(new() { On = Holders.Cloud, Area = new(new(-3, 0.5f), new(3, 4.5f)) })
-            .Select(row => row[0])
-            .ToArray();
-        var game = stage.Controller(
-            new GP_Game_383ChallengeController
-            {
-                oppObjs = [.. shapes.Select(shape => shape.Owner.Hidden())],
-                oppData = [.. shapes.Select(shape => new OppData([shape]))],
-            }
-        );
+        stage.Subjects(new() { On = Holders.Cloud, Area = new(new(-3, 0.5f), new(3, 4.5f)) });
+        var game = stage.Controller(new GP_Game_383ChallengeController());
         stage.Options(
             new()
             {

@@ -113,7 +113,7 @@ public sealed class Game384Scene() : GuidedScene(384, Setting.MushroomGlade, new
         var (door, vase) = (doors[numbers.IndexOf(right)], vases[numbers.IndexOf(right)]);
         var flower = Option(Flowers[round.Index], door.Position - Vector2.UnitY * 0.2f, FlowerSize);
         var placed = stage
-            .Prop(Flowers[round.Index], vase.Position + Vector2.UnitY * 1.5f, FlowerSize, round.Group, order: -6)
+            .Prop(Flowers[round.Index], vase.Position + Vector2.UnitY * 1.2f, FlowerSize, round.Group, order: -6)
             .Hidden();
         round.Offer(door, right, isRight: true);
         round.Offer(flower, right, isRight: false).DropsOn(vases, vase, placed: null, script.Corrections[2]);

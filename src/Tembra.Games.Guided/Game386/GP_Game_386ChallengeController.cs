@@ -60,6 +60,7 @@ public sealed class GP_Game_386ChallengeController : GuidedDragController
 
     public void MoveLastIceCreamTub()
     {
+        Fade(allIceCreamTubs[^1], 1);
         GP_Game_386InteractionManager.CastShadow(allIceCreamTubs[^1], false);
         TransformAnimation.Fly(
             allIceCreamTubs[^1],

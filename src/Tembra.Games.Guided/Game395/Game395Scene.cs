@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Neighbours;
+
 namespace Tembra.Games.Guided.Game395;
 
 /// <summary>In the park, the child brings somebody what they need, and hangs up a heart for each kindness.</summary>
@@ -19,8 +21,7 @@ public sealed class Game395Scene() : GuidedScene(395, Setting.Park, new Helping(
                 Area = Bounds.Around(Friend, new Vector2(3.4f)),
             }
         );
-        var gift = new Delivery(stage);
-        var game = stage.Controller(new GP_Game_395_ChallengeController { DemoAnswerId = 1, birdOption = gift.Load });
+        var game = stage.Controller(new GP_Game_395_ChallengeController { DemoAnswerId = 1 });
         stage.Options(
             new()
             {
@@ -33,9 +34,13 @@ public sealed class Game395Scene() : GuidedScene(395, Setting.Park, new Helping(
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         stage.PointsAtOptionsWith(game.OptionWiggle);
         foreach (var round in stage.Rounds)
-            gift.Keeps(round, game.DeactivateCorrectOption, Friend + new Vector2(1.2f, -0.9f), size: 1.6f, round.Group)
-                .Play(friends[round.Index][0].Owner, Motions.Wobble)
-                .Effect(Fx.Hearts, Friend);
+        {
+            var friend = friends[round.Index][0];
+            var size = friend.Sprite!.Size;
+            var helped = Holders.Bubble.With(HelpedArt.After(round.Lesson)).Fitted(size.X, size.Y);
+            round.FillsGap(() => friend.Sprite = helped);
+            round.Correct.Before.Play(friend.Owner, Motions.Wobble).Effect(Fx.Hearts, Friend);
+        }
         stage.Line(HeartLine);
         stage.Earns(
             round =>

@@ -1,12 +1,9 @@
 namespace Tembra.Games.Guided.Game398;
 
-/// <summary>Two options beside a middle picture, whose question mark goes with the right answer.</summary>
+/// <summary>Two options below a middle picture, at which the right answer sparkles.</summary>
 public sealed class GP_Game_398_ChallengeController : GuidedController
 {
-    private const double QuickFade = 0.2;
-
     public required SpriteRenderer middleOption;
-    public required SceneObject questionMark;
 
     /// <summary>By challenge.</summary>
     public required Sprite[] middleOptionSprite;
@@ -19,31 +16,8 @@ public sealed class GP_Game_398_ChallengeController : GuidedController
             WrongWiggle = WiggleMoment.AfterScore,
         };
 
-    public void FadeOutAllOptions() => FadeAllOptions(QuickFade);
-
-    public void FadeInMiddleOption() => Fade(middleOption, 1);
-
-    public void FadeOutMiddleOption() => Fade(middleOption, 0, QuickFade);
-
-    public void FadeInQuestionMark() => Fade(questionMark, 1);
-
-    public void FadeOutQuestionMark() => Fade(questionMark, 0, QuickFade);
-
     protected override void OnChallengeStarting(int challenge) =>
         middleOption.Sprite = middleOptionSprite[challenge - 1];
 
-    protected override void SparkleFor(Answer answer)
-    {
-        FadeOutQuestionMark();
-        SparkleAt(middleOption.Owner.Position);
-    }
-
-    protected override void OnChallengeEnding(int challenge) => FadeOutMiddleOption();
-
-    protected override void ClearOptions()
-    {
-        FadeOutQuestionMark();
-        FadeOutAllOptions();
-        FadeOutMiddleOption();
-    }
+    protected override void SparkleFor(Answer answer) => SparkleAt(middleOption.Owner.Position);
 }

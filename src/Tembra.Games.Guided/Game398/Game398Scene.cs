@@ -21,12 +21,7 @@ public sealed class Game398Scene() : GuidedScene(398, Setting.Harbour, new MakeA
         var unknown = Holders.Cloud.With(Choices.Gap);
         var mark = stage.Prop(unknown, ferry.Position + new Vector2(3, 3.05f), size: 2, ferry);
         var game = stage.Controller(
-            new GP_Game_398_ChallengeController
-            {
-                middleOption = cargo,
-                middleOptionSprite = loads,
-                questionMark = mark,
-            }
+            new GP_Game_398_ChallengeController { middleOption = cargo, middleOptionSprite = loads }
         );
         stage.Options(
             new()
@@ -40,18 +35,16 @@ public sealed class Game398Scene() : GuidedScene(398, Setting.Harbour, new MakeA
         stage
             .Every(round => round.Question.Before)
             .Signal(() => (ferry.Position, mark.Picture().Sprite) = (Berth + Sea, unknown), "the next ferry")
-            .Signal(game.FadeInMiddleOption)
             .Move(ferry, Berth, SailTime)
-            .Wait(SailTime)
-            .Signal(game.FadeInQuestionMark);
+            .Wait(SailTime);
         var full = Groups.TenFrame(10).Fitted(CargoWidth, CargoWidth);
         foreach (var round in stage.Rounds)
         {
             var missing = Holders.Cloud.With(round.Right.Choice.Picture);
             round.FillsGap(() => (cargo.Sprite, mark.Picture().Sprite) = (full, missing));
         }
-        stage
-            .Every(round => round.Correct.After)
+        Steps
+            .Together([.. stage.Rounds.SelectMany(round => (Steps[])[round.Correct.After, round.Skip.After])])
             .Sound(Sounds.ShipHorn)
             .Move(ferry, Berth - Sea, SailTime)
             .Wait(SailTime);

@@ -15,7 +15,12 @@ public sealed class Game413Scene() : GuidedScene(413, Setting.Playroom, new Sort
                 Area = Floor.Upper.Grown(-0.5f),
             }
         );
-        var game = stage.Controller(new GP_Game_413_ChallengeController { middleOption = [.. row.Select(InFrame)] });
+        var game = stage.Controller(
+            new GP_Game_413_ChallengeController
+            {
+                middleOption = [.. row.Select(subject => subject.Renderer.Owner.Parent!)],
+            }
+        );
         stage.Options(
             new()
             {
@@ -26,17 +31,9 @@ public sealed class Game413Scene() : GuidedScene(413, Setting.Playroom, new Sort
         );
 
         stage.RevealOptions = game.FadeInAllOption;
-        stage.Every(round => round.Question.Before).Signal(game.FadeInMiddleOPtion);
         var prompts = stage.Every(round => round.Prompt.After);
         foreach (var id in Enumerable.Range(1, row.Length))
             prompts.Signal(() => game.WiggleMiddleOption(id)).Wait(0.5);
         prompts.Signal(game.WiggleLeftOption).Wait(0.5).Signal(game.WiggleRightOption).Wait(0.5);
-        stage.Every(round => round.Correct.After).Signal(game.FadeOutMiddleOption);
-    }
-
-    private static MiddleOption InFrame((SpriteRenderer Renderer, Sprite[] ByRound) subject)
-    {
-        var holder = subject.Renderer.Owner.Parent!;
-        return new(subject.Renderer.Owner, holder, subject.ByRound, holder.Picture());
     }
 }

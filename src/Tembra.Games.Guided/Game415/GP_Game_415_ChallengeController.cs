@@ -3,13 +3,6 @@ namespace Tembra.Games.Guided.Game415;
 /// <summary>Two options under two pictures.</summary>
 public sealed class GP_Game_415_ChallengeController : GuidedController
 {
-    /// <summary>The left and the right picture.</summary>
-    public required SceneObject[] midObj;
-
-    // By challenge.
-    public required Sprite[] midObjLSprite;
-    public required Sprite[] midObjRSprite;
-
     private SceneObject? lastCorrectHighlight;
 
     public override PlayRules PlayRules { get; } =
@@ -28,18 +21,11 @@ public sealed class GP_Game_415_ChallengeController : GuidedController
             Fade(option.interactionObject.Part(OptionPart.Holder), 1);
     }
 
-    public void FadeInMidOpt() => Array.ForEach(midObj, middle => middle.Picture().Color = Color.White);
-
     public void WiggleLeftObj() => WiggleLeftOption();
 
     public void WiggleRightObj() => WiggleRightOption();
 
-    protected override void OnChallengeStarting(int challenge)
-    {
-        midObj[0].Picture().Sprite = midObjLSprite[challenge - 1];
-        midObj[1].Picture().Sprite = midObjRSprite[challenge - 1];
-        lastCorrectHighlight?.Picture().Color = Color.White;
-    }
+    protected override void OnChallengeStarting(int challenge) => lastCorrectHighlight?.Picture().Color = Color.White;
 
     protected override void OnCorrect(Answer answer) =>
         (lastCorrectHighlight = answer.Object.Part(OptionPart.Mark)).Active = true;
@@ -48,12 +34,7 @@ public sealed class GP_Game_415_ChallengeController : GuidedController
     {
         if (effectManagerInstance.shouldCorrectOptionsFadesBeforeChallengeEnds)
             Fade(lastCorrectHighlight, 0);
-        FadeOutMiddle();
         await base.WindDownChallenge();
         lastCorrectHighlight?.Active = false;
     }
-
-    protected override void OnAnswerSeen(int challenge) => FadeOutMiddle();
-
-    private void FadeOutMiddle() => Array.ForEach(midObj, middle => Fade(middle, 0));
 }

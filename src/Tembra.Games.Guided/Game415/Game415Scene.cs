@@ -10,17 +10,8 @@ public sealed class Game415Scene() : GuidedScene(415, Setting.Market, new Compar
 
     protected override void Build(Stage stage)
     {
-        var stalls = stage.SharedSubjects(
-            new() { On = Stalls.WithBoard, Area = Bounds.Around(new(0, 1.35f), new(10, 5)) }
-        );
-        var game = stage.Controller(
-            new GP_Game_415_ChallengeController
-            {
-                midObj = [stalls[0].Renderer.Owner, stalls[1].Renderer.Owner],
-                midObjLSprite = stalls[0].ByRound,
-                midObjRSprite = stalls[1].ByRound,
-            }
-        );
+        stage.SharedSubjects(new() { On = Stalls.WithBoard, Area = Bounds.Around(new(0, 1.35f), new(10, 5)) });
+        var game = stage.Controller(new GP_Game_415_ChallengeController());
         // Each crate stands below its own stall.
         stage.Options(
             new()
@@ -35,7 +26,6 @@ public sealed class Game415Scene() : GuidedScene(415, Setting.Market, new Compar
         );
 
         stage.Intro.After.Signal(game.SwitchMouthResolver);
-        stage.Every(round => round.Question.Before).Signal(game.FadeInMidOpt);
         stage
             .Every(round => round.Prompt.After)
             .Signal(game.WiggleLeftObj)

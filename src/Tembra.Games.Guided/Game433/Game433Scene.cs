@@ -9,15 +9,15 @@ public sealed class Game433Scene() : GuidedScene(433, Setting.Pond, new Rhymes(l
 
     protected override void Build(Stage stage)
     {
-        var swan = new Courier(stage, Pictures.Swan, perch: new Vector2(0, -1));
+        var swan = new Courier(stage, Pictures.Swan, perch: new Vector2(0, -0.75f));
         var game = stage.Controller(new GP_Game_433ChallengeController { birdOption = swan.Load });
-        stage.Subjects(new() { On = Holders.SpeechBubbleOf(0), Area = new(new(-3, 0.05f), new(3, 3.7f)) });
+        stage.Subjects(new() { On = Holders.SpeechBubbleOf(0), Area = new(new(-3, 0.2f), new(3, 3.7f)) });
         stage.Options(
             new()
             {
                 On = Holders.Bubble,
                 Size = new(2.1f),
-                Layout = Layout.Row(y: -2.85f),
+                Layout = Layout.Row(y: -2.95f),
                 Motion = Motions.Bob,
                 Children = OptionStyle.Cards,
             }
