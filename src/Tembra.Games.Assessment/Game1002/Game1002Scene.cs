@@ -73,7 +73,6 @@ public sealed class Game1002Scene() : CheckUpScene(1002, Setting.Playroom, new A
             var drags = data.CircleObject.Concat(data.StarObject).Select(piece => Move.Drag(piece, board));
             stage.ComesFirst(round, drags, () => flow.introCanStartWaitForAns);
         }
-        stage.ClearsAfterAnswer();
         stage.Ending.Before.Show(BallGame(stage, flow));
     }
 
