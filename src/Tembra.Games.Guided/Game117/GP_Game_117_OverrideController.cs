@@ -77,9 +77,6 @@ public sealed class GP_Game_117_OverrideController : TowelController
         return base.ShowAnswer();
     }
 
-    /// <summary>They lie there until it has been said how they are sorted, and leave with their round.</summary>
-    public override void VanishObjects() { }
-
     protected override string PlacesOn(TOWEL side) => $"{side}";
 
     protected override void CheckForButton()

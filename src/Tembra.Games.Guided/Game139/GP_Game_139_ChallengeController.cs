@@ -1,6 +1,6 @@
 namespace Tembra.Games.Guided.Game139;
 
-/// <summary>One middle picture changes with every challenge, and a signal brings the options in.</summary>
+/// <summary>One middle picture serves every challenge.</summary>
 public sealed class GP_Game_139_ChallengeController : GuidedController
 {
     /// <summary>By challenge.</summary>
