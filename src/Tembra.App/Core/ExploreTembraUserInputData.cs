@@ -1,3 +1,5 @@
+using Tembra.Art.Speech;
+
 namespace Tembra.App.Core;
 
 public enum ExperienceType
@@ -7,12 +9,6 @@ public enum ExperienceType
     skillCheck,
 }
 
-public enum ExperianceLanguage
-{
-    English,
-    Spanish,
-}
-
 /// <summary>The last choices on the explore screen, so that it reopens on them after a game.</summary>
 public sealed class ExploreTembraUserInputData
 {
@@ -20,11 +16,11 @@ public sealed class ExploreTembraUserInputData
     public string strand = "";
     public string subDomain = "";
     public int index = -1;
-    public ExperianceLanguage language;
+    public Language language;
     public ExperienceType experienceType;
 
-    public void Reset() => SetVal("", "", "", ExperienceType.Core, ExperianceLanguage.English, -1);
+    public void Reset() => SetVal("", "", "", ExperienceType.Core, Language.English, -1);
 
-    public void SetVal(string d, string sd, string st, ExperienceType et, ExperianceLanguage el, int i) =>
+    public void SetVal(string d, string sd, string st, ExperienceType et, Language el, int i) =>
         (domain, subDomain, strand, experienceType, language, index) = (d, sd, st, et, el, i);
 }

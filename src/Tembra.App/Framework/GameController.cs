@@ -1,3 +1,5 @@
+using Tembra.Art.Speech;
+
 namespace Tembra.App.Framework;
 
 /// <summary>Leads a game from its intro through its challenges to its score, and turns the avatar on the way.</summary>
@@ -37,11 +39,9 @@ public class GameController : Component
     public static event Action? OnEndAniFinished;
 
     /// <summary>The language of the game on the stage; English where there is none.</summary>
-    public static LingoType CurrentLanguage =>
+    public static Language CurrentLanguage =>
         World.Find<GameController>()?.gameData.gameLangauge
-        ?? (
-            SceneLoader.Active.Name.StartsWith("ESP_", StringComparison.Ordinal) ? LingoType.Spanish : LingoType.English
-        );
+        ?? (SceneLoader.Active.Name.StartsWith("ESP_", StringComparison.Ordinal) ? Language.Spanish : Language.English);
 
     public static void CallOnStartIntroDelegate() => OnStartIntro?.Invoke();
 

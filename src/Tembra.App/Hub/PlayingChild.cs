@@ -12,8 +12,7 @@ internal static class PlayingChild
     public static bool IsEnglish => Language == Language.English;
 
     /// <summary>English too while no child is playing.</summary>
-    public static Language Language =>
-        dataController?.play_child_lang >= (int)GameSceneLang.SPAINSH ? Language.Spanish : Language.English;
+    public static Language Language => ((GameSceneLang)(dataController?.play_child_lang ?? 0)).Spoken;
 
     /// <summary>The child has signed in with an account of their own, so there is no class to go back to.</summary>
     public static bool HasOwnAccount => dataController?.user?.role == ChildRole;

@@ -153,10 +153,7 @@ public sealed class NoInternetState : BaseState<NoInternetArguments>
 
     private async Task RepeatAudio()
     {
-        var clip = Voice.Clip(
-            Notice,
-            controller.currentSelectedLanguage == ExperianceLanguage.Spanish ? Language.Spanish : Language.English
-        );
+        var clip = Voice.Clip(Notice, controller.currentSelectedLanguage);
         for (var i = 0; i < Notices; i++)
         {
             controller.PlayAudio(clip);

@@ -1,5 +1,6 @@
 using Tembra.App.Screens.SignIn;
 using Tembra.App.Teachers.Children;
+using Tembra.Art.Speech;
 using Tembra.Engine.UI;
 using static Tembra.App.Screens.UIState;
 
@@ -41,7 +42,7 @@ public sealed class UIController : Component
 
     public SceneObject settingsButton => root.SettingsButton;
 
-    public ExperianceLanguage currentSelectedLanguage { get; private set; }
+    public Language currentSelectedLanguage { get; private set; }
 
     /// <summary>Set by the gear, so that the dashboard reminds a parent of missing information.</summary>
     public bool shouldShowPopupAfterGearSequence { get; set; }
@@ -99,7 +100,7 @@ public sealed class UIController : Component
         NoInternetState.ExceptionType exceptionType = default
     )
     {
-        SetCurrentChildLanguage(PlayingChild.IsEnglish ? ExperianceLanguage.English : ExperianceLanguage.Spanish);
+        SetCurrentChildLanguage(PlayingChild.Language);
         Go(noInternetState, new NoInternetArguments(userType, exceptionType));
     }
 
@@ -215,7 +216,7 @@ public sealed class UIController : Component
 
     public void VolumeBGAudio(float volume) => cpBGAudioSource.Volume = volume;
 
-    public void SetCurrentChildLanguage(ExperianceLanguage language) => currentSelectedLanguage = language;
+    public void SetCurrentChildLanguage(Language language) => currentSelectedLanguage = language;
 
     public void SetDestinationStateForUserValidation(UserChildValidation.ChildValidationState state) =>
         userChildValidationDestinationState = state;

@@ -4,14 +4,14 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Assessment.Game002;
 
-/// <summary>In the kitchen, the child adds cookies or doughnuts to a tray until there are five treats on it.</summary>
+/// <summary>In the kitchen, the child adds cupcakes or doughnuts to the cookies on a tray until there are five treats.</summary>
 public sealed class Game002Scene() : CheckUpScene(2, Setting.Kitchen, new MakeANumber(level: 1))
 {
     private const int Goal = 5;
     private const float TreatSize = 1.2f;
     private const float CellStep = 1.45f;
 
-    private static readonly Thing[] Treats = [Pictures.Cookie, Pictures.Doughnut];
+    private static readonly Thing[] Treats = [Pictures.Cupcake, Pictures.Doughnut];
     private static readonly Vector2 Tray = new(0, 1.75f);
     private static readonly Vector2 TraySize = new(8.8f, 3.7f);
     private static readonly Sprite TableTop = Drawn.Sprite(
@@ -66,6 +66,7 @@ public sealed class Game002Scene() : CheckUpScene(2, Setting.Kitchen, new MakeAN
         RowData Row(OptionType row, int share, int filled) =>
             new(
                 Treats[(int)row].Sprite.Fitted(TreatSize, TreatSize),
+                Pictures.Cookie.Sprite.Fitted(TreatSize, TreatSize),
                 share,
                 cells[(int)row],
                 [.. Enumerable.Range(0, Goal).Select(cell => cell < filled)]

@@ -1,8 +1,11 @@
 namespace Tembra.Games.Assessment.Game002;
 
 /// <summary>One row of cells in one challenge. Cells that are occupied from the start count as filled.</summary>
+/// <param name="oppSprite">What the child adds.</param>
+/// <param name="givenSprite">What lies there from the start.</param>
 public sealed record RowData(
     Sprite oppSprite,
+    Sprite givenSprite,
     int maxNoOfObjectToDrag,
     SpriteRenderer[] dragedGridObj,
     bool[] isOccupied
@@ -73,7 +76,11 @@ public sealed class Refresh_EE_Game_002ChallengeController : CheckUpController
             (thirtySecondtimer, canTutorialHandTurnOn) = (0, true);
             foreach (var row in Rows)
             foreach (var (cell, isOccupied) in row.dragedGridObj.Zip(row.isOccupied))
-                (cell.Color, cell.Sprite, cell.Owner.Active) = (Color.White, row.oppSprite, isOccupied);
+                (cell.Color, cell.Sprite, cell.Owner.Active) = (
+                    Color.White,
+                    isOccupied ? row.givenSprite : row.oppSprite,
+                    isOccupied
+                );
             currentNoOfObjDraged = Cells.Count(cell => cell.Owner.Active);
         });
 

@@ -86,11 +86,13 @@ public sealed class Refresh_EE_Game_003ChallengeController : CheckUpController
 
     private async Task HandIn(Answer done)
     {
-        FadeOptions(option => option != done.Option && !option.IsCorrect, FadeSpeed, 0);
-        foreach (var item in Options.Where(option => option != done.Option))
+        FadeOptions(IsStray, FadeSpeed, 0);
+        foreach (var item in Options.Where(IsStray))
             Fade(MarkOf(item)!, 0);
         await WaitForSecondAsync(SparkleTime);
         correctAnsGivenForCurrentChallenge = Rules.totalCorrectOptionsInEachChallenge;
         await PlayFeedback(done);
+
+        bool IsStray(OptionDataContainer option) => option != done.Option && !option.IsCorrect;
     }
 }

@@ -18,7 +18,7 @@ public sealed class Game004Scene() : CheckUpScene(4, Setting.NightSky, new Rhymi
         stage.Prop(stage.Furniture.DeepBasket, Basket, BasketSize, order: -5);
         stage.Prop(
             Groups.Line(Pictures.Star, Pictures.Star, Pictures.Star),
-            Basket + Vector2.UnitY * 0.45f,
+            Basket + Vector2.UnitY * 0.12f,
             size: 1.7f,
             order: -4
         );
@@ -37,6 +37,5 @@ public sealed class Game004Scene() : CheckUpScene(4, Setting.NightSky, new Rhymi
         foreach (var option in stage.OptionObjects())
             Fx.Sparkle.Create(option.Part(OptionPart.Mark)).Owner.LocalPosition = new Vector2(1.5f, 1);
         stage.TakesSeveralPicks();
-        stage.ClearsAfterAnswer();
     }
 }

@@ -29,6 +29,5 @@ public sealed class Game005Scene()
                 FreshEachRound = true,
             }
         );
-        stage.ClearsAfterAnswer();
     }
 }

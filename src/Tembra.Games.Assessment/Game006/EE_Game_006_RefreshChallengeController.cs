@@ -21,6 +21,9 @@ public sealed class EE_Game_006_RefreshChallengeController : CheckUpController
     public required Sprite wholeIce;
     public required Sprite brokenIce;
 
+    /// <summary>What is left under the numeral once its block has burst.</summary>
+    public required Sprite shards;
+
     /// <summary>The seconds that the trail may fly.</summary>
     public float time = 1.5f;
 
@@ -50,7 +53,7 @@ public sealed class EE_Game_006_RefreshChallengeController : CheckUpController
         (TrailObject.Owner.LocalPosition, TrailObject.Lifetime) = (Vector2.Zero, 1);
         base.StartChallenge();
         foreach (var ice in Options.Select(IceOf))
-            (ice.Enabled, ice.Sprite) = (true, wholeIce);
+            ice.Sprite = wholeIce;
     }
 
     public override void Celebrate()
@@ -95,7 +98,7 @@ public sealed class EE_Game_006_RefreshChallengeController : CheckUpController
         audioManagerInstance.PlayAudioClip(trailSound);
         await WaitForSecondAsync(trailSound.Length - TrailSoundTail);
         right.targetObjData[0].spriteObject!.Require<Animator>().SetTrigger("RainbowPoof");
-        IceOf(right).Enabled = false;
+        IceOf(right).Sprite = shards;
         await WaitForSecondAsync(BurstDelay);
         iceBurst.PlayAt(right.interactionObject.Position);
         audioManagerInstance.PlayAudioClip(blastSound);

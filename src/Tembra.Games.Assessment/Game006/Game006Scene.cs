@@ -9,6 +9,20 @@ public sealed class Game006Scene() : CheckUpScene(6, Setting.Ice, new NumeralNam
         "cracks",
         s => s.Line("M-20-66L-4-30-34-4-14 26-40 66M-4-30L34-16 30 22 62 44M-34-4L-72 4", 0x3D8FC4, 4)
     );
+    private static readonly Sprite Shards = Composed.Drawn(
+        "shards of ice",
+        180,
+        160,
+        s =>
+        {
+            s.Bold(
+                Forms.Polygon(-78, 74, -86, 50, -52, 60, -36, 38, -8, 54, 18, 36, 40, 56, 66, 44, 80, 74),
+                0xBFE8FA,
+                3
+            );
+            s.Line("M-36 40L-22 70M18 38L26 70M66 46L54 70", Ink.White, 3);
+        }
+    );
     private static readonly AnimationSet Rainbow = new AnimationSet(Motions.Unseen).With(
         new AnimationClip("RainbowPoof", 2.4f).Scale("", (0, 0.2f), (0.5f, 1)).Fade("", (0, 1), (1.9f, 1), (2.4f, 0))
     );
@@ -38,6 +52,7 @@ public sealed class Game006Scene() : CheckUpScene(6, Setting.Ice, new NumeralNam
         }
 
         var ice = stage.Rounds[0].Right.Look!.Holder!;
+        var scale = ice.Size.X / Holders.IceBlock.Sprite.Size.X;
         var sky = new SceneObject("Sky", stage.Play) { Position = new Vector2(-6, 3.4f) };
         var star = stage.Prop(Controls.GoldStar, sky.Position, size: 0.7f, sky, order: -2).Hidden();
         stage.Controller(
@@ -49,7 +64,8 @@ public sealed class Game006Scene() : CheckUpScene(6, Setting.Ice, new NumeralNam
                 trailSound = Sounds.Magic,
                 iceBurst = Fx.Splash.Create(),
                 wholeIce = ice,
-                brokenIce = Mounting.Compose(ice, Cracks, ice.Size.X / Holders.IceBlock.Sprite.Size.X, Vector2.Zero),
+                brokenIce = Mounting.Compose(ice, Cracks, scale, Vector2.Zero),
+                shards = Shards.Scaled(scale),
             }
         );
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = true;

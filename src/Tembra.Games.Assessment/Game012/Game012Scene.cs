@@ -29,7 +29,6 @@ public sealed class Game012Scene() : CheckUpScene(12, Setting.Classroom, new Rhy
                 avatarAnimator = stage.Cast.AvatarFront.Require<Animator>(),
             }
         );
-        stage.ClearsAfterAnswer();
     }
 
     private static SpriteRenderer Card(Stage stage, StagedRound round)

@@ -26,6 +26,8 @@ public sealed class Refresh_EE_Game_012_ChallengeController : CheckUpController
             Fade(oppCard[challenge - 1], 1, CardFadeTime);
         });
 
+    protected override void OnAnswer(Answer answer) => ShowMark(answer.Option);
+
     protected override Task AfterTapScored(Answer answer)
     {
         avatarAnimator.Get<AvatarController>()?.PlayAnimation("S_Celebration");

@@ -38,7 +38,6 @@ public sealed class EEGame18_ChallengeController : CheckUpController
     public override void UpdateChallengeData()
     {
         isReferencePrompt = false;
-        FadeInAllReferenceObjects(FadeTime);
         base.UpdateChallengeData();
         ManageOptionColliderActivation(false);
         foreach (var option in Options)
@@ -133,7 +132,6 @@ public sealed class EEGame18_ChallengeController : CheckUpController
 
     protected override Task AfterTapScored(Answer answer)
     {
-        FadeOutAllReferenceObjects(0, FadeTime);
         answer.Object.Require<Animator>().SetTrigger("bearCelebration_2");
         timeLineControllerInstance.Pause();
         return WaitForSecondAsync(FadeTime);
@@ -160,14 +158,6 @@ public sealed class EEGame18_ChallengeController : CheckUpController
         promptOnce = false;
         ReferenceObjectGlowUpdation(false);
         JumpToSpecificTime(nextSection);
-    }
-
-    private void FadeInAllReferenceObjects(double fadeTime) => FadeOutAllReferenceObjects(1, fadeTime);
-
-    private void FadeOutAllReferenceObjects(float fadeValue, double fadeTime)
-    {
-        foreach (var thing in Left.Concat(Right))
-            Fade(thing, fadeValue, fadeTime);
     }
 
     private void ReferenceObjectGlowUpdation(bool isActive)

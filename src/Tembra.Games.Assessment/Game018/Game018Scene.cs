@@ -86,7 +86,6 @@ public sealed class Game018Scene() : CheckUpScene(18, Setting.Playroom, new Comp
             round.Special.Before.Fade(option.Object, 1);
             round.Prompt.Before.Fade(option.Object, 1);
         }
-        stage.ClearsAfterAnswer();
     }
 
     private static void WriteCounting(StagedRound round, EEGame18_ChallengeController game)
@@ -115,7 +114,7 @@ public sealed class Game018Scene() : CheckUpScene(18, Setting.Playroom, new Comp
                     );
                     var bear = stage.Prop(Pictures.TeddyBear, at, size: 1.5f, round.Group).Touchable();
                     stage.Prop(Glow, at, parent: bear, order: -1).Named(nameof(OptionPart.Mark)).Hidden();
-                    (bear.Picture().Alpha, bear.Require<Collider>().Enabled) = (0, false);
+                    bear.Require<Collider>().Enabled = false;
                     return bear.Add(new EEGame18_ReferenceObjectInteraction()).Owner;
                 }),
         ];

@@ -39,6 +39,5 @@ public sealed class Game019Scene() : CheckUpScene(19, Setting.SpaceStation, new 
         stage.Intro.After.Signal(() => game.WiggleTriangle(triangle)).Wait(0.8).Hide(triangle);
         stage.Every(round => round.Question.After).Signal(game.WiggleShape);
         stage.Every(round => round.Prompt.Before).Signal(game.WiggleShape);
-        stage.ClearsAfterAnswer();
     }
 }

@@ -18,6 +18,5 @@ public sealed class Game021Scene() : CheckUpScene(21, Setting.Lagoon, new FirstS
                 Layout = Layout.Arc(y: -3.5f, rise: 1) with { Anchor = 0.02f },
             }
         );
-        stage.ClearsAfterAnswer();
     }
 }

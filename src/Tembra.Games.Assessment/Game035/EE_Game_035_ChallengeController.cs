@@ -119,6 +119,8 @@ public sealed class EE_Game_035_ChallengeController : CheckUpController
             base.PlayCorrectSound(answer);
     }
 
+    protected override void PlayWrongSound(Answer answer) { }
+
     protected override void ReactToWrongAnswer() { }
 
     protected override Task MissTargets(Answer answer)

@@ -38,6 +38,8 @@ public sealed class EEGame038_ChallengeCon : CheckUpController
         PlayHostCharacterPrompt();
     }
 
+    protected override void OnAnswer(Answer answer) => ShowMark(answer.Option);
+
     protected override void OnUpdate()
     {
         base.OnUpdate();

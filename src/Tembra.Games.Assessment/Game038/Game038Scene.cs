@@ -52,6 +52,5 @@ public sealed class Game038Scene() : CheckUpScene(38, Setting.Campsite, new Stor
             .Signal(game.HostInteractionInactive)
             .Signal(() => game.OptionObject(game.ansId).Play(Motions.Hop), "hop");
         stage.Every(round => round.Skip.Before).Signal(game.HostInteractionInactive);
-        stage.ClearsAfterAnswer();
     }
 }

@@ -60,11 +60,11 @@ public sealed class Game1002Scene() : CheckUpScene(1002, Setting.Playroom, new A
         );
         stage.Controller(new EEGame002_ChallengeConOverrideScript { challengeConInstance = flow });
 
-        stage.Intro.After.Signal(flow.AfterSpeakerAudio);
+        stage.Intro.Before.Signal(flow.AfterSpeakerAudio);
         stage.Rounds[0].Question.Before.Show(flow.TutorianHand);
         foreach (var (round, data) in stage.Rounds.Zip(pieces))
         {
-            round.Question.Before.Signal(flow.varOn);
+            round.Question.Speech.Signal(flow.varOn);
             foreach (var section in (Section[])[round.Question, untouched[round.Index], unfinished[round.Index]])
             {
                 section.Speech.Say(section == unfinished[round.Index] ? PlaceRest : PlaceAll);
@@ -73,7 +73,6 @@ public sealed class Game1002Scene() : CheckUpScene(1002, Setting.Playroom, new A
             var drags = data.CircleObject.Concat(data.StarObject).Select(piece => Move.Drag(piece, board));
             stage.ComesFirst(round, drags, () => flow.introCanStartWaitForAns);
         }
-        stage.ClearsAfterAnswer();
         stage.Ending.Before.Show(BallGame(stage, flow));
     }
 

@@ -5,6 +5,9 @@ public sealed class EE_Game003_ChallengeConOverrideScript : CheckUpController
 {
     private EE_Game_003_IntroFlowManager introFlowManagerInstance = null!;
 
+    /// <summary>The flow manager has a clock of its own.</summary>
+    protected override bool RunsIdleClock => ChallengeId != 1;
+
     protected override void OnCreate()
     {
         base.OnCreate();

@@ -25,7 +25,7 @@ public sealed class EE_Game_003_IntroFlowManager : Component
     protected override void OnStart()
     {
         challengeControllerInstance = World.Find<EE_Game003_ChallengeConOverrideScript>()!;
-        Enabledisableinput();
+        Enabledisableinput(false);
     }
 
     protected override void OnUpdate()
@@ -61,7 +61,7 @@ public sealed class EE_Game_003_IntroFlowManager : Component
         mark.Active = !mark.Active;
         Game.audioManagerInstance.PlaySfxAudios(mark.Active);
         IntroQueAsked();
-        Enabledisableinput();
+        Enabledisableinput(inputObjects.Count > 0);
     }
 
     public void CheckCorrectAnswer()
@@ -88,17 +88,18 @@ public sealed class EE_Game_003_IntroFlowManager : Component
         Game.uniGameControllerInstance.successfullCompleteChallenges++;
     }
 
+    /// <summary>Nothing more can be marked. The marks stay for as long as the items do.</summary>
     private void playSkipAnim()
     {
         foreach (var item in Options)
-            item.Part(OptionPart.Mark).Active = item.Require<Collider>().Enabled = false;
-        Enabledisableinput();
+            item.Require<Collider>().Enabled = false;
+        Enabledisableinput(false);
     }
 
-    /// <summary>The check button works only while something is marked.</summary>
-    private void Enabledisableinput()
+    /// <param name="works">The check button works only while something is marked.</param>
+    private void Enabledisableinput(bool works)
     {
-        var works = GreenCheckButton.Require<Collider>().Enabled = inputObjects.Count > 0;
+        GreenCheckButton.Require<Collider>().Enabled = works;
         var (picture, look) = (GreenCheckButton.Picture(), works ? Controls.GreenButton : Controls.GreenButtonOff);
         picture.Sprite = look.Fitted(picture.Sprite!.Size.X, picture.Sprite.Size.Y);
     }

@@ -31,7 +31,6 @@ public sealed class Game1003Scene() : CheckUpScene(1003, Setting.Orchard, new Si
         );
         stage.HowToPlay = Line.Empty;
         stage.Rounds[1].Question.Speech.Say(Patter.TapIt);
-        stage.ClearsAfterAnswer();
 
         var hunt = stage.Rounds[0];
         var items = MarkingBoard.Lay(stage, hunt, Holders.Apple, new Bounds(new(-5, -1.8f), new(5, 3.5f)));

@@ -20,6 +20,5 @@ public sealed class Game1007Scene() : CheckUpScene(1007, Setting.Harbour, new Pa
                 Layout = Layout.Ground(-3.6f),
             }
         );
-        stage.ClearsAfterAnswer();
     }
 }

@@ -31,6 +31,5 @@ public sealed class Game1008Scene() : CheckUpScene(1008, Setting.Barn, new Heavy
         );
         stage.Shelf(280, Shelf, order: -9);
         stage.Standing(Pictures.Scale, Shelf, size: 2.1f);
-        stage.ClearsAfterAnswer();
     }
 }

@@ -36,6 +36,5 @@ public sealed class Game1010Scene() : CheckUpScene(1010, Setting.Market, new Fin
             round.Correct.End = game.CorrectAnswerFinished;
         }
         stage.TakesSeveralPicks();
-        stage.ClearsAfterAnswer();
     }
 }

@@ -20,6 +20,5 @@ public sealed class Game1012Scene() : CheckUpScene(1012, Setting.Meadow, new Fee
                 Mark = _ => UnitFrame,
             }
         );
-        stage.ClearsAfterAnswer();
     }
 }

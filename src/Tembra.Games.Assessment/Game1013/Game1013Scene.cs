@@ -49,7 +49,6 @@ public sealed class Game1013Scene() : CheckUpScene(1013, Setting.Savanna, new Ze
             }
         );
         stage.Intro.Before.Signal(game.ZebraSetupForOpportunity);
-        stage.ClearsAfterAnswer();
         foreach (var round in stage.Rounds)
         {
             var goal = IsPond(round) ? paddock.Pond : barn;

@@ -60,7 +60,6 @@ public sealed class Game1019Scene() : CheckUpScene(1019, Setting.LunarWorkshop, 
         stage.Every(round => round.Question.Before).Wait(ScreenBeltController.BeltTime).Signal(game.ActivateScreenGlow);
         stage.Every(round => round.Prompt.Before).Signal(game.ActivateOptionGlow);
         stage.Every(round => round.Correct.After).Wait(0.8).Signal(game.FadeOutScreenSprite);
-        stage.ClearsAfterAnswer();
     }
 
     private static Sprite Glow(Sprite picture, Vector2 size) =>

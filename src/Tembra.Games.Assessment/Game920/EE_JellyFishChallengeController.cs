@@ -32,12 +32,6 @@ public sealed class EE_JellyFishChallengeController : RisingOptionsController
             After(EntryDelay, BringOptionsIn);
     }
 
-    public override void StartEndGameAnimation()
-    {
-        base.StartEndGameAnimation();
-        optionsParent.Position = Vector2.Zero;
-    }
-
     protected override void MoveOptionParentToAPos(Vector2 place, Action? arrived = null)
     {
         bubbleAudioSource.Loop = true;

@@ -21,7 +21,6 @@ public sealed class Game920Scene() : CheckUpScene(920, Setting.UnderWater, new S
     {
         stage.Rules.isFirstOppTutorial = true;
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = true;
-        stage.ClearsForEnding = false;
         stage.OfferOwn([new(-3.7f, -1.1f), new(0, -0.6f), new(3.7f, -1.1f)], seat => Jellyfish(stage, seat));
         var school = new SceneObject("School", stage.Play).Add(new TransformAnimation { speed = 6.5f }).Owner;
         foreach (var round in stage.Rounds)

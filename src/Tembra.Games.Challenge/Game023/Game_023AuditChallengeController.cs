@@ -116,14 +116,6 @@ public sealed class Game_023AuditChallengeController : ChallengeTapController
     protected override void FadeRemainingOptions(Answer answer) =>
         FadeOptions(option => !option.IsCorrect, FadeSpeed, effectManagerInstance.fadeValue);
 
-    protected override void BringOptionsBack()
-    {
-        if (GivesUp)
-            CallOptionVisibilityDelegate();
-        else
-            base.BringOptionsBack();
-    }
-
     protected override void FadeCorrectOptions()
     {
         foreach (var option in Options)

@@ -15,15 +15,7 @@ public sealed class Game066Scene() : ChallengeScene(66, Setting.Field, new First
 
     /// <summary>One level has only five changes, so the last round borrows the hardest of all.</summary>
     protected override Round Adapted(Round round, int challenge) =>
-        (
-            challenge < RoundCount
-                ? round
-                : new FirstAndNext(Lesson.TopLevel).Rounds(Language, challenge - 1, Number)[^1]
-        ) with
-        {
-            // What comes next is spoken of too.
-            Compares = true,
-        };
+        challenge < RoundCount ? round : new FirstAndNext(Lesson.TopLevel).Rounds(Language, challenge - 1, Number)[^1];
 
     protected override void Build(Stage stage)
     {

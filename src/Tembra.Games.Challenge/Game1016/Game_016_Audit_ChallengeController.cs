@@ -17,7 +17,7 @@ public sealed class Game_016_Audit_ChallengeController : ChallengeController
     public required float DistanceToConsider;
     public required AudioClip catMeowClip;
 
-    public override PlayRules PlayRules => PlayRules.ThreeTries;
+    public override PlayRules PlayRules { get; } = PlayRules.ThreeTries with { GivesUpOnDrops = true };
 
     public void FadeInAllOptions() => FadeInAllOptionSprites();
 
@@ -71,15 +71,4 @@ public sealed class Game_016_Audit_ChallengeController : ChallengeController
 
     protected override double WrongDropTime(Answer answer) =>
         base.WrongDropTime(answer) is not 0 and var time ? time : FeedbackTime(answer);
-
-    protected override Task RefuseDrop(Answer answer)
-    {
-        if (!GivesUp)
-            return base.RefuseDrop(answer);
-        BringOptionsBack();
-        SendHome(answer.Object, reopenInput: false);
-        PlayWrongSound(answer);
-        SkipAfter3WrongAns();
-        return Task.CompletedTask;
-    }
 }

@@ -58,7 +58,7 @@ public sealed class Game_107_ChallengeController : ChallengeController
 
     protected override void BringOptionsBack()
     {
-        foreach (var option in Options.Where(option => GivesUp || !option.IsCorrect))
+        foreach (var option in Options.Where(option => !option.IsCorrect))
             FadeInOptionSprites(option);
         CallOptionVisibilityDelegate();
     }

@@ -44,6 +44,10 @@ public sealed class Game119Scene() : ChallengeScene(119, Setting.Beach, new Magn
         foreach (var round in stage.Rounds)
         {
             var (thing, above) = (round.Right.Object, round.Right.Home + Grip);
+            if (round.Right.Choice.Value.Equals(Pictures.Scissors))
+                Steps
+                    .Together([round.Correct.Before, round.Skip.Before])
+                    .Signal(() => thing.Rotation = 180, "turn the blades to the magnet");
             Steps
                 .Together([round.Correct.Before, round.Skip.Before])
                 .Sound(Sounds.SlideDown)

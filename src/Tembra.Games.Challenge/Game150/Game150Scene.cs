@@ -52,7 +52,7 @@ public sealed class Game150Scene() : ChallengeScene(150, Setting.Savanna, new Ta
                 tutObject = DemoHand.Repeating(Move.Drag(herd[0].Figure(), barn.Zone)),
                 zebraSnapBarnSfx = Sounds.Snap,
                 grassZebras = herd,
-                grassZebrasLeftRight = [.. herd.OrderBy(zebra => zebra.Position.X)],
+                grassZebrasLeftRight = [.. InReadingOrder(herd)],
                 barnZebras = barn.Stalls(),
                 numberSprite = Badges.UpTo(OpenBarn.Herd)[1..],
                 numberClip = stage.SpokenNumbers(OpenBarn.Herd)[1..],
@@ -82,7 +82,7 @@ public sealed class Game150Scene() : ChallengeScene(150, Setting.Savanna, new Ta
             round.Question.End = dragPrompts[round.Index].End = zebras.OI_DragQuestionEnd;
             touchPrompts[round.Index].Speech.Wait(0.1).Say(isCounted ? TouchThem : Line.Empty);
             touchPrompts[round.Index].End = zebras.OI_TapQuestionEnd;
-            foreach (var index in Enumerable.Range(0, all))
+            foreach (var index in InReadingOrder(herd[..all]).Select(zebra => Array.IndexOf(herd, zebra)))
                 round.Correct.Before.Signal(() => zebras.ShowZebraNumbers(index), "number a zebra");
 
             SceneObject[] shown = [.. herd.Take(all).Select(Parts.Figure)];
@@ -116,4 +116,8 @@ public sealed class Game150Scene() : ChallengeScene(150, Setting.Savanna, new Ta
         stage.AddBadge(place, new Vector2(-0.4f, 0.4f));
         return place;
     }
+
+    /// <summary>So that a finger can follow the numbers.</summary>
+    private static IEnumerable<SceneObject> InReadingOrder(IEnumerable<SceneObject> zebras) =>
+        zebras.OrderByDescending(zebra => zebra.Position.Y).ThenBy(zebra => zebra.Position.X);
 }

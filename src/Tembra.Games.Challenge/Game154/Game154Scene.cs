@@ -8,6 +8,8 @@ namespace Tembra.Games.Challenge.Game154;
 public sealed class Game154Scene() : ChallengeScene(154, Setting.Harbour, new SightWords(level: 3))
 {
     private const float OnDeck = 0.6f;
+    private const float AtHorizon = 0.35f;
+    private const double SailingTime = 5;
 
     private static readonly Vector2 Mooring = new(0, 0.95f);
     private static readonly Vector2 Hatch = Mooring + new Vector2(-1.9f, 0.95f);
@@ -68,7 +70,10 @@ public sealed class Game154Scene() : ChallengeScene(154, Setting.Harbour, new Si
             stowing.Wait(0.3).Show(container).Play(container, Motions.PopIn);
         }
         stage.ClearsForEnding = false;
-        stage.Ending.Before.Sound(Sounds.ShipHorn).Move(ship, Mooring with { X = -12 }, 5);
+        stage
+            .Ending.Before.Sound(Sounds.ShipHorn)
+            .Signal(() => ship.ScaleTo(AtHorizon, SailingTime), "sail away")
+            .Move(ship, Mooring + new Vector2(-1.5f, -0.25f), SailingTime);
     }
 
     private static Sprite Container(int place) =>

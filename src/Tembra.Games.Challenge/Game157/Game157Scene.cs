@@ -32,13 +32,20 @@ public sealed class Game157Scene() : ChallengeScene(157, Setting.Pond, new BigAn
 
     protected override bool Suits(Round round, int challenge) => round.Question.English.Contains("biggest");
 
-    protected override Round Adapted(Round round, int challenge) =>
-        challenge == Sizes.Length - 1
-            ? BigAndSmall.OfLastTwo(round, Pictures.Duck)
-            : round with
-            {
-                Question = WhichOfThem,
-            };
+    /// <summary>One picture serves all the ducks, each in its own size.</summary>
+    protected override Round Adapted(Round round, int challenge)
+    {
+        var asked =
+            challenge == Sizes.Length - 1
+                ? BigAndSmall.OfLastTwo(round, Pictures.Duck)
+                : round with
+                {
+                    Question = WhichOfThem,
+                };
+        return asked with { Right = [.. asked.Right.Select(Plain)], Wrong = [.. asked.Wrong.Select(Plain)] };
+
+        static Choice Plain(Choice duck) => duck with { Picture = Pictures.Duck };
+    }
 
     protected override void Build(Stage stage)
     {

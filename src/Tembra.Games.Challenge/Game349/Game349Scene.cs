@@ -31,6 +31,7 @@ public sealed class Game349Scene() : ChallengeScene(349, Setting.SpaceStation, n
         stage.Board(170, 190, Sample, order: -2);
         stage.Board(380, 290, Workbench, order: -2);
 
+        stage.KeepsWhatFollows();
         foreach (var round in stage.Rounds)
         {
             var porthole = stage.Prop(

@@ -40,8 +40,6 @@ public sealed class Game350Scene()
     {
         stage.Key.ReplacesWhatIsAsked = true;
         stage.Board(480, 380, Middle, order: -9);
-        foreach (var level in (float[])[0.35f, 1.95f])
-            stage.Shelf(330, new Vector2(-5.1f, level), order: -8);
         stage.PuzzleMat();
         var button = stage
             .GreenButton()
@@ -72,6 +70,9 @@ public sealed class Game350Scene()
         stage.OwnSubjects();
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
         stage.HowToPlay = DragShapes;
+        stage.KeepsWhatFollows();
+        foreach (var level in (float[])[0.35f, 1.95f])
+            stage.Shelf(330, new Vector2(-5.1f, level), order: -8);
         foreach (var (round, begun) in stage.Rounds.Zip(firstShape))
         {
             round.Question.Before.Signal(game.DisableSubmitButton);

@@ -63,7 +63,7 @@ public sealed class Game396_ChallengeController : ChallengeController
     {
         var slot = answer.Target!.targetObject!;
         slot.Picture().Sprite = answer.Object.Picture().Sprite;
-        if (Rules.gameLangauge == LingoType.Spanish)
+        if (Rules.gameLangauge == Language.Spanish)
             slot.Scale = new Vector2(SpanishScale);
         audioManagerInstance.PlayAudioClip(Socketingsound);
         CorrectAnsReactionAfterDrag(answer.Object, answer.Index);

@@ -16,7 +16,7 @@ public sealed class Override_Game_549_ChallengeController : ZoneSortingControlle
     private double? _gameStartTime;
 
     protected override double ReturnTime =>
-        Rules.gameLangauge == LingoType.English ? _timelineJumpTimeEng : _timelineJumpTimeEsp;
+        Rules.gameLangauge == Language.English ? _timelineJumpTimeEng : _timelineJumpTimeEsp;
 
     private Override_Game_549_KeyboardAccessibilityManagerGenericScript Keys =>
         _dropKeyboardManagerGenericScriptGame549;

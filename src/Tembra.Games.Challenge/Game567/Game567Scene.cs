@@ -20,7 +20,8 @@ public sealed class Game567Scene() : ChallengeScene(567, Setting.Classroom, new 
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
+        // The last pencil stays on the board.
+        (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
         var game = stage.Controller(new Game_567_ChallengeController());
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
         stage.Subjects(new() { IsBare = true, Area = new(new(-3.7f, 1), new(3.7f, 3.5f)) });

@@ -28,7 +28,8 @@ public sealed class Game620Scene() : ChallengeScene(620, Setting.Moon, new Missi
         var cabin = saucers[0].Part(Game.Cabin);
         var others = Array.ConvertAll(
             Aliens[1..],
-            alien => stage.Prop(Creatures.Pilot(alien.Pilot), Middle, parent: cabin, order: 1).Hidden()
+            alien =>
+                stage.Prop(Creatures.Pilot(alien.Pilot), Middle, parent: cabin, order: 1).Named(alien.Colour).Hidden()
         );
 
         var game = stage.Controller(

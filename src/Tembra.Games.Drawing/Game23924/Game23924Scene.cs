@@ -16,7 +16,8 @@ public sealed class Game23924Scene() : DrawingScene(23924, Setting.Harbour, new 
             Pictures.Otter,
             new Game_TMB_23924_ChallengeController { seaShells = stage.SeaShells(easel) },
             new Game_TMB_23924_DrawingGameManager { gameData = stage.Rules },
-            new Game_TMB_23924_ScreenshotHandler()
+            new Game_TMB_23924_ScreenshotHandler(),
+            isBrought: true
         );
 
         reminders.TurnToButton(game);

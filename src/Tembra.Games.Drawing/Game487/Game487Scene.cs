@@ -27,7 +27,8 @@ public sealed class Game487Scene() : DrawingScene(487, Setting.Playroom, new Wri
                 seaShells = stage.SeaShells(easel),
             },
             new Game_487_DrawingGameManager { gameData = stage.Rules },
-            new Game_487_ScreenshotHandler()
+            new Game_487_ScreenshotHandler(),
+            isBrought: true
         );
         (game.interruptGreenButtonGO, game.buttonClickedSprite) = (stage.Glow(game.greenbutton.Owner), null);
 

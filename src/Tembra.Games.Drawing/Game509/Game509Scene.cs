@@ -13,7 +13,10 @@ public sealed class Game509Scene() : DrawingScene(509, Setting.Harbour, new Draw
         "Vamos a dibujar el día de un lado y la noche del otro."
     );
     private static readonly Line OtherSide = new("Now for the other side!", "¡Ahora, el otro lado!");
-    private static readonly Line HereItIs = new("Here is your postcard!", "¡Aquí está tu postal!");
+    private static readonly Line HereItIs = new(
+        "Here is your postcard! My grandma will love it.",
+        "¡Aquí está tu postal! A mi abuela le va a encantar."
+    );
 
     protected override Line Story =>
         new("I want to send a postcard to my grandma.", "Quiero mandarle una postal a mi abuela.");
@@ -80,7 +83,7 @@ public sealed class Game509Scene() : DrawingScene(509, Setting.Harbour, new Draw
         night.Group.Reparent(left.Root);
         stage.ClearsForEnding = false;
         stage.Ending.Before.Signal(Game_509_Override_DrawingGameManager.UpdateHostMouthSprite);
-        stage.Ending.Speech.Say(HereItIs + DrawingPatter.KeepIt).Wait(1.5);
+        stage.Ending.Speech.Say(HereItIs).Wait(1.5);
         stage.Ending.End = manager.DrawingGameEnd;
 
         Game_509_Override_ScreenshotHandler Capture(Easel easel) =>

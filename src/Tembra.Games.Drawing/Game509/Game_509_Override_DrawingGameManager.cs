@@ -66,6 +66,7 @@ public sealed class Game_509_Override_DrawingGameManager : OpportunityDrawingMan
         );
         (rightLineConfig.Scale, rightLineConfig.Color.Color) = (leftLineConfig.Scale, leftLineConfig.Color.Color);
         (paintManagerInstance.lineConfig, screenCameraController) = (rightLineConfig, rightScreenCameraController);
+        paintManagerInstance.ErasesTo(screenCameraController.Canvas.DefaultBGColor);
         (screenCameraController.shouldDetectPaintCanvasInput, screenCameraController.isDrawnOnCanvas) = (true, false);
         blockingUIPanelLeft.FadeTo(FinishedVeil, VeilTime);
         blockingUIPanelRight.FadeTo(0, VeilTime);

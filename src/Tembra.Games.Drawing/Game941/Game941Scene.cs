@@ -10,11 +10,16 @@ public sealed class Game941Scene()
 
     protected override void Build(Stage stage)
     {
-        var paint = new PaintManager();
+        var (paint, outline) = (new PaintManager(), Motifs.Butterfly.Figure);
+        var page = Cards.Picture(outline.Drawn(Palette.Text, width: 4), Hue.Purple);
         stage.SingleDrawing(
-            stage.PaintingEasel(paint, outline: Motifs.Butterfly.Figure),
+            stage.PaintingEasel(paint, outline),
             paint,
-            new DrawingGameManager { gameData = stage.Rules },
+            new DrawingGameManager
+            {
+                gameData = stage.Rules,
+                introAnimObject = stage.Prop(page, new Vector2(0, 0.6f), size: 4.4f).Animated(Motions.Bob),
+            },
             new DrawingAudioManager()
         );
     }

@@ -47,7 +47,7 @@ public sealed class Game512Scene() : GuidedScene(512, Setting.Ice, new TwoWaysTo
 
         stage.Travels(
             stage.Standing(Pictures.Penguin, new Vector2(4.8f, -1.2f), size: 1.6f),
-            new Vector2(2.4f, -1.2f),
+            new Vector2(3, -1.2f),
             Sounds.SlideDown
         );
     }

@@ -28,10 +28,16 @@ public sealed class Game552Scene() : GuidedScene(552, Setting.Avenue, new Gettin
         var lane = Setting.Place.Lanes[0].Center.Y;
         foreach (var (round, kind) in stage.Rounds.Zip(Traffic))
         {
-            // Where the question is what travels on land, it would be one more answer.
+            // Where the question is what travels on land, it would be one more answer. The first drives off with the story.
             var isAnswer = GettingAround.Ways[0].Vehicles.Contains(round.Right.Choice.Value);
-            var place = new Vector2(isAnswer ? OffStage : Waiting, lane);
+            var place = new Vector2(isAnswer && round.Number > 1 ? OffStage : Waiting, lane);
             var vehicle = stage.Standing(kind, place, size: 2.8f, round.Group, order: -4);
+            if (round.Number == 1)
+                stage
+                    .Intro.After.Sound(Sounds.Horn)
+                    .Move(vehicle, new Vector2(-OffStage, lane), PassTime)
+                    .Wait(PassTime)
+                    .Signal(() => vehicle.Position = new Vector2(OffStage, lane), "come round again");
             round.Correct.Before.Sound(Sounds.Horn).Move(vehicle, new Vector2(0, lane), PassTime);
             round.Correct.After.Move(vehicle, new Vector2(-OffStage, lane), PassTime).Wait(PassTime);
         }

@@ -6,7 +6,7 @@ public sealed class Game577Scene() : GuidedScene(577, Setting.TreeHouse, new Sol
     public override Sprite Icon => Pictures.Gift;
 
     protected override Line Story =>
-        new("The bear is having a party. Let's open the presents!", "El oso hace una fiesta. ¡Abramos los regalos!");
+        new("The bear is having a party. Let's find the presents!", "El oso hace una fiesta. ¡Busquemos los regalos!");
 
     protected override void Build(Stage stage)
     {

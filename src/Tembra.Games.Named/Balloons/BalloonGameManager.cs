@@ -142,12 +142,15 @@ public sealed class BalloonGameManager : LoopGameController
         carSmoothFollow.readyToTakePos = false;
     }
 
-    public void EndAvatarStart()
+    /// <summary>The journey is over: both cars stand, and the camera with them.</summary>
+    public void StopForGood()
     {
-        avatarChar.Require<AvatarCarController>().readyToMove = true;
         tazloCarController.StopCar(Owner);
         carSmoothFollow.readyToFollow = false;
     }
+
+    /// <summary>The child drives home.</summary>
+    public void EndAvatarStart() => avatarChar.Require<AvatarCarController>().readyToMove = true;
 
     public void AvatarWave() => hostChar.Require<HostController>().PlayAnimation(WaveTrigger);
 
@@ -222,7 +225,7 @@ public sealed class BalloonGameManager : LoopGameController
     {
         isChallengeCompleted = ++CorrectCount == Record.totalCorrectOptions;
         await Delay(PopDelay);
-        tempObj.Burst(Record.ballonCorrectAnimation);
+        tempObj.Burst(Record.ballonCorrectAnimation, keepsLetter: CorrectCount == 1);
         if (CorrectCount == 1)
             PlayFrom(Record.coTimeOnTL);
         else if (isChallengeCompleted)

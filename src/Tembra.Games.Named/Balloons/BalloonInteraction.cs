@@ -31,9 +31,10 @@ public sealed class BalloonInteraction : Component, IKeyboardTarget
         (Owner.Picture().Sprite, LetterObject.Picture().Sprite, done) = (balloon, letter, false);
     }
 
-    public void Burst(string trigger)
+    /// <param name="keepsLetter">Leaves the letter in the air, since something is still to be said of it.</param>
+    public void Burst(string trigger, bool keepsLetter)
     {
-        LetterObject.Active = Owner.Picture().Enabled = false;
+        (Owner.Picture().Enabled, LetterObject.Active) = (false, keepsLetter);
         Owner.Require<Animator>().SetTrigger(trigger);
     }
 

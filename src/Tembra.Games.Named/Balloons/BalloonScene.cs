@@ -131,9 +131,10 @@ public sealed class BalloonScene() : ChallengeScene(952, Setting.Hills.Cleared, 
     {
         const double Flight = 2.6;
         var lift = stage.Prop(RoadArt.Bunch, car.Position + new Vector2(-1.1f, 1.1f), parent: car, order: -5).Hidden();
-        stage.Ending.Before.Signal(game.EndAvatarStart).Wait(0.6).Signal(game.AvatarWave);
+        stage.Ending.Before.Signal(game.StopForGood).Wait(0.6).Signal(game.AvatarWave);
         stage
-            .Ending.After.Show(lift)
+            .Ending.After.Signal(game.EndAvatarStart)
+            .Show(lift)
             .Play(lift, Motions.PopIn)
             .Say(FlyHome)
             .Signal(game.CarFlyStart)

@@ -41,7 +41,7 @@ public sealed class BeeScene() : ChallengeScene(960, Setting.Orchard, new Counti
         stage.OwnSubjects();
         stage.ClearsForEnding = false;
         stage.Intro.End = game.IntroFinish;
-        stage.Ending.Before.Effect(Fx.Hearts, Garden.GoalOf(stage.Rounds[^1]));
+        stage.Ending.Before.Signal(garden.LeadIn).Effect(Fx.Hearts, Garden.GoalOf(stage.Rounds[^1]));
         stage.Ending.End = game.TheEnd;
     }
 

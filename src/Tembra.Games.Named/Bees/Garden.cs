@@ -75,6 +75,13 @@ internal sealed class Garden
     /// <summary>The queen lets her bees into the hive before her.</summary>
     public void MakeWay() => queen.MoveBy(new Vector2(2, -0.5f), seconds: 0.8);
 
+    /// <summary>She follows them in.</summary>
+    public void LeadIn()
+    {
+        queen.MoveTo(BeeGameController.Targets[^1] + QueenLift, seconds: 0.8);
+        queen.ScaleTo(0, seconds: 0.8).Ease(Ease.InCubic);
+    }
+
     /// <summary>A golden flower in the middle, just tall enough for the queen to land on, and clear of the captions.</summary>
     public void GrowGoal(StagedRound round)
     {

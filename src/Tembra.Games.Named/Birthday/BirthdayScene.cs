@@ -42,6 +42,9 @@ public sealed class BirthdayScene() : ChallengeScene(961, Setting.TreeHouse, new
             }
         );
 
+        var guests = Party.Guests(stage);
+        stage.Intro.After.Fade(guests, 0);
+        stage.Ending.Before.Fade(guests, 1);
         var before = Welcome(stage);
         List<BirthdayChallengeData> birthdays = [];
         foreach (var round in stage.Rounds)

@@ -39,6 +39,19 @@ internal static class Party
         }
     );
 
+    /// <summary>All whose birthday it is, on both sides of the table.</summary>
+    public static SceneObject Guests(Stage stage)
+    {
+        var guests = new SceneObject("Guests", stage.Play);
+        foreach (var round in stage.Rounds)
+        {
+            var (side, place) = (round.Index % 2 * 2 - 1, round.Index / 2);
+            var feet = new Vector2(side * (2.3f + 0.62f * place), place % 2 == 0 ? -3.7f : -2.4f);
+            stage.Standing(round.Lesson.Shown[0], feet, size: 1.4f, guests, order: place % 2 == 0 ? 4 : 3);
+        }
+        return guests;
+    }
+
     /// <summary>Serves the round's cake under the picture of whose it is, and returns its candles, each with its flame.</summary>
     public static List<SceneObject> ServeCake(this Stage stage, StagedRound round)
     {

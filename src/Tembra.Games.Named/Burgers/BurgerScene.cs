@@ -60,7 +60,7 @@ public sealed class BurgerScene() : ChallengeScene(953, Setting.Orchard, new One
 
         stage.Prop(StandArt.Booth, new Vector2(0, Seat), order: -15);
         stage.Prop(StandArt.Blanket, new Vector2(0, Tray), order: -15);
-        stage.Prop(stage.Furniture.Tray(640, 136), new Vector2(0, Tray), order: -10);
+        var tray = stage.Prop(stage.Furniture.Tray(640, 136), new Vector2(0, Tray), order: -10);
         var sign = stage.Prop(StandArt.Sign, Sign, order: -16).Animated(Motions.Breathe);
         var eating = new SceneObject("Eating", stage.Play).Hidden();
         stage.Prop(Pictures.Burger, new Vector2(0, -0.3f), BurgerSize, eating, order: 20).Animated(Bites);
@@ -78,6 +78,7 @@ public sealed class BurgerScene() : ChallengeScene(953, Setting.Orchard, new One
         burgers[0].Require<BurgerGameInteractionManager>().interactionMode = EInteractionMode.HorizontalRestricted;
         foreach (var round in stage.Rounds)
             Serve(round, game, burgers, eaters);
+        stage.Ending.Before.Fade(tray, 0);
         WriteEnding(stage, game);
     }
 

@@ -140,7 +140,8 @@ public sealed class Self_Management_L2_ChallengeController : ChallengeController
     protected override void OnLost(int challenge)
     {
         ActivateDeactivateRotateButton(CloseButtons);
-        SendHome(Piece, reopenInput: false);
+        // Every piece lies where the first one did. She may not have picked one up yet.
+        MoveObjToAPosition(demoObj.Position, Piece, setOppVariable: false);
     }
 
     protected override void PromptAfterWrongAnswer()

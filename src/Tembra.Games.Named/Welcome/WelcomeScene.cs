@@ -17,7 +17,7 @@ public sealed class WelcomeScene() : GameRecipe(ExperianceGroup.WelcomeGame, 1, 
     private const double LeapTime = 0.9;
 
     /// <summary>The porch of the little cabin in the backdrop.</summary>
-    private static readonly Vector2 Porch = new(5.7f, 0.7f);
+    private static readonly Vector2 Porch = new(5.6f, 1.7f);
 
     public override Sprite Icon => Pictures.Gift;
 

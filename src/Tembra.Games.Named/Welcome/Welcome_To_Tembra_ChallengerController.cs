@@ -254,6 +254,17 @@ public sealed class Welcome_To_Tembra_ChallengerController : ChallengeController
     {
         masterStyleID = hat.StyleId;
         AttachStyleItems_OnClick();
+        KeepLook();
+    }
+
+    /// <summary>From now on the hat is the child's, even if she is called away before the ending.</summary>
+    private static void KeepLook()
+    {
+        if (dataController is not { play_child_id_login: > 0 and var childId, explore_game_mode: false } store)
+            return;
+        var queue = store.transactionControllerAvatar;
+        queue.AddAndSave(avatarDataObj.ToRecord(childId, store.masterAvatarCollection ?? new()));
+        queue.FlushData();
     }
 
     private void UpdateAvatarStanding() => Array.ForEach(avatars, avatar => avatar.UpdateAvatar());

@@ -10,7 +10,7 @@ internal static class HouseRules
         {
             experianceSet = scene.Kind,
             gameNumber = scene.Number,
-            gameLangauge = scene.Language == Language.Spanish ? LingoType.Spanish : LingoType.English,
+            gameLangauge = scene.Language,
             timeoutType = TimeoutCategory.Skip,
             isFirstOppTutorial = guided,
             optionHasMultipleSprites = true,

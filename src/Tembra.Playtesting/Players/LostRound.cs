@@ -27,6 +27,7 @@ internal sealed class LostRound
     private double explainedUntil = Clock.RealTime;
     private double lastMove = Clock.RealTime;
     private double lastLook = Clock.RealTime;
+    private bool isExplained;
     private double answerSeen;
     private double wrongAsBright;
     private string? wrongOne;
@@ -108,6 +109,8 @@ internal sealed class LostRound
                 is { } lost
         )
             Report($"took {lost.Name} away before the answer was explained");
+        if (!isExplained)
+            Report("said nothing");
         if (hadAnswerInView && answerSeen < ShortestLook)
             Report($"showed the answer for {answerSeen:0.0} s");
         if (hadAnswerInView && wrongAsBright > ShortestLook)
@@ -134,7 +137,7 @@ internal sealed class LostRound
     {
         if (clip is not VoiceClip || !IsUnderWay)
             return;
-        explainedUntil = Clock.RealTime + clip.Length;
+        (isExplained, explainedUntil) = (true, Clock.RealTime + clip.Length);
         if (
             heardBefore.Contains(clip.Name)
             && Phrase.Of(lesson.Question, Language.English).Any(phrase => phrase.Text == clip.Name)

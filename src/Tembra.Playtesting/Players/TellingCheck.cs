@@ -60,7 +60,8 @@ internal sealed class TellingCheck
     {
         if (
             tester.Course is ChallengeController { HasAllCorrectAnswers: true } course
-            && !course.Options.Any(option => !option.IsCorrect && Sight.IsGlimpsed(option))
+            && course.Options.Where(option => !option.IsCorrect).ToList() is { Count: > 0 } others
+            && !others.Exists(Sight.IsGlimpsed)
         )
             Fault ??= $"says \"{lesson.Explanation}\" beside nothing else";
     }

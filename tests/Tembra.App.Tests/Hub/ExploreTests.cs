@@ -1,4 +1,5 @@
 using Tembra.App.Hub.Explore;
+using Tembra.Art.Speech;
 using Tembra.Engine.UI;
 using Tembra.Playtesting;
 using Tembra.Playtesting.Players;
@@ -101,7 +102,7 @@ public sealed class ExploreCatalogueTests
         };
 
         var listed = new ExploreTembraDataHelper(curriculum, exists: scene => scene != "Game_4")
-            .GetGamesListForExperianceAndLanguage(ExperienceType.Core, ExperianceLanguage.English)
+            .GetGamesListForExperianceAndLanguage(ExperienceType.Core, Language.English)
             .ToList();
 
         Assert.Equal(["3A", "3", "3D"], listed.Select(game => game.skillLevel));

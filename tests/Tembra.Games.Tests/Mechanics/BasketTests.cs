@@ -254,11 +254,12 @@ public sealed class BasketTests
         foreach (var peach in game.Options.TakeLast(picked))
             tester.Make(Move.Drag(peach.interactionObject, game.basket.Owner));
 
-        tester.Repeat(Move.Tap(game.button), times: 3);
+        for (var press = 0; press < 3; press++)
+            tester.Answer(Move.Tap(game.button));
         tester.Host.RunUntil(() => Shown() == 7);
         tester.Host.Run(1);
 
-        Assert.Equal(7, Shown());
+        Assert.Equal((7, true), (Shown(), game.IsLost));
 
         int Shown() => game.Options.Count(peach => basket.Contains(peach.interactionObject.Position));
     }

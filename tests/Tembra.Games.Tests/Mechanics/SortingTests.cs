@@ -6,6 +6,7 @@ using Tembra.Games.Challenge.Game343;
 using Tembra.Games.Challenge.Game513;
 using Tembra.Games.Challenge.Game549;
 using Tembra.Games.Challenge.Game633;
+using Tembra.Games.Challenge.Spares;
 using Tembra.Games.Guided.Game117;
 using Tembra.Playtesting.Players;
 

@@ -43,9 +43,7 @@ public sealed class DressingRoomStateNew : BaseState
     {
         base.OnStateEnter();
         voice.Language = AvatarVoice.LanguageOf(IsChildsVisit ? dataController?.getLoginChild() : null);
-        uiController?.SetCurrentChildLanguage(
-            voice.Language == Language.Spanish ? ExperianceLanguage.Spanish : ExperianceLanguage.English
-        );
+        uiController?.SetCurrentChildLanguage(voice.Language);
         uiController?.settingsButton.Active = true;
         voice.PlaySoundAndRenderCaption(AvatarLines.Welcome);
 

@@ -152,11 +152,7 @@ public partial class ChallengeController
     public void FadeWrongOptions(bool wasCorrect)
     {
         if (wasCorrect && effectManagerInstance.shouldWrongOptionsFadesAfterCorrectAnswer)
-            FadeOptions(
-                option => !option.IsCorrect,
-                FadeSpeed,
-                Math.Max(PlayRules.LeavesWrongAt, OthersBesideAnswer)
-            );
+            FadeOptions(option => !option.IsCorrect, FadeSpeed, Math.Max(PlayRules.LeavesWrongAt, OthersBesideAnswer));
     }
 
     public void FadeOptions(Func<OptionDataContainer, bool> which, double duration, float targetAlpha)

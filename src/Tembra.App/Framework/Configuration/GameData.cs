@@ -1,3 +1,5 @@
+using Tembra.Art.Speech;
+
 namespace Tembra.App.Framework.Configuration;
 
 /// <summary>The rules of one game, as its scene sets them. Times are seconds.</summary>
@@ -5,7 +7,7 @@ public sealed class GameData
 {
     public ExperianceGroup experianceSet;
     public int gameNumber;
-    public LingoType gameLangauge;
+    public Language gameLangauge;
     public GameCategory gameType;
     public TimeoutCategory timeoutType;
 
@@ -73,7 +75,7 @@ public sealed class GameData
     public bool IsDragGame => gameType == GameCategory.DragDrop;
 
     /// <summary>The language as activity reports number it.</summary>
-    public int LanguageCode => (int)(gameLangauge == LingoType.Spanish ? GameSceneLang.SPAINSH : GameSceneLang.ENGLISH);
+    public int LanguageCode => (int)gameLangauge.InRecords;
 
     /// <summary>The session type as activity reports number it; they do not tell the kinds of check-up apart.</summary>
     public int SessionKind =>

@@ -23,9 +23,3 @@ public enum TimeoutCategory
     AutoComplete,
     NoTimeout,
 }
-
-public enum LingoType
-{
-    English,
-    Spanish,
-}

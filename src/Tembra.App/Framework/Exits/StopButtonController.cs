@@ -1,3 +1,5 @@
+using Tembra.Art.Speech;
+
 namespace Tembra.App.Framework.Exits;
 
 /// <summary>The stop sign. One press pauses the game and asks for another; a second press soon after leaves it.</summary>
@@ -43,7 +45,7 @@ public sealed class StopButtonController : Component
     protected override void OnStart()
     {
         stopButton_Outside.Active = false;
-        var picture = GameController.CurrentLanguage == LingoType.Spanish ? spaStopImg : engStopImg;
+        var picture = GameController.CurrentLanguage == Language.Spanish ? spaStopImg : engStopImg;
         if (picture is not null)
             stopButton.Picture.Sprite = picture;
         audSource?.Clip ??= FrameworkLines.Spoken(FrameworkLines.StopAgain);

@@ -30,11 +30,5 @@ public sealed class FrameworkLines : ILineSource
     public IEnumerable<Line> Lines => [StillThere, StopAgain, DoneAgain, DoneDrawing, SeeYouLater];
 
     /// <summary>A line in the language of the game on the stage.</summary>
-    public static VoiceClip Spoken(Line line) => Voice.Clip(line, GameController.CurrentLanguage.ToLanguage());
-}
-
-public static class Languages
-{
-    public static Language ToLanguage(this LingoType lingo) =>
-        lingo == LingoType.Spanish ? Language.Spanish : Language.English;
+    public static VoiceClip Spoken(Line line) => Voice.Clip(line, GameController.CurrentLanguage);
 }

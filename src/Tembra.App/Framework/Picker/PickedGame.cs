@@ -1,28 +1,28 @@
 using Tembra.App.Hub.Explore;
+using Tembra.Art.Speech;
 
 namespace Tembra.App.Framework.Picker;
 
 /// <summary>A game as the picker names it, by an entry of its list and a number, and the names of its files.</summary>
-public sealed record PickedGame(ExperianceLanguage Language, ExperienceType Kind, string Number)
+public sealed record PickedGame(Language Language, ExperienceType Kind, string Number)
 {
     private const string SpanishPrefix = "ESP_";
     private const string CheckUpPrefix = "EE";
     private const int LeastDigits = 3;
 
-    private static readonly (string Entry, ExperianceLanguage Language, ExperienceType Kind)[] Types =
+    private static readonly (string Entry, Language Language, ExperienceType Kind)[] Types =
     [
-        ("English", ExperianceLanguage.English, ExperienceType.Core),
-        ("Spanish", ExperianceLanguage.Spanish, ExperienceType.Core),
-        ("English_EE", ExperianceLanguage.English, ExperienceType.skillCheck),
-        ("Spanish_EE", ExperianceLanguage.Spanish, ExperienceType.skillCheck),
-        ("English_GP", ExperianceLanguage.English, ExperienceType.GP),
-        ("Spanish_GP", ExperianceLanguage.Spanish, ExperienceType.GP),
+        ("English", Language.English, ExperienceType.Core),
+        ("Spanish", Language.Spanish, ExperienceType.Core),
+        ("English_EE", Language.English, ExperienceType.skillCheck),
+        ("Spanish_EE", Language.Spanish, ExperienceType.skillCheck),
+        ("English_GP", Language.English, ExperienceType.GP),
+        ("Spanish_GP", Language.Spanish, ExperienceType.GP),
     ];
 
     public static IReadOnlyList<string> gameTypes { get; } = [.. Types.Select(type => type.Entry)];
 
-    public string GetSceneNameToLoad() =>
-        (Language == ExperianceLanguage.Spanish ? SpanishPrefix : "") + EnglishSceneName;
+    public string GetSceneNameToLoad() => (Language == Language.Spanish ? SpanishPrefix : "") + EnglishSceneName;
 
     /// <summary>Both languages share a door.</summary>
     public string DoorIconName => EnglishSceneName.ToLowerInvariant();

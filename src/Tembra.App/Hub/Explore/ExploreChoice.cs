@@ -1,3 +1,5 @@
+using Tembra.Art.Speech;
+
 namespace Tembra.App.Hub.Explore;
 
 /// <summary>Where an adult stands in the catalogue. Each change keeps as much of the narrower choices as still exists.</summary>
@@ -7,7 +9,7 @@ public sealed class ExploreChoice(ExploreTembraDataHelper dataHelper)
 
     public ExperienceType experienceType { get; private set; }
 
-    public ExperianceLanguage experienceLanguage { get; private set; }
+    public Language experienceLanguage { get; private set; }
 
     public string selectedDomain { get; private set; } = "";
 
@@ -29,11 +31,11 @@ public sealed class ExploreChoice(ExploreTembraDataHelper dataHelper)
 
     public GameData? Game => Games.ElementAtOrDefault(selectedGameIndex);
 
-    public bool Offers(ExperienceType type, ExperianceLanguage language) =>
+    public bool Offers(ExperienceType type, Language language) =>
         dataHelper.GetGamesListForExperianceAndLanguage(type, language).Any();
 
     /// <summary>The only change that stays on the same level.</summary>
-    public void Choose(ExperianceLanguage language) => Settle(keepsLevel: true, () => experienceLanguage = language);
+    public void Choose(Language language) => Settle(keepsLevel: true, () => experienceLanguage = language);
 
     public void Choose(ExperienceType type) => Settle(keepsLevel: false, () => experienceType = type);
 

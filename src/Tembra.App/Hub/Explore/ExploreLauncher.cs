@@ -1,3 +1,4 @@
+using Tembra.Art.Speech;
 using Tembra.Art.Theme;
 using Tembra.Engine.UI;
 
@@ -39,11 +40,7 @@ internal sealed class ExploreLauncher : Row
             "Core",
             "Guided Practice"
         );
-        languageToggleInLauncher = new(
-            Refreshing(index => choice.Choose((ExperianceLanguage)index)),
-            "English",
-            "Spanish"
-        );
+        languageToggleInLauncher = new(Refreshing(index => choice.Choose((Language)index)), "English", "Spanish");
         domainsDropdown.Changed = Refreshing(choice.ChooseDomain);
         strandDropdown.Changed = Refreshing(choice.ChooseStrand);
         subdomainsDropdown.Changed = Refreshing(choice.ChooseSubDomain);
@@ -108,7 +105,7 @@ internal sealed class ExploreLauncher : Row
         );
         languageToggleInLauncher.Show(
             (int)choice.experienceLanguage,
-            language => choice.Offers(choice.experienceType, (ExperianceLanguage)language)
+            language => choice.Offers(choice.experienceType, (Language)language)
         );
         Fill(domainsDropdown, choice.Domains, choice.selectedDomain);
         Fill(strandDropdown, choice.Strands, choice.selectedStrand);

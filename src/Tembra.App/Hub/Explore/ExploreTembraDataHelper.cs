@@ -1,3 +1,5 @@
+using Tembra.Art.Speech;
+
 namespace Tembra.App.Hub.Explore;
 
 /// <summary>The curriculum as flat lists of the game versions that can be loaded, and the filters over them.</summary>
@@ -6,7 +8,7 @@ public sealed class ExploreTembraDataHelper
     private const string Repeat = "Continued Practice";
     private const int Letters = 26;
 
-    private readonly ILookup<(ExperienceType, ExperianceLanguage), GameData> lists;
+    private readonly ILookup<(ExperienceType, Language), GameData> lists;
 
     /// <param name="exists">Whether a scene of that name can be loaded.</param>
     public ExploreTembraDataHelper(MasterGameCollection games, Func<string, bool> exists) =>
@@ -29,19 +31,13 @@ public sealed class ExploreTembraDataHelper
         return new(games ?? new(), exists);
     }
 
-    public IEnumerable<GameData> GetGamesListForExperianceAndLanguage(
-        ExperienceType experience,
-        ExperianceLanguage language
-    ) => lists[(experience, language)];
+    public IEnumerable<GameData> GetGamesListForExperianceAndLanguage(ExperienceType experience, Language language) =>
+        lists[(experience, language)];
 
-    public List<string> GetDomainNamesforExperianceType(ExperienceType experience, ExperianceLanguage language) =>
+    public List<string> GetDomainNamesforExperianceType(ExperienceType experience, Language language) =>
         [.. lists[(experience, language)].Select(game => game.domain).Distinct()];
 
-    public List<string> GetSubdomainNamesForDomain(
-        string domainName,
-        ExperienceType experience,
-        ExperianceLanguage language
-    ) =>
+    public List<string> GetSubdomainNamesForDomain(string domainName, ExperienceType experience, Language language) =>
         [
             .. lists[(experience, language)]
                 .Where(game => game.domain == domainName)
@@ -49,11 +45,7 @@ public sealed class ExploreTembraDataHelper
                 .Distinct(),
         ];
 
-    public List<string> GetStrandsForDomains(
-        string domainName,
-        ExperienceType experience,
-        ExperianceLanguage language
-    ) =>
+    public List<string> GetStrandsForDomains(string domainName, ExperienceType experience, Language language) =>
         [
             .. lists[(experience, language)]
                 .Where(game => game.domain == domainName && game.strand != "")
@@ -61,7 +53,7 @@ public sealed class ExploreTembraDataHelper
                 .Distinct(),
         ];
 
-    public List<string> GetSubdomainsForStrand(string strand, ExperienceType experience, ExperianceLanguage language) =>
+    public List<string> GetSubdomainsForStrand(string strand, ExperienceType experience, Language language) =>
         [
             .. lists[(experience, language)]
                 .Where(game => game.strand != "" && game.strand == strand)
@@ -71,7 +63,7 @@ public sealed class ExploreTembraDataHelper
 
     /// <param name="strandName">Empty for any strand.</param>
     public List<GameData> GetCurrentGamesList(
-        ExperianceLanguage language,
+        Language language,
         ExperienceType experience,
         string domainName,
         string strandName,
@@ -106,7 +98,7 @@ public sealed class ExploreTembraDataHelper
             domain.name,
             strand,
             subDomain.name,
-            scene.game_language == GameSceneLang.SPAINSH ? ExperianceLanguage.Spanish : ExperianceLanguage.English,
+            scene.game_language.Spoken,
             scene.game_screen_name
         );
 

@@ -1,4 +1,5 @@
 using Tembra.Art.Backdrops;
+using Tembra.Art.Speech;
 using Tembra.Art.Theme;
 using Tembra.Engine.UI;
 
@@ -51,7 +52,7 @@ internal sealed class ExploreTypeChooser : Stack
         coreButton.Interactable = choice.Offers(ExperienceType.Core, choice.experienceLanguage);
         gpButton.Interactable = choice.Offers(ExperienceType.GP, choice.experienceLanguage);
         gpBand.Background = new Box(gpButton.Interactable ? gpButtonMainColor : gpButtonDisableColor, Space.Medium);
-        languageToggle.Show((int)choice.experienceLanguage, language => HasGames((ExperianceLanguage)language));
+        languageToggle.Show((int)choice.experienceLanguage, language => HasGames((Language)language));
     }
 
     /// <summary>The name of a tile, on the colour of its kind of game.</summary>
@@ -92,12 +93,12 @@ internal sealed class ExploreTypeChooser : Stack
             ],
         };
 
-    private bool HasGames(ExperianceLanguage language) =>
+    private bool HasGames(Language language) =>
         choice.Offers(ExperienceType.Core, language) || choice.Offers(ExperienceType.GP, language);
 
     private void ChooseLanguage(int language)
     {
-        choice.Choose((ExperianceLanguage)language);
+        choice.Choose((Language)language);
         SetInteractiveElementsOnLanguageChange();
     }
 }

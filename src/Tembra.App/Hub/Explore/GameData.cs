@@ -1,3 +1,5 @@
+using Tembra.Art.Speech;
+
 namespace Tembra.App.Hub.Explore;
 
 /// <summary>One scene of one game in one language, with its place in the curriculum.</summary>
@@ -12,6 +14,6 @@ public sealed record GameData(
     string domain,
     string strand,
     string subDomain,
-    ExperianceLanguage language,
+    Language language,
     string sceneName
 );

@@ -1,3 +1,5 @@
+using Tembra.Art.Speech;
+
 namespace Tembra.App.Services.Records;
 
 /// <summary>One game of the curriculum, with its scene for each language.</summary>
@@ -46,11 +48,26 @@ public sealed class GameScene
     public bool display_keyboard;
 }
 
+/// <summary>A language as records number it.</summary>
 public enum GameSceneLang
 {
     ENGLISH_US,
     ENGLISH,
     SPAINSH,
+}
+
+/// <summary>Between the language that is spoken and its number in the backend's records.</summary>
+public static class GameSceneLangs
+{
+    extension(GameSceneLang lang)
+    {
+        public Language Spoken => lang >= GameSceneLang.SPAINSH ? Language.Spanish : Language.English;
+    }
+
+    extension(Language language)
+    {
+        public GameSceneLang InRecords => language == Language.Spanish ? GameSceneLang.SPAINSH : GameSceneLang.ENGLISH;
+    }
 }
 
 public sealed class TembraSkill

@@ -35,6 +35,7 @@ public static class SandStaging
 
     /// <summary>Adds to a game of several drawings the opening with its large host, and the shells at the end.</summary>
     /// <param name="friend">Stands beside the host in the opening, and then looks on from behind the sand.</param>
+    /// <param name="isBrought">The friend has the sand along in the opening, in its tray.</param>
     public static T InTheSand<T>(
         this Stage stage,
         Easel easel,
@@ -42,7 +43,8 @@ public static class SandStaging
         Sprite friend,
         T game,
         OpportunityDrawingManager manager,
-        StageScreenshotHandler finalCapture
+        StageScreenshotHandler finalCapture,
+        bool isBrought = false
     )
         where T : SandController
     {
@@ -56,7 +58,9 @@ public static class SandStaging
             host.Owner,
             easel.Cover()
         );
-        game.HostHelperFront = stage.Standing(friend, new(2.6f, -3.5f), 2.6f, opening).Animated(Motions.Breathe);
+        game.HostHelperFront = stage.Standing(friend, new(2.2f, -3.5f), 2.6f, opening).Animated(Motions.Breathe);
+        if (isBrought)
+            stage.Prop(easel.Surface.Whole(easel.Area.Size), new(5.6f, -2.2f), size: 3.8f, opening);
         stage
             .Prop(friend, new(-1.2f, 3.5f), size: 1.7f, parent: easel.Root, order: Easel.BehindSurface)
             .Animated(Motions.Breathe);

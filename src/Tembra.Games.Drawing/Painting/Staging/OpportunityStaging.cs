@@ -121,7 +121,8 @@ public static class OpportunityStaging
 
     private static void WriteEnding(Stage stage, DrawingChallengeController game, OpportunityDrawingManager manager)
     {
-        const double WhiteOut = 1.05;
+        const double VeilTime = 1.05;
+        const double EaselTime = 0.5;
         var audio = stage.Rig.Root.Add(
             new DrawingAudioManager
             {
@@ -136,8 +137,9 @@ public static class OpportunityStaging
         stage
             .Ending.Speech.Signal(manager.LoadDrawingResults)
             .Signal(game.ShowDrawingImages)
-            .Wait(WhiteOut)
-            .Fade(stage.Play, 0, 0)
+            .Wait(VeilTime - EaselTime)
+            .Fade(stage.Play, 0, EaselTime)
+            .Wait(EaselTime)
             .GoTo(emptyGallery, when: () => manager.successfullCompleteChallenges == 0)
             .Sound(Sounds.Magic)
             .Say(DrawingPatter.LookAtThem)

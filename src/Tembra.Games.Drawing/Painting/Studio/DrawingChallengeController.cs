@@ -20,6 +20,9 @@ public abstract class DrawingChallengeController : ChallengeController
     private const double PressFadeTime = 0.5;
     private const float HiddenBelow = 0.09f;
 
+    /// <summary>How white the stage turns behind the gallery. Scenery, host and child can still be seen.</summary>
+    private const float VeilAlpha = 0.55f;
+
     private static readonly Vector2 WideInput = new(4000, 2000);
     private static readonly PlayRules RemindsForever = PlayRules.Plain with { TimesOut = false };
 
@@ -174,12 +177,12 @@ public abstract class DrawingChallengeController : ChallengeController
 
     public void JumpToReactionTime() => JumpToSpecificTime(Options[0].interactionOptionData.interactionTimeOnTimeline);
 
-    /// <summary>Fades to white, shows the gallery on it, and fades back to the scene.</summary>
+    /// <summary>Pales the scene, shows the gallery before it, and brings the scene back.</summary>
     public void ShowDrawingImages() =>
         Run(async () =>
         {
             var times = DrawingRules.ResultTimes;
-            Fade(whiteOverlayToShowImage, 1, times.FadeIn);
+            Fade(whiteOverlayToShowImage, VeilAlpha, times.FadeIn);
             await WaitForSecondAsync(times.Blank);
             resultCamera.Show(inFront: true);
             await WaitForSecondAsync(times.Shown);

@@ -24,6 +24,9 @@ public abstract class OpportunityDrawingManager : DrawingGameManager
 
     public CanvasController canvasController => screenCameraController.Canvas;
 
+    /// <summary>Drawings that are done count as much as the one on the canvas.</summary>
+    protected override bool HasDrawing => successfullCompleteChallenges > 0 || base.HasDrawing;
+
     protected override PictureCapture? FinalCapture => ssHandler ??= World.Find<StageScreenshotHandler>();
     protected override double EndDelay => 0.1;
     protected override bool HidesDrawingAtEnd => false;

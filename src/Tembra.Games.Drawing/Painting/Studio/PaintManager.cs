@@ -76,6 +76,16 @@ public class PaintManager : Component
         AddDrawingGameProgressionData($"{type}", TextOf(m_CurrentColor));
     }
 
+    /// <summary>Has the eraser leave the colour of the paper that is drawn on.</summary>
+    public void ErasesTo(Color paper)
+    {
+        foreach (var tool in toolsToggleGroup.Select(toggle => toggle.Owner.Require<PaintToggleHandler>()))
+            if (tool.m_ToggleType == PaintToggleHandler.ToggleType.eraser)
+                tool.m_Color = paper;
+        if (isEraser)
+            lineConfig.Color.Color = paper;
+    }
+
     public void UpdateToggleAnimation()
     {
         foreach (var tool in toolsToggleGroup)

@@ -1,6 +1,6 @@
 namespace Tembra.Games.Drawing.Painting.Studio;
 
-/// <summary>The gallery of a game's drawings. It is first shown alone on white, and then hangs in the scene.</summary>
+/// <summary>The gallery of a game's drawings. It is first shown before the pale scene, and then hangs in it.</summary>
 public sealed class ResultView : Component
 {
     /// <summary>The white sheet's place in the foreground.</summary>

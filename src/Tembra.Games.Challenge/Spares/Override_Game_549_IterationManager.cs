@@ -1,4 +1,6 @@
-namespace Tembra.Games.Challenge.Game549;
+using Tembra.App.Spares;
+
+namespace Tembra.Games.Challenge.Spares;
 
 /// <summary>Keyboard play that reads the keys itself. A scene may use it in place of the usual keyboard manager.</summary>
 public sealed class Override_Game_549_IterationManager : DragDropKeyboardManager

@@ -1,6 +1,6 @@
 using Tembra.Engine.UI;
 
-namespace Tembra.App.Accessibility.KeyboardPlay;
+namespace Tembra.App.Spares;
 
 /// <summary>Self-contained keyboard play for a drag game with one focus graph. It reads the keys and tags its objects itself.</summary>
 public class DragDropKeyboardManager : IterationManager

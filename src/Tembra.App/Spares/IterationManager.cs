@@ -1,4 +1,4 @@
-namespace Tembra.App.Accessibility.KeyboardPlay;
+namespace Tembra.App.Spares;
 
 /// <summary>The focus graph of managers that tag their objects themselves and do not tell taps from drags.</summary>
 public class IterationManager : IterationScript
