@@ -7,6 +7,9 @@ public sealed class Game351Scene() : GuidedScene(351, Setting.Coast, new LastSou
     protected override Line Story =>
         new("The helicopter is taking things to the island!", "¡El helicóptero lleva cosas a la isla!");
 
+    /// <summary>Nobody packs an arm in a crate.</summary>
+    protected override bool Suits(Round round, int challenge) => !round.Offers(Pictures.Arm);
+
     protected override void Build(Stage stage)
     {
         var helicopter = new Courier(stage, Pictures.Helicopter, perch: new Vector2(1.5f, 2.9f));

@@ -1,6 +1,6 @@
 namespace Tembra.Games.Guided.Game437;
 
-/// <summary>In the cave, the child finds the solid shape that is asked for, and a bat flies off with it.</summary>
+/// <summary>In the cave, the child finds solid shapes for a bat, which at last comes upon a treasure.</summary>
 public sealed class Game437Scene() : GuidedScene(437, Setting.Cave, new SolidShapes(level: 1))
 {
     public override Sprite Icon => Pictures.Bat;
@@ -9,8 +9,6 @@ public sealed class Game437Scene() : GuidedScene(437, Setting.Cave, new SolidSha
 
     protected override void Build(Stage stage)
     {
-        var bat = new Courier(stage, Pictures.Bat, perch: new Vector2(0, 2.9f));
-        var game = stage.Controller(new GP_Game_437_ChallengeController { birdOption = bat.Load });
         stage.Options(
             new()
             {
@@ -21,7 +19,11 @@ public sealed class Game437Scene() : GuidedScene(437, Setting.Cave, new SolidSha
                 Children = OptionStyle.Cards,
             }
         );
-
+        stage.KeepsWhatFollows();
+        var bat = new Courier(stage, Pictures.Bat, perch: new Vector2(0, 2.9f));
+        var treasure = stage.Standing(Chests.OfGold, new Vector2(0, -2.8f), size: 3.4f).Hidden();
+        stage.Ending.Before.Show(treasure).Play(treasure, Motions.PopIn).Sound(Sounds.Magic);
+        var game = stage.Controller(new GP_Game_437_ChallengeController { birdOption = bat.Load });
         stage.PointsLeftAndRightWith(game.WiggleLeftOption, game.WiggleRightOption);
         bat.FetchesRightAnswers(game.DeactivateCorrectOption);
     }
