@@ -8,7 +8,6 @@ public sealed class Refresh_EE_Game_003ChallengeController : CheckUpController
 {
     private const int DoneOption = 0;
     private const double SparkleTime = 1.1;
-    private const double ReturnTime = 0.3;
 
     public required ParticleEmitter sparkle;
 
@@ -65,13 +64,6 @@ public sealed class Refresh_EE_Game_003ChallengeController : CheckUpController
             return;
         }
         await WaitForSecondAsync(SparkleTime);
-        if (ChallengeId is 2 or 4)
-        {
-            FadeAllOptions(FadeSpeed);
-            await WaitForSecondAsync(FadeSpeed);
-        }
-        else if (ChallengeId is 3 or 5)
-            FadeOptions(_ => true, ReturnTime, 1);
         CorrectAnswerFinished();
     }
 

@@ -8,7 +8,6 @@ public sealed class EE_Game_010_Refresh_ChallengeController : SeveralPicksContro
     private const double StarTime = 1;
     private const double LeapTime = 1.3;
     private const double CardsInTime = 0.1;
-    private const double CardsOutTime = 0.3;
 
     public required ParticleEmitter sparkle;
     public required Animator avatarAnimator;
@@ -20,17 +19,13 @@ public sealed class EE_Game_010_Refresh_ChallengeController : SeveralPicksContro
 
     public void FadeInAllCard() => FadeOptions(_ => true, CardsInTime, 1);
 
-    public void FadeOutAllCard() => FadeAllOptions(CardsOutTime);
-
     protected override void OnQuestionAsked(int challenge) => optId = 0;
 
     protected override void OnChallengeStarting(int challenge)
     {
-        DeactivateStarCard();
+        HideMarks(_ => true);
         FadeInAllCard();
     }
-
-    protected override void OnAnswerSeen(int challenge) => FadeOutAllCard();
 
     /// <summary>The cards fade only once the last star has had its moment.</summary>
     protected override void FadeRemainingOptions(Answer answer) { }
@@ -50,13 +45,4 @@ public sealed class EE_Game_010_Refresh_ChallengeController : SeveralPicksContro
         await WaitForSecondAsync(LeapTime);
         await PlayFeedback(answer);
     }
-
-    protected override void FadeCorrectOptions()
-    {
-        if (effectManagerInstance.shouldCorrectOptionsFadesBeforeChallengeEnds)
-            DeactivateStarCard();
-        base.FadeCorrectOptions();
-    }
-
-    private void DeactivateStarCard() => HideMarks(_ => true);
 }

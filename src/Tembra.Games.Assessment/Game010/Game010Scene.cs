@@ -50,6 +50,5 @@ public sealed class Game010Scene() : CheckUpScene(10, Setting.MushroomGlade, new
         var pointing = stage.Every(round => round.Question.After);
         foreach (var _ in stage.OptionObjects())
             pointing.Signal(game.oppObjWiggle).Wait(Wiggler.ShakeTime);
-        stage.Every(round => round.Correct.After).Signal(game.FadeOutAllCard);
     }
 }

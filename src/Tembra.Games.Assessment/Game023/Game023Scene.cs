@@ -27,7 +27,7 @@ public sealed class Game023Scene() : CheckUpScene(23, Setting.Campsite, new Pict
     [
         Pictures.Flashlight.With(Lying(Pictures.Flashlight)),
         Pictures.Map,
-        Pictures.Hat,
+        Pictures.Hat.With(Pictures.Hat.Sprite.Turned(-33, 168, 112, Posture.Lies)),
         Pictures.Camera,
         Pictures.Cup.With(Mug),
         Pictures.Spoon.With(Lying(Pictures.Spoon)),

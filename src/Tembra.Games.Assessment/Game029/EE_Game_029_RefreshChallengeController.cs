@@ -38,8 +38,6 @@ public sealed class EE_Game_029_RefreshChallengeController : CheckUpController
             place.Require<Collider>().Enabled = true;
     }
 
-    protected override void OnChallengeEnding(int challenge) => FadeAllOptions(FadeSpeed);
-
     protected override Answer DropAnswer(int index, SceneObject? zone)
     {
         var answer = base.DropAnswer(index, zone);

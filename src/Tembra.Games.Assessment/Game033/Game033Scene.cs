@@ -57,7 +57,14 @@ public sealed class Game033Scene() : CheckUpScene(33, Setting.Farm, new AnimalFo
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = true;
         stage.ClearsForEnding = false;
         stage.Every(round => round.Correct.After).Sound(Sounds.Munch).Signal(game.FadeAllOptionsAndPoof).Wait(0.8);
-        stage.Rounds[^1].Correct.After.Signal(game.Opp5Poof).Move(animal, Yard, seconds: 0.5, hop: 1).Wait(0.8);
+        var shadow = stage.Prop(Props.Shadow(150), Yard - new Vector2(0, 1.15f), order: -1).Hidden();
+        stage
+            .Rounds[^1]
+            .Correct.After.Signal(game.Opp5Poof)
+            .Move(animal, Yard, seconds: 0.5, hop: 1)
+            .Wait(0.5)
+            .Show(shadow)
+            .Wait(0.3);
     }
 
     private static SceneObject Poof(Vector2 at)

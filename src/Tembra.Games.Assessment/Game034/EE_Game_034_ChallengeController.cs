@@ -8,7 +8,6 @@ public sealed class EE_Game_034_ChallengeController : CheckUpController
 {
     public required ParticleEmitter sparkle;
     public required ParticleEmitter opp2Sparkle;
-    public required SpriteRenderer opp2Sprite;
     public required SpriteResolver _startMouthSprite;
     public required SpriteResolver _mouthSprite;
 
@@ -35,10 +34,6 @@ public sealed class EE_Game_034_ChallengeController : CheckUpController
     public override void EECorrectAnswerFinished()
     {
         (IsSecond ? opp2Sparkle : sparkle).Stop();
-        if (IsSecond)
-            Fade(opp2Sprite, effectManagerInstance.fadeValue);
         base.EECorrectAnswerFinished();
     }
-
-    protected override void FadeCorrectOptions() => FadeAllOptions(FadeSpeed);
 }

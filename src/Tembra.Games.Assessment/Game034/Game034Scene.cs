@@ -8,13 +8,11 @@ public sealed class Game034Scene() : CheckUpScene(34, Setting.City, new Communit
     protected override void Build(Stage stage)
     {
         var pictures = stage.Subjects(new() { Area = new Bounds(new(-2.2f, 0.6f), new(2.2f, 4)) });
-        var second = pictures[1][0];
         stage.Controller(
             new EE_Game_034_ChallengeController
             {
                 sparkle = Fx.Sparkle.Create(),
-                opp2Sparkle = Fx.Twinkle.Create(second.Owner),
-                opp2Sprite = second,
+                opp2Sparkle = Fx.Twinkle.Create(pictures[1][0].Owner),
                 _startMouthSprite = stage.Cast.Guest.Mouth,
                 _mouthSprite = stage.Cast.Host.Mouth,
             }

@@ -68,15 +68,9 @@ public sealed class EE_Game_036ChallengeController : CheckUpController
         Fade(Submitted.incorrectOption, 0, QuickTime);
     }
 
-    protected override void OnFeedbackOver(int challenge)
-    {
-        Submitted.sparkleEffect?.Active = false;
-        FadeAll(Highlights, 0, SlowFade);
-    }
+    protected override void OnFeedbackOver(int challenge) => Submitted.sparkleEffect?.Active = false;
 
     protected override void OnChallengeStarting(int challenge) => ActivateHightlight();
-
-    protected override void OnAnswerSeen(int challenge) => FadeAll(Highlights, 0, SlowFade);
 
     protected override void OnCorrect(Answer answer)
     {

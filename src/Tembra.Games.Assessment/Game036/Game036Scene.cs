@@ -89,7 +89,10 @@ public sealed class Game036Scene() : CheckUpScene(36, Setting.Classroom.Without(
         stage.Prop(stage.Furniture.Table(680, 110).WithPivot(0.5f, 0.93f), new Vector2(0, -2.65f), order: -8);
         stage.OfferOwn([new(-2.7f, -1.75f), new(0, -1.75f), new(2.7f, -1.75f)], seat => MakeSticker(stage, seat));
 
-        var rings = AtSpots(stage, (_, at) => stage.Prop(Ring, at, order: -4).Animated(Motions.Breathe).Hidden());
+        var rings = AtSpots(
+            stage,
+            (round, at) => stage.Prop(Ring, at, parent: round.Group, order: -4).Animated(Motions.Breathe).Hidden()
+        );
         var placed = AtSpots(
             stage,
             (round, at) => Unseen(stage.Prop(round.Right.Choice.Picture, at, PlacedSize, order: -6))

@@ -21,12 +21,6 @@ public sealed class EE_Game_039ChallengeController : CheckUpController
         base.SetUpOption(option, index);
     }
 
-    /// <summary>The idle clock runs on through the prompt.</summary>
-    protected override void PromptIdleChild()
-    {
-        base.PromptIdleChild();
-    }
-
     protected override void OnAnswer(Answer answer) => AnimateOptions(false);
 
     private void AnimateOptions(bool isOn)

@@ -13,16 +13,6 @@ public sealed class EE_Game001_ChallengeOverride : CheckUpController
     protected override void OnAnswer(Answer answer)
     {
         ShowMark(answer.Option);
-        FadeOtherOption(answer);
+        FadeAllBut(answer, 0, FadeSpeed);
     }
-
-    protected override void FadeCorrectOptions()
-    {
-        if (!effectManagerInstance.shouldCorrectOptionsFadesBeforeChallengeEnds)
-            return;
-        FadeAllOptions(FadeSpeed);
-        HideMarks(_ => true);
-    }
-
-    private void FadeOtherOption(Answer answer) => FadeAllBut(answer, 0, FadeSpeed);
 }

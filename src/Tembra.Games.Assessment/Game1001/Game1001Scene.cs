@@ -18,6 +18,5 @@ public sealed class Game1001Scene() : CheckUpScene(1001, Setting.Park, new Lette
                 Motion = Motions.Bob,
             }
         );
-        stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = true;
     }
 }

@@ -53,7 +53,6 @@ public sealed class Game1003Scene() : CheckUpScene(1003, Setting.Orchard, new Si
         foreach (var thing in flow.Options.Append(button))
             thing.Add(new EE_Game_003_IntroInteractionManager { introChallangeController = flow });
         hunt.Question.End = hunt.Prompt.End = flow.IntroQueAsked;
-        hunt.Correct.After.Fade(hunt.Group, 0);
         hunt.Turns.AddRange(MarkingBoard.Turns(items, button));
     }
 }

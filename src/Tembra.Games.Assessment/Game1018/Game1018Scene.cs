@@ -49,8 +49,6 @@ public sealed class Game1018Scene() : CheckUpScene(1018, Setting.Kitchen, new Co
                 handRef = hand,
             }
         );
-        foreach (var round in graded)
-            round.Correct.After.Wait(0.4).Fade(round.Group, 0);
         WriteClosing(stage, game, bag);
     }
 

@@ -6,34 +6,14 @@ public sealed class EE_Game_132_2A_ChallangeController : CheckUpController
     public const string Leaves = "Leaves";
 
     private const double SwellTime = 1.1;
-    private const double FadeTime = 0.3;
     private const float SwollenSize = 1.1f;
     private const float SparkSize = 0.7f;
 
     public required SceneObject spark;
 
-    /// <summary>The letter that was answered last.</summary>
-    private SceneObject? isSelectedLatter;
-
-    private SceneObject? leavesObject => isSelectedLatter?.Parent!.Child(Leaves);
-
-    public void FadeOutCorrectAns()
-    {
-        Fade(isSelectedLatter, 0, FadeTime);
-        Fade(leavesObject, 0, FadeTime);
-    }
-
-    public override void StartEndGameAnimation()
-    {
-        base.StartEndGameAnimation();
-        FadeAllOptions(FadeTime);
-    }
-
-    protected override void OnAnswer(Answer answer) => isSelectedLatter = answer.Object;
-
     protected override void OnCorrect(Answer answer)
     {
-        StartRoutine(() => ScaleLeave(leavesObject!));
+        StartRoutine(() => ScaleLeave(answer.Object.Parent!.Child(Leaves)!));
         StartRoutine(() => VisualEffetManager.ScaleObject(answer.Object, SwellTime, 1, 1));
         (spark.Position, spark.Scale, spark.Active) = (answer.Object.Position, new Vector2(SparkSize), true);
     }

@@ -59,6 +59,6 @@ public sealed class Game132Scene() : CheckUpScene(132, Setting.Orchard, new Uppe
         foreach (var option in stage.Rounds.SelectMany(round => round.Options))
             option.Data.overrideFadingSprites = [.. option.Object.Parent!.Children];
         var game = stage.Controller(new EE_Game_132_2A_ChallangeController { spark = Fx.Sparkle.CreateHidden().Owner });
-        stage.Every(round => round.Correct.After).Signal(game.FadeOutCorrectAns).Hide(game.spark).Wait(0.3);
+        stage.Every(round => round.Correct.After).Hide(game.spark);
     }
 }

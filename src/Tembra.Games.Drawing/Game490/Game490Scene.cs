@@ -38,20 +38,13 @@ public sealed class Game490Scene()
     );
 
     /// <summary>Where each round's things are: the first one, and the step to the next.</summary>
-    private static readonly (
-        string Kind,
-        Vector2 First,
-        float Pitch,
-        int PerRow,
-        float Size,
-        AnimationClip? Motion
-    )[] Places =
+    private static readonly (Vector2 First, float Pitch, int PerRow, float Size, AnimationClip? Motion)[] Places =
     [
-        ("Boat", new(-3.7f, 0.55f), 2.4f, 2, 2, Motions.Bob),
-        ("Bird", new(-4.3f, -0.35f), 1.7f, 3, 1.8f, Motions.Breathe),
-        ("Fish", new(-4.5f, -0.1f), 1.35f, 4, 1.15f, Motions.Bob),
-        ("Stick", new(-4.3f, -1.8f), 1.55f, 3, 1.35f, null),
-        ("Kite", new(-4.5f, 2.7f), 1.6f, 3, 1.5f, Motions.Bob),
+        (new(-3.7f, 0.55f), 2.4f, 2, 2, Motions.Bob),
+        (new(-4.3f, -0.35f), 1.7f, 3, 1.8f, Motions.Breathe),
+        (new(-4.5f, -0.1f), 1.35f, 4, 1.15f, Motions.Bob),
+        (new(-4.3f, -1.8f), 1.55f, 3, 1.35f, null),
+        (new(-4.5f, 2.7f), 1.6f, 3, 1.5f, Motions.Bob),
     ];
 
     protected override Line Story => new("There is so much to see at the beach!", "¡Hay mucho que ver en la playa!");
@@ -81,7 +74,7 @@ public sealed class Game490Scene()
 
         SpriteRenderer[] Sights(StagedRound round)
         {
-            var (kind, first, pitch, perRow, size, motion) = Places[round.Index];
+            var (first, pitch, perRow, size, motion) = Places[round.Index];
             var things = stage.Countables(
                 round,
                 perRow,
@@ -89,8 +82,8 @@ public sealed class Game490Scene()
                 (column, row) => first + new Vector2(pitch * (column + row / 2f), -size * row),
                 motion
             );
-            foreach (var (index, thing) in things.Index())
-                thing.Owner.Touchable().Add(new Game_490_InteractionHandler()).Owner.Name = $"{kind} {index + 1}";
+            foreach (var thing in things)
+                thing.Owner.Touchable().Add(new Game_490_InteractionHandler { Opportunity = round.Index });
             return things;
         }
     }

@@ -67,6 +67,7 @@ public sealed class Game534Scene()
             .Sound(Sounds.Rain)
             .Say(Rain)
             .Move(snail, new(0.1f, Ground), seconds: 2)
+            .Move(rain, new(1.6f, 3.1f), seconds: 2)
             .Say(Shelter + Lesson.Invitation);
         return tale;
     }

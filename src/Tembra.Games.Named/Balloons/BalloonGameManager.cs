@@ -130,6 +130,9 @@ public sealed class BalloonGameManager : LoopGameController
         Advance();
     }
 
+    /// <summary>The balloons with the letter stay until it has been named.</summary>
+    public void ReleaseAnswer() => Array.ForEach(Array.FindAll(ColliderObject, IsRight), SendUp);
+
     public void SkipFinished()
     {
         Advance();
@@ -189,7 +192,8 @@ public sealed class BalloonGameManager : LoopGameController
     {
         RecordOpportunity($"{gameData.timeoutType}");
         readyForAnswer = false;
-        SendBalloonsUp();
+        DisableCollider();
+        Array.ForEach(Array.FindAll(ColliderObject, balloon => !IsRight(balloon)), SendUp);
         PlayFrom(Record.oppSkipTL);
     }
 
@@ -271,13 +275,14 @@ public sealed class BalloonGameManager : LoopGameController
         PlayFrom(EndGameStartTime);
     }
 
-    private void SendBalloonsUp()
+    private bool IsRight(BalloonInteraction balloon) => Record.balloonData[balloon.myID].IsCorrect;
+
+    private void SendBalloonsUp() => Array.ForEach(ColliderObject, SendUp);
+
+    private static void SendUp(BalloonInteraction balloon)
     {
-        foreach (var balloon in ColliderObject)
-        {
-            balloon.flight.SetFloat(PaceParameter, Chance.Range(0.9f, 1.1f));
-            balloon.flight.SetTrigger(RiseTrigger);
-        }
+        balloon.flight.SetFloat(PaceParameter, Chance.Range(0.9f, 1.1f));
+        balloon.flight.SetTrigger(RiseTrigger);
     }
 
     private void OpenBalloons()

@@ -75,7 +75,7 @@ public sealed class BalloonScene() : ChallengeScene(952, Setting.Hills.Cleared, 
 
         round.Question.Speech.Clear().Signal(game.QuestionFinished).Sound(Sounds.SlideUp).Wait(Bunch.RiseTime);
         round.Prompt.Speech.Clear().Say(lesson.Question).Say(round.Number == 1 ? PopThem : Line.Empty);
-        round.Skip.Speech.Clear().Wait(1.2).Say(DriveOn);
+        round.Skip.Speech.Clear().Wait(0.8).Say(lesson.Explanation).Signal(game.ReleaseAnswer).Wait(0.8).Say(DriveOn);
         (round.Question.End, round.Prompt.End) = (game.BalloonPosTaken, game.PromptFinished);
         round.Skip.End = game.SkipFinished;
         var correction = round.CorrectionByPlace(

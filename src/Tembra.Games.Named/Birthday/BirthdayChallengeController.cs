@@ -27,6 +27,9 @@ public sealed class BirthdayChallengeController : Component
         /// <summary>Asks again, after a wrong tap or a tap on the host.</summary>
         public required double inCoTimeOnTL;
         public required double coTimeOnTL;
+
+        /// <summary>Tells the answer once the balloons have left.</summary>
+        public required double skipTimeOnTL;
         public required string balloonIncorrectAnimation;
 
         public required IReadOnlyList<BirthdayBallon> BBalloonData { get; init; }

@@ -68,6 +68,12 @@ public sealed class BirthdayGameManager : LoopGameController
 
     public void OppSkipped() => timeLineControllerInstance.Pause();
 
+    public void SkipFinished()
+    {
+        currentChallenge++;
+        InItOps();
+    }
+
     public void CorrectAnimFinished() => StartRoutine(CorrectAnmFinished);
 
     public void InCorrectFinished()
@@ -169,8 +175,9 @@ public sealed class BirthdayGameManager : LoopGameController
         if (!wrongSelectedOnce)
             RecordOpportunity(nameof(TimeoutCategory.Skip));
         readyForAnswer = readyForNextOpp = false;
-        currentChallenge++;
-        InItOps();
+        foreach (var balloon in Balloons)
+            balloon.ParentObj.Halt();
+        PlayFrom(Record.skipTimeOnTL);
     }
 
     protected override void ReplayPrompt()

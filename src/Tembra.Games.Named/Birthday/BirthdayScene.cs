@@ -113,7 +113,7 @@ public sealed class BirthdayScene() : ChallengeScene(961, Setting.TreeHouse, new
             if (round != stage.Rounds[^1])
                 round.Correct.After.Fade(candle.Part(PartyArt.Flame.Name), 0);
         }
-        round.Correct.End = game.CorrectAnimFinished;
+        (round.Correct.End, round.Skip.End) = (game.CorrectAnimFinished, game.SkipFinished);
 
         return new()
         {
@@ -122,6 +122,7 @@ public sealed class BirthdayScene() : ChallengeScene(961, Setting.TreeHouse, new
             setUpTime = round.Question.Start,
             inCoTimeOnTL = round.Prompt.Start,
             coTimeOnTL = round.Correct.Start,
+            skipTimeOnTL = round.Skip.Start,
             balloonIncorrectAnimation = Motions.SideToSide.Name,
             BBalloonData = balloons,
         };

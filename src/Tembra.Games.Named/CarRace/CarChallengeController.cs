@@ -12,6 +12,9 @@ public sealed class CarChallengeController : Component
         public required double inCoTimeOnTL;
         public required double opPromTime;
 
+        /// <summary>Tells the answer to a child who has given none.</summary>
+        public required double skipTime;
+
         /// <summary>Spoken while the right car shines, when the timeline stands still.</summary>
         public required AudioClip praiseClip;
 

@@ -56,6 +56,7 @@ public sealed class CarGameManager : LoopGameController
     private CarChallengeController.CarChallengeData Record => carChallengeController.ChallangeData[currentChallenge];
     private bool IsAtFirstLight => currentChallenge < QuestionsAtFirstLight;
     private IReadOnlyList<CarController> Row => IsAtFirstLight ? carSequence1 : carSequence2;
+    private CarController RightCar => Row[Record.MyCarData.MyCorrectID];
 
     public void IntroFinish() => InItOpp();
 
@@ -65,6 +66,13 @@ public sealed class CarGameManager : LoopGameController
     {
         StandStill();
         StaticGameValues.StampTouch();
+    }
+
+    public void SkipFinish()
+    {
+        RightCar.Shine(false);
+        StandStill();
+        Advance();
     }
 
     public void IncorrectFinish()
@@ -138,7 +146,8 @@ public sealed class CarGameManager : LoopGameController
     {
         (readyForAnswer, isChallengeCompleted) = (false, true);
         RecordOpportunity(gameData.timeoutType.ToString());
-        Advance();
+        RightCar.Shine(true);
+        PlayFrom(Record.skipTime);
     }
 
     private void GameStart() => After(FirstRowDelay, OppCarStart);

@@ -99,12 +99,13 @@ public sealed class CarScene() : ChallengeScene(962, Setting.Avenue, new CarSpot
         // Leaves the praise for the last answer time to end.
         round.Question.Before.Wait(0.7);
         round.Question.End = game.QuestionFinish;
-        round.Prompt.End = game.PromptFinish;
+        (round.Prompt.End, round.Skip.End) = (game.PromptFinish, game.SkipFinish);
         return new()
         {
             setUpTime = round.Question.Start,
             inCoTimeOnTL = round.CorrectionByPlace(game, offered, game.IncorrectFinish).Start,
             opPromTime = round.Prompt.Start,
+            skipTime = round.Skip.Start,
             MyCarData = new(offered.IndexOf(round.Lesson.Right[0])),
             praiseClip = stage.Clip(Yes + round.Lesson.Explanation),
         };

@@ -14,6 +14,9 @@ public sealed class TrainChallengeController : Component
         public required double inCoTimeOnTL;
         public required double opPromTime;
         public required double coTimeOnTL;
+
+        /// <summary>Tells the answer to a child who has given none.</summary>
+        public required double skipTimeOnTL;
         public bool wrongAnswerPenlty = true;
     }
 }

@@ -111,6 +111,13 @@ public sealed class TrainGameManager : LoopGameController
         InItOpp(++currentChallenge);
     }
 
+    public void SkipFinish()
+    {
+        RightWagon.Dim();
+        StandStill();
+        InItOpp(++currentChallenge);
+    }
+
     public void IncorrectFinish()
     {
         tints.Restore(tempObj);
@@ -172,7 +179,8 @@ public sealed class TrainGameManager : LoopGameController
         readyForAnswer = false;
         RecordOpportunity(nameof(TimeoutCategory.Skip));
         inGameSequence.ForEach(wagon => wagon.tutHand.Active = false);
-        InItOpp(++currentChallenge);
+        RightWagon.LightUp();
+        PlayFrom(Record.skipTimeOnTL);
     }
 
     private void InItOpp(int chnlgID)

@@ -85,7 +85,7 @@ public sealed class TrainScene() : ChallengeScene(950, Setting.Coast, new Places
         if (round.Index < HelpedOpportunities)
             round.Question.Speech.Clear().Wait(0.5).Say(lesson.Explanation).Wait(0.6);
         (round.Question.End, round.Prompt.End) = (game.QuestionFinish, game.PromptFinish);
-        round.Correct.End = game.CorrectFinish;
+        (round.Correct.End, round.Skip.End) = (game.CorrectFinish, game.SkipFinish);
 
         // The wagons exist only once their train has been sent.
         round.Prepare(() =>
@@ -102,6 +102,7 @@ public sealed class TrainScene() : ChallengeScene(950, Setting.Coast, new Places
             setUpTime = round.Question.Start,
             opPromTime = round.Prompt.Start,
             coTimeOnTL = round.Correct.Start,
+            skipTimeOnTL = round.Skip.Start,
             inCoTimeOnTL = round.CorrectionByPlace(game, PlacesOnATrain.Cars, game.IncorrectFinish).Start,
         };
     }

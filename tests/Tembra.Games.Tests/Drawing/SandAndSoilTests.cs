@@ -55,7 +55,7 @@ public sealed class SandAndSoilTests
             tester.PlayToTurn(index + 1);
             Assert.Equal(
                 Enumerable.Repeat(round.Quantities[0].Thing.Sprite.Name, round.Quantities[0].Count),
-                things.Where(thing => thing.IsLive && thing.Alpha > 0).Select(thing => thing.Sprite!.Name)
+                things.Where(thing => thing.IsLive && thing.Owner.WorldOpacity > 0).Select(thing => thing.Sprite!.Name)
             );
         }
     }
@@ -66,7 +66,7 @@ public sealed class SandAndSoilTests
         using var tester = new Playtester("Game_490");
         var game = (CountingController)tester.Game;
         tester.PlayToTurn(1);
-        var boat = tester.Host.Find("Boat 1").Require<Collider>();
+        var boat = game.OpportunityCountableObjects[0][0].Owner.Require<Collider>();
 
         tester.Host.Tap(boat);
         Assert.False(boat.Enabled);

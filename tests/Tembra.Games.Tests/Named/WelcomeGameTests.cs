@@ -30,6 +30,7 @@ public sealed class WelcomeGameTests
             tester.Game.Rules.avatarSide!.Require<AvatarCustomization>().avatarHairStyleMain.Label
         );
         Assert.Single(World.Find<WelcomeToTembraZuvoController>()!.ZuvoHat, worn => worn.Active);
+        Assert.Equal(hat, app.SavedLook(childId).AvatarHairstyle);
         Assert.True(IsDue(app));
 
         Assert.Empty(tester.PlayToEnd().Faults());

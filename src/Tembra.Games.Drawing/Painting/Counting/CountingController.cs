@@ -6,7 +6,7 @@ namespace Tembra.Games.Drawing.Painting.Counting;
 /// </summary>
 public abstract class CountingController : DrawingChallengeController
 {
-    /// <summary>From the start of one group's fade to the start of the next one's.</summary>
+    /// <summary>Seconds until a group that comes into view can be tapped.</summary>
     private const double ChangeTime = 0.7;
 
     private const double WiggleTime = 0.5;
@@ -27,11 +27,17 @@ public abstract class CountingController : DrawingChallengeController
 
     public override DrawingRules DrawingRules { get; } = DrawingRules.InArea with { LineScale = 0.275f };
 
+    protected override void OnChallengeStarting(int challenge) => Welcome(challenge);
+
     protected override void OnFeedbackOver(int challenge)
     {
         // An opportunity that stays open keeps what there is to count.
-        if (challengeCompleted)
-            Run(FadeOutOpportunityObjects);
+        if (!challengeCompleted)
+            return;
+        foreach (var thing in OpportunityCountableObjects[Index])
+            MakeTappable(thing, false);
+        if (challenge == OpportunityCountableObjects.Length)
+            OnLastObjectsLeaving();
     }
 
     /// <summary>Starts the oval's pulse, or ends it.</summary>
@@ -67,7 +73,7 @@ public abstract class CountingController : DrawingChallengeController
         base.OnStart();
         foreach (var thing in OpportunityCountableObjects.SelectMany(things => things))
             MakeTappable(thing, false);
-        Array.ForEach(OpportunityCountableObjects[0], WaitToFadeInAndEnable);
+        Welcome(1);
     }
 
     private static void MakeTappable(SpriteRenderer thing, bool isTappable)
@@ -76,27 +82,11 @@ public abstract class CountingController : DrawingChallengeController
             input.Enabled = thing.Owner.Require<Collider>().Enabled = isTappable;
     }
 
-    private async Task FadeOutOpportunityObjects()
-    {
-        foreach (var thing in OpportunityCountableObjects[Index])
-        {
-            Fade(thing, 0, SlowFadeTime);
-            MakeTappable(thing, false);
-        }
-        if (OpportunityCountableObjects.ElementAtOrDefault(Index + 1) is not { } coming)
-        {
-            OnLastObjectsLeaving();
-            return;
-        }
-        await WaitForSecondAsync(ChangeTime);
-        foreach (var thing in coming)
-        {
-            Fade(thing, 1, SlowFadeTime);
-            WaitToFadeInAndEnable(thing);
-        }
-    }
-
-    private void WaitToFadeInAndEnable(SpriteRenderer thing) => After(ChangeTime, () => MakeTappable(thing, true));
+    private void Welcome(int challenge) =>
+        After(
+            ChangeTime,
+            () => Array.ForEach(OpportunityCountableObjects[challenge - 1], thing => MakeTappable(thing, true))
+        );
 
     private void Answer(SceneObject thing, AudioClip sound)
     {

@@ -13,7 +13,7 @@ public static class CountingStaging
         return easel;
     }
 
-    /// <summary>A round's things, in rows from the top. Those of the first round are there during the intro too.</summary>
+    /// <summary>A round's things, in rows from the top.</summary>
     /// <param name="place">Says where the thing in a column and a row is.</param>
     public static SpriteRenderer[] Countables(
         this Stage stage,
@@ -30,10 +30,8 @@ public static class CountingStaging
         SpriteRenderer Countable(int index)
         {
             var at = place(index % perRow, index / perRow);
-            var mover = new SceneObject("Countable", round.Index == 0 ? stage.Play : round.Group) { Position = at };
-            var picture = stage.Prop(thing, at, size, mover.Animated(motion), order: 3).Picture();
-            picture.Alpha = round.Index == 0 ? 1 : 0;
-            return picture;
+            var mover = new SceneObject("Countable", round.Group) { Position = at };
+            return stage.Prop(thing, at, size, mover.Animated(motion), order: 3).Picture();
         }
     }
 

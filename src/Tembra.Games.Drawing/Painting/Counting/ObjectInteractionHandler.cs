@@ -1,29 +1,26 @@
 namespace Tembra.Games.Drawing.Painting.Counting;
 
-/// <summary>Tells the controller of a tap on its object, which it knows by its name.</summary>
+/// <summary>Tells the controller of a tap on its object.</summary>
 public abstract class ObjectInteractionHandler : Tappable
 {
+    /// <summary>The opportunity that it belongs to, from 0.</summary>
+    public required int Opportunity;
+
     protected ObjectInteractionHandler() => Sound = null;
 
     public override bool IsOpen => Enabled && Owner.Require<Collider>().Enabled;
 
-    protected override void Act() => Log.Info($"{GetInteractedObjectID(Owner.Name, Owner)}");
-
-    /// <returns>The opportunity that it belongs to, from 0; -1 for none.</returns>
-    private static int GetInteractedObjectID(string name, SceneObject thing)
+    protected override void Act()
     {
-        var game_490_cc = World.Find<CountingController>()!;
-        (string Word, Action<SceneObject> Click)[] kinds =
+        var game = World.Find<CountingController>()!;
+        Action<SceneObject>[] clicks =
         [
-            ("Boat", game_490_cc.OnOppor1Click),
-            ("Bird", game_490_cc.OnOppor2Click),
-            ("Fish", game_490_cc.OnOppor3Click),
-            ("Stick", game_490_cc.OnOppor4Click),
-            ("Kite", game_490_cc.OnOppor5Click),
+            game.OnOppor1Click,
+            game.OnOppor2Click,
+            game.OnOppor3Click,
+            game.OnOppor4Click,
+            game.OnOppor5Click,
         ];
-        var id = Array.FindIndex(kinds, kind => name.Contains(kind.Word));
-        if (id >= 0)
-            kinds[id].Click(thing);
-        return id;
+        clicks[Opportunity](Owner);
     }
 }

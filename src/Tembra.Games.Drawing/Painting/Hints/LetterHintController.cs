@@ -11,8 +11,6 @@ public abstract class LetterHintController : DrawingChallengeController
 
     protected override double PromptTime => IsDrawn ? Times.challangeSkiptTime : Times.challangeAutoCompleteTime;
 
-    protected override void OnFeedbackOver(int challenge) => Fade(letters[Index], 0, FadeTime);
-
     protected void ShowLetter()
     {
         PlayHint(Times.challengeSpecialAnimTime);

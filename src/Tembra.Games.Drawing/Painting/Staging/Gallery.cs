@@ -6,6 +6,9 @@ internal static class Gallery
     private const int PerRow = 3;
     private const float RowWidth = 10.3f;
     private const float WidestPicture = 4.4f;
+
+    /// <summary>Keeps the upper line clear of the row of stars.</summary>
+    private const float TallestPicture = 2.5f;
     private const float Border = 0.14f;
     private const float Gap = 0.5f;
 
@@ -19,8 +22,9 @@ internal static class Gallery
         var root = new SceneObject("Gallery").Hidden();
         root.Add(new SortingGroup());
         var rows = stage.Rounds.Chunk(PerRow).ToList();
-        var width = Math.Min(WidestPicture, RowWidth / rows[0].Length - Gap);
-        var size = new Vector2(width, width * easel.Area.Height / easel.Area.Width);
+        var tallness = easel.Area.Height / easel.Area.Width;
+        var width = Math.Min(Math.Min(WidestPicture, RowWidth / rows[0].Length - Gap), TallestPicture / tallness);
+        var size = new Vector2(width, width * tallness);
 
         List<DrawingSlot> slots = [];
         foreach (var (index, row) in rows.Index())

@@ -113,8 +113,6 @@ public abstract class ZebraBathController : CheckUpController
         FadeAllBut(answer, 0, FadeSpeed);
     }
 
-    protected override void FadeCorrectOptions() => FadeAllOptions(FadeSpeed);
-
     protected override void OnLost(int challenge) => tutorialHand.Active = false;
 
     private static void Idle(SceneObject zebra) =>

@@ -95,6 +95,7 @@ public static class UnderwaterStaging
             .Signal(game.JellyFishLeave)
             .Signal(game.FadeOutMiddleGrass)
             .Wait(LetterNetController.JourneyTime);
+        stage.Ending.Before.Signal(game.FadeInMIddleGrass);
     }
 
     /// <summary>For a game whose right answers the scene directs itself.</summary>
