@@ -105,7 +105,10 @@ public sealed class ActivityTests
         }
         tester.Host.Run(80);
 
-        Assert.Equal((1, "1:0", false), (tester.Game.ChallengeId, tester.AnswersByRound, tester.Game.challengeCompleted));
+        Assert.Equal(
+            (1, "1:0", false),
+            (tester.Game.ChallengeId, tester.AnswersByRound, tester.Game.challengeCompleted)
+        );
     }
 
     [Fact]

@@ -56,6 +56,23 @@ public sealed class FinaleTests
     }
 
     [Fact]
+    public void A_stone_tapped_while_the_child_is_asked_again_counts_and_the_last_one_ends_the_game()
+    {
+        using var tester = new Playtester("Game_448");
+        tester.PlayUntil(() => tester.IsEnding);
+        var hunt = World.Find<G_44_EndGameFlowManager>()!;
+        var timeline = tester.Game.timeLineControllerInstance;
+        tester.Host.RunUntil(() => hunt.hasEndGameStarted, within: 20);
+        tester.Host.RunUntil(() => !timeline.isTimelinePaused, within: 12);
+
+        foreach (var stone in hunt.endGameObjs)
+            tester.Tap(stone);
+
+        tester.Host.RunUntil(() => tester.Record.percentage != "", within: 10);
+        Assert.Equal("100%", tester.Record.percentage);
+    }
+
+    [Fact]
     public void Free_pieces_stay_where_they_are_put_with_the_latest_on_top_until_time_is_up()
     {
         using var tester = new Playtester("Game_607");

@@ -178,7 +178,7 @@ public sealed class TimeOutTests
     }
 
     [Fact]
-    public void A_time_out_among_the_plans_shows_the_one_that_is_left_and_keeps_only_its_drawing()
+    public void A_time_out_among_the_plans_rubs_out_only_the_wrong_one()
     {
         using var tester = new Playtester("Game_421");
         tester.PlayToTurn(Game_421ChallengeController.Plans);
@@ -189,7 +189,7 @@ public sealed class TimeOutTests
         tester.Host.RunUntil(() => game.ChallengeId == Game_421ChallengeController.Brushes, within: 55);
 
         Assert.EndsWith("1:3 1:2 :", tester.Answers);
-        Assert.Equal([1, 0, 0], game.BurshDrawingRef.Select(drawing => drawing.Alpha));
+        Assert.Equal([1, 1, 0], game.BurshDrawingRef.Select(drawing => drawing.Alpha));
     }
 
     [Fact]
