@@ -1,6 +1,6 @@
 namespace Tembra.Games.Guided.Game346;
 
-/// <summary>Shells lie on a blue and a green towel. A right answer clears the other towel, and a skip clears both.</summary>
+/// <summary>Shells lie on a blue and a green towel. A right answer takes the other towel away, and a skip both.</summary>
 public sealed class GP_Game_346_ChallangeController : GuidedController
 {
     private const double FadeTime = 0.35;
@@ -9,6 +9,7 @@ public sealed class GP_Game_346_ChallangeController : GuidedController
     public required SceneObject blueTowel;
     public required SceneObject greenTowel;
 
+    // By challenge, with the towels on which they lie.
     public required SceneObject[] opp1BlueTowelShells;
     public required SceneObject[] opp1AllShells;
     public required SceneObject[] opp2GreenTowelShells;

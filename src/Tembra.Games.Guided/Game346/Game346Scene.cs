@@ -68,7 +68,7 @@ public sealed class Game346Scene() : GuidedScene(346, Setting.Beach, new NumberP
             )
             .AsOption();
 
-    /// <summary>The round's shells, by towel.</summary>
+    /// <summary>Each towel with the round's shells.</summary>
     private static SceneObject[][] Offer(Stage stage, StagedRound round, SceneObject[] towels)
     {
         var right = RightTowels[round.Index];
@@ -82,7 +82,7 @@ public sealed class Game346Scene() : GuidedScene(346, Setting.Beach, new NumberP
                     round.Offer(towel, choice, side == right).Data.optionId = side;
                     var (first, second) = ((int, int))choice.Value;
                     var spread = stage.DuringOnly(round, towel);
-                    return (SceneObject[])[.. Heap(stage, spread, -1, first), .. Heap(stage, spread, 1, second)];
+                    return (SceneObject[])[towel, .. Heap(stage, spread, -1, first), .. Heap(stage, spread, 1, second)];
                 }
             ),
         ];
