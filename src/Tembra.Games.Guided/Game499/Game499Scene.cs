@@ -24,7 +24,6 @@ public sealed class Game499Scene() : GuidedScene(499, Setting.Playroom, new Shap
         );
 
         stage.RevealOptions = game.FadeInOptionSprites;
-        stage.Every(round => round.Question.Before).Signal(game.FadeInMiddleObject);
         stage.PointsAtOptionsWith(game.WiggleOptions);
     }
 }

@@ -36,7 +36,6 @@ public sealed class Game500Scene() : GuidedScene(500, Setting.Farm, new AnimalHo
         );
 
         stage.RevealOptions = game.FadeInOptionSprites;
-        stage.Every(round => round.Question.Before).Signal(game.FadeInMiddleObject);
         stage.PointsAtOptionsWith(game.WiggleOptions);
         foreach (var round in stage.Rounds)
             round

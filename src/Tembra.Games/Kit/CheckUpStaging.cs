@@ -5,12 +5,6 @@ public static class CheckUpStaging
     /// <summary>Whether the right answer is on the left, round by round.</summary>
     private static readonly bool[] RightIsFirst = [false, true, true, false, true];
 
-    /// <summary>Fades every option away, chosen or not, once the host has thanked the child.</summary>
-    public static void ClearsAfterAnswer(this Stage stage) =>
-        stage
-            .Every(round => round.Correct.After)
-            .Signal(() => stage.Game.FadeAllOptions(stage.Effects.fadeSpeed), "clear the options");
-
     /// <summary>Offers the round's right answer and its first wrong one on two things of the scene's own.</summary>
     public static void OfferSides(this StagedRound round, SceneObject left, SceneObject right)
     {

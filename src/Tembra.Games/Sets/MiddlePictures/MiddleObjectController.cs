@@ -22,8 +22,6 @@ public abstract class MiddleObjectController : GuidedController
 
     public void FadeInOptionSprites() => ShowSpriteImmediately(FadeSpeed);
 
-    public void FadeInMiddleObject() => Fade(middleObj, 1);
-
     public void WiggleOptions(int objId)
     {
         if (objId is >= 0 and < OptionsThatCanBePointedAt)

@@ -23,6 +23,7 @@ public static class HelpedArt
                 )
             : help == Pictures.Crayon ? With(before, Pictures.Tulip, OnPaper, size: 40)
             : help == Pictures.WateringCan ? Pictures.Plant
+            : help == Pictures.Towel ? Pictures.Dog
             : before;
     }
 

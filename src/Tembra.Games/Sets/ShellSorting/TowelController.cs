@@ -57,8 +57,6 @@ public abstract class TowelController : ChallengeController
         return true;
     }
 
-    public virtual void VanishObjects() { }
-
     public override void QuestionFinished()
     {
         AllowAnswerSubmission();
