@@ -100,8 +100,10 @@ internal sealed class Railway(Stage stage)
         stage.Prop(TrainArt.Wagon(colour), default, parent: wagon, order: 10);
         Turning(stage.Wheel(wagon, -0.52f, 0.65f));
         Turning(stage.Wheel(wagon, 0.52f, 0.65f));
-        fill(wagon);
+
+        // Whoever rides in it is not tinted with it, since that would stain faces.
         SpriteRenderer[] pictures = [.. wagon.GetAllInChildren<SpriteRenderer>(includeInactive: true)];
+        fill(wagon);
 
         var outline = stage.Prop(TrainArt.Outline, default, parent: wagon, order: 9);
         var pointer = new SceneObject("Pointer", wagon).Hidden();

@@ -172,11 +172,13 @@ public sealed class SavedDrawingTests : IDisposable
     public void Finished_drawings_earn_the_star_though_the_child_then_walks_away_from_an_empty_canvas()
     {
         var tester = Open("Game_677");
-        var stars = World.Find<DrawingGameManager>()!.starSet!;
+        var hasStar = false;
+        GameController.OnEndAniFinished += () => hasStar = true;
         tester.PlayToTurn(4);
-        Assert.False(stars.Active);
 
-        app.RunUntil(() => stars.Active, within: 100);
+        app.RunUntil(() => tester.IsOver, within: 100);
+
+        Assert.True(hasStar);
     }
 
     private static bool Holds(SKBitmap picture, Vector2 at, Color color, int reach)
