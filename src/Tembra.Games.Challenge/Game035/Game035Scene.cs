@@ -31,6 +31,9 @@ public sealed class Game035Scene() : ChallengeScene(35, Setting.Barn, new FirstA
     protected override Line Story =>
         new("The pictures from the barn are all mixed up!", "¡Los dibujos del establo están todos revueltos!");
 
+    /// <summary>Both pictures belong to the answer.</summary>
+    protected override Round Adapted(Round round, int challenge) => round with { Compares = false };
+
     protected override void Build(Stage stage)
     {
         var stop = new SceneObject("End of the rope", stage.Play) { Position = Lowered };
