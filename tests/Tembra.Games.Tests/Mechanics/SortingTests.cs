@@ -1,3 +1,4 @@
+using Tembra.App.Spares;
 using Tembra.Games.Challenge.Game081;
 using Tembra.Games.Challenge.Game117;
 using Tembra.Games.Challenge.Game263;
@@ -6,7 +7,6 @@ using Tembra.Games.Challenge.Game343;
 using Tembra.Games.Challenge.Game513;
 using Tembra.Games.Challenge.Game549;
 using Tembra.Games.Challenge.Game633;
-using Tembra.Games.Challenge.Spares;
 using Tembra.Games.Guided.Game117;
 using Tembra.Playtesting.Players;
 

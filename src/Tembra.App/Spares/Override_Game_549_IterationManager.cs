@@ -1,6 +1,4 @@
-using Tembra.App.Spares;
-
-namespace Tembra.Games.Challenge.Spares;
+namespace Tembra.App.Spares;
 
 /// <summary>Keyboard play that reads the keys itself. A scene may use it in place of the usual keyboard manager.</summary>
 public sealed class Override_Game_549_IterationManager : DragDropKeyboardManager
