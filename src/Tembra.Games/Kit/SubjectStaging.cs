@@ -111,8 +111,13 @@ public static class SubjectStaging
             var (gap, ofRound) = row[
                 round.Lesson.Shown.ToList().FindIndex(picture => picture.Name == Choices.Gap.Name)
             ];
-            var size = ofRound[round.Index].Size;
-            var filled = holder.With(round.Right.Choice.Picture).Fitted(size.X, size.Y);
+            // As large beside the others as it would have been from the start.
+            var (size, answer) = (ofRound[round.Index].Size, round.Right.Choice.Picture);
+            Sprite[] whole =
+            [
+                .. round.Lesson.Shown.Select(picture => picture.Name == Choices.Gap.Name ? answer : picture),
+            ];
+            var filled = Mounting.All(whole, _ => holder)[Array.IndexOf(whole, answer)].Whole.Fitted(size.X, size.Y);
             round.FillsGap(() => gap.Sprite = filled);
         }
     }

@@ -50,7 +50,7 @@ public sealed class TapChallengeTests : IDisposable
 
     [Theory]
     [InlineData(TimeoutCategory.Skip, "prompt 1,skip 1", "1:Skip")]
-    [InlineData(TimeoutCategory.AutoComplete, "prompt 1", "1:AutoComplete")]
+    [InlineData(TimeoutCategory.AutoComplete, "prompt 1,skip 1", "1:AutoComplete")]
     public void An_idle_child_is_prompted_once_and_then_timed_out(
         TimeoutCategory action,
         string sections,
