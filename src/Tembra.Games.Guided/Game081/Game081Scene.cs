@@ -24,10 +24,10 @@ public sealed class Game081Scene() : GuidedScene(81, Setting.Harbour, new KeepTh
     {
         stage.OwnSubjects();
         stage.Prop(Layout.WashingLine().Furniture!(stage.Scene.Setting), new Vector2(0, RopeHeight), order: -8);
-        var ship = stage.Prop(Pictures.Ship, new Vector2(-4, 0.7f), size: 1.7f, order: -12).Animated(Motions.Bob);
-        stage.Prop(Ships.Foam(1.55f), ship.Position - Vector2.UnitY * 0.77f, parent: ship, order: -11);
+        var ship = stage.Prop(Pictures.Ship, new Vector2(-4, 0.5f), size: 1.3f, order: -12).Animated(Motions.Bob);
+        stage.Prop(Ships.Foam(1.2f), ship.Position - Vector2.UnitY * 0.59f, parent: ship, order: -11);
         ship.Picture().FlipX = true;
-        stage.Travels(ship, to: new Vector2(3.4f, 0.7f), Sounds.ShipHorn);
+        stage.Travels(ship, to: new Vector2(3.4f, 0.5f), Sounds.ShipHorn);
         stage.Rules.gameType = GameCategory.DragDrop;
         stage.HowToPlay = new Line("Drag each flag to its place.", "Arrastra cada bandera a su lugar.");
         var (first, second) = (stage.Rounds[0], stage.Rounds[1]);

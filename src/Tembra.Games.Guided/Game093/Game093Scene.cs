@@ -12,7 +12,7 @@ public sealed class Game093Scene() : GuidedScene(93, Setting.Coast, new TwoGroup
     private static readonly Vector2[] Spots = [new(0, -0.25f), new(-1.35f, -0.6f), new(1.35f, -0.6f)];
 
     protected override Line Story =>
-        new("These animals are looking for their homes.", "Estos animales buscan su hogar.");
+        new("One by one, the animals come to find their homes.", "Uno por uno, los animales vienen a buscar su hogar.");
 
     protected override void Build(Stage stage)
     {

@@ -1,8 +1,11 @@
 namespace Tembra.Games.Guided.Game138;
 
 /// <summary>At the market, the child lays out fruit on a tray in the pattern that a customer has ordered.</summary>
-public sealed class Game138Scene() : GuidedScene(138, Setting.Market, new CopyThePattern(level: 1))
+public sealed class Game138Scene() : GuidedScene(138, Setting.Market, new CopyThePattern(level: 1, Rows))
 {
+    /// <summary>In the last one the child lays an A and then only Bs, so what it repeats lies there already.</summary>
+    private static readonly string[] Rows = ["ABAB", "ABAB", "ABABA", "ABAB", "ABBABB"];
+
     public override Sprite Icon => Pictures.Apple;
     protected override Line Story =>
         new(

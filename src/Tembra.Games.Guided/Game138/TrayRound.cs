@@ -14,8 +14,11 @@ internal sealed class TrayRound
     /// <summary>The part of a fruit on the tray that lights up as it is named.</summary>
     public const string Glow = "Glow";
 
-    private const int LaidOut = 2;
     private const float Step = 1.55f;
+    private const float LongestRow = 8.4f;
+
+    /// <summary>By round: how much of the row lies on the tray from the start.</summary>
+    private static readonly int[] LaidOut = [2, 2, 2, 0, 3];
 
     /// <summary>Between the posts.</summary>
     private const float StepInCart = 1.35f;
@@ -51,7 +54,7 @@ internal sealed class TrayRound
         Data = new()
         {
             object_PlaceonTray = entries[Given..],
-            allItemsOnTray = entries,
+            allItemsOnTray = IsGuided ? entries : entries[Given..],
             total_slots = ToLay.Length,
             items = items,
             beforeADragPromptTiming = askFor[0].Start,
@@ -70,7 +73,7 @@ internal sealed class TrayRound
     public double LastRequest => askFor[^1].Start;
 
     private bool IsGuided => round.Index < GP_Game_138_OverrideController.GuidedOpportunities;
-    private int Given => IsGuided ? LaidOut : 0;
+    private int Given => LaidOut[round.Index];
     private Thing[] ToLay => row[Given..];
 
     public void Write(GP_Game_138_OverrideController game)
@@ -84,8 +87,9 @@ internal sealed class TrayRound
         corrections[0].Speech.Say(Patter.TryAgain + round.Lesson.Reminder);
         corrections[1].Speech.Say(Patter.TryAgain + AskFor(ToLay[1]));
 
-        foreach (var thing in row[..Given])
-            round.Question.Speech.Signal(game.HighlightItemsOnTray).Say(Named(thing));
+        if (IsGuided)
+            foreach (var thing in row[..Given])
+                round.Question.Speech.Signal(game.HighlightItemsOnTray).Say(Named(thing));
         round
             .Question.Speech.Signal(game.HighlightItemsOnTray)
             .Say(IsGuided ? AskFor(ToLay[0]) : round.Lesson.Hint + Fill);
@@ -142,11 +146,12 @@ internal sealed class TrayRound
 
     private SceneObject OnTray(Thing thing, int slot)
     {
-        var at = tray.Position + new Vector2(Step * (slot - (row.Length - 1) / 2f), 0);
+        var step = MathF.Min(Step, LongestRow / row.Length);
+        var at = tray.Position + new Vector2(step * (slot - (row.Length - 1) / 2f), 0);
         stage.Prop(stage.Furniture.Slot(), at, FruitSize + 0.1f, round.Group, order: -3);
         var entry = stage.Prop(thing, at, FruitSize, round.Group, order: 2);
         stage.Prop(Light, at, parent: entry, order: 1).Named(Glow).Unseen();
-        (entry.Active, entry.Picture().Enabled) = (IsGuided, !IsGuided || slot < Given);
+        (entry.Active, entry.Picture().Enabled) = (IsGuided || slot < Given, !IsGuided || slot < Given);
         return entry;
     }
 

@@ -13,17 +13,17 @@ public sealed class Game214Scene() : GuidedScene(214, Setting.Coast, new CountTh
     private static readonly int[] Tiles = [8, 6, 4];
     private static readonly Vector2 Sky = new(0, 2.3f);
 
-    /// <summary>The squares stand on their corners. The upper four come first, since the last kite is made of them alone.</summary>
+    /// <summary>The squares stand on their corners and make a heart. The last kite is made of the first four alone.</summary>
     private static readonly Vector2[] Cells =
     [
-        new(0, -1.5f),
-        new(-1, -0.5f),
-        new(1, -0.5f),
-        new(0, 0.5f),
-        new(-2, 0.5f),
-        new(2, 0.5f),
-        new(-1, 1.5f),
-        new(1, 1.5f),
+        new(0, -0.5f),
+        new(-1, 0.5f),
+        new(1, 0.5f),
+        new(0, 1.5f),
+        new(-2, -0.5f),
+        new(2, -0.5f),
+        new(-1, -1.5f),
+        new(1, -1.5f),
     ];
 
     public override Sprite Icon => Pictures.Kite;

@@ -17,6 +17,7 @@ public sealed class Game216Scene() : GuidedScene(216, Setting.Field, new Pattern
     private static readonly Vector2[] Trays = [new(-2, -3), new(2, -3)];
     private static readonly Line WhatNext = new("What comes next?", "¿Qué sigue?");
     private static readonly Line StartsAgain = new("The pattern starts again.", "El patrón empieza otra vez.");
+    private static readonly Line Repeats = new("The pattern repeats.", "El patrón se repite.");
     private static readonly Line CopyIt = new(
         "Plant this pattern in all six places.",
         "Siembra este patrón en los seis lugares."
@@ -138,7 +139,8 @@ public sealed class Game216Scene() : GuidedScene(216, Setting.Field, new Pattern
                     Motions.Hop
                 )
                 .Say(Named(CropIn(round, cell)));
-        round.Correct.Speech.Say(new("The pattern repeats.", "El patrón se repite."));
+        round.Correct.Speech.Say(Repeats);
+        round.Skip.Speech.Say(Chant(round, Cells) + Repeats);
         for (var cell = isCopied ? 0 : Given; cell < Cells; cell++)
         {
             var right = GP_Game_216ChallengeController.RightOption(round.Number, cell);

@@ -6,6 +6,9 @@ public sealed class Game389Scene() : GuidedScene(389, Setting.Meadow, new Feelin
     private const float FlowerSize = 5.4f;
     private static readonly Vector2 Middle = new(0, 1.5f);
 
+    /// <summary>Where what has happened is seen while the flower wears the face.</summary>
+    private static readonly Vector2 Beside = new(2.6f, -0.9f);
+
     public override Sprite Icon => Pictures.Sunflower;
     protected override Line Story =>
         new("This flower can show how people feel!", "¡Esta flor puede mostrar cómo se siente la gente!");
@@ -34,13 +37,16 @@ public sealed class Game389Scene() : GuidedScene(389, Setting.Meadow, new Feelin
             var bloom = Holders.Flower(Hue.At(round.Index + 3));
             Action Wear(Sprite face) => () => flower.Sprite = bloom.With(face).Fitted(FlowerSize, FlowerSize);
             // What the story tells of, until the flower wears the face.
-            round.Prepare(Wear(Feelings.StoryOf(round.Lesson) ?? Choices.Gap));
+            var story = Feelings.StoryOf(round.Lesson) ?? Choices.Gap;
+            round.Prepare(Wear(story));
+            var besideIt = stage.Prop(Holders.Stone.With(story), Beside, size: 2, round.Group, order: -4).Hidden();
             round.Question.Before.Signal(game.FadeInMiddleOption).Play(flower.Owner, Motions.PopIn);
             round
                 .Correct.Before.Move(round.Right.Object, Middle + Vector2.UnitY, 0.6, hop: 1)
                 .Wait(0.6)
                 .Signal(game.DeactivateCorrectOption)
                 .Signal(Wear(round.Lesson.Right[0].Picture), "wear the face")
+                .Show(besideIt)
                 .Effect(Fx.FlowerBurst, Middle + Vector2.UnitY);
         }
     }

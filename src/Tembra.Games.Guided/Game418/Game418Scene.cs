@@ -3,7 +3,8 @@ namespace Tembra.Games.Guided.Game418;
 /// <summary>On the beach, the child counts the crabs and taps the shell that says how many.</summary>
 public sealed class Game418Scene() : GuidedScene(418, Setting.Beach, new HowMany(level: 1, Pictures.Crab))
 {
-    protected override Line Story => new("The crabs have come out to play!", "¡Los cangrejos salieron a jugar!");
+    protected override Line Story =>
+        new("One by one, the crabs come out to play!", "¡Uno por uno, los cangrejos salen a jugar!");
 
     public override Sprite Icon => Pictures.Crab;
 

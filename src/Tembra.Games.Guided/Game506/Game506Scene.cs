@@ -15,8 +15,8 @@ public sealed class Game506Scene() : GuidedScene(506, Setting.Waterfall, new Liv
         (Pictures.Tree, 2.6f),
     ];
 
-    /// <summary>Far behind the flags, as it is alive too.</summary>
-    private static readonly Vector2 Bed = new(0, -1.35f);
+    /// <summary>Apart from the flags, as it is alive too.</summary>
+    private static readonly Vector2 Bed = new(4, -1.35f);
 
     public override Sprite Icon => Pictures.Sprout;
 
@@ -32,7 +32,7 @@ public sealed class Game506Scene() : GuidedScene(506, Setting.Waterfall, new Liv
             {
                 Count = 2,
                 Size = new(3.3f, 4),
-                Layout = Layout.At(new(-2.9f, -3.6f), new(2.9f, -3.6f)) with { Anchor = 0 },
+                Layout = Layout.At(new(-2.9f, -3.6f), new(0.7f, -3.6f)) with { Anchor = 0 },
                 RightAt = Frames.HintAt(1),
             }
         );

@@ -4,10 +4,13 @@ using static Tembra.Art.Props.OutdoorArt;
 
 namespace Tembra.Games.Guided.Game532;
 
-/// <summary>Clouds drift over the hills, and each right one adds a band to a rainbow.</summary>
+/// <summary>Clouds drift over the hills. A pale rainbow comes out, and each right one brightens a band of it.</summary>
 public sealed class Game532Scene() : GuidedScene(532, Setting.Hills, new KindsOfWeather(level: 4))
 {
     private const float RainbowSize = 1.6f;
+
+    /// <summary>Of the colors that are still to be won.</summary>
+    private const float Paleness = 0.5f;
     private static readonly Vector2 Horizon = new(0, -1.7f);
 
     public override Sprite Icon => Pictures.Rainbow;
@@ -40,17 +43,21 @@ public sealed class Game532Scene() : GuidedScene(532, Setting.Hills, new KindsOf
         // Its question is what we see when the sun shines through the rain.
         var first = stage.Rounds[0];
         stage.CloudsOver(first, Pictures.Rain);
+        foreach (var round in stage.Rounds.Where(round => IsWindy(round.Right.Choice.Value)))
+            stage.CloudsOver(round, Pictures.Wind);
         stage.Prop(Pictures.Sun, new Vector2(4.4f, 3.7f), size: 1.9f, first.Group, order: -12);
         foreach (var side in (float[])[-1, 1])
-            stage.Standing(Greenery.Bush, new Vector2(side * 3.55f, -2.5f), size: 2.6f, order: -14);
-        stage.Sprouts(
-            round =>
-            {
-                // What pops up is at its own size by the end, so its parent makes it large.
-                var band = new SceneObject("Rainbow", stage.Play) { Position = Horizon, Scale = new(RainbowSize) };
-                return stage.Prop(Band(stage.Rounds.Count - round.Number), Horizon, parent: band, order: -16);
-            },
-            Sounds.Magic
-        );
+            stage.Standing(Greenery.Bush, new Vector2(side * 3.55f, -2.5f), size: 2.6f, order: -10);
+        // What pops up is at its own size by the end, so its parent makes it large.
+        var rainbow = new SceneObject("Rainbow", stage.Play) { Position = Horizon, Scale = new(RainbowSize) };
+        var pale = new SceneObject("Pale rainbow", rainbow).Hidden();
+        foreach (var round in stage.Rounds)
+            stage.Prop(BandOf(round), Horizon, parent: pale, order: -12).Picture().Alpha = Paleness;
+        Steps.Together([first.Correct.Before, first.Skip.Before]).Show(pale);
+        stage.Sprouts(round => stage.Prop(BandOf(round), Horizon, parent: rainbow, order: -11), Sounds.Magic);
+
+        Sprite BandOf(StagedRound round) => Band(stage.Rounds.Count - round.Number);
     }
+
+    private static bool IsWindy(object answer) => answer == Pictures.Kite || answer == Pictures.Wind;
 }

@@ -3,7 +3,7 @@ using Tembra.Games.Sets.Given;
 namespace Tembra.Games.Guided.Game546;
 
 /// <summary>On the ice, the child mends words with letter blocks, and a penguin hops home to its igloo.</summary>
-public sealed class Game546Scene() : GuidedScene(546, Setting.Ice, new MissingLetter(level: 1))
+public sealed class Game546Scene() : GuidedScene(546, Setting.Ice.Without("igloo"), new MissingLetter(level: 1))
 {
     public override Sprite Icon => Pictures.Penguin;
 
@@ -33,9 +33,10 @@ public sealed class Game546Scene() : GuidedScene(546, Setting.Ice, new MissingLe
         var boards = stage.Subjects(new() { Area = new(new(-4.4f, 0.9f), new(4.4f, 3.5f)), OnLine = true });
         foreach (var round in stage.Rounds)
             stage.FillsGap(round, boards[round.Index][^1], Lettering.Of(round.Lesson.Passage![Language]));
+        stage.Standing(Pictures.Igloo, new Vector2(-2.9f, -1.2f), size: 2.2f, order: -3);
         stage.Travels(
             stage.Standing(Pictures.Penguin, new Vector2(4.4f, -1.3f), size: 1.6f),
-            new Vector2(-4.4f, -1.3f),
+            new Vector2(-1.9f, -1.3f),
             Sounds.Hop,
             hop: 0.5f
         );

@@ -1,9 +1,26 @@
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
 namespace Tembra.Games.Guided.Game569;
 
 /// <summary>On the coast, the child reads the clock, and a dolphin leaps through the sea right on time.</summary>
 public sealed class Game569Scene() : GuidedScene(569, Setting.Coast, new ReadTheClock(level: 2))
 {
-    private static readonly Vector2 Start = new(4.2f, 0.4f);
+    private const double LeapTime = 0.9;
+    private static readonly Vector2 Start = new(4.2f, -0.25f);
+
+    /// <summary>Only its head and back are above the water.</summary>
+    private static readonly Sprite Swimming = Composed.Painted(
+        "swimming dolphin",
+        128,
+        128,
+        canvas =>
+        {
+            using (new Sketch(canvas).Within(Box(-64, -64, 128, 68)))
+                canvas.DrawFitted(Pictures.Dolphin, Composed.Around(0, 0, 128, 128));
+        },
+        Posture.Floats
+    );
 
     protected override Line Story => new("When will the dolphin jump?", "¿A qué hora saltará el delfín?");
 
@@ -18,9 +35,15 @@ public sealed class Game569Scene() : GuidedScene(569, Setting.Coast, new ReadThe
         Array.ForEach(clocks, clock => clock[0].Owner.HeldUp(stage));
         stage.FramedOptions(game, FrameProps.Billboard, new() { Size = new(2.4f), Layout = Layout.Ground(-3.8f) });
         stage.DemonstratesBySignal(game);
-        var rings = stage.Prop(SeaArt.Ripples(44, 9), Start - 0.7f * Vector2.UnitY, order: -16);
-        var dolphin = stage.Prop(Pictures.Dolphin, Start, size: 1.3f, order: -15).Animated(Motions.Bob);
+        var rings = stage.Prop(SeaArt.Ripples(44, 9), Start - 0.05f * Vector2.UnitY, order: -16);
+        var dolphin = stage.Prop(Swimming, Start, size: 1.6f, order: -15);
+        var (swimming, leaping) = (dolphin.Picture().Sprite, Pictures.Dolphin.Sprite.Fitted(1.6f, 1.6f));
+        stage.Every(round => round.Correct.Before).Signal(() => dolphin.Picture().Sprite = leaping, "leap");
         stage.Travels(dolphin, Start with { X = -Start.X }, Sounds.Whoosh, hop: 1.4f);
         stage.Travels(rings, rings.Position with { X = -Start.X }, Sounds.Splash);
+        stage
+            .Every(round => round.Correct.Before)
+            .Wait(LeapTime)
+            .Signal(() => dolphin.Picture().Sprite = swimming, "dive");
     }
 }

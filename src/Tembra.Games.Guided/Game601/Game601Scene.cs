@@ -76,7 +76,7 @@ public sealed class Game601Scene()
             round.Offer(button, round.Lesson.Right[0], isRight: true);
             round.Turns.Add(new Turn(Move.Tap(button)));
         }
-        var otter = stage.Prop(Pictures.Otter, new Vector2(4.85f, 0.5f), size: 1.2f, stage.Backdrop, order: -20);
+        var otter = stage.Prop(Pictures.Otter, new Vector2(6.4f, 0.75f), size: 1.2f, stage.Backdrop, order: -20);
         stage.Prop(Ships.Foam(1.3f), otter.Position - 0.45f * Vector2.UnitY, parent: stage.Backdrop, order: -19);
         stage.Every(round => round.Correct.Before).Play(otter, Motions.Spin).Sound(Sounds.Splash);
     }
