@@ -160,6 +160,7 @@ public sealed class Game023Scene() : ChallengeScene(23, Setting.MushroomGlade, S
                 .Question.Before.Sound(Sounds.Magic)
                 .Move(bubble, Raised, 0.5)
                 .Signal(() => bubble.ScaleTo(1, 0.5), "rise")
+                .Signal(game.FadeInAllOptions)
                 .Wait(0.5);
             round.Correct.After.Signal(() => game.FadeEach(game.middleImage, 0), "clear the picture");
         }

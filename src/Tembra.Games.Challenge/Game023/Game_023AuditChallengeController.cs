@@ -98,8 +98,6 @@ public sealed class Game_023AuditChallengeController : ChallengeTapController
             base.CheckForCorrectAnswer(itemSeqId);
         });
 
-    protected override void OnQuestionAsked(int challenge) => FadeInAllOptions();
-
     protected override void RevealOptions() => Array.ForEach(middleImage, picture => picture.Color = Color.White);
 
     protected override void OnCorrect(Answer answer) => answer.Object.Scale = new Vector2(Grown);

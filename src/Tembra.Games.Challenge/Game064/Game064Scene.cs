@@ -74,6 +74,13 @@ public sealed class Game064Scene() : ChallengeScene(64, Setting.Moon, new ShapeP
             craft.Parts,
             part => stage.Prop(part.Picture, Pad + part.Place, part.Side, body, order: 1).Hidden()
         );
+        if (craft.Face is not null)
+        {
+            var face = stage.Prop(craft.Face, Pad, parent: body, order: 15).Hidden();
+            // Also in front of a head that the hand has brought.
+            face.Picture().SortingLayer = SortingLayer.Effects;
+            round.FillsGap(() => face.Active = true);
+        }
         var next = round.Section("one in place", game => game.PromptFinished);
         next.Speech.Say(Patter.KeepGoing);
         round.FailedPrompt.Speech.Clear().Say(NotYet + round.Lesson.Reminder);

@@ -11,6 +11,9 @@ internal sealed record MoonCraft(Line Name, Sprite Body, Vector2 Leaves, AudioCl
 {
     private const float Side = 1.5f;
 
+    /// <summary>What shows on it once it is finished, in its body's place.</summary>
+    public Sprite? Face { get; private init; }
+
     /// <summary>By challenge. Each body's pivot lies 3.5 units above the ground.</summary>
     public static MoonCraft[] All =>
         [
@@ -39,7 +42,10 @@ internal sealed record MoonCraft(Line Name, Sprite Body, Vector2 Leaves, AudioCl
                 Part(Heart, Hue.Pink, 0, -1.35f),
                 Part(Square, Hue.Green, 0, 0.7f),
                 Part(Shapes.Star, Hue.Yellow, 2.2f, 0.5f)
-            ),
+            )
+            {
+                Face = Drawn.Sprite("robot face", RobotFace),
+            },
             new(
                 new("a rocket", "un cohete"),
                 ShapePictures.Rocket(0),
@@ -85,6 +91,13 @@ internal sealed record MoonCraft(Line Name, Sprite Body, Vector2 Leaves, AudioCl
         );
         s.Bold(Box(12, 254, 74, 28, 12).Paired, Paints.Cobalt, 4);
         s.Bold(Box(-92, 24, 184, 168, 22), 0xF4F6FF, 10);
+    }
+
+    private static void RobotFace(Sketch s)
+    {
+        s.Bold(Disc(26, -82, 15).Paired, Ink.White, 4);
+        s.Flat(Disc(26, -82, 7).Paired, Ink.Dusk);
+        s.Line("M-26-48Q0-28 26-48", Ink.Dusk, 7);
     }
 
     private static void Saucer(Sketch s)

@@ -91,6 +91,10 @@ public sealed class Game069Scene()
         round.Turns.Add(new Turn(Move.Tap(game.GreenButton.Owner)));
         stage.Key.ScoreWithMistakes = 100;
         stage.Ending.Before.Fade(round.Group, 0).Hide(game.GreenButton.Owner);
+
+        // Those whom the child has left waiting find their places by themselves.
+        foreach (var dweller in game.objectToOnOff)
+            stage.Ending.Before.Show(dweller);
     }
 
     private static Section Asking(StagedRound round, Round wish)

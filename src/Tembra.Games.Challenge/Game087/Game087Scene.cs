@@ -65,7 +65,7 @@ public sealed class Game087Scene() : ChallengeScene(87, Setting.City, new Compar
             108,
             s =>
             {
-                s.Bold(Disc(0, 0, 48), new Ink(Palette.Pink).Dark(0.1f), 9);
+                s.Bold(Disc(0, 0, 48), new Ink(Palette.Pink).Dark(0.25f), 9);
                 s.Line("M-30-12Q-26-28-10-32", Ink.White, 8);
             }
         )

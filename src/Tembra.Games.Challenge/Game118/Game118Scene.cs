@@ -8,16 +8,18 @@ public sealed class Game118Scene()
 
     protected override Line Story => new("The fish are coming and going!", "¡Los peces vienen y van!");
 
+    protected override Round Adapted(Round round, int challenge) =>
+        round with
+        {
+            Shown = [School(round, round.Quantities[0].Count)],
+        };
+
     protected override void Build(Stage stage)
     {
         stage.Controller(new ChallengeController());
         var boards = stage.Subjects(new() { Area = new(new(-3.6f, 0.5f), new(3.6f, 3.9f)) });
         foreach (var round in stage.Rounds)
-            stage.FillsGap(
-                round,
-                boards[round.Index][0],
-                Counters.Alone(Pictures.Fish, (int)round.Lesson.Right[0].Value, most: 0)
-            );
+            stage.FillsGap(round, boards[round.Index][0], School(round.Lesson, (int)round.Lesson.Right[0].Value));
         stage.Options(
             new()
             {
@@ -68,4 +70,8 @@ public sealed class Game118Scene()
             );
         }
     }
+
+    /// <summary>All are of one size, so that one sees whether one has come or gone.</summary>
+    private static Sprite School(Round round, int fish) =>
+        Groups.Of(Pictures.Fish, fish, roomFor: Math.Max(round.Quantities[0].Count, (int)round.Right[0].Value));
 }

@@ -18,6 +18,10 @@ public sealed class Game120Scene()
     private const float ShapeSize = 1.26f;
     private const float Pitch = 1.3f;
     private const int OfAKind = 5;
+
+    /// <summary>The height of the rope on which all the necklaces hang in the end.</summary>
+    private const float Hanger = 2.2f;
+
     private static readonly Vector2 Middle = new(0, 1.45f);
 
     private static readonly (Shape First, Shape Second)[] Pairs =
@@ -129,6 +133,13 @@ public sealed class Game120Scene()
                 .Wait(1.2)
                 .Hide(necklace);
         }
+
+        stage.KeepsWhatFollows();
+        var display = new SceneObject("Necklaces", stage.Play).Hidden();
+        stage.Prop(Layout.WashingLine().Furniture!(stage.Scene.Setting), new Vector2(0, Hanger), parent: display);
+        foreach (var (round, place) in stage.Rounds.Zip(Layout.Row(Hanger - 0.95f, width: 11).Places(Pairs.Length, 0)))
+            stage.Prop(Necklace(round.Index), place, size: 2.1f, display, order: 1);
+        stage.Ending.Before.Show(display).Play(display, Motions.PopIn).Sound(Sounds.Sparkle);
     }
 
     /// <summary>Of the first kind, one below which the whole hand is seen.</summary>

@@ -12,6 +12,9 @@ public sealed class Game134Scene() : ChallengeScene(134, Setting.LunarWorkshop.W
     private const float Lifted = -0.5f;
     private const float Grip = 0.25f;
 
+    /// <summary>For the magnet to pull a thing out of the toolbox once more, while the host tells of it.</summary>
+    private const double PullTime = 0.6;
+
     private static readonly Vector2 Parked = new(-4.2f, 0.88f);
 
     /// <summary>Where the hand takes hold of the magnet, so that it hides nothing on the bench.</summary>
@@ -91,6 +94,13 @@ public sealed class Game134Scene() : ChallengeScene(134, Setting.LunarWorkshop.W
             foreach (var praise in praises)
                 praise.After.GoTo(round.Correct, when: () => stage.Game.ChallengeId == round.Number);
             round.Correct.Speech.Clear().Say(round.Lesson.Explanation);
+            var thing = round.Right.Record.targetObjData[0].spriteObject!;
+            round
+                .Correct.Before.Move(magnet.Owner, Parked with { X = round.Right.Home.X }, PullTime)
+                .Move(thing, round.Right.Home with { Y = Lifted }, PullTime)
+                .Wait(PullTime)
+                .Sound(Sounds.Snap);
+            round.Correct.After.Move(thing, toolbox.Position, PullTime, hop: 0.6f).Wait(PullTime);
             Steps.Together([round.Correct.After, round.Skip.After]).Signal(magnet.MoveMagnet);
             foreach (var (place, option) in round.Options.Index())
                 (option.Data.optionId, option.Data.shouldStayVisible) = (place + 1, false);

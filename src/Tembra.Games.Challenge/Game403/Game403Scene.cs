@@ -22,8 +22,8 @@ public sealed class Game403Scene() : ChallengeScene(403, Setting.Hills, new Plan
             : round with
             {
                 Question = new(
-                    "Drag the four things that we chose into the sack.",
-                    "Arrastra a la bolsa las cuatro cosas que elegimos."
+                    "Drag the four things that we chose into the backpack.",
+                    "Arrastra a la mochila las cuatro cosas que elegimos."
                 ),
                 Hint = new("Think of what we need on our way.", "Piensa en lo que necesitamos para el camino."),
                 Reminder = new("We can leave that at home.", "Eso lo podemos dejar en casa."),
@@ -67,7 +67,9 @@ public sealed class Game403Scene() : ChallengeScene(403, Setting.Hills, new Plan
         button.DimUntil(() => packed.Any(thing => thing.Active));
         packing.Offer(button, packing.Lesson.Right[0], isRight: true);
         var tooSoon = packing.Section("pressed too soon", flow => flow.IncorrectAnswerFinished);
-        tooSoon.Speech.Say(new Line("Something is still missing from the sack.", "Todavía falta algo en la bolsa."));
+        tooSoon.Speech.Say(
+            new Line("Something is still missing from the backpack.", "Todavía falta algo en la mochila.")
+        );
         var poof = Fx.Poof.CreateHidden().Owner;
         poof.Position = button.Position;
 

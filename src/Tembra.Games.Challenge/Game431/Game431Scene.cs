@@ -19,6 +19,12 @@ public sealed class Game431Scene()
     private const int LongThing = 4;
 
     private static readonly Vector2 Home = new(-3.6f, 0.9f);
+
+    /// <summary>On the pad below the beam.</summary>
+    private static readonly Vector2 Landed = Home - Vector2.UnitY * 1.8f;
+
+    /// <summary>The turn with which the rocket points up, in degrees.</summary>
+    private const float Upright = 45;
     private static readonly Vector2 Rack = new(3.3f, 2.25f);
     private static readonly Vector2 Slider = new(2.6f, -2.7f);
     private static readonly Vector2[] Sizes = [new(0.72f), new(0.97f), new(1.22f)];
@@ -126,10 +132,11 @@ public sealed class Game431Scene()
             .Say(new Line("And we can change their size!", "¡Y podemos cambiar su tamaño!"))
             .Hide(adrift);
         stage
-            .Ending.Before.Signal(() => rocket.Scale = Vector2.One, "shrink the rocket")
+            .Ending.Before.Signal(() => (rocket.Scale, rocket.Rotation) = (Vector2.One, Upright), "turn the rocket")
             .Show(rocket)
-            .Play(rocket, Motions.Spin)
-            .Sound(Sounds.Rocket);
+            .Sound(Sounds.Rocket)
+            .Move(rocket, Landed, ShowTime)
+            .Wait(ShowTime);
         stage.RevealOptions = game.FadeInAllOption;
         stage.Every(round => round.Question.After).Signal(game.AcceptAllInputs);
 

@@ -18,6 +18,13 @@ public sealed class Game434Scene() : ChallengeScene(434, Setting.Kitchen, new Fo
     private static readonly Vector2 Middle = new(0, -1.5f);
     private static readonly Vector2[] Slots = [Middle + new Vector2(-0.9f, 0.3f), Middle + new Vector2(0.9f, 0.3f)];
 
+    /// <summary>What else there is for lunch beside the fruit and the vegetable that the child chooses.</summary>
+    private static readonly (Thing Food, Vector2 Place)[] Sides =
+    [
+        (Pictures.Rice, Middle + new Vector2(-2.4f, 0.9f)),
+        (Pictures.Milk, Middle + new Vector2(2.4f, 0.9f)),
+    ];
+
     private static readonly Sprite LaidTable = Drawn.Sprite(
         "laid table",
         s =>
@@ -82,6 +89,9 @@ public sealed class Game434Scene() : ChallengeScene(434, Setting.Kitchen, new Fo
         var meal = new SceneObject("Meal").Hidden();
         stage.Prop(LaidTable, Middle, parent: meal, order: -9);
         stage.Prop(Dish, Middle, parent: meal, order: -8);
+        foreach (var lunch in (SceneObject[])[served[^1], meal])
+        foreach (var (food, place) in Sides)
+            stage.Standing(food, place, size: 1.25f, lunch, order: -7);
         var game = stage.Controller(
             new Game_434_ChallengeController
             {

@@ -1,8 +1,21 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+
 namespace Tembra.Games.Challenge.Game437;
 
 /// <summary>In the cave, the child finds the solid that is asked for, and a bat carries it off and brings back a gem.</summary>
 public sealed class Game437Scene() : ChallengeScene(437, Setting.Cave, new SolidShapes(level: 3))
 {
+    private static readonly Sprite EmptyChest = Drawn.Sprite(
+        "open chest without treasure",
+        s =>
+        {
+            s.Shadow(0, 0, 100);
+            s.ChestBack(0, 0, 176, 76, Paints.Bark.Light(0.15f));
+            s.ChestFront(0, 0, 176, 76, Paints.Bark.Light(0.15f));
+        }
+    );
+
     public override Sprite Icon => Pictures.Bat;
 
     protected override Line Story => new("The bat is looking for treasure!", "¡El murciélago busca un tesoro!");
@@ -25,7 +38,7 @@ public sealed class Game437Scene() : ChallengeScene(437, Setting.Cave, new Solid
         foreach (var round in stage.Rounds)
             round.Prepare(() => bat.Load.Sprite = round.Right.Data.optionSprite);
         bat.FetchesRightAnswers(game.FadeOutAllOption);
-        stage.Prop(Chests.OfGold, new Vector2(-2.4f, -1.35f), size: 2.1f);
+        stage.Prop(EmptyChest, new Vector2(-2.4f, -1.35f), size: 2.1f);
         stage.Earns(
             round => stage.Standing(Pictures.Gem, new Vector2(-0.6f + 0.8f * round.Index, -1.35f), size: 0.65f),
             Sounds.Coin

@@ -8,6 +8,8 @@ namespace Tembra.Games.Challenge.Game514;
 /// <summary>By the coast, the child chooses which animal to feed next, and each one that has eaten gets a fenced pen.</summary>
 public sealed class Game514Scene() : ChallengeScene(514, Setting.Coast, new AnimalFood(level: 3))
 {
+    private const float ChosenSize = 1.4f;
+
     private static readonly Vector2 Pen = new(0, -1.55f);
 
     /// <summary>
@@ -32,8 +34,8 @@ public sealed class Game514Scene() : ChallengeScene(514, Setting.Coast, new Anim
         "picket fence",
         s =>
         {
-            s.Bold(Box(-230, -62, 460, 14, 4) + Box(-230, -28, 460, 14, 4), Paints.Timber.Dark(0.1f), 2);
-            for (int x = -210; x <= 210; x += 42)
+            s.Bold(Box(-440, -62, 880, 14, 4) + Box(-440, -28, 880, 14, 4), Paints.Timber.Dark(0.1f), 2);
+            for (int x = -420; x <= 420; x += 42)
                 s.Bold(Polygon(x - 12, 0, x - 12, -76, x, -92, x + 12, -76, x + 12, 0), Paints.Timber, 4);
         }
     );
@@ -99,9 +101,12 @@ public sealed class Game514Scene() : ChallengeScene(514, Setting.Coast, new Anim
                 .Sound(Sounds.Knock)
                 .Wait(1.6)
                 .Signal(() => game.FadeOutFence(fence))
-                .Signal(() => game.FadeOutOverlay(overlay))
-                .Signal(() => round.Stays = !director.HasChallengesLeft, "the last one stays in its pen");
+                .Signal(() => game.FadeOutOverlay(overlay));
         }
+        var herd = new SceneObject("Herd", stage.Play).Hidden();
+        foreach (var (meal, place) in Meals.Values.Zip(Layout.Row(Pen.Y, width: 9.2f).Places(Meals.Count, 0)))
+            stage.Standing(meal.Animal, place, 2 * meal.Size, herd);
+        stage.Ending.Before.Show(herd).Play(herd, Motions.PopIn);
         stage.PointOutOptions(game.WiggleOption);
     }
 
@@ -124,10 +129,12 @@ public sealed class Game514Scene() : ChallengeScene(514, Setting.Coast, new Anim
         var meals = round.Options.ConvertAll(option => Meals.Values.First(meal => meal.Animal == option.Choice.Value));
         foreach (var (option, meal) in round.Options.Zip(meals))
             round.Prepare(() => option.Object.Scale = new(meal.Size));
-        round.Correct.Before.Signal(
-            () => director.gameFlowSelector(meals[stage.Game.ansId].Selector),
-            "choose the path"
-        );
+        round
+            .Correct.Before.Signal(() => director.gameFlowSelector(meals[stage.Game.ansId].Selector), "choose the path")
+            .Signal(
+                () => round.Options[stage.Game.ansId].Object.ScaleTo(ChosenSize * meals[stage.Game.ansId].Size, 0.3),
+                "mark the choice"
+            );
         round.Correct.Speech.Clear().Say(new Line("Good choice!", "¡Buena elección!"));
     }
 }
