@@ -36,7 +36,8 @@ public sealed class Game019Scene() : CheckUpScene(19, Setting.SpaceStation, new 
         );
 
         var triangle = stage.Prop(Shapes.Triangle.In(Hue.Orange), Screen, ShapeSize);
-        stage.Intro.After.Signal(() => game.WiggleTriangle(triangle)).Wait(0.8).Hide(triangle);
+        var first = game.screenShapes[0].Owner.Hidden();
+        stage.Intro.After.Signal(() => game.WiggleTriangle(triangle)).Wait(0.8).Hide(triangle).Show(first);
         stage.Every(round => round.Question.After).Signal(game.WiggleShape);
         stage.Every(round => round.Prompt.Before).Signal(game.WiggleShape);
     }

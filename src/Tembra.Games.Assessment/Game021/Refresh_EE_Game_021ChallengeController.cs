@@ -1,6 +1,6 @@
 namespace Tembra.Games.Assessment.Game021;
 
-/// <summary>Whatever is tapped, the right option sparkles for a moment while the others dim.</summary>
+/// <summary>The tapped option is framed. Whichever it is, the right one sparkles for a moment while the others dim.</summary>
 public sealed class Refresh_EE_Game_021ChallengeController : CheckUpController
 {
     private const double SparkleTime = 1.1;
@@ -15,6 +15,8 @@ public sealed class Refresh_EE_Game_021ChallengeController : CheckUpController
             EveryAnswerCounts = true,
             CelebrationTrigger = "S_Celebration",
         };
+
+    protected override void OnAnswer(Answer answer) => ShowMark(answer.Option);
 
     protected override void FadeRemainingOptions(Answer answer) =>
         FadeOptions(option => !option.IsCorrect, FadeSpeed, 0.5f);

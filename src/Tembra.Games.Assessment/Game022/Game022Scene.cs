@@ -3,10 +3,12 @@ namespace Tembra.Games.Assessment.Game022;
 /// <summary>In the magical forest, an animal in a bubble looks for its home, and the chosen one goes up in a puff.</summary>
 public sealed class Game022Scene() : CheckUpScene(22, Setting.MagicalForest, new AnimalHomes(level: 1))
 {
+    private const float PuffTime = 0.8f;
+
     private static readonly AnimationSet Puff = new AnimationSet(Motions.Unseen).With(
-        new AnimationClip("Poof", 1.1f)
-            .Scale("", (0, 0.3f), (0.25f, 1), (1.1f, 1.2f))
-            .Fade("", (0, 1), (0.6f, 1), (1.1f, 0))
+        new AnimationClip("Poof", PuffTime)
+            .Scale("", (0, 0.3f), (0.25f, 1), (PuffTime, 1.2f))
+            .Fade("", (0, 1), (0.4f, 1), (PuffTime, 0))
     );
 
     protected override Line Story => new("I can do magic!", "¡Sé hacer magia!");
@@ -48,7 +50,11 @@ public sealed class Game022Scene() : CheckUpScene(22, Setting.MagicalForest, new
             }
         );
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = true;
-        stage.Every(round => round.Correct.Before).Sound(Sounds.Poof).Signal(() => game.FadeAllOptions(0.3));
+        stage
+            .Every(round => round.Correct.Before)
+            .Sound(Sounds.Poof)
+            .Signal(() => game.FadeAllOptions(0.3))
+            .Wait(PuffTime);
         var prompts = stage.Every(round => round.Prompt.After);
         foreach (var place in Enumerable.Range(0, game.poofOption.Length))
             prompts.Signal(() => game.WiggleOption(place)).Wait(Wiggler.ShakeTime);

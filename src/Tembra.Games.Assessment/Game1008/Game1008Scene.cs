@@ -5,8 +5,7 @@ public sealed class Game1008Scene() : CheckUpScene(1008, Setting.Barn, new Heavy
 {
     private static readonly Vector2 Shelf = new(0, 1.5f);
 
-    protected override Line Story =>
-        new("Help me carry these boxes into the barn!", "¡Ayúdame a meter estas cajas al establo!");
+    protected override Line Story => new("One of these boxes is very heavy!", "¡Una de estas cajas pesa mucho!");
 
     public override Sprite Icon => Pictures.Scale;
 

@@ -20,5 +20,16 @@ public sealed class Game1012Scene() : CheckUpScene(1012, Setting.Meadow, new Fee
                 Mark = _ => UnitFrame,
             }
         );
+        foreach (var round in stage.Rounds)
+            if (Feelings.StoryOf(round.Lesson) is { } story)
+                stage
+                    .Prop(
+                        Cards.Picture(story, Hue.Orange),
+                        new Vector2(-1.7f, 2.7f),
+                        size: 2.8f,
+                        round.Group,
+                        order: -8
+                    )
+                    .HeldUp(stage);
     }
 }

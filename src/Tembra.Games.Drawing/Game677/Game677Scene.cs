@@ -18,8 +18,7 @@ public sealed class Game677Scene() : DrawingScene(677, Setting.Moon, new DrawLin
             }
         );
 
-    protected override Line Story =>
-        new("The rocket needs paths to fly along!", "¡El cohete necesita caminos para volar!");
+    protected override Line Story => new("This rocket can help us draw!", "¡Este cohete nos ayuda a dibujar!");
 
     protected override void Build(Stage stage)
     {

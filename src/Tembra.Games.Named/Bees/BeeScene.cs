@@ -40,6 +40,8 @@ public sealed class BeeScene() : ChallengeScene(960, Setting.Orchard, new Counti
         );
         stage.OwnSubjects();
         stage.ClearsForEnding = false;
+        // The bees come with the first question, which invites to count them.
+        stage.Intro.Speech.Say(Story);
         stage.Intro.End = game.IntroFinish;
         stage.Ending.Before.Signal(garden.LeadIn).Effect(Fx.Hearts, Garden.GoalOf(stage.Rounds[^1]));
         stage.Ending.End = game.TheEnd;

@@ -88,12 +88,14 @@ public sealed class BurgerScene() : ChallengeScene(953, Setting.Orchard, new One
     {
         var eater = stage.Prop(diner.Hungry, new Vector2(Spacing * Places[place], Mouths), order: -5).Touchable();
         eater.Require<Collider>().TakesPointer = false;
-        var sleep = new AnimationClip("sleep", 3, ClipEnd.Loop)
-            .Frames("", (0, diner.Asleep))
-            .Rotate("", (0, -4), (1.5f, -1), (3, -4));
-        eater.Add(new Animator { States = new AnimationSet(Motions.Breathe).While(SleepFlag, sleep) });
+        eater.Add(new Animator { States = new AnimationSet(Motions.Breathe).While(SleepFlag, Sleep(diner)) });
         return eater;
     }
+
+    private static AnimationClip Sleep(Diner diner) =>
+        new AnimationClip("sleep", 3, ClipEnd.Loop)
+            .Frames("", (0, diner.Asleep))
+            .Rotate("", (0, -4), (1.5f, -1), (3, -4));
 
     private static SceneObject Burger(Stage stage, float x)
     {
@@ -133,9 +135,10 @@ public sealed class BurgerScene() : ChallengeScene(953, Setting.Orchard, new One
             (0.25f, 1.06f, 0.95f),
             (0.5f, 1, 1)
         );
-        puppy.Add(
-            new Animator { States = new AnimationSet(Motions.Sway).While(HelperOptionInteraction.EatFlag, chewing) }
-        );
+        var states = new AnimationSet(Motions.Sway)
+            .While(HelperOptionInteraction.EatFlag, chewing)
+            .While(SleepFlag, Sleep(Diner.Puppy));
+        var animator = puppy.Add(new Animator { States = states });
         puppy.Sounding(Sounds.Giggle);
         var helper = puppy.Add(new HelperOptionInteraction { reactionTime = meal.Start });
 
@@ -152,7 +155,8 @@ public sealed class BurgerScene() : ChallengeScene(953, Setting.Orchard, new One
             .Wait(EatingTime - 0.1)
             .Hide(bigBurger)
             .Effect(Fx.Hearts, mouth)
-            .Signal(() => puppy.Require<Animator>().SetBool(HelperOptionInteraction.EatFlag, false), "stop chewing");
+            .Signal(() => animator.SetBool(HelperOptionInteraction.EatFlag, false), "stop chewing")
+            .Signal(() => animator.SetBool(SleepFlag, true), "fall asleep");
         meal.Speech.Say(Everyone + Patter.Farewell(0));
         meal.End = () => stage.Director!.EndGameAnimFinished();
     }

@@ -11,7 +11,7 @@ public static class MarkingBoard
     private static readonly bool[] IsRight = [true, false, false, false, true, true];
     private static readonly Vector2 Room = new(3, 2.4f);
     private static readonly Line MarkAll = new(
-        "There are three of them. Put a star on each one.",
+        "You can find it three times. Put a star on each one.",
         "Aparece tres veces. Ponle una estrella cada vez."
     );
 

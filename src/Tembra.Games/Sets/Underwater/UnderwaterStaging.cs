@@ -9,6 +9,7 @@ public static class UnderwaterStaging
     private const float CaughtSize = 0.95f;
 
     private static readonly Vector2 Handle = new(-5.175f, -3.675f);
+    private static readonly Vector2 Grass = new(0.2f, -3.6f);
     private static readonly Vector2 RamPoint = new(3.3f, -2.9f);
     private static readonly Vector2[] PlacesInNet =
     [
@@ -58,7 +59,9 @@ public static class UnderwaterStaging
             }
         );
         var net = stage.Prop(SeaArt.Net, Handle, parent: stage.Backdrop, order: 6);
-        var grass = stage.Prop(SeaArt.SeaGrass, new Vector2(0.2f, -3.6f), parent: stage.Backdrop, order: -9);
+        // Two tufts in one place, so that the grass only thins out where the front one fades.
+        stage.Prop(SeaArt.SeaGrass, Grass, parent: stage.Backdrop, order: -10);
+        var grass = stage.Prop(SeaArt.SeaGrass, Grass, parent: stage.Backdrop, order: -9);
         return new()
         {
             alphabetAnim = stage.Each(round => new AlphabetAniHolder(
