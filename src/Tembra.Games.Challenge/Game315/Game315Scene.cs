@@ -107,12 +107,12 @@ public sealed class Game315Scene()
         stage.Sprouts(round => Flower(stage, round), Sounds.Pop);
     }
 
-    /// <summary>They come up here and there, until the meadow is full.</summary>
+    /// <summary>Each bears the letter that fell. They come up here and there, until the meadow is full.</summary>
     private static SceneObject Flower(Stage stage, StagedRound round)
     {
         var place = 5 * round.Index % stage.Rounds.Count;
         return stage.Standing(
-            Holders.Flower(Hue.At(round.Index)).With(Shapes.Circle.In(Hue.Yellow)),
+            Holders.Flower(Hue.At(round.Index)).With(round.Right.Choice.Picture),
             new Vector2(0.75f * (place - stage.Rounds.Count / 2), -3.8f + 1.2f * (place % 2)),
             size: 1.4f,
             order: -1 - place % 2

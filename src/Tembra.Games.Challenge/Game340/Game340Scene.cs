@@ -37,15 +37,24 @@ public sealed class Game340Scene() : ChallengeScene(340, Setting.Cave.Cleared, n
         stage.HowToPlay = new("Tap it as it goes by.", "Toca tu respuesta cuando pase.");
         stage.Standing(Pictures.Wagon, Bed - 1.8f * Vector2.UnitY, size: 3, order: 2);
         stage.KeepsForEnding();
-        stage.Gathers(
-            round =>
-                stage.Prop(
-                    Gems.Round(Hue.At(round.Index)),
+        foreach (var round in stage.Rounds)
+        {
+            var shape = round.Right.Record.targetObjData[0].targetObject!;
+            var gem = stage.Prop(Gems.Round(Hue.At(round.Index)), Display, size: 0.85f, order: 1).Hidden();
+            round
+                .Correct.After.Hide(shape)
+                .Effect(Fx.Poof, Display)
+                .Show(gem)
+                .Play(gem, Motions.PopIn)
+                .Sound(Sounds.Coin)
+                .Wait(0.7)
+                .Move(
+                    gem,
                     Bed + new Vector2(0.35f * round.Index - 0.95f, 0.1f + 0.35f * (round.Index % 2)),
-                    size: 0.85f,
-                    order: 1
-                ),
-            Sounds.Coin
-        );
+                    0.8,
+                    hop: 1.2f
+                )
+                .Wait(0.8);
+        }
     }
 }

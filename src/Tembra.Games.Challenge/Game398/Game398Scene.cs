@@ -42,16 +42,38 @@ public sealed class Game398Scene() : ChallengeScene(398, Setting.Harbour, new Ma
         {
             round.Right.Record.targetObjData[0].spriteObject!.Reparent(stage.DuringOnly(round, ferry));
             round.Prepare(() => (ferry.Position, cargo.Sprite) = (Berth + Sea, Load(round.Lesson.Shown[0])));
+            var full = Load(FilledUp(round.Lesson.Shown[0], (int)round.Right.Choice.Value));
+            round.FillsGap(() => cargo.Sprite = full);
         }
         stage.Every(round => round.Question.Before).Move(ferry, Berth, SailTime).Wait(SailTime);
-        stage
-            .Every(round => Steps.Together([round.Correct.Before, round.Skip.Before]))
-            .Signal(() => cargo.Sprite = Load(Groups.TenFrame(10)), "fill the ferry");
         stage
             .Every(round => Steps.Together([round.Correct.After, round.Skip.After]))
             .Sound(Sounds.ShipHorn)
             .Move(ferry, Berth - Sea, SailTime)
             .Wait(SailTime);
+    }
+
+    /// <summary>What the crate has brought is of another colour, so that both parts of the ten are seen.</summary>
+    private static Sprite FilledUp(Sprite frame, int missing)
+    {
+        const int perRow = 5;
+        const float cell = 64,
+            dot = 50;
+        var size = frame.PixelSize;
+        return Composed.Painted(
+            $"{frame.Name}, and {missing} more",
+            size.X,
+            size.Y,
+            canvas =>
+            {
+                canvas.DrawFitted(frame, Composed.Around(0, 0, size.X, size.Y));
+                for (var place = 2 * perRow - missing; place < 2 * perRow; place++)
+                {
+                    var (x, y) = (place % perRow - 2, place / perRow - 0.5f);
+                    canvas.DrawFitted(Groups.Dot(Hue.Blue), Composed.Around(x * cell, y * cell, dot, dot));
+                }
+            }
+        );
     }
 
     private static Sprite Load(Sprite frame) => frame.Fitted(CargoWidth, CargoWidth);

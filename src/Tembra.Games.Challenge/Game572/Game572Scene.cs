@@ -13,6 +13,9 @@ public sealed class Game572Scene()
     /// <summary>Where fish peep out of the chest that is still shut up.</summary>
     private static readonly Vector2[] Lookouts = [new(-0.8f, -1.5f), new(0.8f, -1.5f)];
 
+    /// <summary>Where other chests stand until the question needs the room.</summary>
+    private static readonly Vector2[] Neighbours = [new(-3.5f, -2.5f), new(3.5f, -2.5f)];
+
     protected override Line Story =>
         new("Fish are hiding in these old treasure chests!", "¡Hay peces escondidos en estos cofres!");
 
@@ -63,14 +66,22 @@ public sealed class Game572Scene()
         foreach (var round in stage.Rounds)
         {
             var count = (int)round.Right.Choice.Value;
-            stage.FillsGap(round, shoals[round.Index], Counters.Alone(Pictures.TropicalFish, count, count));
+            var shoal = Counters.Alone(Pictures.TropicalFish, count, count);
+            var isMore = count > round.Lesson.Quantities[0].Count;
+            stage.FillsGap(round, shoals[round.Index], isMore ? WithNewcomer(shoal, count) : shoal);
         }
-        foreach (var place in Lookouts)
+        SceneObject[] hiding =
+        [
+            .. Lookouts.Select(place => stage.Prop(Pictures.TropicalFish, place, size: 1).Animated(Motions.Bob)),
+            .. Neighbours.Select(
+                (place, index) => stage.Prop(ClosedChest(Hue.At(stage.Rounds.Count + index)), place, order: -13)
+            ),
+        ];
+        foreach (var thing in hiding)
         {
-            var peeper = stage.Prop(Pictures.TropicalFish, place, size: 1).Animated(Motions.Bob);
-            stage.Every(round => round.Question.Before).Hide(peeper);
+            stage.Every(round => round.Question.Before).Hide(thing);
             foreach (var round in stage.Rounds)
-                round.Prepare(() => peeper.Active = true);
+                round.Prepare(() => thing.Active = true);
         }
 
         var oneLess = stage.Rounds[RoundWithAStraggler - 1].Correct;
@@ -80,6 +91,36 @@ public sealed class Game572Scene()
             .Sound(Sounds.Bubbles)
             .Wait(0.4);
     }
+
+    /// <summary>The last fish, which is the one more, has a glow around it.</summary>
+    private static Sprite WithNewcomer(Sprite shoal, int count)
+    {
+        var size = shoal.PixelSize;
+        var columns = (int)Math.Ceiling(Math.Sqrt(count));
+        var rows = (count + columns - 1) / columns;
+        var cell = size.X / columns;
+        var (x, y) = ((count - (rows - 1) * columns - 1) / 2f * cell, (rows - 1) / 2f * cell);
+        return Composed.Painted(
+            $"{shoal.Name}, the last one new",
+            size.X,
+            size.Y,
+            canvas =>
+            {
+                new Sketch(canvas).Flat(Forms.Disc(x, y, 0.5f * cell), new Ink(Hue.Pink.Color).Light(0.3f));
+                canvas.DrawFitted(shoal, Composed.Around(0, 0, size.X, size.Y));
+            }
+        );
+    }
+
+    private static Sprite ClosedChest(Hue hue) =>
+        Drawn.Sprite(
+            $"closed {hue} chest",
+            s =>
+            {
+                s.Shadow(0, 0, 110);
+                s.ClosedChest(0, 0, 180, 84, new Ink(hue.Color));
+            }
+        );
 
     private static LiftController.IntroSprite Chest(Hue hue) =>
         new(

@@ -253,7 +253,7 @@ public sealed class Game633Scene() : ChallengeScene(633, Setting.Classroom.Clear
             .Effect(Fx.Poof, WrenlisFeet + Vector2.UnitY * 2, 2)
             .Show(wrenli)
             .Wait(1.5);
-        ceremony.Speech.Say(new("Give the ribbons to Wrenli.", "Dale las cintas a Wrenli."));
+        ceremony.Speech.Say(new("Give the badges to Wrenli.", "Dale las medallas a Wrenli."));
         ceremony
             .After.Wait(CeremonyTime)
             .Signal(game.accessibility.ResetVal)
