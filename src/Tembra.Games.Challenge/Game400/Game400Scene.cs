@@ -91,8 +91,11 @@ public sealed class Game400Scene() : ChallengeScene(400, Setting.Cave, new EchoT
         );
         stage.Intro.End = game.IntroFinished;
         // The stars shine on after the wish.
-        stage.KeepsForEnding(clearsAnswers: true);
-        stage.WaitsForAStar(game).Before.Hide(stage.Rounds[^1].Group);
+        stage.KeepsForEnding();
+        stage
+            .WaitsForAStar(game)
+            .Before.Hide(stage.Rounds[^1].Group)
+            .Signal(() => game.FadeAllOptions(0.4), "the players leave");
         stage.Ending.Before.Sound(Sounds.Squeak);
 
         foreach (var (place, player) in EchoTunes.Players.Index())
