@@ -2,7 +2,7 @@ using Tembra.Games.Sets.Monster;
 
 namespace Tembra.Games.Challenge.Game1319;
 
-/// <summary>On the moon, a monster wants the greatest or the least of the numbers on a pile of moon rocks.</summary>
+/// <summary>On the moon, a monster wants the greatest or the least of the numbers on three moon rocks.</summary>
 public sealed class Game1319Scene() : ChallengeScene(1319, Setting.Moon, new GreatestAndLeast(level: 3))
 {
     public override Sprite Icon => Monsters.Of(Hue.Pink);
@@ -17,12 +17,12 @@ public sealed class Game1319Scene() : ChallengeScene(1319, Setting.Moon, new Gre
         var feeding = new Feeding(
             stage,
             Hue.Pink,
-            new Vector2(-2.9f, -3.4f),
+            new Vector2(-3.4f, -3.4f),
             scale: 1.35f,
-            stoneSize: 3.3f,
-            new(1.25f, -2.75f),
-            new(2.45f, -0.95f),
-            new(3.65f, -2.75f)
+            stoneSize: 3,
+            new(-0.1f, -2.75f),
+            new(2.2f, -2.75f),
+            new(4.5f, -2.75f)
         );
         feeding.Write(
             new Game_319_ALT_Override

@@ -13,6 +13,9 @@ public sealed class Game186Scene() : ChallengeScene(186, Setting.Barn.Cleared, n
     {
         var coop = new Coop(stage);
         foreach (var round in stage.Rounds)
+        {
             coop.WriteTurns(round, erringNest: ChickPatterns.Length - 1, isJudgedAtOnce: false);
+            coop.ReadsTopRow(round);
+        }
     }
 }

@@ -21,6 +21,9 @@ public sealed class G210_ChallengeController : ChallengeController
     private const float FlightTime = 0.6f;
     private const float StraySpeed = 20;
 
+    /// <summary>A rock shrinks to this as it flies into a mouth.</summary>
+    private const float BiteSize = 0.4f;
+
     /// <summary>By rock.</summary>
     public required OptionLetter[] optionLetterReplacement;
 
@@ -98,9 +101,11 @@ public sealed class G210_ChallengeController : ChallengeController
         CorrectAnsReactionAfterDrag(answer.Object, answer.Index);
         var flight = answer.Object.Require<TransformAnimation>();
         flight.speed = Vector2.Distance(answer.Object.Position, mouth) / FlightTime;
+        answer.Object.Require<Animator>().Enabled = false;
+        answer.Object.ScaleTo(BiteSize, FlightTime);
         flight.MoveTo(
             mouth,
-            withScaling: true,
+            withScaling: false,
             rock =>
             {
                 FillTarget(answer);

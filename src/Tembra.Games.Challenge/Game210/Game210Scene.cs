@@ -8,6 +8,10 @@ public sealed class Game210Scene() : ChallengeScene(210, Setting.Cave, new Capit
 {
     private const int Letters = 6;
     private const float RockSize = 1.55f;
+
+    /// <summary>The chips leave the monsters' eyes in view.</summary>
+    private const float CrumbScale = 0.5f;
+
     private const float HeapLevel = -1.6f;
     private const float HeapStep = 1.25f;
     private const float FloorLevel = -3.25f;
@@ -80,7 +84,8 @@ public sealed class Game210Scene() : ChallengeScene(210, Setting.Cave, new Capit
                 [
                     .. monsters.Zip(
                         G210_ChallengeController.Eaters,
-                        (monster, eater) => stage.Crumbs(monster.Position + Vector2.UnitY * eater.MouthHeight)
+                        (monster, eater) =>
+                            stage.Crumbs(monster.Position + Vector2.UnitY * eater.MouthHeight, CrumbScale)
                     ),
                 ],
                 rockShadowObjects =

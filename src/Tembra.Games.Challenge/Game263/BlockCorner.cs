@@ -153,21 +153,30 @@ internal sealed class BlockCorner
     {
         const int YellowGap = 3;
         const int BlueGap = 6;
+        const double FollowTime = 0.6;
         var (pattern, places) = (Blocks("BYBYBYB"), Shelf(round, BlueGap + 1));
         var row = pattern
             .Select((block, place) => stage.Prop(block, places[place], parent: round.Group, order: 2))
             .ToArray();
         var (target, IncorrectTargetObj) = (Opening(BlueGap), Opening(YellowGap));
-        var option = Offer(round, ToyBlocks.Blue, OnTheRug(1)[0], isRight: true);
+        var rug = OnTheRug(2);
+        var option = Offer(round, ToyBlocks.Blue, rug[0], isRight: true);
+        // The yellow one lies beside it, and follows by itself.
+        row[YellowGap].Position = rug[1];
+        row[YellowGap].OnTap(() => { }, when: () => row[YellowGap].Position == rug[1]);
+        row[BlueGap].Hidden();
         option.DropsOn([target, IncorrectTargetObj], target, row[BlueGap], round.Correction(Patter.TryAgain));
         round.Turns.Add(new Turn(Move.Drag(option.Object, target), Move.Drag(option.Object, IncorrectTargetObj)));
-        var solved = Steps.Together([round.Correct.Before, round.Skip.Before]).Show(row[BlueGap]).Show(row[YellowGap]);
+        var solved = Steps
+            .Together([round.Correct.Before, round.Skip.Before])
+            .Show(row[BlueGap])
+            .Move(row[YellowGap], places[YellowGap], FollowTime, hop: 1)
+            .Wait(FollowTime);
         foreach (var block in row)
             solved.Play(block, Motions.Hop).Wait(0.15);
 
         SceneObject Opening(int place)
         {
-            row[place].Hidden();
             var slot = Slot(places[place], round.Group).Touchable();
             slot.Require<Collider>().TakesPointer = false;
             return slot;

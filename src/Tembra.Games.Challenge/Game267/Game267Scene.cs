@@ -247,7 +247,7 @@ public sealed class Game267Scene() : ChallengeScene(267, Setting.Field, new Plan
         );
         var last = stage.Rounds[Caring - 1];
         Steps
-            .Together([round.Correct.After, round.Skip.After])
+            .Together([round.Correct.Before, round.Skip.Before])
             .Signal(() => Grow(flower => flower, 1.9f))
             .Sound(Sounds.Magic);
         Steps

@@ -79,9 +79,9 @@ public sealed class Game391Scene()
         stage.Intro.End = game.IntroFinished;
         // The last lanterns shine on while the child makes a wish.
         (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
+        var wishing = stage.WaitsForAStar(game);
         foreach (var lantern in stage.Rounds[^1].Options)
-            stage.Ending.Before.Show(lantern.Mark);
-        stage.WaitsForAStar(game);
+            Steps.Together([wishing.Before, stage.Ending.Before]).Show(lantern.Mark);
         stage.Ending.Before.Sound(Sounds.Hoot);
         Demonstrate(stage, demo).Show(poof.Owner).Sound(Sounds.Poof).Fade(demo, 0).Wait(0.8);
 

@@ -25,7 +25,7 @@ public sealed class Game395Scene() : ChallengeScene(395, Setting.Park, new Helpi
     {
         [Pictures.Coat] = (Actor.Grandpa.Portrait, new(0, -0.5f), 1.3f),
         [Pictures.WateringCan] = (Pictures.Plant, new(1, 0.3f), 1.2f),
-        [Pictures.Broom] = (Actor.Man.Portrait, new(1, -0.45f), 1.2f),
+        [Pictures.Broom] = (Actor.Man.Portrait, new(0.5f, -0.45f), 1.2f),
         [Pictures.Towel] = (Pictures.Dog, new(0.1f, -0.4f), 1),
         [Pictures.Glasses] = (Actor.Grandma.Portrait, new(0, 0.15f), 0.6f),
     };

@@ -67,14 +67,19 @@ public sealed class Game400Scene() : ChallengeScene(400, Setting.Cave, new EchoT
             new Game_400ChallengeController
             {
                 hostHelper = stage
-                    .Prop(Pictures.Bat, new Vector2(0, 1.5f), size: 3.2f, stage.Backdrop)
+                    .Prop(Pictures.Bat, new Vector2(0, 1), size: 3.2f, stage.Backdrop)
                     .Animated(Motions.Bounce)
                     .Hidden(),
                 avatar = stage.Cast.AvatarFront,
                 host = stage.Cast.Host.Owner,
                 poof = poof.Owner,
                 demo = demo,
-                stars = stage.WishingStars(() => new Game_400InteractionManager(), new(-3, 2), new(0, 3), new(3, 2)),
+                stars = stage.WishingStars(
+                    () => new Game_400InteractionManager(),
+                    new(-3.4f, 2.4f),
+                    new(0, 3.9f),
+                    new(3.4f, 2.4f)
+                ),
                 voices = stage.Each(round =>
                     round.Options.Select(option => VoiceOf((Thing)option.Choice.Value)).ToArray()
                 ),
@@ -85,7 +90,12 @@ public sealed class Game400Scene() : ChallengeScene(400, Setting.Cave, new EchoT
             }
         );
         stage.Intro.End = game.IntroFinished;
-        stage.WaitsForAStar(game).Before.Hide(stage.Rounds[^1].Group);
+        // The stars shine on after the wish.
+        stage.KeepsForEnding();
+        stage
+            .WaitsForAStar(game)
+            .Before.Hide(stage.Rounds[^1].Group)
+            .Signal(() => game.FadeAllOptions(0.4), "the players leave");
         stage.Ending.Before.Sound(Sounds.Squeak);
 
         foreach (var (place, player) in EchoTunes.Players.Index())

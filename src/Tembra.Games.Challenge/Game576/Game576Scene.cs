@@ -27,7 +27,7 @@ public sealed class Game576Scene() : ChallengeScene(576, Setting.Park, new Which
         return round with
         {
             Question = new("Match each season with its picture.", "Une cada estación con su dibujo."),
-            Explanation = new("Spring, summer, fall, winter.", "Primavera, verano, otoño, invierno."),
+            Explanation = Line.Join(order.Select(season => NameOf(SeasonOrder.Year[season]))),
             Shown = [.. order.Select(season => WhichSeason.Signs[season][challenge % 2].Sprite)],
             Right = [.. order.Select(season => cards[season])],
             Wrong = [],
@@ -84,9 +84,12 @@ public sealed class Game576Scene() : ChallengeScene(576, Setting.Park, new Which
     private static double Naming(StagedRound round, SeasonOrder.Season season)
     {
         var section = round.Section(season.Name.English, game => ((Game)game).SeasonNameFinished);
-        section.Speech.Say(Wording.Says($"{season.Name.English}.", $"{season.Name.Spanish}."));
+        section.Speech.Say(NameOf(season));
         return section.Start;
     }
+
+    private static Line NameOf(SeasonOrder.Season season) =>
+        Wording.Says($"{season.Name.English}.", $"{season.Name.Spanish}.");
 
     private static AnswerOptionsData Deal(
         Stage stage,

@@ -66,11 +66,12 @@ public sealed class Game587Scene() : ChallengeScene(587, Setting.Playroom, new S
 
             var thing = stage.Prop(round.Right.Choice.Picture, SheetPlace, ShadowSize, round.Group, order: -6).Hidden();
             Steps
-                .Together([round.Correct.Before, round.Skip.Before])
+                .Together([round.Correct.After, round.Skip.After])
                 .Signal(game.FadeOutShadow)
                 .Show(thing)
                 .Play(thing, Motions.PopIn)
-                .Sound(Sounds.Giggle);
+                .Sound(Sounds.Giggle)
+                .Wait(1);
         }
     }
 }

@@ -60,6 +60,7 @@ public sealed class Game624Scene() : ChallengeScene(624, Setting.Playroom, new T
                 introRedRepeatTime = repeats[0].Start,
                 introBlueRepeatTime = repeats[1].Start,
                 game_624_KeyboardAccessibility = new(),
+                putBookAway = PutBookAway,
             }
         );
         stage.Rig.Root.Add(new BookVoice());
@@ -71,12 +72,7 @@ public sealed class Game624Scene() : ChallengeScene(624, Setting.Playroom, new T
             section.After.Signal(game.SetInactivityTrueAfterBookPrompt);
             section.End = game.WaitForInputOnBook;
         }
-        putAway
-            .Speech.Effect(Fx.Poof, stand.Closed, 2)
-            .Hide(stand.Closed)
-            .Hide(stand.Open)
-            .Signal(() => ShowSubject(true), "hang the picture up again")
-            .Wait(TurnTime);
+        putAway.Speech.Signal(PutBookAway).Wait(TurnTime);
         (putAway.End, idle.End) = (game.AfterFadeJumpToCorrectAnswer, game.WaitForInput);
         stage.Script.Pinned("no book chosen", Game_624_ChallangeController.HoldingTime);
         foreach (var round in stage.Rounds)
@@ -101,6 +97,13 @@ public sealed class Game624Scene() : ChallengeScene(624, Setting.Playroom, new T
                 ((SceneObject[])[stand.Small[1], stand.Closed, stand.Texts[0]]).Select(part => new Turn(Move.Tap(part)))
             );
         ReadBoth(stage, stand, game, repeats);
+
+        void PutBookAway()
+        {
+            Fx.Poof.PlayAt(stand.Closed.Position, 2);
+            stand.Closed.Active = stand.Open.Active = false;
+            ShowSubject(true);
+        }
 
         void ShowSubject(bool isShown) => subjects[stage.Game.ChallengeId - 1][0].Owner.Active = isShown;
 

@@ -36,7 +36,9 @@ public sealed class Game_624_ChallangeController : ChallengeTapController
 
     public required Game_624_KeyboardAccessibility game_624_KeyboardAccessibility;
 
-    private bool hasClosedBook;
+    /// <summary>Clears the open book off the stage.</summary>
+    public required Action putBookAway;
+
     private bool introRedInteractionDone;
 
     public required SceneObject LeftPage { get; init; }
@@ -179,31 +181,15 @@ public sealed class Game_624_ChallangeController : ChallengeTapController
         (BookTransitionRegionActive, IsHostInteractable) = (false, true);
     }
 
-    public void AfterFadeJumpToCorrectAnswer()
-    {
-        if (IsLost)
-            hasClosedBook = true;
-        else
-            JumpToSpecificTime(
-                Options.First(option => option.IsCorrect).interactionOptionData.interactionTimeOnTimeline
-            );
-    }
+    public void AfterFadeJumpToCorrectAnswer() =>
+        JumpToSpecificTime(Options.First(option => option.IsCorrect).interactionOptionData.interactionTimeOnTimeline);
 
+    /// <summary>An open book hides what the question is about.</summary>
     protected override void OnLost(int challenge)
     {
-        hasClosedBook = false;
-        FadeEach([RedBook, BlueBook], 1, QuickTime);
-    }
-
-    /// <summary>An open book lies over the choices.</summary>
-    protected override async Task ShowAnswer()
-    {
         if (HasBook)
-        {
-            JumpToSpecificTime(Entry.FadeBookJump);
-            await Wait.Until(() => hasClosedBook);
-        }
-        await base.ShowAnswer();
+            putBookAway();
+        FadeEach([RedBook, BlueBook], 1, QuickTime);
     }
 
     protected override void ClearOptions() => FadeOptions(_ => true, SkipFadeTime, Dim);

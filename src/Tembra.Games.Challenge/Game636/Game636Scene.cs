@@ -33,7 +33,7 @@ public sealed class Game636Scene() : ChallengeScene(636, Setting.UnderWater, new
         {
             // In the net it is too small to be read while it is explained.
             var caught = stage.Prop(round.Right.Look!.Whole, new Vector2(0, 1), parent: round.Group).Hidden();
-            round.Correct.Before.Show(caught).Play(caught, Motions.PopIn);
+            round.Correct.Before.Signal(game.FadeInMIddleGrass).Show(caught).Play(caught, Motions.PopIn);
         }
         stage.Intro.Before.Signal(script.PlayIdle).Signal(script.INteractionIsTrue);
         stage.Every(round => round.Question.Before).Hide(bubbles);

@@ -139,6 +139,11 @@ public sealed class Game696Scene() : ChallengeScene(696, Setting.LunarWorkshop.C
             .Every(round => round.Correct.After)
             .Signal(game.ScaleOutSocketObjects)
             .Signal(() => Scale(game, false), "shrink the rows");
+
+        var spelled = stage
+            .Prop(Groups.Line([.. Rounds.Select(round => round.Shown[0])]), new Vector2(0, SocketLevel), size: 7)
+            .Hidden();
+        stage.Ending.Before.Show(spelled).Play(spelled, Motions.PopIn);
     }
 
     private static void Scale(Override_Game_696_ChallengeController game, bool scaleIn)

@@ -106,7 +106,8 @@ public sealed class NumeralWriting_3 : ChallengeTapController
     {
         sparkles.Play();
         WiggleLettersAndNumbers();
-        FadeSoupContent();
+        FadeAllOptions(SoupFadeTime);
+        ShowDigits();
         answer.Object.Picture().Enabled = false;
     }
 
@@ -124,7 +125,7 @@ public sealed class NumeralWriting_3 : ChallengeTapController
     /// <summary>The numbers that the child has found already are seen with the others.</summary>
     protected override Task ShowAnswer()
     {
-        FadeEach(Digits.Select(digit => digit.numberSprite), 1, DigitFadeTime);
+        ShowDigits();
         return base.ShowAnswer();
     }
 
@@ -152,6 +153,8 @@ public sealed class NumeralWriting_3 : ChallengeTapController
         foreach (var option in Options.Where(option => option.interactionOptionData.optionId != 0))
             Wiggles.Shake(option.interactionObject);
     }
+
+    private void ShowDigits() => FadeEach(Digits.Select(digit => digit.numberSprite), 1, DigitFadeTime);
 
     private void FadeSoupContent()
     {

@@ -9,9 +9,13 @@ public sealed class StarField
 {
     public const double PictureStay = 0.8;
     public static readonly Vector2 Middle = new(0, 1.8f);
-    private const float StarSize = 0.95f;
+    private const float StarSize = 0.8f;
     private const float Horizon = -0.8f;
-    private static readonly Vector2 Reach = new(4.2f, 1.7f);
+    private const float FigureSize = 3.1f;
+
+    /// <summary>From a figure's outline out to its stars, which it reaches as it grows.</summary>
+    private const float Rim = 1.25f;
+
     private static readonly Vector2 PouchPlace = new(3.5f, -2.6f);
 
     private static readonly Sprite Nebula = Drawn.Sprite(
@@ -48,11 +52,11 @@ public sealed class StarField
         starObjTODtag = stage.Prop(colouredStarList[0], PouchPlace, order: 30).Hidden();
         starObjTODtag.Add(new TransformAnimation { speed = 14 });
         checkMark = stage.GreenButton().Add(new SwitchedButton());
-        Stars = stage.Each(round => Scatter(round, placesIn(round)));
         constellationLineParent = stage.Each(round => new SceneObject("Lines", round.Group).Hidden());
         constellationImageList = stage.Each(round =>
-            stage.Prop(figures[round.Index].Sprite.Silhouette(Palette.Sky), Middle, size: 2.8f, order: -12).Hidden()
+            stage.Prop(figures[round.Index].Sprite.Silhouette(Palette.Sky), Middle, FigureSize, order: -12).Hidden()
         );
+        Stars = stage.Each(round => Scatter(round, placesIn(round)));
         // The figure can be made out from the first, but only just.
         foreach (var round in stage.Rounds)
             stage
@@ -149,20 +153,26 @@ public sealed class StarField
             }
         );
 
-    /// <summary>Round the figure, clockwise from the left, now nearer to it and now further.</summary>
-    private SceneObject[] Scatter(StagedRound round, int count) =>
-        [
-            .. Enumerable
-                .Range(0, count)
-                .Select(index =>
-                {
-                    var turn = 1 - 2f * (index + 0.3f * (round.Index % 2)) / count;
-                    var at =
-                        Middle
-                        + Reach
-                            * new Vector2(float.CosPi(turn), float.SinPi(turn))
-                            * ((index + round.Index) % 2 == 0 ? 1 : 0.8f);
-                    return stage.Prop(Pictures.Star, at, StarSize, round.Group).Hidden();
-                }),
-        ];
+    /// <summary>Evenly along the outline of the round's figure.</summary>
+    private SceneObject[] Scatter(StagedRound round, int count)
+    {
+        var corners = constellationImageList[round.Index].Picture().Sprite!.TraceOutline();
+        var sides = corners.Zip([.. corners[1..], corners[0]]).ToArray();
+        var step = sides.Sum(side => Vector2.Distance(side.First, side.Second)) / count;
+        return [.. Enumerable.Range(0, count).Select(index => Star(Walk(index * step)))];
+
+        SceneObject Star(Vector2 at) => stage.Prop(Pictures.Star, Middle + Rim * at, StarSize, round.Group).Hidden();
+
+        Vector2 Walk(float way)
+        {
+            foreach (var (from, to) in sides)
+            {
+                var length = Vector2.Distance(from, to);
+                if (way < length)
+                    return Vector2.Lerp(from, to, way / length);
+                way -= length;
+            }
+            return corners[0];
+        }
+    }
 }

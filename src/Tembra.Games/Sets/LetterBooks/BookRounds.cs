@@ -20,6 +20,9 @@ public sealed class BookRounds
     /// <summary>Where the book stands until the letters are put in order.</summary>
     public static readonly Vector2 Shelf = new(0, 1.2f);
 
+    /// <summary>Where it stands from then on.</summary>
+    public static readonly Vector2 SideShelf = new(-6.4f, 0.2f);
+
     /// <summary>By place in the row, the slot in which that letter belongs.</summary>
     private static readonly int[] Shuffle = [2, 0, 3, 1];
 
@@ -48,6 +51,7 @@ public sealed class BookRounds
                 .Select(at => stage.DropZone(at, size: 1.8f, parent: SlotScenery).Unseen()),
         ];
         stage.Board(660, 184, new Vector2(0, 2), parent: SlotScenery, order: -9);
+        stage.Shelf(210, SideShelf, SlotScenery, order: -9);
         stage.Prop(
             stage.Furniture.Table(820, 130).WithPivot(0.5f, 0.93f),
             new Vector2(0, TableTop - 0.3f),

@@ -5,7 +5,7 @@ using static Tembra.Art.Sketching.Forms;
 namespace Tembra.Games.Sets.LetterBooks;
 
 /// <summary>
-/// An alphabet book of five pages that waits on the cupboards, comes to the middle and turns its leaves, all by triggers.
+/// An alphabet book of five pages that waits on a shelf, comes to the middle and turns its leaves, all by triggers.
 /// </summary>
 public sealed class LetterBook
 {
@@ -15,7 +15,6 @@ public sealed class LetterBook
 
     private const float SmallScale = 0.55f;
     private static readonly Vector2 Middle = new(0, 1);
-    private static readonly Vector2 Cupboard = new(-6.4f, 0.06f);
 
     private readonly PictureBook book;
     private readonly Vector2 closedPlace;
@@ -104,8 +103,8 @@ public sealed class LetterBook
         set => LeftPage.Active = RightPage.Active = TextArea.Active = value;
     }
 
-    /// <summary>Leaves its shelf for the cupboards, before something else takes the middle.</summary>
-    public void MakeRoom() => Owner.Position = asidePlace = StandingOn(Cupboard);
+    /// <summary>Leaves its shelf for the one at the side, before something else takes the middle.</summary>
+    public void MakeRoom() => Owner.Position = asidePlace = StandingOn(BookRounds.SideShelf);
 
     public void SetTrigger(string trigger)
     {

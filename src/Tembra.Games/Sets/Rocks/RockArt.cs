@@ -20,6 +20,6 @@ public static class RockArt
     );
 
     /// <summary>Chips that fly from a mouth for as long as they are shown.</summary>
-    public static SceneObject Crumbs(this Stage stage, Vector2 mouth) =>
-        stage.Prop(OutdoorArt.StoneChips, mouth, order: 20).Animated(Flying).Hidden();
+    public static SceneObject Crumbs(this Stage stage, Vector2 mouth, float scale = 1) =>
+        stage.Prop(Mounting.Resized(OutdoorArt.StoneChips, scale), mouth, order: 20).Animated(Flying).Hidden();
 }
