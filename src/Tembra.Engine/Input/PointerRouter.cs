@@ -43,8 +43,13 @@ internal sealed class PointerRouter
             aimed.Target = null;
     }
 
+    /// <summary>
+    /// A press counts from the frame before, since it may have waited since then: the first half often leads to a page that
+    /// takes long to build.
+    /// </summary>
     public bool EndsDoubleClickAt(Vector2 place) =>
-        Clock.RealTime - aimed.Time < DoubleClickSeconds && Vector2.Distance(place, aimed.Place) < DoubleClickReach;
+        Clock.RealTime - Clock.RealDelta - aimed.Time < DoubleClickSeconds
+        && Vector2.Distance(place, aimed.Place) < DoubleClickReach;
 
     public void BeginFrame() => (WentDown, WentUp, Wheel) = (false, false, Vector2.Zero);
 

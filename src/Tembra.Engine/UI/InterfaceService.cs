@@ -162,7 +162,7 @@ internal sealed class InterfaceService : LoopService
             control?.OnText(stroke.Text);
         else if (!NavigationEnabled && TopModal is null)
             (control as TextField)?.OnKey(stroke);
-        else if (control?.OnKey(stroke) != true)
+        else if (control?.OnKey(stroke) != true && TopModal?.OnKey(stroke) != true)
             Navigate(stroke, control);
     }
 

@@ -12,6 +12,9 @@ public class Modal : Element
 
     internal Control? FocusBefore { get; set; }
 
+    /// <summary>Handles a key that the control with the focus has left, and says whether it was used.</summary>
+    protected internal virtual bool OnKey(KeyStroke stroke) => false;
+
     private protected override void OnLivenessChanged()
     {
         base.OnLivenessChanged();

@@ -1,3 +1,4 @@
+using Tembra.App.Screens.Overlay;
 using Tembra.Engine.UI;
 using Tembra.Playtesting;
 using Tembra.Server;
@@ -96,6 +97,37 @@ public sealed class OverlayTests : ScreenTest
         Assert.Equal((false, 1), (gate.Visible, cancelled));
     }
 
+    [Theory]
+    [InlineData("Gate ")]
+    [InlineData("Number ")]
+    public void Keys_pressed_faster_than_the_frames_pass_the_gate_in_their_order(string numbers)
+    {
+        var passed = false;
+        App.OpenTitle().Tap("Touch to Play");
+        if (numbers == "Gate ")
+            App.Overlay.parentalGateController.SetParentalSucessAction(() => passed = true);
+        else
+            App.Press(Key.LeftControl);
+        App.Run(1);
+        var row = World
+            .FindAll<Button>()
+            .FindAll(button => button.Name?.StartsWith(numbers) == true)
+            .OrderBy(button => button.Owner.Position.X)
+            .Select(button => button.Name)
+            .ToList();
+
+        var place = row.IndexOf(Focus.Selected?.Name);
+        foreach (var number in ParentalGateController.rightOrder)
+        {
+            for (; place < 0 || row[place] != $"{numbers}{number}"; place = (place + 1) % row.Count)
+                Strike(Key.Right);
+            Strike(Key.Enter);
+        }
+        App.Step();
+
+        Assert.True(passed || App.State() == UIState.dashboardState);
+    }
+
     [Fact]
     public void The_back_key_closes_a_document_and_returns_to_the_form_without_deleting_a_letter()
     {
@@ -177,5 +209,11 @@ public sealed class OverlayTests : ScreenTest
         bar.SetAllOptions(new("", ""));
         bar.changeSlideValue(0.2f);
         Assert.Equal($"{20:F2}%", bar.Percentage);
+    }
+
+    private void Strike(Key key)
+    {
+        App.Loop.Input.KeyDown(key);
+        App.Loop.Input.KeyUp(key);
     }
 }

@@ -107,16 +107,23 @@ public sealed class ClassFormTests : TeacherTest
         Assert.Equal(TeacherSteps.BigSchoolId, LastSent<ClassRoom>("classroom/edit").class_school_id);
     }
 
-    [Fact]
-    public void A_double_click_presses_nothing_on_the_page_that_follows()
+    [Theory]
+    [InlineData(0.02)]
+    [InlineData(0.8)]
+    public void A_double_click_presses_nothing_on_the_page_that_follows_however_long_that_takes_to_build(
+        double building
+    )
     {
         OpenFirstClass();
         var place = TestApp.PlaceOf(App.Find("Create Class"));
-        for (var click = 0; click < 2; click++)
+        foreach (var frame in new[] { App.FrameTime, building })
         {
             App.Loop.Input.PointerDown(place);
             App.Loop.Input.PointerUp(place);
-            App.Step(5);
+            (var usual, App.FrameTime) = (App.FrameTime, frame);
+            App.Step();
+            App.FrameTime = usual;
+            App.Step(4);
         }
         Assert.Equal((UIState.addChildState, ""), (App.State(), PopUp));
 

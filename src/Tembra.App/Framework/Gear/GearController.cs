@@ -30,9 +30,6 @@ public sealed class GearController : Component
     /// <summary>The number that each button shows, from left to right.</summary>
     private readonly int[] numericObjects = [1, 2, 3, 4];
 
-    /// <summary>The button that the keyboard has selected, or -1.</summary>
-    private int numericIndex = -1;
-
     /// <summary>The presses that this attempt still expects; none once it is over.</summary>
     private Queue<int> tempClickOrder = [];
 
@@ -47,23 +44,11 @@ public sealed class GearController : Component
             button.Clicked = () => OnClickNumericButton(numericObjects[place]);
     }
 
-    protected override void OnEnable()
-    {
-        ResetNumericIndex();
-        NavigationArrow.ChangeNavigation += NumericNavigator;
-    }
-
-    protected override void OnDisable()
-    {
-        NavigationArrow.ChangeNavigation -= NumericNavigator;
-
-        // The panels must not stay behind when a screen hides the gear.
-        AfterPanelUp();
-    }
+    /// <summary>The panels must not stay behind when a screen hides the gear.</summary>
+    protected override void OnDisable() => AfterPanelUp();
 
     public void OnClickGearButton()
     {
-        ResetNumericIndex();
         activeNumericPanel = outsideArea.Active = numericPanel.Active = true;
         soundControlPanel.Active = SoundControlPanelBool();
         Slide(SettingsPanelLerp.Shown, null);
@@ -113,27 +98,19 @@ public sealed class GearController : Component
     public static bool SoundControlPanelBool() => GateExit.IsChildScreen;
 
     /// <summary>Moves the selection along the numbers with the left and right arrows, wrapping at the ends.</summary>
-    public void NumericNavigator()
+    /// <returns>Whether the key was such an arrow, on a screen where the gear walks the numbers itself.</returns>
+    public bool NumericNavigator(Key arrow)
     {
-        if (!ValidNavigation())
-            return;
-        int count = numButtons.Children.Count;
-        numericIndex = numButtons.Children.ToList().IndexOf(Focus.Selected!);
-        if (Keyboard.Horizontal != 0)
-            numericIndex =
-                Keyboard.Horizontal > 0 ? (numericIndex + 1) % count : (Math.Max(numericIndex, 0) + count - 1) % count;
-        VisualizeSelectedNumericIndex();
+        if (arrow is not (Key.Left or Key.Right) || !ValidNavigation())
+            return false;
+        var numbers = numButtons.Children;
+        var numericIndex = numbers.ToList().IndexOf(Focus.Selected!);
+        var step = arrow == Key.Right ? 1 : numbers.Count - 1;
+        Focus.StepTo((Button)numbers[(numericIndex + step) % numbers.Count]);
+        return true;
     }
-
-    public void ResetNumericIndex() => numericIndex = -1;
 
     private bool ValidNavigation() => activeNumericPanel && GateExit.TakesArrowKeys;
-
-    private void VisualizeSelectedNumericIndex()
-    {
-        if (numericIndex >= 0)
-            Focus.Select((Button)numButtons.Children[numericIndex]);
-    }
 
     private void Slide(float pivot, Action? done)
     {

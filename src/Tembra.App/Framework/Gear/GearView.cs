@@ -72,7 +72,6 @@ internal static class GearView
             new Canvas { Order = CanvasOrder, Children = [outside, panels, gear] }
         );
         gate.Owner.Add(new SettingsPanelLerp());
-        gate.Owner.Add(new NavigationArrow());
         sound.Owner.Add(new SettingsPanelLerp());
         sound.Owner.Add(
             new VolumeSliderController
@@ -93,6 +92,8 @@ internal static class GearView
                 clickOrder = order,
             }
         );
+        foreach (var number in numbers.Children.Cast<NumberKey>())
+            number.Walk = controller.NumericNavigator;
         outside.Clicked = controller.OnClickOutsideArea;
         gear.Clicked = () =>
             (controller.activeNumericPanel ? (Action)controller.OnClickOutsideArea : controller.OnClickGearButton)();
@@ -137,7 +138,8 @@ internal static class GearView
     /// <summary>Leaves the left and right arrows to the gear, where it walks the numbers itself.</summary>
     private sealed class NumberKey : Button
     {
-        protected override bool OnKey(KeyStroke stroke) =>
-            (stroke.Key is Key.Left or Key.Right && GateExit.TakesArrowKeys) || base.OnKey(stroke);
+        public Func<Key, bool>? Walk { get; set; }
+
+        protected override bool OnKey(KeyStroke stroke) => Walk?.Invoke(stroke.Key) == true || base.OnKey(stroke);
     }
 }

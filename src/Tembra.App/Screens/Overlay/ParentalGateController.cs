@@ -56,25 +56,18 @@ public sealed class ParentalGateController : Dialog
 
     public void SetParentalGateCloseAction(Action? callback) => closeParentalGateAction = callback;
 
-    protected override void OnUpdate()
+    protected override bool OnKey(KeyStroke stroke)
     {
-        if (Focus.Trap != this)
-            return;
-
-        for (var i = 0; i < Keyboard.Strokes.Count; i++)
-        {
-            if (Keyboard.Strokes[i].Key is (Key.Left or Key.Right) and var sideways)
-                NumericNavigator(sideways);
-            else if (Keyboard.Strokes[i].Key is (Key.Up or Key.Down) and var upOrDown)
-                UpDownNavigator(upOrDown);
-        }
+        if (stroke.Key is Key.Left or Key.Right)
+            NumericNavigator(stroke.Key);
+        else if (stroke.Key is Key.Up or Key.Down)
+            UpDownNavigator(stroke.Key);
+        else
+            return base.OnKey(stroke);
+        return true;
     }
 
-    private static void Highlight(Element button)
-    {
-        Focus.RingShows = true;
-        Focus.Select((Control)button);
-    }
+    private static void Highlight(Element button) => Focus.StepTo((Control)button);
 
     /// <summary>Walks round the numbers. From outside them, right leads to the first and left to the last.</summary>
     private void NumericNavigator(Key arrow)
@@ -86,7 +79,7 @@ public sealed class ParentalGateController : Dialog
     private void UpDownNavigator(Key arrow) =>
         Highlight(arrow == Key.Down ? cancelBtn : numButtons.Children[Math.Max(numericIndex, 0)]);
 
-    private NumberKey NumberButton(int number) =>
+    private Button NumberButton(int number) =>
         new()
         {
             Name = $"Gate {number}",
@@ -113,11 +106,5 @@ public sealed class ParentalGateController : Dialog
         (parentalSuccessAction, closeParentalGateAction) = (null, null);
         Hide();
         closed?.Invoke();
-    }
-
-    /// <summary>Leaves the arrows to the gate.</summary>
-    private sealed class NumberKey : Button
-    {
-        protected override bool OnKey(KeyStroke stroke) => stroke.Key is Key.Left or Key.Right or Key.Up or Key.Down;
     }
 }
