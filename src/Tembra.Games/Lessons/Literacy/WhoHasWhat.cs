@@ -68,12 +68,12 @@ public sealed class WhoHasWhat(int level) : Lesson(Strand.Books, level)
                     var x = 235 * (place - 1);
                     canvas.DrawFitted(Props.Shadow(), Composed.Around(x, 92, 200, 34));
                     var isWorn = Worn.TryGetValue(what, out var on);
-                    canvas.DrawFitted(who, Composed.Around(isWorn ? x : x + 34, 20, 146, 146));
+                    canvas.DrawFitted(who, Composed.Around(isWorn ? x : x + 16, 20, 146, 146));
                     canvas.DrawFitted(
                         what,
                         isWorn
                             ? Composed.Around(x + on.X, 20 + on.Y, on.Size, on.Size)
-                            : Composed.Around(x - 64, 58, 80, 80)
+                            : Composed.Around(x - 42, 62, 76, 76)
                     );
                 }
             }

@@ -10,8 +10,8 @@ public sealed class AnimalsAlike(int level) : Lesson(Strand.Life, level)
     [
         (new("stripes", "rayas"), [Zebra, Tiger], [Elephant, Hippo, Lion]),
         (new("wings", "alas"), [Bat, Butterfly], [Lion, Snake, Monkey]),
-        (new("a beak", "pico"), [Eagle, Duck], [Zebra, Crocodile, Rabbit]),
-        (new("horns", "cuernos"), [Rhino, Goat], [Lion, Monkey, Zebra]),
+        (new("a beak", "pico"), [Eagle, Duck], [Hippo, Crocodile, Rabbit]),
+        (new("horns", "cuernos"), [Rhino, Goat], [Lion, Monkey, Hippo]),
         (new("a long neck", "el cuello largo"), [Giraffe, Flamingo], [Hippo, Lion, Gorilla]),
         (new("fins", "aletas"), [Shark, Fish], [Camel, Tiger, Snake]),
         (new("a shell", "caparazón"), [Turtle, Snail], [Frog, Mouse, Snake]),
