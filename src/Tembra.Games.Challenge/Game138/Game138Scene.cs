@@ -23,10 +23,7 @@ public sealed class Game138Scene()
 
     public override Sprite Icon => Pictures.Pear;
     protected override Line Story =>
-        new(
-            "Our customers like their fruit in patterns!",
-            "¡A nuestros clientes les gusta que la fruta forme un patrón!"
-        );
+        new("We are making patterns with fruit!", "¡Estamos haciendo patrones con frutas!");
 
     protected override void Build(Stage stage)
     {

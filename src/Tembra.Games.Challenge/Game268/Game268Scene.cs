@@ -10,6 +10,9 @@ public sealed class Game268Scene() : ChallengeScene(268, Setting.Campsite, new S
     private const float ShadowSize = 2.5f;
     private static readonly Vector2 SheetPlace = new(0, 1.7f);
 
+    /// <summary>How far one that is dragged there, and its shadow, step apart to be seen both.</summary>
+    private static readonly Vector2 Apart = new(1, 0);
+
     protected override Line Story => new("Welcome to our shadow show!", "¡Bienvenidos a nuestro teatro de sombras!");
 
     private static Sprite Sheet =>
@@ -50,12 +53,13 @@ public sealed class Game268Scene() : ChallengeScene(268, Setting.Campsite, new S
         dragged.Right.Data.shouldStayVisible = false;
         foreach (var round in stage.Rounds)
         {
-            var actor = stage.Prop(round.Right.Choice.Picture, SheetPlace, ShadowSize, round.Group).Hidden();
+            var (isDragged, shadow) = (round == dragged, shadows[round.Index]);
+            var place = isDragged ? SheetPlace - Apart : SheetPlace;
+            var actor = stage.Prop(round.Right.Choice.Picture, place, ShadowSize, round.Group).Hidden();
             round.Correct.Before.Effect(Fx.Sparkle, SheetPlace, 1.5f);
-            // The one that is dragged steps into its shadow at once.
-            Steps
-                .Together([round == dragged ? round.Correct.Before : round.Correct.After, round.Skip.After])
-                .Hide(shadows[round.Index])
+            // The one that is dragged steps onto the sheet at once.
+            var reveal = Steps.Together([isDragged ? round.Correct.Before : round.Correct.After, round.Skip.After]);
+            (isDragged ? reveal.Move(shadow, SheetPlace + Apart, 0.3) : reveal.Hide(shadow))
                 .Show(actor)
                 .Play(actor, Motions.Hop)
                 .Sound(Sounds.Magic)

@@ -10,6 +10,9 @@ public sealed class Game384Scene() : ChallengeScene(384, Setting.MushroomGlade, 
 {
     private const int Bushes = 3;
     private const float FlowerSize = 1.5f;
+
+    /// <summary>How much is seen of the other numbers once the right one is found.</summary>
+    private const float OtherSign = 0.3f;
     private static readonly Vector2 Stump = new(-4.35f, -3.7f);
     private static readonly Vector2[] OnBush = [new(0, 1.83f)];
     private static readonly Thing[] Flowers = [Pictures.Tulip, Pictures.Sunflower, Pictures.Rose];
@@ -52,6 +55,10 @@ public sealed class Game384Scene() : ChallengeScene(384, Setting.MushroomGlade, 
         round with
         {
             Wrong = [.. Numbers[challenge - 1].Skip(1).Select(Choices.Numeral)],
+            Explanation = Says(
+                $"The number and the dots both show {English(Numbers[challenge - 1][0])}.",
+                $"El número y los puntos muestran {Spanish(Numbers[challenge - 1][0])}."
+            ),
         };
 
     protected override void Build(Stage stage)
@@ -147,13 +154,15 @@ public sealed class Game384Scene() : ChallengeScene(384, Setting.MushroomGlade, 
     private static SceneObject[] Bunch(Stage stage, StagedRound round, Choice number, int place)
     {
         var bush = stage.Prop(Bush, new Vector2(Across(place), 0.45f), parent: round.Group, order: -7);
-        stage.Prop(
+        var sign = stage.Prop(
             Cards.Blank(Hue.Brown, 130, 110).With(number.Picture),
             bush.Position - Vector2.UnitY * 0.5f,
             1.4f,
             round.Group,
             order: -6
         );
+        if (number != round.Lesson.Right[0])
+            Steps.Together([round.Correct.Before, round.Skip.Before]).Fade(sign, OtherSign);
         return Array.ConvertAll(
             OnBush,
             offset =>

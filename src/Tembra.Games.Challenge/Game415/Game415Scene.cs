@@ -7,7 +7,7 @@ public sealed class Game415Scene() : ChallengeScene(415, Setting.Market, new Com
 
     public override Sprite Icon => Pictures.Basket;
 
-    protected override Line Story => new("It is a busy day at the market!", "¡Hoy hay mucho que hacer en el mercado!");
+    protected override Line Story => new("You can find anything at our market!", "¡En nuestro mercado hay de todo!");
 
     protected override void Build(Stage stage)
     {

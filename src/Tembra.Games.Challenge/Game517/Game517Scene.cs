@@ -59,7 +59,7 @@ public sealed class Game517Scene() : ChallengeScene(517, Setting.TreeHouse.Witho
         .Stretch("", (0, 1.08f, 0.82f))
         .Rotate("", (0, -2), (0.15f, 2), (0.3f, -2));
 
-    protected override Line Story => new("Our friends need some help!", "¡Nuestros amigos necesitan ayuda!");
+    protected override Line Story => new("Let's see who needs our help!", "¡Veamos quién necesita nuestra ayuda!");
 
     protected override void Build(Stage stage)
     {
@@ -172,17 +172,7 @@ public sealed class Game517Scene() : ChallengeScene(517, Setting.TreeHouse.Witho
             var slot = stage.Prop(stage.Furniture.Slot(), tried, TrySize + 0.2f, round.Group, order: -4);
             round.FillsGap(() => slot.FadeTo(0, HelpTime));
         }
-        if (round.Number == SpillChallenge)
-        {
-            var water = Drops.Falling(round.Group, tried - 0.8f * Vector2.UnitY, width: 0.9f, height: 1.6f);
-            var fresh = Pictures.Plant.Sprite.OnItsFeet().Fitted(size, size);
-            round.FillsGap(() =>
-            {
-                water.Play();
-                subject.Picture().Sprite = fresh;
-            });
-        }
-        else if (round.Lesson.Right[0].Value == Pictures.Pillow)
+        if (round.Lesson.Right[0].Value == Pictures.Pillow)
             round.FillsGap(() =>
             {
                 subject.Picture().Order = 4;
@@ -200,6 +190,19 @@ public sealed class Game517Scene() : ChallengeScene(517, Setting.TreeHouse.Witho
                 ]);
             }),
         ];
+        if (round.Number == SpillChallenge)
+        {
+            var bucket = groups[round.Options.IndexOf(round.Right)].midObj[0];
+            var water = Drops.Falling(round.Group, tried, width: 0.5f, height: 2);
+            var fresh = Pictures.Plant.Sprite.OnItsFeet().Fitted(size, size);
+            round.FillsGap(() =>
+            {
+                bucket.ArcTo(tried - 0.9f * Vector2.UnitX, 0, HelpTime);
+                bucket.RotateTo(-105, HelpTime);
+                water.Play();
+                subject.Picture().Sprite = fresh;
+            });
+        }
         return new([subject], [.. groups.Select(group => group.midObj[0])], groups);
     }
 }

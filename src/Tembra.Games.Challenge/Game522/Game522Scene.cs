@@ -1,6 +1,6 @@
 namespace Tembra.Games.Challenge.Game522;
 
-/// <summary>Crates are stacked on the quay, and the child finds all those of one kind for the ship to take away.</summary>
+/// <summary>Crates are stacked on the quay, and the child finds all those of one kind while a ship sails by.</summary>
 public sealed class Game522Scene() : ChallengeScene(522, Setting.Harbour, new AllOfAKind(level: 2))
 {
     private const double ArrivalTime = 0.25;
@@ -18,8 +18,7 @@ public sealed class Game522Scene() : ChallengeScene(522, Setting.Harbour, new Al
         IsPile = true,
     };
 
-    protected override Line Story =>
-        new("The ship is empty. Let's fill it!", "El barco está vacío. ¡Vamos a llenarlo!");
+    protected override Line Story => new("Look at all the crates by the sea!", "¡Mira cuántas cajas hay junto al mar!");
 
     /// <summary>Ships sail by in the background, and would be more of the vehicles to find.</summary>
     protected override bool Suits(Round round, int challenge) =>

@@ -5,7 +5,7 @@ public sealed class Game074Scene() : GuidedScene(74, Setting.Lagoon, new Pattern
 {
     public override Sprite Icon => Pictures.Umbrella;
     protected override Line Story =>
-        new("The crab is taking its umbrella home!", "¡El cangrejo se lleva su paraguas a casa!");
+        new("The crab is out for a walk with its umbrella!", "¡El cangrejo sale a pasear con su paraguas!");
 
     protected override void Build(Stage stage)
     {

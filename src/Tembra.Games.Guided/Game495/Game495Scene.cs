@@ -4,7 +4,7 @@ namespace Tembra.Games.Guided.Game495;
 public sealed class Game495Scene() : GuidedScene(495, Setting.Kitchen, new AllOfAShape(level: 1, oneAtATime: true))
 {
     protected override Line Story =>
-        new("We are baking cookies in every shape!", "¡Estamos horneando galletas de todas las formas!");
+        new("We are drawing shapes on our cookies!", "¡Estamos dibujando figuras en las galletas!");
 
     protected override void Build(Stage stage)
     {

@@ -232,8 +232,8 @@ public sealed class HandInTests
         var (a, b) = (fruit[TYPE.Object_A].ToList(), fruit[TYPE.Object_B].ToList());
         var home = a[2].Position;
 
-        Lay(a[0], b[0], a[1], b[1], a[2]);
-        Assert.Equal((4, home), (data.objects.Count, a[2].Position));
+        Lay(a[0], b[0], a[1], a[2]);
+        Assert.Equal((3, home), (data.objects.Count, a[2].Position));
 
         tester.Touch(game.checkMarkButton);
         tester.Host.RunUntil(() => game.canDrag);

@@ -42,7 +42,7 @@ public sealed class PlanningAPath() : Lesson(Strand.Geometry, level: 4)
                         : new Line("Build a path to get there.", "Haz un camino para que llegue.")
                 ),
             Hint = Hint,
-            Explanation = new("All the pieces join. Off we go!", "Todas las piezas se unen. ¡En marcha!"),
+            Explanation = new("All the pieces join. What a good path!", "Todas las piezas se unen. ¡Qué buen camino!"),
             Reminder = Hint,
             Right = [new(puzzle, animal, Line.Empty)],
             Wrong = [],
