@@ -25,7 +25,7 @@ public sealed class Game046Scene() : ChallengeScene(46, Setting.Orchard, new Upp
         stage.Prop(Layout.Branch().Furniture!(stage.Scene.Setting), new Vector2(0, BranchLevel), order: -8);
         var pairs = stage.LettersOnLeaves(
             Holders.Leaf.Sprite.Fitted(3.4f, 3.4f),
-            letterHeight: 2.1f,
+            letterHeight: 1.5f,
             Layout.Row(BranchLevel - 1.1f, width: 10.4f).Places(3, 0)
         );
         var game = stage.Controller(

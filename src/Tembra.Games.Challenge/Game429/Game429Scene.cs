@@ -155,7 +155,9 @@ public sealed class Game429Scene()
             wrong: new(0, 2)
         );
         water.Correct.Before.Sound(Sounds.Splash).Effect(Fx.Splash, Bowl);
-        Endings(water)
+        // The ants have it in their jar before it is said that they can drink from it.
+        Steps
+            .Together([water.Correct.Before.Wait(TossTime), water.Skip.After])
             .Move(game.spongInWater.Owner, drink.Position, TossTime, hop: 3)
             .Wait(TossTime)
             .Hide(game.spongInWater.Owner)

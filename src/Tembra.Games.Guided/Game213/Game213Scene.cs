@@ -13,7 +13,7 @@ public sealed class Game213Scene() : GuidedScene(213, Setting.Beach, new SightWo
     public override Sprite Icon => Pictures.Airplane;
 
     protected override Line Story =>
-        new("Look up! The airplanes are pulling words!", "¡Mira arriba! ¡Los aviones llevan palabras!");
+        new("Look up! An airplane is pulling a word!", "¡Mira arriba! ¡Un avión lleva una palabra!");
 
     protected override void Build(Stage stage)
     {

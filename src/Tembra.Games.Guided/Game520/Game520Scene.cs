@@ -45,8 +45,7 @@ public sealed class Game520Scene() : GuidedScene(520, Setting.Campsite, new Anim
 
     public override Sprite Icon => Actor.Moose.Portrait;
 
-    protected override Line Story =>
-        new("Three animals have come to live here!", "¡Tres animales vinieron a vivir aquí!");
+    protected override Line Story => new("Animals are coming to live here!", "¡Unos animales vienen a vivir aquí!");
 
     protected override int RoundCount => 3;
 

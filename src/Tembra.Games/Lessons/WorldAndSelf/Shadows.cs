@@ -41,7 +41,7 @@ public sealed class Shadows(int level) : Lesson(Strand.Earth, level)
                 things == Animals ? "¿De quién es esta sombra?" : "¿De qué es esta sombra?"
             ),
             Hint = clue,
-            Explanation = Says($"{thing.English.The} blocks the light.", $"{thing.Spanish.The} tapa la luz."),
+            Explanation = Says($"{thing.English.The} makes this shadow.", $"{thing.Spanish.The} hace esta sombra."),
             Reminder = new("Look closely at the shape of the shadow.", "Mira bien la forma de la sombra."),
             Shown = [thing.Sprite.Silhouette()],
             Right = [Choices.Of(thing)],
