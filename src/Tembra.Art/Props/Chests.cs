@@ -8,15 +8,21 @@ namespace Tembra.Art.Props;
 /// <summary>Treasure chests. Each stands on its (x, y).</summary>
 public static class Chests
 {
-    /// <summary>An open chest, heaped with gold. It stands on its feet.</summary>
-    public static readonly Sprite OfGold = Drawn.Sprite(
+    public static readonly Sprite OfGold = Open(
         "open chest of gold",
+        s => s.Bold(Puffs(-54, -76, 24, -20, -88, 28, 22, -84, 27, 56, -74, 22), Lemon, 4)
+    );
+
+    /// <summary>The treasure of a mouse.</summary>
+    public static readonly Sprite OfCheese = Open(
+        "open chest of cheese",
         s =>
         {
-            s.Shadow(0, 0, 100);
-            s.ChestBack(0, 0, 176, 76, Bark.Light(0.15f));
-            s.Bold(Puffs(-54, -76, 24, -20, -88, 28, 22, -84, 27, 56, -74, 22), Lemon, 4);
-            s.ChestFront(0, 0, 176, 76, Bark.Light(0.15f));
+            foreach (var (x, tip) in ((float, float)[])[(-40, -118), (40, -112), (0, -136)])
+            {
+                s.Bold(Polygon(x - 40, -60, x - 34, tip + 22, x + 36, tip, x + 42, -60).Rounded(5), Lemon, 4);
+                s.Flat(Disc(x - 12, tip + 38, 8) + Disc(x + 18, tip + 26, 10), Lemon.Dark(0.2f));
+            }
         }
     );
 
@@ -54,6 +60,19 @@ public static class Chests
         s.Bold(Box(width * -0.085f, -front - 1, width * 0.17f, front * 0.46f, 7), Lemon, 2);
         s.Flat(Disc(0, front * -0.76f, width * 0.03f), Ink.Dusk);
     }
+
+    /// <summary>An open chest with its treasure. It stands on its feet.</summary>
+    private static Sprite Open(string name, Action<Sketch> treasure) =>
+        Drawn.Sprite(
+            name,
+            s =>
+            {
+                s.Shadow(0, 0, 100);
+                s.ChestBack(0, 0, 176, 76, Bark.Light(0.15f));
+                treasure(s);
+                s.ChestFront(0, 0, 176, 76, Bark.Light(0.15f));
+            }
+        );
 
     public static Holder Numbered(Hue hue) =>
         new(

@@ -83,7 +83,7 @@ public sealed class Game377Scene() : ChallengeScene(377, Setting.Orchard, new Mo
 
     protected override void Build(Stage stage)
     {
-        stage.ClearsForEnding = false;
+        (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
         stage.OwnSubjects();
         stage.HowToPlay = Patter.PressGreen;
         var basket = stage

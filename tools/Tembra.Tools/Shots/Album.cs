@@ -40,25 +40,27 @@ internal sealed class Album(ShotSource source, IReadOnlyList<ShotFilter> filters
     /// <summary>Names the shots whose picture or words were others in an earlier run, and draws both.</summary>
     public void Compare(string earlier)
     {
-        var (changes, changed) = (Path.Combine(folder, Changes), 0);
-        foreach (var name in names)
-        {
-            var (before, after) = (Path.Combine(earlier, source.Name, name), Path.Combine(folder, source.Name, name));
-            if (IsSame(before + ".png", after + ".png") && IsSame(before + ".txt", after + ".txt"))
-                continue;
-            changed++;
-            Console.WriteLine($"{source.Name}/{name}");
-            if (!File.Exists(before + ".png") || !File.Exists(after + ".png"))
-                continue;
-            using var old = SKImage.FromEncodedData(before + ".png");
-            using var @new = SKImage.FromEncodedData(after + ".png");
-            using var both = source.IsPage ? StorySheet.DrawChanges(old, @new) : Stack(old, @new);
-            if (both is not null)
-                Png.Save(both, Path.Combine(changes, source.Name, name + ".png"));
-        }
-        Console.WriteLine(
-            $"{changed} of {names.Count} {source.Name} have changed{(changed > 0 ? $": {changes}" : ".")}"
+        var (before, after) = (Path.Combine(earlier, source.Name), Path.Combine(folder, source.Name));
+        var changes = Path.Combine(folder, Changes);
+        var changed = names.FindAll(name =>
+            !IsSame(before, after, name + ".png") || !IsSame(before, after, name + ".txt")
         );
+        changed.ForEach(name => Console.WriteLine($"{source.Name}/{name}"));
+        changed.AsParallel().ForAll(name => DrawBoth(before, after, name + ".png", Path.Combine(changes, source.Name)));
+        Console.WriteLine(
+            $"{changed.Count} of {names.Count} {source.Name} have changed{(changed.Count > 0 ? $": {changes}" : ".")}"
+        );
+    }
+
+    private void DrawBoth(string before, string after, string file, string changes)
+    {
+        if (!File.Exists(Path.Combine(before, file)) || !File.Exists(Path.Combine(after, file)))
+            return;
+        using var old = SKImage.FromEncodedData(Path.Combine(before, file));
+        using var @new = SKImage.FromEncodedData(Path.Combine(after, file));
+        using var both = source.IsPage ? StorySheet.DrawChanges(old, @new) : Stack(old, @new);
+        if (both is not null)
+            Png.Save(both, Path.Combine(changes, file));
     }
 
     private static SKImage Stack(SKImage above, SKImage below)
@@ -71,9 +73,12 @@ internal sealed class Album(ShotSource source, IReadOnlyList<ShotFilter> filters
         return both.Snapshot();
     }
 
-    private static bool IsSame(string before, string after) =>
-        File.Exists(before) == File.Exists(after)
-        && (!File.Exists(before) || File.ReadAllBytes(before).AsSpan().SequenceEqual(File.ReadAllBytes(after)));
+    private static bool IsSame(string before, string after, string file)
+    {
+        var (old, @new) = (Path.Combine(before, file), Path.Combine(after, file));
+        return File.Exists(old) == File.Exists(@new)
+            && (!File.Exists(old) || File.ReadAllBytes(old).AsSpan().SequenceEqual(File.ReadAllBytes(@new)));
+    }
 
     /// <summary>One game that fails does not keep the others from being seen.</summary>
     private bool Save(Shot shot)

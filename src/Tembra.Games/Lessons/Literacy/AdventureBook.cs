@@ -97,7 +97,7 @@ public sealed class AdventureBook(int level) : StoryBook(level)
             new Query(new("What was in the chest?", "¿Qué había en el cofre?"), Cheese, Crown, Coin, Gem)
         )
         {
-            Told = new(Setting.Lagoon, new(Mouse, Deed.Cheers), new(TreasureChest.With(CheeseChest.Open))),
+            Told = new(Setting.Lagoon, new(Mouse, Deed.Cheers), new(TreasureChest.With(Chests.OfCheese))),
         },
     ];
 
