@@ -135,6 +135,16 @@ public sealed class Game514Scene() : ChallengeScene(514, Setting.Coast, new Anim
                 () => round.Options[stage.Game.ansId].Object.ScaleTo(ChosenSize * meals[stage.Game.ansId].Size, 0.3),
                 "mark the choice"
             );
-        round.Correct.Speech.Clear().Say(new Line("Good choice!", "¡Buena elección!"));
+        round
+            .Correct.Speech.Clear()
+            .Signal(
+                () =>
+                {
+                    foreach (var other in round.Options.Where((_, place) => place != stage.Game.ansId))
+                        other.Object.FadeTo(0.35f, 0.3);
+                },
+                "the others wait"
+            )
+            .Say(new Line("Good choice!", "¡Buena elección!"));
     }
 }
