@@ -3,7 +3,7 @@ using Tembra.Art.Sketching;
 namespace Tembra.Games.Challenge.Game502;
 
 /// <summary>In a cave, the child taps the solid shape that is asked for, and a ray of light falls on it.</summary>
-public sealed class Game502Scene() : ChallengeScene(502, Setting.Cave, new SolidShapes(level: 1))
+public sealed class Game502Scene() : ChallengeScene(502, Setting.Cave, new SolidShapes(level: 2))
 {
     private const float FloorLevel = -3.6f;
 

@@ -3,6 +3,7 @@ namespace Tembra.Games.Sets.Reunions;
 /// <summary>Whoever the child has helped comes back for the farewell.</summary>
 public static class Reunion
 {
+    /// <summary>No fish stands on dry land.</summary>
     public static Sprite AtHome(Thing fish) =>
         Composed.Painted(
             $"{fish} in its pond",
@@ -20,7 +21,12 @@ public static class Reunion
     {
         var (party, pictures) = (new SceneObject("Reunion").Hidden(), guests.ToArray());
         foreach (var (place, picture) in pictures.Index())
-            stage.Standing(picture, new Vector2(step * (place - (pictures.Length - 1) / 2f), feet), size, party);
+            stage.Standing(
+                picture == Pictures.Fish.Sprite ? AtHome(Pictures.Fish) : picture,
+                new Vector2(step * (place - (pictures.Length - 1) / 2f), feet),
+                size,
+                party
+            );
         stage.Ending.Before.Show(party).Play(party, Motions.PopIn);
     }
 }
