@@ -11,6 +11,7 @@ public sealed class Game1049Scene() : ChallengeScene(1049, Setting.UnderWater, n
 
     protected override void Build(Stage stage)
     {
+        stage.ShowsExamples();
         var game = stage.Controller(new Game_49_2A_ChallengeController { net = stage.LetterNet(letters: 4) });
         stage.DirectQuestionsAndSkips(game);
         stage.Every(round => round.Correct.Before).Signal(game.JellyFishLeave).Signal(game.FadeOutMiddleGrass);
