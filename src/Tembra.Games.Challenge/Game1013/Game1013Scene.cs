@@ -29,7 +29,7 @@ public sealed class Game1013Scene() : ChallengeScene(1013, Setting.Cave, new All
         stage.HowToPlay = new Line("Tap each one to make it sparkle.", "Toca cada piedra para que brille.");
 
         stage.KeepsWhatFollows();
-        stage.Standing(Pictures.TreasureChest, new Vector2(-3.5f, Ground), size: 1.6f);
+        stage.Standing(Pictures.TreasureChest, new Vector2(-3.5f, Ground), size: 1.35f);
         stage.Gathers(
             round =>
                 stage.Standing(
