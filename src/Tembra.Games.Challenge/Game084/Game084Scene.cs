@@ -6,7 +6,7 @@ public sealed class Game084Scene() : ChallengeScene(84, Setting.Waterfall, new R
     private const float AlbumLevel = 2.75f;
     private const float StickerSize = 1.5f;
 
-    protected override Line Story => new("Help me fill my sticker album!", "¡Ayúdame a llenar mi álbum de estampas!");
+    protected override Line Story => new("Help me fill my sticker board!", "¡Ayúdame a llenar mi tablero de estampas!");
 
     protected override void Build(Stage stage)
     {

@@ -38,6 +38,8 @@ public sealed class Game124Scene() : GuidedScene(124, Setting.Campsite, new Coun
 
     protected override void Build(Stage stage)
     {
+        (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
+        stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
         stage.Prop(Tree, new Vector2(0, 1.85f), order: -12);
         var woven = stage.Furniture.Basket(640, 262);
         var basket = stage.DropZone(Middle, woven, size: woven.Size.X);
@@ -83,6 +85,7 @@ public sealed class Game124Scene() : GuidedScene(124, Setting.Campsite, new Coun
                 order: -9
             );
         }
+        stage.Ending.Before.Fade(button, 0);
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         stage
             .Rounds[0]

@@ -8,12 +8,15 @@ public static class HelpedArt
     // In pixels from the middle of the pictures in which they are.
     private static readonly Vector2 OnNose = new(0, -82);
     private static readonly Vector2 OnPaper = new(0, 48);
+    private static readonly Vector2 OnKnee = new(-17, 102);
+    private static readonly Vector2 InHand = new(40, 50);
+    private static readonly Vector2 AtMouth = new(-24, 54);
 
     public static Sprite After(Round need)
     {
         var (help, before) = ((Thing)need.Right[0].Value, need.Shown[0]);
         return help == Pictures.Coat ? CloseUp(Setting.Ice, new Role(Pictures.Grandpa, Deed.Wears, help))
-            : help == Pictures.Broom ? CloseUp(Setting.Kitchen, new Role(Pictures.Man, Deed.Holds, help))
+            : help == Pictures.Broom ? With(Actor.Man.In(Stance.Holds).WithPivot(0.5f, 0.5f), help, InHand, size: 190)
             : help == Pictures.Glasses
                 ? With(
                     CloseUp(Setting.Playroom, new Role(Pictures.Grandma, Deed.Holds, Pictures.Book)),
@@ -21,6 +24,8 @@ public static class HelpedArt
                     OnNose,
                     size: 84
                 )
+            : help == Pictures.Bottle ? With(before, help, AtMouth, size: 0.45f * before.PixelSize.X)
+            : help == Pictures.Bandage ? With(before, help, OnKnee, size: 44)
             : help == Pictures.Crayon ? With(before, Pictures.Tulip, OnPaper, size: 40)
             : help == Pictures.WateringCan ? Pictures.Plant
             : help == Pictures.Towel ? Pictures.Dog
