@@ -38,6 +38,7 @@ public sealed class Game263Scene() : GuidedScene(263, Setting.Playroom, new Patt
 
     protected override void Build(Stage stage)
     {
+        (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
         stage.OwnSubjects();
         var game = stage.Controller(new GP_Game_263ChallengeController());
         stage.Prop(Wagon, new Vector2(0, WagonLevel - WagonHeight / Screen.PixelsPerUnit), order: -12);
@@ -61,7 +62,11 @@ public sealed class Game263Scene() : GuidedScene(263, Setting.Playroom, new Patt
             var placed = round.Right.Record.targetObjData[0].spriteObject!;
             placed.Picture().Sprite = Mounting.Resized(round.Right.Choice.Picture, scale).OnItsFeet();
             placed.Position = new Vector2(slot.Position.X, WagonLevel);
-            round.FillsGap(() => slot.Picture().Enabled = false);
+            round.FillsGap(() =>
+            {
+                slot.Active = false;
+                placed.Active |= stage.Game.IsLost;
+            });
             if (round.Number == 1)
                 round
                     .Correct.Before.Move(round.Right.Object.Parent!, slot.Position, HopTime, hop: 1)
