@@ -11,6 +11,7 @@ public sealed class Game1049Scene() : ChallengeScene(1049, Setting.UnderWater, n
 
     protected override void Build(Stage stage)
     {
+        stage.ShowsExamples();
         stage.Direct(stage.Controller(new Game_49_2A_ChallengeController { net = stage.LetterNet(letters: 4) }));
         stage.PufferFish(new Vector2(6.4f, 1.4f));
     }

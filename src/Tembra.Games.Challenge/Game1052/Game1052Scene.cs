@@ -12,6 +12,7 @@ public sealed class Game1052Scene() : ChallengeScene(1052, Setting.Ice, new Lett
 
     protected override void Build(Stage stage)
     {
+        stage.ShowsExamples();
         stage.Standing(Pictures.Seal, Seal, size: 3.2f, order: -2).Animated(Motions.Breathe);
         stage.Controller(
             new Game_052_2A_ChallengeController

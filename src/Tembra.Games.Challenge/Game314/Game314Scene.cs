@@ -47,6 +47,7 @@ public sealed class Game314Scene() : ChallengeScene(314, Setting.Ice, new Letter
         stage.WaitForStory(game);
         foreach (var round in stage.Rounds)
             WriteParade(stage, round, game);
+        stage.ShowsExamples();
         stage.Ending.Before.Show(last.Owner).Signal(game.LastOppSequence);
         stage.Ending.After.Signal(game.StopLastPenguin);
     }

@@ -130,7 +130,9 @@ public sealed class Game389Scene() : ChallengeScene(389, Setting.Meadow, new Fee
         foreach (var (round, (eyes, mouths)) in stage.Rounds.Zip(cards))
         {
             if (round.Lesson.Told is { } told)
-                stage.Standing(told, new Vector2(-1.9f, -3.7f), size: 1.75f, round.Group);
+                stage
+                    .Prop(Cards.Picture(told, Hue.Orange), new Vector2(-1.75f, -3.3f), size: 1.9f, round.Group)
+                    .HeldUp(stage);
             var correction = round.Correction(Patter.TryAgain);
             round.Options.ForEach(card => card.Data.overrideQuestionTimeOnTimeline = correction.Start);
             round.Skip.Before.Wait(0.8).Signal(game.MakeRightFace).Wait(0.3);

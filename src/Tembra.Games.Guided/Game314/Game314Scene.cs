@@ -15,6 +15,7 @@ public sealed class Game314Scene() : GuidedScene(314, Setting.Ice.Without("igloo
 
     protected override void Build(Stage stage)
     {
+        stage.ShowsExamples();
         var game = stage.Controller(new GP_Game_314ChallengeController());
         stage.MeetFirst(
             game,
