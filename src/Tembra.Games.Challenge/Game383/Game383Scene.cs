@@ -112,7 +112,11 @@ public sealed class Game383Scene()
             .Wait(0.3)
             .Say(Patter.Praise(1));
         stage.Key.Intro.Add(new Turn(tryOut));
-        stage.Every(round => round.Question.Before).Signal(bridge.SetBridgePos).Signal(game.EnableGreenCheckButton);
+        stage
+            .Every(round => round.Question.Before)
+            .Signal(bridge.SetBridgePos)
+            .Fade(bridge.Owner, 1, 0.2)
+            .Signal(game.EnableGreenCheckButton);
 
         foreach (var (round, landing) in stage.Rounds.Zip(landings))
         {
@@ -160,6 +164,7 @@ public sealed class Game383Scene()
         round.Skip.Before.Signal(bridge.SendBridgBackToStart);
         Steps
             .Together([round.Correct.Before, round.Skip.Before])
+            .Fade(bridge.Owner, 0, 0.2)
             .Show(stone)
             .Play(carrot, Motions.Hop)
             .Effect(Fx.Sparkle, Gate + span / 2, 2);

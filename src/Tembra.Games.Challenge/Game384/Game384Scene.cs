@@ -11,8 +11,8 @@ public sealed class Game384Scene() : ChallengeScene(384, Setting.MushroomGlade, 
     private const int Bushes = 3;
     private const float FlowerSize = 1.5f;
 
-    /// <summary>How much is seen of the other numbers once the right one is found.</summary>
-    private const float OtherSign = 0.3f;
+    /// <summary>How much is seen of the other numbers and vases once the right ones are found.</summary>
+    private const float Pale = 0.3f;
     private static readonly Vector2 Stump = new(-4.35f, -3.7f);
     private static readonly Vector2[] OnBush = [new(0, 1.83f)];
     private static readonly Thing[] Flowers = [Pictures.Tulip, Pictures.Sunflower, Pictures.Rose];
@@ -136,6 +136,8 @@ public sealed class Game384Scene() : ChallengeScene(384, Setting.MushroomGlade, 
                 (number, place) => Vase(stage, round, (int)number.Value, (place + round.Number % 2 + 1) % Bushes, bloom)
             )
             .ToList();
+        foreach (var empty in vases.Where(vase => vase != vases[own]))
+            Steps.Together([round.Correct.Before, round.Skip.Before]).Fade(empty, Pale);
         var wrongVase = round.Section("wrong vase", flow => flow.IncorrectAnswerFinished);
         wrongVase.Speech.Say(Patter.TryAgain + ToTheVase(round));
         round.Offer(held, right, isRight: true).DropsOn(vases, vases[own], placed: null, wrongVase);
@@ -162,7 +164,7 @@ public sealed class Game384Scene() : ChallengeScene(384, Setting.MushroomGlade, 
             order: -6
         );
         if (number != round.Lesson.Right[0])
-            Steps.Together([round.Correct.Before, round.Skip.Before]).Fade(sign, OtherSign);
+            Steps.Together([round.Correct.Before, round.Skip.Before]).Fade(sign, Pale);
         return Array.ConvertAll(
             OnBush,
             offset =>

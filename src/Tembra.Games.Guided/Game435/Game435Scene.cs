@@ -10,7 +10,7 @@ public sealed class Game435Scene() : GuidedScene(435, Setting.Moon, new Greatest
 
     protected override void Build(Stage stage)
     {
-        var rocket = new Courier(stage, Spacecraft.SmallRocket, perch: new Vector2(0, -3.2f));
+        var rocket = new Courier(stage, Pictures.Rocket, perch: new Vector2(0, -1.4f), facesRight: true, size: 2.4f);
         var game = stage.Controller(new GP_Game_435ChallengeController { birdOption = rocket.Load });
         stage.Options(
             new()
@@ -24,5 +24,6 @@ public sealed class Game435Scene() : GuidedScene(435, Setting.Moon, new Greatest
 
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         rocket.FetchesRightAnswers(game.DeactivateCorrectOption);
+        stage.KeepsForEnding(clearsAnswers: true);
     }
 }
