@@ -67,6 +67,12 @@ public sealed class Game384Scene() : ChallengeScene(384, Setting.MushroomGlade, 
         stage.NeverFadesOptions();
         (stage.Rules.gameType, stage.Effects.shouldWrongAnswerShowBack) = (GameCategory.DragDrop, true);
         stage.HowToPlay = CutOne;
+        stage.Reunites(
+            round => Bouquets.InVase(Flowers[round.Index % Flowers.Length]),
+            level: -3.6f,
+            step: 2.2f,
+            size: 2.3f
+        );
         var spot = new SceneObject("Holding spot", stage.Play) { Position = Stump + Vector2.UnitY * 1.35f };
         var held = stage
             .Prop(Flowers[0], spot.Position, FlowerSize, spot)

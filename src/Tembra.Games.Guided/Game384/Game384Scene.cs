@@ -47,6 +47,12 @@ public sealed class Game384Scene() : GuidedScene(384, Setting.MushroomGlade, new
         foreach (var place in Enumerable.Range(0, Houses))
             stage.Prop(Buildings.MushroomHouse(Hue.At(place + 3)), new Vector2(Across(place), Doorstep), order: -8);
         var rounds = stage.Each(round => Dress(stage, round));
+        stage.Reunites(
+            round => Bouquets.InVase(Flowers[round.Index % Flowers.Length]),
+            level: -3.6f,
+            step: 2.2f,
+            size: 2.3f
+        );
         var hand = stage.Prop(
             Controls.PinkHand,
             stage.Rounds[GuidedController.HintedChallenge - 1].Right.Object.Position + new Vector2(0.55f, 0.15f),

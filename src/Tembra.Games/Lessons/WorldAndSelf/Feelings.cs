@@ -22,7 +22,7 @@ public sealed class Feelings(int level) : FactLesson(Strand.Community, level)
         "Busca una cara con la frente azul."
     );
 
-    private static readonly Sprite Hug = Composed.Painted(
+    public static readonly Sprite Hug = Composed.Painted(
         "Grandma hugs Ana",
         210,
         150,
