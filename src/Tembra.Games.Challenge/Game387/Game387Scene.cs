@@ -30,7 +30,7 @@ public sealed class Game387Scene() : ChallengeScene(387, Setting.Kitchen.Without
         var pot = stage.Prop(SoupPot.Picture, Soup, size: 2.5f, order: -1);
         foreach (var round in stage.Rounds)
         {
-            var spot = Soup + new Vector2(stage.InRow(round, 0.36f), 0);
+            var spot = Soup + new Vector2(stage.InRow(round, 0.36f), round.Index % 2 == 0 ? 0.06f : -0.08f);
             stage.Toss(round.Correct.After, round.Right, spot, size: 0.65f);
             round
                 .Correct.After.Wait(Tossing.Time)

@@ -132,8 +132,8 @@ public sealed class Game389Scene() : ChallengeScene(389, Setting.Meadow, new Fee
             if (round.Number < OwnFaceChallenge)
                 stage.Standing(
                     Cards.Picture(round.Lesson.Told ?? Feelings.Hug, Hue.Orange),
-                    new Vector2(-1.9f, -3.7f),
-                    size: 1.9f,
+                    new Vector2(-1.95f, -3.8f),
+                    size: 1.6f,
                     round.Group
                 );
             var correction = round.Correction(Patter.TryAgain);

@@ -43,7 +43,7 @@ public sealed class Game387Scene() : GuidedScene(387, Setting.Kitchen.Without("p
                 .Keeps(
                     round,
                     game.DeactivateCorrectOption,
-                    Soup + new Vector2(stage.InRow(round, 0.43f), 0),
+                    Soup + new Vector2(stage.InRow(round, 0.43f), round.Index % 2 == 0 ? 0.08f : -0.1f),
                     size: 0.8f
                 )
                 .Sound(Sounds.Splash)
