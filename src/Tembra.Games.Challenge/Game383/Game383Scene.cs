@@ -11,6 +11,9 @@ public sealed class Game383Scene()
     private const float BridgeWidth = 0.5f;
     private const double CrossingTime = 1.4;
 
+    /// <summary>How much is seen of the other numbers once the bridge stands.</summary>
+    private const float OtherSign = 0.35f;
+
     /// <summary>Where the carrot lies on an island.</summary>
     private static readonly Vector2 CarrotPatch = new(0, -0.2f);
 
@@ -123,13 +126,15 @@ public sealed class Game383Scene()
             Dictionary<Vector2, SceneObject> carrots = [];
             foreach (var (number, island) in signs[round.Index].Zip(Islands))
             {
-                stage.Standing(
+                var sign = stage.Standing(
                     Holders.Sign(130).With(number.Picture),
                     island + new Vector2(1, -0.05f),
                     size: 1.6f,
                     round.Group,
                     order: -3
                 );
+                if (island != landing.Position)
+                    Steps.Together([round.Correct.Before, round.Skip.Before]).Fade(sign, OtherSign);
                 carrots[island] = Carrot(stage, island, round.Group);
             }
             corrections[round.Index].After.Signal(() => button.Picture().Alpha = 1, "light the button");
