@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.Reunions;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Challenge.Game517.Game_517_ChallengeCOntroller;
 
@@ -107,6 +108,12 @@ public sealed class Game517Scene() : ChallengeScene(517, Setting.TreeHouse.Witho
             Language == Language.Spanish
                 ? new ESP_Game_517_ChallengeController { Extra = extra }
                 : new Game_517_ChallengeCOntroller { Extra = extra }
+        );
+        stage.BringsBack(
+            [Pictures.Plant, Pictures.TeddyBear, Creatures.SleepyDog, Pictures.Cat],
+            Deck,
+            size: 2.1f,
+            step: 2.4f
         );
         stage.HowToPlay = new("Tap one to try it.", "Toca una cosa para probarla.");
 
