@@ -48,6 +48,10 @@ public sealed class Game555Scene() : ChallengeScene(555, Setting.NightSky, new F
                 .Animated(Motions.Sway)
                 .Add(new Game_555StarInteraction { jumpTime = reminder.Start, game_555ChallengeController = game });
             reminder.Speech.Effect(Fx.Sparkle, speaker).Say(round.Lesson.Reminder, Speaker.Friend);
+
+            // In the end, all of them shine together.
+            var at = new Vector2(stage.InRow(round, step: 2), 2 + 0.7f * (round.Index % 2));
+            stage.Ending.Before.Show(stage.Prop(Star(round), at, size: 1.7f).Animated(Motions.Sway).Hidden());
         }
     }
 
