@@ -67,11 +67,10 @@ public sealed class Game152Scene() : GuidedScene(152, Setting.Beach, new MoreOrT
         stage.KeepsForEnding(clearsAnswers: true);
         foreach (var plate in plates)
         {
+            stage.Prop(Holders.Plate.Sprite.Resting(Posture.Lies), plate.Position, PlateSize, order: -4);
             var fish = stage.Prop(Pictures.Fish, plate.Position, size: 1, order: 30).Hidden();
-            var empty = stage.Prop(Holders.Plate.Sprite.Resting(Posture.Lies), plate.Position, PlateSize).Hidden();
             stage
-                .Ending.Before.Show(empty)
-                .Show(fish)
+                .Ending.Before.Show(fish)
                 .Move(fish, seal.Position, 0.7, hop: 1)
                 .Wait(0.7)
                 .Hide(fish)
