@@ -357,10 +357,12 @@ public sealed class Game_186_ChallengeController : HoleRowController
         Empty(position);
     }
 
+    /// <summary>The last chicks go on sleeping.</summary>
     private void ClearRow()
     {
         ManageOptionColliderActivation(false);
-        ClearHoles();
+        if (ChallengeId < challengeInfoHolder.Count)
+            ClearHoles();
         FadeAllOptions(Beat);
     }
 }
