@@ -255,7 +255,8 @@ public sealed class Game_186_ChallengeController : HoleRowController
     protected override void OnAnswerSeen(int challenge)
     {
         ClearRow();
-        Array.ForEach(BottomLineObject, picture => picture.Unseen());
+        if (challenge < challengeInfoHolder.Count)
+            Array.ForEach(BottomLineObject, picture => picture.Unseen());
     }
 
     protected override void OnCreate()
