@@ -12,7 +12,8 @@ public sealed class Game205Scene() : ChallengeScene(205, Setting.Savanna, new Le
 
     public override Sprite Icon => Pictures.Hippo;
 
-    protected override Line Story => new("Someone is hiding in the water hole!", "¡Alguien se esconde en el agua!");
+    protected override Line Story =>
+        new("These hippos have letters in their mouths!", "¡Estos hipopótamos tienen letras en la boca!");
 
     protected override void Build(Stage stage)
     {

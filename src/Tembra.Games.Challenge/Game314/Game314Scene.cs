@@ -47,7 +47,6 @@ public sealed class Game314Scene() : ChallengeScene(314, Setting.Ice, new Letter
         stage.WaitForStory(game);
         foreach (var round in stage.Rounds)
             WriteParade(stage, round, game);
-        stage.ShowsExamples();
         stage.Ending.Before.Show(last.Owner).Signal(game.LastOppSequence);
         stage.Ending.After.Signal(game.StopLastPenguin);
     }
@@ -63,7 +62,7 @@ public sealed class Game314Scene() : ChallengeScene(314, Setting.Ice, new Letter
             Array.ForEach([.. penguin.Children], part => part.Add(new FadesWith { Leader = penguin.Picture() }));
         }
 
-        round.WalksBy(game, QuestionTime, Clearing);
+        stage.ShowsExample(round, round.WalksBy(game, QuestionTime, Clearing));
     }
 
     /// <summary>The option is the sign, and its collider takes in the penguin that carries it.</summary>

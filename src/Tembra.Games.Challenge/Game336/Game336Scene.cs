@@ -84,6 +84,14 @@ public sealed class Game336Scene() : ChallengeScene(336, Setting.Barn, new TwoMi
             );
         }
         round.Turns.Add(new Turn(handIn));
+
+        var (laid, given) = (0, 0);
+        var row = round.Lesson.Shown.Select(egg =>
+            egg == Choices.Gap
+                ? eggs[game.OppWiseIDReq[round.Index].id[laid++]].optionObj
+                : game.targets[round.Index].remainingTargetObjects[given++]
+        );
+        round.Correct.Speech.PicksOut([.. row], round.Lesson.Explanation);
     }
 
     private static SceneObject[] LayRow(Stage stage, StagedRound round, bool gaps) =>

@@ -8,11 +8,15 @@ public static class SoundExamples
     public static void ShowsExamples(this Stage stage)
     {
         foreach (var round in stage.Rounds)
-        {
-            var picture = Holders.SpeechBubble.With(stage.ExampleOf(round));
-            var spoken = stage.Prop(picture, OverHost, size: 2.4f, round.Group, order: 20).Hidden();
-            Steps.Together([round.Correct.Before, round.Skip.Before]).Show(spoken).Play(spoken, Motions.PopIn);
-        }
+            stage.ShowsExample(round, round.Correct, round.Skip);
+    }
+
+    /// <param name="explaining">The sections that explain the sound.</param>
+    public static void ShowsExample(this Stage stage, StagedRound round, params Section[] explaining)
+    {
+        var picture = Holders.SpeechBubble.With(stage.ExampleOf(round));
+        var spoken = stage.Prop(picture, OverHost, size: 2.4f, round.Group, order: 20).Hidden();
+        Steps.Together(explaining.Select(section => section.Before)).Show(spoken).Play(spoken, Motions.PopIn);
     }
 
     /// <summary>The thing by which a lesson on letter sounds explains a round's letter.</summary>
