@@ -129,13 +129,8 @@ public sealed class Game389Scene() : ChallengeScene(389, Setting.Meadow, new Fee
 
         foreach (var (round, (eyes, mouths)) in stage.Rounds.Zip(cards))
         {
-            if (round.Number < OwnFaceChallenge)
-                stage.Standing(
-                    Cards.Picture(round.Lesson.Told ?? Feelings.Hug, Hue.Orange),
-                    new Vector2(-1.95f, -3.8f),
-                    size: 1.6f,
-                    round.Group
-                );
+            if (round.Number < OwnFaceChallenge && round.Lesson.Told is { } told)
+                stage.Standing(Cards.Picture(told, Hue.Orange), new Vector2(-1.95f, -3.8f), size: 1.6f, round.Group);
             var correction = round.Correction(Patter.TryAgain);
             round.Options.ForEach(card => card.Data.overrideQuestionTimeOnTimeline = correction.Start);
             round.Skip.Before.Wait(0.8).Signal(game.MakeRightFace).Wait(0.3);

@@ -93,6 +93,10 @@ public sealed class Game391Scene()
             round.Turns.Clear();
             foreach (var index in order)
                 round.Correct.Before.Play(round.Options[index].Object, Motions.Hop).Wait(0.2);
+            round.Correct.Speech.PicksOut(
+                [.. order.Select(index => round.Options[index].Object)],
+                round.Lesson.Explanation
+            );
             Move[] taps = [.. order.Select(index => Move.Tap(round.Options[index].Object))];
             round.Turns.AddRange(
                 taps.Select((tap, step) => new Turn(tap, step == 1 ? taps[^1] : null) { WrongStartsOver = true })

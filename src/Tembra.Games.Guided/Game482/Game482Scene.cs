@@ -26,7 +26,7 @@ public sealed class Game482Scene() : GuidedScene(482, Setting.SpaceStation, new 
             }
         );
         foreach (var round in stage.Rounds)
-            if (Feelings.StoryOf(round.Lesson) is { } story)
+            if (round.Lesson.Told is { } story)
             {
                 stage.Prop(Holders.SpeechBubble.With(story), Bubble, size: 2.8f, round.Group);
                 var felt = stage
