@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.Reunions;
 
 namespace Tembra.Games.Challenge.Game502;
 
@@ -37,6 +38,7 @@ public sealed class Game502Scene() : ChallengeScene(502, Setting.Cave, new Solid
             }
         );
 
+        stage.BringsBack(stage.Each(round => round.Right.Choice.Picture), feet: -3.2f, size: 1.8f, step: 2);
         stage.Effects.shouldOptionsFadeInOnStart = false;
         stage.RevealOptions = game.FadeInAllOptions;
         foreach (var round in stage.Rounds)

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Reunions;
+
 namespace Tembra.Games.Challenge.Game533;
 
 /// <summary>In the kitchen, the child adds two trays of cupcakes, and the cookie with the sum is eaten off its plate.</summary>
@@ -9,6 +11,7 @@ public sealed class Game533Scene() : ChallengeScene(533, Setting.Kitchen, new Ad
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding(clearsAnswers: true);
         var game = stage.Controller(new Game_533_ChallengeController { poofObj = new(size: 1.3f) });
         stage.Subjects(new() { Area = new(new(-4, 0.5f), new(4, 3.8f)) });
         stage.Options(
@@ -26,6 +29,7 @@ public sealed class Game533Scene() : ChallengeScene(533, Setting.Kitchen, new Ad
             plate.Named(Game_533_ChallengeController.Partner).SiblingIndex = 0;
             plate.Add(new FadesWith { Leader = cookie.Picture() });
         }
+        stage.BringsBack(stage.Each<Sprite>(_ => Pictures.Cupcake), feet: -2.55f, size: 1.9f, step: 1.9f);
         stage.Every(round => round.Correct.After).Signal(game.FadeCorrectAnswer).Sound(Sounds.Munch).Wait(0.6);
     }
 }

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Reunions;
+
 namespace Tembra.Games.Guided.Game495;
 
 /// <summary>In the kitchen, a cookie cutter shows a shape, and the child taps the cookie that has it.</summary>
@@ -8,6 +10,7 @@ public sealed class Game495Scene() : GuidedScene(495, Setting.Kitchen, new AllOf
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding(clearsAnswers: true);
         var cutters = stage
             .Subjects(new() { On = Holders.SpeechBubble, Area = Bounds.Around(new(-2, 2.1f), new(5, 3.5f)) })
             .Select(row => row.Single().Owner)
@@ -21,6 +24,7 @@ public sealed class Game495Scene() : GuidedScene(495, Setting.Kitchen, new AllOf
                 RightAt = round => round == 1 ? 1 : null,
             }
         );
+        stage.BringsBack(stage.Each(round => round.Right.Look!.Whole), feet: -2.8f, size: 1.9f, step: 2);
         var hinted = stage.Hinted();
         var game = stage.Controller(new GP_Game_495_Challenge_Controller { wiggleobj = hinted.Right.Object });
         hinted.Question.After.Signal(game.WiggleObjectwithtime);
