@@ -26,7 +26,7 @@ public sealed class Game565Scene() : GuidedScene(565, Setting.Meadow, new Feelin
         );
         stage.Effects.shouldOptionsFadeInOnStart = false;
         foreach (var round in stage.Rounds)
-            if (Feelings.StoryOf(round.Lesson) is { } told)
+            if (round.Lesson.Told is { } told)
                 stage.Standing(Cards.Picture(told, Hue.Orange), new Vector2(1.7f, -1.7f), size: 2, round.Group);
         foreach (var round in stage.Rounds)
         {
