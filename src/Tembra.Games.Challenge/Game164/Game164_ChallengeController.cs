@@ -36,6 +36,9 @@ public sealed class Game164_ChallengeController : ChallengeController
     protected override bool HasActivity => ChallengeId < 1 && game164_IntroController.introCanClickStarObject;
     private SceneObject[] Stars => starObject[ChallengeId - 1].star;
 
+    /// <summary>The last star has flown off.</summary>
+    private bool HasCounted => Array.TrueForAll(Stars, star => !star.Active);
+
     public static void Ready(SceneObject[] row)
     {
         foreach (var (index, star) in row.Index())
@@ -173,6 +176,7 @@ public sealed class Game164_ChallengeController : ChallengeController
         (isFirstStarTouched, arrow.Active) = (true, false);
         PauseTimeline();
         await WaitForSecondAsync(OptionsDelay);
+        await Wait.Until(() => HasCounted || Clock.Time - StaticGameValues.LastTouchTime > OptionsDelay);
         ShowSpriteImmediately(OptionsFadeTime);
         JumpToSpecificTime(Times.challengeSpecialAnimTime);
         await WaitForSecondAsync(InputDelay);

@@ -62,7 +62,7 @@ public sealed class Game314Scene() : ChallengeScene(314, Setting.Ice, new Letter
             Array.ForEach([.. penguin.Children], part => part.Add(new FadesWith { Leader = penguin.Picture() }));
         }
 
-        round.WalksBy(game, QuestionTime, Clearing);
+        stage.ShowsExample(round, round.WalksBy(game, QuestionTime, Clearing));
     }
 
     /// <summary>The option is the sign, and its collider takes in the penguin that carries it.</summary>

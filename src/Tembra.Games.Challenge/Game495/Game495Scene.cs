@@ -16,6 +16,16 @@ public sealed class Game495Scene() : ChallengeScene(495, Setting.Kitchen.Cleared
     /// <summary>How much closer the cookies lie on the tray, inside its rim.</summary>
     private const float OnTray = 0.93f;
 
+    /// <summary>Where the cookies are cut out before they are laid on the baking tray.</summary>
+    private static readonly Sprite PastryBoard = Drawn.Sprite(
+        "pastry board",
+        s =>
+        {
+            s.Bold(Box(-432, -82, 864, 164, 22), 0xF0CB94, 6);
+            s.Line("M-404-44H-250M-180-58H160M250-30H404M-404 52H-90M10 60H300M340 44H404", 0xE0B06C, 4);
+        }
+    );
+
     private static readonly Vector2 TrayPlace = new(0, -1.5f);
     private static readonly Color Dough = Color.Hex("#E0A55C");
     private static readonly Color Crust = Color.Hex("#A86A2C");
@@ -33,7 +43,7 @@ public sealed class Game495Scene() : ChallengeScene(495, Setting.Kitchen.Cleared
     protected override void Build(Stage stage)
     {
         stage.Shelf(890, new Vector2(0, ShelfLevel), order: -8);
-        stage.Prop(stage.Furniture.Tray(864, 164), new Vector2(0, ShelfLevel + BoardMiddle), order: -7);
+        stage.Prop(PastryBoard, new Vector2(0, ShelfLevel + BoardMiddle), order: -7);
         stage.Prop(stage.Furniture.Table(820, 110).WithPivot(0.5f, 0.93f), new Vector2(0, -2.55f), order: -8);
         var cookieTray = stage.DropZone(TrayPlace, stage.Furniture.Tray(806, 176), size: 10.1f);
         var button = SubmitButton.On(stage);

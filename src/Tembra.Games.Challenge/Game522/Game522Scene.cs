@@ -20,9 +20,14 @@ public sealed class Game522Scene() : ChallengeScene(522, Setting.Harbour, new Al
 
     protected override Line Story => new("Look at all the crates by the sea!", "¡Mira cuántas cajas hay junto al mar!");
 
-    /// <summary>Ships sail by in the background, and would be more of the vehicles to find.</summary>
+    /// <summary>
+    /// Ships sail by in the background, and would be more of the vehicles to find. Where those would come, there is no
+    /// fruit either, as in the first round.
+    /// </summary>
     protected override bool Suits(Round round, int challenge) =>
-        round.Right[0].Value is Thing { Topic: not Topic.Vehicles };
+        round.Right[0].Value is Thing thing
+        && thing.Topic != Topic.Vehicles
+        && (challenge == 1 || thing.Topic != Topic.Food);
 
     protected override void Build(Stage stage)
     {

@@ -114,6 +114,7 @@ public sealed class Game576Scene() : ChallengeScene(576, Setting.Park, new Which
     )
     {
         var lesson = round.Lesson;
+        SceneObject[] matched = [.. zones.Select((zone, place) => Matched(stage, round, place, zone.Position))];
         foreach (var season in lesson.Right.Concat(lesson.Wrong).OrderBy(season => (int)season.Value))
         {
             var (card, place) = (cards[(int)season.Value], lesson.Right.ToList().IndexOf(season));
@@ -121,13 +122,9 @@ public sealed class Game576Scene() : ChallengeScene(576, Setting.Park, new Which
             if (place < 0)
                 option.DropsOn(zones, own: null, placed: null, option.Feedback);
             else
-                option.DropsOn(
-                    zones,
-                    zones[place],
-                    Matched(stage, round, place, zones[place].Position),
-                    round.Correction(season.Naming)
-                );
+                option.DropsOn(zones, zones[place], matched[place], round.Correction(season.Naming));
         }
+        round.Correct.Speech.PicksOut(matched, lesson.Explanation);
         foreach (var (place, season) in lesson.Right.Index())
         {
             var card = cards[(int)season.Value];

@@ -19,6 +19,9 @@ public sealed class Game062Scene()
 
     protected override Line Story => new("The baby birds are very hungry!", "¡Los pajaritos tienen mucha hambre!");
 
+    /// <summary>So few berries make only five pairs. One in the middle keeps apart two that would be alike.</summary>
+    protected override bool Suits(Round round, int challenge) => challenge != 3 || (int)round.Wrong[0].Value == 3;
+
     protected override void Build(Stage stage)
     {
         foreach (var side in (float[])[-0.27f, 0.27f])

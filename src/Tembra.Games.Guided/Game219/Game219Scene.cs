@@ -18,6 +18,7 @@ public sealed class Game219Scene() : GuidedScene(219, Setting.Farm, new Adding(l
 
     protected override void Build(Stage stage)
     {
+        (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
         stage.OwnSubjects();
         stage.Options(new() { On = Holders.Cloud, Layout = Layout.Row(y: 2.3f) });
         stage.Prop(stage.Furniture.DeepBasket, BasketPlace, size: 2.9f);
@@ -39,7 +40,7 @@ public sealed class Game219Scene() : GuidedScene(219, Setting.Farm, new Adding(l
         );
         foreach (var round in stage.Rounds)
             HeapCarrots(stage, round);
-        stage.Ending.Before.Signal(game.ChangeMouthSprite);
+        stage.Ending.Before.Hide(game.GreenFrames[^1]).Signal(game.ChangeMouthSprite);
     }
 
     private static void HeapCarrots(Stage stage, StagedRound round)

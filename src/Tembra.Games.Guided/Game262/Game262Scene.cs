@@ -7,8 +7,8 @@ public sealed class Game262Scene() : GuidedScene(262, Setting.City, new Safety(l
 
     protected override Line Story =>
         new(
-            "The rescue helicopter is empty. Let's fill it!",
-            "El helicóptero de rescate está vacío. ¡Vamos a llenarlo!"
+            "The rescue helicopter is looking for what keeps us safe!",
+            "¡El helicóptero de rescate busca lo que nos cuida!"
         );
 
     /// <summary>No helicopter flies in a thunderstorm.</summary>

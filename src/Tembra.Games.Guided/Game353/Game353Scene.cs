@@ -18,6 +18,7 @@ public sealed class Game353Scene() : GuidedScene(353, Setting.LunarWorkshop, new
 
     protected override void Build(Stage stage)
     {
+        stage.ShowsExamples();
         stage.ClearsForEnding = false;
         var batches = stage
             .Rounds.Chunk(BlocksAtOnce)

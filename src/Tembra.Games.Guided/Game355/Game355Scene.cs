@@ -63,7 +63,7 @@ public sealed class Game355Scene() : GuidedScene(355, Setting.Pond, new ReadTheW
                 .Wait(0.1)
                 .Move(word, Middle, SlideTime)
                 .Wait(SlideTime);
-            var beside = round.Right.Home + new Vector2(-1, 0.3f);
+            var beside = round.Right.Home + new Vector2(-1.2f, 0.35f);
             round
                 .Correct.Before.Sound(Sounds.Ribbit)
                 .Move(frog, beside, 0.6, hop: 1.2f)

@@ -14,7 +14,7 @@ public sealed class Game482Scene() : GuidedScene(482, Setting.SpaceStation, new 
             .Standing(Actor.Robot.Portrait, new Vector2(0, 0.05f), size: 4, order: -9)
             .Animated(Motions.Breathe);
         foreach (var round in stage.Rounds)
-            if (Feelings.StoryOf(round.Lesson) is { } story)
+            if (round.Lesson.Told is { } story)
                 stage.Prop(Holders.SpeechBubble.With(story), new Vector2(2.7f, 2.4f), size: 2.8f, round.Group);
         stage.Board(820, 270, new Vector2(0, -1.9f), order: -8);
         stage.Options(

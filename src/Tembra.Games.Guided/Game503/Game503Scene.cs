@@ -8,7 +8,7 @@ public sealed class Game503Scene() : GuidedScene(503, Setting.LunarWorkshop, new
     private const int ConeRound = GP_Game_503_ChallengeController.ConeChallenge - 1;
 
     protected override Line Story =>
-        new("Things from Earth have come to the workshop!", "¡Llegaron cosas de la Tierra al taller!");
+        new("Look what is floating around in here!", "¡Mira lo que anda flotando por aquí!");
 
     protected override bool Suits(Round round, int challenge) =>
         challenge - 1 != ConeRound || round.Right[0].Value == Shapes.Cone;

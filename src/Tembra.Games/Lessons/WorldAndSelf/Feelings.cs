@@ -70,17 +70,6 @@ public sealed class Feelings(int level) : FactLesson(Strand.Community, level)
         }
     );
 
-    /// <summary>By feeling: what its story tells of.</summary>
-    private static readonly Dictionary<object, Sprite> Happened = new()
-    {
-        [HappyFace] = Hug,
-        [SadFace] = DroppedCone,
-        [TiredFace] = Bedtime,
-        [AngryFace] = ToyBlocks.ToppledTower,
-        [ScaredFace] = Storm,
-        [CalmFace] = DeepBreath,
-    };
-
     public override int Months => ByLevel(36, 41, 47, 53);
     public override Line Title => new("Feelings", "Las emociones");
     public override Line Invitation => new("Let's talk about feelings!", "¡Vamos a hablar de las emociones!");
@@ -108,7 +97,10 @@ public sealed class Feelings(int level) : FactLesson(Strand.Community, level)
                 SadFace,
                 AngryFace,
                 ScaredFace
-            ),
+            )
+            {
+                Told = Hug,
+            },
             new(
                 new(
                     "Leo dropped his ice cream. How does Leo feel?",
@@ -171,7 +163,10 @@ public sealed class Feelings(int level) : FactLesson(Strand.Community, level)
                 SillyFace,
                 LovingFace,
                 HappyFace
-            ),
+            )
+            {
+                Told = Storm,
+            },
             new(
                 new(
                     "Leo takes slow, deep breaths. How does Leo feel now?",
@@ -183,12 +178,11 @@ public sealed class Feelings(int level) : FactLesson(Strand.Community, level)
                 AngryFace,
                 ScaredFace,
                 CryingFace
-            ),
+            )
+            {
+                Told = DeepBreath,
+            },
         ];
-
-    /// <summary>A picture for a question that tells a story; none where just a face is to be found.</summary>
-    public static Sprite? StoryOf(Round round) =>
-        round.Right[0].Value is Thing face && round.Question != Find(face) ? Happened.GetValueOrDefault(face) : null;
 
     private static Line Find(Thing face) => Says($"Find {face.English.The}.", $"Busca {face.Spanish.The}.");
 
