@@ -43,7 +43,7 @@ public static class Beakers
                 s.Flat(glass, 0xF2FBFF);
                 using (s.Within(glass))
                 {
-                    s.Flat(juice, Rose);
+                    s.Flat(juice, Tangerine);
                     s.Flat(juice & Bubbles, Ink.White.Alpha(0.55f));
                 }
                 s.Edge(glass, Steel, 6);
@@ -64,7 +64,7 @@ public static class Beakers
                     var glass = Box(-42, -58, 84, 122, 14) + Box(-52, -64, 104, 10, 5);
                     s.Flat(glass, 0xF2FBFF);
                     using (s.Within(glass))
-                        s.Flat(Box(-44, 64 - 114 * fill, 88, 120), liquid);
+                        s.Flat(Box(-44, 64 - 120 * fill, 88, 120), liquid);
                     s.Edge(glass, Paints.Steel, 5);
                     s.Line("M22-24H40M14 7H40M22 36H40", Paints.Steel, 3);
                     s.Line("M-28-38V44", Ink.White.Alpha(0.6f), 6);

@@ -59,7 +59,12 @@ public sealed class Game1180Scene() : ChallengeScene(1180, Setting.Campsite, new
         );
         (hearth.Position, hearth.Scale) = (Near.At, new(Near.Size));
         foreach (var round in stage.Rounds)
+        {
             tales[round.Index] = Tell(stage, round, game, hearth);
+            var answers = round.Options.Where(option => option.IsRight).Select(option => option.Choice.Picture);
+            var whole = Holders.Cloud.With(Groups.Line([round.Lesson.Shown[0], .. answers]));
+            round.FillsGap(() => cloud.Picture().Sprite = whole.Fitted(CloudSize, CloudSize));
+        }
         Put(hearth, Near, stage.Ending.Before.Fade(cloud, 0));
     }
 

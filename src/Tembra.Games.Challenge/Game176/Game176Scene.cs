@@ -17,7 +17,7 @@ public sealed class Game176Scene() : ChallengeScene(176, Setting.Coast, new Hold
     private static readonly Line FillThem = new("Fill all the tubes with balls.", "Llena todos los tubos con pelotas.");
     public override Sprite Icon => Pictures.Seal;
     protected override Line Story =>
-        new("The seal has so many balls to put away!", "¡La foca tiene que guardar muchísimas pelotas!");
+        new("This seal loves to play with balls!", "¡A esta foca le encanta jugar con pelotas!");
 
     protected override void Build(Stage stage)
     {

@@ -67,7 +67,9 @@ public sealed class Game178Scene()
         // The cards take the place of what is still to be built, so that nothing is there twice.
         void ShowYard(bool isOpen)
         {
-            var waiting = buildings.Where(one => one.Require<Game_178_InteractionManager>().isOnBottomBoard);
+            var waiting = buildings
+                .Append(fountain)
+                .Where(one => one.Require<Game_178_InteractionManager>().isOnBottomBoard);
             foreach (var thing in waiting.Select(building => building.Parent!).Prepend(yard))
             {
                 (thing.Active, thing.Opacity) = (isOpen, 0);

@@ -8,7 +8,7 @@ public sealed class Game191Scene() : ChallengeScene(191, Setting.Market, new All
 {
     private const float BasketLevel = -2.1f;
     private const float BasketSize = 4.2f;
-    private const float PackedScale = 0.62f;
+    private const float PackedScale = 0.75f;
     private const double LeavingTime = 0.9;
     private const double DrivingTime = 1.8;
 
@@ -107,7 +107,7 @@ public sealed class Game191Scene() : ChallengeScene(191, Setting.Market, new All
             var place = stage
                 .Prop(
                     option.Look!.Whole,
-                    basket.Position + new Vector2(0.95f * (wanted.IndexOf(option) - 1), 0.5f),
+                    basket.Position + new Vector2(1.15f * (wanted.IndexOf(option) - 1), 0.75f),
                     parent: packed
                 )
                 .Hidden();

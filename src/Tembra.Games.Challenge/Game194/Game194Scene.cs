@@ -39,7 +39,7 @@ public sealed class Game194Scene()
     public override Sprite Icon => Pictures.Caterpillar;
 
     protected override Line Story =>
-        new("These caterpillars have lost some of their colors!", "¡A estas orugas les faltan colores!");
+        new("This caterpillar has lost some of its colors!", "¡A esta oruga le faltan colores!");
 
     private IReadOnlyList<Thing> Dots => ((DotPatterns)Lesson).Pieces;
 

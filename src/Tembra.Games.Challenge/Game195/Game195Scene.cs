@@ -13,6 +13,9 @@ public sealed class Game195Scene() : ChallengeScene(195, Setting.Ice, new Rhymin
             "¡Las rimas hacen nevar, y con la nieve haremos un muñeco!"
         );
 
+    /// <summary>Stars mark what the child has chosen.</summary>
+    protected override bool Suits(Round round, int challenge) => !round.Offers(Pictures.Star);
+
     protected override void Build(Stage stage)
     {
         stage.KeepsForEnding(clearsAnswers: true);

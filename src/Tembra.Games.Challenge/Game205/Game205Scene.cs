@@ -12,10 +12,12 @@ public sealed class Game205Scene() : ChallengeScene(205, Setting.Savanna, new Le
 
     public override Sprite Icon => Pictures.Hippo;
 
-    protected override Line Story => new("Someone is hiding in the water hole!", "¡Alguien se esconde en el agua!");
+    protected override Line Story =>
+        new("These hippos have letters in their mouths!", "¡Estos hipopótamos tienen letras en la boca!");
 
     protected override void Build(Stage stage)
     {
+        stage.ShowsExamples();
         stage.NeverFadesOptions();
         stage.ClearsForEnding = false;
         stage.Prop(HippoArt.WaterHole(nearOnly: false), new Vector2(0, Waterline), order: -12);

@@ -26,7 +26,7 @@ public sealed class Game211Scene() : ChallengeScene(211, Setting.NightSky, new A
             stage,
             () => new Game_211_InteractionManager(),
             round => Sum(round.Lesson) + SparePlaces,
-            [Pictures.Fish, Pictures.Rabbit, Pictures.Swan, Pictures.Crab, Pictures.Horse, Pictures.Elephant],
+            [Pictures.Fish, Pictures.Rabbit, Pictures.Swan, Pictures.Crab, Pictures.Horse, Pictures.Butterfly],
             isPouchFull: true
         );
         var game = stage.Controller(

@@ -31,7 +31,7 @@ public sealed class Game212Scene() : ChallengeScene(212, Setting.NightSky, new T
             stage,
             () => new Game_212_InteractionManager(),
             round => round.Lesson.Quantities[0].Count,
-            [Pictures.Boat, Pictures.Kite, Pictures.Teapot, Pictures.Crown, Pictures.Rocket],
+            [Pictures.Boat, Pictures.Kite, Pictures.Teapot, Pictures.Crown, Pictures.Umbrella],
             isPouchFull: false
         );
         var game = stage.Controller(

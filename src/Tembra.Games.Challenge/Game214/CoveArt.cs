@@ -47,7 +47,7 @@ internal static class CoveArt
     private const float Spoke = 140;
 
     /// <summary>Three rows of three places, for kites of five squares and more. The first place is the kite's tip.</summary>
-    private static readonly string[] Quilts = ["##.##...#", "#####.#..", "#####.#.#", "########.", "#########"];
+    private static readonly string[] Quilts = [".####.#..", "#####.#..", "##.###.##", "########.", "#########"];
 
     public static Sprite Kite(Quantity tiles) =>
         Drawn.Sprite(

@@ -98,6 +98,7 @@ public sealed class Game218Scene()
                 particleSystemObj = Fx.Sparkle.CreateHidden().Owner,
             }
         );
+        stage.Ending.Before.Fade(game.traySpriteRenderer.Owner, 0);
         foreach (var round in stage.Rounds)
             WriteRound(round, game, button.Object);
     }

@@ -31,6 +31,7 @@ public sealed class Game220Scene() : ChallengeScene(220, Setting.Pond, new OneMo
 
     protected override void Build(Stage stage)
     {
+        (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
         stage.OwnSubjects();
         stage.NeverFadesOptions();
         var bar = stage.Prop(Bar, new Vector2(0, BarLevel), order: -8);
@@ -116,8 +117,9 @@ public sealed class Game220Scene() : ChallengeScene(220, Setting.Pond, new OneMo
             Answer(round) > count
                 ? (stage.Prop(Pictures.Frog, Reeds, FrogSize, round.Group, order: 11), new Vector2(0, -3.2f))
                 : (frogs[count - 1], Reeds);
-        round
-            .Correct.Before.Sound(Sounds.Ribbit)
+        Steps
+            .Together([round.Correct.Before, round.Skip.Before])
+            .Sound(Sounds.Ribbit)
             .Move(leaper, landing, LeapTime, hop: 2)
             .Wait(LeapTime)
             .Effect(Fx.Splash, landing, 1.5f)

@@ -13,6 +13,11 @@ public sealed class Game234Scene() : ChallengeScene(234, Setting.Market.Cleared,
     protected override Line Story =>
         new("Help me pack boxes for the wagon!", "¡Ayúdame a empacar cajas para la carreta!");
 
+    /// <summary>Nobody packs a hand or a mouth, and the first round has all the vehicles.</summary>
+    protected override bool Suits(Round round, int challenge) =>
+        round.Right.Concat(round.Wrong).All(choice => ((Thing)choice.Value).Topic != Topic.Body)
+        && (challenge == 1 || ((Thing)round.Right[0].Value).Topic != Topic.Vehicles);
+
     protected override void Build(Stage stage)
     {
         stage.KeepsForEnding();

@@ -43,7 +43,7 @@ public sealed class Game_242_2A_ChallengeController : PenguinController
         {
             SetVariablesBeforeAnswerCheck();
             foreach (var penguin in allPenguins)
-                (penguin.LocalPosition, penguin.Scale) = (Vector2.Zero, Vector2.One);
+                (penguin.LocalPosition, penguin.Scale, penguin.Opacity) = (Vector2.Zero, Vector2.One, 1);
             var letters = penguinLetterManager[ChallengeId - 1];
             foreach (var (board, letter) in letters.oppLetterP.Zip(letters.oppLetterSprite))
                 board.Picture().Sprite = letter;
@@ -53,9 +53,6 @@ public sealed class Game_242_2A_ChallengeController : PenguinController
 
     protected override void SkipUnanswered() => Run(() => GiveUp(GiveUpRule.SkippedUnderChallenge));
 
-    protected override void FinishLastChallenge()
-    {
-        IsMoving = false;
-        CorrectAnswerFinished();
-    }
+    /// <summary>It is praised like the others.</summary>
+    protected override void FinishLastChallenge() => timeLineControllerInstance.Play();
 }

@@ -10,11 +10,7 @@ public sealed class Game248Scene() : ChallengeScene(248, Setting.Kitchen, new Eq
     private const double RunTime = 0.9;
     private static readonly Vector2 Pie = new(0, ShelfTop + 1.75f);
 
-    protected override Line Story =>
-        new(
-            "The mice are coming, and each one wants a slice!",
-            "¡Ya vienen los ratones, y cada uno quiere una rebanada!"
-        );
+    protected override Line Story => new("The mice can smell our pies!", "¡Los ratones ya olieron los pays!");
 
     protected override void Build(Stage stage)
     {

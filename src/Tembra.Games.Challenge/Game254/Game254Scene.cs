@@ -12,10 +12,7 @@ public sealed class Game254Scene()
     public override Sprite Icon => Pictures.Cake;
 
     protected override Line Story =>
-        new(
-            "Help me line up the plates while the cake gets bigger!",
-            "¡Ayúdame a acomodar los platos mientras crece el pastel!"
-        );
+        new("The cake grows each time we line up the plates!", "¡El pastel crece cada vez que acomodamos los platos!");
 
     protected override void Build(Stage stage)
     {

@@ -11,7 +11,10 @@ public sealed class Game255Scene() : ChallengeScene(255, Setting.City, new SizeO
     public override Sprite Icon => Pictures.Builder;
 
     protected override Line Story =>
-        new("The builders have mixed up their drawings!", "¡Los albañiles revolvieron sus dibujos!");
+        new(
+            "We are building houses, but our drawings are mixed up!",
+            "Estamos construyendo casas, ¡pero los dibujos están revueltos!"
+        );
 
     protected override void Build(Stage stage)
     {
@@ -24,7 +27,7 @@ public sealed class Game255Scene() : ChallengeScene(255, Setting.City, new SizeO
                 stage.Prop(
                     House(Hue.At(round.Index)),
                     new Vector2(stage.InRow(round, 1.3f), -1.2f),
-                    size: 0.85f,
+                    size: 1.2f,
                     order: -8
                 ),
             Sounds.Thud

@@ -6,6 +6,7 @@ namespace Tembra.Games.Challenge.Game258;
 public sealed class Game258Scene() : ChallengeScene(258, Setting.Hills, new SightWords(level: 2))
 {
     private const int Words = Game_258_DoubleAnswerHandler.ResultOption;
+    private const double FlightTime = 2;
     private static readonly Vector2 Bear = new(0, -3.7f);
     private static readonly Vector2 Paw = Bear + new Vector2(0.46f, 0.62f);
     private static readonly Line Twice = new("There are two of them. Tap both.", "Aparece dos veces. Toca las dos.");
@@ -57,7 +58,8 @@ public sealed class Game258Scene() : ChallengeScene(258, Setting.Hills, new Sigh
         var bear = stage.Prop(Pictures.TeddyBear.Sprite.WithPivot(0.5f, 0.03f), Bear, size: 1.7f, order: 2);
         stage.Prop(Balloon(0), Paw, parent: bear, order: 1);
         stage.Sprouts(round => stage.Prop(Balloon(round.Number), Paw, parent: bear, order: 1), Sounds.SlideUp);
-        stage.Ending.After.Sound(Sounds.Wind).Move(bear, Bear + new Vector2(2, 9.5f), 2.5).Wait(2);
+        stage.Ending.Before.Sound(Sounds.Wind).Move(bear, Bear + new Vector2(0, 3.4f), FlightTime);
+        stage.Ending.After.Sound(Sounds.Wind).Move(bear, Bear + new Vector2(2, 9.5f), FlightTime).Wait(FlightTime);
     }
 
     private static bool IsDouble(int challenge) => challenge % 3 == 0;

@@ -73,20 +73,11 @@ public sealed class Game264Scene() : ChallengeScene(264, Setting.Market, new Sto
         Stock(stage.Rounds[2], _ => pineapple.Crate, stall);
         Stock(stage.Rounds[3], _ => oranges.Crate, stall);
         Stock(stage.Rounds[4], fruit => fruit == Pictures.Orange ? oranges.Crate : melons.Crate, stall);
-        stage
-            .Rounds[0]
-            .Question.Before.Signal(game.FadeOutWaterMelons)
-            .Signal(game.FadeOutOranges)
-            .Signal(game.FadeOutBananas);
-        stage.Rounds[1].Question.Before.Signal(game.FadeOutWaterMelons);
-
-        // The shelf steps back only while the host speaks, so that nothing looks unfinished when the child begins.
-        stage
-            .Rounds[0]
-            .Question.After.Signal(game.FadeInWaterMelons)
-            .Signal(game.FadeInOranges)
-            .Signal(game.FadeInBananas);
-        stage.Rounds[1].Question.After.Signal(game.FadeInWaterMelons);
+        // The other fruit steps back only while the host speaks, so that nothing looks unfinished when the child begins.
+        stage.Rounds[1].Question.Before.Signal(game.FadeOutWaterMelons).Signal(game.FadeOutOranges);
+        stage.Rounds[1].Question.After.Signal(game.FadeInWaterMelons).Signal(game.FadeInOranges);
+        stage.Rounds[2].Question.Before.Signal(game.FadeOutBananas);
+        stage.Rounds[2].Question.After.Signal(game.FadeInBananas);
         stage.ClearsForEnding = false;
     }
 

@@ -45,7 +45,7 @@ public sealed class Game269Scene() : ChallengeScene(269, Setting.Park, new Blend
         var latecomer = game.monsters[1];
         latecomer.Hidden();
         stage
-            .Intro.After.Signal(game.ChangeSortGrpOrder)
+            .Intro.Before.Signal(game.ChangeSortGrpOrder)
             .Sound(Sounds.Boing)
             .Show(latecomer)
             .Play(latecomer, Motions.PopIn)

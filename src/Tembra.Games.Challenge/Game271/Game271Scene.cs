@@ -52,7 +52,6 @@ public sealed class Game271Scene() : ChallengeScene(271, Setting.LunarWorkshop, 
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        stage.Prop(Rack, new Vector2(RackMiddle, LowerShelf), order: -12);
         stage.Prop(stage.Furniture.Table(820, 80).WithPivot(0.5f, 0.93f), new Vector2(0, BenchTop), order: -8);
         var sorting = stage.Rounds[Game271_OverrideChallengeCon.Sorting - 1];
         stage.Prop(RackTop, new Vector2(RackMiddle, LowerShelf), parent: sorting.Group, order: -12);
@@ -63,6 +62,8 @@ public sealed class Game271Scene() : ChallengeScene(271, Setting.LunarWorkshop, 
             }
         );
         stage.HowToPlay = Line.Empty;
+        stage.KeepsWhatFollows();
+        stage.Prop(Rack, new Vector2(RackMiddle, LowerShelf), order: -12);
         var flask = stage.Prop(Beakers.BigFlask(0), FlaskPlace);
         foreach (var round in stage.Rounds)
         {

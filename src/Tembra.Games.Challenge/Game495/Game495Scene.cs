@@ -1,6 +1,5 @@
 using Tembra.Art.Sketching;
 using Tembra.Games.Sets.CookieTrays;
-using Tembra.Games.Sets.Reunions;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game495;
@@ -75,10 +74,10 @@ public sealed class Game495Scene() : ChallengeScene(495, Setting.Kitchen.Cleared
             round.Data.challangeData.challengeSpecialAnimTime = round.Correct.Start;
         }
         stage.Ending.Before.Fade(button.Owner, 0);
-        stage.BringsBack(
+        stage.Reunites(
             stage.Each(round => Cookie(round.Lesson.Right[0].Picture)),
             TrayPlace.Y - CookieSize / 2,
-            CookieSize,
+            size: CookieSize,
             step: 1.8f
         );
         stage.Every(round => round.Question.After).Signal(game.StoreLocalPos);

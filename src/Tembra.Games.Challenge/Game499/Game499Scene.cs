@@ -1,4 +1,3 @@
-using Tembra.Games.Sets.Reunions;
 using static Tembra.Games.Challenge.Game499.Game_499ChallengeController;
 
 namespace Tembra.Games.Challenge.Game499;
@@ -39,7 +38,7 @@ public sealed class Game499Scene() : ChallengeScene(499, Setting.Playroom, Hunt)
         );
         Array.ForEach(game.refObjects, shape => shape.Alpha = 0);
 
-        stage.BringsBack(Hunt.Things.Select(one => one.Thing.Sprite), feet: -3.2f, size: 1.8f, step: 2);
+        stage.Reunites(Hunt.Things.Select(one => one.Thing.Sprite), level: -3.2f, size: 1.8f, step: 2);
         // All stay on the table from round to round.
         stage.NeedsOneAnswer();
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = stage.Effects.shouldAllOptionsFadeInSkip = false;

@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.Reunions;
-
 namespace Tembra.Games.Challenge.Game503;
 
 /// <summary>In the workshop, an everyday thing shows in the porthole, and the child taps the solid that it is shaped like.</summary>
@@ -19,7 +17,7 @@ public sealed class Game503Scene() : ChallengeScene(503, Setting.LunarWorkshop, 
                 Motion = Motions.Bob,
             }
         );
-        stage.BringsBack(stage.Each(round => round.Lesson.Shown[0]), feet: -3.2f, size: 1.8f, step: 2);
+        stage.Reunites(stage.Each(round => round.Lesson.Shown[0]), level: -3.2f, size: 1.8f, step: 2);
         stage.Options(
             new()
             {

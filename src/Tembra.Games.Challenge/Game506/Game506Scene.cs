@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.Reunions;
-
 namespace Tembra.Games.Challenge.Game506;
 
 /// <summary>By the waterfall, two things lie on stones, and the child tells which one is alive.</summary>
@@ -28,7 +26,7 @@ public sealed class Game506Scene() : ChallengeScene(506, Setting.Waterfall, new 
             }
         );
         stage.PointOutOptions(game.WiggleOption);
-        stage.BringsBack(stage.Each(round => round.Right.Choice.Picture), feet: -3.2f, size: 2, step: 2);
+        stage.Reunites(stage.Each(round => round.Right.Choice.Picture), level: -3.2f, size: 2, step: 2);
         stage.Every(round => round.Correct.After).Signal(game.FadeOutCorrectAnswer);
     }
 }

@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.Reunions;
 
 namespace Tembra.Games.Challenge.Game511;
 
@@ -38,7 +37,7 @@ public sealed class Game511Scene() : ChallengeScene(511, Setting.MushroomGlade, 
                 0
             );
         }
-        stage.BringsBack(stage.Each(round => round.Right.Look!.Whole), feet: -3.7f, size: 2.5f, step: 2);
+        stage.Reunites(stage.Each(round => round.Right.Look!.Whole), level: -3.7f, size: 2.5f, step: 2);
         stage.PointOutOptions(game.WiggleOption);
     }
 

@@ -1,7 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Kit.Pieces;
-using Tembra.Games.Sets.Reunions;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Challenge.Game516.Game_516_ChallengeController;
 using static Tembra.Games.Kit.Pieces.Breakages;
@@ -77,7 +76,7 @@ public sealed class Game516Scene() : ChallengeScene(516, Setting.TreeHouse, new 
                 .Play(thing, Motions.Squash)
                 .Sound(Sounds.Magic);
         }
-        stage.BringsBack(stage.Each(round => round.Lesson.Shown[0]), feet: -3.3f, size: 2, step: 2.1f);
+        stage.Reunites(stage.Each(round => round.Lesson.Shown[0]), level: -3.3f, size: 2, step: 2.1f);
         var waterDropOutside = Drops.Falling(leaking.Group, Leak, width: 0, height: 1.2f);
         leaking.Question.Before.Signal(waterDropOutside.Play).Sound(Sounds.Drip);
         Mending(leaking).Signal(waterDropOutside.Stop).Signal(game.StopLeak);

@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.Reunions;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Challenge.Game517.Game_517_ChallengeCOntroller;
 
@@ -109,7 +108,7 @@ public sealed class Game517Scene() : ChallengeScene(517, Setting.TreeHouse.Witho
                 ? new ESP_Game_517_ChallengeController { Extra = extra }
                 : new Game_517_ChallengeCOntroller { Extra = extra }
         );
-        stage.BringsBack(
+        stage.Reunites(
             [Pictures.Plant, Pictures.TeddyBear, Creatures.SleepyDog, Pictures.Cat],
             Deck,
             size: 2.1f,

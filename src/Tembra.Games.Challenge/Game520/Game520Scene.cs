@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.Reunions;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game520;
@@ -86,9 +85,9 @@ public sealed class Game520Scene() : ChallengeScene(520, Setting.Campsite, new A
         var panel = stage.Prop(Cards.Blank(Hue.Blue, 860, 164), new Vector2(0, PanelLevel), order: -9);
         stage.KeepsForEnding(clearsAnswers: true);
         stage.Ending.Before.Fade(panel, 0);
-        stage.BringsBack(
+        stage.Reunites(
             [Actor.Rabbit.Portrait, Reunion.AtHome(Pictures.Fish), Actor.Moose.Portrait],
-            feet: -3.2f,
+            level: -3.2f,
             size: 2.6f,
             step: 2.9f
         );

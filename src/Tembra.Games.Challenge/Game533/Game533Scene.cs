@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.Reunions;
-
 namespace Tembra.Games.Challenge.Game533;
 
 /// <summary>In the kitchen, the child adds two trays of cupcakes, and the cookie with the sum is eaten off its plate.</summary>
@@ -29,7 +27,7 @@ public sealed class Game533Scene() : ChallengeScene(533, Setting.Kitchen, new Ad
             plate.Named(Game_533_ChallengeController.Partner).SiblingIndex = 0;
             plate.Add(new FadesWith { Leader = cookie.Picture() });
         }
-        stage.BringsBack(stage.Each<Sprite>(_ => Pictures.Cupcake), feet: -2.55f, size: 1.9f, step: 1.9f);
+        stage.Reunites(stage.Each<Sprite>(_ => Pictures.Cupcake), level: -2.55f, size: 1.9f, step: 1.9f);
         stage.Every(round => round.Correct.After).Signal(game.FadeCorrectAnswer).Sound(Sounds.Munch).Wait(0.6);
     }
 }

@@ -14,8 +14,8 @@ public sealed class Game206Scene() : GuidedScene(206, Setting.UnderWater, new Wh
 
     protected override Line Story =>
         new(
-            "So many things have sunk! The fish are tidying up.",
-            "¡Se hundieron muchas cosas! Los peces están acomodando todo."
+            "The diving dog has found so many things! The fish are tidying up.",
+            "¡El perrito buzo encontró muchas cosas! Los peces están acomodando todo."
         );
 
     protected override void Build(Stage stage)
@@ -27,7 +27,7 @@ public sealed class Game206Scene() : GuidedScene(206, Setting.UnderWater, new Wh
         );
         (stage.Effects.shouldCorrectObjMoveToTarget, stage.ClearsForEnding) = (false, false);
         var boxes = Array.ConvertAll(Boxes, place => stage.DropZone(place, Holders.Crate, BoxSize));
-        var dog = stage.Prop(SeaArt.Machine, new Vector2(4.2f, 1.5f), size: 3).Animated(Motions.Bob).Hidden();
+        var dog = stage.Prop(SeaArt.Machine, new Vector2(4.2f, 1.5f), size: 3).Animated(Motions.Bob);
         stage.Prop(Pictures.Dog.Sprite.OnItsFeet(), dog.Position + Vector2.UnitY * 0.7f, size: 1.5f, dog, order: -1);
         stage.Controller(new GP_Game_206_ChallengeController { dog = dog });
         foreach (var box in boxes)

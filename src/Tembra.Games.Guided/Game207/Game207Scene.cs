@@ -5,7 +5,7 @@ public sealed class Game207Scene() : GuidedScene(207, Setting.UnderWater, new Fi
 {
     private const double SwimTime = 0.8;
 
-    private static readonly Vector2[] Bubbles = [new(-3.3f, 1.9f), new(3.3f, 1.9f)];
+    private static readonly Vector2[] Bubbles = [new(-3.6f, 1.8f), new(3.6f, 1.8f)];
     private static readonly Vector2[] School = [new(-4.2f, 0.2f), new(-3, -0.9f), new(3.6f, 0), new(4.4f, -1.1f)];
 
     public override Sprite Icon => Pictures.Octopus;
@@ -22,8 +22,10 @@ public sealed class Game207Scene() : GuidedScene(207, Setting.UnderWater, new Fi
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var octopus = stage.Prop(Pictures.Octopus, new Vector2(0, 1.9f), size: 2.8f).Animated(Motions.Bob);
-        var slots = Array.ConvertAll(Bubbles, place => stage.DropZone(place, Holders.Bubble, size: 3.5f));
+        var slots = Array.ConvertAll(Bubbles, place => stage.DropZone(place, Holders.Bubble, size: 4.1f));
+        Array.ForEach(slots, slot => stage.Ending.Before.Fade(slot, 0));
         var game = stage.Controller(
             new GP_Game_207ChallengeController
             {

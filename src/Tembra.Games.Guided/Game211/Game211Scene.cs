@@ -86,6 +86,11 @@ public sealed class Game211Scene()
             }
             round.Turns.Add(new Turn(Move.Tap(button)));
         }
+        foreach (var slot in Enumerable.Range(0, Slots))
+        {
+            var shining = stage.Prop(Pictures.Star, Place(slot), StarSize, stage.Backdrop).Hidden();
+            stage.Ending.Before.Show(shining).Play(shining, Motions.PopIn);
+        }
         stage.Intro.After.Signal(game.SwitchToSecondMouthResolver);
         stage.Ending.Before.Signal(game.SwitchToFirstMouthResolver);
     }

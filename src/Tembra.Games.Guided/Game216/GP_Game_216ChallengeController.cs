@@ -28,8 +28,6 @@ public sealed class GP_Game_216ChallengeController : GuidedDragController
     /// <summary>The pattern to copy in challenge 3.</summary>
     public required SceneObject MainGridObjects;
 
-    public required SpriteRenderer GreenGridSprite;
-
     // By cell, from the first that is not given.
     public required double[] Opp_2_CorrectAnsTimings;
     public required double[] Opp_2_InCorrectAnsTimings;
@@ -187,11 +185,11 @@ public sealed class GP_Game_216ChallengeController : GuidedDragController
         HideSupports();
     }
 
+    /// <summary>The last row stays for the farewell.</summary>
     protected override void OnChallengeEnding(int challenge)
     {
-        FadeEach(GridObjectsSprites, 0);
-        if (challenge == 3)
-            FadeEach([.. GridObjectsOpp3, GreenGridSprite], 0);
+        if (challenge < challengeInfoHolder.Count)
+            FadeEach(GridObjectsSprites, 0);
     }
 
     protected override void OnLost(int challenge) =>

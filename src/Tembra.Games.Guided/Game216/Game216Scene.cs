@@ -40,6 +40,7 @@ public sealed class Game216Scene() : GuidedScene(216, Setting.Field, new Pattern
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         stage.OwnSubjects();
         (stage.Rules.gameType, stage.HowToPlay) = (GameCategory.DragDrop, Patter.DragIt);
         (stage.Rules.overrideCorrectIncorrectOptionCount, stage.Rules.totalCorrectOptionsInEachChallenge) = (
@@ -58,7 +59,7 @@ public sealed class Game216Scene() : GuidedScene(216, Setting.Field, new Pattern
                     .AsOption(new GP_Game_216InteractionManager())
         );
         foreach (var place in Trays)
-            stage.Prop(stage.Furniture.Tray(170, 150), place, order: -5);
+            stage.Ending.Before.Fade(stage.Prop(stage.Furniture.Tray(170, 150), place, order: -5), 0);
         var (second, third) = (stage.Rounds[1], stage.Rounds[2]);
         Section[] steps = [Ask(second, Given + 1), Ask(second, Given + 2), second.Correct];
         var copyAgain = Correct(third, Chant(third, Cells / 2 + 1));
@@ -66,7 +67,6 @@ public sealed class Game216Scene() : GuidedScene(216, Setting.Field, new Pattern
             new GP_Game_216ChallengeController
             {
                 sparkle = Fx.Sparkle.At(Bed),
-                GreenGridSprite = bed.Picture(),
                 GridObjectsSprites = InCells(cell => stage.Prop(Crops[0][0], Place(cell), Size).Unseen().Picture()),
                 HighlightObjects = InCells(cell =>
                     stage.Prop(Props.Frame(CellWidth + 12, CellWidth + 20, Hue.Yellow), Place(cell), order: 3).Hidden()
@@ -128,7 +128,7 @@ public sealed class Game216Scene() : GuidedScene(216, Setting.Field, new Pattern
                 "show the given cells"
             );
         Steps.Together([round.Question.Speech, round.Prompt.Speech]).Clear().Say(question);
-        Steps.Together([round.FailedPrompt.Speech, round.Skip.Speech]).Clear();
+        round.FailedPrompt.Speech.Clear();
         if (round.Number == 1)
             round.Correct.Before.Signal(game.fadeGridObjSprites);
         round.Correct.Speech.Clear();
@@ -140,7 +140,12 @@ public sealed class Game216Scene() : GuidedScene(216, Setting.Field, new Pattern
                 )
                 .Say(Named(CropIn(round, cell)));
         round.Correct.Speech.Say(Repeats);
-        round.Skip.Speech.Say(Chant(round, Cells) + Repeats);
+        round
+            .Skip.Speech.Clear()
+            .Say(Patter.Together)
+            .Signal(game.LeadToAnswer)
+            .Wait(0.1)
+            .Say(Chant(round, Cells) + Repeats);
         for (var cell = isCopied ? 0 : Given; cell < Cells; cell++)
         {
             var right = GP_Game_216ChallengeController.RightOption(round.Number, cell);

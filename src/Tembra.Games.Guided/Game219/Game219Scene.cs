@@ -18,6 +18,7 @@ public sealed class Game219Scene() : GuidedScene(219, Setting.Farm, new Adding(l
 
     protected override void Build(Stage stage)
     {
+        (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
         stage.OwnSubjects();
         stage.Options(new() { On = Holders.Cloud, Layout = Layout.Row(y: 2.3f) });
         stage.Prop(stage.Furniture.DeepBasket, BasketPlace, size: 2.9f);
@@ -39,7 +40,7 @@ public sealed class Game219Scene() : GuidedScene(219, Setting.Farm, new Adding(l
         );
         foreach (var round in stage.Rounds)
             HeapCarrots(stage, round);
-        stage.Ending.Before.Signal(game.ChangeMouthSprite);
+        stage.Ending.Before.Hide(game.GreenFrames[^1]).Signal(game.ChangeMouthSprite);
     }
 
     private static void HeapCarrots(Stage stage, StagedRound round)
@@ -57,14 +58,9 @@ public sealed class Game219Scene() : GuidedScene(219, Setting.Farm, new Adding(l
             var carrot = stage.Prop(heap.Thing, place, Size, carrier, order: 4).Touchable();
             carrot.Add(new GP_Game_219_VegetableWiggle());
             counted++;
-            round
-                .Correct.After.Move(
-                    carrier,
-                    BasketPlace + new Vector2(0.22f * counted - 0.8f, 0.2f),
-                    HopTime,
-                    hop: 1.8f
-                )
-                .Say(Patter.Count(counted));
+            var inBasket = BasketPlace + new Vector2(0.22f * counted - 0.8f, 0.2f);
+            round.Correct.After.Move(carrier, inBasket, HopTime, hop: 1.8f).Say(Patter.Count(counted));
+            round.Skip.After.Move(carrier, inBasket, HopTime, hop: 1.8f);
         }
     }
 }

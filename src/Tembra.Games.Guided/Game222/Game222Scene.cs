@@ -26,6 +26,7 @@ public sealed class Game222Scene() : GuidedScene(222, Setting.Orchard, new Livin
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         stage.Options(
             new()
             {

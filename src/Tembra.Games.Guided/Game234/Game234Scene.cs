@@ -9,8 +9,13 @@ public sealed class Game234Scene() : GuidedScene(234, Setting.Market.Cleared, ne
 
     protected override Line Story => new("Here come new things for the market!", "¡Ya llegan las cosas para vender!");
 
+    /// <summary>Nobody packs a hand or a mouth.</summary>
+    protected override bool Suits(Round round, int challenge) =>
+        round.Right.Concat(round.Wrong).All(choice => ((Thing)choice.Value).Topic != Topic.Body);
+
     protected override void Build(Stage stage)
     {
+        (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
         var belt = new Conveyor(stage, itemHeight: 0.95f);
         stage.Prop(stage.Furniture.Table(460, 100).WithPivot(0.5f, 0.93f), new Vector2(0, -2.65f), order: -4);
         var game = stage.Controller(
@@ -28,5 +33,7 @@ public sealed class Game234Scene() : GuidedScene(234, Setting.Market.Cleared, ne
         stage.ForgiveMistakes();
         Array.ForEach(Places, stage.OpenBox);
         stage.Rides(belt, game, Places);
+        foreach (var sold in stage.Rounds[^1].Options.Where(option => option.IsRight))
+            stage.Ending.Before.Show(sold.Record.targetObjData[0].targetObject!);
     }
 }

@@ -35,6 +35,7 @@ public sealed class Game259Scene() : GuidedScene(259, Setting.TreeHouse, new Rhy
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         stage.NeedsOneAnswer();
         (stage.HowToPlay, stage.Effects.shouldOptionsFadeInOnStart) = (Patter.TapIt, false);
         stage.Prop(Board, List, order: -8);
@@ -81,6 +82,13 @@ public sealed class Game259Scene() : GuidedScene(259, Setting.TreeHouse, new Rhy
             var listed = stage.Prop(Listed(pair[0], Choices.Gap), List + Vector2.UnitY * 0.3f, parent: round.Group);
             round.FillsGap(() => listed.Picture().Sprite = Listed(pair));
             round.Correct.Before.Sound(Sounds.Chirp).Play(parrot, Motions.Hop);
+
+            // In the end, the whole list is read.
+            var (row, column) = Math.DivRem(round.Index, 2);
+            var entry = stage
+                .Prop(Groups.Line(pair).Fitted(1.5f, 0.7f), List + new Vector2(1.6f * column - 0.8f, 0.7f - 0.7f * row))
+                .Hidden();
+            stage.Ending.Before.Show(entry).Play(entry, Motions.PopIn);
         }
 
         SpriteRenderer[] Marking(Sprite mark, Vector2 at, int order) =>

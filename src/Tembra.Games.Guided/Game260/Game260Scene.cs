@@ -10,6 +10,10 @@ public sealed class Game260Scene() : GuidedScene(260, Setting.NightSky, new Quic
 
     protected override Line Story => new("Let's light up the stars!", "¡Vamos a encender las estrellas!");
 
+    /// <summary>There are only four numbers. Three comes twice, and not the one that has been shown.</summary>
+    protected override bool Suits(Round round, int challenge) =>
+        challenge < RoundCount || round.Right[0].Value.Equals(3);
+
     protected override void Build(Stage stage)
     {
         stage.Prop(Lights.HungLantern(1), LanternPlace, order: -12);
@@ -26,5 +30,15 @@ public sealed class Game260Scene() : GuidedScene(260, Setting.NightSky, new Quic
             round.FillsGap(() => (answer.Active, marks[round.Index].Active) = (true, false));
             round.Correct.Before.Play(answer, Motions.Pulse);
         }
+        stage.KeepsWhatFollows();
+        stage.Earns(
+            round =>
+                stage.Prop(
+                    Controls.GoldStar,
+                    new Vector2(stage.InRow(round, 0.85f) + 3.9f, 4.4f - 0.3f * (round.Index % 2)),
+                    size: 0.8f
+                ),
+            Sounds.Star
+        );
     }
 }

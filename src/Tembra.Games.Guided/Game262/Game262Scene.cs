@@ -7,8 +7,8 @@ public sealed class Game262Scene() : GuidedScene(262, Setting.City, new Safety(l
 
     protected override Line Story =>
         new(
-            "The rescue helicopter is empty. Let's fill it!",
-            "El helicóptero de rescate está vacío. ¡Vamos a llenarlo!"
+            "The rescue helicopter is looking for what keeps us safe!",
+            "¡El helicóptero de rescate busca lo que nos cuida!"
         );
 
     /// <summary>No helicopter flies in a thunderstorm.</summary>
@@ -16,6 +16,7 @@ public sealed class Game262Scene() : GuidedScene(262, Setting.City, new Safety(l
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var helicopter = new Courier(stage, Pictures.Helicopter, perch: new Vector2(2.6f, 2.8f));
         var game = stage.Controller(new GP_Game_262_ChallengeController { birdOption = helicopter.Load });
         stage.Options(

@@ -1,3 +1,4 @@
+using SkiaSharp;
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Props;
 using Tembra.Art.Sketching;
@@ -31,18 +32,19 @@ public sealed class Game263Scene() : GuidedScene(263, Setting.Playroom, new Patt
     public override Sprite Icon => Pictures.Block;
 
     protected override Line Story =>
-        new("The parade is missing its last block!", "¡Al desfile le falta el último bloque!");
+        new("Someone is missing at the end of the parade!", "¡Falta alguien al final del desfile!");
 
     protected override int RoundCount => GP_Game_263ChallengeController.StrictChallenge;
 
     protected override void Build(Stage stage)
     {
+        (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
         stage.OwnSubjects();
         var game = stage.Controller(new GP_Game_263ChallengeController());
         stage.Prop(Wagon, new Vector2(0, WagonLevel - WagonHeight / Screen.PixelsPerUnit), order: -12);
         foreach (var round in stage.Rounds)
         {
-            var (units, slot) = LineUp(stage, round);
+            var (units, slot, scale) = LineUp(stage, round);
             stage.Options(
                 new()
                 {
@@ -56,6 +58,16 @@ public sealed class Game263Scene() : GuidedScene(263, Setting.Playroom, new Patt
                     Input = () => new GP_Game_263InteractionManager(),
                 }
             );
+            // It steps out of its block, to be like the others.
+            var placed = round.Right.Record.targetObjData[0].spriteObject!;
+            placed.Picture().Sprite = Mounting.Resized(round.Right.Choice.Picture, scale).OnItsFeet();
+            placed.Position = new Vector2(slot.Position.X, WagonLevel);
+            stage.Ending.Before.Show(placed).Signal(() => placed.Picture().Alpha = 1, "complete the parade");
+            round.FillsGap(() =>
+            {
+                slot.Active = false;
+                placed.Active |= stage.Game.IsLost;
+            });
             if (round.Number == 1)
                 round
                     .Correct.Before.Move(round.Right.Object.Parent!, slot.Position, HopTime, hop: 1)
@@ -69,8 +81,20 @@ public sealed class Game263Scene() : GuidedScene(263, Setting.Playroom, new Patt
         stage.Intro.After.Signal(game.SwitchMouthResolver);
     }
 
+    /// <summary>What comes before the question mark. That is on the slot.</summary>
+    private static Sprite WithoutGap(Sprite unit)
+    {
+        var (whole, width) = (unit.PixelSize, unit.PixelSize.X - Choices.Gap.PixelSize.X);
+        return Composed.Painted(
+            $"start of {unit.Name}",
+            width,
+            whole.Y,
+            canvas => unit.Draw(canvas, SKRect.Create(-width / 2, -whole.Y / 2, whole.X, whole.Y))
+        );
+    }
+
     /// <summary>Stands the pattern's three units on the wagon, with a slot over the gap that ends the last.</summary>
-    private static (SceneObject[] Units, SceneObject Slot) LineUp(Stage stage, StagedRound round)
+    private static (SceneObject[] Units, SceneObject Slot, float Scale) LineUp(Stage stage, StagedRound round)
     {
         const float Apart = 0.15f;
         var shown = round.Lesson.Shown;
@@ -78,18 +102,20 @@ public sealed class Game263Scene() : GuidedScene(263, Setting.Playroom, new Patt
         var scale = room / shown.Sum(unit => unit.Size.X);
         var left = -Width / 2;
         List<SceneObject> units = [];
-        foreach (var unit in shown.Select(unit => Mounting.Resized(unit, scale)))
+        foreach (
+            var unit in shown.SkipLast(1).Append(WithoutGap(shown[^1])).Select(unit => Mounting.Resized(unit, scale))
+        )
         {
             units.Add(stage.Prop(unit.WithPivot(0, 0), new Vector2(left, WagonLevel), parent: round.Group, order: -10));
             left += unit.Size.X + Apart;
         }
-        var gap = left - Apart - Choices.Gap.Size.X * scale;
+        var gap = left - Apart;
         var slot = stage.DropZone(
             new Vector2(gap + SlotSize / 2 + Apart, WagonLevel + SlotSize / 2),
             Cards.Blank(Hue.Blue).With(Choices.Gap),
             SlotSize,
             round.Group
         );
-        return ([.. units], slot);
+        return ([.. units], slot, scale);
     }
 }

@@ -43,7 +43,8 @@ public sealed class Game272Scene()
         }
     );
 
-    protected override Line Story => new("Somebody is calling from the barn!", "¡Alguien nos llama desde el establo!");
+    protected override Line Story =>
+        new("The animals in the barn are calling!", "¡Los animales del establo nos llaman!");
 
     protected override Round Adapted(Round round, int challenge) => this.OffersNewSingers(round, challenge);
 

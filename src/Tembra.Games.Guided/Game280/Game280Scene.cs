@@ -10,6 +10,7 @@ public sealed class Game280Scene() : GuidedScene(280, Setting.Moon, new Equation
     private const double LiftOffTime = 1.8;
 
     private static readonly Vector2 Pad = new(3.7f, -1.9f);
+    private static readonly Vector2 Space = new(1, 2.4f);
 
     public override Sprite Icon => Pictures.Rocket;
 
@@ -18,6 +19,9 @@ public sealed class Game280Scene() : GuidedScene(280, Setting.Moon, new Equation
             "This rocket needs numbers to fly. Let's fill it up!",
             "Este cohete funciona con números. ¡Vamos a llenarlo!"
         );
+
+    /// <summary>Only one sum makes two, so it is asked once.</summary>
+    protected override bool Suits(Round round, int challenge) => challenge == 1 || !round.Right[0].Value.Equals(2);
 
     protected override void Build(Stage stage)
     {
@@ -32,6 +36,7 @@ public sealed class Game280Scene() : GuidedScene(280, Setting.Moon, new Equation
                 Children = OptionStyle.Cards,
             }
         );
+        stage.KeepsWhatFollows();
         var rocket = stage.Prop(Rocket, Pad);
         delivery.Into(Pad + Vector2.UnitY * 1.9f);
         foreach (var round in stage.Rounds)
@@ -43,11 +48,10 @@ public sealed class Game280Scene() : GuidedScene(280, Setting.Moon, new Equation
             round.Correct.After.Show(fuel).Sound(Sounds.Count(round.Number)).Play(rocket, Motions.Squash);
         }
         stage
-            .Rounds[^1]
-            .Correct.After.Wait(0.5)
-            .Sound(Sounds.Rocket)
+            .Ending.Before.Sound(Sounds.Rocket)
             .Effect(Fx.Poof, Pad - Vector2.UnitY * 1.4f, 2)
-            .Move(rocket, Pad + Vector2.UnitY * 10, LiftOffTime)
+            .Move(rocket, Space, LiftOffTime)
+            .Signal(() => rocket.ScaleTo(0.5f, LiftOffTime), "fly far away")
             .Wait(LiftOffTime);
     }
 

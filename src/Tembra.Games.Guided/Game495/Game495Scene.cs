@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.Reunions;
-
 namespace Tembra.Games.Guided.Game495;
 
 /// <summary>In the kitchen, a cookie cutter shows a shape, and the child taps the cookie that has it.</summary>
@@ -24,7 +22,7 @@ public sealed class Game495Scene() : GuidedScene(495, Setting.Kitchen, new AllOf
                 RightAt = round => round == 1 ? 1 : null,
             }
         );
-        stage.BringsBack(stage.Each(round => round.Right.Look!.Whole), feet: -2.8f, size: 1.9f, step: 2);
+        stage.Reunites(stage.Each(round => round.Right.Look!.Whole), level: -2.8f, size: 1.9f, step: 2);
         var hinted = stage.Hinted();
         var game = stage.Controller(new GP_Game_495_Challenge_Controller { wiggleobj = hinted.Right.Object });
         hinted.Question.After.Signal(game.WiggleObjectwithtime);

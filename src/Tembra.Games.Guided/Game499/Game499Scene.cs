@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.Reunions;
-
 namespace Tembra.Games.Guided.Game499;
 
 /// <summary>In the playroom, a shape hangs between two things, and the child taps the one that is shaped like it.</summary>
@@ -25,7 +23,7 @@ public sealed class Game499Scene() : GuidedScene(499, Setting.Playroom, new Shap
             }
         );
 
-        stage.BringsBack(stage.Each(round => round.Right.Choice.Picture), feet: -3.2f, size: 1.8f, step: 2);
+        stage.Reunites(stage.Each(round => round.Right.Choice.Picture), level: -3.2f, size: 1.8f, step: 2);
         stage.RevealOptions = game.FadeInOptionSprites;
         stage.PointsAtOptionsWith(game.WiggleOptions);
     }

@@ -1,4 +1,3 @@
-using Tembra.Games.Sets.Reunions;
 using Tembra.Games.Sets.Solids;
 
 namespace Tembra.Games.Guided.Game501;
@@ -42,7 +41,7 @@ public sealed class Game501Scene() : GuidedScene(501, Setting.Moon, new FacesOfS
             }
         );
 
-        stage.BringsBack(stage.Each(round => round.Lesson.Shown[0]), feet: -3.2f, size: 1.9f, step: 2);
+        stage.Reunites(stage.Each(round => round.Lesson.Shown[0]), level: -3.2f, size: 1.9f, step: 2);
         for (var face = 1; face <= GlassCube.Faces; face++)
             stage.Rounds[0].Question.After.Signal(game.HighlightCubeSide).Say(Patter.Count(face));
         zeroRound.Question.After.Signal(game.WiggleZero);

@@ -1,4 +1,3 @@
-using Tembra.Games.Sets.Reunions;
 using Tembra.Games.Sets.Solids;
 
 namespace Tembra.Games.Guided.Game503;
@@ -35,7 +34,7 @@ public sealed class Game503Scene() : GuidedScene(503, Setting.LunarWorkshop, new
                 RightAt = round => round == 1 ? 1 : null,
             }
         );
-        stage.BringsBack(stage.Each(round => round.Lesson.Shown[0]), feet: -3.2f, size: 1.8f, step: 2);
+        stage.Reunites(stage.Each(round => round.Lesson.Shown[0]), level: -3.2f, size: 1.8f, step: 2);
         foreach (var round in stage.Rounds)
         foreach (var (place, option) in round.Options.Index())
             stage.Tag(option, new GP_Game_503_Interaction { name_SeqId = place }, round.Group);

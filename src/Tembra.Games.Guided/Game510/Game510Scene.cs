@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.Reunions;
-
 namespace Tembra.Games.Guided.Game510;
 
 /// <summary>In the meadow, letters grow on flowers, and a bee visits the one with which the picture starts.</summary>
@@ -30,7 +28,7 @@ public sealed class Game510Scene() : GuidedScene(510, Setting.Meadow, new FirstL
                 Motion = Motions.Sway,
             }
         );
-        stage.BringsBack(stage.Each(round => round.Right.Look!.Whole), feet: -3.7f, size: 2.5f, step: 2);
+        stage.Reunites(stage.Each(round => round.Right.Look!.Whole), level: -3.7f, size: 2.5f, step: 2);
         // All letters dim alike, so that the right one is not the first to go.
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
 

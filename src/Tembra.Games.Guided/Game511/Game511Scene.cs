@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.Reunions;
-
 namespace Tembra.Games.Guided.Game511;
 
 /// <summary>A bee brings a letter to the glade, and flies down to the flower that bears its partner.</summary>
@@ -36,7 +34,7 @@ public sealed class Game511Scene() : GuidedScene(511, Setting.MushroomGlade, new
             },
             OptionPart.Picture
         );
-        stage.BringsBack(stage.Each(round => round.Right.Look!.Whole), feet: -3.7f, size: 2.5f, step: 2.3f);
+        stage.Reunites(stage.Each(round => round.Right.Look!.Whole), level: -3.7f, size: 2.5f, step: 2.3f);
         var bee = stage.Prop(Pictures.Bee, Hover, size: 1.3f, order: 30).Animated(Motions.Bob);
         foreach (var round in stage.Rounds)
         {

@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.Reunions;
 using Tembra.Games.Sets.SideBySide;
 
 namespace Tembra.Games.Guided.Game514;
@@ -51,7 +50,7 @@ public sealed class Game514Scene() : GuidedScene(514, Setting.Coast, new AnimalF
         stage.Sprouts(round => Fence(stage.InRow(round, 1)), Sounds.Knock);
         stage.Every(round => round.Correct.After).Play(animal.Owner, Motions.Hop).Sound(Sounds.Munch).Wait(0.8);
 
-        stage.BringsBack(stage.Each(round => round.Lesson.Shown[0]), feet: -2.9f, size: 1.9f, step: 2);
+        stage.Reunites(stage.Each(round => round.Lesson.Shown[0]), level: -2.9f, size: 1.9f, step: 2);
 
         SceneObject Fence(float place) =>
             stage.Standing(Pictures.Fence, new Vector2(1.8f * place, -1.45f), size: 2, order: -14);

@@ -1,6 +1,5 @@
 using Tembra.Art.Sketching;
 using Tembra.Games.Kit.Pieces;
-using Tembra.Games.Sets.Reunions;
 
 namespace Tembra.Games.Guided.Game516;
 
@@ -62,7 +61,7 @@ public sealed class Game516Scene() : GuidedScene(516, Setting.TreeHouse, new Fix
         first.Correct.After.Signal(game.FadeOutOptions).Wait(0.6);
         foreach (var round in stage.Rounds)
             round.Prompt.After.Signal(() => game.WiggleInfinite(round.Right.Object), "hint");
-        stage.BringsBack(stage.Each(round => round.Lesson.Shown[0]), feet: -3.3f, size: 2.4f, step: 2.9f);
+        stage.Reunites(stage.Each(round => round.Lesson.Shown[0]), level: -3.3f, size: 2.4f, step: 2.9f);
     }
 
     /// <summary>Shows a broken thing, which is mended by the right answer.</summary>

@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.Reunions;
 using static Tembra.Art.Props.OutdoorArt;
 using static Tembra.Art.Sketching.Forms;
 
@@ -85,9 +84,9 @@ public sealed class Game520Scene() : GuidedScene(520, Setting.Campsite, new Anim
         );
         Fixtures.SharedRewards();
         stage.OwnSubjects();
-        stage.BringsBack(
+        stage.Reunites(
             [rabbitRound.Lesson.Shown[0], Reunion.AtHome(Pictures.TropicalFish), Actor.Moose.Portrait],
-            feet: -3.2f,
+            level: -3.2f,
             size: 2.8f,
             step: 3
         );

@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.Reunions;
-
 namespace Tembra.Games.Guided.Game533;
 
 /// <summary>In the kitchen, the child puts two trays of cupcakes together and taps the cookie with the sum.</summary>
@@ -31,7 +29,7 @@ public sealed class Game533Scene() : GuidedScene(533, Setting.Kitchen, new Addin
                 round.Prepare(() => plate.Scale = Vector2.One);
         }
 
-        stage.BringsBack(stage.Each<Sprite>(_ => Pictures.Cupcake), feet: -2.65f, size: 1.9f, step: 3.2f);
+        stage.Reunites(stage.Each<Sprite>(_ => Pictures.Cupcake), level: -2.65f, size: 1.9f, step: 3.2f);
         stage.Controller(
             new ChallengeController_GP_Game533
             {

@@ -35,19 +35,20 @@ public sealed class Courier
     /// <summary>Shows what it carries, once the controller has given it the picture.</summary>
     public SpriteRenderer Load { get; }
 
-    /// <summary>Adds the flight to the end of every right answer.</summary>
+    /// <summary>It takes hold of every right answer while that is explained, and then flies off with it.</summary>
     /// <param name="handOver">The signal that hides the option.</param>
     public void FetchesRightAnswers(Action handOver)
     {
+        const float Grip = 0.15f;
+        var feet = flier.Picture().Sprite!.PaintedBounds.Min.Y;
         foreach (var round in stage.Rounds)
         {
             // What is carried keeps its own pivot, so it hangs exactly where it lay.
             var picture = round.Right.Data.optionSprite?.Bounds ?? default;
-            var hold = new Vector2(picture.Center.X, picture.Max.Y + 0.6f);
+            var hold = new Vector2(picture.Center.X, picture.Max.Y - feet - Grip);
+            round.Correct.Before.Move(flier, round.Right.Home + hold, SwoopTime, hop: 0.6f);
             round
-                .Correct.After.Move(flier, round.Right.Home + hold, SwoopTime, hop: 0.6f)
-                .Wait(SwoopTime)
-                .Signal(() => Load.Owner.LocalPosition = -hold, "take hold")
+                .Correct.After.Signal(() => Load.Owner.LocalPosition = -hold, "take hold")
                 .Signal(handOver, handOver.Method.Name)
                 .Show(Load.Owner)
                 .Sound(Sounds.Whoosh)

@@ -24,6 +24,7 @@ public sealed class Coop
     public Coop(Stage stage)
     {
         this.stage = stage;
+        stage.KeepsForEnding();
         stage.SetsRulesForHoles();
         stage.Key.RecordsThirdMistake = stage.Rules.IsGuidedPractice;
         stage.HowToPlay = new("Drag a chick into every nest.", "Arrastra un pollito a cada nido.");
@@ -100,12 +101,12 @@ public sealed class Coop
         round.Turns.Add(new Turn(pull));
     }
 
-    /// <summary>After the praise, every chick in the upper nests hops as it is named.</summary>
+    /// <summary>After the praise, every chick in the upper nests stands out as it is named.</summary>
     public void ReadsTopRow(StagedRound round)
     {
         var speech = round.Correct.Speech.Clear().Say(Patter.Praise(stage.Scene.Number + round.Number));
         foreach (var (nest, chick) in Game.holes.Take(PerRow).Zip(round.Lesson.Quantities))
-            speech.Play(nest, Motions.Hop).Say(Wording.Named(chick.Thing));
+            speech.Play(nest, Motions.StandOut).Say(Wording.Named(chick.Thing));
         speech.Say(new Line("The pattern repeats.", "El patrón se repite."));
     }
 

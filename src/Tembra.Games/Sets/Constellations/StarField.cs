@@ -72,6 +72,7 @@ public sealed class StarField
             round.Offer(pouchObj, round.Lesson.Right[0], isRight: true);
             round.Offer(Sky, round.Lesson.Right[0], isRight: true);
         }
+        ShineForFarewell(figures[..stage.Rounds.Count]);
     }
 
     public Sprite[] colouredStarList { get; } =
@@ -134,6 +135,24 @@ public sealed class StarField
             new(check, move) { HandIn = check, WrongEndsIt = true },
         ];
         round.Turns.AddRange(Enumerable.Repeat(attempt, 4).SelectMany(turns => turns));
+    }
+
+    /// <summary>All figures come back, side by side in the sky.</summary>
+    private void ShineForFarewell(Thing[] figures)
+    {
+        var places = Layout.Row(Middle.Y, width: 10.5f).Places(figures.Length, 0);
+        foreach (var (place, figure) in figures.Index())
+        {
+            var shining = stage
+                .Prop(
+                    figure.Sprite.Silhouette(Palette.Sky),
+                    places[place] + Vector2.UnitY * (place % 2 - 0.5f),
+                    size: 1.5f,
+                    stage.Backdrop
+                )
+                .Hidden();
+            stage.Ending.Before.Show(shining).Play(shining, Motions.PopIn);
+        }
     }
 
     private static Sprite Bag(bool isFull) =>

@@ -87,7 +87,7 @@ public static class PicnicStaging
         // What is dragged out of the basket goes by the targets of the last option, which is the button.
         var slots = Pears(
             stage,
-            Basket + new Vector2(0, 0.1f),
+            Basket - new Vector2(0, 0.1f),
             () => new() { isBasketObject = true, sequanceId = fruits.Length }
         );
         Array.ForEach(slots, slot => slot.SetPresent(false));
