@@ -69,8 +69,14 @@ public sealed class Game576Scene() : GuidedScene(576, Setting.Park, new SeasonOr
             season => stage.DropZone(poster[(int)season.Value], stage.Furniture.Slot(150, 180), size: 2.2f, round.Group)
         );
         var misplaced = round.Correction(Patter.TryAgain);
-        foreach (var season in lesson.Wrong.Select(choice => (int)choice.Value))
-            stage.Prop(cards[season], poster[season], parent: round.Group, order: -5);
+        SceneObject[] year =
+        [
+            .. cards.Select(
+                (card, season) =>
+                    gaps.GetValueOrDefault(season) ?? stage.Prop(card, poster[season], parent: round.Group, order: -5)
+            ),
+        ];
+        Steps.Together([round.Correct.Speech, round.Skip.Speech]).PicksOut(year, lesson.Explanation);
         foreach (var (index, choice) in lesson.Right.Index())
         {
             var season = (int)choice.Value;
