@@ -7,18 +7,6 @@ public sealed class Game1007Scene() : CheckUpScene(1007, Setting.Harbour, new Pa
 
     public override Sprite Icon => Pictures.Flag;
 
-    private static Sprite Finished(Stage stage, Sprite gapped, Sprite unit)
-    {
-        var pixels = Vector2.Round(gapped.Size * Screen.PixelsPerUnit);
-        var room = gapped.Size - new Vector2(0.42f, 0.6f);
-        return Mounting.Compose(
-            stage.Furniture.Board((int)pixels.X, (int)pixels.Y),
-            unit.Fitted(room.X, room.Y),
-            1,
-            Vector2.Zero
-        );
-    }
-
     protected override void Build(Stage stage)
     {
         var game = stage.Controller(new EE_Game_007_OverrideScript());
@@ -40,5 +28,17 @@ public sealed class Game1007Scene() : CheckUpScene(1007, Setting.Harbour, new Pa
             );
             round.Correct.Before.Signal(() => last.Sprite = Finished(stage, last.Sprite!, units[game.ansId]), "go on");
         }
+    }
+
+    private static Sprite Finished(Stage stage, Sprite gapped, Sprite unit)
+    {
+        var pixels = Vector2.Round(gapped.Size * Screen.PixelsPerUnit);
+        var room = gapped.Size - new Vector2(0.42f, 0.6f);
+        return Mounting.Compose(
+            stage.Furniture.Board((int)pixels.X, (int)pixels.Y),
+            unit.Fitted(room.X, room.Y),
+            1,
+            Vector2.Zero
+        );
     }
 }
