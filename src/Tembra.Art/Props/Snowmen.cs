@@ -31,6 +31,12 @@ public static class Snowmen
 
     public static readonly Sprite Whole = Drawn.Sprite("whole snowman", s => Array.ForEach(Pieces, piece => piece(s)));
 
+    /// <summary>Shows where he is to stand.</summary>
+    public static readonly Sprite Plan = Drawn.Sprite(
+        "plan of a snowman",
+        s => s.Flat(Disc(0, -62, 70) + Disc(0, -150, 52) + Disc(0, -226, 42), 0xEAF4FE)
+    );
+
     /// <summary>One of five.</summary>
     public static Sprite Piece(int piece) => Drawn.Sprite($"snowman piece {piece + 1}", Pieces[piece]);
 

@@ -23,7 +23,7 @@ public enum Deed
     Cheers,
     Gasps,
 
-    /// <summary>On its feet, or in a bed.</summary>
+    /// <summary>On its feet, in a bed, or in a thing that it fits into.</summary>
     Sleeps,
 
     /// <summary>Lies on a table.</summary>

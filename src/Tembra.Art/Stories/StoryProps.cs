@@ -90,10 +90,14 @@ internal static class StoryProps
         s.Put(sailor, -34, -24, 0.84f);
         s.Bold(Curve("M-152-70H160Q146 6 92 8H-84Q-138 6-152-70Z"), 0xE8504A, 10);
         s.Line("M-142-50H150", Ink.White, 7);
+        s.Waves();
+    }
+
+    /// <summary>The water in front of a boat.</summary>
+    public static void Waves(this Sketch s) =>
         s.Fade(
             Curve("M-260-6Q-230-22-200-6T-140-6T-80-6T-20-6T40-6T100-6T160-6T220-6T280-6V120H-260Z"),
             Sea.Light(0.12f),
             Sea.Dark(0.3f)
         );
-    }
 }

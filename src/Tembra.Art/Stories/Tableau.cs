@@ -46,6 +46,7 @@ public sealed class Tableau(Setting where, params Role[] roles)
     public Sprite Picture => field ??= Sprite.Painted(ToString(), Side, Side, Paint);
 
     private bool IsAlone => cast.Length == 1;
+    private bool HasActors => Array.Exists(cast, role => Actor.Playing(role.Who) is not null);
 
     public static implicit operator Sprite(Tableau tableau) => tableau.Picture;
 
@@ -105,16 +106,41 @@ public sealed class Tableau(Setting where, params Role[] roles)
             : -66;
         if (Actor.Playing(role.Who) is not { } actor)
         {
-            Stand(canvas, s, role.Who, x, role.Deed == Deed.Lies ? TableTop : Feet, IsAlone ? 150 : 130);
+            if (role is { Deed: Deed.Rides })
+            {
+                using var here = s.At(x, Feet);
+                s.Bus(_ => canvas.DrawFitted(role.Who, Composed.Around(0, -140, 280, 280)));
+                return;
+            }
+            Stand(
+                canvas,
+                s,
+                role.Who,
+                x,
+                role.Deed == Deed.Lies ? TableTop : Feet,
+                IsAlone ? 150
+                    : HasActors ? 130
+                    : 190
+            );
             return;
         }
         using var _ = s.At(x, Feet, (isCrowded ? 0.8f : 1) * (place > 0 && place == cast.Length - 1 ? -1 : 1));
-        if (role.Deed == Deed.Sails)
+        if (role.Deed == Deed.Sails && role.With == Pictures.Canoe)
+        {
+            s.Put(paddler => actor.Paint(paddler, Stance.Cheers), 0, -60, 0.84f);
+            Front(-76, 280)(s);
+            s.Waves();
+        }
+        else if (role.Deed == Deed.Sails)
             s.SailingBoat(sailor => actor.Paint(sailor, Stance.Cheers));
-        else if (role is { Deed: Deed.Rides, With: { } vehicle } && vehicle != Pictures.Bus)
+        else if (
+            role is { Deed: Deed.Rides or Deed.Sleeps, With: { } seat }
+            && seat != Pictures.Bus
+            && seat != Pictures.Bed
+        )
         {
             s.Shadow(0, -2, 96);
-            s.Put(rider => actor.Paint(rider, Stance.Cheers), 0, -40, 0.9f);
+            s.Put(rider => actor.Paint(rider, role.Deed == Deed.Rides ? Stance.Cheers : Stance.Dozes), 0, -40, 0.9f);
             Front(-66, 176)(s);
         }
         else if (role.Deed == Deed.Rides)

@@ -30,7 +30,7 @@ public static class Controls
     /// <summary>The green button while it cannot be pressed.</summary>
     public static readonly Sprite GreenButtonOff = Button(
             "green button off",
-            Palette.Gray,
+            Palette.Green.Lighter(0.55f),
             s => s.Line(TickStroke, Ink.White.Alpha(0.7f), 12)
         )
         .Scaled(1.2f);

@@ -50,6 +50,22 @@ public sealed class Shape(string english, string spanish, Action<Sketch, Ink> dr
                 }
             );
 
+    /// <summary>The flat faces of a solid, to lay over <see cref="OfGlass"/> while they are spoken of.</summary>
+    public Sprite LitFaces =>
+        Composed.Drawn(
+            $"lit faces of {English}",
+            Side,
+            Side,
+            s =>
+            {
+                var faces = GlassParts?.Invoke().Faces ?? [];
+                foreach (var face in faces)
+                    s.Flat(face, new Ink(Palette.Yellow).Alpha(0.75f));
+                foreach (var face in faces)
+                    s.Edge(face, Ink.Dusk, GlassEdge);
+            }
+        );
+
     /// <summary>The shape in a hue, as a thing that a lesson can name.</summary>
     public Thing AsThing(Hue hue) => new(Topic.Shapes, english, spanish, In(hue));
 

@@ -23,8 +23,9 @@ public sealed class Game002Scene() : CheckUpScene(2, Setting.Kitchen, new MakeAN
 
     public override Sprite Icon => Pictures.Cookie;
 
+    /// <summary>There are only four sums, so one comes twice: the first, and again as a rest before the last.</summary>
     protected override bool Suits(Round round, int challenge) =>
-        challenge < RoundCount || (int)round.Right[0].Value > 2;
+        challenge < RoundCount - 1 || (int)round.Right[0].Value == (challenge < RoundCount ? 1 : Goal - 1);
 
     protected override void Build(Stage stage)
     {

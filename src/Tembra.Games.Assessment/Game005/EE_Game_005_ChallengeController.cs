@@ -1,6 +1,6 @@
 namespace Tembra.Games.Assessment.Game005;
 
-/// <summary>The plainest check-up: a sparkle on the side that was chosen, and one for the ending.</summary>
+/// <summary>The plainest check-up: a frame and a sparkle on the side that was chosen, and one for the ending.</summary>
 public sealed class EE_Game_005_ChallengeController : CheckUpController
 {
     public required ParticleEmitter Leftsparkle;
@@ -9,7 +9,11 @@ public sealed class EE_Game_005_ChallengeController : CheckUpController
 
     public override PlayRules PlayRules { get; } = PlayRules.CheckUp;
 
-    protected override void OnAnswer(Answer answer) => (answer.Index is 0 or 2 ? Leftsparkle : RightSparkle).Play();
+    protected override void OnAnswer(Answer answer)
+    {
+        ShowMark(answer.Option);
+        (answer.Index is 0 or 2 ? Leftsparkle : RightSparkle).Play();
+    }
 
     public override void StartEndGameAnimation()
     {

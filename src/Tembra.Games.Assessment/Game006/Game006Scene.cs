@@ -24,7 +24,7 @@ public sealed class Game006Scene() : CheckUpScene(6, Setting.Ice, new NumeralNam
         }
     );
     private static readonly AnimationSet Rainbow = new AnimationSet(Motions.Unseen).With(
-        new AnimationClip("RainbowPoof", 2.4f).Scale("", (0, 0.2f), (0.5f, 1)).Fade("", (0, 1), (1.9f, 1), (2.4f, 0))
+        new AnimationClip("RainbowPoof", 1).Scale("", (0, 0.2f), (0.3f, 1)).Fade("", (0, 1), (0.6f, 1), (1, 0))
     );
 
     protected override Line Story => new("The numbers are frozen in the ice!", "¡Los números están congelados!");

@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.Marking;
 using static Tembra.Games.Assessment.Game007.Refresh_EE_Game_007ChallengeController;
 
 namespace Tembra.Games.Assessment.Game007;
@@ -83,15 +84,10 @@ public sealed class Game007Scene()
 
     private static ChallengeAliens Groups(Stage stage, StagedRound round)
     {
-        var saucers = Array.ConvertAll(Sides, side => stage.Prop(Saucer, side, parent: round.Group).AsOption());
-        foreach (var saucer in saucers)
-        {
-            var area = saucer.Picture().Bounds;
-            stage
-                .Prop(Marks.Chosen(area.Size - new Vector2(0.3f)), area.Center, parent: saucer, order: 3)
-                .Named(nameof(OptionPart.Mark))
-                .Hidden();
-        }
+        var saucers = Array.ConvertAll(
+            Sides,
+            side => stage.Prop(Saucer, side, parent: round.Group).AsOption().Framed(stage)
+        );
         round.OfferSides(saucers[0], saucers[1]);
         round.Question.Before.Wait(LongestArrival * round.Options.Max(option => (int)option.Choice.Value));
         return new(Group(0), Group(1));

@@ -90,7 +90,6 @@ public sealed class Refresh_EE_Game_007ChallengeController : CheckUpController
         await WaitForSecondAsync(AwayTime);
         FadeInAllOptionSprites();
         Array.ForEach(others, alien => alien.SetTrigger("AL_Fade_In"));
-        ShowMark(answer.Option, false);
         await WaitForSecondAsync(AwayTime);
         await PlayFeedback(answer);
     }

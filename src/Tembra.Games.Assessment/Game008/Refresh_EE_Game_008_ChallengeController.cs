@@ -6,6 +6,7 @@ public sealed class Refresh_EE_Game_008_ChallengeController : CheckUpController
     public const int OpportunityOfFadingCards = 4;
 
     private const double QuickFade = 0.3;
+    private const float Dimmed = 0.65f;
 
     public required ParticleEmitter sparkle;
     public required SpriteRenderer[] leftBasket;
@@ -53,5 +54,10 @@ public sealed class Refresh_EE_Game_008_ChallengeController : CheckUpController
             Fade(picture, alpha, QuickFade);
     }
 
-    private void FadeOtherrOptions(Answer answer) => FadeAllBut(answer, 0.5f, QuickFade);
+    private void FadeOtherrOptions(Answer answer)
+    {
+        FadeAllBut(answer, Dimmed, QuickFade);
+        foreach (var picture in answer.Index == 0 ? rightBasket : leftBasket)
+            Fade(picture, Dimmed, QuickFade);
+    }
 }

@@ -45,7 +45,8 @@ public sealed class Game010Scene() : CheckUpScene(10, Setting.MushroomGlade, new
                 Mark = Marks.Star,
             }
         );
-        stage.Decoration(Actor.Elf.In(Stance.Gives), new Vector2(0, -3.7f), size: 2.7f);
+        stage.Decoration(Actor.Elf.In(Stance.Gives), new Vector2(-1.7f, -3.7f), size: 2.7f);
+        stage.Decoration(Actor.Elf.In(Stance.Gives), new Vector2(1.7f, -3.7f), size: 2.5f).Picture().FlipX = true;
         stage.TakesSeveralPicks();
         var pointing = stage.Every(round => round.Question.After);
         foreach (var _ in stage.OptionObjects())

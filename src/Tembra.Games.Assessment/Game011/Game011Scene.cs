@@ -12,6 +12,8 @@ public sealed class Game011Scene() : CheckUpScene(11, Setting.LunarWorkshop, new
     private const float Floor = -2.8f;
     private const float Middle = -0.75f;
 
+    private static readonly Thing[] Wilder = [Pictures.Wind, Pictures.Storm];
+
     private static readonly Sprite Ice = Crystal(isCracked: false);
     private static readonly Sprite CrackedIce = Crystal(isCracked: true);
 
@@ -52,6 +54,14 @@ public sealed class Game011Scene() : CheckUpScene(11, Setting.LunarWorkshop, new
 
     /// <summary>Only the weather itself is frozen, and nothing that goes with it.</summary>
     protected override bool Suits(Round round, int challenge) => round.Right[0].Value is Thing { Topic: Topic.Weather };
+
+    /// <summary>This level knows only three kinds of weather, so the last rounds borrow two from a higher one.</summary>
+    protected override Round Adapted(Round round, int challenge) =>
+        challenge <= RoundCount - Wilder.Length
+            ? round
+            : new KindsOfWeather(level: 3)
+                .Rounds(Language, RoundCount + 1, Number)
+                .First(other => other.Right[0].Value.Equals(Wilder[challenge - RoundCount + Wilder.Length - 1]));
 
     protected override void Build(Stage stage)
     {

@@ -16,6 +16,9 @@ public sealed class Game013Scene() : CheckUpScene(13, Setting.Savanna, new HowMa
 
     public override Sprite Icon => Pictures.Zebra;
 
+    /// <summary>The story tells of several.</summary>
+    protected override bool Suits(Round round, int challenge) => challenge > 1 || round.Quantities[0].Count > 1;
+
     protected override void Build(Stage stage)
     {
         var bath = new ZebraBath(

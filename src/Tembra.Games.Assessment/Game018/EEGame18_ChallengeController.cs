@@ -132,6 +132,7 @@ public sealed class EEGame18_ChallengeController : CheckUpController
 
     protected override Task AfterTapScored(Answer answer)
     {
+        ShowMark(answer.Option);
         answer.Object.Require<Animator>().SetTrigger("bearCelebration_2");
         timeLineControllerInstance.Pause();
         return WaitForSecondAsync(FadeTime);

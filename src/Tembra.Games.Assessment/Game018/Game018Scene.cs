@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.Marking;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Assessment.Game018;
@@ -55,6 +56,7 @@ public sealed class Game018Scene() : CheckUpScene(18, Setting.Playroom, new Comp
                     .Standing(Pictures.TeddyBear, seat.At, size: 2.9f, seat.Round.Group)
                     .AsOption()
                     .Animated(Motions.Breathe, Cheering)
+                    .Framed(stage)
         );
         var groups = stage.Each(round => new ReferenceShapesData(Bears(stage, round, 0), Bears(stage, round, 1)));
         var hand = stage.Prop(

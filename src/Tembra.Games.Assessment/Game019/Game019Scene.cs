@@ -38,6 +38,14 @@ public sealed class Game019Scene() : CheckUpScene(19, Setting.SpaceStation, new 
         var triangle = stage.Prop(Shapes.Triangle.In(Hue.Orange), Screen, ShapeSize);
         var first = game.screenShapes[0].Owner.Hidden();
         stage.Intro.After.Signal(() => game.WiggleTriangle(triangle)).Wait(0.8).Hide(triangle).Show(first);
+        foreach (var round in stage.Rounds)
+        {
+            var screen = game.screenShapes[round.Index].Owner.Picture();
+            round.Correct.Before.Signal(
+                () => screen.Sprite = round.Options[game.ansId].Choice.Picture.Fitted(ShapeSize, ShapeSize),
+                "show the computer's new shape"
+            );
+        }
         stage.Every(round => round.Question.After).Signal(game.WiggleShape);
         stage.Every(round => round.Prompt.Before).Signal(game.WiggleShape);
     }

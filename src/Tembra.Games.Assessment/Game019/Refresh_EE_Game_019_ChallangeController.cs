@@ -22,7 +22,11 @@ public sealed class Refresh_EE_Game_019_ChallangeController : CheckUpController
 
     public void WiggleTriangle(SceneObject shape) => Wiggles.Shake(shape);
 
-    protected override void OnAnswer(Answer answer) => sparkle.PlayAt(answer.Object.Position);
+    protected override void OnAnswer(Answer answer)
+    {
+        ShowMark(answer.Option);
+        sparkle.PlayAt(answer.Object.Position);
+    }
 
     protected override void FadeRemainingOptions(Answer answer) { }
 

@@ -4,7 +4,9 @@ namespace Tembra.Games.Assessment.Game022;
 public sealed class Game022Scene() : CheckUpScene(22, Setting.MagicalForest, new AnimalHomes(level: 1))
 {
     private const float PuffTime = 0.8f;
+    private const float HomeSize = 3.2f;
 
+    private static readonly Vector2 HomePlace = new(0, -2.1f);
     private static readonly AnimationSet Puff = new AnimationSet(Motions.Unseen).With(
         new AnimationClip("Poof", PuffTime)
             .Scale("", (0, 0.3f), (0.25f, 1), (PuffTime, 1.2f))
@@ -55,6 +57,19 @@ public sealed class Game022Scene() : CheckUpScene(22, Setting.MagicalForest, new
             .Sound(Sounds.Poof)
             .Signal(() => game.FadeAllOptions(0.3))
             .Wait(PuffTime);
+        foreach (var round in stage.Rounds)
+        {
+            // By magic, the chosen home stands under the animal.
+            var home = stage.Prop(round.Right.Choice.Picture, HomePlace, HomeSize, round.Group).Hidden();
+            home.OnShadow();
+            round
+                .Correct.Before.Signal(
+                    () => home.Picture().Sprite = round.Options[game.ansId].Choice.Picture.Fitted(HomeSize, HomeSize),
+                    "bring the home"
+                )
+                .Show(home)
+                .Play(home, Motions.PopIn);
+        }
         var prompts = stage.Every(round => round.Prompt.After);
         foreach (var place in Enumerable.Range(0, game.poofOption.Length))
             prompts.Signal(() => game.WiggleOption(place)).Wait(Wiggler.ShakeTime);

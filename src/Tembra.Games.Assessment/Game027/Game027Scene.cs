@@ -7,6 +7,10 @@ public sealed class Game027Scene() : CheckUpScene(27, Setting.TreeHouse, new Boo
 
     public override Sprite Icon => Pictures.OpenBook;
 
+    /// <summary>A book has four sides, so the last question asks for one by what it is for.</summary>
+    protected override Round Adapted(Round round, int challenge) =>
+        challenge < RoundCount ? round : new BookParts(level: 2).Rounds(Language, RoundCount, Number)[^1];
+
     protected override void Build(Stage stage)
     {
         stage.Controller(new EE_Game_027_OverrideScript());

@@ -46,14 +46,14 @@ public sealed class Game031Scene() : CheckUpScene(31, Setting.MagicalForest, new
         stage.OwnSubjects();
         stage.Effects.shouldOptionsFadeInOnStart = false;
         stage.HowToPlay = new Line("Drag it into the pot.", "Arrastra tu respuesta a la olla.");
-        var cauldron = stage.DropZone(Brew, Cauldron, size: 3.2f);
+        var cauldron = stage.DropZone(Brew, Cauldron, size: 3.5f);
         stage.Prop(Glow, Brew, parent: cauldron, order: -6).Named(nameof(OptionPart.Mark)).Hidden();
         stage.Options(
             new()
             {
                 Count = 2,
                 On = Stone,
-                Size = new(2.8f, 2.4f),
+                Size = new(2.3f, 2),
                 Layout = Layout.At(new(-3.6f, -3.5f), new(3.6f, -3.5f)) with { Anchor = 0.02f },
                 Input = () => new Refresh_EE_Game_031_InteractionManager(),
                 DropOn = [cauldron],

@@ -32,7 +32,8 @@ public sealed class Game033Scene() : CheckUpScene(33, Setting.Farm, new AnimalFo
     {
         stage.OwnSubjects();
         stage.Prop(Blanket, new Vector2(0, -2.8f), parent: stage.Backdrop, order: -15);
-        stage.Prop(Print, Photo, order: -10).Touchable().Add(new EE_Game_033_PhotoPrompt());
+        var photo = stage.Prop(Print, Photo, order: -10).Touchable();
+        photo.Add(new EE_Game_033_PhotoPrompt());
         var animal = stage.Prop(Icon, Photo, AnimalSize);
         var game = stage.Controller(
             new EE_Game_033_Overriding_Script
@@ -64,6 +65,7 @@ public sealed class Game033Scene() : CheckUpScene(33, Setting.Farm, new AnimalFo
             .Move(animal, Yard, seconds: 0.5, hop: 1)
             .Wait(0.5)
             .Show(shadow)
+            .Fade(photo, 0)
             .Wait(0.3);
     }
 

@@ -21,7 +21,11 @@ public sealed class EE_Game_039ChallengeController : CheckUpController
         base.SetUpOption(option, index);
     }
 
-    protected override void OnAnswer(Answer answer) => AnimateOptions(false);
+    protected override void OnAnswer(Answer answer)
+    {
+        ShowMark(answer.Option);
+        AnimateOptions(false);
+    }
 
     private void AnimateOptions(bool isOn)
     {

@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.Marking;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Assessment.Game039;
@@ -52,7 +53,8 @@ public sealed class Game039Scene() : CheckUpScene(39, Setting.Beach, new Positio
             {
                 var map = stage
                     .Prop(Map.With(seat.Choice.Picture), seat.At, parent: seat.Round.Group)
-                    .Animated(Motions.Sway);
+                    .Animated(Motions.Sway)
+                    .Framed(stage);
                 map.Require<Animator>().Enabled = false;
                 return map;
             }

@@ -20,6 +20,8 @@ public sealed class EEGame002_ChallengeConOverrideScript : CheckUpController
         );
     }
 
+    protected override void OnAnswer(Answer answer) => ShowMark(answer.Option);
+
     public override void EECorrectAnswerFinished()
     {
         challengeConInstance.DraggedObjectOff();

@@ -26,7 +26,7 @@ public sealed class Game1002Scene() : CheckUpScene(1002, Setting.Playroom, new A
     public override Sprite Icon => Groups.Line(Circle, Star);
 
     protected override bool Suits(Round round, int challenge) =>
-        challenge < RoundCount || (int)round.Right[0].Value > 3;
+        challenge < RoundCount || (int)round.Right[0].Value > 4;
 
     protected override void Build(Stage stage)
     {
@@ -50,7 +50,9 @@ public sealed class Game1002Scene() : CheckUpScene(1002, Setting.Playroom, new A
                 CircleSoundSource = stage.Rig.Sfx,
                 SocketSound = Sounds.Snap,
                 BounceAudio = Sounds.Boing,
-                TutorianHand = DemoHand.Repeating(Move.Drag(pieces[0].CircleObject[0], board)),
+                TutorianHand = DemoHand.Repeating(
+                    Move.Drag(pieces[0].CircleObject[0], pieces[0].CircleRepalceObject[0])
+                ),
                 TargetObject = board,
                 objectdraggedTime = [.. untouched.Select(section => section.Start)],
                 introPromptTime = [.. unfinished.Select(section => section.Start)],

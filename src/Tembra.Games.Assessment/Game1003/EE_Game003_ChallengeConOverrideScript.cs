@@ -26,6 +26,8 @@ public sealed class EE_Game003_ChallengeConOverrideScript : CheckUpController
         base.PlayMessagePrompt();
     }
 
+    protected override void OnAnswer(Answer answer) => ShowMark(answer.Option);
+
     public void CorrectAnsReaction()
     {
         audioManagerInstance.PlayPickUpAndDropAudio(0);

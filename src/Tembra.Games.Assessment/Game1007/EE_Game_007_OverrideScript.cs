@@ -1,6 +1,6 @@
 namespace Tembra.Games.Assessment.Game1007;
 
-/// <summary>A tapped option shows its mark for a moment before the avatar cheers.</summary>
+/// <summary>A tapped option is marked, and a moment later the avatar cheers.</summary>
 public sealed class EE_Game_007_OverrideScript : CheckUpController
 {
     private const double MarkTime = 0.6;
@@ -17,10 +17,8 @@ public sealed class EE_Game_007_OverrideScript : CheckUpController
             SetVariablesBeforeAnswerCheck();
 
             audioManagerInstance.PlaySfxAudios(true);
-            var mark = MarkOf(Options[itemSeqId])!;
-            mark.Active = true;
+            ShowMark(Options[itemSeqId]);
             await WaitForSecondAsync(MarkTime);
-            mark.Active = false;
             base.CheckForCorrectAnswer(itemSeqId);
         });
 

@@ -3,8 +3,7 @@ namespace Tembra.Games.Assessment.Game1007;
 /// <summary>In the harbour, the child picks the flag that carries a pattern on.</summary>
 public sealed class Game1007Scene() : CheckUpScene(1007, Setting.Harbour, new Patterns(level: 1))
 {
-    protected override Line Story =>
-        new("We are hanging up flags by the boats!", "¡Estamos colgando banderas junto a los barcos!");
+    protected override Line Story => new("Look at the flags in the harbor!", "¡Mira las banderas del puerto!");
 
     public override Sprite Icon => Pictures.Flag;
 

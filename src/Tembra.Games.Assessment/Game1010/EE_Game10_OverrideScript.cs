@@ -2,7 +2,7 @@ using Tembra.Games.Sets.SeveralPicks;
 
 namespace Tembra.Games.Assessment.Game1010;
 
-/// <summary>A first pick with a section of its own, and a second after which the marks clear. Each mark holds a star.</summary>
+/// <summary>A first pick with a section of its own, and a second that ends the opportunity. Each mark holds a star.</summary>
 public sealed class EE_Game10_OverrideScript : SeveralPicksController
 {
     private const double OverlayTime = 0.5;
@@ -43,8 +43,6 @@ public sealed class EE_Game10_OverrideScript : SeveralPicksController
     {
         KeepPick(answer);
         await WaitForSecondAsync(OverlayTime);
-        if (!IsFirstPick)
-            FadeOverlays(shown: false);
         await PlayFeedback(answer);
     }
 

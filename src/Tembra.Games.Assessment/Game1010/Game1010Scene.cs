@@ -5,7 +5,7 @@ namespace Tembra.Games.Assessment.Game1010;
 /// <summary>At the market, the child picks two pictures of one kind from the stall.</summary>
 public sealed class Game1010Scene() : CheckUpScene(1010, Setting.Market, new FindBothOfAKind(level: 1))
 {
-    protected override Line Story => new("Let's go shopping!", "¡Vamos de compras!");
+    protected override Line Story => new("They sell pictures at the market!", "¡En el mercado venden cuadros!");
 
     protected override void Build(Stage stage)
     {

@@ -21,7 +21,7 @@ public sealed class Game1012Scene() : CheckUpScene(1012, Setting.Meadow, new Fee
             }
         );
         foreach (var round in stage.Rounds)
-            if (Feelings.StoryOf(round.Lesson) is { } story)
+            if (round.Lesson.Told is { } story)
                 stage
                     .Prop(
                         Cards.Picture(story, Hue.Orange),

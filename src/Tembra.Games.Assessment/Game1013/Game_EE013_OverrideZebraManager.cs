@@ -64,6 +64,8 @@ public sealed class Game_EE013_OverrideZebraManager : ZebraManager
         PromptDragging();
     }
 
+    protected override void OnAnswer(Answer answer) => ShowMark(answer.Option);
+
     private void Drop(Action show)
     {
         if (!canDragZebra)

@@ -116,8 +116,8 @@ public sealed class Game1018Scene() : CheckUpScene(1018, Setting.Kitchen, new Co
                 {
                     var inRow = Math.Min(PerRow, count - place / PerRow * PerRow);
                     var at = new Vector2(
-                        (2 * side - 1) * JarX + 1.25f * (place % PerRow - (inRow - 1) / 2f),
-                        -0.05f + CandySize * (place / PerRow)
+                        (2 * side - 1) * JarX + 1.05f * (place % PerRow - (inRow - 1) / 2f),
+                        -0.1f + 0.78f * (place / PerRow)
                     );
                     var candy = stage.Prop(Pictures.Candy, at, CandySize, round.Group);
                     candy.Add(new BoxCollider { Size = new Vector2(CandySize) });

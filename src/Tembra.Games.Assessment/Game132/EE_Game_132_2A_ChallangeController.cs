@@ -1,6 +1,6 @@
 namespace Tembra.Games.Assessment.Game132;
 
-/// <summary>Each letter sits on leaves. They swell under the right one and rustle under any other.</summary>
+/// <summary>Each letter sits on leaves. They swell under the right one and rustle under any other, while it keeps its size.</summary>
 public sealed class EE_Game_132_2A_ChallangeController : CheckUpController
 {
     public const string Leaves = "Leaves";
@@ -11,10 +11,11 @@ public sealed class EE_Game_132_2A_ChallangeController : CheckUpController
 
     public required SceneObject spark;
 
+    protected override void OnAnswer(Answer answer) => ShowMark(answer.Option);
+
     protected override void OnCorrect(Answer answer)
     {
         StartRoutine(() => ScaleLeave(answer.Object.Parent!.Child(Leaves)!));
-        StartRoutine(() => VisualEffetManager.ScaleObject(answer.Object, SwellTime, 1, 1));
         (spark.Position, spark.Scale, spark.Active) = (answer.Object.Position, new Vector2(SparkSize), true);
     }
 

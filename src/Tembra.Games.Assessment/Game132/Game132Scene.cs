@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.Marking;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Assessment.Game132;
@@ -7,8 +8,6 @@ namespace Tembra.Games.Assessment.Game132;
 /// <summary>In the orchard, an apple shows a letter, and its partner has landed on one of three piles of leaves.</summary>
 public sealed class Game132Scene() : CheckUpScene(132, Setting.Orchard, new UpperAndLowerCase(level: 1))
 {
-    private const float RestingSize = 0.85f;
-
     private static readonly Sprite Leaves = Drawn.Sprite(
         "leaves",
         s =>
@@ -49,10 +48,11 @@ public sealed class Game132Scene() : CheckUpScene(132, Setting.Orchard, new Uppe
             seat =>
             {
                 var group = new SceneObject("Letter on leaves", seat.Round.Group) { Position = seat.At };
-                stage.Prop(Leaves, seat.At, parent: group).Named(EE_Game_132_2A_ChallangeController.Leaves);
-                var letter = stage.Prop(seat.Choice.Picture, seat.At, size: 1.9f, group);
+                var leaves = stage.Prop(Leaves, seat.At, parent: group);
+                leaves.Named(EE_Game_132_2A_ChallangeController.Leaves).Framed(stage).Part(OptionPart.Mark).Parent =
+                    group;
+                var letter = stage.Prop(seat.Choice.Picture, seat.At, size: 1.6f, group);
                 letter.Add(new BoxCollider { Size = new Vector2(3) });
-                letter.Scale = new Vector2(RestingSize);
                 return letter.AsOption();
             }
         );

@@ -43,9 +43,11 @@ public sealed class Game920Scene() : CheckUpScene(920, Setting.UnderWater, new S
         stage.Ending.Before.Signal(board.FadeReferenceImage);
     }
 
-    /// <summary>Nobody wants to find an ear in the sea.</summary>
+    /// <summary>Nobody wants to find an ear in the sea. The last group is not the fruits again.</summary>
     protected override bool Suits(Round round, int challenge) =>
-        round.Right[0].Value is not Thing { Topic: Topic.Body };
+        challenge < RoundCount
+            ? round.Right[0].Value is not Thing { Topic: Topic.Body }
+            : round.Right[0].Value is Thing { Topic: Topic.Clothes };
 
     private static ReferenceImageUpdation Board(Stage stage)
     {

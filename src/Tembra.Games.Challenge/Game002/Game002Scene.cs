@@ -34,6 +34,7 @@ public sealed class Game002Scene() : ChallengeScene(2, Setting.City, new TownPla
         foreach (var sign in stage.OptionObjects())
             sign.HeldUp(stage);
         stage.Standing(TripodCamera, new Vector2(0, -3.7f), size: 1.9f);
+        stage.KeepsWhatFollows();
 
         // The line is put up for each new photo, and is out of the way while the child looks for the next place.
         var line = stage
@@ -73,7 +74,7 @@ public sealed class Game002Scene() : ChallengeScene(2, Setting.City, new TownPla
         closing.Then(stage.Ending);
         foreach (var (round, photo) in stage.Rounds.Zip(photos))
         {
-            encore.Before.Show(photo).Signal(() => photo.ScaleTo(1, 0.6), "enlarge the photo");
+            encore.Before.Show(photo).Signal(() => photo.ScaleTo(0.9f, 0.6), "enlarge the photo");
             WriteOpening(stage, flow, round, photo, large);
         }
     }

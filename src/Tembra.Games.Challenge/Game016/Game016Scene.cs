@@ -23,7 +23,7 @@ public sealed class Game016Scene() : ChallengeScene(16, Setting.Orchard, new Fla
     {
         var basket = stage.DropZone(Basket, stage.Furniture.DeepBasket, BasketSize);
         var highlight = stage.Prop(Lights.Halo(250), Basket, parent: basket, order: -6).AsHighlight();
-        stage.Prop(stage.Furniture.DeepBasketFront, Basket, BasketSize, order: 3);
+        stage.Prop(stage.Furniture.DeepBasketFront, Basket, BasketSize, order: 6);
         stage.Controller(new ChallengeController());
         stage.Options(
             new()
@@ -57,6 +57,8 @@ public sealed class Game016Scene() : ChallengeScene(16, Setting.Orchard, new Fla
                 ),
             Sounds.Drop
         );
+        foreach (var packed in stage.Rounds.Select(round => round.Right.Record.targetObjData[0].spriteObject!))
+            (packed.Position, packed.Scale) = (Basket + Vector2.UnitY * 0.6f, new(0.85f));
         foreach (var round in stage.Rounds)
         foreach (var section in round.Options.Select(option => option.Feedback).Append(round.Skip))
             section.Before.Hide(highlight);

@@ -14,18 +14,9 @@ public sealed class Game028Scene()
     private const float BoardMiddle = 2.75f;
     private const float BoardLevel = 0.3f;
     private const float BenchTop = -1.1f;
+    private const double DriftTime = 0.6;
 
     private static readonly Vector2 Cloud = new(0, 3.7f);
-    private static readonly Sprite Drops = Composed.Painted(
-        "drops from a cloud",
-        160,
-        84,
-        canvas =>
-        {
-            for (var drop = 0; drop < 5; drop++)
-                canvas.DrawFitted(Pictures.Drop, Composed.Around(30 * drop - 60, drop % 2 * 40 - 20, 36, 36));
-        }
-    );
     private static readonly Line WhatLivingThingsDo = new(
         "Only living things grow and need water.",
         "Solo los seres vivos crecen y necesitan agua."
@@ -77,10 +68,10 @@ public sealed class Game028Scene()
             stage.Effects.shouldWrongAnswerShowBack =
                 false;
         stage.HowToPlay = Patter.TapIt;
-        stage.Prop(Pictures.Cloud, Cloud, size: 2.4f, order: -1).Animated(Motions.Bob);
+        var cloud = stage.Prop(Pictures.Cloud, Cloud, size: 2.4f, order: -1).Animated(Motions.Bob);
         SceneObject[] verdicts =
         [
-            stage.Prop(Drops, Cloud - 1.3f * Vector2.UnitY).Unseen(),
+            stage.Prop(Raindrops.Shower, Cloud - 1.3f * Vector2.UnitY, parent: cloud).Unseen(),
             stage.Prop(Choices.Gap, Cloud, size: 1.2f).Unseen(),
         ];
         WriteFirstSteps(stage, game, flow);
@@ -90,6 +81,13 @@ public sealed class Game028Scene()
                 .AddRange(round == sorting ? SetOutSorting(stage, game, round) : SetOutChoosing(stage, game, round));
             round.Turns.Add(new Turn(Move.Tap(check)));
             WriteVerdicts(game, round, verdicts);
+
+            // It rains on what is alive, or beside the sign of its board.
+            var living = game.Opportunities[round.Index].FindAll(picture => picture.is_Correct);
+            var above =
+                round == sorting ? -BoardMiddle / 3 : living.Average(picture => picture.option_Sprite.Owner.Position.X);
+            round.Question.Before.Move(cloud, Cloud, DriftTime);
+            round.Correct.Before.Move(cloud, Cloud with { X = above }, DriftTime);
         }
     }
 

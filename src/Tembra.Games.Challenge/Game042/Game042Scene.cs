@@ -30,7 +30,7 @@ public sealed class Game042Scene() : ChallengeScene(42, Setting.TreeHouse, new F
         foreach (var face in stage.Rounds[0].Options.Select(option => option.Object))
             face.Part(OptionPart.Holder).Add(new FadesWith { Leader = face.Picture() });
         foreach (var round in stage.Rounds)
-            if (Feelings.StoryOf(round.Lesson) is { } story)
+            if (round.Lesson.Told is { } story)
                 stage.Prop(Cards.Picture(story, Hue.Orange), new Vector2(-1, -3), size: 2.2f, round.Group);
         foreach (var round in stage.Rounds)
         foreach (var option in round.Options)

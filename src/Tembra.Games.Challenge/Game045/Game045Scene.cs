@@ -9,7 +9,7 @@ public sealed class Game045Scene() : ChallengeScene(45, Setting.Harbour, new Sig
     private const float FriendScale = 0.85f;
 
     protected override Line Story =>
-        new("My friends have made signs for the boats!", "¡Mis amigos hicieron letreros para los barcos!");
+        new("My friends have made signs with words!", "¡Mis amigos hicieron letreros con palabras!");
 
     protected override void Build(Stage stage)
     {

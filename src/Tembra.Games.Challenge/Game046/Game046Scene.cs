@@ -10,7 +10,6 @@ namespace Tembra.Games.Challenge.Game046;
 /// </summary>
 public sealed class Game046Scene() : ChallengeScene(46, Setting.Orchard, new UpperAndLowerCase(level: 1))
 {
-    private const float Waiting = 0.8f;
     private const float BranchLevel = 3.3f;
 
     private static readonly Vector2 Head = new(-1.6f, -3);
@@ -25,7 +24,7 @@ public sealed class Game046Scene() : ChallengeScene(46, Setting.Orchard, new Upp
         stage.Prop(Layout.Branch().Furniture!(stage.Scene.Setting), new Vector2(0, BranchLevel), order: -8);
         var pairs = stage.LettersOnLeaves(
             Holders.Leaf.Sprite.Fitted(3.4f, 3.4f),
-            letterHeight: 1.5f,
+            letterHeight: 1.2f,
             Layout.Row(BranchLevel - 1.1f, width: 10.4f).Places(3, 0)
         );
         var game = stage.Controller(
@@ -54,10 +53,7 @@ public sealed class Game046Scene() : ChallengeScene(46, Setting.Orchard, new Upp
         foreach (var round in stage.Rounds)
         {
             foreach (var (option, (leaf, letter)) in round.Options.Zip(pairs))
-            {
                 option.Data.overrideFadingSprites = [letter, leaf];
-                round.Prepare(() => letter.Scale = new Vector2(Waiting));
-            }
             round.Correct.After.Signal(game.FadeOutCorrectAns).Hide(game.spark).Play(head, Motions.Hop);
         }
     }

@@ -1,6 +1,6 @@
 namespace Tembra.Games.Challenge.Game046;
 
-/// <summary>A right letter pops to its full size on its leaves, and a wrong one shakes them.</summary>
+/// <summary>A right letter's leaf swells under it, and a wrong one shakes. No letter grows: its size is what tells it from its capital.</summary>
 public sealed class Game_046_2A_ChallangeController : ChallengeTapController
 {
     private const double PopTime = 1.1;
@@ -25,7 +25,6 @@ public sealed class Game_046_2A_ChallangeController : ChallengeTapController
     protected override void OnCorrect(Answer answer)
     {
         StartRoutine(() => ScaleLeave(leavesGameObject));
-        Resize(isSelectedLatter, 1, PopTime);
         (spark.Position, spark.Scale, spark.Active) = (isSelectedLatter.Position, new Vector2(SparkSize), true);
     }
 

@@ -159,15 +159,11 @@ public sealed class Game048Scene() : ChallengeScene(48, Setting.Savanna, new All
             .. sockets.Select(
                 (_, find) =>
                     stage
-                        .Saying(
-                            $"find {find + 1}",
-                            Patter.Praise(round.Number + find)
-                                + (find == sockets.Count - 1 ? round.Lesson.Explanation : Line.Empty),
-                            game.StartObjectMoveAnimation
-                        )
+                        .Saying($"find {find + 1}", Patter.Praise(round.Number + find), game.StartObjectMoveAnimation)
                         .Start
             ),
         ];
+        round.Correct.Speech.Clear().Say(round.Lesson.Explanation);
         game.OppWiseToggleObjList.Add(new(sockets));
         game.oppWiseSpriteObjects.Add(new(glows));
         game.subOpportunity.Add(new(new bool[sockets.Count], finds));

@@ -131,7 +131,7 @@ public sealed class Game_048_ChallengeController : ChallengeController
         if (challengeCompleted)
         {
             CountSuccess();
-            CorrectAnswerFinished();
+            JumpToSpecificTime(Options[interactedObjSeqID].interactionOptionData.interactionTimeOnTimeline);
         }
         else
             ResetVerablesAfterDragDrop();

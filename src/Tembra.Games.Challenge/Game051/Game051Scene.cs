@@ -24,10 +24,7 @@ public sealed class Game051Scene() : ChallengeScene(51, Setting.MushroomGlade, n
                 Motion = Motions.Sway,
             }
         );
-        stage.Gathers(
-            round => stage.Prop(Pictures.Honey, new Vector2(1.7f + 0.8f * round.Index, 3.9f), size: 0.8f),
-            Sounds.Bee
-        );
+        stage.Gathers(round => stage.Prop(Pictures.Honey, new Vector2(1.6f + round.Index, 4), size: 1), Sounds.Bee);
 
         var workers = new SceneObject("Workers", stage.Play);
         foreach (var (x, y) in ((float, float)[])[(-1.7f, 2.2f), (1.6f, 2.6f), (-3, 2.75f)])

@@ -54,6 +54,7 @@ public sealed class Game059Scene() : ChallengeScene(59, Setting.Barn, new Missin
                 woodenFrameRight = frames[2].Unseen(),
                 leftFrameSprites = stage.Each(round => Wooden.With(round.Lesson.Shown[0])),
                 rightFrameSprites = stage.Each(round => Wooden.With(round.Lesson.Shown[2])),
+                readings = stage.Each(round => stage.Clip(round.Lesson.Explanation)),
             }
         );
         stage.OwnSubjects();
@@ -70,6 +71,8 @@ public sealed class Game059Scene() : ChallengeScene(59, Setting.Barn, new Missin
             round.Question.Before.Signal(() => game.Fade(frames[1], 1), "show the empty frame").Signal(game.LookUp);
         }
 
+        stage.Rounds[0].Question.Before.Say(Patter.YourTurn);
+
         stage.Intro.Before.Signal(game.FadeInWoodenImages);
         stage.Intro.End = game.JumpToTheDemo;
         demo.Speech.Say(
@@ -77,8 +80,7 @@ public sealed class Game059Scene() : ChallengeScene(59, Setting.Barn, new Missin
             )
             .Demonstrate(Move.Tap(tiles[0]))
             .Signal(game.DemoCorrectAnswer)
-            .Wait(1.5)
-            .Say(Patter.YourTurn);
+            .Wait(1.5);
         demo.End = game.IntroFinished;
     }
 

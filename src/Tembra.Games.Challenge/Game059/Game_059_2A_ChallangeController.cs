@@ -2,7 +2,7 @@ using Tembra.Art.Children;
 
 namespace Tembra.Games.Challenge.Game059;
 
-/// <summary>The right option travels into the middle one of three frames, which then fade without a word.</summary>
+/// <summary>The right option travels into the middle one of three frames. The host reads them, and they fade.</summary>
 public sealed class Game_059_2A_ChallangeController : ChallengeTapController
 {
     private const double FadeInTime = 0.35;
@@ -21,6 +21,7 @@ public sealed class Game_059_2A_ChallangeController : ChallengeTapController
     // By challenge.
     public required Sprite[] leftFrameSprites;
     public required Sprite[] rightFrameSprites;
+    public required AudioClip[] readings;
 
     public override PlayRules PlayRules { get; } =
         PlayRules.Tapped with
@@ -89,7 +90,9 @@ public sealed class Game_059_2A_ChallangeController : ChallengeTapController
 
     protected override async Task WindDownChallenge()
     {
-        await WaitForSecondAsync(LookTime);
+        var reading = readings[ChallengeId - 1];
+        audioManagerInstance.PlayAudioClipForLipSync(reading);
+        await WaitForSecondAsync(reading.Length + LookTime);
         FadeOutAllData();
         await base.WindDownChallenge();
     }

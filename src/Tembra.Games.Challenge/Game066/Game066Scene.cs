@@ -21,7 +21,7 @@ public sealed class Game066Scene() : ChallengeScene(66, Setting.Field, new First
     {
         var director = new Game_066_GameController { gameData = stage.Rules };
         stage.Director = director;
-        stage.Controller(new ChallengeController());
+        var game = stage.Controller(new ChallengeController());
         stage.ClearsForEnding = false;
         stage.Options(
             new()
@@ -40,6 +40,14 @@ public sealed class Game066Scene() : ChallengeScene(66, Setting.Field, new First
             Sounds.SlideUp
         );
 
+        // Both pictures are spoken of, so both are seen, and the one that comes first is ticked.
+        foreach (var round in stage.Rounds)
+            round
+                .Correct.Speech.Clear()
+                .Signal(() => round.Right.Mark.Active = true, "tick what comes first")
+                .Say(Patter.Praise(Number + round.Number))
+                .Signal(game.FadeInAllOptionSprites)
+                .Say(round.Lesson.Explanation);
         foreach (var round in stage.Rounds.Take(PairedRounds))
             Steps
                 .Together([round.Skip.Before, round.Options.First(option => !option.IsRight).Feedback.Before])

@@ -42,7 +42,7 @@ public sealed class Game074Scene() : ChallengeScene(74, Setting.Lagoon, new Patt
 
         var beach = new SceneObject("Finale", stage.Play);
         var umbrella = stage
-            .Prop(Pictures.Umbrella, new Vector2(-2.8f, 2), size: 2.8f, beach)
+            .Prop(Pictures.Umbrella, new Vector2(-2.8f, 2), size: 2.2f, beach)
             .Touchable()
             .Animated(Motions.Sway);
         umbrella.Add(new TransformAnimation());
@@ -55,7 +55,7 @@ public sealed class Game074Scene() : ChallengeScene(74, Setting.Lagoon, new Patt
         var tap = umbrella.Add(
             new UmbrellaInteraction
             {
-                targetPosition = new SceneObject("Umbrella's spot") { Position = Rest + new Vector2(-0.9f, 1.3f) },
+                targetPosition = new SceneObject("Umbrella's spot") { Position = Rest + new Vector2(0.55f, 1.75f) },
                 umbrellaReachedSound = Sounds.Thud,
                 endSequanceTime = shaded.Start,
             }

@@ -51,12 +51,23 @@ public sealed class Game080Scene() : ChallengeScene(80, Setting.Waterfall, new L
         stage.KeepsWhatFollows();
         var snail = stage.Standing(Pictures.Snail, new Vector2(2.6f, -3.7f), size: 1.8f).Animated(Motions.Breathe);
         stage.Standing(Pictures.Lettuce.Sprite.Turned(45, 150, 100), new Vector2(-3.4f, -3.7f), size: 2.2f);
-        stage.Travels(snail, new Vector2(-0.6f, -3.7f), Sounds.SlideUp);
+        stage.Travels(snail, new Vector2(-1.5f, -3.7f), Sounds.SlideUp);
         foreach (var round in stage.Rounds)
         {
             foreach (var (option, (leaf, letter)) in round.Options.Zip(pairs))
                 option.Data.overrideFadingSprites = [letter, leaf];
-            round.Correct.After.Signal(() => game.Enlarge(snail), nameof(game.Enlarge)).Sound(Sounds.Munch).Wait(0.4);
+            var meal = stage
+                .Prop(Holders.Leaf.With(round.Right.Choice.Picture), default, size: 1.6f, order: 30)
+                .Hidden();
+            round
+                .Correct.After.Signal(() => meal.Position = round.Right.Object.Position, "the leaf falls")
+                .Show(meal)
+                .Signal(() => meal.MoveTo(snail.Position + Vector2.UnitY, 0.7), "to the snail")
+                .Wait(0.7)
+                .Hide(meal)
+                .Signal(() => game.Enlarge(snail), nameof(game.Enlarge))
+                .Sound(Sounds.Munch)
+                .Wait(0.4);
             var again = round.Section("try again", _ => game.JumpToThePrompt);
             again.Speech.Say(Patter.TryAgain);
             round.Data.challangeData.challangeSkiptTime = again.Start;

@@ -15,5 +15,9 @@ public sealed class Game083Scene() : ChallengeScene(83, Setting.Cave, new SidesA
             "¡El monstruo de la cueva quiere almorzar piedras crujientes!"
         );
 
-    protected override void Build(Stage stage) => stage.FeedsMonster(new Game_083_ALT_Override_CC(), Hue.Orange);
+    protected override void Build(Stage stage)
+    {
+        stage.FeedsMonster(new Game_083_ALT_Override_CC(), Hue.Orange);
+        stage.KeepsForEnding();
+    }
 }

@@ -6,7 +6,7 @@ public sealed class Game084Scene() : ChallengeScene(84, Setting.Waterfall, new R
     private const float AlbumLevel = 2.75f;
     private const float StickerSize = 1.5f;
 
-    protected override Line Story => new("Help me fill my sticker album!", "¡Ayúdame a llenar mi álbum de estampas!");
+    protected override Line Story => new("Help me fill my sticker board!", "¡Ayúdame a llenar mi tablero de estampas!");
 
     protected override void Build(Stage stage)
     {
@@ -18,8 +18,8 @@ public sealed class Game084Scene() : ChallengeScene(84, Setting.Waterfall, new R
             {
                 Count = 4,
                 On = Holders.Bubble,
-                Size = new(2.4f),
-                Layout = Layout.Scatter(new(new(-5.1f, -3.6f), new(5.1f, 1.3f))),
+                Size = new(2.3f),
+                Layout = Layout.Arc(y: -2.75f, rise: 0.5f),
                 Motion = Motions.Bob,
             }
         );

@@ -37,6 +37,7 @@ public sealed class Game090Scene() : ChallengeScene(90, Setting.Farm, new Adding
 
     protected override void Build(Stage stage)
     {
+        (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
         stage.OwnSubjects();
         stage.HowToPlay = new Line("Drag the socks onto the line.", "Arrastra los calcetines a la cuerda.");
         var line = stage.Prop(
@@ -95,6 +96,8 @@ public sealed class Game090Scene() : ChallengeScene(90, Setting.Farm, new Adding
         foreach (var round in stage.Rounds)
         {
             WriteRound(round, waiting[round.Index], repeats[round.Index], game);
+            if (round != stage.Rounds[^1])
+                round.Correct.After.Sound(Sounds.Wind).Signal(game.FadeSocksObj);
             round.Turns[0] = round.Turns[0] with
             {
                 When = () =>
@@ -159,7 +162,6 @@ public sealed class Game090Scene() : ChallengeScene(90, Setting.Farm, new Adding
                 .Say(wrong.Choice.Naming)
                 .Signal(() => SetNumbers(false), "hide the numbers")
                 .Say(hang);
-        round.Correct.After.Sound(Sounds.Wind).Signal(game.FadeSocksObj);
         round.Special.Speech.Say(Patter.MoveOn);
     }
 }

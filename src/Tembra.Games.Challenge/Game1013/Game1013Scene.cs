@@ -23,12 +23,13 @@ public sealed class Game1013Scene() : ChallengeScene(1013, Setting.Cave, new All
             }
         );
         foreach (var option in stage.Rounds[0].Options)
-            Fx.Twinkle.Create(option.Object).Rate = 24;
+            Fx.Twinkle.Create(option.Object).Rate = 10;
         foreach (var level in (float[])[0.95f, -1.75f])
             stage.Shelf(800, new Vector2(0, level), order: -8);
         stage.HowToPlay = new Line("Tap each one to make it sparkle.", "Toca cada piedra para que brille.");
 
-        stage.Standing(Pictures.TreasureChest, new Vector2(-3.4f, Ground), size: 1.25f);
+        stage.KeepsWhatFollows();
+        stage.Standing(Pictures.TreasureChest, new Vector2(-3.5f, Ground), size: 1.35f);
         stage.Gathers(
             round =>
                 stage.Standing(

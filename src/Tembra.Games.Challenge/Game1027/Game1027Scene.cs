@@ -5,9 +5,12 @@ namespace Tembra.Games.Challenge.Game1027;
 /// <summary>A snowman's star frees the biggest or smallest thing from the ice, and the penguin's sled takes it home.</summary>
 public sealed class Game1027Scene() : ChallengeScene(1027, Setting.Ice, new BigAndSmall(level: 3))
 {
-    private const float Shore = -1.4f;
+    private const float Shore = -1.05f;
     private static readonly Vector2 Snowman = new(4.3f, Shore);
     private static readonly Vector2 Sled = new(-3, Shore);
+
+    /// <summary>With hardly any ice around what is to be compared.</summary>
+    private static readonly Holder Block = new(Holders.IceBlock.Sprite, Composed.Around(-6, 12, 144, 132));
 
     protected override Line Story =>
         new("Help me get these things out of the ice!", "¡Ayúdame a sacar estas cosas del hielo!");
@@ -24,7 +27,14 @@ public sealed class Game1027Scene() : ChallengeScene(1027, Setting.Ice, new BigA
                 trailSound = Sounds.Magic,
             }
         );
-        stage.UnderIce(new() { Size = new(2.45f), Layout = Layout.Ground(-3.9f) });
+        stage.UnderIce(
+            new()
+            {
+                On = Block,
+                Size = new(2.8f),
+                Layout = Layout.Ground(-3.9f),
+            }
+        );
 
         stage.Standing(Pictures.Penguin, new Vector2(-4.9f, Shore), size: 1.3f).Animated(Motions.Breathe);
         var sled = stage.Standing(Pictures.Sled, Sled, size: 1.9f, order: -3);

@@ -11,7 +11,12 @@ public sealed class Game1049Scene() : ChallengeScene(1049, Setting.UnderWater, n
 
     protected override void Build(Stage stage)
     {
-        stage.Direct(stage.Controller(new Game_49_2A_ChallengeController { net = stage.LetterNet(letters: 4) }));
+        stage.ShowsExamples();
+        var game = stage.Controller(new Game_49_2A_ChallengeController { net = stage.LetterNet(letters: 4) });
+        stage.DirectQuestionsAndSkips(game);
+        stage.Every(round => round.Correct.Before).Signal(game.JellyFishLeave).Signal(game.FadeOutMiddleGrass);
+        stage.Every(round => round.Correct.After).Signal(game.CatchLetter).Wait(LetterNetController.JourneyTime);
+        stage.Ending.Before.Signal(game.FadeInMIddleGrass);
         stage.PufferFish(new Vector2(6.4f, 1.4f));
     }
 }

@@ -3,14 +3,10 @@ using Tembra.Games.Sets.Underwater;
 
 namespace Tembra.Games.Challenge.Game1049;
 
-/// <summary>The right letter is rammed into the net. A wrong one wiggles, and the avatar looks up at it.</summary>
+/// <summary>Once the right letter has been explained, it is rammed into the net. A wrong one wiggles, and the avatar looks up at it.</summary>
 public sealed class Game_49_2A_ChallengeController : LetterNetController
 {
     protected override bool KeepsScaleAtRam => true;
-
-    protected override void OnCorrect(Answer answer) => CatchLetter();
-
-    protected override void PlayCorrectSound(Answer answer) { }
 
     protected override void OnWrong(Answer answer) => Animators.alphabet[answer.Index].SetTrigger("Wiggle");
 

@@ -1,4 +1,5 @@
 using Tembra.Games.Sets.HappyMeters;
+using Tembra.Games.Sets.Neighbours;
 
 namespace Tembra.Games.Challenge.Game105;
 
@@ -6,9 +7,6 @@ namespace Tembra.Games.Challenge.Game105;
 public sealed class Game105Scene() : ChallengeScene(105, Setting.Park, new Helping(level: 2))
 {
     private static readonly Vector2 Bubble = new(-0.6f, 1.9f);
-
-    /// <summary>Beside whoever has needed it.</summary>
-    private static readonly Vector2 Given = new(0.95f, -0.75f);
 
     protected override Line Story =>
         new("Every time we help, everybody gets happier!", "¡Cada vez que ayudamos, todos están más contentos!");
@@ -27,8 +25,9 @@ public sealed class Game105Scene() : ChallengeScene(105, Setting.Park, new Helpi
         stage.Options(new() { Size = new(2.3f), Layout = Layout.Ground(y: -3.8f, width: 9) });
         foreach (var (round, trouble) in stage.Rounds.Zip(troubles))
         {
-            var help = stage.Prop(round.Right.Choice.Picture, Bubble + Given, size: 1.5f, trouble[0].Owner).Hidden();
-            round.FillsGap(() => help.Active = true);
+            var size = trouble[0].Sprite!.Size;
+            var helped = Holders.Bubble.With(HelpedArt.After(round.Lesson)).Fitted(size.X, size.Y);
+            round.FillsGap(() => trouble[0].Sprite = helped);
         }
     }
 }

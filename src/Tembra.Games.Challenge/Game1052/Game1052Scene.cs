@@ -5,6 +5,8 @@ namespace Tembra.Games.Challenge.Game1052;
 /// <summary>Letters are frozen in ice. The seal's star frees the one that makes the sound.</summary>
 public sealed class Game1052Scene() : ChallengeScene(1052, Setting.Ice, new LetterSounds(level: 4))
 {
+    private const float Freed = 1.8f;
+
     private static readonly Vector2 Seal = new(0, -1.45f);
 
     protected override Line Story =>
@@ -12,6 +14,7 @@ public sealed class Game1052Scene() : ChallengeScene(1052, Setting.Ice, new Lett
 
     protected override void Build(Stage stage)
     {
+        stage.ShowsExamples();
         stage.Standing(Pictures.Seal, Seal, size: 3.2f, order: -2).Animated(Motions.Breathe);
         stage.Controller(
             new Game_052_2A_ChallengeController
@@ -30,5 +33,9 @@ public sealed class Game1052Scene() : ChallengeScene(1052, Setting.Ice, new Lett
                 Layout = Layout.Ground(-3.8f),
             }
         );
+
+        // Out of its ice, the letter has room to stretch.
+        foreach (var round in stage.Rounds)
+            round.Correct.Before.Signal(() => round.Right.Object.ScaleTo(Freed, 0.4).Ease(Ease.OutBack), "stretch");
     }
 }

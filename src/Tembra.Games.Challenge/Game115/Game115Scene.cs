@@ -3,7 +3,7 @@ using Tembra.Art.Sketching;
 namespace Tembra.Games.Challenge.Game115;
 
 /// <summary>In the park, the child lays dice on a picnic mat in counting order, and each is counted as it lands.</summary>
-public sealed class Game115Scene() : ChallengeScene(115, Setting.Park, new OrderDots(level: 3))
+public sealed class Game115Scene() : ChallengeScene(115, Setting.Park, new OrderDots(level: 4))
 {
     private const float DieSize = 1.26f;
     private static readonly Vector2 Middle = new(0, -1.8f);
@@ -15,6 +15,7 @@ public sealed class Game115Scene() : ChallengeScene(115, Setting.Park, new Order
 
     protected override void Build(Stage stage)
     {
+        (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
         (stage.Rules.gameType, stage.Rules.tutorialHandObject) = (GameCategory.DragDrop, stage.PointingHand());
         stage.HowToPlay = new Line("Drag them onto the mat.", "Arrástralos al mantel.");
         var mat = stage.Prop(Mat(Hue.At(0)), Middle, order: -9).Unseen();
@@ -87,6 +88,7 @@ public sealed class Game115Scene() : ChallengeScene(115, Setting.Park, new Order
             counted.Speech.Say(Patter.Count((int)choice.Value) + new Line("What comes next?", "¿Cuál sigue?"));
             option.Data.interactionTimeOnTimeline = counted.Start;
         }
-        round.Correct.After.Signal(game.FadeMattSprite).Wait(0.5);
+        if (round != stage.Rounds[^1])
+            round.Correct.After.Signal(game.FadeMattSprite).Wait(0.5);
     }
 }

@@ -25,6 +25,7 @@ public sealed class Game1150Scene() : ChallengeScene(1150, Setting.Meadow, new T
 
     protected override void Build(Stage stage)
     {
+        (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
         stage.Rules.isPromptAfterWrongAnswer = true;
         var barn = new OpenBarn(stage);
         SceneObject[] herd =
@@ -79,7 +80,8 @@ public sealed class Game1150Scene() : ChallengeScene(1150, Setting.Meadow, new T
             foreach (var option in round.Options.Where(option => !option.IsRight))
                 option.Feedback.After.Signal(game.ResetZebraLineUp).Wait(0.3);
             Steps.Together([round.Correct.Before, round.Skip.Before]).Signal(game.CorrectSetup).Sound(Sounds.Munch);
-            Steps.Together([round.Correct.After, round.Skip.After]).Signal(game.AfterOpportunityFinish).Wait(0.3);
+            if (round != stage.Rounds[^1])
+                Steps.Together([round.Correct.After, round.Skip.After]).Signal(game.AfterOpportunityFinish).Wait(0.3);
 
             round.Turns[0] = round.Turns[0] with { WrongStartsOver = true };
             stage.ComesFirst(

@@ -49,6 +49,7 @@ public sealed class Game117Scene() : ChallengeScene(117, Setting.Beach.Cleared, 
 
     protected override void Build(Stage stage)
     {
+        (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
         stage.OwnSubjects();
         stage.SpreadsBroadBeach();
         var crab = stage.Standing(Pictures.Crab, Crab, size: 1.2f);
@@ -91,6 +92,7 @@ public sealed class Game117Scene() : ChallengeScene(117, Setting.Beach.Cleared, 
         pressed.Speech.Play(crab, Motions.SideToSide).Say(Patter.YourTurn).Fade(example, 0).Wait(0.4).Hide(example);
         pressed.End = game.IntroFinished;
 
+        stage.Ending.Before.Fade(button, 0);
         foreach (var round in stage.Rounds)
         {
             stage.OfferVerdicts(round, Crab + new Vector2(1.2f, 1.7f));

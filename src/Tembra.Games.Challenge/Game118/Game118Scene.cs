@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Underwater;
+
 namespace Tembra.Games.Challenge.Game118;
 
 /// <summary>Under water, the child tells how many fish there are with one more or less, and at the end pops bubbles.</summary>
@@ -8,18 +10,9 @@ public sealed class Game118Scene()
 
     protected override Line Story => new("The fish are coming and going!", "¡Los peces vienen y van!");
 
-    protected override Round Adapted(Round round, int challenge) =>
-        round with
-        {
-            Shown = [School(round, round.Quantities[0].Count)],
-        };
-
     protected override void Build(Stage stage)
     {
         stage.Controller(new ChallengeController());
-        var boards = stage.Subjects(new() { Area = new(new(-3.6f, 0.5f), new(3.6f, 3.9f)) });
-        foreach (var round in stage.Rounds)
-            stage.FillsGap(round, boards[round.Index][0], School(round.Lesson, (int)round.Lesson.Right[0].Value));
         stage.Options(
             new()
             {
@@ -30,6 +23,7 @@ public sealed class Game118Scene()
                 Motion = Motions.Bob,
             }
         );
+        stage.SwimsInShoals(perRow: 4);
         var dolphin = stage.Prop(Pictures.Dolphin, new Vector2(5.4f, 2.3f), size: 2).Animated(Motions.Bob);
         stage
             .Every(round => round.Correct.Before)
@@ -70,8 +64,4 @@ public sealed class Game118Scene()
             );
         }
     }
-
-    /// <summary>All are of one size, so that one sees whether one has come or gone.</summary>
-    private static Sprite School(Round round, int fish) =>
-        Groups.Of(Pictures.Fish, fish, roomFor: Math.Max(round.Quantities[0].Count, (int)round.Right[0].Value));
 }

@@ -24,7 +24,7 @@ public sealed class Game123Scene() : ChallengeScene(123, Setting.Meadow, new Fee
         stage.Grows(heart, Sounds.Giggle);
         foreach (var round in stage.Rounds)
         {
-            var story = Feelings.StoryOf(round.Lesson);
+            var story = round.Lesson.Told;
             round.Prepare(() => bear.Position = bear.Position with { X = story is null ? 0 : -2.3f });
             if (story is not null)
                 stage.Prop(Holders.SpeechBubble.With(story), new Vector2(0.7f, -2.5f), size: 3.4f, round.Group);

@@ -1,9 +1,9 @@
 namespace Tembra.Games.Challenge.Game126;
 
-/// <summary>In the playroom, the child finds who hides where, and each one found lets a balloon go.</summary>
+/// <summary>In the playroom, the child finds who is where, and each one found lets a balloon go.</summary>
 public sealed class Game126Scene() : ChallengeScene(126, Setting.Playroom, new PositionWords(level: 2))
 {
-    protected override Line Story => new("We are playing hide and seek!", "¡Estamos jugando a las escondidas!");
+    protected override Line Story => new("Everybody is playing!", "¡Todos están jugando!");
 
     protected override void Build(Stage stage)
     {

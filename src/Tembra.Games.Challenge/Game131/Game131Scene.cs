@@ -4,12 +4,12 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Challenge.Game131;
 
-/// <summary>On the savanna, some of a herd go for a swim, and the child tells how many stay on the grass.</summary>
+/// <summary>On the savanna, some of a herd go for a swim, and the child tells how many stay out of the water.</summary>
 public sealed class Game131Scene() : ChallengeScene(131, Setting.Savanna, new TakingAway(level: 2, Pictures.Zebra))
 {
     private static readonly Line CountTheRest = new(
-        "Count only the zebras that stay on the grass.",
-        "Cuenta solo las cebras que se quedan en el pasto."
+        "Count only the zebras that stay out of the water.",
+        "Cuenta solo las cebras que se quedan fuera del agua."
     );
 
     public override Sprite Icon => Paddock.WadingZebra;
@@ -27,8 +27,8 @@ public sealed class Game131Scene() : ChallengeScene(131, Setting.Savanna, new Ta
         return round with
         {
             Question = Says(
-                $"There were {herd.English}. {English(swimming)} {(swimming == 1 ? "goes" : "go")} for a swim. How many stay on the grass?",
-                $"Había {herd.Spanish}. {(swimming == 1 ? "Una se va" : $"{Spanish(swimming)} se van")} a nadar. ¿Cuántas se quedan en el pasto?"
+                $"There were {herd.English}. {English(swimming)} {(swimming == 1 ? "goes" : "go")} for a swim. How many stay out of the water?",
+                $"Había {herd.Spanish}. {(swimming == 1 ? "Una se va" : $"{Spanish(swimming)} se van")} a nadar. ¿Cuántas se quedan fuera del agua?"
             ),
             Hint = CountTheRest,
             Reminder = PondStaging.LeadIn(swimming),
@@ -37,6 +37,7 @@ public sealed class Game131Scene() : ChallengeScene(131, Setting.Savanna, new Ta
 
     protected override void Build(Stage stage)
     {
+        (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
         var paddock = new Paddock(stage);
         var bank = paddock.Standing(Paddock.Bank.Count, () => new Game_131_ZebraDragDrop());
         var flamingo = stage.Standing(Pictures.Flamingo, new Vector2(4.1f, -0.4f), size: 1.6f, order: -4);

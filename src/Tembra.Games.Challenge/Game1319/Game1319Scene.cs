@@ -14,11 +14,12 @@ public sealed class Game1319Scene() : ChallengeScene(1319, Setting.Moon, new Gre
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var feeding = new Feeding(
             stage,
             Hue.Pink,
-            new Vector2(-3.4f, -3.4f),
-            scale: 1.35f,
+            new Vector2(-3.05f, -3.4f),
+            scale: 1.2f,
             stoneSize: 3,
             new(-0.1f, -2.75f),
             new(2.2f, -2.75f),

@@ -8,6 +8,7 @@ public sealed class Game136Scene() : ChallengeScene(136, Setting.Moon, new Upper
     private const string Highlights = "Highlights";
     private const float LetterSize = 88;
     private const float Landed = 0.42f;
+    private const float LetterHeight = 0.45f;
 
     private static readonly Vector2[] Places = Layout.Arc(y: 1.5f, rise: 0.9f).Places(Ships, 0);
     private static readonly Vector2[] Pads =
@@ -75,6 +76,12 @@ public sealed class Game136Scene() : ChallengeScene(136, Setting.Moon, new Upper
 
         var parked = stage.Prop(Spacecraft.LetterSaucer(HuesOf(round)[Array.IndexOf(ships, right)]), pad).Hidden();
         stage.Prop(Props.Shadow(220), pad - Vector2.UnitY * 1.2f, parent: parked, order: -1);
+        stage.Prop(
+            Lettering.Of($"{round.Right.Choice.Value}", Palette.Text, LetterSize),
+            pad + Vector2.UnitY * LetterHeight,
+            parent: parked,
+            order: 1
+        );
         parked.Scale = new Vector2(Landed);
         round
             .Correct.After.Sound(Sounds.SlideDown)
@@ -95,7 +102,7 @@ public sealed class Game136Scene() : ChallengeScene(136, Setting.Moon, new Upper
         var ship = stage.Prop(Spacecraft.LetterSaucer(Hue.Blue), at, parent: hover).AsOption().Unseen().Hidden();
         foreach (var (category, offset, order) in new[] { (Letters, 0f, 2), (Highlights, 0.05f, 1) })
         {
-            var part = new SceneObject(category, ship) { LocalPosition = new Vector2(offset, 0.45f - offset) };
+            var part = new SceneObject(category, ship) { LocalPosition = new Vector2(offset, LetterHeight - offset) };
             part.Add(new SpriteRenderer { Order = order, Alpha = 0 });
             part.Add(new SpriteResolver { Library = library, Category = category });
         }

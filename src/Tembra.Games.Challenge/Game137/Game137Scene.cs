@@ -51,6 +51,7 @@ public sealed class Game137Scene() : ChallengeScene(137, Setting.Hills, new Firs
             }
         );
         stage.Every(round => round.Skip.After).Signal(game.FadeReferenceImage).Wait(0.8);
+        stage.Ending.Before.Show(stage.Prop(pictures[^1], Middle).Hidden());
         stage.Sprouts(
             round => stage.Prop(Lamp, Middle + new Vector2(LampStep * (round.Index - 2), 1.75f)),
             Sounds.Ding

@@ -5,7 +5,7 @@ namespace Tembra.Games.Challenge.Game138;
 
 /// <summary>At the market, carts of fruit roll by. The child lays out each order on a tray, and it hops into a bag.</summary>
 public sealed class Game138Scene()
-    : ChallengeScene(138, Setting.Market, new CopyThePattern(level: 2, ["ABA", "ABAB", "ABAB", "AABA", "ABAB"]))
+    : ChallengeScene(138, Setting.Market, new CopyThePattern(level: 2, ["ABAB", "ABAB", "ABAB", "AABA", "ABAB"]))
 {
     private const float Step = 1.55f;
     private const float FruitSize = 1.3f;
@@ -27,6 +27,7 @@ public sealed class Game138Scene()
 
     protected override void Build(Stage stage)
     {
+        (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
         stage.OwnSubjects();
         var tray = stage.DropZone(new Vector2(0, 0.6f), stage.Furniture.Tray(700, 150), size: 8.75f).HeldUp(stage);
         tray.Name = "Tray";
@@ -65,7 +66,11 @@ public sealed class Game138Scene()
             round.Question.End = game.AllowDrag;
             round.Prompt.Speech.Clear().Say(Patter.PressGreen);
 
-            round.Correct.After.Signal(game.PutITemsInBag).Fade(bag, 1).Play(bag, Motions.PopIn).Wait(0.3);
+            AddTurns(round, game, data, tray);
+            round.Correct.After.Signal(game.PutITemsInBag);
+            if (round == stage.Rounds[^1])
+                continue;
+            round.Correct.After.Fade(bag, 1).Play(bag, Motions.PopIn).Wait(0.3);
             foreach (var fruit in data.object_PlaceonTray)
                 round
                     .Correct.After.Move(fruit, BagPlace, 0.4, hop: 1.2f)
@@ -81,8 +86,8 @@ public sealed class Game138Scene()
                     .Move(data.items, Cart - Offstage, RollTime)
                     .Move(next.items, Cart, RollTime)
                     .Wait(RollTime);
-            AddTurns(round, game, data, tray);
         }
+        stage.Ending.Before.Fade(button, 0);
     }
 
     private static Thing[] RowOf(StagedRound round) => [.. round.Lesson.Quantities.Select(quantity => quantity.Thing)];

@@ -102,6 +102,8 @@ public sealed class Game149Scene() : ChallengeScene(149, Setting.Market, new Mat
                 }
             );
         }
+        var last = stage.Prop(stage.Rounds[^1].Right.Look!.Whole, Slot).Hidden();
+        stage.Ending.Before.Show(last);
         stage.Sprouts(
             round => stage.Prop(Balloon(round.Index), Knot, order: -round.Index).Animated(Motions.Sway),
             Sounds.Pop

@@ -9,8 +9,8 @@ public sealed class Game150Scene() : ChallengeScene(150, Setting.Savanna, new Ta
     private const int CountedRounds = 3;
 
     private static readonly Line TouchThem = new(
-        "Tap the zebras on the grass to count them.",
-        "Toca las cebras del pasto para contarlas."
+        "Tap the zebras outside to count them.",
+        "Toca las cebras que están afuera para contarlas."
     );
 
     public override Sprite Icon => Pictures.Zebra;
@@ -24,6 +24,7 @@ public sealed class Game150Scene() : ChallengeScene(150, Setting.Savanna, new Ta
 
     protected override void Build(Stage stage)
     {
+        (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
         stage.Rules.isFirstOppTutorial = true;
         stage.Controller(new Game150_ChallengeController());
         var barn = new OpenBarn(stage);

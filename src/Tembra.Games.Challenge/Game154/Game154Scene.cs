@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game154;
 
@@ -45,8 +44,9 @@ public sealed class Game154Scene() : ChallengeScene(154, Setting.Harbour, new Si
             var crate = round.Right.Object;
             var container = stage
                 .Prop(
-                    Container(round.Index),
-                    Mooring + new Vector2(0.85f * (round.Index % 3) - 0.4f, 0.6f + 0.56f * (round.Index / 3)),
+                    round.Right.Look!.Whole,
+                    Mooring + new Vector2(0.95f * (round.Index % 3) - 0.9f, 0.75f + 0.92f * (round.Index / 3)),
+                    size: 0.95f,
                     parent: ship,
                     order: -1
                 )
@@ -75,14 +75,4 @@ public sealed class Game154Scene() : ChallengeScene(154, Setting.Harbour, new Si
             .Signal(() => ship.ScaleTo(AtHorizon, SailingTime), "sail away")
             .Move(ship, Mooring + new Vector2(-1.5f, -0.25f), SailingTime);
     }
-
-    private static Sprite Container(int place) =>
-        Drawn.Sprite(
-            $"cargo container {place}",
-            s =>
-            {
-                s.Bold(Box(-32, -21, 64, 42, 4), Paints.Bright(place), 3);
-                s.Line("M-16-13V13M0-13V13M16-13V13", Paints.Bright(place).Dark(0.25f), 3);
-            }
-        );
 }

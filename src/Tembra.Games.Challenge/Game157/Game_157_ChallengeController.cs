@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Ponds;
+
 namespace Tembra.Games.Challenge.Game157;
 
 /// <summary>The challenges share their options. A right drop uses up its target, and its option for the rest of the game.</summary>
@@ -24,7 +26,7 @@ public sealed class Game_157_ChallengeController : ChallengeController
     protected override void SettleOption(Answer answer)
     {
         effectManagerInstance.ResetLayerOfOption(answer.Object);
-        answer.Object.Position = answer.Option.targetObjData[0].targetObject!.Position;
+        answer.Object.Position = answer.Object.Before(answer.Option.targetObjData[0].targetObject!);
     }
 
     protected override async Task ShowAnswer()
@@ -32,7 +34,12 @@ public sealed class Game_157_ChallengeController : ChallengeController
         var right = Options.First(option => option is { IsCorrect: true, tappedOnce: false });
         var door = right.targetObjData.First(target => target.isCorrectTarget).targetObject!;
         var isThere = false;
-        TransformAnimation.Fly(right.interactionObject, door.Position, withScaling: false, _ => isThere = true);
+        TransformAnimation.Fly(
+            right.interactionObject,
+            right.interactionObject.Before(door),
+            withScaling: false,
+            _ => isThere = true
+        );
         await Wait.Until(() => isThere);
     }
 

@@ -79,9 +79,25 @@ public sealed class Game158Scene() : ChallengeScene(158, Setting.City, new Safet
                 .Signal(() => light.Picture().Sprite = TrafficLight(lamp), "change the light")
                 .Say(Lamps[lamp].Meaning);
         }
-        answers[^1].After.Signal(() => light.Require<Collider>().Enabled = false, "leave the light on red");
+        var walk = stage.Prop(WalkSign, Post + new Vector2(0, 0.85f), order: -1).Hidden();
+        answers[^1]
+            .After.Signal(() => light.Require<Collider>().Enabled = false, "leave the light on red")
+            .Show(walk)
+            .Play(walk, Motions.PopIn);
         answers[^1].End = game.IntroFinished;
     }
+
+    /// <summary>For those on foot, who may go while the cars stand.</summary>
+    private static Sprite WalkSign =>
+        Drawn.Sprite(
+            "green walking figure",
+            s =>
+            {
+                s.Bold(Forms.Box(-27, -36, 54, 72, 10), Ink.Dusk.Light(0.1f), 4);
+                s.Flat(Forms.Disc(2, -21, 7), Paints.Mint);
+                s.Line("M1-10L-1 6M-1 6L-11 25M-1 6L10 25M1-8L-11 4M1-8L12 3", Paints.Mint, 6);
+            }
+        );
 
     private static Sprite TrafficLight(int? lit) =>
         Drawn.Sprite($"traffic light on a post {lit}", s => s.TrafficLight(0, 0, 1.16f, lit));

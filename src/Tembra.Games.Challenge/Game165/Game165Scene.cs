@@ -17,6 +17,10 @@ public sealed class Game165Scene() : ChallengeScene(165, Setting.Classroom, new 
     protected override Line Story =>
         new("The bookworm wants to know all about books!", "¡El gusanito quiere saberlo todo sobre los libros!");
 
+    /// <summary>A cover has three parts, so the last rounds ask for two of them again, in other words.</summary>
+    protected override Round Adapted(Round round, int challenge) =>
+        challenge < 4 ? round : round with { Question = round.Hint, Hint = round.Reminder };
+
     protected override void Build(Stage stage)
     {
         stage.ClearsForEnding = false;

@@ -20,13 +20,22 @@ public sealed class Game167Scene() : ChallengeScene(167, Setting.Lagoon, new Tal
 
     public override Sprite Icon => Pictures.Rock;
     protected override Line Story =>
-        new("These flat rocks are just right for stacking!", "¡Estas piedras planas son perfectas para hacer torres!");
+        new("These rocks are just right for stacking!", "¡Estas piedras son perfectas para hacer torres!");
     protected override int RoundCount => 6;
 
     /// <summary>The first tower has one rock only, so the flamingo's two rounds change places.</summary>
     protected override bool Suits(Round round, int challenge) =>
         challenge is not (1 or 6)
         || (round.Quantities[0].Thing == Pictures.Flamingo && RockYard.IsTaller(round) == (challenge == 6));
+
+    /// <summary>One rock is no tower yet.</summary>
+    protected override Round Adapted(Round round, int challenge) =>
+        challenge == 1
+            ? round with
+            {
+                Explanation = new("The rock is shorter than the flamingo.", "La piedra es más baja que el flamenco."),
+            }
+            : round;
 
     protected override void Build(Stage stage)
     {

@@ -6,6 +6,7 @@ public sealed class Game171Scene()
 {
     private const int Pair = 2;
     private const float AroundShell = 2;
+    private const float TwinkleTime = 0.6f;
 
     public override Sprite Icon => Pictures.Sandcastle;
     protected override Line Story =>
@@ -52,6 +53,7 @@ public sealed class Game171Scene()
                 {
                     var emitter = effect.CreateHidden();
                     emitter.Area *= spread;
+                    (emitter.Loops, emitter.Duration) = (false, TwinkleTime);
                     return emitter.Owner;
                 }),
         ];

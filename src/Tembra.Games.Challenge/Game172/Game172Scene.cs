@@ -35,16 +35,16 @@ public sealed class Game172Scene()
         var word = stage.Prop(words[0], new Vector2(-0.6f, 2.5f)).Touchable().Unseen().Animated(Motions.Bob);
         word.Add(new Game172_InteractionManager());
         stage.Prop(Thinking, word.Position, parent: word).Add(new FadesWith { Leader = word.Picture() });
+        var bear = stage.Standing(Pictures.TeddyBear, new Vector2(-3.2f, -1.25f), size: 2.4f).Animated(Motions.Sway);
         stage.Controller(
             new Game172_ChallengeConOverrideScript
             {
                 RhymeOptionSprite = words,
-                bearGameObject = stage
-                    .Standing(Pictures.TeddyBear, new Vector2(-3.2f, -1.25f), size: 2.4f)
-                    .Animated(Motions.Sway),
+                bearGameObject = bear,
                 RhymeOption = word,
             }
         );
+        stage.Ending.Before.Signal(() => bear.Picture().FadeTo(1, 0.4), "the bear is back from the wood");
         stage.Options(
             new()
             {

@@ -17,6 +17,7 @@ public sealed class Game205Scene() : ChallengeScene(205, Setting.Savanna, new Le
 
     protected override void Build(Stage stage)
     {
+        stage.ShowsExamples();
         stage.NeverFadesOptions();
         stage.ClearsForEnding = false;
         stage.Prop(HippoArt.WaterHole(nearOnly: false), new Vector2(0, Waterline), order: -12);

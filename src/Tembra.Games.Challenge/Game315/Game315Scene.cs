@@ -5,7 +5,7 @@ using static Tembra.Games.Challenge.Game315.Game_315_2A_ChallangeController;
 
 namespace Tembra.Games.Challenge.Game315;
 
-/// <summary>Over the hills, letters drift by on clouds, and the one that is named falls and comes up as a flower.</summary>
+/// <summary>Over the hills, letters drift by on clouds, and the one that is named drops into the meadow as a flower.</summary>
 public sealed class Game315Scene()
     : ChallengeScene(315, Setting.Hills.Without("tree", "pines"), new LetterNames(level: 4))
 {
@@ -104,10 +104,12 @@ public sealed class Game315Scene()
                 }
             );
         }
-        stage.Sprouts(round => Flower(stage, round), Sounds.Pop);
+        stage.Gathers(round => Flower(stage, round), Sounds.Pop);
+        foreach (var round in stage.Rounds)
+            round.Correct.Before.Signal(() => round.Right.Object.Picture().Alpha = 0, "the letter is in the flower");
     }
 
-    /// <summary>Each bears the letter that fell. They come up here and there, until the meadow is full.</summary>
+    /// <summary>Each bears the letter that fell. They land here and there, until the meadow is full.</summary>
     private static SceneObject Flower(Stage stage, StagedRound round)
     {
         var place = 5 * round.Index % stage.Rounds.Count;

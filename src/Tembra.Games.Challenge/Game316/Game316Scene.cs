@@ -97,6 +97,7 @@ public sealed class Game316Scene() : ChallengeScene(316, Setting.NightSky, new S
                 .Play(answer, Motions.PopIn)
                 .Sound(Sounds.Star);
         }
+        stage.Every(round => round.Correct.Before).Signal(game.TrailObject.Hide);
         stage.Gathers(
             round =>
                 stage.Prop(

@@ -26,6 +26,7 @@ public sealed class Game321Scene() : ChallengeScene(321, Setting.Campsite, new S
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding(clearsAnswers: true);
         var story = stage.Script.Section("story");
         var game = stage.Controller(
             new Game_321_ChallengeControllerOverride
@@ -46,16 +47,10 @@ public sealed class Game321Scene() : ChallengeScene(321, Setting.Campsite, new S
         stage.Rules.isPromptAfterWrongAnswer = true;
 
         stage.Prop(OutdoorArt.Firewood(0.7f), Hearth, order: 1);
-        var fire = stage
-            .Prop(Pictures.Fire.Sprite.WithPivot(0.5f, 0), Hearth, size: 1.4f)
-            .Animated(Motions.Sway)
-            .Hidden();
+        stage.Prop(Pictures.Fire.Sprite.WithPivot(0.5f, 0), Hearth, size: 1.4f).Animated(Motions.Sway);
         stage.Every(round => round.Correct.Before).Effect(Fx.StarBurst, Hearth + Vector2.UnitY);
         (stage.Intro.End, story.End) = (game.JumpToStory, game.IntroFinished);
-        story
-            .Speech.Show(fire)
-            .Sound(Sounds.Whoosh)
-            .Say(new("Here comes the first story.", "Aquí viene el primer cuento."));
+        story.Speech.Say(new("Here comes the first story.", "Aquí viene el primer cuento."));
     }
 
     /// <returns>The page's highlight.</returns>

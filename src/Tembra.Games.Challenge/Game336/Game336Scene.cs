@@ -58,7 +58,7 @@ public sealed class Game336Scene() : ChallengeScene(336, Setting.Barn, new TwoMi
         stage.Every(round => round.Correct.Before).Sound(Sounds.Cluck).Play(hen, Motions.Hop);
         stage.Sprouts(
             round =>
-                stage.Standing(Pictures.Chick, new Vector2(stage.InRow(round, 2.1f), StrawTop), size: 0.9f, order: -4),
+                stage.Standing(Pictures.Chick, new Vector2(stage.InRow(round, 2.1f), StrawTop), size: 1.2f, order: -4),
             Sounds.Chirp
         );
         foreach (var round in stage.Rounds)
@@ -84,6 +84,14 @@ public sealed class Game336Scene() : ChallengeScene(336, Setting.Barn, new TwoMi
             );
         }
         round.Turns.Add(new Turn(handIn));
+
+        var (laid, given) = (0, 0);
+        var row = round.Lesson.Shown.Select(egg =>
+            egg == Choices.Gap
+                ? eggs[game.OppWiseIDReq[round.Index].id[laid++]].optionObj
+                : game.targets[round.Index].remainingTargetObjects[given++]
+        );
+        round.Correct.Speech.PicksOut([.. row], round.Lesson.Explanation);
     }
 
     private static SceneObject[] LayRow(Stage stage, StagedRound round, bool gaps) =>

@@ -40,7 +40,7 @@ public sealed class Game340Scene() : ChallengeScene(340, Setting.Cave.Cleared, n
         foreach (var round in stage.Rounds)
         {
             var shape = round.Right.Record.targetObjData[0].targetObject!;
-            var gem = stage.Prop(Gems.Round(Hue.At(round.Index)), Display, size: 0.85f, order: 1).Hidden();
+            var gem = stage.Prop(Gems.Cut(Hue.At(round.Index)), Display, size: 0.85f, order: 1).Hidden();
             round
                 .Correct.After.Hide(shape)
                 .Effect(Fx.Poof, Display)

@@ -49,7 +49,7 @@ public sealed class Game341Scene()
         var bowl = stage.Prop(Bowl, Middle, order: -5).Touchable();
         bowl.Require<Collider>().TakesPointer = false;
         var heap = new SceneObject("Heap", stage.Play) { Position = Pile + new Vector2(0, 0.55f) };
-        stage.HeapOfTen(Pictures.SpiralShell, Pile with { Y = Deck }, size: 0.85f, heap);
+        var shells = stage.HeapOfTen(Pictures.SpiralShell, Pile with { Y = Deck }, size: 0.85f, heap);
         var pile = new SceneObject("Pile", heap);
         pile.Add(new BoxCollider { Size = new(2.4f, 2.1f) });
         pile.Add(Script(InteractionType.OptionObject));
@@ -98,6 +98,10 @@ public sealed class Game341Scene()
             }
         );
 
+        stage.KeepsForEnding();
+        stage.Ending.Before.Hide(button);
+        shells.LessensBy(() => game.OptionObject.Count(IsSeen) + (IsSeen(shell) ? 1 : 0));
+
         stage
             .Rounds[0]
             .Question.After.Signal(game.ShowFrontAvatar)
@@ -118,6 +122,8 @@ public sealed class Game341Scene()
             round.Turns.Add(new Turn(Move.Tap(button)));
         }
     }
+
+    private static bool IsSeen(SceneObject shell) => shell.Picture().Alpha > 0;
 
     private static Sprite Glowing(Sprite shell) =>
         Mounting.Compose(Mounting.Resized(shell, 1.45f).Silhouette(Palette.Yellow), shell, 1.25f, Vector2.Zero);

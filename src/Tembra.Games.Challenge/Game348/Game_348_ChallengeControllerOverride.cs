@@ -170,7 +170,7 @@ public sealed class Game_348_ChallengeControllerOverride : HandInController
     /// <summary>The child has picked a favourite, which is neither right nor wrong.</summary>
     public void ChooseEndOption(SceneObject chosen)
     {
-        FadeEach(endSequenceOptions.Except([chosen]), Dimmed, QuickFade);
+        FadeEach(endSequenceOptions.Except([chosen]), 0, QuickFade);
         chosen.Part(OptionPart.Mark).Active = true;
         StaticGameValues.CanClickGameOptions = false;
         PlayTimeline();

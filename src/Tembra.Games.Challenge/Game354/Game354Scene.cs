@@ -1,3 +1,5 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
 using Tembra.Games.Sets.MagicTrails;
 
 namespace Tembra.Games.Challenge.Game354;
@@ -6,6 +8,7 @@ namespace Tembra.Games.Challenge.Game354;
 public sealed class Game354Scene() : ChallengeScene(354, Setting.Savanna, new AnimalBodies(level: 2))
 {
     private static readonly Vector2 FairyPlace = new(0, 2.7f);
+    private static readonly Sprite WaterHole = Drawn.Sprite("fish's pool", s => s.Pool(0, 0, 84, 24, Paints.Water));
 
     public override Sprite Icon => Actor.Fairy.Portrait;
     protected override Line Story =>
@@ -33,11 +36,14 @@ public sealed class Game354Scene() : ChallengeScene(354, Setting.Savanna, new An
                 Layout = Layout.Ground(-3.8f),
             }
         );
+        stage.KeepsForEnding(clearsAnswers: true);
         foreach (var round in stage.Rounds)
         {
             var alive = stage
-                .Standing(animals[round.Index], new Vector2(2.9f, -0.3f), size: 2.2f, round.Group, order: -2)
+                .Standing(animals[round.Index], new Vector2(stage.InRow(round, 2), -0.8f), size: 1.8f, order: -2)
                 .Hidden();
+            if (round.Right.Choice.Value == Pictures.Fish)
+                stage.Prop(WaterHole, alive.Position, order: -4);
             round
                 .Correct.Before.Play(fairy, Motions.Spin)
                 .Effect(Fx.Poof, alive.Position + Vector2.UnitY, 2)

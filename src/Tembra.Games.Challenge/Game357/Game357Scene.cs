@@ -23,6 +23,7 @@ public sealed class Game357Scene() : ChallengeScene(357, Setting.Farm, new Tales
         "Chick wants his mom. Let's help him look!",
         "Pollito quiere a su mamá. ¡Ayudémosle a buscarla!"
     );
+    private static readonly Line Happy = new("Chick was so happy!", "¡Qué feliz se puso Pollito!");
     private static readonly Line Remember = new("Do you remember the story?", "¿Te acuerdas del cuento?");
 
     /// <summary>What a chick leaves behind.</summary>
@@ -56,6 +57,8 @@ public sealed class Game357Scene() : ChallengeScene(357, Setting.Farm, new Tales
                 : challenge == 1 ? Eggshell
                 : Tales.LostChick.Single(page => page.Words == round.Passage).Picture.Hero,
             ],
+            // The hen is not in view any more.
+            Explanation = challenge == RoundCount ? Happy : round.Explanation,
             Right = Choices.Of(round.Right.Select(answer => (Thing)answer.Value)),
             Wrong = Choices.Of(round.Wrong.Select(answer => (Thing)answer.Value)),
         };

@@ -60,9 +60,9 @@ public sealed class Game374Scene() : ChallengeScene(374, Setting.Avenue, new Mat
             round.Question.Before.Sound(Sounds.Engine).Move(bus, Street, DriveTime).Wait(DriveTime);
 
             var stop = Street with { X = round.Right.Home.X };
-            var passenger = stage
-                .Standing(Passengers[round.Index], new Vector2(stop.X + 0.9f, -3.85f), size: 1, round.Group, order: 20)
-                .Hidden();
+            // Beside the board, clear of its dots and of host and avatar.
+            var kerb = new Vector2(stop.X + (stop.X > 0 ? -2.1f : 2.1f), -3.85f);
+            var passenger = stage.Standing(Passengers[round.Index], kerb, size: 1.7f, round.Group, order: 20).Hidden();
             round.Correct.Before.Show(passenger).Play(passenger, Motions.PopIn).Move(bus, stop, DriveTime);
             round
                 .Correct.After.Sound(Sounds.Hop)

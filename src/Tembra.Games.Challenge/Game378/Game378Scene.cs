@@ -109,8 +109,8 @@ public sealed class Game378Scene() : ChallengeScene(378, Setting.Moon, new TenAn
             round =>
                 stage.Prop(
                     Holders.Flag(Hue.At(round.Index)).Sprite,
-                    new Vector2(stage.InRow(round, 0.62f), -1.15f),
-                    size: 0.8f
+                    new Vector2(stage.InRow(round, 0.95f), -1.2f),
+                    size: 1.1f
                 ),
             Sounds.Snap
         );

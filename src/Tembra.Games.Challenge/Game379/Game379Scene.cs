@@ -64,16 +64,19 @@ public sealed class Game379Scene() : ChallengeScene(379, Setting.Lagoon, new Tee
         ];
 
         var heap = new SceneObject("Pile", stage.Play);
-        foreach (var (count, level) in ((int, float)[])[(5, -0.42f), (4, 0.22f)])
-            for (var place = 0; place < count; place++)
-                stage.Prop(
-                    Pictures.Coconut,
-                    PilePlace + new Vector2(0.85f * (place - (count - 1) / 2f), level),
-                    size: 1,
-                    heap
-                );
+        SceneObject[] supply =
+        [
+            .. (((int Count, float Level)[])[(5, -0.42f), (4, 0.22f)])
+                .SelectMany(row =>
+                    Enumerable
+                        .Range(0, row.Count)
+                        .Select(place => PilePlace + new Vector2(0.85f * (place - (row.Count - 1) / 2f), row.Level))
+                )
+                .Select(at => stage.Prop(Pictures.Coconut, at, size: 1, heap)),
+        ];
         var pile = heap.Handle(PilePlace, new Vector2(4.2f, 1.8f), new Game379InteractionManager());
         var loose = stage.Prop(Pictures.Coconut, PilePlace, size: 1).AsLoad();
+        supply.LessensBy(() => slots.Count(slot => slot.Active) + (loose.Active ? 1 : 0));
 
         var monkey = stage.Standing(Pictures.Monkey, new Vector2(-2.2f, TableTop + 2.1f), size: 2, order: -6);
         monkey.Picture().FlipX = true;

@@ -11,6 +11,9 @@ public sealed class Game383Scene()
     private const float BridgeWidth = 0.5f;
     private const double CrossingTime = 1.4;
 
+    /// <summary>How much is seen of the other numbers once the bridge stands.</summary>
+    private const float OtherSign = 0.35f;
+
     /// <summary>Where the carrot lies on an island.</summary>
     private static readonly Vector2 CarrotPatch = new(0, -0.2f);
 
@@ -112,20 +115,26 @@ public sealed class Game383Scene()
             .Wait(0.3)
             .Say(Patter.Praise(1));
         stage.Key.Intro.Add(new Turn(tryOut));
-        stage.Every(round => round.Question.Before).Signal(bridge.SetBridgePos).Signal(game.EnableGreenCheckButton);
+        stage
+            .Every(round => round.Question.Before)
+            .Signal(bridge.SetBridgePos)
+            .Fade(bridge.Owner, 1, 0.2)
+            .Signal(game.EnableGreenCheckButton);
 
         foreach (var (round, landing) in stage.Rounds.Zip(landings))
         {
             Dictionary<Vector2, SceneObject> carrots = [];
             foreach (var (number, island) in signs[round.Index].Zip(Islands))
             {
-                stage.Standing(
+                var sign = stage.Standing(
                     Holders.Sign(130).With(number.Picture),
                     island + new Vector2(1, -0.05f),
                     size: 1.6f,
                     round.Group,
                     order: -3
                 );
+                if (island != landing.Position)
+                    Steps.Together([round.Correct.Before, round.Skip.Before]).Fade(sign, OtherSign);
                 carrots[island] = Carrot(stage, island, round.Group);
             }
             corrections[round.Index].After.Signal(() => button.Picture().Alpha = 1, "light the button");
@@ -160,6 +169,7 @@ public sealed class Game383Scene()
         round.Skip.Before.Signal(bridge.SendBridgBackToStart);
         Steps
             .Together([round.Correct.Before, round.Skip.Before])
+            .Fade(bridge.Owner, 0, 0.2)
             .Show(stone)
             .Play(carrot, Motions.Hop)
             .Effect(Fx.Sparkle, Gate + span / 2, 2);

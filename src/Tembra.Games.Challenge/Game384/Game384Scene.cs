@@ -11,8 +11,8 @@ public sealed class Game384Scene() : ChallengeScene(384, Setting.MushroomGlade, 
     private const int Bushes = 3;
     private const float FlowerSize = 1.5f;
 
-    /// <summary>How much is seen of the other numbers once the right one is found.</summary>
-    private const float OtherSign = 0.3f;
+    /// <summary>How much is seen of the other numbers and vases once the right ones are found.</summary>
+    private const float Pale = 0.3f;
     private static readonly Vector2 Stump = new(-4.35f, -3.7f);
     private static readonly Vector2[] OnBush = [new(0, 1.83f)];
     private static readonly Thing[] Flowers = [Pictures.Tulip, Pictures.Sunflower, Pictures.Rose];
@@ -67,6 +67,12 @@ public sealed class Game384Scene() : ChallengeScene(384, Setting.MushroomGlade, 
         stage.NeverFadesOptions();
         (stage.Rules.gameType, stage.Effects.shouldWrongAnswerShowBack) = (GameCategory.DragDrop, true);
         stage.HowToPlay = CutOne;
+        stage.Reunites(
+            round => Bouquets.InVase(Flowers[round.Index % Flowers.Length]),
+            level: -3.6f,
+            step: 2.2f,
+            size: 2.3f
+        );
         var spot = new SceneObject("Holding spot", stage.Play) { Position = Stump + Vector2.UnitY * 1.35f };
         var held = stage
             .Prop(Flowers[0], spot.Position, FlowerSize, spot)
@@ -136,6 +142,8 @@ public sealed class Game384Scene() : ChallengeScene(384, Setting.MushroomGlade, 
                 (number, place) => Vase(stage, round, (int)number.Value, (place + round.Number % 2 + 1) % Bushes, bloom)
             )
             .ToList();
+        foreach (var empty in vases.Where(vase => vase != vases[own]))
+            Steps.Together([round.Correct.Before, round.Skip.Before]).Fade(empty, Pale);
         var wrongVase = round.Section("wrong vase", flow => flow.IncorrectAnswerFinished);
         wrongVase.Speech.Say(Patter.TryAgain + ToTheVase(round));
         round.Offer(held, right, isRight: true).DropsOn(vases, vases[own], placed: null, wrongVase);
@@ -162,7 +170,7 @@ public sealed class Game384Scene() : ChallengeScene(384, Setting.MushroomGlade, 
             order: -6
         );
         if (number != round.Lesson.Right[0])
-            Steps.Together([round.Correct.Before, round.Skip.Before]).Fade(sign, OtherSign);
+            Steps.Together([round.Correct.Before, round.Skip.Before]).Fade(sign, Pale);
         return Array.ConvertAll(
             OnBush,
             offset =>

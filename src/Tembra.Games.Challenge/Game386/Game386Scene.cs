@@ -38,6 +38,8 @@ public sealed class Game386Scene()
         [3, 1, 0, 2],
     ];
 
+    private static readonly Thing[] Customers = [Pictures.Seal, Pictures.Penguin, Pictures.Fox];
+
     private static readonly Sprite Plate = Composed.Drawn(
         "plate for a tub",
         136,
@@ -86,6 +88,8 @@ public sealed class Game386Scene()
 
     protected override void Build(Stage stage)
     {
+        (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
+        stage.Reunites(round => Customers[round.Index % Customers.Length], Front, step: 2.8f, size: 2);
         stage.Controller(new Game_386ChallengeController());
         stage.Rules.gameType = GameCategory.DragDrop;
         stage.HowToPlay = new("Drag each tub to its plate.", "Arrastra cada bote a su plato.");

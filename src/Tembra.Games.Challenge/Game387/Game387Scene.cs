@@ -4,7 +4,7 @@ namespace Tembra.Games.Challenge.Game387;
 public sealed class Game387Scene() : ChallengeScene(387, Setting.Kitchen.Without("pot"), new FirstLetter(level: 3))
 {
     private const float TableTop = -2.6f;
-    private static readonly Vector2 Soup = new(0, -1);
+    private static readonly Vector2 Soup = new(0, -1.4f);
 
     public override Sprite Icon => Pictures.Soup;
 
@@ -26,13 +26,14 @@ public sealed class Game387Scene() : ChallengeScene(387, Setting.Kitchen.Without
                 },
             }
         );
-        var pot = stage.Standing(Pictures.Pot, new Vector2(0, TableTop - 0.1f), size: 2.4f);
+        stage.KeepsForEnding();
+        var pot = stage.Prop(SoupPot.Picture, Soup, size: 2.5f, order: -1);
         foreach (var round in stage.Rounds)
         {
-            var letter = stage.Toss(round.Correct.After, round.Right, Soup, size: 1.1f, round.Group);
+            var spot = Soup + new Vector2(stage.InRow(round, 0.36f), round.Index % 2 == 0 ? 0.06f : -0.08f);
+            stage.Toss(round.Correct.After, round.Right, spot, size: 0.65f);
             round
                 .Correct.After.Wait(Tossing.Time)
-                .Hide(letter)
                 .Sound(Sounds.Splash)
                 .Effect(Fx.Bubbles, Soup)
                 .Play(pot, Motions.Squash)

@@ -4,11 +4,12 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game388;
 
-/// <summary>In the space station, a lamp throws a shadow on a screen. What the child picks floats up and proves to fit it.</summary>
+/// <summary>In the space station, a lamp throws a shadow on a screen. What the child picks floats into the light.</summary>
 public sealed class Game388Scene() : ChallengeScene(388, Setting.SpaceStation, new Shadows(level: 3))
 {
     private const float ShadowSize = 2.5f;
     private static readonly Vector2 Middle = new(1.4f, 2);
+    private static readonly Vector2 InTheLight = new(-1.75f, 1.45f);
 
     /// <summary>Its pivot is the middle of the screen.</summary>
     private static readonly Sprite ScreenAndLamp = Drawn.Sprite(
@@ -56,8 +57,9 @@ public sealed class Game388Scene() : ChallengeScene(388, Setting.SpaceStation, n
                     round.Prompt.After.Signal(() => game.FadeOutObjectSprite(other.Object), "dim an option");
                 round.Prompt.After.Wait(0.7).Signal(game.FadeInObjectSprite).Wait(0.1);
             }
-            stage.Toss(round.Correct.After, round.Right, Middle, ShadowSize, round.Group);
-            round.Correct.After.Wait(Tossing.Time + 0.4);
+            var owner = stage.Toss(round.Correct.Before, round.Right, InTheLight, size: 1.2f, round.Group);
+            round.Correct.Before.Wait(Tossing.Time);
+            round.FillsGap(() => owner.Active = true);
         }
     }
 }

@@ -129,8 +129,8 @@ public sealed class Game389Scene() : ChallengeScene(389, Setting.Meadow, new Fee
 
         foreach (var (round, (eyes, mouths)) in stage.Rounds.Zip(cards))
         {
-            if (round.Lesson.Told is { } told)
-                stage.Standing(told, new Vector2(-1.9f, -3.7f), size: 1.75f, round.Group);
+            if (round.Number < OwnFaceChallenge && round.Lesson.Told is { } told)
+                stage.Standing(Cards.Picture(told, Hue.Orange), new Vector2(-1.95f, -3.8f), size: 1.6f, round.Group);
             var correction = round.Correction(Patter.TryAgain);
             round.Options.ForEach(card => card.Data.overrideQuestionTimeOnTimeline = correction.Start);
             round.Skip.Before.Wait(0.8).Signal(game.MakeRightFace).Wait(0.3);
@@ -158,7 +158,7 @@ public sealed class Game389Scene() : ChallengeScene(389, Setting.Meadow, new Fee
 
     private static SceneObject[] Objects(List<StagedOption> cards) => [.. cards.Select(card => card.Object)];
 
-    /// <summary>A column of eyes on the left, or of mouths, in another order, on the right.</summary>
+    /// <summary>A column of eyes on the left, or of mouths on the right: in another order, unless all are right.</summary>
     private static List<StagedOption> Deal(Stage stage, StagedRound round, SceneObject face, bool isEyes)
     {
         var (moods, isOwnFace) = (Offered[round.Index], round.Number == OwnFaceChallenge);
@@ -167,7 +167,7 @@ public sealed class Game389Scene() : ChallengeScene(389, Setting.Meadow, new Fee
             .. moods.Select(
                 (_, place) =>
                 {
-                    var mood = moods[(place + (isEyes ? 0 : 1)) % moods.Length];
+                    var mood = moods[(place + (isEyes || isOwnFace ? 0 : 1)) % moods.Length];
                     var picture = Card(isEyes ? TreeMood.All[mood].Eyes : TreeMood.All[mood].Mouth);
                     var holder = new SceneObject("Holder", round.Group)
                     {

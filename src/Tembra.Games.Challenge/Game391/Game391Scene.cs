@@ -18,17 +18,16 @@ public sealed class Game391Scene()
         260,
         s =>
         {
-            // The number stays clear.
-            var face = Oval(0, 4, 56, 52);
-            using (s.Within(Box(-130, -130, 260, 260) - face))
-                s.Glow(0, 0, 126, new Ink(Palette.Yellow).Alpha(0.95f));
-            s.Flat(face, new Ink(Palette.Yellow).Alpha(0.16f));
+            // The lantern keeps its colour, and the number stays clear.
+            using (s.Within(Box(-130, -130, 260, 260) - Oval(0, 4, 80, 66)))
+                s.Glow(0, 0, 130, new Ink(Palette.Yellow));
+            s.Edge(Oval(0, 4, 58, 54), new Ink(Palette.Yellow), 9);
             for (var degrees = 30; degrees < 360; degrees += 30)
                 s.Put(ray => ray.Line("M0-86V-102", new Ink(Palette.Yellow), 7), 0, 0, degrees: degrees);
         }
     );
 
-    public override Sprite Icon => Lantern(Hue.Orange, isLit: true).With(1);
+    public override Sprite Icon => Lantern(Hue.Orange).With(1);
 
     protected override Character Host => Character.Zuvo;
 
@@ -42,7 +41,7 @@ public sealed class Game391Scene()
             new()
             {
                 Count = Lanterns,
-                OnHue = hue => Lantern(hue),
+                OnHue = Lantern,
                 Size = new(2.5f, 3),
                 Layout = Layout.WashingLine(Rope),
                 Motion = Motions.Sway,
@@ -55,7 +54,7 @@ public sealed class Game391Scene()
         var orders = stage.Each(round =>
             round.Lesson.Right.Select(number => round.Options.FindIndex(option => option.Choice == number)).ToArray()
         );
-        var owl = stage.Decoration(Pictures.Owl, new Vector2(0, -3.4f), size: 1.9f).Animated(Motions.Breathe).Hidden();
+        var owl = stage.Decoration(Pictures.Owl, new Vector2(0, -3.9f), size: 1.6f).Animated(Motions.Breathe).Hidden();
         var game = stage.Controller(
             new Game_391ChallengeController
             {
@@ -94,6 +93,10 @@ public sealed class Game391Scene()
             round.Turns.Clear();
             foreach (var index in order)
                 round.Correct.Before.Play(round.Options[index].Object, Motions.Hop).Wait(0.2);
+            round.Correct.Speech.PicksOut(
+                [.. order.Select(index => round.Options[index].Object)],
+                round.Lesson.Explanation
+            );
             Move[] taps = [.. order.Select(index => Move.Tap(round.Options[index].Object))];
             round.Turns.AddRange(
                 taps.Select((tap, step) => new Turn(tap, step == 1 ? taps[^1] : null) { WrongStartsOver = true })
@@ -113,21 +116,18 @@ public sealed class Game391Scene()
         return steps;
     }
 
-    /// <summary>What shines on one that is lit comes on top of it.</summary>
-    private static Holder Lantern(Hue hue, bool isLit = false) =>
+    private static Holder Lantern(Hue hue) =>
         new(
-            $"{hue} {(isLit ? "lit" : "dark")} paper lantern",
+            $"{hue} paper lantern",
             170,
             200,
             Composed.Around(0, 4, 92, 76),
             s =>
             {
-                var dark = isLit ? 0 : 0.3f;
-                var paper = new Ink(hue.Color).Mix(Ink.Dusk, dark);
                 s.Line("M0-98V-66M0 74V94", new Ink(Palette.Gold), 6);
                 s.Bold(Box(-30, -76, 60, 158, 6), new Ink(Palette.Gold), 3);
-                s.Bold(Oval(0, 4, 80, 66), paper, 7);
-                s.Flat(Oval(0, 4, 58, 54), new Ink(Palette.Paper).Mix(Ink.Dusk, 0.6f * dark));
+                s.Bold(Oval(0, 4, 80, 66), new Ink(hue.Color), 7);
+                s.Flat(Oval(0, 4, 58, 54), new Ink(Palette.Paper));
             },
             Posture.Floats
         );

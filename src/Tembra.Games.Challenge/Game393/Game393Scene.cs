@@ -113,7 +113,12 @@ public sealed class Game393Scene()
             )
             .Signal(game.ResetVariablesEndGame);
         freePlay.End = reminder.End = game.PauseTimeline;
-        foreach (var move in (Move[])[Move.Drag(kitchen.Toppings[1], crust), Move.Drag(crust, kitchen.Mouths[1])])
+        Move[] ownPizza =
+        [
+            .. ((int[])[0, 1, 3, 5]).Select(place => Move.Drag(kitchen.Toppings[place], crust)),
+            Move.Drag(crust, kitchen.Mouths[1]),
+        ];
+        foreach (var move in ownPizza)
             stage.Key.Ending.Add(new Turn(move) { When = () => game.isEndGame && game.canStartWaitForAnswer });
     }
 

@@ -20,6 +20,18 @@ public sealed class Game395Scene() : ChallengeScene(395, Setting.Park, new Helpi
         Pictures.Tulip,
     ];
 
+    private static readonly Sprite Reader = Composed.Painted(
+        "Grandma with her book",
+        Actor.Grandma.Portrait.PixelSize.X,
+        Actor.Grandma.Portrait.PixelSize.Y,
+        canvas =>
+        {
+            var size = Actor.Grandma.Portrait.PixelSize;
+            Actor.Grandma.Portrait.Draw(canvas, Composed.Around(0, 0, size.X, size.Y));
+            canvas.DrawFitted(Pictures.Book, Composed.Around(0, 0.2f * size.Y, 0.26f * size.Y, 0.26f * size.Y));
+        }
+    );
+
     /// <summary>By what is brought: how its neighbour looks then, and where it goes, from the middle of the window.</summary>
     private static readonly Dictionary<Thing, (Sprite Neighbour, Vector2 Place, float Size)> Helped = new()
     {
@@ -27,7 +39,7 @@ public sealed class Game395Scene() : ChallengeScene(395, Setting.Park, new Helpi
         [Pictures.WateringCan] = (Pictures.Plant, new(1, 0.3f), 1.2f),
         [Pictures.Broom] = (Actor.Man.Portrait, new(0.5f, -0.45f), 1.2f),
         [Pictures.Towel] = (Pictures.Dog, new(0.1f, -0.4f), 1),
-        [Pictures.Glasses] = (Actor.Grandma.Portrait, new(0, 0.15f), 0.6f),
+        [Pictures.Glasses] = (Reader, new(0, 0.15f), 0.6f),
     };
 
     protected override Line Story => new("Our neighbors could use some help!", "¡Nuestros vecinos necesitan ayuda!");

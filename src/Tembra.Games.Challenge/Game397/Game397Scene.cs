@@ -54,6 +54,7 @@ public sealed class Game397Scene() : ChallengeScene(397, Setting.Savanna, new Ke
             }
         );
 
+        stage.Reunites(round => round.Lesson.Shown[0], level: -3, step: 2.1f, size: 2);
         var heat = stage.Prop(Heat, new Vector2(5.9f, 3.34f), order: -15).Animated(Motions.Breathe);
         foreach (var round in stage.Rounds)
         {

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Ferries;
+
 namespace Tembra.Games.Challenge.Game398;
 
 /// <summary>In the harbour, a ferry has room for ten. The child loads the crate that fills it, and it sails off.</summary>
@@ -42,7 +44,7 @@ public sealed class Game398Scene() : ChallengeScene(398, Setting.Harbour, new Ma
         {
             round.Right.Record.targetObjData[0].spriteObject!.Reparent(stage.DuringOnly(round, ferry));
             round.Prepare(() => (ferry.Position, cargo.Sprite) = (Berth + Sea, Load(round.Lesson.Shown[0])));
-            var full = Load(FilledUp(round.Lesson.Shown[0], (int)round.Right.Choice.Value));
+            var full = Load(FullFrame.Of(round.Lesson));
             round.FillsGap(() => cargo.Sprite = full);
         }
         stage.Every(round => round.Question.Before).Move(ferry, Berth, SailTime).Wait(SailTime);
@@ -51,29 +53,6 @@ public sealed class Game398Scene() : ChallengeScene(398, Setting.Harbour, new Ma
             .Sound(Sounds.ShipHorn)
             .Move(ferry, Berth - Sea, SailTime)
             .Wait(SailTime);
-    }
-
-    /// <summary>What the crate has brought is of another colour, so that both parts of the ten are seen.</summary>
-    private static Sprite FilledUp(Sprite frame, int missing)
-    {
-        const int perRow = 5;
-        const float cell = 64,
-            dot = 50;
-        var size = frame.PixelSize;
-        return Composed.Painted(
-            $"{frame.Name}, and {missing} more",
-            size.X,
-            size.Y,
-            canvas =>
-            {
-                canvas.DrawFitted(frame, Composed.Around(0, 0, size.X, size.Y));
-                for (var place = 2 * perRow - missing; place < 2 * perRow; place++)
-                {
-                    var (x, y) = (place % perRow - 2, place / perRow - 0.5f);
-                    canvas.DrawFitted(Groups.Dot(Hue.Blue), Composed.Around(x * cell, y * cell, dot, dot));
-                }
-            }
-        );
     }
 
     private static Sprite Load(Sprite frame) => frame.Fitted(CargoWidth, CargoWidth);

@@ -31,7 +31,7 @@ public sealed class Game399Scene() : ChallengeScene(399, Setting.Avenue, new Mat
             {
                 Count = 5,
                 IsBare = true,
-                Size = new(1.7f),
+                Size = new(1.55f),
                 Layout = Layout.Ground(-3.6f),
             }
         );

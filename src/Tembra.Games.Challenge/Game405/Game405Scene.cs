@@ -10,6 +10,7 @@ public sealed class Game405Scene() : ChallengeScene(405, Setting.LunarWorkshop, 
     private const float ShadowSize = 2.9f;
 
     private static readonly Vector2 Middle = new(0, 2.1f);
+    private static readonly Vector2 InTheLight = new(2.2f, 1.4f);
 
     private static readonly Sprite Sheet = Drawn.Sprite(
         "shadow screen",
@@ -68,6 +69,9 @@ public sealed class Game405Scene() : ChallengeScene(405, Setting.LunarWorkshop, 
                 .Question.Before.Sound(Sounds.Click)
                 .Signal(() => game.FadeInSpecificSprite(beam))
                 .Signal(() => game.FadeInSpecificSprite(shadow));
+            var lit = stage.Toss(round.Correct.Before, round.Right, InTheLight, size: 1.1f, round.Group);
+            round.Correct.Before.Wait(Tossing.Time);
+            round.FillsGap(() => lit.Active = true);
             Steps
                 .Together([round.Correct.After, round.Skip.After])
                 .Signal(() => game.FadeInSpecificSprite(owner))

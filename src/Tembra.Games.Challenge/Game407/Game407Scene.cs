@@ -4,12 +4,13 @@ using Tembra.Art.Sketching;
 namespace Tembra.Games.Challenge.Game407;
 
 /// <summary>In the park, the host calls each number down from a hot-air balloon, and the child pops the balloon that bears it.</summary>
-public sealed class Game407Scene() : ChallengeScene(407, Setting.Park, new NumeralNames(level: 2))
+public sealed class Game407Scene()
+    : ChallengeScene(407, Setting.Park.Without("lamp", "balloon"), new NumeralNames(level: 2))
 {
     private const double FlightTime = 1.2;
 
-    private static readonly Vector2 Landed = new(-6.4f, -3.7f);
-    private static readonly Vector2 Aloft = new(-6.4f, -1.7f);
+    private static readonly Vector2 Landed = new(-5.1f, -0.7f);
+    private static readonly Vector2 Aloft = new(-5.1f, 0);
 
     public override Sprite Icon => Pictures.Balloon;
 
@@ -18,10 +19,12 @@ public sealed class Game407Scene() : ChallengeScene(407, Setting.Park, new Numer
     protected override void Build(Stage stage)
     {
         var cast = stage.Cast;
-        var ride = new SceneObject("Ride") { Position = Landed, Opacity = 0 };
+        var ride = new SceneObject("Ride") { Position = Landed };
         var flier = Host.Create(ride);
         (flier.Owner.Scale, flier.Owner.LocalPosition) = (new Vector2(0.68f), Vector2.UnitY * 0.15f);
+        flier.Owner.Opacity = 0;
         stage.Prop(Aircraft.HotAirBalloon, Landed, parent: ride).Picture().SortingLayer = SortingLayer.Foreground;
+        ride.Scale = new Vector2(0.72f);
 
         var game = stage.Controller(
             new Game_407ChalengeController
@@ -42,7 +45,7 @@ public sealed class Game407Scene() : ChallengeScene(407, Setting.Park, new Numer
                 Count = 4,
                 OnHue = Holders.Balloon,
                 Size = new(2.3f, 3.8f),
-                Layout = Layout.Scatter(Floor.Play.Grown(-0.3f), optionHeight: 4.6f),
+                Layout = Layout.Scatter(new(new(-4.3f, -3.6f), new(5.1f, 4.2f)), optionHeight: 4.6f),
                 Motion = Motions.Bob,
             }
         );
@@ -50,7 +53,7 @@ public sealed class Game407Scene() : ChallengeScene(407, Setting.Park, new Numer
         stage
             .Every(round => round.Question.Before)
             .Signal(game.FadeOutCharacters)
-            .Fade(ride, 1, 0.3)
+            .Fade(flier.Owner, 1, 0.3)
             .Sound(Sounds.SlideUp)
             .Move(ride, Aloft, FlightTime)
             .Wait(FlightTime);
@@ -58,7 +61,7 @@ public sealed class Game407Scene() : ChallengeScene(407, Setting.Park, new Numer
             .Every(round => round.Question.After)
             .Move(ride, Landed, FlightTime / 2)
             .Wait(FlightTime / 2)
-            .Fade(ride, 0, 0.3)
+            .Fade(flier.Owner, 0, 0.3)
             .Signal(game.FadeInCharacters)
             .Wait(0.3);
         foreach (var round in stage.Rounds)

@@ -51,7 +51,11 @@ public sealed class Game409Scene() : ChallengeScene(409, Setting.MagicalForest, 
             }
         );
         stage.Prop(CrystalBall, Ball, order: -9);
-        stage.Standing(Pictures.Owl, new Vector2(3.1f, -1.25f), size: 1.7f);
+        foreach (var (friend, x) in ((Thing, float)[])[(Pictures.Rabbit, -3.2f), (Pictures.Owl, 3.2f)])
+        {
+            stage.Standing(friend, new Vector2(x, -0.35f), size: 1.6f, order: -8).Animated(Motions.Breathe);
+            stage.Standing(Greenery.Bush, new Vector2(x, -1.25f), size: 1.9f, order: -7);
+        }
 
         stage
             .Intro.After.Sound(Sounds.Magic)

@@ -11,6 +11,7 @@ public sealed class Game415Scene() : ChallengeScene(415, Setting.Market, new Com
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding(clearsAnswers: true);
         var game = stage.Controller(
             new Game_415ChallangeController
             {
@@ -41,9 +42,8 @@ public sealed class Game415Scene() : ChallengeScene(415, Setting.Market, new Com
             stage.Toss(
                 round.Correct.Before.Sound(Sounds.Coin),
                 round.Right,
-                BasketPlace + Vector2.UnitY * 0.3f,
-                size: 0.8f,
-                round.Group,
+                BasketPlace + new Vector2(stage.InRow(round, 0.32f), 0.35f),
+                size: 0.75f,
                 order: 2
             );
     }

@@ -31,7 +31,11 @@ public sealed class Game416Scene() : ChallengeScene(416, Setting.LunarWorkshop, 
 
     public override Sprite Icon => Pictures.Scale;
 
-    protected override Line Story => new("We are packing the rocket!", "¡Estamos cargando el cohete!");
+    protected override Line Story =>
+        new(
+            "Our rocket needs heavy things and light things!",
+            "¡Nuestro cohete necesita cosas pesadas y cosas ligeras!"
+        );
 
     /// <summary>The last two rounds want two answers.</summary>
     protected override Round Adapted(Round round, int challenge)
@@ -77,6 +81,7 @@ public sealed class Game416Scene() : ChallengeScene(416, Setting.LunarWorkshop, 
         (game.spinnerCol.Enabled, stage.Effects.shouldOptionsFadeInOnStart) = (false, false);
         stage.HowToPlay = Line.Empty;
 
+        stage.KeepsWhatFollows();
         var rocket = stage.Standing(Spacecraft.SmallRocket, new Vector2(3.8f, -1.1f), size: 3);
         foreach (var round in stage.Rounds)
         {

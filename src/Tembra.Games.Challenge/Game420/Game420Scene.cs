@@ -192,6 +192,10 @@ public sealed class Game420Scene() : ChallengeScene(420, Setting.TreeHouse.Witho
         foreach (var round in (StagedRound[])[sources, call, pictures])
             hosts.Explain(round.Correct, round.Lesson.Explanation);
         sources.Turns.RemoveAt(1);
+
+        // Whichever is chosen, both are spoken of.
+        var bothSources = sources.Options.Where(option => option.IsRight).Select(option => option.Object).ToList();
+        sources.Correct.Before.Wait(0.4).Signal(() => game.FadeEach(bothSources, 1, 0.3), "show both sources");
         sources.Correct.After.Signal(game.FadeOutandFadeInOppHighlights);
 
         AnswerOneByOne(game, hosts, pages, [.. DuckBook.Pages.Select(page => page.Text)]);

@@ -57,6 +57,7 @@ public sealed class Game424Scene() : ChallengeScene(424, Setting.Field, new Trac
             }
         );
 
+        stage.Reunites(round => round.Right.Choice.Picture, level: -2.8f, step: 2, size: 2);
         foreach (var round in stage.Rounds)
         {
             stage.Prop(round.Lesson.Shown[0], Trail, parent: round.Group, order: -10);

@@ -98,6 +98,7 @@ public sealed class Game428Scene() : ChallengeScene(428, Setting.Hills, new Plan
             WriteSections(stage, game, round);
         }
 
+        stage.Reunites(round => PuzzleOf(round).Animal, level: -2.8f, step: 2, size: 2);
         var (first, move) = (stage.Rounds[0], stage.Rounds[0].Turns[0].Right);
         var shown = PictureIn(move.Thing);
         first.Question.After.Signal(() => game.FadeOutTo50Percent(shown)).Demonstrate(move);

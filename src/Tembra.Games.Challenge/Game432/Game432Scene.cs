@@ -61,7 +61,7 @@ public sealed class Game432Scene() : ChallengeScene(432, Setting.UnderWater, new
             }
         );
         var last = stage.Rounds[Paired - 1];
-        stage.Controller(
+        var game = stage.Controller(
             new Game432ChallengeController
             {
                 Sparkles = stage.SparklesAtOptions(),
@@ -75,6 +75,7 @@ public sealed class Game432Scene() : ChallengeScene(432, Setting.UnderWater, new
         foreach (var round in stage.Rounds)
         foreach (var (index, option) in round.Options.Where(option => option.IsRight).Index())
             stage.FliesTo(round, option, Shells[index is 1 or 2 ? 1 : 0] + 0.2f * Vector2.UnitY, size: 1.5f);
+        last.Correct.Before.Signal(() => game.FadeOptions(option => !option.IsCorrect, 0.3, 0), "clear the others");
         last.IsPlayedBy(last.Options.Take(2), mistake: last.Options[^1]);
         stage.Every(round => round.Correct.Before).Sound(Sounds.Bubbles).Trigger(dolphin, Motions.Spin.Name);
     }

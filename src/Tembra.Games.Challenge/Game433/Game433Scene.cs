@@ -9,6 +9,9 @@ public sealed class Game433Scene() : ChallengeScene(433, Setting.Pond, new Rhymi
     private const int Pairs = Game433ChallengeController.PairsChallenge;
     private const int Picks = Game433ChallengeController.Picks;
 
+    /// <summary>How much is seen of the other pictures once three are found.</summary>
+    private const float Pale = 0.4f;
+
     private static readonly Vector2[] Pads = [new(-2.6f, -2.65f), new(0.05f, -2.65f)];
     private static readonly Bounds Sky = new(new(-5.1f, -1), new(5.1f, 3.9f));
 
@@ -50,6 +53,7 @@ public sealed class Game433Scene() : ChallengeScene(433, Setting.Pond, new Rhymi
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding(clearsAnswers: true);
         var pads = Array.ConvertAll(Pads, pad => stage.Prop(Holders.LilyPad, pad, size: 2.6f, order: -5));
         var swan = stage.Prop(Pictures.Swan, new Vector2(3, -1.9f), size: 2.3f).Animated(Motions.Sway, Motions.Hop);
         var bubbles = new OptionStyle
@@ -91,6 +95,9 @@ public sealed class Game433Scene() : ChallengeScene(433, Setting.Pond, new Rhymi
             pairs.Options.DistinctBy(FamilyOf),
             mistake: pairs.Options.Last(option => Rhyme(option, pairs.Right))
         );
+        Steps
+            .Together([family.Correct.Before, pairs.Correct.Before])
+            .Signal(() => game.FadeOptions(option => !option.IsCorrect, 0.3, Pale), "dim the others");
         Steps
             .Together([family.Correct.After, pairs.Correct.After])
             .Signal(game.HighlightOff)

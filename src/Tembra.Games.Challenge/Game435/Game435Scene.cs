@@ -1,6 +1,6 @@
 namespace Tembra.Games.Challenge.Game435;
 
-/// <summary>On the moon, the child finds the greatest or least of four planets, later two of them, and a rocket flies on.</summary>
+/// <summary>On the moon, the child finds the greatest or least of four planets, later two of them, and a rocket flies on past them.</summary>
 public sealed class Game435Scene() : ChallengeScene(435, Setting.Moon, new GreatestAndLeast(level: 2))
 {
     private const int Planets = 4;
@@ -46,8 +46,7 @@ public sealed class Game435Scene() : ChallengeScene(435, Setting.Moon, new Great
         var game = stage.Controller(new Game_435_ChallengeController { sparkle = stage.SparklesAtOptions() });
         stage.RevealOptions = game.FadeInAllOption;
         stage.Every(round => round.Correct.After).Signal(game.StopSparkle).Signal(game.TurnOffTickMark);
-        stage.Standing(Pictures.Flag, new Vector2(4.6f, -3.7f), size: 1.5f);
-        var rocket = stage.Standing(Spacecraft.SmallRocket, new Vector2(-3.3f, -3.6f), size: 2.6f);
-        stage.Travels(rocket, new Vector2(2.6f, -3.6f), Sounds.Rocket, hop: 1);
+        var rocket = stage.Prop(Pictures.Rocket, new Vector2(-3.9f, -2.1f), size: 2.2f);
+        stage.Travels(rocket, new Vector2(3.8f, -2.1f), Sounds.Rocket, hop: 1);
     }
 }

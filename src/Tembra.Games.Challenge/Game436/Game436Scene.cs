@@ -25,11 +25,9 @@ public sealed class Game436Scene() : ChallengeScene(436, Setting.MushroomGlade, 
             }
         );
         stage.RevealOptions = game.FadeInAnswerOptions;
-        stage.Grows(
-            stage.Standing(Pictures.Rainbow, new Vector2(-0.2f, -2.9f), size: 4, order: -3),
-            Sounds.Magic,
-            from: 0.7f
-        );
+        var rainbow = stage.Standing(Pictures.Rainbow, new Vector2(-0.2f, -2.9f), size: 4, order: -3).Hidden();
+        stage.Every(round => round.Correct.Before).Show(rainbow);
+        stage.Grows(rainbow, Sounds.Magic);
         stage.Every(round => round.Question.Before).Sound(Sounds.Poof).Play(dragon, Motions.Squash);
         stage.Every(round => round.Correct.Before).Play(dragon, Motions.Hop);
     }

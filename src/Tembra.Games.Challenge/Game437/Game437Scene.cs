@@ -6,14 +6,20 @@ namespace Tembra.Games.Challenge.Game437;
 /// <summary>In the cave, the child finds the solid that is asked for, and a bat carries it off and brings back a gem.</summary>
 public sealed class Game437Scene() : ChallengeScene(437, Setting.Cave, new SolidShapes(level: 3))
 {
-    private static readonly Sprite EmptyChest = Drawn.Sprite(
-        "open chest without treasure",
+    private static readonly Vector2 ChestPlace = new(-2.2f, -1.35f);
+
+    private static readonly Sprite ChestBack = Drawn.Sprite(
+        "inside of a chest",
         s =>
         {
-            s.Shadow(0, 0, 100);
-            s.ChestBack(0, 0, 176, 76, Paints.Bark.Light(0.15f));
-            s.ChestFront(0, 0, 176, 76, Paints.Bark.Light(0.15f));
+            s.Shadow(0, 0, 128);
+            s.ChestBack(0, 0, 226, 92, Paints.Bark.Light(0.15f));
         }
+    );
+
+    private static readonly Sprite ChestFront = Drawn.Sprite(
+        "front of a chest",
+        s => s.ChestFront(0, 0, 226, 92, Paints.Bark.Light(0.15f))
     );
 
     public override Sprite Icon => Pictures.Bat;
@@ -38,9 +44,16 @@ public sealed class Game437Scene() : ChallengeScene(437, Setting.Cave, new Solid
         foreach (var round in stage.Rounds)
             round.Prepare(() => bat.Load.Sprite = round.Right.Data.optionSprite);
         bat.FetchesRightAnswers(game.FadeOutAllOption);
-        stage.Prop(EmptyChest, new Vector2(-2.4f, -1.35f), size: 2.1f);
+        stage.Prop(ChestBack, ChestPlace, order: -3);
+        stage.Prop(ChestFront, ChestPlace, order: -1);
         stage.Earns(
-            round => stage.Standing(Pictures.Gem, new Vector2(-0.6f + 0.8f * round.Index, -1.35f), size: 0.65f),
+            round =>
+                stage.Prop(
+                    Pictures.Gem,
+                    ChestPlace + new Vector2(stage.InRow(round, 0.36f), 1.28f),
+                    size: 0.72f,
+                    order: -2
+                ),
             Sounds.Coin
         );
     }

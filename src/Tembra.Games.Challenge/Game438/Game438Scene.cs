@@ -4,7 +4,9 @@ namespace Tembra.Games.Challenge.Game438;
 public sealed class Game438Scene() : ChallengeScene(438, Setting.TreeHouse, new ChooseTheStory())
 {
     private static readonly Vector2[] Places = [new(-2.1f, -2.2f), new(2.1f, -2.2f)];
-    private static readonly Vector2 Sticker = new(-1.02f, 1);
+
+    /// <summary>Of the picture in the open book.</summary>
+    private static readonly Vector2 Middle = new(-1.7f, 2);
 
     public override Sprite Icon => ChooseTheStory.Pages[0].Picture.Portrait;
 
@@ -24,7 +26,10 @@ public sealed class Game438Scene() : ChallengeScene(438, Setting.TreeHouse, new 
             foreach (var (place, branch) in ((Section[])[round.Special, round.Skip]).Index())
             {
                 var told = page.Ways[place].Sequel is null ? 1 - place : place;
-                stage.Toss(branch.Before, round.Options[told], Sticker, size: 1.3f, round.Group);
+                var sticker = stage.Toss(branch.Before, round.Options[told], Middle, size: 1.3f, round.Group);
+                branch
+                    .Before.Hide(sticker)
+                    .Signal(() => book.Shows(round.Number, page.Ways[told].Told!.Picture), "tell on");
                 branch.Speech.Clear().Say(page.Ways[told].Sequel!);
                 branch.End = game.ContinueStoryReading;
             }

@@ -26,8 +26,9 @@ public sealed class Game448Scene() : ChallengeScene(448, Setting.Savanna, new On
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding(clearsAnswers: true);
         var feast = new RockFeast(stage, Monster, new Vector2(-3, -0.8f), scale: 1.3f);
-        stage.Subjects(new() { Area = Bounds.Around(new(2.2f, 2), new(5, 3)) });
+        var boards = stage.Subjects(new() { Area = Bounds.Around(new(2.2f, 2), new(5, 3)) });
         feast.Serve(
             new()
             {
@@ -36,6 +37,11 @@ public sealed class Game448Scene() : ChallengeScene(448, Setting.Savanna, new On
                 Children = [],
             }
         );
+        foreach (var round in stage.Rounds)
+        {
+            var (thing, answer) = (round.Lesson.Quantities[0].Thing, (int)round.Lesson.Right[0].Value);
+            stage.FillsGap(round, boards[round.Index][0], Counters.Alone(thing, answer, most: answer));
+        }
         var game = new Game_448_Override();
         stage.Feeds(game, feast);
         foreach (var option in stage.Rounds.SelectMany(round => round.Options).Where(option => !option.IsRight))

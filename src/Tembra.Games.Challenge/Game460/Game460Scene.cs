@@ -59,6 +59,8 @@ public sealed class Game460Scene() : ChallengeScene(460, Setting.Market, new Rid
             round.Correct.Then(opening);
             opening.Speech.Sound(Sounds.Boing).Play(bag, Motions.Squash).Wait(0.9);
         }
+        stage.KeepsForEnding(clearsAnswers: true);
+        stage.Reunites(round => round.Right.Choice.Picture, CounterLevel, step: 1.4f, size: 1.4f);
     }
 
     /// <summary>The round's bag, with its answer inside and that answer's place on the counter.</summary>

@@ -23,7 +23,7 @@ public sealed class Game464Scene() : ChallengeScene(464, Setting.Hills, new Lett
 
     protected override void Build(Stage stage)
     {
-        stage.HowToPlay = Patter.TapIt;
+        (stage.HowToPlay, stage.ClearsForEnding) = (Patter.TapIt, false);
         stage.Keyboard = new StageKeyboard(new() { SkipsPassingOptions = true });
 
         // The first cloud passes before a child who hesitates has made up its mind.
@@ -62,7 +62,8 @@ public sealed class Game464Scene() : ChallengeScene(464, Setting.Hills, new Lett
             round.FailedPrompt.End = game.IncorrectAnswerFinished;
             var bed = new Vector2(stage.InRow(round, 0.76f), -3.6f + 0.9f * (round.Index % 2));
             var flower = stage.Standing(Flowers[round.Index % Flowers.Length], bed, size: 1.1f).Hidden();
-            round.Question.Before.Show(flower).Play(flower, Motions.PopIn);
+            var rained = round == stage.Rounds[^1] ? stage.Ending.Before : stage.Rounds[round.Number].Question.Before;
+            rained.Show(flower).Play(flower, Motions.PopIn);
         }
     }
 

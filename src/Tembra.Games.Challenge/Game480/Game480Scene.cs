@@ -43,6 +43,7 @@ public sealed class Game480Scene() : ChallengeScene(480, Setting.Farm, new Anima
                 ),
             }
         );
+        stage.Reunites(round => round.Lesson.Shown[0], level: -3.2f);
         stage.Every(round => round.Question.Before).Signal(game.FadeInDasedOutline);
         foreach (var round in stage.Rounds)
         {

@@ -28,7 +28,7 @@ public sealed class Game482Scene() : ChallengeScene(482, Setting.SpaceStation, n
         );
         stage.Prop(RobotArt.WithScreen, Monitor, order: -9);
         foreach (var round in stage.Rounds)
-            if (Feelings.StoryOf(round.Lesson) is { } story)
+            if (round.Lesson.Told is { } story)
                 stage.Prop(Cards.Blank(Hue.Blue, 250, 190).With(story), Monitor, size: 3.1f, round.Group, order: -8);
         stage.Options(
             new()
@@ -43,7 +43,7 @@ public sealed class Game482Scene() : ChallengeScene(482, Setting.SpaceStation, n
         stage.Intro.After.Signal(game.ChangeMouth2);
         stage.Sprouts(
             round =>
-                Feelings.StoryOf(round.Lesson) is null
+                round.Lesson.Told is null
                     ? stage.Prop(round.Lesson.Right[0].Picture, Monitor, size: 2.6f, round.Group)
                     : stage.Prop(round.Lesson.Right[0].Picture, InCorner, size: 1.2f, round.Group),
             Sounds.Robot

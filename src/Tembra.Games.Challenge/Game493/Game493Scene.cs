@@ -1,4 +1,5 @@
 using Tembra.Games.Sets.AdditionBoxes;
+using Tembra.Games.Sets.NumberSentences;
 
 namespace Tembra.Games.Challenge.Game493;
 
@@ -10,7 +11,6 @@ public sealed class Game493Scene() : ChallengeScene(493, Setting.Barn.Without("s
 
     protected override void Build(Stage stage)
     {
-        stage.Prop(Creatures.Scarecrow, new Vector2(4, 0.6f), size: 2.9f, order: -10);
         var (board, button) = (new AdditionBoard(stage, Cards.Blank(Hue.Blue)), SubmitButton.On(stage));
         board.Direct(
             stage.Controller(
@@ -22,5 +22,6 @@ public sealed class Game493Scene() : ChallengeScene(493, Setting.Barn.Without("s
                 }
             )
         );
+        stage.DressesScarecrow(new Vector2(4, 0.6f));
     }
 }

@@ -16,6 +16,16 @@ public sealed class Game495Scene() : ChallengeScene(495, Setting.Kitchen.Cleared
     /// <summary>How much closer the cookies lie on the tray, inside its rim.</summary>
     private const float OnTray = 0.93f;
 
+    /// <summary>Where the cookies are cut out before they are laid on the baking tray.</summary>
+    private static readonly Sprite PastryBoard = Drawn.Sprite(
+        "pastry board",
+        s =>
+        {
+            s.Bold(Box(-432, -82, 864, 164, 22), 0xF0CB94, 6);
+            s.Line("M-404-44H-250M-180-58H160M250-30H404M-404 52H-90M10 60H300M340 44H404", 0xE0B06C, 4);
+        }
+    );
+
     private static readonly Vector2 TrayPlace = new(0, -1.5f);
     private static readonly Color Dough = Color.Hex("#E0A55C");
     private static readonly Color Crust = Color.Hex("#A86A2C");
@@ -32,8 +42,9 @@ public sealed class Game495Scene() : ChallengeScene(495, Setting.Kitchen.Cleared
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         stage.Shelf(890, new Vector2(0, ShelfLevel), order: -8);
-        stage.Prop(stage.Furniture.Tray(864, 164), new Vector2(0, ShelfLevel + BoardMiddle), order: -7);
+        stage.Prop(PastryBoard, new Vector2(0, ShelfLevel + BoardMiddle), order: -7);
         stage.Prop(stage.Furniture.Table(820, 110).WithPivot(0.5f, 0.93f), new Vector2(0, -2.55f), order: -8);
         var cookieTray = stage.DropZone(TrayPlace, stage.Furniture.Tray(806, 176), size: 10.1f);
         var button = SubmitButton.On(stage);
@@ -62,6 +73,13 @@ public sealed class Game495Scene() : ChallengeScene(495, Setting.Kitchen.Cleared
             round.Data.challangeData.challangeAutoCompleteTime = tooFew.Start;
             round.Data.challangeData.challengeSpecialAnimTime = round.Correct.Start;
         }
+        stage.Ending.Before.Fade(button.Owner, 0);
+        stage.Reunites(
+            stage.Each(round => Cookie(round.Lesson.Right[0].Picture)),
+            TrayPlace.Y - CookieSize / 2,
+            size: CookieSize,
+            step: 1.8f
+        );
         stage.Every(round => round.Question.After).Signal(game.StoreLocalPos);
         stage.Every(round => round.Prompt.Before).Signal(game.StartPulsing);
         stage.Every(round => round.Correct.After).Signal(game.FadeOutShapes).Wait(0.5);

@@ -8,10 +8,12 @@ public sealed class Game498Scene() : ChallengeScene(498, Setting.Market, new All
     private static readonly Vector2 BasketPlace = new(0, -1.9f);
     private static readonly Vector2[] PlacesInBasket = [new(-1.15f, -1.55f), new(0, -1.4f), new(1.15f, -1.55f)];
 
-    protected override Line Story => new("Let's go shopping at the market!", "¡Vamos de compras al mercado!");
+    protected override Line Story =>
+        new("Let's fill our basket at the market!", "¡Vamos a llenar nuestra canasta en el mercado!");
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var basket = stage.DropZone(BasketPlace, stage.Furniture.DeepBasket, BasketSize);
         stage.Prop(stage.Furniture.DeepBasketFront, BasketPlace, BasketSize, order: 6);
         stage.Options(
@@ -30,6 +32,7 @@ public sealed class Game498Scene() : ChallengeScene(498, Setting.Market, new All
         var button = SubmitButton.On(stage);
         var introduction = stage.Script.Section("the green button appears");
         introduction.Before.Effect(Fx.Sparkle, button.Owner).Sound(Sounds.Ding).Wait(1);
+        stage.Ending.Before.Fade(button.Owner, 0);
         stage.Controller(
             new Game_498_ChallengeController
             {
@@ -41,7 +44,7 @@ public sealed class Game498Scene() : ChallengeScene(498, Setting.Market, new All
 
         foreach (var round in stage.Rounds)
         {
-            ArrangeInBasket(round);
+            ArrangeInBasket(round, round.Number == stage.Rounds.Count ? stage.Play : round.Group);
             round.Special.Speech.Say(round.Number == 1 ? Patter.KeepGoing + Patter.PressGreen : Patter.KeepGoing);
             round.Special.End = stage.Game.PromptFinished;
             round.Data.challangeData.challangeAutoCompleteTime = round.Correct.Start;
@@ -53,13 +56,13 @@ public sealed class Game498Scene() : ChallengeScene(498, Setting.Market, new All
         }
     }
 
-    /// <summary>Gives each right item of a round its own place in the basket.</summary>
-    private static void ArrangeInBasket(StagedRound round)
+    /// <summary>Gives each right item of a round its own place in the basket, where the last ones stay for the ending.</summary>
+    private static void ArrangeInBasket(StagedRound round, SceneObject parent)
     {
         foreach (var (option, place) in round.Options.Where(option => option.IsRight).Zip(PlacesInBasket))
         {
             var placed = option.Record.targetObjData[0].spriteObject!;
-            (placed.Parent, placed.Position) = (round.Group, place);
+            (placed.Parent, placed.Position) = (parent, place);
             placed.Picture().Sprite = option.Choice.Picture.Fitted(1.6f, 1.6f);
         }
     }

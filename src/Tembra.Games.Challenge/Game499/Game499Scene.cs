@@ -10,7 +10,10 @@ public sealed class Game499Scene() : ChallengeScene(499, Setting.Playroom, Hunt)
     private const double LiftTime = 0.7;
 
     private static readonly ShapeHunt Hunt = new(level: 3);
-    private static readonly Vector2 BesideShape = new(3.1f, 2.1f);
+    private const float HeldUpScale = 1.5f;
+
+    /// <summary>The shelf beside the picture, where a thing is held up to it.</summary>
+    private static readonly Vector2 BesideShape = new(3.1f, 1);
 
     /// <summary>The place on the table of each of the lesson's things.</summary>
     private static readonly int[] Places = [2, 4, 0, 3, 1];
@@ -23,6 +26,7 @@ public sealed class Game499Scene() : ChallengeScene(499, Setting.Playroom, Hunt)
         var table = Layout.Table(TableTop);
         stage.Prop(table.Furniture!(stage.Scene.Setting), new Vector2(0, TableTop), order: -8);
         var feet = table.Places(Places.Length, 0);
+        stage.Prop(stage.Furniture.Shelf(230, hangs: true).WithPivot(0.5f, 0.93f), BesideShape, order: -8);
         SceneObject[] things = [.. Hunt.Things.Select((one, i) => Stand(stage, one.Thing, feet[Places[i]]))];
         var shapes = stage.Subjects(new() { On = Holders.Frame, Area = Bounds.Around(new(0, 2.1f), new(3.3f)) });
         var game = stage.Controller(
@@ -34,6 +38,7 @@ public sealed class Game499Scene() : ChallengeScene(499, Setting.Playroom, Hunt)
         );
         Array.ForEach(game.refObjects, shape => shape.Alpha = 0);
 
+        stage.Reunites(Hunt.Things.Select(one => one.Thing.Sprite), level: -3.2f, size: 1.8f, step: 2);
         // All stay on the table from round to round.
         stage.NeedsOneAnswer();
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = stage.Effects.shouldAllOptionsFadeInSkip = false;
@@ -54,7 +59,10 @@ public sealed class Game499Scene() : ChallengeScene(499, Setting.Playroom, Hunt)
         var lift = -thing.Sprite.Fitted(ThingSize, ThingSize).PaintedBounds.Min.Y;
         var spot = new SceneObject("Spot", stage.Play) { Position = feet + Vector2.UnitY * lift };
         var option = stage.Prop(thing, spot.Position, ThingSize, spot).AsOption();
-        stage.Prop(Props.Shadow(110), feet, parent: spot, order: -7).AsHomeShadow();
+        stage
+            .Prop(Props.Shadow(110), feet, parent: spot, order: -7)
+            .AsHomeShadow()
+            .Add(new FadesWith { Leader = option.Picture() });
         Fx.Sparkle.At(spot.Position, spot).Owner.Name = Glitter;
         return option;
     }
@@ -85,8 +93,12 @@ public sealed class Game499Scene() : ChallengeScene(499, Setting.Playroom, Hunt)
     {
         feedback
             .Before.Signal(game.ScaleUpObjectSetLayer)
-            .Move(thing, BesideShape, LiftTime)
-            .Signal(() => thing.ScaleTo(1.5f, LiftTime), "grow")
+            .Move(
+                thing,
+                BesideShape - HeldUpScale * thing.Picture().Sprite!.PaintedBounds.Min.Y * Vector2.UnitY,
+                LiftTime
+            )
+            .Signal(() => thing.ScaleTo(HeldUpScale, LiftTime), "grow")
             .Wait(LiftTime);
         feedback
             .After.Move(thing, thing.Position, LiftTime)

@@ -91,6 +91,8 @@ public sealed class Game_499ChallengeController : ChallengeTapController
     {
         if (answer.Challenge == FirstLinkedChallenge)
             PreviousAnsObject = answer.Object;
+        else if (answer.Challenge == SecondLinkedChallenge && PreviousAnsObject is not null)
+            Fade(PreviousAnsObject, 0, refObjectfadeDuration);
     }
 
     protected override double FeedbackTime(Answer answer) =>

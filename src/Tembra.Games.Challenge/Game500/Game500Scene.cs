@@ -37,8 +37,7 @@ public sealed class Game500Scene() : ChallengeScene(500, Setting.Farm, new Anima
         s => s.Line("M-104-272L124-44M104-272L-124-44M-124-168H124", 0x8F9BC0, 6)
     );
 
-    protected override Line Story =>
-        new("These animals have lost their way home!", "¡Estos animales no encuentran su casa!");
+    protected override Line Story => new("It is time to go home!", "¡Es hora de ir a casa!");
 
     protected override void Build(Stage stage)
     {

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Solids;
+
 namespace Tembra.Games.Challenge.Game501;
 
 /// <summary>On the moon, the child taps the planet that tells how many faces a solid has. An alien hides in the last cube.</summary>
@@ -25,7 +27,9 @@ public sealed class Game501Scene() : ChallengeScene(501, Setting.Moon, new Faces
                 endJumpTime = finale.Start,
             }
         );
-        stage.Subjects(new() { IsBare = true, Area = new(new(-2, -3.4f), new(2, 0.1f)) });
+        var solids = stage.Subjects(new() { IsBare = true, Area = new(new(-2, -3.4f), new(2, 0.1f)) });
+        foreach (var round in stage.Rounds)
+            stage.LightsFaces(round, solids[round.Index][0]);
         stage.Options(
             new()
             {

@@ -3,7 +3,7 @@ using Tembra.Art.Sketching;
 namespace Tembra.Games.Challenge.Game502;
 
 /// <summary>In a cave, the child taps the solid shape that is asked for, and a ray of light falls on it.</summary>
-public sealed class Game502Scene() : ChallengeScene(502, Setting.Cave, new SolidShapes(level: 1))
+public sealed class Game502Scene() : ChallengeScene(502, Setting.Cave, new SolidShapes(level: 2))
 {
     private const float FloorLevel = -3.6f;
 
@@ -24,7 +24,7 @@ public sealed class Game502Scene() : ChallengeScene(502, Setting.Cave, new Solid
     {
         var ray = stage.Prop(Ray, new Vector2(0, FloorLevel), order: -9);
         ray.Picture().Alpha = 0;
-        stage.Decoration(Chests.OfGold, new Vector2(0, -1.2f), size: 2);
+        stage.Decoration(Chests.OfGold, new Vector2(0, -1.2f), size: 2).Picture().Order = -8;
         var game = stage.Controller(
             new Game_502_ChallengeController { sparkle = Fx.Sparkle.Create(), rayOfLight = ray }
         );
@@ -37,6 +37,7 @@ public sealed class Game502Scene() : ChallengeScene(502, Setting.Cave, new Solid
             }
         );
 
+        stage.Reunites(stage.Each(round => round.Right.Choice.Picture), level: -3.2f, size: 1.8f, step: 2);
         stage.Effects.shouldOptionsFadeInOnStart = false;
         stage.RevealOptions = game.FadeInAllOptions;
         foreach (var round in stage.Rounds)

@@ -26,6 +26,7 @@ public sealed class Game506Scene() : ChallengeScene(506, Setting.Waterfall, new 
             }
         );
         stage.PointOutOptions(game.WiggleOption);
+        stage.Reunites(stage.Each(round => round.Right.Choice.Picture), level: -3.2f, size: 2, step: 2);
         stage.Every(round => round.Correct.After).Signal(game.FadeOutCorrectAnswer);
     }
 }

@@ -6,7 +6,7 @@ public sealed class Game507Scene() : ChallengeScene(507, Setting.Harbour, new He
     private static readonly Vector2 Berth = new(0, 1.5f);
     private static readonly Vector2[] Places = [new(-2.4f, -1.9f), new(2.4f, -1.9f)];
 
-    protected override Line Story => new("It is time to load the ship!", "¡Es hora de cargar el barco!");
+    protected override Line Story => new("This ship has brought us some boxes!", "¡Este barco nos trajo unas cajas!");
 
     /// <summary>The light thing is drawn small, so that it does not look the bigger load.</summary>
     protected override Round Adapted(Round round, int challenge) =>

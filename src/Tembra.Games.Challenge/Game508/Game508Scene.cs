@@ -34,6 +34,9 @@ public sealed class Game508Scene()
         );
         foreach (var face in stage.Rounds[0].Options)
             stage.Prop(Easel, face.Home, order: -8).Add(new FadesWith { Leader = face.Object.Picture() });
+        foreach (var round in stage.Rounds)
+            if (round.Lesson.Told is { } story)
+                stage.Prop(Cards.Picture(story, Hue.Orange), new Vector2(0, -3), size: 1.8f, round.Group);
         stage.PointOutOptions(option => game.WiggleOption(option.Parent!));
     }
 }

@@ -12,6 +12,7 @@ public sealed class Game511Scene() : ChallengeScene(511, Setting.MushroomGlade, 
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding(clearsAnswers: true);
         var wrenli = Character.Wrenli.Create(stage.Play).Owner;
         (wrenli.Position, wrenli.Scale) = (new Vector2(1.7f, KnollLevel), new Vector2(0.85f));
         stage.Prop(Toadstool, new Vector2(0, KnollLevel), order: -15);
@@ -31,8 +32,12 @@ public sealed class Game511Scene() : ChallengeScene(511, Setting.MushroomGlade, 
         foreach (var flower in stage.Rounds[0].Options)
         {
             flower.Object.Parent!.Require<GroundShadow>().Enabled = false;
-            stage.Prop(OutdoorArt.Soil, flower.Home with { Y = BedLevel }, size: 1.5f, order: 20);
+            stage.Ending.Before.Fade(
+                stage.Prop(OutdoorArt.Soil, flower.Home with { Y = BedLevel }, size: 1.5f, order: 20),
+                0
+            );
         }
+        stage.Reunites(stage.Each(round => round.Right.Look!.Whole), level: -3.7f, size: 2.5f, step: 2);
         stage.PointOutOptions(game.WiggleOption);
     }
 

@@ -29,7 +29,8 @@ public sealed class Game513Scene() : ChallengeScene(513, Setting.City, new Getti
     /// <summary>The cell of the board in which each picture starts.</summary>
     private static readonly int[] Cells = [1, 5, 6, 3, 8, 4, 0, 7, 2];
 
-    protected override Line Story => new("What a traffic jam!", "¡Cuánto tráfico hay!");
+    protected override Line Story =>
+        new("Let's make a poster of ways to travel!", "¡Vamos a hacer un cartel de cómo viajamos!");
 
     protected override int RoundCount => 1;
 

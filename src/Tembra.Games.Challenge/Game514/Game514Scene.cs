@@ -135,6 +135,15 @@ public sealed class Game514Scene() : ChallengeScene(514, Setting.Coast, new Anim
                 () => round.Options[stage.Game.ansId].Object.ScaleTo(ChosenSize * meals[stage.Game.ansId].Size, 0.3),
                 "mark the choice"
             );
-        round.Correct.Speech.Clear().Say(new Line("Good choice!", "¡Buena elección!"));
+        var tick = stage.Prop(Controls.Tick, Vector2.Zero, size: 1, round.Group, order: 40).Hidden();
+        round
+            .Correct.Speech.Clear()
+            .Signal(
+                () => tick.Position = round.Options[stage.Game.ansId].Object.Picture().Bounds.Max,
+                "tick the choice"
+            )
+            .Show(tick)
+            .Play(tick, Motions.PopIn)
+            .Say(new Line("Good choice!", "¡Buena elección!"));
     }
 }

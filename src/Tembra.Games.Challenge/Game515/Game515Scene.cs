@@ -106,7 +106,7 @@ public sealed class Game515Scene() : ChallengeScene(515, Setting.LunarWorkshop, 
                 Input = () => new Game_515_InteractionManager(),
             }
         );
-        stage.Prop(CardStand, new Vector2(CardsX, -3.85f), order: -9);
+        var stand = stage.Prop(CardStand, new Vector2(CardsX, -3.85f), order: -9);
         var shadow = stage.Prop(Props.Shadow(200), Feet, order: -4);
         var robot = stage.Prop(Body.Resting(Posture.Floats), Feet);
         robot.Add(
@@ -169,14 +169,15 @@ public sealed class Game515Scene() : ChallengeScene(515, Setting.LunarWorkshop, 
         // Before its round, an empty battery would ask for something else than the child is asked for.
         stage.Rounds[PowerChallenge - 1].Prepare(() => game.prevBattery.Active = true);
 
-        var stand = stage.Prop(Bar, Feet, parent: robot, order: -1);
-        stage.Rounds[1].Prepare(() => stand.Active = false);
+        var foot = stage.Prop(Bar, Feet, parent: robot, order: -1);
+        stage.Rounds[1].Prepare(() => foot.Active = false);
         SwitchOn(stage, game, waking);
         foreach (var round in stage.Rounds)
             TryParts(round, game, gladness[round.Index]);
         stage
             .Ending.Before.Hide(flyingRound.Group)
             .Fade(shadow, 0)
+            .Fade(stand, 0)
             .Sound(Sounds.SlideUp)
             .Move(robot, new Vector2(0, -0.6f), seconds: 2);
     }

@@ -76,6 +76,7 @@ public sealed class Game516Scene() : ChallengeScene(516, Setting.TreeHouse, new 
                 .Play(thing, Motions.Squash)
                 .Sound(Sounds.Magic);
         }
+        stage.Reunites(stage.Each(round => round.Lesson.Shown[0]), level: -3.3f, size: 2, step: 2.1f);
         var waterDropOutside = Drops.Falling(leaking.Group, Leak, width: 0, height: 1.2f);
         leaking.Question.Before.Signal(waterDropOutside.Play).Sound(Sounds.Drip);
         Mending(leaking).Signal(waterDropOutside.Stop).Signal(game.StopLeak);

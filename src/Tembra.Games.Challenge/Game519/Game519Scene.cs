@@ -111,6 +111,7 @@ public sealed class Game519Scene() : ChallengeScene(519, Setting.Waterfall, new 
         Steps.Together([rounds[0].Question.After, rounds[0].Prompt.After]).Signal(() => game.StickPileWiggle(true));
         rounds[BuryingChallenge - 1].Question.Before.Signal(() => game.FadeInAndOutSquirrel(true));
         Steps.Together([rounds[^1].Question.Speech, rounds[RootsChallenge].Question.Before]).Signal(sparkle.Stop);
+        Steps.Together([rounds[0].Correct.Before, rounds[0].Skip.Before]).Signal(game.SlowTheRiver);
         MeetRat(stage, game);
     }
 

@@ -90,6 +90,9 @@ public sealed class Game_519_ChallengeController : ChallengeTapController
             }
         );
 
+    /// <summary>The dam holds the water back.</summary>
+    public void SlowTheRiver() => CrossFade(extra.heavyWaterTorrent, extra.slowWaterTorrent);
+
     public void StickPileWiggle(bool status)
     {
         if (status)
@@ -115,9 +118,6 @@ public sealed class Game_519_ChallengeController : ChallengeTapController
     {
         switch (challenge)
         {
-            case CuttingChallenge:
-                CrossFade(extra.heavyWaterTorrent, extra.slowWaterTorrent);
-                break;
             case RootsChallenge:
                 extra.rootSparkle.Play();
                 CrossFade(Intro[0].introObjAfterInteraction, Intro[0].introInteractionObject);

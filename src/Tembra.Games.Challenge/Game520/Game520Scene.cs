@@ -82,7 +82,15 @@ public sealed class Game520Scene() : ChallengeScene(520, Setting.Campsite, new A
     protected override void Build(Stage stage)
     {
         stage.Prop(OutdoorArt.Land, Clearing, order: -25);
-        stage.Prop(Cards.Blank(Hue.Blue, 860, 164), new Vector2(0, PanelLevel), order: -9);
+        var panel = stage.Prop(Cards.Blank(Hue.Blue, 860, 164), new Vector2(0, PanelLevel), order: -9);
+        stage.KeepsForEnding(clearsAnswers: true);
+        stage.Ending.Before.Fade(panel, 0);
+        stage.Reunites(
+            [Actor.Rabbit.Portrait, Reunion.AtHome(Pictures.Fish), Actor.Moose.Portrait],
+            level: -3.2f,
+            size: 2.6f,
+            step: 2.9f
+        );
         var animals = stage.Subjects(
             new()
             {

@@ -7,7 +7,7 @@ public sealed class Game526Scene() : ChallengeScene(526, Setting.Pond, new Missi
 {
     public override Sprite Icon => Pictures.Frog;
 
-    protected override Line Story => new("The frog has swallowed some letters!", "¡La rana se tragó unas letras!");
+    protected override Line Story => new("The frog is learning to read!", "¡La rana está aprendiendo a leer!");
 
     protected override int RoundCount => FrogButtonsController.LastChallenge;
 

@@ -22,6 +22,7 @@ public sealed class Game528Scene() : ChallengeScene(528, Setting.Pond, new First
                 Size = new(2.6f),
                 Layout = Layout.Row(y: -2.6f, width: 9),
             },
-            seat: new(3.6f, -1.1f)
+            seat: new(3.6f, -1.1f),
+            leaps: true
         );
 }

@@ -5,7 +5,11 @@ public sealed class Game530Scene() : ChallengeScene(530, Setting.Lagoon, new Rea
 {
     private static readonly Vector2[] Places = [new(-3.3f, -2.3f), new(3.3f, -2.3f)];
 
-    protected override Line Story => new("The plane has words for us!", "¡El avión nos trae palabras!");
+    protected override Line Story =>
+        new(
+            "With every word, the turtle gets nearer to the sea!",
+            "¡Con cada palabra, la tortuga se acerca más al mar!"
+        );
 
     protected override void Build(Stage stage)
     {

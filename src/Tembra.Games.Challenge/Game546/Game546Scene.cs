@@ -1,7 +1,7 @@
 namespace Tembra.Games.Challenge.Game546;
 
-/// <summary>On the ice, the child mends words with letter blocks, and a penguin and its chick hop home.</summary>
-public sealed class Game546Scene() : ChallengeScene(546, Setting.Ice, new MissingLetter(level: 1))
+/// <summary>On the ice, the child mends words with letter blocks, and a penguin and its chick hop home to their igloo.</summary>
+public sealed class Game546Scene() : ChallengeScene(546, Setting.Ice.Without("igloo"), new MissingLetter(level: 1))
 {
     public override Sprite Icon => Pictures.Penguin;
     protected override Line Story =>
@@ -23,8 +23,9 @@ public sealed class Game546Scene() : ChallengeScene(546, Setting.Ice, new Missin
                 Layout = Layout.Ground(-3.8f),
             }
         );
+        stage.Standing(Pictures.Igloo, new Vector2(-2.9f, -1.2f), size: 2.2f, order: -3);
         var penguin = stage.Standing(Pictures.Penguin, new Vector2(4.4f, -1.3f), size: 1.6f);
         stage.Standing(Pictures.Penguin, penguin.Position - Vector2.UnitX, size: 0.9f, penguin);
-        stage.Travels(penguin, new Vector2(-3.4f, -1.1f), Sounds.Hop, hop: 0.5f);
+        stage.Travels(penguin, new Vector2(-1.9f, -1.3f), Sounds.Hop, hop: 0.5f);
     }
 }

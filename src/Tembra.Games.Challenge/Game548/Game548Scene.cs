@@ -6,7 +6,7 @@ namespace Tembra.Games.Challenge.Game548;
 public sealed class Game548Scene() : ChallengeScene(548, Setting.NightSky, new MostAndFewest(level: 3, Pictures.Star))
 {
     /// <summary>So small that nobody takes the constellation for another group.</summary>
-    private const float StarSize = 0.55f;
+    private const float StarSize = 0.45f;
 
     private static readonly Vector2[] Constellation =
     [
@@ -17,6 +17,23 @@ public sealed class Game548Scene() : ChallengeScene(548, Setting.NightSky, new M
         new(3.4f, 3.3f),
     ];
 
+    private static readonly Sprite Jars = Composed.Painted(
+        "three jars of stars",
+        470,
+        440,
+        canvas =>
+        {
+            foreach (
+                var (hue, at) in ((Hue, Vector2)[])
+                    [(Hue.Green, new(0, -75)), (Hue.Yellow, new(-118, 75)), (Hue.Pink, new(118, 75))]
+            )
+                canvas.DrawFitted(
+                    FrameShapes.Jar(hue).With(Groups.Of(Pictures.Star, 4)),
+                    Composed.Around(at.X, at.Y, 226, 290)
+                );
+        }
+    );
+
     public override Sprite Icon => Pictures.Star;
     protected override Line Story =>
         new("We are keeping the fallen stars safe in jars.", "Guardamos en frascos las estrellas que se cayeron.");
@@ -24,7 +41,7 @@ public sealed class Game548Scene() : ChallengeScene(548, Setting.NightSky, new M
     protected override void Build(Stage stage)
     {
         stage.KeepsForEnding();
-        var showcase = new Showcase(stage, FrameShapes.Jar(Hue.Yellow).With(Groups.Of(Pictures.Star, 9)));
+        var showcase = new Showcase(stage, Jars);
         var gaps = Array.ConvertAll(
             Constellation,
             place => stage.Prop(Controls.EmptyStar, place, 0.8f * StarSize).Hidden()

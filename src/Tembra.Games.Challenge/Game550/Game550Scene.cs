@@ -17,16 +17,17 @@ public sealed class Game550Scene() : ChallengeScene(550, Setting.Hills, new Same
         Pictures.Llama,
     ];
 
-    protected override Line Story => new("What are the animals dreaming of?", "¿Con qué sueñan los animales?");
+    protected override Line Story => new("What is the sheep dreaming of?", "¿Con qué sueña la oveja?");
 
     /// <summary>The dreamer would look like one more answer.</summary>
     protected override bool Suits(Round round, int challenge) => !Array.Exists(Dreamers, round.Offers);
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var sides = stage.SharedSubjects(new() { IsBare = true, Area = Bounds.Around(Sign, new(4.4f, 1.55f)) });
         stage.Line(Sign.Y + 1.07f);
-        stage.Prop(stage.Furniture.Board(430, 172), Sign, order: -12).Pegged();
+        stage.Ending.Before.Fade(stage.Prop(stage.Furniture.Board(430, 172), Sign, order: -12).Pegged(), 0);
         var dreamer = stage
             .Standing(Dreamers[0].Asleep(), new Vector2(0, -3.8f), DreamerSize)
             .Unseen()

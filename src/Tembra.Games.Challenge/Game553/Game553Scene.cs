@@ -74,14 +74,20 @@ public sealed class Game553Scene() : ChallengeScene(553, Setting.Market, new Gre
                     .. Prices.Select(
                         (_, set) =>
                             stage
-                                .Prop(Arrow(Hue.At(set + 1)), new Vector2(-5.7f, 1.5f))
+                                .Prop(
+                                    FrameShapes
+                                        .PriceTag(Hue.At(set + 1))
+                                        .With(Arrow(Hue.At(set + 1)))
+                                        .Fitted(1.5f, 2.9f),
+                                    new Vector2(-5.5f, TagLevel + 0.25f)
+                                )
                                 .Unseen()
-                                .Animated(Motions.Drift(0.15f, 1.4f))
                     ),
                 ],
                 sprite = stage.Each(round => BagWith([.. stage.Rounds.Take(round.Number).Select(Bought)])),
             }
         );
+        Array.ForEach(game.priceHolders, tag => stage.Ending.Before.Fade(tag, 0));
         Fixtures.SharedRewards();
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
         stage.DealsOnto(

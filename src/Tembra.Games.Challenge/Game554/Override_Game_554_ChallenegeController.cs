@@ -5,7 +5,7 @@ namespace Tembra.Games.Challenge.Game554;
 /// <summary>Two groups of three. Only a first try scores, and a thing that is dropped wrongly three times places itself.</summary>
 public sealed class Override_Game_554_ChallenegeController : ZoneSortingController
 {
-    private const float Locked = 0.5f;
+    private const float Locked = 0.8f;
     private const double FadeTime = 0.35;
     private const float BounceHeight = 0.2f;
     private const double BounceTime = 0.35;

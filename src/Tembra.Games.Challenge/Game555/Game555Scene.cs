@@ -38,7 +38,7 @@ public sealed class Game555Scene() : ChallengeScene(555, Setting.NightSky, new F
             SetOut(stage, round);
             var reminder = round.Section("the star asks again", game => game.PromptFinished);
             var speaker = stage.Prop(
-                Holders.Star.With(Controls.Listen),
+                Holders.Cloud.With(Controls.Listen),
                 new Vector2(-4.2f, 2.4f),
                 size: 1.6f,
                 round.Group
@@ -48,6 +48,10 @@ public sealed class Game555Scene() : ChallengeScene(555, Setting.NightSky, new F
                 .Animated(Motions.Sway)
                 .Add(new Game_555StarInteraction { jumpTime = reminder.Start, game_555ChallengeController = game });
             reminder.Speech.Effect(Fx.Sparkle, speaker).Say(round.Lesson.Reminder, Speaker.Friend);
+
+            // In the end, all of them shine together.
+            var at = new Vector2(stage.InRow(round, step: 2), 2 + 0.7f * (round.Index % 2));
+            stage.Ending.Before.Show(stage.Prop(Star(round), at, size: 1.7f).Animated(Motions.Sway).Hidden());
         }
     }
 
@@ -96,7 +100,7 @@ public sealed class Game555Scene() : ChallengeScene(555, Setting.NightSky, new F
         var place = stage.Prop(Star(round), top, BadgeSize, round.Group, order: 2).Hidden();
         stage.Prop(Halo, top, size: 1.6f, place).AsHighlight();
         stage
-            .Prop(Controls.GoldStar, top + new Vector2(0.8f, 0.4f), size: 0.5f, place, order: 3)
+            .Prop(Controls.Tick, top + new Vector2(0.8f, 0.4f), size: 0.5f, place, order: 3)
             .Named(Game_555ChallengeController.SmallStar)
             .Hidden();
         return new()

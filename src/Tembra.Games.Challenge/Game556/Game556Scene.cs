@@ -11,6 +11,7 @@ public sealed class Game556Scene() : ChallengeScene(556, Setting.City, new Place
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         stage.Prop(TowerArt.House, Foot, order: -15);
         var game = stage.Controller(
             new Game_556_ChallengeController

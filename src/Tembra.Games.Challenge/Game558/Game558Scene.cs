@@ -26,7 +26,6 @@ public sealed class Game558Scene() : ChallengeScene(558, Setting.Campsite, new S
     {
         stage.OwnSubjects();
         stage.Prop(Board(330, 480, legs: 100), Deck.Center, order: -12);
-        stage.Prop(Board(470, 250, legs: 150), Chart, order: -12);
         var slot = stage.Prop(Cards.Blank().Sprite, Lap).Unseen().Picture();
         (slot.Sprite, slot.SortingLayer) = (null, SortingLayer.Foreground);
         var picker = stage.Play.Add(new Game_558_Cards_InteractionManager { zuvoChestSprite = slot });
@@ -42,6 +41,15 @@ public sealed class Game558Scene() : ChallengeScene(558, Setting.Campsite, new S
         });
 
         Choice[] verdicts = [SafeOrNot.Safe, SafeOrNot.NotSafe];
+        SceneObject[] buttons =
+        [
+            .. verdicts.Select(
+                (verdict, side) =>
+                    stage.Prop(Look(verdict), new Vector2(1.1f + 2.8f * side, -2.7f)).OnPlate().AsOption()
+            ),
+        ];
+        stage.KeepsWhatFollows();
+        stage.Prop(Board(470, 250, legs: 150), Chart, order: -12);
         var game = stage.Controller(
             new Game_558_ChallengeController
             {
@@ -54,13 +62,7 @@ public sealed class Game558Scene() : ChallengeScene(558, Setting.Campsite, new S
                 middlePoof = new(Lap),
                 answerGridPoof = new(size: 0.8f),
                 poofAudio = Sounds.Poof,
-                buttons =
-                [
-                    .. verdicts.Select(
-                        (verdict, side) =>
-                            stage.Prop(Look(verdict), new Vector2(1.1f + 2.8f * side, -2.7f)).OnPlate().AsOption()
-                    ),
-                ],
+                buttons = buttons,
                 zuvoBodyCard = slot,
                 opCards = picker.cardSprites,
             }

@@ -8,9 +8,6 @@ public sealed class Game559Scene() : ChallengeScene(559, Setting.Ice, new OddOne
 {
     private static readonly Vector2 Plot = new(0, -0.9f);
     private static readonly Vector2 ModelPlace = Plot with { X = 2.1f };
-
-    /// <summary>Where the snowman is to stand shows like this.</summary>
-    private static readonly Color Plan = Color.Hex("#EAF4FE");
     private static readonly Vector2 Corner = new(1.25f, 1.3f);
 
     protected override Line Story =>
@@ -82,8 +79,7 @@ public sealed class Game559Scene() : ChallengeScene(559, Setting.Ice, new OddOne
         stage
             .Every(round => round.Prompt.Before)
             .Signal(() => game.pulseAnimation_Game_559.PlayPulseAnimation(snowman), "the snowman frets");
-        var first = Snowmen.Piece(0);
-        stage.Prop(first.Silhouette(Plan).WithPivot(first.Pivot.X, first.Pivot.Y), Plot, parent: snowman, order: -10);
+        stage.Prop(Snowmen.Plan, Plot, parent: snowman, order: -10);
         var pieces = stage.Earns(
             round => stage.Prop(Snowmen.Piece(round.Index), Plot, parent: snowman, order: round.Index - 9),
             Sounds.Thud

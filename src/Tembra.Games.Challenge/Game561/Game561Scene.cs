@@ -19,6 +19,7 @@ public sealed class Game561Scene() : ChallengeScene(561, Setting.Playroom, new F
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding(clearsAnswers: true);
         var game = stage.Controller(new Game_561ChallangeController { AvatarMaterial = stage.AvatarFigure() });
         stage.AvatarComesAndGoes(game.FadeAvatar);
         stage.NeverFadesOptions();
@@ -40,6 +41,7 @@ public sealed class Game561Scene() : ChallengeScene(561, Setting.Playroom, new F
             round.Correct.Before.Hide(snore).Show(cuckoo).Play(cuckoo, Motions.PopIn).Sound(Sounds.Coo);
             round.Correct.After.Hide(cuckoo).Show(snore);
         }
+        stage.Ending.Before.Hide(snore).Show(cuckoo).Play(cuckoo, Motions.PopIn).Sound(Sounds.Coo);
     }
 
     /// <summary>The veil over a clock's face is all that the controller fades.</summary>

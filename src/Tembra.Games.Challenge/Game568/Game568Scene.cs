@@ -40,10 +40,12 @@ public sealed class Game568Scene() : ChallengeScene(568, Setting.Cave, new GemPa
     );
 
     public override Sprite Icon => Pictures.Gem;
-    protected override Line Story => new("This bracelet has lost its gems!", "¡Esta pulsera perdió sus gemas!");
+    protected override Line Story =>
+        new("Two gems fell out of this bracelet!", "¡A esta pulsera se le cayeron dos gemas!");
 
     protected override void Build(Stage stage)
     {
+        (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
         stage.OwnSubjects();
         stage.Prop(Band, Middle, order: -9).HeldUp(stage);
         var game = stage.Controller(

@@ -1,6 +1,7 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Sets.Lifts;
+using Tembra.Games.Sets.Newcomers;
 
 namespace Tembra.Games.Challenge.Game572;
 
@@ -16,11 +17,22 @@ public sealed class Game572Scene()
     /// <summary>Where other chests stand until the question needs the room.</summary>
     private static readonly Vector2[] Neighbours = [new(-3.5f, -2.5f), new(3.5f, -2.5f)];
 
+    /// <summary>Where those that were let out swim about in the end.</summary>
+    private static readonly Vector2[] OpenSea =
+    [
+        new(-3.7f, 1.4f),
+        new(-1.2f, 2.5f),
+        new(0.9f, 0.7f),
+        new(2.6f, 2.3f),
+        new(4.1f, 0.3f),
+    ];
+
     protected override Line Story =>
         new("Fish are hiding in these old treasure chests!", "¡Hay peces escondidos en estos cofres!");
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var lift = new Lift(stage, Pictures.Starfish, upwards: true);
         var fish = stage
             .Prop(Pictures.TropicalFish, new Vector2(0, 3.5f), size: 1.1f, order: 30)
@@ -68,7 +80,7 @@ public sealed class Game572Scene()
             var count = (int)round.Right.Choice.Value;
             var shoal = Counters.Alone(Pictures.TropicalFish, count, count);
             var isMore = count > round.Lesson.Quantities[0].Count;
-            stage.FillsGap(round, shoals[round.Index], isMore ? WithNewcomer(shoal, count) : shoal);
+            stage.FillsGap(round, shoals[round.Index], isMore ? shoal.WithNewcomer(count) : shoal);
         }
         SceneObject[] hiding =
         [
@@ -84,32 +96,17 @@ public sealed class Game572Scene()
                 round.Prepare(() => thing.Active = true);
         }
 
+        foreach (var place in OpenSea)
+            stage.Ending.Before.Show(
+                stage.Prop(Pictures.TropicalFish, place, size: 1.4f).Animated(Motions.Bob).Hidden()
+            );
+
         var oneLess = stage.Rounds[RoundWithAStraggler - 1].Correct;
         oneLess.Before.Signal(() => game.SetMiddleSprite(true), "one fish leaves");
         oneLess
             .After.Signal(() => game.SetMiddleSprite(false), "only bubbles are left")
             .Sound(Sounds.Bubbles)
             .Wait(0.4);
-    }
-
-    /// <summary>The last fish, which is the one more, has a glow around it.</summary>
-    private static Sprite WithNewcomer(Sprite shoal, int count)
-    {
-        var size = shoal.PixelSize;
-        var columns = (int)Math.Ceiling(Math.Sqrt(count));
-        var rows = (count + columns - 1) / columns;
-        var cell = size.X / columns;
-        var (x, y) = ((count - (rows - 1) * columns - 1) / 2f * cell, (rows - 1) / 2f * cell);
-        return Composed.Painted(
-            $"{shoal.Name}, the last one new",
-            size.X,
-            size.Y,
-            canvas =>
-            {
-                new Sketch(canvas).Flat(Forms.Disc(x, y, 0.5f * cell), new Ink(Hue.Pink.Color).Light(0.3f));
-                canvas.DrawFitted(shoal, Composed.Around(0, 0, size.X, size.Y));
-            }
-        );
     }
 
     private static Sprite ClosedChest(Hue hue) =>

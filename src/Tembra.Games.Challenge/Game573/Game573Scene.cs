@@ -11,6 +11,7 @@ public sealed class Game573Scene() : ChallengeScene(573, Setting.Harbour, new Bl
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         stage.Controller(new Override_Game_573_ChallengeController());
         stage.Options(
             new()
@@ -30,6 +31,6 @@ public sealed class Game573Scene() : ChallengeScene(573, Setting.Harbour, new Bl
             var box = stage.Prop(Pictures.Box, place, size: 1.2f, ferry, order: -13).Hidden();
             round.Correct.Before.Wait(Tossing.Time).Hide(cargo).Show(box).Play(box, Motions.PopIn);
         }
-        stage.Rounds[^1].Correct.After.Sound(Sounds.ShipHorn).Move(ferry, Deck with { X = -12 }, seconds: 2.5).Wait(2);
+        stage.Ending.After.Sound(Sounds.ShipHorn).Move(ferry, Deck with { X = -12 }, seconds: 2.5).Wait(2);
     }
 }

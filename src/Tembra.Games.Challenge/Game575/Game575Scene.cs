@@ -23,7 +23,7 @@ public sealed class Game575Scene() : ChallengeScene(575, Setting.Cave, new Rhyme
     private static readonly Sprite Track = Drawn.Sprite("track through the mine", s => s.Track(0, 0, 1400));
 
     protected override Line Story =>
-        new("These little carts are full of rhymes!", "¡Estos carritos de la mina están llenos de rimas!");
+        new("This little cart is full of rhymes!", "¡Este carrito de la mina está lleno de rimas!");
 
     /// <summary>Bats fly about, so no bat is offered.</summary>
     protected override bool Suits(Round round, int challenge) => !round.Offers(Pictures.Bat);

@@ -70,6 +70,20 @@ public sealed class Game576Scene() : ChallengeScene(576, Setting.Park, new Which
         stage.Rules.gameType = GameCategory.DragDrop;
         stage.HowToPlay = Patter.DragIt;
         stage.Every(round => round.Question.Before).Signal(() => game.AnswerOptionFadeInOut(true), "show the pictures");
+        HangUpTheYear(stage);
+    }
+
+    /// <summary>In the end, all four seasons are back on the poster.</summary>
+    private void HangUpTheYear(Stage stage)
+    {
+        stage.KeepsWhatFollows();
+        var poster = new SceneObject("Poster of the year", stage.Play).Hidden();
+        stage.Board(820, 230, new Vector2(0, PosterLevel), parent: poster, order: -9);
+        foreach (
+            var (season, at) in WhichSeason.SeasonCards(Language).Zip(Layout.Row(PosterLevel, width: 9.8f).Places(4, 0))
+        )
+            stage.Prop(season.Picture, at, size: 2.3f, poster);
+        stage.Ending.Before.Show(poster).Sound(Sounds.Snap);
     }
 
     private static SceneObject Zone(Stage stage, Vector2 at) => stage.DropZone(at, size: PictureSize).Unseen();
@@ -100,6 +114,7 @@ public sealed class Game576Scene() : ChallengeScene(576, Setting.Park, new Which
     )
     {
         var lesson = round.Lesson;
+        SceneObject[] matched = [.. zones.Select((zone, place) => Matched(stage, round, place, zone.Position))];
         foreach (var season in lesson.Right.Concat(lesson.Wrong).OrderBy(season => (int)season.Value))
         {
             var (card, place) = (cards[(int)season.Value], lesson.Right.ToList().IndexOf(season));
@@ -107,13 +122,9 @@ public sealed class Game576Scene() : ChallengeScene(576, Setting.Park, new Which
             if (place < 0)
                 option.DropsOn(zones, own: null, placed: null, option.Feedback);
             else
-                option.DropsOn(
-                    zones,
-                    zones[place],
-                    Matched(stage, round, place, zones[place].Position),
-                    round.Correction(season.Naming)
-                );
+                option.DropsOn(zones, zones[place], matched[place], round.Correction(season.Naming));
         }
+        round.Correct.Speech.PicksOut(matched, lesson.Explanation);
         foreach (var (place, season) in lesson.Right.Index())
         {
             var card = cards[(int)season.Value];

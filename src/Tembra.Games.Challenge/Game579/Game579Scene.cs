@@ -52,7 +52,8 @@ public sealed class Game579Scene() : ChallengeScene(579, Setting.City, new Ready
 
     protected override void Build(Stage stage)
     {
-        var visitor = stage.Prop(Monsters.Of(Hue.Purple, hasHorns: false), Feet).Animated(Motions.Breathe).Touchable();
+        (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
+        var visitor = stage.Prop(Visitor.Whole, Feet).Animated(Motions.Breathe).Touchable();
         visitor.Require<Collider>().TakesPointer = false;
         var holder = new SceneObject("Umbrella holder", stage.Play).Hidden();
         stage.Prop(Mouth, new Vector2(0, -0.84f), parent: holder, order: -1);
@@ -99,13 +100,28 @@ public sealed class Game579Scene() : ChallengeScene(579, Setting.City, new Ready
                 .Hide(holder)
                 .BringsOptionsOn(round)
                 .Signal(game.FadeInOptions);
+            List<SceneObject> replaced = [];
             if (round.Number <= ShelteredRounds)
-                Shelter(stage, round, game, visitor);
+                replaced.Add(Shelter(stage, round, game, visitor));
 
-            var (_, size, places) = Needs[round.Index];
+            var (thing, size, places) = Needs[round.Index];
             var gifts = places
                 .Select(place => stage.Toss(round.Correct.Before, round.Right, Feet + place, size, round.Group))
                 .ToList();
+            if (Visitor.InUse(thing) is var (picture, at, width))
+            {
+                var used = stage.Prop(picture, Feet + at, width, round.Group, order: 30).Hidden();
+                round.Correct.Before.Wait(Tossing.Time).Hide(gifts[0]).Show(used);
+                gifts = [used];
+            }
+            if (thing == Pictures.House)
+            {
+                replaced.Add(visitor);
+                Steps
+                    .Together([round.Correct.Before, round.Skip.Before])
+                    .Signal(() => replaced.ForEach(thing => thing.Active = false), "go inside");
+            }
+            round.Prepare(() => visitor.Active = true);
             round.Correct.Speech.Clear().Say(Patter.Praise(round.Number));
             round
                 .Skip.Before.Signal(game.ResetAccessibilityVariables)
@@ -122,12 +138,19 @@ public sealed class Game579Scene() : ChallengeScene(579, Setting.City, new Ready
     private static Game_579_InteractionManager Input(GameCategory type) => new() { optionType = type };
 
     /// <summary>Opens a round with the umbrella, whose drop leads on to the question.</summary>
-    private static void Shelter(Stage stage, StagedRound round, Game_579_ChallengeController game, SceneObject visitor)
+    /// <returns>The umbrella over the visitor.</returns>
+    private static SceneObject Shelter(
+        Stage stage,
+        StagedRound round,
+        Game_579_ChallengeController game,
+        SceneObject visitor
+    )
     {
         var option = round.Offer(game.umbrellaOption, Choices.Of(Pictures.Umbrella), isRight: true);
         var overhead = stage
-            .Prop(Pictures.Umbrella, Feet + new Vector2(-0.9f, 3.1f), UmbrellaSize, round.Group, order: -1)
+            .Prop(Pictures.Umbrella, Feet + new Vector2(0.85f, 3.2f), size: 3.2f, round.Group, order: -1)
             .Hidden();
+        overhead.Rotation = 25;
         var step = round.OpensWith(ShelterIt);
         option.DropsOn([visitor], visitor, overhead, step);
         option.Data.interactionTimeOnTimeline = round.Question.Start;
@@ -137,6 +160,7 @@ public sealed class Game579Scene() : ChallengeScene(579, Setting.City, new Ready
         reminder.Speech.Say(ShelterIt);
         round.Prompt.Before.GoTo(reminder, when: () => !option.Record.tappedOnce);
         round.Turns.Insert(0, new Turn(Move.Drag(option.Object, visitor)));
+        return overhead;
     }
 
     private static ParticleEmitter Weather(Stage stage, Sprite sky)

@@ -19,6 +19,7 @@ public sealed class Game592Scene() : ChallengeScene(592, Setting.Waterfall, new 
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var bed = new SceneObject("Pot and gap", stage.Play);
         stage.Standing(Pot, new Vector2(0, -3.8f), size: 2, bed, order: 30);
         var gap = stage.DropZone(Middle, Holders.Flower(Hue.White).With(Choices.Gap), size: 2.8f, bed);
@@ -38,15 +39,9 @@ public sealed class Game592Scene() : ChallengeScene(592, Setting.Waterfall, new 
             }
         );
         stage.Keyboard = new Override_Game_592_keyboardAccessabilityManager();
-        stage.FinishesPatterns(
-            stage.Subjects(
-                new()
-                {
-                    Area = new(new(-5, 1.6f), new(5, 3.6f)),
-                    Beam = stage.Prop(stage.Furniture.Table(820, 40), new Vector2(0, 1.55f), order: -12).HeldUp(stage),
-                }
-            )
-        );
+        var beam = stage.Prop(stage.Furniture.Table(820, 40), new Vector2(0, 1.55f), order: -12).HeldUp(stage);
+        stage.Ending.Before.Fade(beam, 0);
+        stage.FinishesPatterns(stage.Subjects(new() { Area = new(new(-5, 1.6f), new(5, 3.6f)), Beam = beam }));
         stage.Options(
             new()
             {
@@ -104,7 +99,7 @@ public sealed class Game592Scene() : ChallengeScene(592, Setting.Waterfall, new 
                 .Wait(FlightTime)
                 .Trigger(closeUp, Gestures.Giggle);
             flight.Speech.Say(new Line("That tickles!", "¡Qué cosquillas!"));
-            flight.After.Wait(0.5).Hide(closeUp).Show(host).Signal(game.ChangeToNormalMouth);
+            flight.After.Wait(0.5).Hide(closeUp).Show(host).Show(bed).Signal(game.ChangeToNormalMouth);
             flight.Then(stage.Ending);
         }
         var first = game.EndGameObj[0];

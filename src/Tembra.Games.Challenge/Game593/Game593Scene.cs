@@ -3,13 +3,13 @@ namespace Tembra.Games.Challenge.Game593;
 /// <summary>At the campsite, the child finds words on four banners, and animals gather round the growing fire.</summary>
 public sealed class Game593Scene() : ChallengeScene(593, Setting.Campsite, new SightWords(level: 3))
 {
-    private static readonly (Thing Animal, Vector2 Feet)[] Guests =
+    private static readonly (Thing Animal, Vector2 Feet, float Size)[] Guests =
     [
-        (Pictures.Rabbit, new(2.1f, -3.6f)),
-        (Pictures.Squirrel, new(-2.1f, -3.6f)),
-        (Pictures.Hedgehog, new(3.9f, -3.3f)),
-        (Pictures.Skunk, new(-3.9f, -3.3f)),
-        (Pictures.Deer, new(2.9f, -1.9f)),
+        (Pictures.Rabbit, new(2.1f, -3.6f), 1.5f),
+        (Pictures.Squirrel, new(-2.1f, -3.6f), 1.5f),
+        (Pictures.Hedgehog, new(4, -3.4f), 1.5f),
+        (Pictures.Skunk, new(-3.9f, -3.3f), 1.5f),
+        (Pictures.Deer, new(3.1f, -2.3f), 2.3f),
     ];
 
     public override Sprite Icon => Pictures.Fire;
@@ -34,8 +34,8 @@ public sealed class Game593Scene() : ChallengeScene(593, Setting.Campsite, new S
         stage.Earns(
             round =>
             {
-                var (animal, feet) = Guests[round.Index];
-                var guest = stage.Standing(animal, feet, size: 1.5f);
+                var (animal, feet, size) = Guests[round.Index];
+                var guest = stage.Standing(animal, feet, size);
                 guest.Picture().FlipX = feet.X < 0;
                 return guest;
             },

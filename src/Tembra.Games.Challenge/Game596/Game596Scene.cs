@@ -23,6 +23,7 @@ public sealed class Game596Scene() : ChallengeScene(596, Setting.Park, new Playg
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         SceneObject[] buckets =
         [
             Bucket(stage, Hue.Green, Controls.Tick, -3.7f),
@@ -67,6 +68,8 @@ public sealed class Game596Scene() : ChallengeScene(596, Setting.Park, new Playg
         }
         stage.Prop(Layout.WashingLine().Furniture!(Setting), new Vector2(0, 3.55f), order: -12);
         Mend(stage);
+        stage.Ending.Before.Hide(album);
+        Array.ForEach(buckets, bucket => stage.Ending.Before.Fade(bucket.Parent!, 0));
         ChooseAPhoto(stage, game);
     }
 

@@ -40,6 +40,8 @@ public sealed class Game597Scene() : ChallengeScene(597, Setting.Farm.Without("h
 
     protected override void Build(Stage stage)
     {
+        (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
+        stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
         stage.Decoration(Greenery.LemonTree, new Vector2(-7.2f, -0.2f), size: 3.5f);
         var wagon = stage.Prop(Wagon, Bed, order: -8);
         var button = SubmitButton.On(stage);
@@ -64,8 +66,14 @@ public sealed class Game597Scene() : ChallengeScene(597, Setting.Farm.Without("h
                 .FailedPrompt.Speech.Clear()
                 .Say(new Line("That one does not belong.", "Esa no va aquí.") + round.Lesson.Reminder);
             round.FailedPrompt.End = game.IncorrectAnswerFinished;
-            Haul(round, wagon);
+            if (round != stage.Rounds[^1])
+                Haul(round.Correct.After, round, wagon)
+                    .Signal(() => wagon.Position = Bed + Road, "come round again")
+                    .Move(wagon, Bed, HaulTime)
+                    .Wait(HaulTime / 2);
         }
+        stage.Ending.Before.Fade(button.Owner, 0);
+        Haul(stage.Ending.After, stage.Rounds[^1], wagon);
     }
 
     private static void SetOut(Stage stage, StagedRound round, Move handIn)
@@ -95,14 +103,10 @@ public sealed class Game597Scene() : ChallengeScene(597, Setting.Farm.Without("h
         round.Turns.Add(new Turn(handIn));
     }
 
-    /// <summary>The load leaves to the left, and the wagon comes back empty from the right.</summary>
-    private static void Haul(StagedRound round, SceneObject wagon) =>
-        round
-            .Correct.After.Sound(Sounds.Chug)
+    /// <summary>The wagon leaves to the left with a round's load.</summary>
+    private static Steps Haul(Steps when, StagedRound round, SceneObject wagon) =>
+        when.Sound(Sounds.Chug)
             .Move(wagon, Bed - Road, HaulTime)
             .Move(round.Group, -Road, HaulTime)
-            .Wait(HaulTime + 0.1)
-            .Signal(() => wagon.Position = Bed + Road, "come round again")
-            .Move(wagon, Bed, HaulTime)
-            .Wait(HaulTime / 2);
+            .Wait(HaulTime + 0.1);
 }

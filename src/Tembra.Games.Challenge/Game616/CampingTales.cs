@@ -29,6 +29,11 @@ internal static class CampingTales
             Reminder = Again + Packing,
             Explanation = Packing,
             Shown = [Camping],
+            Answered = new Tableau(
+                Setting.Hills,
+                new(Pictures.Fox, Deed.Holds, Pictures.Flashlight),
+                new(Pictures.Tent)
+            ),
             Right = Choices.Of([Pictures.Tent, Pictures.Flashlight]),
             Wrong = Choices.Of([Pictures.Kite, Pictures.Drum]),
         };
@@ -41,6 +46,7 @@ internal static class CampingTales
             Reminder = Again + Walk[0] + Walk[1],
             Explanation = Walk[1],
             Shown = [Camping],
+            Answered = new Tableau(Setting.Hills, new(Pictures.Fox), new(Pictures.Frog)),
             Right = [Choices.Of(Pictures.Frog)],
             Wrong = Choices.Of([Pictures.Owl, Pictures.Deer, Pictures.Bear]),
         };

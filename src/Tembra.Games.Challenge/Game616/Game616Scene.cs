@@ -51,10 +51,13 @@ public sealed class Game616Scene() : ChallengeScene(616, Setting.Campsite, new S
         var (bolded, starred) = (stage.Rounds[Game.BoldTextChallenge - 1], stage.Rounds[^1]);
         var book = new PictureBook(stage, Middle, Pictures.Fire, Hue.Green).OnShelf();
         foreach (var round in stage.Rounds)
+        {
             book.AddSpread(
                 round.Lesson.Told ?? round.Lesson.Shown[0],
                 round == bolded ? Line.Empty : round.Lesson.Passage ?? Line.Empty
             );
+            round.FillsGap(() => book.Shows(round.Number, round.Lesson.Answered!));
+        }
         var (plain, bold) = (
             Text(stage, CampingTales.Packing, Role.Text, Palette.Text),
             Text(stage, bolded.Lesson.Passage!, Role.boldText, Palette.Blue.Darker(0.7f))

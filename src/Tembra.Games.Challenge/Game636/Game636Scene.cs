@@ -10,6 +10,7 @@ public sealed class Game636Scene() : ChallengeScene(636, Setting.UnderWater, new
 
     protected override void Build(Stage stage)
     {
+        stage.ShowsExamples();
         var (fish, bubbles) = stage.RestingPufferFish(new Vector2(6.5f, 1.9f));
         fish.Owner.Name = Override_Game_636_InteractionManager.Fish;
         var script = fish.Owner.Add(new Override_Game_636_InteractionManager());

@@ -29,7 +29,6 @@ public sealed class Game488Scene()
         easel.Add(new Game_488_Override_PaintManger());
         var treasure = stage.Prop(Pictures.TreasureChest, Oval.Center, size: 3.4f, order: 15).Picture();
         treasure.Alpha = 0;
-        var corner = stage.Standing(Pictures.TreasureChest, new Vector2(4.35f, -3.75f), size: 1.5f, order: 4);
         var game = stage.Opportunities(
             easel,
             reminders,
@@ -47,7 +46,7 @@ public sealed class Game488Scene()
         );
 
         stage.WriteCountingRounds(game, easel, reminders);
-        stage.Ending.Before.Fade(corner, 0).Say(new("We have found the treasure!", "¡Encontramos el tesoro!")).Wait(1);
+        stage.Ending.Before.Say(new("We have found the treasure!", "¡Encontramos el tesoro!")).Wait(1);
 
         SpriteRenderer[] Shoal(StagedRound round)
         {

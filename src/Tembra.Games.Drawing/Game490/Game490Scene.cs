@@ -47,7 +47,7 @@ public sealed class Game490Scene()
         (new(-4.5f, 2.7f), 1.6f, 3, 1.5f, Motions.Bob),
     ];
 
-    protected override Line Story => new("There is so much to see at the beach!", "¡Hay mucho que ver en la playa!");
+    protected override Line Story => new("What can we see at the beach?", "¿Qué vemos en la playa?");
 
     protected override void Build(Stage stage)
     {

@@ -3,7 +3,7 @@ namespace Tembra.Games.Guided.Game010;
 /// <summary>In the city, the child reads a numeral and finds the card with as many dots.</summary>
 public sealed class Game010Scene() : GuidedScene(10, Setting.City, new MatchTheNumeral(level: 1))
 {
-    protected override Line Story => new("Numbers are all over the city!", "¡Hay números por toda la ciudad!");
+    protected override Line Story => new("This balloon brings us numbers!", "¡Este globo nos trae números!");
     protected override int RoundCount => 3;
 
     protected override void Build(Stage stage)

@@ -26,6 +26,17 @@ public sealed class Game016Scene() : GuidedScene(16, Setting.Orchard, new FlatSh
             }
         );
         stage.HowToPlay = new Line("Drag it into the basket.", "Arrastra tu respuesta a la canasta.");
+        stage.KeepsForEnding(clearsAnswers: true);
+        stage.Earns(
+            round =>
+                stage.Prop(
+                    Pictures.Apple,
+                    basket.Position + new Vector2(stage.InRow(round, step: 0.62f), round.Index % 2 * 0.35f),
+                    size: 1.2f,
+                    order: round.Number % 2
+                ),
+            Sounds.Drop
+        );
         foreach (var round in stage.Rounds)
         {
             var packed = round.Right.Record.targetObjData[0].spriteObject!;

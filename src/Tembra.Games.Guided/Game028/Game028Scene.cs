@@ -17,6 +17,7 @@ public sealed class Game028Scene() : GuidedScene(28, Setting.Waterfall, new Livi
             order: -10
         );
         var cloud = stage.Prop(Pictures.Cloud, new Vector2(0, 3.6f), size: 2.4f).Animated(Motions.Drift(reach: 2));
+        var rain = stage.Prop(Raindrops.Shower, cloud.Position - 1.3f * Vector2.UnitY, parent: cloud).Hidden();
         SceneObject[] zones =
         [
             .. Layout.Row(RowHeight, width: 7.2f).Places(Slots, 0).Select(place => stage.DropZone(place, size: 2.1f)),
@@ -37,7 +38,8 @@ public sealed class Game028Scene() : GuidedScene(28, Setting.Waterfall, new Livi
             TargetObjData[] row = [.. zones.Select(zone => Slot(stage, round, zone))];
             foreach (var option in round.Options.Where(option => option.IsRight))
                 (option.Record.targetObjData, option.Data.shouldStayVisible) = (row, false);
-            round.Correct.Before.Play(cloud, Motions.Wobble).Sound(Sounds.Rain);
+            round.Question.Before.Hide(rain);
+            round.Correct.Before.Play(cloud, Motions.Wobble).Show(rain).Sound(Sounds.Rain);
             foreach (var zone in zones)
                 round.Correct.Before.Effect(Fx.Splash, zone.Position + Vector2.UnitY);
         }

@@ -3,6 +3,8 @@ namespace Tembra.Games.Guided.Game035;
 /// <summary>In the barn, the child taps what comes first and then what comes next.</summary>
 public sealed class Game035Scene() : GuidedScene(35, Setting.Barn, new FirstAndNext(level: 1))
 {
+    private const double SwapTime = 0.7;
+
     protected override Line Story => new("Things grow and change on the farm.", "En la granja todo crece y cambia.");
     protected override int RoundCount => 3;
 
@@ -46,6 +48,12 @@ public sealed class Game035Scene() : GuidedScene(35, Setting.Barn, new FirstAndN
             round.Turns.Add(new Turn(Move.Tap(next.Object)));
             if (round.Number == 1)
                 round.Correct.Before.Show(badges[0]).Show(badges[1]);
+            if (round.Right.Home.X > next.Home.X)
+                Steps
+                    .Together([round.Correct.Before, round.Skip.Before])
+                    .Move(round.Right.Object, next.Home, SwapTime, hop: 1.2f)
+                    .Move(next.Object, round.Right.Home, SwapTime)
+                    .Wait(SwapTime);
             round.Question.Before.Hide(sparkle);
             round.Correct.Before.Signal(game.MiddleObjSparkle);
         }

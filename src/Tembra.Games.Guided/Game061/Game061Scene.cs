@@ -47,7 +47,7 @@ public sealed class Game061Scene() : GuidedScene(61, Setting.Market, new Compare
 
     public override Sprite Icon => Stall;
 
-    protected override Line Story => new("This stand has two shelves!", "¡Este puesto de juguetes tiene dos estantes!");
+    protected override Line Story => new("This stand has two shelves!", "¡Este puesto tiene dos estantes!");
 
     protected override void Build(Stage stage)
     {

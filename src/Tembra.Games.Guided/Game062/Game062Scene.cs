@@ -19,6 +19,9 @@ public sealed class Game062Scene()
 
     protected override Line Story => new("The baby birds are very hungry!", "¡Los pajaritos tienen mucha hambre!");
 
+    /// <summary>So few berries make only five pairs. One in the middle keeps apart two that would be alike.</summary>
+    protected override bool Suits(Round round, int challenge) => challenge != 3 || (int)round.Wrong[0].Value == 3;
+
     protected override void Build(Stage stage)
     {
         foreach (var side in (float[])[-0.27f, 0.27f])
@@ -42,6 +45,20 @@ public sealed class Game062Scene()
 
         stage.Every(round => round.Correct.After).Signal(game.CheckInWrongAns);
         bird.FetchesRightAnswers(game.DeactivateCorrectOptionBeforeBirdFly);
-        stage.Ending.Before.Signal(game.ChangeMouthAtEndGame);
+        stage.Ending.Before.Signal(game.ChangeMouthAtEndGame).Sound(Sounds.Chirp);
+
+        // Seen any earlier, they would be counted too.
+        foreach (var round in stage.Rounds)
+            stage.Ending.Before.Show(
+                stage
+                    .Prop(
+                        Pictures.Strawberry,
+                        Nest + new Vector2(stage.InRow(round, step: 0.24f), -0.02f),
+                        size: 0.42f,
+                        stage.Backdrop,
+                        order: -29
+                    )
+                    .Hidden()
+            );
     }
 }

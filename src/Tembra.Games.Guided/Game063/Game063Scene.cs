@@ -13,6 +13,10 @@ public sealed class Game063Scene() : GuidedScene(63, Setting.Kitchen, new PartOf
     private const float SmallFruitSize = 1.1f;
     private const float PlateLevel = 1.2f;
 
+    private const double HopTime = 0.7;
+
+    private static readonly Vector2 BowlPlace = new(-3.1f, TableTop);
+
     /// <summary>In one row beside the salad bowl, which would part them otherwise than by kind.</summary>
     private static readonly float[] Places = [-0.6f, 1, 2.6f, 4.2f];
 
@@ -36,7 +40,7 @@ public sealed class Game063Scene() : GuidedScene(63, Setting.Kitchen, new PartOf
         stage.OwnSubjects();
         stage.Rounds[0].Group.Active = true;
         stage.Prop(stage.Furniture.Table(780, 170).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8);
-        stage.Standing(Bowl, new Vector2(-3.1f, TableTop), size: 3.3f);
+        stage.Standing(Bowl, BowlPlace, size: 3.3f, order: 20);
         stage.Options(
             new()
             {
@@ -49,7 +53,7 @@ public sealed class Game063Scene() : GuidedScene(63, Setting.Kitchen, new PartOf
 
         var asking = stage.Each(round => stage.AskAfterActivity(round));
         var prompts = stage.Each(round => round.Section("count prompt"));
-        stage.Controller(
+        var game = stage.Controller(
             new Game_GP063_FruitInteraction
             {
                 characterAudio = stage.Rig.Voice,
@@ -65,12 +69,17 @@ public sealed class Game063Scene() : GuidedScene(63, Setting.Kitchen, new PartOf
         Steps.Together(asking.Select(section => section.Before)).Show(shelf);
         foreach (var round in stage.Rounds)
             stage.CountsFirst(round, LayOut(stage, round), prompts[round.Index], asking[round.Index]);
+
+        // The last salad stays.
+        (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
+        stage.Ending.Before.Signal(() => game.FadeAllOptions(0.3), "put the plates away").Fade(shelf, 0);
     }
 
     private static SceneObject[] LayOut(Stage stage, StagedRound round)
     {
         var kinds = round.Number % 2 == 0 ? round.Lesson.Quantities.Reverse() : round.Lesson.Quantities;
-        return
+        var afterwards = Steps.Together([round.Correct.After, round.Skip.After]);
+        SceneObject[] fruits =
         [
             .. kinds
                 .SelectMany(kind => Enumerable.Repeat(kind.Thing, kind.Count))
@@ -80,15 +89,20 @@ public sealed class Game063Scene() : GuidedScene(63, Setting.Kitchen, new PartOf
                     {
                         var size = fruit == Pictures.Strawberry || fruit == Pictures.Lemon ? SmallFruitSize : FruitSize;
                         var foot = fruit.Sprite.Fitted(size, size).PaintedBounds.Min.Y;
-                        stage.Prop(
+                        var shadow = stage.Prop(
                             Props.Shadow((int)(64 * size)),
                             new Vector2(x, TableTop),
                             parent: round.Group,
                             order: -7
                         );
-                        return stage.Fruit(round, fruit, new Vector2(x, TableTop - 0.05f - foot), size);
+                        var thing = stage.Fruit(round, fruit, new Vector2(x, TableTop - 0.05f - foot), size);
+                        var inBowl = BowlPlace + new Vector2(0.26f * (x - Places.Average()), 1.9f);
+                        afterwards.Fade(shadow, 0).Move(thing, inBowl, HopTime, hop: 1);
+                        return thing;
                     }
                 ),
         ];
+        afterwards.Sound(Sounds.Drop).Wait(2 * HopTime);
+        return fruits;
     }
 }

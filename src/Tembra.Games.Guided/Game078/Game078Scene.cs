@@ -59,6 +59,7 @@ public sealed class Game078Scene() : GuidedScene(78, Setting.Field, new AnimalSo
                 .Sound(Sounds.Horn)
                 .Wait(0.4);
         }
-        stage.Rounds[^1].Correct.After.Sound(Sounds.Engine).Move(ride, new Vector2(-14, 0), seconds: 2.5).Wait(2);
+        stage.KeepsForEnding();
+        stage.Ending.Before.Sound(Sounds.Engine).Move(ride, new Vector2(-14, 0), seconds: 8);
     }
 }

@@ -7,7 +7,9 @@ public sealed class Game081Scene() : GuidedScene(81, Setting.Harbour, new KeepTh
 {
     private const float Step = 1.5f;
     private const float Side = 1.4f;
+    private const double DockingTime = 1.4;
     private const float RopeHeight = 2.85f;
+    private static readonly Vector2 AtThePier = new(1, 0.8f);
     private static readonly AnimationClip Rocking = new AnimationClip("rock", 1, ClipEnd.Loop).Rotate(
         "",
         (0, 0),
@@ -71,6 +73,11 @@ public sealed class Game081Scene() : GuidedScene(81, Setting.Harbour, new KeepTh
                 steps.Move(move.Thing, OnRope(first, place), seconds: 0).Signal(() => game.SparkleAndFunSound(place))
         );
         stage.KeepsForEnding();
+        stage
+            .Ending.Before.Sound(Sounds.ShipHorn)
+            .Move(ship, AtThePier, DockingTime)
+            .Signal(() => ship.ScaleTo(2.6f, DockingTime), "come near")
+            .Wait(DockingTime);
     }
 
     /// <summary>The empty places are 0, 1 and 2; the pattern hangs to their left.</summary>

@@ -20,6 +20,7 @@ public sealed class Game094Scene()
 
     protected override void Build(Stage stage)
     {
+        (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
         (stage.Rules.gameType, stage.Rules.isFirstOppTutorial, stage.HowToPlay) = (
             GameCategory.DragDrop,
             false,
@@ -78,6 +79,7 @@ public sealed class Game094Scene()
         stage.Keyboard = new BasketKeyboard(game);
         stage.Key.ScoreWithMistakes = ScoreOfTheHelpedRounds;
         stage.Rules.tutorialHandObject = DemoHand.Repeating(Move.Tap(button.Owner));
+        stage.Ending.Before.Fade(button.Owner, 0);
         foreach (var round in stage.Rounds.Skip(1))
             round.Question.After.Say(PickThem);
         stage.Rounds[1].Question.After.Show(game.Opp2_tutHandObj);

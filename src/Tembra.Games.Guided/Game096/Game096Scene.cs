@@ -25,6 +25,7 @@ public sealed class Game096Scene() : GuidedScene(96, Setting.Savanna, new Adding
 
     protected override void Build(Stage stage)
     {
+        (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
         var paddock = new Paddock(stage);
         var bank = paddock.Standing(Herd, () => new Game_GP096_DragDropZebra());
         var pond = paddock.Wading(MostInPond);
@@ -68,8 +69,8 @@ public sealed class Game096Scene() : GuidedScene(96, Setting.Savanna, new Adding
 
         stage.Intro.Before.Signal(game.ZebraSetupForOpportunity);
         stage.Every(round => round.Question.Before).Signal(game.ZebraSetupForOpportunity).Wait(0.4);
-        stage.Every(round => round.Correct.After).Signal(game.ResetZebraCount);
-        stage.Every(round => round.Skip.After).Signal(game.ResetZebraCount);
+        foreach (var round in stage.Rounds.SkipLast(1))
+            Steps.Together([round.Correct.After, round.Skip.After]).Signal(game.ResetZebraCount);
         stage.Rounds[0].Question.After.Demonstrate(Move.Drag(bank[0], paddock.Pond));
         foreach (var round in stage.Rounds)
         {

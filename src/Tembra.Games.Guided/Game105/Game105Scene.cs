@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.Neighbours;
 using Tembra.Games.Sets.TwoSides;
 
 namespace Tembra.Games.Guided.Game105;
@@ -18,7 +19,7 @@ public sealed class Game105Scene() : GuidedScene(105, Setting.Park, new Helping(
     protected override void Build(Stage stage)
     {
         stage.ClearsForEnding = false;
-        stage.Subjects(
+        var troubles = stage.Subjects(
             new()
             {
                 On = Holders.Bubble,
@@ -43,11 +44,16 @@ public sealed class Game105Scene() : GuidedScene(105, Setting.Park, new Helping(
                 Children = OptionStyle.Cards,
             }
         );
-        foreach (var round in stage.Rounds)
+        foreach (var (round, trouble) in stage.Rounds.Zip(troubles))
+        {
+            var size = trouble[0].Sprite!.Size;
+            var helped = Holders.Bubble.With(HelpedArt.After(round.Lesson)).Fitted(size.X, size.Y);
+            round.FillsGap(() => trouble[0].Sprite = helped);
             delivery
                 .Sends(round, game.DeactivateCorrectOption, Friend, size: 1)
                 .Effect(Fx.Hearts, Friend, 1.5f)
                 .Wait(0.6);
+        }
         stage.Ending.Before.Fade(stage.Rounds[^1].Group, 0);
     }
 

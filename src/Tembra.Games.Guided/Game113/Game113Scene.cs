@@ -46,6 +46,7 @@ public sealed class Game113Scene() : GuidedScene(113, Setting.Pond, new SightWor
 
     protected override void Build(Stage stage)
     {
+        (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
         stage.Controller(new GP113_ChallengeController());
         stage.ForgiveMistakes();
         stage.Options(
@@ -53,7 +54,7 @@ public sealed class Game113Scene() : GuidedScene(113, Setting.Pond, new SightWor
             {
                 On = Duck,
                 Size = new(2.9f),
-                Layout = Layout.Arc(y: -1.3f, rise: -0.35f, width: 9.3f),
+                Layout = Layout.Arc(y: -1.65f, rise: -0.2f, width: 8.9f),
             }
         );
         stage.Rounds[0].Options.ForEach(duck => duck.Object.Add(new Animator { States = Swimming }));

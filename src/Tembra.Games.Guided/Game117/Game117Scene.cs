@@ -27,6 +27,7 @@ public sealed class Game117Scene() : GuidedScene(117, Setting.Beach.Cleared, new
 
     protected override void Build(Stage stage)
     {
+        (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
         stage.OwnSubjects();
         stage.SpreadsBroadBeach();
         var crab = stage.Standing(Pictures.Crab, Crab, size: 1.4f);
@@ -64,6 +65,7 @@ public sealed class Game117Scene() : GuidedScene(117, Setting.Beach.Cleared, new
         );
         button.OnTap(game.SubmitAnswer);
         stage.ForgiveMistakes();
+        stage.Ending.Before.Fade(button, 0);
         foreach (var round in stage.Rounds)
         {
             stage.OfferVerdicts(round, Crab + new Vector2(1.5f, 1.9f));

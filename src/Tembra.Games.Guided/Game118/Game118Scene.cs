@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Underwater;
+
 namespace Tembra.Games.Guided.Game118;
 
 /// <summary>Under water, one more fish joins the school, and another swims in and takes the right number out of its bubble.</summary>
@@ -8,7 +10,7 @@ public sealed class Game118Scene() : GuidedScene(118, Setting.UnderWater, new On
 
     protected override void Build(Stage stage)
     {
-        var schools = stage.Subjects(new() { Area = new(new(-3.3f, 0.5f), new(3.3f, 3.9f)) });
+        (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
         // It waits out of sight, or it would be counted with the school.
         var visitor = new Courier(stage, Pictures.TropicalFish, perch: new Vector2(10, 2.3f));
         var game = stage.Controller(new GP_Game_118_ChallengeController { birdOption = visitor.Load });
@@ -22,15 +24,9 @@ public sealed class Game118Scene() : GuidedScene(118, Setting.UnderWater, new On
                 Children = OptionStyle.Cards,
             }
         );
+        stage.SwimsInShoals(perRow: 3);
         foreach (var round in stage.Rounds)
-        {
-            stage.FillsGap(
-                round,
-                schools[round.Index][0],
-                Counters.Alone(Pictures.Fish, (int)round.Right.Choice.Value, 6)
-            );
-            round.Correct.Before.Effect(Fx.Bubbles, round.Right.Home).Sound(Sounds.Bubbles);
-        }
+            round.Correct.Before.Effect(Fx.Bubbles, round.Right.Home);
         visitor.FetchesRightAnswers(game.DeactivateCorrectOption);
     }
 }

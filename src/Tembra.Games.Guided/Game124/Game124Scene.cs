@@ -24,7 +24,7 @@ public sealed class Game124Scene() : GuidedScene(124, Setting.Campsite, new Coun
         "places in the basket",
         s =>
         {
-            foreach (var cell in Enumerable.Range(0, Places).Select(index => Cell(index, new(112))))
+            foreach (var cell in Enumerable.Range(0, Places).Select(index => Cell(index, new(107, 110))))
                 s.Flat(Forms.Disc(cell.X, cell.Y, 49), Ink.White.Alpha(0.8f));
         }
     );
@@ -38,6 +38,8 @@ public sealed class Game124Scene() : GuidedScene(124, Setting.Campsite, new Coun
 
     protected override void Build(Stage stage)
     {
+        (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
+        stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
         stage.Prop(Tree, new Vector2(0, 1.85f), order: -12);
         var woven = stage.Furniture.Basket(640, 262);
         var basket = stage.DropZone(Middle, woven, size: woven.Size.X);
@@ -83,6 +85,7 @@ public sealed class Game124Scene() : GuidedScene(124, Setting.Campsite, new Coun
                 order: -9
             );
         }
+        stage.Ending.Before.Fade(button, 0);
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         stage
             .Rounds[0]
@@ -101,7 +104,7 @@ public sealed class Game124Scene() : GuidedScene(124, Setting.Campsite, new Coun
     private static Vector2 Cell(int index, Vector2 step) =>
         new Vector2(index % PerRow - 2, 0.5f - index / PerRow) * step;
 
-    private static Vector2 InBasket(int index) => Middle + Cell(index, new(1.4f));
+    private static Vector2 InBasket(int index) => Middle + Cell(index, new(107 / 80f, 110 / 80f));
 
     private static void HangPeaches(Stage stage, StagedRound round, SceneObject basket)
     {

@@ -32,9 +32,7 @@ public sealed class GP_Game_126_OverrideScript : ChallengeController
 
     protected override void OnChallengeStarting(int challenge) => Dog.Enabled = false;
 
-    protected override void OnAnswer(Answer answer) => Ball.States = Still;
-
-    protected override void OnWrong(Answer answer) => dogHighLight.Picture().Enabled = false;
+    protected override void OnAnswer(Answer answer) => (Ball.States, dogHighLight.Picture().Enabled) = (Still, false);
 
     protected override void OnLost(int challenge) => Ball.States = Still;
 }

@@ -2,7 +2,7 @@ using static Tembra.Games.Guided.Game126.GP_Game_126_OverrideScript;
 
 namespace Tembra.Games.Guided.Game126;
 
-/// <summary>In the playroom, pets and toys play hide and seek on, under and next to tables.</summary>
+/// <summary>In the playroom, pets and toys play on, under and next to tables.</summary>
 public sealed class Game126Scene() : GuidedScene(126, Setting.Playroom, new PositionWords(level: 1))
 {
     /// <summary>In pixels of a position's picture: the middle and the size of what is under its table.</summary>
@@ -23,7 +23,7 @@ public sealed class Game126Scene() : GuidedScene(126, Setting.Playroom, new Posi
         (1.2f, -35)
     );
 
-    protected override Line Story => new("We are playing hide and seek!", "¡Estamos jugando a las escondidas!");
+    protected override Line Story => new("Everybody is playing!", "¡Todos están jugando!");
 
     protected override bool Suits(Round round, int challenge) =>
         challenge switch
@@ -36,6 +36,7 @@ public sealed class Game126Scene() : GuidedScene(126, Setting.Playroom, new Posi
 
     protected override void Build(Stage stage)
     {
+        (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
         stage.Options(
             new()
             {

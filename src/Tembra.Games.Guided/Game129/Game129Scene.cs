@@ -20,6 +20,7 @@ public sealed class Game129Scene() : GuidedScene(129, Setting.Savanna, new BigAn
 
     protected override void Build(Stage stage)
     {
+        (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
         var game = stage.Controller(
             new GP129_ChallengeController
             {
@@ -40,8 +41,13 @@ public sealed class Game129Scene() : GuidedScene(129, Setting.Savanna, new BigAn
             Walk(round.Question.Before, game, herd, Vector2.Zero).Signal(game.ResetTimeline).Wait(0.1);
             round.Prompt.Speech.Clear().Say(round.Lesson.Question).Signal(game.PlayIncorrectClip).Wait(0.1);
             round.Correct.Before.Effect(Fx.Hearts, round.Right.Object).Play(round.Right.Object, Motions.Hop);
-            Walk(round.Correct.After, game, herd, -OffStage);
+            if (round != stage.Rounds[^1])
+                Walk(round.Correct.After, game, herd, -OffStage);
         }
+        stage.Ending.Before.Signal(
+            () => stage.Rounds[^1].Options.ForEach(elephant => elephant.Object.Picture().Alpha = 1),
+            "bring back the whole family"
+        );
     }
 
     private static SceneObject Herd(Stage stage, StagedRound round)

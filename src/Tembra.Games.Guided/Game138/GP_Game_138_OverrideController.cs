@@ -135,6 +135,7 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayG
 
     public void PutITemsInBag()
     {
+        Highlight(objects_Highlighted, 0);
         Array.ForEach(Tray.object_PlaceonTray, entry => entry.Active = true);
         Tray.objects.ForEach(item => item.Owner.Active = false);
     }

@@ -15,6 +15,7 @@ public sealed class Game138Scene() : GuidedScene(138, Setting.Market, new CopyTh
 
     protected override void Build(Stage stage)
     {
+        (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
         stage.OwnSubjects();
         stage.HowToPlay = Line.Empty;
         stage.Rules.tutorialHandObject = null;
@@ -61,6 +62,7 @@ public sealed class Game138Scene() : GuidedScene(138, Setting.Market, new CopyTh
             trays[round.Index].Write(game);
             round.Correct.Before.Effect(Fx.Hearts, customer).Play(customer, Motions.Hop);
         }
+        stage.Ending.Before.Fade(button, 0);
     }
 
     private static Thing[] Customers =>

@@ -15,7 +15,7 @@ internal sealed class TrayRound
     public const string Glow = "Glow";
 
     private const float Step = 1.55f;
-    private const float LongestRow = 8.4f;
+    private const float LongestRow = 8;
 
     /// <summary>By round: how much of the row lies on the tray from the start.</summary>
     private static readonly int[] LaidOut = [2, 2, 2, 0, 3];
@@ -148,8 +148,9 @@ internal sealed class TrayRound
     {
         var step = MathF.Min(Step, LongestRow / row.Length);
         var at = tray.Position + new Vector2(step * (slot - (row.Length - 1) / 2f), 0);
-        stage.Prop(stage.Furniture.Slot(), at, FruitSize + 0.1f, round.Group, order: -3);
-        var entry = stage.Prop(thing, at, FruitSize, round.Group, order: 2);
+        var size = MathF.Min(FruitSize, step - 0.15f);
+        stage.Prop(stage.Furniture.Slot(), at, size + 0.1f, round.Group, order: -3);
+        var entry = stage.Prop(thing, at, size, round.Group, order: 2);
         stage.Prop(Light, at, parent: entry, order: 1).Named(Glow).Unseen();
         (entry.Active, entry.Picture().Enabled) = (IsGuided || slot < Given, !IsGuided || slot < Given);
         return entry;

@@ -11,6 +11,14 @@ public sealed class Game1385Scene() : GuidedScene(1385, Setting.Market, new Syll
 
     private static readonly Vector2 Hook = new(0, -0.95f);
     private static readonly Vector2 Belly = Hook - 0.8f * Vector2.UnitY;
+    private static readonly Thing[] Sweets =
+    [
+        Pictures.Lollipop,
+        Pictures.Candy,
+        Pictures.Cookie,
+        Pictures.Candy,
+        Pictures.Lollipop,
+    ];
 
     public override Sprite Icon => Fairground.Pinata;
     protected override Line Story => new("Let's fill the piñata for the party!", "¡Llenemos la piñata para la fiesta!");
@@ -69,6 +77,17 @@ public sealed class Game1385Scene() : GuidedScene(1385, Setting.Market, new Syll
                 .Signal(() => pinata.ScaleTo(1 + Swelling * round.Number, 0.3), "swell")
                 .Play(pinata, Motions.Wobble)
                 .Wait(0.6);
-        stage.Rounds[^1].Correct.After.Sound(Sounds.Pop).Effect(Fx.Confetti, Belly, 1.5f).Hide(pinata).Wait(0.8);
+        stage.KeepsWhatFollows();
+        var burst = Steps
+            .Together([stage.Rounds[^1].Correct.After, stage.Rounds[^1].Skip.After])
+            .Sound(Sounds.Pop)
+            .Effect(Fx.Confetti, Belly, 1.5f)
+            .Hide(pinata);
+        foreach (var (place, sweet) in Sweets.Index())
+        {
+            var fallen = stage.Standing(sweet, new Vector2(1.3f * (place - 2), -3.6f), size: 1.2f).Hidden();
+            burst.Show(fallen).Play(fallen, Motions.Hop);
+        }
+        burst.Wait(0.8);
     }
 }

@@ -39,6 +39,8 @@ public sealed class Game143Scene() : GuidedScene(143, Setting.TreeHouse, new Fin
 
     protected override void Build(Stage stage)
     {
+        (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
+        stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
         var bird = stage.Prop(Creatures.FlyingBird, Hover, size: 2, order: 30).Animated(Motions.Bounce);
         stage.Options(
             new()
@@ -58,8 +60,9 @@ public sealed class Game143Scene() : GuidedScene(143, Setting.TreeHouse, new Fin
         {
             round.Options.ForEach(option => Trim(stage, option));
             round.Question.Before.Signal(() => bird.Require<Animator>().Enabled = true).Move(bird, Hover, 0.8);
-            round
-                .Correct.Before.Move(bird, round.Right.Home + Vector2.UnitY * 1.9f, 0.8, hop: 0.8f)
+            Steps
+                .Together([round.Correct.Before, round.Skip.Before])
+                .Move(bird, round.Right.Home + Vector2.UnitY * 1.9f, 0.8, hop: 0.8f)
                 .Sound(Sounds.Chirp)
                 .Wait(0.8);
         }

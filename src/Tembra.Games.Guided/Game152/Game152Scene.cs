@@ -63,6 +63,20 @@ public sealed class Game152Scene() : GuidedScene(152, Setting.Beach, new MoreOrT
             round.Correct.After.Signal(handler.EndOpportunity).Hide(equals);
         }
         meal.Feeds(seal, game.DeactivateCorrectOption, Sounds.Munch, stage.Rounds.Where(round => !IsSame(round)));
+
+        stage.KeepsForEnding(clearsAnswers: true);
+        foreach (var plate in plates)
+        {
+            stage.Prop(Holders.Plate.Sprite.Resting(Posture.Lies), plate.Position, PlateSize, order: -4);
+            var fish = stage.Prop(Pictures.Fish, plate.Position, size: 1, order: 30).Hidden();
+            stage
+                .Ending.Before.Show(fish)
+                .Move(fish, seal.Position, 0.7, hop: 1)
+                .Wait(0.7)
+                .Hide(fish)
+                .Sound(Sounds.Munch)
+                .Play(seal, Motions.Hop);
+        }
     }
 
     private static bool IsSame(StagedRound round) => round.Lesson.Quantities[0] == round.Lesson.Quantities[1];

@@ -4,6 +4,8 @@ namespace Tembra.Games.Guided.Game154;
 public sealed class Game154Scene() : GuidedScene(154, Setting.Harbour, new SightWords(level: 2))
 {
     private const float CrateSize = 1;
+    private const float AtHorizon = 0.4f;
+    private const double SailingTime = 5;
 
     public override Sprite Icon => Pictures.Ship;
     protected override Line Story =>
@@ -29,6 +31,10 @@ public sealed class Game154Scene() : GuidedScene(154, Setting.Harbour, new Sight
             round => stage.Prop(round.Right.Look!.Whole, Place(round), CrateSize, ship, order: -1),
             Sounds.ShipHorn
         );
-        stage.Rounds[^1].Correct.After.Move(ship, ship.Position with { X = -11 }, 2.5).Wait(2);
+        stage.KeepsForEnding();
+        stage
+            .Ending.Before.Sound(Sounds.ShipHorn)
+            .Signal(() => ship.ScaleTo(AtHorizon, SailingTime), "sail away")
+            .Move(ship, ship.Position + new Vector2(-1.5f, -0.25f), SailingTime);
     }
 }

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Ponds;
+
 namespace Tembra.Games.Guided.Game157;
 
 /// <summary>Ducks are dragged into a line. The one that challenge 2 uses up is not offered again in challenge 3.</summary>
@@ -5,9 +7,6 @@ public sealed class GP_Game_157_ChallengeController : GuidedDragController
 {
     public const int LastChallenge = 3;
     private const double GlideTime = 0.6;
-
-    /// <summary>How far below the middle of a door its ducks stand.</summary>
-    private const float Sill = 0.5f;
     private const double DuckFadeTime = 0.5;
 
     // The ducks that the three challenges reveal, and one that joins the line by itself.
@@ -59,9 +58,11 @@ public sealed class GP_Game_157_ChallengeController : GuidedDragController
         OptionObject(offId).Active = Door.Active = false;
     }
 
-    public void FadeAllGameOptionns() => FadeDucks(0);
-
-    public void FadeInAllGameOptions() => FadeDucks(1);
+    public void FadeInAllGameOptions()
+    {
+        foreach (var duck in Ducks)
+            Fade(duck, 1, DuckFadeTime);
+    }
 
     protected override void OpenChallenge(int challenge)
     {
@@ -101,8 +102,7 @@ public sealed class GP_Game_157_ChallengeController : GuidedDragController
     private Tween GoToDoor()
     {
         var duck = OptionObject(offId);
-        var rise = duck.Picture().Bounds.Size.Y / 2 - Sill;
-        return duck.MoveTo(Door.Position + Vector2.UnitY * rise, GlideTime);
+        return duck.MoveTo(duck.Before(Door), GlideTime);
     }
 
     private void BounceHand(bool show)
@@ -111,11 +111,5 @@ public sealed class GP_Game_157_ChallengeController : GuidedDragController
             return;
         Fade(bouncingHand.Figure(), show ? 1 : 0);
         bouncingHand.Require<Animator>().Enabled = show;
-    }
-
-    private void FadeDucks(float alpha)
-    {
-        foreach (var duck in Ducks)
-            Fade(duck, alpha, DuckFadeTime);
     }
 }

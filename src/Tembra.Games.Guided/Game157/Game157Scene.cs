@@ -28,6 +28,7 @@ public sealed class Game157Scene() : GuidedScene(157, Setting.Pond, new BigAndSm
 
     protected override void Build(Stage stage)
     {
+        (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
         stage.Rules.gameType = GameCategory.DragDrop;
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = stage.Effects.shouldAllOptionsFadeInSkip = false;
         stage.HowToPlay = new Line("Drag it to the open door.", "Arrástralo a la puerta abierta.");
@@ -72,8 +73,7 @@ public sealed class Game157Scene() : GuidedScene(157, Setting.Pond, new BigAndSm
             .Wait(0.8)
             .Hide(smallest)
             .Show(line[^1])
-            .Wait(1.5)
-            .Signal(game.FadeAllGameOptionns);
+            .Wait(1.5);
     }
 
     private static Vector2 PlaceOf(int place) => Home + DuckHouse.Door(place, Doors);

@@ -4,6 +4,8 @@ namespace Tembra.Games.Guided.Game158;
 public sealed class Game158Scene() : GuidedScene(158, Setting.City, new Safety(level: 1))
 {
     private const float Street = -2.8f;
+    private const double HomeTime = 1;
+    private static readonly Vector2 AtTheDoor = new(-3.85f, -1.3f);
 
     public override Sprite Icon => Pictures.TrafficLight;
     protected override Line Story =>
@@ -23,13 +25,14 @@ public sealed class Game158Scene() : GuidedScene(158, Setting.City, new Safety(l
         );
         stage.Prop(Signs.SideStreet, new Vector2(0.4f, Street), order: -8);
         stage.Standing(Pictures.House, new Vector2(-4.1f, -1), size: 2.5f, order: -9);
-        stage.Travels(
-            stage.Standing(Pictures.Hedgehog, new Vector2(4.4f, Street - 0.3f), size: 1.6f),
-            new Vector2(-3.4f, Street - 0.3f),
-            Sounds.Steps,
-            hop: 0.2f
-        );
+        var hedgehog = stage.Standing(Pictures.Hedgehog, new Vector2(4.4f, Street - 0.3f), size: 1.6f);
+        stage.Travels(hedgehog, new Vector2(-3.4f, Street - 0.3f), Sounds.Steps, hop: 0.2f);
         stage.Intro.After.Signal(game.SwitchToSecondMouthResolver);
         stage.KeepsForEnding();
+        stage
+            .Ending.Before.Sound(Sounds.Steps)
+            .Move(hedgehog, AtTheDoor, HomeTime, hop: 0.2f)
+            .Signal(() => hedgehog.ScaleTo(0.6f, HomeTime), "go home")
+            .Wait(HomeTime);
     }
 }

@@ -26,6 +26,7 @@ public sealed class Game162Scene() : GuidedScene(162, Setting.Playroom, new Pict
 
     protected override void Build(Stage stage)
     {
+        stage.ClearsForEnding = false;
         var game = stage.Controller(
             new Game_162_ChallengeController { incorrectAudioClip = [Sounds.SlideDown, Sounds.Boing] }
         );
@@ -73,6 +74,7 @@ public sealed class Game162Scene() : GuidedScene(162, Setting.Playroom, new Pict
                 option.Feedback.Before.Signal(() => game.PlayIncorrectClip(0)).Wait(0.1);
         }
         WriteEndGame(stage, game, basket);
+        stage.Ending.Before.Fade(basket, 1);
     }
 
     private static void WriteEndGame(Stage stage, Game_162_ChallengeController game, SceneObject basket)

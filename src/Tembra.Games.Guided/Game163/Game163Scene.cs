@@ -4,14 +4,19 @@ namespace Tembra.Games.Guided.Game163;
 public sealed class Game163Scene() : GuidedScene(163, Setting.Barn, new AnimalFood(level: 1))
 {
     private const float AnimalSize = 3.8f;
+    private const float AtTheBackSize = 1.9f;
     private const float MealSize = 1.6f;
 
     private static readonly Vector2 Stall = new(0, -1.55f);
+
+    /// <summary>Where those stand who have been fed. The last one stays in the middle.</summary>
+    private static readonly float[] AtTheBack = [-3.7f, 3.7f, -2.5f, 2.5f];
 
     protected override Line Story => new("It is feeding time in the barn!", "¡Es hora de comer en el establo!");
 
     protected override void Build(Stage stage)
     {
+        (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
         stage.OwnSubjects();
         stage.Controller(new GP163_ChallengeController());
         stage.Effects.shouldCorrectObjMoveToTarget = false;
@@ -35,16 +40,27 @@ public sealed class Game163Scene() : GuidedScene(163, Setting.Barn, new AnimalFo
 
         foreach (var round in stage.Rounds)
         {
-            var guest = Guest(round).OnItsFeet().Fitted(AnimalSize, AnimalSize);
+            var guest = Guest(round).OnItsFeet().Fitted(AnimalSize * Stature(round), AnimalSize * Stature(round));
             round.Prepare(() => animal.Picture().Sprite = guest);
             round.Right.Record.targetObjData[0].spriteObject = stage
                 .Prop(round.Right.Look!.Whole, Stall + GP163_ChallengeController.BesideTarget, MealSize, round.Group)
                 .Hidden();
         }
+        foreach (var (round, x) in stage.Rounds.Zip(AtTheBack))
+        {
+            var fed = stage
+                .Standing(Guest(round), new Vector2(x, -0.95f), AtTheBackSize * Stature(round), order: -8)
+                .Hidden();
+            Steps.Together([round.Correct.After, round.Skip.After]).Show(fed).Play(fed, Motions.PopIn);
+        }
         stage.Every(round => round.Question.Before).Trigger(animal, Motions.PopIn.Name);
         stage.Every(round => round.Correct.Before).Wait(0.1).Sound(Sounds.Munch).Wait(0.5);
         stage.Every(round => round.Correct.After).Trigger(animal, Motions.Hop.Name).Effect(Fx.Hearts, animal).Wait(0.4);
     }
+
+    /// <summary>How large an animal is beside a horse.</summary>
+    private static float Stature(StagedRound round) =>
+        round.Lesson.Shown[0] == Pictures.Cow.Sprite || round.Lesson.Shown[0] == Pictures.Horse.Sprite ? 1 : 0.68f;
 
     /// <summary>The horse of the catalogue gallops, and so would run away from its food.</summary>
     private static Sprite Guest(StagedRound round) =>

@@ -16,6 +16,10 @@ public sealed class Game165Scene() : GuidedScene(165, Setting.Classroom, new Boo
     protected override Line Story =>
         new("The bookworm wants to know all about books!", "¡El gusanito quiere saberlo todo sobre los libros!");
 
+    /// <summary>A book has four sides, so the last round asks for one of them again, in other words.</summary>
+    protected override Round Adapted(Round round, int challenge) =>
+        challenge < 5 ? round : round with { Question = round.Reminder, Hint = round.Question };
+
     protected override void Build(Stage stage)
     {
         var poof = Fx.Poof.Create().Owner;

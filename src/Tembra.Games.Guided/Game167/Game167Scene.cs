@@ -7,7 +7,7 @@ public sealed class Game167Scene() : GuidedScene(167, Setting.Lagoon, new Taller
 {
     public override Sprite Icon => Pictures.Rock;
     protected override Line Story =>
-        new("These flat rocks are just right for stacking!", "¡Estas piedras planas son perfectas para hacer torres!");
+        new("These rocks are just right for stacking!", "¡Estas piedras son perfectas para hacer torres!");
 
     protected override void Build(Stage stage)
     {

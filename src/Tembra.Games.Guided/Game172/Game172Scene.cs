@@ -12,11 +12,13 @@ public sealed class Game172Scene()
     protected override Line Story =>
         new("The bear is making up a camping song!", "¡El oso está inventando una canción!");
 
-    /// <summary>The singer beside the cards would look like one more answer.</summary>
-    protected override bool Suits(Round round, int challenge) => !round.Offers(Pictures.Bear);
+    /// <summary>The singer beside the cards would look like one more answer. The fox has had its rhyme before the last round.</summary>
+    protected override bool Suits(Round round, int challenge) =>
+        !round.Offers(Pictures.Bear) && (challenge < 5 || !round.Offers(Pictures.Box));
 
     protected override void Build(Stage stage)
     {
+        (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
         stage.OwnSubjects();
         var bear = stage.Standing(Pictures.TeddyBear, new Vector2(-3.6f, -1.2f), size: 2).Animated(Motions.Sway);
         stage.Prop(Pictures.Note, new Vector2(-2.4f, 0.9f), size: 0.8f).Animated(Motions.Bob);

@@ -2,7 +2,7 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Guided.Game297;
 
-/// <summary>In the playroom, the child answers three questions about the seasons, and each adds a tier to a cake.</summary>
+/// <summary>In the playroom, the child answers three questions about the seasons, and each makes a cake taller.</summary>
 public sealed class Game297Scene() : GuidedScene(297, Setting.Playroom, new Seasons(level: 2))
 {
     private const double FallTime = 0.6;
@@ -53,15 +53,23 @@ public sealed class Game297Scene() : GuidedScene(297, Setting.Playroom, new Seas
         );
         (stage.RevealOptions, stage.ClearsForEnding) = (game.FadeInOptions, false);
         stage.Prop(TieredCake.Table, Foot, order: -14);
-        foreach (var round in stage.Rounds)
+        stage.Prop(Tier(0), Foot, order: -10);
+        SceneObject[] more =
+        [
+            stage.Prop(Tier(1), Foot, order: -9),
+            stage.Prop(Tier(2), Foot, order: -8),
+            stage.Prop(Pictures.Candle, Foot + 3.75f * Vector2.UnitY, size: 1, order: -7),
+        ];
+        foreach (var (round, piece) in stage.Rounds.Zip(more))
         {
-            var tier = stage.Prop(Tier(round.Index), Foot + Vector2.UnitY * 7, order: round.Index - 10);
+            var place = piece.Position;
+            piece.Position += 7 * Vector2.UnitY;
             Steps
                 .Together([round.Correct.After, round.Skip.After])
-                .Move(tier, Foot, FallTime)
+                .Move(piece, place, FallTime)
                 .Wait(FallTime)
                 .Sound(Sounds.Thud)
-                .Play(tier, Motions.Squash)
+                .Play(piece, Motions.Squash)
                 .Wait(0.4);
         }
         stage.Effects.shouldAllOptionsFadeInSkip = false;

@@ -74,7 +74,7 @@ public sealed class GP_Game_308_ChallengeController : GuidedController
         else if (ChallengeId == 2)
         {
             SetSprites(opp2Numbers, sprite2ndoption);
-            FadeEach([.. opp2LeftHandNos, .. opp2RightHandNos], 1, Quick);
+            FadeEach(opp2LeftHandNos, 1, Quick);
         }
         else
             SetSprites(opp3Numbers, sprite3rdoption);
@@ -128,8 +128,6 @@ public sealed class GP_Game_308_ChallengeController : GuidedController
     {
         RightAnswerWiggle(StopWiggle);
         OptionObject(0).Rotation = rightansRotation;
-        if (ChallengeId == 3)
-            Array.ForEach(opp3RightHandNos, number => number.Owner.Active = false);
     }
 
     protected override void OnChallengeEnding(int challenge) => FadeEach([greenCircle, Question], 0, Slow);

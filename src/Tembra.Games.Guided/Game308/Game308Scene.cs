@@ -128,19 +128,21 @@ public sealed class Game308Scene() : GuidedScene(308, Setting.Classroom, new Fin
         FadeOut(second.Correct.After, on => game.Opp2LeftHand = on);
         FadeOut(second.Correct.After, on => game.Opp2RightHand = on);
 
-        // The last round numbers the fingers only for as long as it is helping.
         third.Question.Before.Signal(() => game.Opp3In = true).Signal(game.FadeInOptions);
-        foreach (
-            var help in third
-                .Options.Where(option => !option.IsRight)
-                .Select(option => option.Feedback)
-                .Append(third.Prompt)
-        )
-        {
-            help.Before.Signal(() => game.FadeEach(game.opp3RightHandNos, 1), "number the second hand");
-            FadeOut(help.After.Wait(1), on => game.Opp3RightHand = on);
-        }
+        CountOn(second, game.opp2RightHandNos, on => game.Opp2RightHand = on);
+        CountOn(third, game.opp3RightHandNos, on => game.Opp3RightHand = on);
         stage.Ending.Before.Signal(game.ChangeMouthSprite);
+
+        // Numbers on the second hand would give the answer away, so they come only as it is explained, or for a while to help.
+        void CountOn(StagedRound round, SpriteRenderer[] numbers, Action<bool> setPhase)
+        {
+            var helps = round.Options.Where(option => !option.IsRight).Select(option => option.Feedback).ToList();
+            helps.Add(round.Prompt);
+            Steps
+                .Together([.. helps.Select(help => help.Before), round.Correct.Before, round.Skip.Before])
+                .Signal(() => game.FadeEach(numbers, 1), "number the second hand");
+            helps.ForEach(help => FadeOut(help.After.Wait(1), setPhase));
+        }
 
         void FadeOut(Steps steps, Action<bool> setPhase) =>
             steps.Signal(() => setPhase(true)).Signal(game.FadeOutNumbers).Signal(() => setPhase(false));

@@ -1,3 +1,5 @@
+using Tembra.Art.Sketching;
+
 namespace Tembra.Games.Guided.Game310;
 
 /// <summary>By the lagoon, a monkey wants so many coconuts, and the child taps the tray whose two heaps make that number.</summary>
@@ -9,6 +11,13 @@ public sealed class Game310Scene() : GuidedScene(310, Setting.Lagoon, new Number
     public override Sprite Icon => Pictures.Coconut;
     protected override Line Story => new("This monkey is hungry for coconuts!", "¡Este mono quiere comer cocos!");
 
+    protected override Round Adapted(Round round, int challenge) =>
+        round with
+        {
+            Right = [.. round.Right.Select(OnTray)],
+            Wrong = [.. round.Wrong.Select(OnTray)],
+        };
+
     protected override void Build(Stage stage)
     {
         stage.Subjects(new() { On = Holders.SpeechBubbleOf(0), Area = Bounds.Around(new(0, 2), new(3.4f, 2.6f)) });
@@ -16,8 +25,8 @@ public sealed class Game310Scene() : GuidedScene(310, Setting.Lagoon, new Number
             new()
             {
                 Count = 2,
-                On = Cards.Blank(Hue.Brown, 340, 236),
-                Size = new(3.8f, 2.7f),
+                On = Cards.Blank(Hue.Brown, 340, 280),
+                Size = new(3.8f, 3.2f),
                 Layout = Layout.Table(TableTop) with
                 {
                     Places = (_, _) => [new(-Apart, TableTop), new(Apart, TableTop)],
@@ -39,5 +48,33 @@ public sealed class Game310Scene() : GuidedScene(310, Setting.Lagoon, new Number
         stage
             .Ending.Before.Signal(game.SwitchToFirstMouthResolver)
             .Signal(() => game.PlayAvatarAnimation(StageCharacter.Celebration));
+    }
+
+    /// <summary>Both heaps as large as a tray takes them, on either side of its ledge.</summary>
+    private static Choice OnTray(Choice pair)
+    {
+        const float Scale = 0.95f;
+        var (first, second) = ((int, int))pair.Value;
+        return pair with
+        {
+            Picture = Composed.Painted(
+                $"{first} and {second} coconuts on a tray",
+                320,
+                240,
+                canvas =>
+                {
+                    Heap(first, -82);
+                    Heap(second, 82);
+                    new Sketch(canvas).Line("M0-108V108", new Ink(Palette.Brown), 7);
+
+                    void Heap(int count, float x)
+                    {
+                        var heap = Groups.Rows(Pictures.Coconut, count, perRow: 2);
+                        var size = heap.PixelSize * Scale;
+                        canvas.DrawFitted(heap, Composed.Around(x, 0, size.X, size.Y));
+                    }
+                }
+            ),
+        };
     }
 }

@@ -16,6 +16,7 @@ public sealed class Game337Scene() : GuidedScene(337, Setting.LunarWorkshop, new
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding(clearsAnswers: true);
         var counted = stage.Rounds[GP_Game_337_ChallengeController.CircleChallenge - 1];
         var game = stage.Controller(
             new GP_Game_337_ChallengeController
@@ -56,6 +57,7 @@ public sealed class Game337Scene() : GuidedScene(337, Setting.LunarWorkshop, new
                 .Signal(() => robot.ScaleTo(1 + 0.08f * round.Number, 0.6), "charge the robot")
                 .Play(robot, Motions.Wobble);
         }
+        stage.Ending.Before.Sound(Sounds.Robot).Move(robot, robot.Position + 3 * Vector2.UnitX, 1.5, hop: 0.3f);
     }
 
     private static Sprite Lamp(Hue hue) => Groups.Dot(hue).Fitted(LampSize, LampSize);

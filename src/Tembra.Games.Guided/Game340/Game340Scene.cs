@@ -20,6 +20,7 @@ public sealed class Game340Scene() : GuidedScene(340, Setting.Cave, new FlatShap
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding(clearsAnswers: true);
         var game = stage.Controller(new GP_Game_340_ChallengeController());
         stage.Options(
             new()
@@ -35,7 +36,7 @@ public sealed class Game340Scene() : GuidedScene(340, Setting.Cave, new FlatShap
         var wagon = stage.Standing(Pictures.Wagon, new Vector2(0, -3.8f), size: 4, order: 2);
         foreach (var round in stage.Rounds)
         {
-            var gem = stage.Prop(Gems.Round(Hue.At(round.Index)), round.Right.Home, size: 1.15f, order: 1).Hidden();
+            var gem = stage.Prop(Gems.Cut(Hue.At(round.Index)), round.Right.Home, size: 1.15f, order: 1).Hidden();
             round
                 .Correct.After.Effect(Fx.Pop, round.Right.Home, 2)
                 .Sound(Sounds.Pop)

@@ -10,7 +10,7 @@ public sealed class Game344Scene()
     : GuidedScene(344, Setting.Hills.Without("pines"), new HowMany(level: 2, Pictures.Cloud))
 {
     private const int MostClouds = 10;
-    private const float Step = 1.15f;
+    private const float Step = 1.08f;
     private const double PuffTime = 0.3;
 
     /// <summary>Where the jet comes to rest, in places after the last cloud.</summary>
@@ -117,7 +117,7 @@ public sealed class Game344Scene()
             .Wait(PuffTime * RunUp);
         for (var place = 0; place < clouds; place++)
         {
-            var cloud = stage.Prop(Pictures.Cloud, PlaceOf(place) + Middle(clouds), size: 1.15f, round.Group).Hidden();
+            var cloud = stage.Prop(Pictures.Cloud, PlaceOf(place) + Middle(clouds), size: Step, round.Group).Hidden();
             flight.Show(cloud).Play(cloud, Motions.PopIn).Wait(PuffTime);
         }
         round.Question.After.Signal(game.smokeTrial[round.Index].Stop);

@@ -5,7 +5,8 @@ namespace Tembra.Games.Guided.Game349;
 /// <summary>On the space station, a new window is made of tiles, and the child tells how many it takes.</summary>
 public sealed class Game349Scene() : GuidedScene(349, Setting.SpaceStation, new ShapesFromShapes(level: 3))
 {
-    private const float TileScale = 0.9f;
+    private const float TriangleScale = 1.1f;
+    private const float DiamondScale = 0.9f;
 
     private static readonly Vector2 Sample = new(-2.9f, 1.7f);
     private static readonly Vector2 Window = new(1.6f, 1.7f);
@@ -22,8 +23,8 @@ public sealed class Game349Scene() : GuidedScene(349, Setting.SpaceStation, new 
         var game = stage.Controller(
             new GP_Game_349_ChallangeController
             {
-                triangle = Tiles(stage, Rounds[0].Shown[0], Sample, stage.Play),
-                diamond = Tiles(stage, Rounds[DiamondChallenge - 1].Shown[0], Sample, stage.Play),
+                triangle = Tiles(stage, Rounds[0].Shown[0], TriangleScale, Sample, stage.Play),
+                diamond = Tiles(stage, Rounds[DiamondChallenge - 1].Shown[0], DiamondScale, Sample, stage.Play),
                 sparkles = stage.Each(_ => Fx.Sparkle.Create()),
             }
         );
@@ -41,7 +42,8 @@ public sealed class Game349Scene() : GuidedScene(349, Setting.SpaceStation, new 
         game.diamond.Hidden();
         foreach (var round in stage.Rounds)
         {
-            var window = Tiles(stage, round.Lesson.Shown[1], Window, round.Group);
+            var scale = round.Number == DiamondChallenge ? DiamondScale : TriangleScale;
+            var window = Tiles(stage, round.Lesson.Shown[1], scale, Window, round.Group);
             round.Prepare(() => game.triangle.Active = !(game.diamond.Active = round.Number == DiamondChallenge));
             round.Question.Before.Signal(game.ObjectWiggle);
             round.Prompt.Before.Signal(game.ObjectWiggle);
@@ -54,6 +56,6 @@ public sealed class Game349Scene() : GuidedScene(349, Setting.SpaceStation, new 
         }
     }
 
-    private static SceneObject Tiles(Stage stage, Sprite tiles, Vector2 at, SceneObject parent) =>
-        stage.Prop(Mounting.Resized(tiles, TileScale), at, parent: parent);
+    private static SceneObject Tiles(Stage stage, Sprite tiles, float scale, Vector2 at, SceneObject parent) =>
+        stage.Prop(Mounting.Resized(tiles, scale), at, parent: parent);
 }

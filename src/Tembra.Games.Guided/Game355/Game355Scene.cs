@@ -18,6 +18,7 @@ public sealed class Game355Scene() : GuidedScene(355, Setting.Pond, new ReadTheW
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding(clearsAnswers: true);
         stage.OwnSubjects();
         stage.Prop(Layout.Branch().Furniture!(stage.Scene.Setting), new Vector2(0, WordLevel + 0.75f), order: -8);
         var words = stage.Each(round =>
@@ -63,7 +64,7 @@ public sealed class Game355Scene() : GuidedScene(355, Setting.Pond, new ReadTheW
                 .Wait(0.1)
                 .Move(word, Middle, SlideTime)
                 .Wait(SlideTime);
-            var beside = round.Right.Home + new Vector2(-1, 0.3f);
+            var beside = round.Right.Home + new Vector2(-1.2f, 0.35f);
             round
                 .Correct.Before.Sound(Sounds.Ribbit)
                 .Move(frog, beside, 0.6, hop: 1.2f)

@@ -12,6 +12,7 @@ public sealed class Game362Scene() : GuidedScene(362, Setting.SpaceStation, new 
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding(clearsAnswers: true);
         var robot = stage.Prop(RobotArt.WithBoard, Display, order: -8);
         var letters = stage.Each(round =>
             WordOf(round).Select((letter, place) => Letter(stage, round, letter, place)).ToArray()
@@ -27,8 +28,8 @@ public sealed class Game362Scene() : GuidedScene(362, Setting.SpaceStation, new 
             {
                 Count = 2,
                 On = Holders.Bubble,
-                Size = new(2.3f),
-                Layout = Layout.Row(y: -2.65f, width: 9),
+                Size = new(2.45f),
+                Layout = Layout.Row(y: -2.55f, width: 9),
                 Motion = Motions.Bob,
                 FreshEachRound = true,
             }

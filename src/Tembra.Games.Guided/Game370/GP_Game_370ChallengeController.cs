@@ -13,8 +13,6 @@ public sealed class GP_Game_370ChallengeController : GuidedDragController
 {
     private const float FaintNumber = 0.5f;
     private const double SparkleTime = 1;
-    private const double BoxFadeTime = 0.5;
-    private const double ExitPause = 0.2;
 
     public required IReadOnlyList<SceneObject> boxes;
 
@@ -38,18 +36,7 @@ public sealed class GP_Game_370ChallengeController : GuidedDragController
 
     public void FadeInBoxes() => FadeEach(boxes, 1, FadeSpeed);
 
-    public void FadeBoxes() =>
-        Run(async () =>
-        {
-            FadeEach(boxes, 0, BoxFadeTime);
-            await HoldTimeline(BoxFadeTime + ExitPause);
-        });
-
     public void FadeInBoxesNumber() => FadeEach(Numbers, FaintNumber, FadeSpeed);
-
-    public void FadeBoxesNumber() => FadeEach(Numbers, 0, FadeSpeed);
-
-    public void FadeOutAllOptions() => FadeAllOptions(FadeSpeed);
 
     protected override void Demonstrate(int option)
     {
@@ -102,14 +89,6 @@ public sealed class GP_Game_370ChallengeController : GuidedDragController
         foreach (var option in Options)
             option.interactionOptionData.isCorrect = true;
     }
-
-    protected override void OnChallengeEnding(int challenge)
-    {
-        FadeOutAllOptions();
-        FadeBoxesNumber();
-    }
-
-    protected override void OnAnswerSeen(int challenge) => FadeBoxesNumber();
 
     private void SparkleBoxes()
     {

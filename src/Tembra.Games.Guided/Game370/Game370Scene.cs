@@ -24,9 +24,17 @@ public sealed class Game370Scene() : GuidedScene(370, Setting.Hills, new OrderDo
             stage.Rules.overrideCorrectIncorrectOptionCount,
             stage.Rules.totalCorrectOptionsInEachChallenge
         ) = (GameCategory.DragDrop, false, OrderDots.Length);
-        stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = stage.ClearsForEnding = false;
+        stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer =
+            stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds =
+            stage.ClearsForEnding =
+                false;
         stage.HowToPlay = DragInOrder;
-        stage.Prop(Drawn.Sprite("long rail", s => s.Track(0, -4, 1320)), new Vector2(0, Level - 1.5f), order: -9);
+        stage.Prop(
+            Drawn.Sprite("long rail", s => s.Track(0, -4, 1320)),
+            new Vector2(0, Level - 1.5f),
+            parent: stage.Backdrop,
+            order: -9
+        );
         var engine = stage.Standing(Pictures.Train, new Vector2(-4.45f, Level - 1.45f), size: 2.6f, order: -6);
         var boxes = Enumerable.Range(0, OrderDots.Length).Select(place => Wagon(stage, place)).ToArray();
         var game = stage.Controller(
@@ -40,12 +48,8 @@ public sealed class Game370Scene() : GuidedScene(370, Setting.Hills, new OrderDo
         );
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         stage.Rounds[0].Question.Before.Signal(game.FadeInBoxes);
-        stage
-            .Ending.Before.Sound(Sounds.Chug)
-            .Move(engine, engine.Position - Vector2.UnitX * 6, 1.5)
-            .Signal(game.FadeBoxes)
-            .Wait(0.1)
-            .Fade(stage.Play, 0);
+        stage.Rounds[^1].Stays = true;
+        stage.Ending.Before.Sound(Sounds.Chug).Move(stage.Play, new Vector2(-15, 0), 4);
         foreach (var round in stage.Rounds)
         {
             Offer(stage, round, boxes);

@@ -89,8 +89,11 @@ public sealed class Game377Scene() : GuidedScene(377, Setting.Orchard, new MoreT
             shown.Question.After.Move(orange, places[index], 0.6, hop: 1.5f).Wait(0.6).Say(Patter.Count(index + 1));
         shown.Turns.Add(new Turn(Move.Tap(pink)));
 
-        foreach (var (orange, place) in oranges[1].Take(Needed(pressed)).Zip(places))
-            orange.Position = place;
+        foreach (var (index, orange) in oranges[1].Take(Needed(pressed)).Index())
+        {
+            orange.Position = places[index];
+            pressed.Question.After.Play(orange, Motions.Hop).Say(Patter.Count(index + 1));
+        }
         Steps
             .Together([pressed.Question.After, pressed.Prompt.Speech.Clear(), pressed.FailedPrompt.Speech.Clear()])
             .Say(AlreadyEnough + PressPink)

@@ -8,7 +8,6 @@ public sealed class GP_Game_378ChallengeController : GuidedController
 {
     public const int BuildingChallenge = 3;
     private const int AddedAfterSetBack = 2;
-    private const float UsedUp = 0.5f;
 
     public required SpriteRenderer questionSR;
     public required SpriteRenderer blueBlocksSR;
@@ -72,7 +71,7 @@ public sealed class GP_Game_378ChallengeController : GuidedController
             return;
 
         orangePileCollider.Enabled = false;
-        Fade(orangePileSR, UsedUp);
+        Fade(orangePileSR, 0);
     }
 
     public void FadeQuestionAndOrnageBlocks(float alpha)

@@ -11,18 +11,15 @@ public sealed class Game383Scene()
     private const float Water = -1.25f;
     private const float Step = 1.22f;
 
-    /// <summary>How a shape looks that lies in the water.</summary>
-    private static readonly Vector2 Flat = new(1, 0.5f);
-
     private static readonly Sprite Stream = Drawn.Sprite("rabbit's stream", s => s.Pool(0, 0, 276, 54, Paints.Water));
 
     private static readonly Sprite Stone = Drawn.Sprite(
         "stone in the stream",
         s =>
         {
-            s.Flat(Oval(0, 11, 50, 23), Ink.White.Alpha(0.4f));
-            s.Bold(Oval(0, 8, 45, 20) + Box(-45, 0, 90, 8), 0x98A1B8, 4);
-            s.Flat(Oval(0, 0, 43, 19), 0xDCE1EC);
+            s.Flat(Oval(0, 11, 52, 41), Ink.White.Alpha(0.4f));
+            s.Bold(Oval(0, 8, 47, 38) + Box(-47, 0, 94, 8), 0x98A1B8, 4);
+            s.Flat(Oval(0, 0, 45, 37), 0xDCE1EC);
         }
     );
 
@@ -67,7 +64,7 @@ public sealed class Game383Scene()
     {
         var shape = round.Lesson.Shown[0];
         var stone = stage.Prop(Stone, StoneOf(round));
-        stage.Prop(shape, stone.Position, size: 0.8f, stone, order: 1).Scale = Flat;
+        stage.Prop(shape, stone.Position, size: 0.54f, stone, order: 1);
         return stone;
     }
 

@@ -15,6 +15,9 @@ public sealed class Game384Scene() : GuidedScene(384, Setting.MushroomGlade, new
     private const float DoorLevel = Doorstep + 1;
     private const float VaseLevel = -3.05f;
     private const float FlowerSize = 1.5f;
+
+    /// <summary>How much is seen of the other doors and vases once the right ones are found.</summary>
+    private const float Pale = 0.35f;
     private static readonly Thing[] Flowers = [Pictures.Tulip, Pictures.Sunflower, Pictures.Rose];
 
     private static readonly Holder Door = new(
@@ -44,6 +47,12 @@ public sealed class Game384Scene() : GuidedScene(384, Setting.MushroomGlade, new
         foreach (var place in Enumerable.Range(0, Houses))
             stage.Prop(Buildings.MushroomHouse(Hue.At(place + 3)), new Vector2(Across(place), Doorstep), order: -8);
         var rounds = stage.Each(round => Dress(stage, round));
+        stage.Reunites(
+            round => Bouquets.InVase(Flowers[round.Index % Flowers.Length]),
+            level: -3.6f,
+            step: 2.2f,
+            size: 2.3f
+        );
         var hand = stage.Prop(
             Controls.PinkHand,
             stage.Rounds[GuidedController.HintedChallenge - 1].Right.Object.Position + new Vector2(0.55f, 0.15f),
@@ -144,8 +153,11 @@ public sealed class Game384Scene() : GuidedScene(384, Setting.MushroomGlade, new
             .Together([round.Correct.Before, round.Skip.Before])
             .Show(door.Parent!)
             .Signal(() => stage.Game.Fade(door, 1), "bring back the door")
+            .Signal(() => stage.Game.FadeEach(doors.Where(other => other != door), Pale, 0.4), "shut the other doors")
             .Signal(() => door.Parent!.ScaleTo(Vector2.One, 0.4), "shut the door")
             .Wait(0.4);
+        foreach (var other in vases.Where(other => other != vase))
+            Steps.Together([round.Correct.Before, round.Skip.Before]).Fade(other, Pale);
         round
             .Correct.Speech.Clear()
             .Say(Says($"The number and the dots both show {english}.", $"El número y los puntos muestran {spanish}."));

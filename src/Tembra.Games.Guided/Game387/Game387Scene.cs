@@ -7,7 +7,7 @@ public sealed class Game387Scene() : GuidedScene(387, Setting.Kitchen.Without("p
 {
     private const float TableTop = -2.6f;
 
-    private static readonly Vector2 Soup = new(0, -0.9f);
+    private static readonly Vector2 Soup = new(0, -1.15f);
 
     public override Sprite Icon => Pictures.Pot;
     protected override Line Story => new("We are cooking alphabet soup!", "¡Estamos cocinando sopa de letras!");
@@ -36,10 +36,16 @@ public sealed class Game387Scene() : GuidedScene(387, Setting.Kitchen.Without("p
         );
         stage.TakesSides(game, game.WiggleOption);
 
-        var pot = stage.Standing(Pictures.Pot, new Vector2(0, TableTop - 0.1f), size: 2.9f);
+        stage.KeepsForEnding();
+        var pot = stage.Prop(SoupPot.Picture, Soup, size: 3.1f, order: -1);
         foreach (var round in stage.Rounds)
             delivery
-                .Sends(round, game.DeactivateCorrectOption, Soup, size: 0.7f)
+                .Keeps(
+                    round,
+                    game.DeactivateCorrectOption,
+                    Soup + new Vector2(stage.InRow(round, 0.43f), round.Index % 2 == 0 ? 0.08f : -0.1f),
+                    size: 0.8f
+                )
                 .Sound(Sounds.Splash)
                 .Effect(Fx.Bubbles, Soup)
                 .Play(pot, Motions.Squash)

@@ -37,7 +37,7 @@ public sealed class Game389Scene() : GuidedScene(389, Setting.Meadow, new Feelin
             var bloom = Holders.Flower(Hue.At(round.Index + 3));
             Action Wear(Sprite face) => () => flower.Sprite = bloom.With(face).Fitted(FlowerSize, FlowerSize);
             // What the story tells of, until the flower wears the face.
-            var story = Feelings.StoryOf(round.Lesson) ?? Choices.Gap;
+            var story = round.Lesson.Told ?? Choices.Gap;
             round.Prepare(Wear(story));
             var besideIt = stage.Prop(Holders.Stone.With(story), Beside, size: 2, round.Group, order: -4).Hidden();
             round.Question.Before.Signal(game.FadeInMiddleOption).Play(flower.Owner, Motions.PopIn);

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Ferries;
+
 namespace Tembra.Games.Guided.Game398;
 
 /// <summary>In the harbour, a ferry has room for ten. The child tells how many more it needs, and it sails off full.</summary>
@@ -37,9 +39,9 @@ public sealed class Game398Scene() : GuidedScene(398, Setting.Harbour, new MakeA
             .Signal(() => (ferry.Position, mark.Picture().Sprite) = (Berth + Sea, unknown), "the next ferry")
             .Move(ferry, Berth, SailTime)
             .Wait(SailTime);
-        var full = Groups.TenFrame(10).Fitted(CargoWidth, CargoWidth);
         foreach (var round in stage.Rounds)
         {
+            var full = FullFrame.Of(round.Lesson).Fitted(CargoWidth, CargoWidth);
             var missing = Holders.Cloud.With(round.Right.Choice.Picture);
             round.FillsGap(() => (cargo.Sprite, mark.Picture().Sprite) = (full, missing));
         }

@@ -3,7 +3,7 @@ namespace Tembra.Games.Guided.Game415;
 /// <summary>At the market, the child compares two stalls' fruit and taps the kind of which there is more.</summary>
 public sealed class Game415Scene() : GuidedScene(415, Setting.Market, new CompareGroups(level: 1))
 {
-    protected override Line Story => new("It is a busy day at the market!", "¡Hoy hay mucho que hacer en el mercado!");
+    protected override Line Story => new("You can find anything at our market!", "¡En nuestro mercado hay de todo!");
 
     /// <summary>The demonstration always answers the left option.</summary>
     protected override bool Suits(Round round, int challenge) => challenge > 1 || RightIsLeft(round);

@@ -8,7 +8,8 @@ public sealed class Game416Scene()
 
     public override Sprite Icon => Pictures.Scale;
 
-    protected override Line Story => new("We are packing the rocket!", "¡Estamos cargando el cohete!");
+    protected override Line Story =>
+        new("Our rocket cannot carry heavy things!", "¡Nuestro cohete no puede llevar cosas pesadas!");
 
     protected override void Build(Stage stage)
     {

@@ -9,6 +9,7 @@ public sealed class Game433Scene() : GuidedScene(433, Setting.Pond, new Rhymes(l
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding(clearsAnswers: true);
         var swan = new Courier(stage, Pictures.Swan, perch: new Vector2(0, -0.75f));
         var game = stage.Controller(new GP_Game_433ChallengeController { birdOption = swan.Load });
         stage.Subjects(new() { On = Holders.SpeechBubbleOf(0), Area = new(new(-3, 0.2f), new(3, 3.7f)) });

@@ -10,13 +10,13 @@ public sealed class Game435Scene() : GuidedScene(435, Setting.Moon, new Greatest
 
     protected override void Build(Stage stage)
     {
-        var rocket = new Courier(stage, Spacecraft.SmallRocket, perch: new Vector2(0, -3.2f));
+        var rocket = new Courier(stage, Pictures.Rocket, perch: new Vector2(0, -1.7f), facesRight: true, size: 1.8f);
         var game = stage.Controller(new GP_Game_435ChallengeController { birdOption = rocket.Load });
         stage.Options(
             new()
             {
                 OnHue = Holders.Planet,
-                Layout = Layout.Arc(y: 1.8f, rise: 0.7f),
+                Layout = Layout.Arc(y: 0.9f, rise: 0.7f),
                 Motion = Motions.Bob,
                 Children = OptionStyle.Cards,
             }
@@ -24,5 +24,6 @@ public sealed class Game435Scene() : GuidedScene(435, Setting.Moon, new Greatest
 
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         rocket.FetchesRightAnswers(game.DeactivateCorrectOption);
+        stage.KeepsForEnding(clearsAnswers: true);
     }
 }

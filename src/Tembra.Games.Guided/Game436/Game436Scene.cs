@@ -37,6 +37,7 @@ public sealed class Game436Scene() : GuidedScene(436, Setting.MushroomGlade, new
             }
         );
 
+        stage.KeepsForEnding(clearsAnswers: true);
         foreach (var option in stage.Rounds[2].Options)
             option
                 .Object.Part(OptionPart.Picture)
@@ -49,5 +50,6 @@ public sealed class Game436Scene() : GuidedScene(436, Setting.MushroomGlade, new
             .Sound(Sounds.Magic)
             .Signal(game.DragonFadeOut)
             .Wait(0.8);
+        stage.Ending.Before.Signal(() => game.Fade(dragon, 1), "bring back the dragon");
     }
 }

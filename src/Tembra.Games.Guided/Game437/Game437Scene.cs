@@ -1,7 +1,7 @@
 namespace Tembra.Games.Guided.Game437;
 
 /// <summary>In the cave, the child finds solid shapes for a bat, which at last comes upon a treasure.</summary>
-public sealed class Game437Scene() : GuidedScene(437, Setting.Cave, new SolidShapes(level: 1))
+public sealed class Game437Scene() : GuidedScene(437, Setting.Cave, new SolidShapes(level: 2))
 {
     public override Sprite Icon => Pictures.Bat;
 

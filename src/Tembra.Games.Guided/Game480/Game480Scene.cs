@@ -24,6 +24,7 @@ public sealed class Game480Scene() : GuidedScene(480, Setting.Farm, new AnimalFo
             }
         );
 
+        stage.Reunites(round => round.Lesson.Shown[0], level: -3, step: 2, size: 2);
         foreach (var (round, animal) in stage.Rounds.Zip(animals))
         {
             var food = round.Right.Object;

@@ -39,7 +39,6 @@ public sealed class Game493Scene() : GuidedScene(493, Setting.Barn, new NameTheP
             .Fade(tray, 0);
         var sum = new NumberSentence(stage, "+", SumLevel);
         SceneObject[] grids = [.. sum.Boxes[..2].Select(box => stage.Prop(Tray, box.Position with { Y = TrayLevel }))];
-        stage.Prop(Creatures.Scarecrow, new Vector2(3.3f, 0.98f), size: 2.9f, order: -10);
         var game = stage.Controller(
             new GP_Game_493_Challenge_Controller
             {
@@ -76,6 +75,7 @@ public sealed class Game493Scene() : GuidedScene(493, Setting.Barn, new NameTheP
             round.Correct.After.Wait(0.6).Signal(game.OnChallengeComplete);
         }
         Demonstrate(stage.Rounds[0], game, grids);
+        stage.DressesScarecrow(new Vector2(3.3f, 0.98f));
     }
 
     private Sprite OnTray(Quantity buttons) =>

@@ -5,8 +5,7 @@ namespace Tembra.Games.Guided.Game498;
 /// <summary>At the market, a balloon shows one thing, and the child taps the crate with another of its kind.</summary>
 public sealed class Game498Scene() : GuidedScene(498, Setting.Market, new AllOfAKind(level: 1, oneAtATime: true))
 {
-    protected override Line Story =>
-        new("Let's fill the boxes for the market!", "¡Vamos a llenar las cajas del mercado!");
+    protected override Line Story => new("Look at the boxes at the market!", "¡Mira las cajas del mercado!");
 
     protected override void Build(Stage stage)
     {

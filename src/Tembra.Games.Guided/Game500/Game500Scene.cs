@@ -5,7 +5,7 @@ public sealed class Game500Scene() : GuidedScene(500, Setting.Farm, new AnimalHo
 {
     private const float CardSide = 260;
 
-    protected override Line Story => new("The animals are tired.", "Los animales ya están cansados.");
+    protected override Line Story => new("It is time to go home!", "¡Es hora de ir a casa!");
 
     protected override void Build(Stage stage)
     {

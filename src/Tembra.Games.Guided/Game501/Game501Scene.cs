@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Solids;
+
 namespace Tembra.Games.Guided.Game501;
 
 /// <summary>On the moon, the host counts the faces of a cube, and the child tells how many other solids have.</summary>
@@ -14,8 +16,12 @@ public sealed class Game501Scene() : GuidedScene(501, Setting.Moon, new FacesOfS
 
     protected override void Build(Stage stage)
     {
-        var solid = stage.Subjects(new() { IsBare = true, Area = new(new(-2, -3.4f), new(2, 0.1f)) })[0][0];
-        stage.Rounds[0].Prepare(() => solid.Sprite = GlassCube.Lit(null));
+        var solids = stage.Subjects(new() { IsBare = true, Area = new(new(-2, -3.4f), new(2, 0.1f)) });
+        var cube = solids[0][0];
+        stage.Rounds[0].Prepare(() => cube.Sprite = GlassCube.Lit());
+        stage.Rounds[0].FillsGap(() => cube.Sprite = GlassCube.Lit([.. Enumerable.Range(0, GlassCube.Faces)]));
+        foreach (var round in stage.Rounds.Skip(1))
+            stage.LightsFaces(round, solids[round.Index][0]);
         stage.Options(
             new()
             {
@@ -29,12 +35,13 @@ public sealed class Game501Scene() : GuidedScene(501, Setting.Moon, new FacesOfS
         var game = stage.Controller(
             new GP_Game_501_ChallengeController
             {
-                middleOpSprite = solid,
+                middleOpSprite = cube,
                 cubeHighlightSprites = [.. Enumerable.Range(0, GlassCube.Faces).Select(face => GlassCube.Lit(face))],
                 objToWiggle = zeroRound.Right.Object,
             }
         );
 
+        stage.Reunites(stage.Each(round => round.Lesson.Shown[0]), level: -3.2f, size: 1.9f, step: 2);
         for (var face = 1; face <= GlassCube.Faces; face++)
             stage.Rounds[0].Question.After.Signal(game.HighlightCubeSide).Say(Patter.Count(face));
         zeroRound.Question.After.Signal(game.WiggleZero);

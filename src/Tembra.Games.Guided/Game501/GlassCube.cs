@@ -28,9 +28,9 @@ internal static class GlassCube
         [3, 2, 6, 7],
     ];
 
-    public static Sprite Lit(int? face) =>
+    public static Sprite Lit(params int[] lit) =>
         Composed.Drawn(
-            $"glass cube {face}",
+            $"glass cube {string.Join(' ', lit)}",
             280,
             280,
             s =>
@@ -43,8 +43,8 @@ internal static class GlassCube
                 ];
                 foreach (var pane in faces)
                     s.Flat(pane, new Ink(0xBFE6FF).Alpha(0.55f));
-                if (face is { } lit)
-                    s.Flat(faces[lit], new Ink(Palette.Yellow));
+                foreach (var face in lit)
+                    s.Flat(faces[face], new Ink(Palette.Yellow).Alpha(lit.Length == 1 ? 1 : 0.45f));
                 foreach (var pane in faces)
                     s.Edge(pane, new Ink(Palette.Blue), 6);
             }

@@ -10,6 +10,9 @@ public sealed class Game502Scene() : GuidedScene(502, Setting.Cave, new SolidSha
 
     protected override Line Story => new("This cave is full of treasures!", "¡Esta cueva está llena de tesoros!");
 
+    /// <summary>One for each of the solids.</summary>
+    protected override int RoundCount => GuidedController.GradedChallenges + 1;
+
     protected override void Build(Stage stage)
     {
         var exhibits = new SceneObject("Exhibits", stage.Play);
@@ -61,6 +64,7 @@ public sealed class Game502Scene() : GuidedScene(502, Setting.Cave, new SolidSha
         );
         stage.Keyboard.spriteBorder = new GP_Game_502_SpriteBorderOverride { minusYoffset = NameTags.Reach };
 
+        stage.Reunites(stage.Each(round => round.Right.Choice.Picture), level: -3.2f, size: 2.2f, step: 2.5f);
         stage.RevealOptions = game.FadeInOptions;
         stage
             .Intro.After.Signal(game.HandleCubeHighlight)

@@ -2,7 +2,7 @@ using Tembra.Games.Sets.Given;
 
 namespace Tembra.Games.Guided.Game506;
 
-/// <summary>By the waterfall, a seed grows into a tree as the child tells what is alive.</summary>
+/// <summary>By the waterfall, a seed grows into a sunflower as the child tells what is alive.</summary>
 public sealed class Game506Scene() : GuidedScene(506, Setting.Waterfall, new LivingThings(level: 1))
 {
     private static readonly (Thing Picture, float Size)[] Growth =
@@ -12,7 +12,7 @@ public sealed class Game506Scene() : GuidedScene(506, Setting.Waterfall, new Liv
         (Pictures.Sprout, 0.75f),
         (Pictures.Sprout, 0.9f),
         (Pictures.Sprout, 1.05f),
-        (Pictures.Tree, 2.6f),
+        (Pictures.Sunflower, 2),
     ];
 
     /// <summary>Apart from the flags, as it is alive too.</summary>
@@ -25,6 +25,7 @@ public sealed class Game506Scene() : GuidedScene(506, Setting.Waterfall, new Liv
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var frames = new Frames(
             stage,
             Holders.Flag,

@@ -2,12 +2,12 @@ using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game507;
 
-/// <summary>The child weighs up the cargo on the quay, while the ship that will fetch it sails in.</summary>
+/// <summary>The child weighs up the cargo on the quay, while the ship that has brought it sails on.</summary>
 public sealed class Game507Scene() : GuidedScene(507, Setting.Harbour, new HeavyAndLight(level: 1, isPair: true))
 {
     public override Sprite Icon => Pictures.Ship;
 
-    protected override Line Story => new("A ship is coming for our boxes!", "¡Viene un barco por nuestras cajas!");
+    protected override Line Story => new("This ship has brought us some boxes!", "¡Este barco nos trajo unas cajas!");
 
     protected override void Build(Stage stage)
     {

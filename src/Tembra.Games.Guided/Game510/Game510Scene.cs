@@ -13,6 +13,7 @@ public sealed class Game510Scene() : GuidedScene(510, Setting.Meadow, new FirstL
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding(clearsAnswers: true);
         var (top, _) = stage
             .SharedSubjects(new() { On = Holders.Cloud, Area = Bounds.Around(new Vector2(0, 2.4f), new Vector2(4, 3)) })
             .Single();
@@ -27,6 +28,7 @@ public sealed class Game510Scene() : GuidedScene(510, Setting.Meadow, new FirstL
                 Motion = Motions.Sway,
             }
         );
+        stage.Reunites(stage.Each(round => round.Right.Look!.Whole), level: -3.7f, size: 2.5f, step: 2);
         // All letters dim alike, so that the right one is not the first to go.
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
 

@@ -13,6 +13,7 @@ public sealed class Game511Scene() : GuidedScene(511, Setting.MushroomGlade, new
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var game = stage.Controller(new Override_GP_Game_511_ChallengeController());
         stage.Subjects(
             new()
@@ -33,6 +34,7 @@ public sealed class Game511Scene() : GuidedScene(511, Setting.MushroomGlade, new
             },
             OptionPart.Picture
         );
+        stage.Reunites(stage.Each(round => round.Right.Look!.Whole), level: -3.7f, size: 2.5f, step: 2.3f);
         var bee = stage.Prop(Pictures.Bee, Hover, size: 1.3f, order: 30).Animated(Motions.Bob);
         foreach (var round in stage.Rounds)
         {

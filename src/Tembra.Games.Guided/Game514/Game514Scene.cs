@@ -50,6 +50,8 @@ public sealed class Game514Scene() : GuidedScene(514, Setting.Coast, new AnimalF
         stage.Sprouts(round => Fence(stage.InRow(round, 1)), Sounds.Knock);
         stage.Every(round => round.Correct.After).Play(animal.Owner, Motions.Hop).Sound(Sounds.Munch).Wait(0.8);
 
+        stage.Reunites(stage.Each(round => round.Lesson.Shown[0]), level: -2.9f, size: 1.9f, step: 2);
+
         SceneObject Fence(float place) =>
             stage.Standing(Pictures.Fence, new Vector2(1.8f * place, -1.45f), size: 2, order: -14);
     }

@@ -61,6 +61,7 @@ public sealed class Game516Scene() : GuidedScene(516, Setting.TreeHouse, new Fix
         first.Correct.After.Signal(game.FadeOutOptions).Wait(0.6);
         foreach (var round in stage.Rounds)
             round.Prompt.After.Signal(() => game.WiggleInfinite(round.Right.Object), "hint");
+        stage.Reunites(stage.Each(round => round.Lesson.Shown[0]), level: -3.3f, size: 2.4f, step: 2.9f);
     }
 
     /// <summary>Shows a broken thing, which is mended by the right answer.</summary>

@@ -84,6 +84,12 @@ public sealed class Game520Scene() : GuidedScene(520, Setting.Campsite, new Anim
         );
         Fixtures.SharedRewards();
         stage.OwnSubjects();
+        stage.Reunites(
+            [rabbitRound.Lesson.Shown[0], Reunion.AtHome(Pictures.TropicalFish), Actor.Moose.Portrait],
+            level: -3.2f,
+            size: 2.8f,
+            step: 3
+        );
         stage.Keyboard = new Override_GP_Game_520_KeyboardAccessibilityManager();
         stage.Prop(Land, new Vector2(0, -0.45f), order: -15);
         stage.HowToPlay = Patter.TapIt;

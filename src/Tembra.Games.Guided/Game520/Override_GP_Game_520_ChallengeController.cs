@@ -98,8 +98,11 @@ public sealed class Override_GP_Game_520_ChallengeController : GuidedController
         if (answer.Challenge != MooseChallenge)
             return;
         givenAnswers.Add(answer.Object);
-        if (minRequiredAnswers1.All(givenAnswers.Contains) || minRequiredAnswers2.All(givenAnswers.Contains))
-            correctAnsGivenForCurrentChallenge = Rules.totalCorrectOptionsInEachChallenge;
+        if (!minRequiredAnswers1.All(givenAnswers.Contains) && !minRequiredAnswers2.All(givenAnswers.Contains))
+            return;
+        correctAnsGivenForCurrentChallenge = Rules.totalCorrectOptionsInEachChallenge;
+        foreach (var spare in Opp3CorrectOptions.Where(IsLeft))
+            SendToItsPlace(spare);
     }
 
     protected override void WiggleWrongAnswer(Answer answer) => Wiggles.Shake(answer.Object, WrongWiggleTime);

@@ -4,16 +4,13 @@ namespace Tembra.Games.Guided.Game522;
 public sealed class Game522Scene()
     : GuidedScene(522, Setting.Harbour.Without("lighthouse"), new AllOfAKind(level: 2, oneAtATime: true))
 {
-    protected override Line Story =>
-        new("Let's pack some boxes for the ship!", "¡Vamos a llenar unas cajas para el barco!");
+    protected override Line Story => new("Look at all the crates by the sea!", "¡Mira cuántas cajas hay junto al mar!");
 
     protected override void Build(Stage stage)
     {
         stage.KeepsForEnding();
         var game = stage.Controller(new GP_Game_522_ChallengeController());
-        stage.Subjects(
-            new() { On = Holders.SpeechBubbleOf(0), Area = Bounds.Around(new(-6.3f, 1.1f), new(2.8f, 2.3f)) }
-        );
+        stage.Subjects(new() { On = Holders.SpeechBubble, Area = Bounds.Around(new(-3.9f, 1.4f), new(3, 2.6f)) });
         stage.Options(
             new()
             {
@@ -26,6 +23,6 @@ public sealed class Game522Scene()
         stage.RevealOptions = game.FadeInOptions;
         var ship = stage.Prop(Pictures.Ship, new Vector2(3.6f, 1.45f), size: 3).Animated(Motions.Bob);
         stage.Prop(Ships.Foam(2.76f), ship.Position - Vector2.UnitY * 1.36f, parent: ship, order: 1);
-        stage.Travels(ship, new Vector2(-3, 1.45f), Sounds.ShipHorn);
+        stage.Travels(ship, new Vector2(0, 1.45f), Sounds.ShipHorn);
     }
 }

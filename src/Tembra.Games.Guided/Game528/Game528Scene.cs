@@ -13,6 +13,7 @@ public sealed class Game528Scene() : GuidedScene(528, Setting.Pond, new FirstLet
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         stage.Subjects(
             new()
             {

@@ -5,7 +5,8 @@ namespace Tembra.Games.Guided.Game530;
 /// <summary>At the lagoon, a plane tows a word across the evening sky, and each word that is read hatches a turtle.</summary>
 public sealed class Game530Scene() : GuidedScene(530, Setting.Lagoon, new ReadTheWord(level: 3))
 {
-    protected override Line Story => new("The plane has words for us!", "¡El avión nos trae palabras!");
+    protected override Line Story =>
+        new("A baby turtle comes out for every word!", "¡Con cada palabra sale una tortuguita!");
 
     protected override int RoundCount => GuidedController.GradedChallenges + 1;
 

@@ -3,7 +3,7 @@ namespace Tembra.Games.Guided.Game531;
 /// <summary>In the barn, the child reads the hen's word and finds the egg with its picture, out of which a chick hatches.</summary>
 public sealed class Game531Scene() : GuidedScene(531, Setting.Barn, new ReadTheWord(level: 4))
 {
-    private const float Perch = -1.1f;
+    private const float Perch = -0.95f;
 
     protected override Line Story => new("The hen's eggs are about to hatch!", "¡Los pollitos están a punto de nacer!");
 
@@ -23,11 +23,11 @@ public sealed class Game531Scene() : GuidedScene(531, Setting.Barn, new ReadTheW
             new()
             {
                 On = Holders.Egg,
-                Size = new(2.7f),
+                Size = new(2.4f),
                 Layout = Layout.Ground(-3.8f),
             }
         );
-        var hen = stage.Standing(Pictures.Hen, new Vector2(-3.3f, Perch), size: 2.7f);
+        var hen = stage.Standing(Pictures.Hen, new Vector2(-3.3f, Perch), size: 2.4f);
         // She looks at what she says.
         hen.Picture().FlipX = true;
         stage.Every(round => round.Correct.Before).Sound(Sounds.Cluck).Play(hen, Motions.Hop);

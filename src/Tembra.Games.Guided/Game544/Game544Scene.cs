@@ -14,6 +14,7 @@ public sealed class Game544Scene() : GuidedScene(544, Setting.Barn.Without("wind
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var game = stage.Controller(new Override_GP_Game_544_ChallengeController());
         var frames = new Frames(
             stage,
@@ -32,5 +33,6 @@ public sealed class Game544Scene() : GuidedScene(544, Setting.Barn.Without("wind
         stage.Shelf(220, Perch, order: -9);
         var rooster = stage.Standing(Pictures.Rooster, Perch, size: 2.1f);
         stage.Every(round => round.Correct.Before).Play(rooster, Motions.Hop).Sound(Sounds.Crow).Wait(1.2);
+        stage.Ending.Before.Play(rooster, Motions.Hop).Sound(Sounds.Crow).Wait(1.2);
     }
 }

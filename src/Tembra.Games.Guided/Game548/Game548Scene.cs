@@ -2,7 +2,7 @@ using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game548;
 
-/// <summary>The child compares two jars of fallen stars, and each right answer sends a star back to the sky.</summary>
+/// <summary>The child compares two jars of fallen stars, and each right answer sends a jar of them back to the sky.</summary>
 public sealed class Game548Scene()
     : GuidedScene(548, Setting.NightSky, new MostAndFewest(level: 3, Pictures.Star, isPair: true))
 {
@@ -43,18 +43,25 @@ public sealed class Game548Scene()
             .Say(new Line("Here is one jar.", "Aquí hay un frasco."))
             .Signal(() => game.WiggleObjectInOppOneRight(first.Options[1].Object), "wiggle the right jar")
             .Say(new Line("And here is another.", "Y aquí hay otro."));
-        // So small up there that nobody takes them for a third group.
-        stage.Gathers(
-            round =>
-                stage
-                    .Prop(
-                        Pictures.Star,
-                        new Vector2(stage.InRow(round, step: 1.7f), 2.4f + round.Index % 2),
-                        size: 0.5f,
-                        order: 30
-                    )
-                    .Animated(Motions.Sway),
-            Sounds.Magic
-        );
+        stage.Earns(round => Home(stage, round), Sounds.Magic);
+    }
+
+    /// <summary>All the stars of a round's jar, so small up there that nobody takes them for another group.</summary>
+    private static SceneObject Home(Stage stage, StagedRound round)
+    {
+        var (sky, count) = (new SceneObject("Stars at home", stage.Play), (int)round.Right.Choice.Value);
+        for (var star = 0; star < count; star++)
+            stage
+                .Prop(
+                    Pictures.Star,
+                    new Vector2(
+                        9.4f * (star + 0.3f + 0.1f * round.Index) / count - 4.7f,
+                        1.9f + 0.45f * round.Index + 0.1f * (star % 2)
+                    ),
+                    size: 0.35f,
+                    sky
+                )
+                .Animated(Motions.Sway);
+        return sky;
     }
 }

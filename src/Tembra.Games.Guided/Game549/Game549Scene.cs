@@ -2,7 +2,7 @@ using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game549;
 
-/// <summary>By the lagoon, the child follows the trail on a treasure map, and finds a gem at every stop.</summary>
+/// <summary>By the lagoon, the child follows the trail on a treasure map, finds a gem at every stop, and at last the treasure.</summary>
 public sealed class Game549Scene() : GuidedScene(549, Setting.Lagoon, new ReadingAMap(level: 1))
 {
     private static readonly Vector2 MapSize = ReadingAMap.Paper.PixelSize;
@@ -42,5 +42,7 @@ public sealed class Game549Scene() : GuidedScene(549, Setting.Lagoon, new Readin
             round => stage.Standing(Pictures.Gem, new Vector2(Gaps[round.Index], -3.9f), size: 0.75f, order: 30),
             Sounds.Coin
         );
+        var treasure = stage.Standing(Pictures.TreasureChest, new Vector2(0, -2.4f), size: 2.4f).Hidden();
+        stage.Ending.Before.Show(treasure).Play(treasure, Motions.PopIn).Sound(Sounds.Coin);
     }
 }

@@ -19,6 +19,7 @@ public sealed class Game552Scene() : GuidedScene(552, Setting.Avenue, new Gettin
 
     protected override void Build(Stage stage)
     {
+        (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
         var game = stage.Controller(
             new Override_GP_Game_552_ChallengeController { opp1CorrectAns = 2, Opp2CorrectAns = 1 }
         );
@@ -39,7 +40,8 @@ public sealed class Game552Scene() : GuidedScene(552, Setting.Avenue, new Gettin
                     .Wait(PassTime)
                     .Signal(() => vehicle.Position = new Vector2(OffStage, lane), "come round again");
             round.Correct.Before.Sound(Sounds.Horn).Move(vehicle, new Vector2(0, lane), PassTime);
-            round.Correct.After.Move(vehicle, new Vector2(-OffStage, lane), PassTime).Wait(PassTime);
+            if (round != stage.Rounds[^1])
+                round.Correct.After.Move(vehicle, new Vector2(-OffStage, lane), PassTime).Wait(PassTime);
         }
     }
 }

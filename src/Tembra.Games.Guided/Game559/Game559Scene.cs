@@ -5,6 +5,8 @@ namespace Tembra.Games.Guided.Game559;
 /// <summary>On the ice, the child finds the snow globe that does not belong, and a snowman is built piece by piece.</summary>
 public sealed class Game559Scene() : GuidedScene(559, Setting.Ice, new OddOneOut(level: 3))
 {
+    private static readonly Vector2 Plot = new(0, -1.1f);
+
     protected override Line Story => new("Let's build a snowman!", "¡Hagamos un muñeco de nieve!");
 
     protected override void Build(Stage stage)
@@ -20,9 +22,7 @@ public sealed class Game559Scene() : GuidedScene(559, Setting.Ice, new OddOneOut
             () => game.InfiniteWiggleObject(demonstration.Right.Object),
             "ready the hint"
         );
-        stage.Earns(
-            round => stage.Prop(Snowmen.Piece(round.Index), new Vector2(0, -1.1f), order: round.Index),
-            Sounds.Thud
-        );
+        stage.Prop(Snowmen.Plan, Plot, order: -1);
+        stage.Earns(round => stage.Prop(Snowmen.Piece(round.Index), Plot, order: round.Index), Sounds.Thud);
     }
 }

@@ -11,6 +11,7 @@ public sealed class Game561Scene() : GuidedScene(561, Setting.Playroom, new Find
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var frames = stage.FramesDemonstrating(
             1,
             FrameProps.Easel,

@@ -27,7 +27,7 @@ public sealed class Game565Scene() : GuidedScene(565, Setting.Meadow, new Feelin
         stage.Effects.shouldOptionsFadeInOnStart = false;
         foreach (var round in stage.Rounds)
             if (round.Lesson.Told is { } told)
-                stage.Standing(told, new Vector2(1.8f, -1.7f), size: 2.4f, round.Group);
+                stage.Standing(Cards.Picture(told, Hue.Orange), new Vector2(1.7f, -1.7f), size: 2, round.Group);
         foreach (var round in stage.Rounds)
         {
             var clue = round.Question.RunsOnInto = round.Section("clue", game => game.PromptFinished);

@@ -28,6 +28,7 @@ public sealed class Game569Scene() : GuidedScene(569, Setting.Coast, new ReadThe
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var game = stage.Controller(new Override_GP_Game_569_ChallangeController());
         var clocks = stage.Subjects(
             new() { IsBare = true, Area = Bounds.Around(new Vector2(0, 2.8f), new Vector2(3.6f)) }
@@ -45,5 +46,13 @@ public sealed class Game569Scene() : GuidedScene(569, Setting.Coast, new ReadThe
             .Every(round => round.Correct.Before)
             .Wait(LeapTime)
             .Signal(() => dolphin.Picture().Sprite = swimming, "dive");
+        stage
+            .Ending.Before.Signal(() => dolphin.Picture().Sprite = leaping, "leap for joy")
+            .Sound(Sounds.Whoosh)
+            .Move(rings, rings.Position with { X = 0 }, LeapTime)
+            .Move(dolphin, Start with { X = 0 }, LeapTime, hop: 1.8f)
+            .Wait(LeapTime)
+            .Signal(() => dolphin.Picture().Sprite = swimming, "dive")
+            .Sound(Sounds.Splash);
     }
 }

@@ -1,4 +1,5 @@
 using Tembra.Games.Sets.MiddleCards;
+using Tembra.Games.Sets.Newcomers;
 
 namespace Tembra.Games.Guided.Game572;
 
@@ -32,11 +33,11 @@ public sealed class Game572Scene()
         );
         stage.PointsOutAfterHint(game.WiggleOptions);
         foreach (var round in stage.Rounds)
-            stage.FillsGap(
-                round,
-                boards[round.Index][0],
-                Groups.Of(round.Lesson.Quantities[0].Thing, (int)round.Right.Choice.Value)
-            );
+        {
+            var (before, count) = (round.Lesson.Quantities[0], (int)round.Right.Choice.Value);
+            var fish = Groups.Of(before.Thing, count);
+            stage.FillsGap(round, boards[round.Index][0], count > before.Count ? fish.WithNewcomer(count) : fish);
+        }
         foreach (var x in (float[])[-3.6f, 3.6f])
             stage.Grows(stage.Standing(Pictures.Coral, new Vector2(x, -1.1f), size: 1.8f, order: -9), Sounds.Bubbles);
     }

@@ -2,7 +2,7 @@ using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game573;
 
-/// <summary>At the harbour, the child blends sounds into the word on a crate, and a ship steams in to fetch the cargo.</summary>
+/// <summary>At the harbour, the child blends sounds into the word on a crate, and a ship steams in and takes it aboard.</summary>
 public sealed class Game573Scene() : GuidedScene(573, Setting.Harbour, new Blending(level: 2))
 {
     public override Sprite Icon => Pictures.Ship;
@@ -21,6 +21,13 @@ public sealed class Game573Scene() : GuidedScene(573, Setting.Harbour, new Blend
 
         var ship = stage.Prop(Pictures.Ship, new Vector2(3.9f, 0.9f), size: 2.4f, order: -15).Animated(Motions.Bob);
         stage.Prop(Ships.Foam(2.1f), ship.Position - 1.1f * Vector2.UnitY, parent: ship, order: -14);
-        stage.Travels(ship, new Vector2(-3.6f, 0.9f), Sounds.ShipHorn);
+        var quay = new Vector2(-3.6f, 0.9f);
+        foreach (var round in stage.Rounds)
+        {
+            var berth = Vector2.Lerp(ship.Position, quay, (float)round.Number / stage.Rounds.Count);
+            var cargo = stage.Toss(round.Correct.After, round.Right, berth, size: 0.8f);
+            round.Correct.After.Wait(Tossing.Time).Hide(cargo).Sound(Sounds.Thud);
+        }
+        stage.Travels(ship, quay, Sounds.ShipHorn);
     }
 }

@@ -8,9 +8,6 @@ public sealed class Game576Scene() : GuidedScene(576, Setting.Park, new SeasonOr
     private const float CardSize = 2.3f;
     private const float PosterLevel = 2.2f;
 
-    /// <summary>The order in which the cards lie, which is not that of the year.</summary>
-    private static readonly int[] Shuffle = [2, 0, 3, 1];
-
     public override Sprite Icon => Pictures.FallLeaves;
 
     protected override Line Story =>
@@ -20,6 +17,7 @@ public sealed class Game576Scene() : GuidedScene(576, Setting.Park, new SeasonOr
 
     protected override void Build(Stage stage)
     {
+        (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
         stage.OwnSubjects();
         (stage.Rules.gameType, stage.HowToPlay) = (GameCategory.DragDrop, Patter.DragIt);
         stage.Keyboard = new Override_GP_Game576_KeyboardAccessibilityManagerGenericScript();
@@ -64,28 +62,30 @@ public sealed class Game576Scene() : GuidedScene(576, Setting.Park, new SeasonOr
         var (lesson, cards) = (round.Lesson, game.answerSprite);
         var (poster, ground) = (
             Layout.Row(PosterLevel, width: 9.9f).Places(cards.Length, 0),
-            Layout.Row(-2.5f).Places(cards.Length, 0)
+            Layout.Row(-2.5f).Places(lesson.Right.Count, 0)
         );
         var gaps = lesson.Right.ToDictionary(
             season => (int)season.Value,
             season => stage.DropZone(poster[(int)season.Value], stage.Furniture.Slot(150, 180), size: 2.2f, round.Group)
         );
         var misplaced = round.Correction(Patter.TryAgain);
-        foreach (var choice in lesson.Right.Concat(lesson.Wrong))
+        foreach (var season in lesson.Wrong.Select(choice => (int)choice.Value))
+            stage.Prop(cards[season], poster[season], parent: round.Group, order: -5);
+        foreach (var (index, choice) in lesson.Right.Index())
         {
             var season = (int)choice.Value;
+            // Every other round, the cards lie in the order of the year.
             var card = stage
-                .Prop(cards[season], ground[(Shuffle[season] + round.Index) % cards.Length], parent: round.Group)
+                .Prop(cards[season], ground[(index + round.Number) % ground.Length], parent: round.Group)
                 .AsOption(new Override_GP_Game576_InteractionManager());
             card.Name = Game.Frames[season];
-            var gap = gaps.GetValueOrDefault(season);
-            var option = round.Offer(card, choice, gap is not null);
-            option.DropsOn(gaps.Values, gap, placed: null, gap is null ? option.Feedback : misplaced);
+            var option = round.Offer(card, choice, isRight: true);
+            option.DropsOn(gaps.Values, gaps[season], placed: null, misplaced);
             option.Data.shouldStayVisible = false;
-            if (gap is null)
-                stage.Prop(cards[season], poster[season], parent: round.Group, order: -5);
         }
-        foreach (var (option, gap) in round.Options.Zip(gaps.Values))
-            round.Turns.Add(new Turn(Move.Drag(option.Object, gap), Move.Drag(round.Options[^1].Object, gap)));
+        var (first, last) = (round.Options[0].Object, round.Options[^1].Object);
+        var (firstGap, lastGap) = (gaps.Values.First(), gaps.Values.Last());
+        round.Turns.Add(new Turn(Move.Drag(first, firstGap), Move.Drag(last, firstGap)));
+        round.Turns.Add(new Turn(Move.Drag(last, lastGap)));
     }
 }

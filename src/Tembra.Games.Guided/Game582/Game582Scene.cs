@@ -16,6 +16,7 @@ public sealed class Game582Scene()
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var (wish, _) = stage.SharedSubjects(
             new()
             {

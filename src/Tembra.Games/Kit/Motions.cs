@@ -16,6 +16,13 @@ public static class Motions
         (0.3f, 1.12f),
         (0.6f, 1)
     );
+    public static readonly AnimationClip StandOut = new AnimationClip("stand out", 0.6f).Scale(
+        "",
+        (0, 1),
+        (0.12f, 1.2f),
+        (0.45f, 1.2f),
+        (0.6f, 1)
+    );
     public static readonly AnimationClip Squash = new AnimationClip("squash", 0.25f).Stretch(
         "",
         (0, 1, 1),

@@ -32,6 +32,7 @@ public static class SubjectStaging
                 var renderers = pictures.Select(picture => Hang(stage, picture, style, round.Group)).ToArray();
                 if (pictures.Length > 0)
                     round.Prepare(() => Arrange(renderers, pictures, style));
+                stage.Explains(round, renderers, style);
                 return renderers;
             })
             .Placed(stage);
@@ -61,6 +62,7 @@ public static class SubjectStaging
         {
             round.Shows(board);
             round.Prepare(() => Arrange(renderers, byRound[round.Index], style));
+            stage.Explains(round, renderers, style);
         }
         return renderers
             .Select((renderer, place) => (renderer, byRound.Select(all => style.PictureOf(all[place])).ToArray()))
@@ -134,6 +136,19 @@ public static class SubjectStaging
 
     /// <summary>For a scene that shows what its questions are about in a way of its own.</summary>
     public static void OwnSubjects(this Stage stage) => stage.HasPlacedSubjects = true;
+
+    /// <summary>The things of a row are pointed out as they are named; the picture of a story shows all that has been told.</summary>
+    private static void Explains(this Stage stage, StagedRound round, SpriteRenderer[] renderers, SubjectStyle style)
+    {
+        if (renderers.Length > 2)
+            Steps
+                .Together([round.Correct.Speech, round.Skip.Speech])
+                .PicksOut([.. renderers.Select(renderer => renderer.Owner)], round.Lesson.Explanation);
+        if (round.Lesson.Answered is not { } answered)
+            return;
+        var whole = Frame(stage, [answered], style);
+        round.FillsGap(() => Arrange(renderers, whole, style));
+    }
 
     private static T Placed<T>(this T result, Stage stage)
     {

@@ -20,6 +20,7 @@ public abstract class FactLesson(Strand strand, int level) : Lesson(strand, leve
             Reminder = Remind(fact),
             Shown = fact.About is { } about ? [about] : [],
             Told = fact.Told,
+            Answered = fact.Answered,
             Passage = fact.Passage,
             Right = [ChoiceOf(fact.Right)],
             Wrong = [.. dealer.Some(fact.Wrong).Select(ChoiceOf)],

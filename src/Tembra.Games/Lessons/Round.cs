@@ -36,6 +36,9 @@ public sealed record Round
     /// <summary>What the question tells of, for a scene that has room for it on its ground.</summary>
     public Sprite? Told { get; init; }
 
+    /// <summary>What the first picture shown turns into once the answer is known: all that has been told.</summary>
+    public Sprite? Answered { get; init; }
+
     /// <summary>The words that the question is about, for a game that shows them on a page.</summary>
     public Line? Passage { get; init; }
 

@@ -85,7 +85,7 @@ public sealed class GivingUpTests
             tester.Tap(turn.Wrong!.Thing);
         }
 
-        tester.Host.RunUntil(() => right.Alpha == 1 && wrong.Alpha < 0.5f, within: 5);
+        tester.Host.RunUntil(() => right.Alpha == 1 && wrong.Alpha < 0.7f, within: 5);
         Assert.Equal(1, tester.Game.ChallengeId);
     }
 

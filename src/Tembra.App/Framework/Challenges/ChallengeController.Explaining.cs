@@ -4,7 +4,7 @@ namespace Tembra.App.Framework.Challenges;
 // where the words compare.
 public partial class ChallengeController
 {
-    private const float PaleMistake = 0.45f;
+    private const float PaleMistake = 0.6f;
     private const double ReleaseTime = 0.3;
 
     /// <summary>Null in a game that has no moves to show.</summary>

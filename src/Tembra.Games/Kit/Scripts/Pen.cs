@@ -8,5 +8,15 @@ internal sealed class Pen(GameRig rig, Language language)
     public double Time { get; set; }
     public string Section { get; set; } = "timeline";
 
+    /// <summary>What was said last, and from when on.</summary>
+    public IReadOnlyList<CaptionPhrase> Said { get; private set; } = [];
+    public double SaidAt { get; private set; }
+
+    public void Say(VoiceClip clip, double breath)
+    {
+        (Said, SaidAt) = (clip.Caption, Time);
+        Time = rig.VoiceTrack.Add(Time, clip).End + breath;
+    }
+
     public void Signal(Action call, string name) => rig.Signals.Add(Time, call, $"{Section}: {name}");
 }

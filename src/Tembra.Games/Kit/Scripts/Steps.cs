@@ -127,9 +127,26 @@ public sealed class Steps
     /// <summary>Several lists of steps as one, to add the same steps to all.</summary>
     public static Steps Together(IEnumerable<Steps> members) => new() { members = [.. members] };
 
+    /// <summary>
+    /// The things of a row stand out one by one, if the words that were said last name each in a sentence, or all in a list.
+    /// </summary>
+    /// <param name="naming">How those words end.</param>
+    public Steps PicksOut(IReadOnlyList<SceneObject> row, Line naming) =>
+        Add(pen =>
+        {
+            var sentences = pen.Said.TakeLast(Phrase.Of(naming, pen.Language).Count()).ToArray();
+            var names =
+                sentences.Length >= row.Count ? sentences.Select(sentence => sentence.Start)
+                : sentences[^1].Text.Count(',') == row.Count - 1
+                    ? sentences[^1].Words.TakeLast(row.Count).Select(word => word.Start)
+                : [];
+            foreach (var (thing, start) in row.Zip(names))
+                pen.Rig.Signals.Add(pen.SaidAt + start, () => thing.Play(Motions.StandOut), $"pick out {thing.Name}");
+        });
+
     /// <summary>Words that are settled only as the script is laid out, when the scene has set its rules.</summary>
     internal Steps SayLater(Func<Line> line, Speaker speaker = Speaker.Narrator) =>
-        Add(pen => pen.Time = pen.Rig.VoiceTrack.Add(pen.Time, Voice.Clip(line(), pen.Language, speaker)).End + Breath);
+        Add(pen => pen.Say(Voice.Clip(line(), pen.Language, speaker), Breath));
 
     /// <summary>Plays another section here, the first time that play comes by, and then plays on.</summary>
     internal Steps Tell(Section story)

@@ -160,7 +160,7 @@ public static class Motifs
         new(
             new("an apple", "una manzana"),
             "M50 30C0 6 2 104 50 92C98 104 100 6 50 30M50 30Q50 12 62 4",
-            new("An apple has seeds inside.", "La manzana tiene semillas adentro."),
+            new("An apple is a fruit.", "La manzana es una fruta."),
             Pictures.Apple
         ),
     ];

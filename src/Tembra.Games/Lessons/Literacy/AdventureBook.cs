@@ -72,15 +72,19 @@ public sealed class AdventureBook(int level) : StoryBook(level)
     [
         new(
             new(Setting.Harbour.Without("sailboat"), new Role(Mouse, Deed.Holds, Backpack)),
-            new(
-                "Mouse found an old map. She set off in her boat.",
-                "Ratona encontró un mapa viejo. Salió en su barquito."
-            ),
-            new(new("What did Mouse find first?", "¿Qué encontró Ratona primero?"), Map, Ball, Shoe, Drum),
-            new(new("How did Mouse travel?", "¿En qué viajó Ratona?"), Boat, Airplane, Train, Car)
+            new("Mouse found an old map.", "Ratona encontró un mapa viejo."),
+            new Query(new("What did Mouse find first?", "¿Qué encontró Ratona primero?"), Map, Ball, Shoe, Drum)
         )
         {
             Told = new(Setting.Harbour, new Role(Mouse, Deed.Holds, Map)),
+        },
+        new(
+            new(Setting.Harbour.Without("sailboat"), new Role(Mouse, Deed.Holds, Map)),
+            new("She set off in her boat.", "Salió en su barquito."),
+            new Query(new("How did Mouse travel?", "¿En qué viajó Ratona?"), Boat, Airplane, Train, Car)
+        )
+        {
+            Told = new(Setting.Coast, new Role(Mouse, Deed.Sails, Boat)),
         },
         new(
             new(Setting.Coast, new Role(Mouse, Deed.Sails, Boat)),
@@ -89,7 +93,7 @@ public sealed class AdventureBook(int level) : StoryBook(level)
             new(new("Where did Mouse go?", "¿Adónde fue Ratona?"), Island, Castle, Barn, City)
         )
         {
-            Told = new(Setting.Coast, new(Mouse, Deed.Sails, Boat), new(Whale)),
+            Told = new(Setting.Coast, new(Mouse, Deed.Sails, Boat), new(Whale), new(Island, Deed.Towers)),
         },
         new(
             new(Setting.Lagoon, new Role(Mouse, Deed.Holds, Shovel)),

@@ -12,10 +12,15 @@ public sealed class ChooseTheStory() : Lesson(Strand.Books, level: 2)
             new(Setting.Hills, new(Hedgehog), new(Sun, Deed.Hovers)),
             new("Hedgehog is going to visit Grandma.", "Erizo va a visitar a su abuela."),
             new("How should he travel? You choose!", "¿En qué debe viajar? ¡Elige tú!"),
-            new(Bike, new("He pedals up the hill and down again.", "Erizo sube y baja la colina pedaleando.")),
+            new(
+                Bike,
+                new("He pedals up the hill and down again.", "Erizo sube y baja la colina pedaleando."),
+                new(Setting.Hills, new(Hedgehog, Deed.Rides, Bike), new(Sun, Deed.Hovers))
+            ),
             new(
                 Scooter,
-                new("He zooms along the path on his scooter.", "Erizo va muy rápido por el camino en su monopatín.")
+                new("He zooms along the path on his scooter.", "Erizo va muy rápido por el camino en su monopatín."),
+                new(Setting.Hills, new(Hedgehog, Deed.Rides, Scooter), new(Sun, Deed.Hovers))
             ),
             Then: new("Off he goes!", "¡Allá va!")
         ),
@@ -23,32 +28,71 @@ public sealed class ChooseTheStory() : Lesson(Strand.Books, level: 2)
             new(Setting.Coast.Without("cottage", "bush"), new(Hedgehog, Deed.Gasps), new(Sun, Deed.Hovers)),
             new("Soon Hedgehog comes to a wide river.", "Pronto Erizo llega a un río muy ancho."),
             new("What will get him across?", "¿Con qué podrá cruzarlo?"),
-            new(Bed, Sequel: null),
-            new(Canoe, new("He paddles across in a canoe.", "Erizo lo cruza remando en una canoa.")),
+            new(Bed, Sequel: null, Told: null),
+            new(
+                Canoe,
+                new("He paddles across in a canoe.", "Erizo lo cruza remando en una canoa."),
+                new(Setting.Coast, new Role(Hedgehog, Deed.Sails, Canoe))
+            ),
             Then: new("He does not even get wet.", "Ni siquiera se moja.")
         ),
         new(
             new(Setting.Market, new Role(Hedgehog)),
             new("Hedgehog stops to get Grandma a present.", "Erizo se detiene a buscar un regalo."),
             new("What should he bring? You choose!", "¿Qué debe llevarle? ¡Elige tú!"),
-            new(Tulip, new("He picks the prettiest tulip.", "Erizo escoge el tulipán más bonito.")),
-            new(Cake, new("He buys a cake with a berry on top.", "Erizo compra un pastel con una fresa encima.")),
+            new(
+                Tulip,
+                new("He picks the prettiest tulip.", "Erizo escoge el tulipán más bonito."),
+                new(Setting.Market, new Role(Hedgehog, Deed.Holds, Tulip))
+            ),
+            new(
+                Cake,
+                new("He buys a cake with a berry on top.", "Erizo compra un pastel con una fresa encima."),
+                new(Setting.Market, new Role(Hedgehog, Deed.Holds, Cake))
+            ),
             Then: new("Grandma will love it.", "A su abuela le va a encantar.")
         ),
         new(
             new(Setting.NightSky, new(Hedgehog, Deed.Gasps), new(Moon, Deed.Hovers)),
             new("Night falls, and the woods are dark.", "Cae la noche y el bosque está oscuro."),
             new("What will help him see the way?", "¿Qué le ayudará a ver el camino?"),
-            new(Flashlight, new("His flashlight shines on the path.", "Su linterna alumbra el camino.")),
-            new(Spoon, Sequel: null),
+            new(
+                Flashlight,
+                new("His flashlight shines on the path.", "Su linterna alumbra el camino."),
+                new(
+                    Setting.NightSky,
+                    new(Hedgehog, Deed.Holds, Flashlight),
+                    new(House, Deed.Towers),
+                    new(Moon, Deed.Hovers)
+                )
+            ),
+            new(Spoon, Sequel: null, Told: null),
             Then: new("There is Grandma's house!", "¡Ahí está la casa de la abuela!")
         ),
         new(
             new(Setting.Meadow, new(Hedgehog, Deed.Cheers), new(Hedgehog, Deed.Wears, Scarf), new(House, Deed.Towers)),
             new("Grandma gives him a big hug.", "La abuela le da un gran abrazo."),
             new("What should they do now? You choose!", "¿Qué deben hacer ahora? ¡Elige tú!"),
-            new(Guitar, new("They sing songs until bedtime.", "Cantan hasta la hora de dormir.")),
-            new(Books, new("They read stories until bedtime.", "Leen cuentos hasta la hora de dormir.")),
+            new(
+                Guitar,
+                new("They sing songs until bedtime.", "Cantan hasta la hora de dormir."),
+                new(
+                    Setting.Meadow,
+                    new(Hedgehog, Deed.Holds, Guitar),
+                    new(Hedgehog, Deed.Wears, Scarf),
+                    new(House, Deed.Towers)
+                )
+            ),
+            new(
+                Books,
+                new("They read stories until bedtime.", "Leen cuentos hasta la hora de dormir."),
+                new(
+                    Setting.Meadow,
+                    new(Hedgehog, Deed.Holds, Books),
+                    new(Hedgehog, Deed.Wears, Scarf),
+                    new(House, Deed.Towers)
+                )
+            ),
             Then: new("The end.", "Fin.")
         ),
     ];
@@ -75,7 +119,8 @@ public sealed class ChooseTheStory() : Lesson(Strand.Books, level: 2)
     }
 
     /// <param name="Sequel">What happens next; none for a thing that would not work.</param>
-    public sealed record Way(Thing Thing, Line? Sequel);
+    /// <param name="Told">The same as a picture.</param>
+    public sealed record Way(Thing Thing, Line? Sequel, Tableau? Told);
 
     /// <param name="Then">Follows either way.</param>
     public sealed record Page(Tableau Picture, Line Words, Line Question, Way First, Way Second, Line Then)

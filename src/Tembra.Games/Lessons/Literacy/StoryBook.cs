@@ -118,6 +118,7 @@ public class StoryBook(int level) : Lesson(Strand.Books, level)
             Explanation = page.Words,
             Reminder = again + query.Question,
             Shown = [query.Seen ?? page.Picture],
+            Answered = page.Told?.Picture,
             Passage = page.Words,
             Right = [query.Offer(query.Right)],
             Wrong = [.. dealer.Some(query.Wrong).Select(query.Offer)],

@@ -7,6 +7,20 @@ namespace Tembra.Games.Lessons.Literacy;
 /// <summary>The child hears a little story and answers a question about it. The stories grow longer.</summary>
 public sealed class StoryQuestions(int level) : FactLesson(Strand.Books, level)
 {
+    private static readonly Thing Leo = Boy.With(ChildPortrait.Whole(Playmates.Leo));
+    private static readonly Thing Mia = Girl.With(ChildPortrait.Whole(Playmates.Mia));
+
+    private static readonly Sprite KeyInBoot = Composed.Painted(
+        "key in a boot",
+        150,
+        150,
+        canvas =>
+        {
+            canvas.DrawFitted(Pictures.Key, Composed.Around(8, -44, 62, 62));
+            canvas.DrawFitted(Boot, Composed.Around(0, 14, 122, 122));
+        }
+    );
+
     public override int Months => ByLevel(41, 47, 52, 58);
     public override Line Title => new("Listening to stories", "Escuchar cuentos");
     public override Line Invitation =>
@@ -19,6 +33,7 @@ public sealed class StoryQuestions(int level) : FactLesson(Strand.Books, level)
                 new("Max the dog found a ball in the park.", "El perro Max encontró una pelota en el parque."),
                 new("What did Max find?", "¿Qué encontró Max?"),
                 new("Max found a ball.", "Max encontró una pelota."),
+                new(Setting.Park, new(Dog), new(Ball)),
                 Ball,
                 Hat,
                 Apple,
@@ -29,16 +44,18 @@ public sealed class StoryQuestions(int level) : FactLesson(Strand.Books, level)
                 new("The bear was hungry, so he ate an apple.", "El oso tenía hambre y se comió una manzana."),
                 new("What did the bear eat?", "¿Qué comió el oso?"),
                 new("The bear ate an apple.", "El oso comió una manzana."),
+                new(Setting.Hills, new Role(Bear, Deed.Holds, Apple)),
                 Apple,
                 Pizza,
                 Carrot,
                 Cookie
             ),
             Story(
-                Girl,
+                Mia,
                 new("Mia rode the bus to school.", "Mía fue a la escuela en autobús."),
                 new("What did Mia ride?", "¿En qué fue Mía a la escuela?"),
                 new("Mia rode the bus.", "Mía fue en autobús."),
+                new(Setting.City, new Role(Mia, Deed.Rides, Bus)),
                 Bus,
                 Bike,
                 Boat,
@@ -52,6 +69,7 @@ public sealed class StoryQuestions(int level) : FactLesson(Strand.Books, level)
                 ),
                 new("Where did the cat nap?", "¿Dónde durmió la gata?"),
                 new("The cat napped in a box.", "La gata durmió en una caja."),
+                new(Setting.Playroom, new Role(Cat, Deed.Sleeps, Box)),
                 Box,
                 Bed,
                 Tree,
@@ -61,13 +79,14 @@ public sealed class StoryQuestions(int level) : FactLesson(Strand.Books, level)
                 About = Cat.With(Actor.Cat.In(Stance.Dozes).WithPivot(0.5f, 0.5f)),
             },
             Story(
-                Boy,
+                Leo,
                 new(
                     "It was Leo's birthday. His sister gave him a drum.",
                     "Era el cumpleaños de Leo. Su hermana le regaló un tambor."
                 ),
                 new("What present did Leo get?", "¿Qué regalo recibió Leo?"),
                 new("Leo got a drum.", "Leo recibió un tambor."),
+                new(Setting.Playroom, new(Leo), new(Drum)),
                 Drum,
                 Kite,
                 Robot,
@@ -81,6 +100,7 @@ public sealed class StoryQuestions(int level) : FactLesson(Strand.Books, level)
                 ),
                 new("Who found the hat?", "¿Quién encontró el sombrero?"),
                 new("The frog found the hat.", "La rana encontró el sombrero."),
+                new(Setting.Pond, new(Frog, Deed.Holds, Hat), new(Duck, Deed.Cheers)),
                 Frog,
                 Pig,
                 Owl,
@@ -94,6 +114,7 @@ public sealed class StoryQuestions(int level) : FactLesson(Strand.Books, level)
                 ),
                 new("What did Grandma buy?", "¿Qué compró la abuela?"),
                 new("Grandma bought a watermelon.", "La abuela compró una sandía."),
+                new(Setting.Market, new Role(Grandma, Deed.Holds, Watermelon)),
                 Watermelon,
                 Pear,
                 Banana,
@@ -110,6 +131,7 @@ public sealed class StoryQuestions(int level) : FactLesson(Strand.Books, level)
                 ),
                 new("Where was the key?", "¿Dónde estaba la llave?"),
                 new("The key was in the boot.", "La llave estaba en la bota."),
+                new(Setting.Playroom, new(Rabbit, Deed.Cheers), new(Boot.With(KeyInBoot))),
                 Boot,
                 Basket,
                 Cup,
@@ -126,6 +148,7 @@ public sealed class StoryQuestions(int level) : FactLesson(Strand.Books, level)
                 ),
                 new("What did he pick up first?", "¿Qué agarró primero?"),
                 new("First he played the guitar.", "Primero tocó la guitarra."),
+                new(Setting.Playroom, new(Monkey), new(Guitar)),
                 Guitar,
                 Book,
                 Bed,
@@ -142,6 +165,7 @@ public sealed class StoryQuestions(int level) : FactLesson(Strand.Books, level)
                 ),
                 new("Who did she meet last?", "¿A quién vio al final?"),
                 new("Last, she met the mouse.", "Al final vio al ratón."),
+                new(Setting.Meadow, new(Turtle, Deed.Cheers), new(Mouse)),
                 Mouse,
                 Bee,
                 Cow,
@@ -158,6 +182,7 @@ public sealed class StoryQuestions(int level) : FactLesson(Strand.Books, level)
                 ),
                 new("What do you think he will see next?", "¿Qué crees que verá después?"),
                 new("A sprout will grow from the seed.", "De la semilla saldrá una plantita."),
+                new(Setting.Field, new(Pig, Deed.Cheers), new(Sprout), new(Sun, Deed.Hovers)),
                 Sprout,
                 Snowman,
                 Shoe,
@@ -174,6 +199,7 @@ public sealed class StoryQuestions(int level) : FactLesson(Strand.Books, level)
                 ),
                 new("What do you think he took with him?", "¿Qué crees que se llevó?"),
                 new("He took an umbrella, because it was raining.", "Se llevó un paraguas, porque estaba lloviendo."),
+                new(Setting.City, new(Grandpa, Deed.Holds, Umbrella), new(Rain, Deed.Hovers)),
                 Umbrella,
                 Sunglasses,
                 Kite,
@@ -186,14 +212,19 @@ public sealed class StoryQuestions(int level) : FactLesson(Strand.Books, level)
 
     protected override Line Remind(Fact fact) => new Line("Listen again.", "Escucha otra vez.") + fact.Question;
 
-    private static Fact Story(Thing hero, Line story, Line question, Line answer, Thing right, params Thing[] wrong) =>
+    private static Fact Story(
+        Thing hero,
+        Line story,
+        Line question,
+        Line answer,
+        Tableau answered,
+        Thing right,
+        params Thing[] wrong
+    ) =>
         new(story + question, new("Think about the story.", "Piensa en el cuento."), answer, right, wrong)
         {
-            About =
-                hero == Boy ? hero.With(ChildPortrait.Whole(Playmates.Leo))
-                : hero == Girl ? hero.With(ChildPortrait.Whole(Playmates.Mia))
-                : Actor.Playing(hero) is { } actor ? hero.With(actor.Portrait)
-                : hero,
+            About = Actor.Playing(hero) is { } actor ? hero.With(actor.Portrait) : hero,
+            Answered = answered.Picture,
             Passage = story,
         };
 }

@@ -73,6 +73,7 @@ public sealed class Tales(int level) : StoryBook(level)
                 Setting.NightSky,
                 new(Dragon, Deed.Holds, Cake),
                 new(Rabbit, Deed.Cheers),
+                new(Fox, Deed.Cheers),
                 new(Moon, Deed.Hovers)
             ),
         },
@@ -85,22 +86,34 @@ public sealed class Tales(int level) : StoryBook(level)
             new(Setting.Farm, new Role(Egg)),
             new("Crack! A little chick came out of the egg.", "¡Crac! Del huevo salió un pollito."),
             new Query(new("Who came out of the egg?", "¿Quién salió del huevo?"), Chick, Cow, Sheep, Horse)
-        ),
+        )
+        {
+            Told = new(Setting.Farm, new Role(Chick, Deed.Rides, Egg)),
+        },
         new(
             new(Setting.Farm, new(Hay), new(Chick)),
             new("Chick looked in the hay, and found a cat.", "Pollito buscó en el heno y encontró un gato."),
             new Query(new("Who was in the hay?", "¿Quién estaba en el heno?"), Cat, Dog, Frog, Pig)
-        ),
+        )
+        {
+            Told = new(Setting.Farm, new(Cat, Deed.Rides, Hay), new(Chick)),
+        },
         new(
             new(Setting.Farm, new(Bucket), new(Chick)),
             new("Chick looked in the bucket, and found a frog.", "Pollito buscó en la cubeta y encontró una rana."),
             new Query(new("Who was in the bucket?", "¿Quién estaba en la cubeta?"), Frog, Fish, Mouse, Duck)
-        ),
+        )
+        {
+            Told = new(Setting.Farm, new(Frog, Deed.Rides, Bucket), new(Chick)),
+        },
         new(
             new(Setting.Farm, new(Boot), new(Chick)),
             new("Chick looked in the boot, and found a mouse.", "Pollito buscó en la bota y encontró un ratón."),
             new Query(new("Who was in the boot?", "¿Quién estaba en la bota?"), Mouse, Cat, Snail, Spider)
-        ),
+        )
+        {
+            Told = new(Setting.Farm, new(Mouse, Deed.Rides, Boot), new(Chick)),
+        },
         new(
             new(Setting.Farm, new Role(Basket)),
             new(
@@ -115,7 +128,10 @@ public sealed class Tales(int level) : StoryBook(level)
                 AngryFace,
                 ScaredFace
             )
-        ),
+        )
+        {
+            Told = new(Setting.Farm, new(Hen, Deed.Rides, Basket), new(Chick, Deed.Cheers)),
+        },
     ];
 
     public override int Months => ByLevel(47, 51, 54, 58);

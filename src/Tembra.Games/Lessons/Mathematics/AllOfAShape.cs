@@ -23,7 +23,10 @@ public sealed class AllOfAShape(int level, bool oneAtATime = false) : Lesson(Str
     public override int Months => ByLevel(46, 51, 56, 61);
     public override IReadOnlyList<Lesson> After => [new FlatShapes(level: 1)];
     public override Line Title => new("All of one shape", "Todas las figuras iguales");
-    public override Line Invitation => new("Let's sort some shapes!", "¡Vamos a separar figuras!");
+    public override Line Invitation =>
+        oneAtATime
+            ? new("Let's find some shapes!", "¡Vamos a buscar figuras!")
+            : new("Let's sort some shapes!", "¡Vamos a separar figuras!");
 
     protected override Round MakeRound(Dealer dealer)
     {

@@ -40,6 +40,12 @@ public sealed class FacesOfSolids(int level) : Lesson(Strand.Geometry, level)
     public override Line Invitation =>
         new("A flat side of a solid shape is called a face.", "Cada lado plano de una figura se llama cara.");
 
+    /// <summary>The solid that a round of this lesson shows.</summary>
+    public static Shape SolidOf(Round round) =>
+        Solids
+            .Select(entry => entry.Solid)
+            .First(solid => Hue.Bright.Any(hue => solid.OfGlass(hue).Name == round.Shown[0].Name));
+
     protected override Round MakeRound(Dealer dealer)
     {
         var (solid, faces, clue) = dealer.Rising(Solids[..ByLevel(4, 5, 6, 6)]);

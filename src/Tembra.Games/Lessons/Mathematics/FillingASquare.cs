@@ -25,10 +25,7 @@ public sealed class FillingASquare() : Lesson(Strand.Geometry, level: 3)
         {
             Question = new("Fill the whole door with crystals.", "Llena toda la puerta con cristales."),
             Hint = Hint,
-            Explanation = new(
-                "The shapes fit together, and the door opens!",
-                "¡Las figuras encajan y la puerta se abre!"
-            ),
+            Explanation = new("All the shapes fit together!", "¡Todas las figuras encajan!"),
             Reminder = Hint,
             Right =
             [

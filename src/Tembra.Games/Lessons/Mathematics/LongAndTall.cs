@@ -10,7 +10,7 @@ public sealed class LongAndTall(int level, bool isPair = false) : Lesson(Strand.
     public override IReadOnlyList<Lesson> After => [new BigAndSmall(level: 1)];
     public override Line Title =>
         Level <= 2 ? new("Tall and short", "Alto y bajo") : new("Long, tall and short", "Largo, corto, alto y bajo");
-    public override Line Invitation => new("Let's build with cubes!", "¡Vamos a construir con cubos!");
+    public override Line Invitation => new("Let's compare some towers!", "¡Vamos a comparar torres!");
 
     protected override Round MakeRound(Dealer dealer)
     {

@@ -12,8 +12,8 @@ public static class ShapeFacts
         [Square] = ("has four sides, all the same", "tiene cuatro lados iguales"),
         [Triangle] = ("has three sides", "tiene tres lados"),
         [Rectangle] = (
-            "has four sides and square corners, like a door",
-            "tiene cuatro lados y esquinas rectas, como una puerta"
+            "has four sides and square corners, like a book",
+            "tiene cuatro lados y esquinas rectas, como un libro"
         ),
         [Oval] = ("is long and round, like an egg", "es redondo y alargado, como un huevo"),
         [Rhombus] = ("has four equal sides, like a diamond", "tiene cuatro lados iguales, como un papalote"),

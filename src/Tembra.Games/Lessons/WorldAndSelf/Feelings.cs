@@ -59,27 +59,18 @@ public sealed class Feelings(int level) : FactLesson(Strand.Community, level)
     );
 
     private static readonly Sprite DroppedCone = Composed.Painted(
-        "dropped ice cream",
-        120,
-        130,
+        "Leo and his dropped ice cream",
+        210,
+        150,
         canvas =>
         {
-            new Sketch(canvas).Flat(Forms.Oval(0, 50, 54, 12), 0xFBE3B8);
+            canvas.DrawFitted(ChildPortrait.Gasp(Playmates.Leo), Composed.Around(-44, -4, 200, 200));
+            new Sketch(canvas).Flat(Forms.Oval(62, 62, 42, 10), 0xFBE3B8);
+            canvas.Translate(62, 14);
             canvas.RotateDegrees(168);
-            canvas.DrawFitted(IceCream, Composed.Around(0, 0, 116, 116));
+            canvas.DrawFitted(IceCream, Composed.Around(0, 0, 108, 108));
         }
     );
-
-    /// <summary>By feeling: what its story tells of.</summary>
-    private static readonly Dictionary<object, Sprite> Happened = new()
-    {
-        [HappyFace] = Hug,
-        [SadFace] = DroppedCone,
-        [TiredFace] = Bedtime,
-        [AngryFace] = ToyBlocks.ToppledTower,
-        [ScaredFace] = Storm,
-        [CalmFace] = DeepBreath,
-    };
 
     public override int Months => ByLevel(36, 41, 47, 53);
     public override Line Title => new("Feelings", "Las emociones");
@@ -108,7 +99,10 @@ public sealed class Feelings(int level) : FactLesson(Strand.Community, level)
                 SadFace,
                 AngryFace,
                 ScaredFace
-            ),
+            )
+            {
+                Told = Hug,
+            },
             new(
                 new(
                     "Leo dropped his ice cream. How does Leo feel?",
@@ -171,7 +165,10 @@ public sealed class Feelings(int level) : FactLesson(Strand.Community, level)
                 SillyFace,
                 LovingFace,
                 HappyFace
-            ),
+            )
+            {
+                Told = Storm,
+            },
             new(
                 new(
                     "Leo takes slow, deep breaths. How does Leo feel now?",
@@ -183,12 +180,11 @@ public sealed class Feelings(int level) : FactLesson(Strand.Community, level)
                 AngryFace,
                 ScaredFace,
                 CryingFace
-            ),
+            )
+            {
+                Told = DeepBreath,
+            },
         ];
-
-    /// <summary>A picture for a question that tells a story; none where just a face is to be found.</summary>
-    public static Sprite? StoryOf(Round round) =>
-        round.Right[0].Value is Thing face && round.Question != Find(face) ? Happened.GetValueOrDefault(face) : null;
 
     private static Line Find(Thing face) => Says($"Find {face.English.The}.", $"Busca {face.Spanish.The}.");
 

@@ -24,8 +24,10 @@ public sealed class PictureBook
     private readonly Vector2 middle;
     private readonly List<(SceneObject? Left, SceneObject Right)> spreads = [];
 
-    /// <summary>By spread, its picture, what lies over it while it tells its story, and what while a child is asked about it.</summary>
-    private readonly Dictionary<int, (SceneObject Picture, SceneObject[] Told, SceneObject Mark)> secrets = [];
+    private readonly List<SceneObject> pictures = [];
+
+    /// <summary>By spread, what lies over its picture while it tells its story, and what while a child is asked about it.</summary>
+    private readonly Dictionary<int, (SceneObject[] Told, SceneObject Mark)> secrets = [];
 
     public PictureBook(Stage stage, Vector2 at, Sprite coverPicture, Hue hue)
     {
@@ -65,11 +67,10 @@ public sealed class PictureBook
     public void AddSpread(Sprite picture, Line words, Sprite? told = null)
     {
         var (left, right) = (Leaf(side: -1), Leaf(side: 1));
-        var plain = stage.Prop(picture, left.Position - Vector2.UnitX * Half, PictureSize, left, order: 1);
+        pictures.Add(stage.Prop(picture, left.Position - Vector2.UnitX * Half, PictureSize, left, order: 1));
         var print = Printed(words.Shown(stage.Language), Print);
         if (told is not null)
             secrets[spreads.Count] = (
-                plain,
                 [print, stage.Prop(told, left.Position - Vector2.UnitX * Half, PictureSize, left, order: 2)],
                 Printed("?", Riddle).Hidden()
             );
@@ -91,6 +92,10 @@ public sealed class PictureBook
         }
     }
 
+    /// <summary>Gives a spread another picture.</summary>
+    public void Shows(int spread, Sprite picture) =>
+        pictures[spread - 1].Picture().Sprite = picture.Fitted(PictureSize, PictureSize);
+
     /// <summary>Puts a question mark in the place of what a spread tells, beside a picture that gives nothing away.</summary>
     public void KeepsSecret(int spread, Sprite seen) => Tell(spread, seen);
 
@@ -104,7 +109,7 @@ public sealed class PictureBook
         Array.ForEach(page.Told, part => part.Active = instead is null);
         page.Mark.Active = instead is not null;
         if (instead is not null)
-            page.Picture.Picture().Sprite = instead.Fitted(PictureSize, PictureSize);
+            Shows(spread, instead);
     }
 
     /// <summary>Turns one leaf over, forwards or back, so that the given spread lies open.</summary>

@@ -4,16 +4,47 @@ public static class Heaps
 {
     /// <summary>Ten things in a heap to take from, so that a child who is asked for up to ten sees enough of them.</summary>
     /// <param name="foot">The middle of its lowest edge.</param>
-    public static void HeapOfTen(this Stage stage, Thing thing, Vector2 foot, float size, SceneObject parent)
+    public static SceneObject[] HeapOfTen(this Stage stage, Thing thing, Vector2 foot, float size, SceneObject parent)
     {
         const int Rows = 4;
+        var heap = new List<SceneObject>();
         for (var row = 0; row < Rows; row++)
         for (var place = 0; place < Rows - row; place++)
-            stage.Prop(
-                thing,
-                foot + size * new Vector2(0.73f * (place - (Rows - 1 - row) / 2f), 0.46f + 0.67f * row),
-                size,
-                parent
+            heap.Add(
+                stage.Prop(
+                    thing,
+                    foot + size * new Vector2(0.73f * (place - (Rows - 1 - row) / 2f), 0.46f + 0.67f * row),
+                    size,
+                    parent
+                )
             );
+        return [.. heap];
+    }
+
+    /// <summary>The heap grows smaller by what has been taken. Some always stays in its middle, to be asked for more.</summary>
+    public static void LessensBy(this SceneObject[] heap, Func<int> taken)
+    {
+        var middle = heap.Average(thing => thing.Position.X);
+        SceneObject[] inside =
+        [
+            .. heap.OrderBy(thing => thing.Position.Y).ThenBy(thing => Math.Abs(thing.Position.X - middle)),
+        ];
+        inside[0].Add(new Lessening { Heap = inside, Taken = taken });
+    }
+
+    private sealed class Lessening : Component
+    {
+        private const int Fewest = 2;
+
+        /// <summary>What is taken last comes first.</summary>
+        public required SceneObject[] Heap { get; init; }
+        public required Func<int> Taken { get; init; }
+
+        protected override void OnLateUpdate()
+        {
+            var left = Math.Max(Fewest, Heap.Length - Taken());
+            for (var index = Fewest; index < Heap.Length; index++)
+                Heap[index].Active = index < left;
+        }
     }
 }

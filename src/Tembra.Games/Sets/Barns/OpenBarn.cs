@@ -86,7 +86,7 @@ public sealed class OpenBarn
         {
             Question = HowManyLeft,
             Hint = new("Do not count the ones in the barn.", "No cuentes las que están en el establo."),
-            Reminder = new("Count only the zebras on the grass.", "Cuenta solo las cebras que están en el pasto."),
+            Reminder = new("Count only the zebras outside.", "Cuenta solo las cebras que están afuera."),
         };
 
     /// <summary>A hidden zebra in each stall, in the order in which the barn fills.</summary>

@@ -10,6 +10,9 @@ public abstract class BasketScene(int number, Setting setting, Lesson lesson) : 
     private const float FruitSize = 1.15f;
     private const float Step = 1.32f;
 
+    /// <summary>Between fruits in the basket, which is narrower at its top.</summary>
+    private static readonly Vector2 StepInBasket = new(1.22f, 1.28f);
+
     private static readonly Vector2 Basket = new(2.35f, -1.55f);
 
     private static readonly AnimationClip Landing = new AnimationClip(
@@ -30,6 +33,7 @@ public abstract class BasketScene(int number, Setting setting, Lesson lesson) : 
 
     protected sealed override void Build(Stage stage)
     {
+        (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
         stage.OwnSubjects();
         stage.NeverFadesOptions();
         stage.NeedsOneAnswer();
@@ -41,10 +45,13 @@ public abstract class BasketScene(int number, Setting setting, Lesson lesson) : 
         stage.Prop(stage.Furniture.Handle(300), Basket + Vector2.UnitY * 2.2f, order: -6);
         SceneObject[] fruits =
         [
-            .. Grid(3, Crop)
+            .. Grid(3, Crop, new(Step))
                 .Select(at => stage.Prop(Fruit, at, FruitSize).AsOption(new Game_094_124_InteractionManager())),
         ];
-        SceneObject[] places = [.. Grid(4, Basket + Vector2.UnitY * 0.05f).Select(at => Place(stage, at))];
+        SceneObject[] places =
+        [
+            .. Grid(4, Basket - Vector2.UnitY * 0.05f, StepInBasket).Select(at => Place(stage, at)),
+        ];
         var button = stage
             .GreenButton()
             .AsOption(
@@ -58,6 +65,8 @@ public abstract class BasketScene(int number, Setting setting, Lesson lesson) : 
         button.Tag = FocusTags.GameOptionsOS;
         button.DimUntil(() => Array.Exists(places, place => place.Picture().Enabled));
 
+        stage.Ending.Before.Fade(button, 0);
+
         var game = stage.Controller(
             new Game_094_124_ChallengeController
             {
@@ -70,7 +79,10 @@ public abstract class BasketScene(int number, Setting setting, Lesson lesson) : 
                 basketObjetTargets = places,
                 basketObjectLines = Array.ConvertAll(
                     places,
-                    place => stage.Prop(stage.Furniture.Slot(), place.Position, size: Step - 0.04f, order: -3).Hidden()
+                    place =>
+                        stage
+                            .Prop(stage.Furniture.Slot(), place.Position, size: StepInBasket.X - 0.04f, order: -3)
+                            .Hidden()
                 ),
                 greenBtnPressClip = Sounds.Click,
                 objBasketDropClip = Sounds.Drop,
@@ -102,8 +114,8 @@ public abstract class BasketScene(int number, Setting setting, Lesson lesson) : 
         }
     }
 
-    private static Vector2[] Grid(int columns, Vector2 middle) =>
-        Layout.Grid(columns, Bounds.Around(middle, Step * new Vector2(columns, Fruits / columns))).Places(Fruits, 0);
+    private static Vector2[] Grid(int columns, Vector2 middle, Vector2 step) =>
+        Layout.Grid(columns, Bounds.Around(middle, step * new Vector2(columns, Fruits / columns))).Places(Fruits, 0);
 
     private SceneObject Place(Stage stage, Vector2 at)
     {

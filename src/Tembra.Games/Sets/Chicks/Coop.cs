@@ -101,12 +101,12 @@ public sealed class Coop
         round.Turns.Add(new Turn(pull));
     }
 
-    /// <summary>After the praise, every chick in the upper nests hops as it is named.</summary>
+    /// <summary>After the praise, every chick in the upper nests stands out as it is named.</summary>
     public void ReadsTopRow(StagedRound round)
     {
         var speech = round.Correct.Speech.Clear().Say(Patter.Praise(stage.Scene.Number + round.Number));
         foreach (var (nest, chick) in Game.holes.Take(PerRow).Zip(round.Lesson.Quantities))
-            speech.Play(nest, Motions.Hop).Say(Wording.Named(chick.Thing));
+            speech.Play(nest, Motions.StandOut).Say(Wording.Named(chick.Thing));
         speech.Say(new Line("The pattern repeats.", "El patrón se repite."));
     }
 

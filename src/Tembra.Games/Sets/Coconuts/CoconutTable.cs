@@ -12,6 +12,7 @@ public sealed class CoconutTable
     private const float Cell = 1.1f;
     private const float RowHeight = 0.95f;
     private const float Apart = 3.2f;
+    private const double TidyingTime = 0.7;
 
     public readonly CoconutSide leftCoconut;
     public readonly CoconutSide rightCoconut;
@@ -105,7 +106,9 @@ public sealed class CoconutTable
             "Drag them into the baskets, any way you like.",
             "Arrástralos a las canastas como quieras."
         );
-        stage.Intro.After.Signal(game.FadeIntroCoconuts);
+        foreach (var coconut in introCoconuts)
+            stage.Intro.After.Move(coconut, pile.Position, TidyingTime, hop: 0.8f);
+        stage.Intro.After.Sound(Sounds.SlideUp).Wait(TidyingTime).Signal(game.FadeIntroCoconuts);
         foreach (var (round, whole) in stage.Rounds.Zip(maxRockCount))
         {
             prompts[round.Index].After.Signal(game.ShowFrontAvatar);
@@ -176,7 +179,9 @@ public sealed class CoconutTable
     private SceneObject Pile()
     {
         var heap = new SceneObject("Heap", stage.Play);
-        stage.HeapOfTen(Pictures.Coconut, new Vector2(0, Top), size: 0.78f, heap);
+        stage
+            .HeapOfTen(Pictures.Coconut, new Vector2(0, Top), size: 0.78f, heap)
+            .LessensBy(() => leftCoconut.Count + rightCoconut.Count + (objectToDrag.Active ? 1 : 0));
         var handle = new SceneObject("Pile", heap) { Position = new Vector2(0, Top + 0.9f) };
         handle.Add(new BoxCollider { Size = new(1.8f) });
         handle.Add(Script(InteractionType.OptionObj));

@@ -81,7 +81,8 @@ public abstract class DriftingCloudsController : ChallengeController
     {
         FadeOptions(option => option != answer.Option, LetterFadeTime, Dimmed);
         foreach (var (index, cloud) in Row.Index())
-            Fade(cloud, index == ansId ? 0 : Dimmed, index == ansId ? 0 : CloudFadeTime);
+            if (index != ansId)
+                Fade(cloud, Dimmed, CloudFadeTime);
     }
 
     protected override Task OnThirdMistake()
@@ -118,6 +119,7 @@ public abstract class DriftingCloudsController : ChallengeController
         await WaitForSecondAsync(FallDelay);
         if (!IsPassing(answer))
             return;
+        Fade(Row[answer.Index], 0, 0);
         audioManagerInstance.PlayAudioClip(whistleSfx);
         Speed = Racing;
         await FallDown(answer.Object);

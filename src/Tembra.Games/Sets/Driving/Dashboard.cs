@@ -31,6 +31,9 @@ public sealed class Dashboard
 
     public const float VehicleX = -3.6f;
 
+    /// <summary>The button that was not right, while the other one is explained.</summary>
+    private const float Dimmed = 0.3f;
+
     private const float DriverScale = 0.8f;
     private const float WheelRadius = 0.5f;
     private const float ButtonLevel = -3.05f;
@@ -75,6 +78,9 @@ public sealed class Dashboard
             foreach (var (button, choice) in Buttons.Zip([StopAndGo.Stop, StopAndGo.Go]))
                 round.Offer(button, choice, round.Lesson.Right.Contains(choice));
             round.TapsItsAnswer();
+            var other = round.Options.First(option => !option.IsRight).Object;
+            Steps.Together([round.Correct.Before, round.Skip.Before]).Fade(other, Dimmed);
+            Steps.Together([round.Correct.After, round.Skip.After]).Fade(other, 1);
         }
 
         SceneObject Lit(Choice lamp, int side, string name)

@@ -5,6 +5,9 @@ public static class FrogStaging
 {
     private const double LeapTime = 0.6;
     private static readonly Vector2 FlyPlace = new(0, 1);
+
+    /// <summary>On a lily pad.</summary>
+    private static readonly Vector2 BesideLetter = new(0.9f, 0.2f);
     private static readonly Bounds PictureArea = Bounds.Around(new Vector2(0, 2.1f), new Vector2(7.4f, 3.2f));
 
     private static readonly AnimationClip TowardsTheChild = new AnimationClip(FrogButtonsInput.ScreenJump, 1.6f)
@@ -12,12 +15,14 @@ public static class FrogStaging
         .Scale("", (0, 1), (0.6f, 3.6f), (1.1f, 3.6f), (1.6f, 1));
 
     /// <param name="seat">Where the frog sits.</param>
+    /// <param name="leaps">It leaps over to the lily pad of each right answer.</param>
     public static void FrogGame<TInput>(
         this Stage stage,
         FrogButtonsController game,
         Holder? picture,
         OptionStyle buttons,
-        Vector2 seat
+        Vector2 seat,
+        bool leaps = false
     )
         where TInput : FrogButtonsInput, new()
     {
@@ -39,7 +44,17 @@ public static class FrogStaging
             .Animated(Motions.Breathe, TowardsTheChild);
         frog.Add(new TInput { interactionObj = InteractionObj.Frog });
         game.FrogAnimator = frog.Require<Animator>();
-        stage.Every(round => round.Correct.Before).Play(frog, Motions.Hop).Sound(game.FrogSound);
+        foreach (var round in stage.Rounds)
+        {
+            round.Correct.Before.Sound(game.FrogSound);
+            if (leaps)
+            {
+                round.Correct.Before.Move(frog, round.Right.Home + BesideLetter, LeapTime, hop: 1.6f);
+                round.Correct.After.Move(frog, frog.Position, LeapTime, hop: 1.6f).Wait(LeapTime);
+            }
+            else
+                round.Correct.Before.Play(frog, Motions.Hop);
+        }
 
         FeedFrog(stage, game, frog, new TInput { interactionObj = InteractionObj.EndGame });
     }

@@ -48,7 +48,7 @@ public static class IceStaging
     /// <summary>Offers the options as an <see cref="IceCoverController"/> expects them.</summary>
     public static void UnderIce(this Stage stage, OptionStyle style)
     {
-        stage.Options(style with { On = Holders.IceBlock, Children = [OptionPart.Picture] });
+        stage.Options(style with { On = style.On ?? Holders.IceBlock, Children = [OptionPart.Picture] });
         foreach (var (place, option) in stage.Rounds[0].Options.Index())
         {
             var ice = new TargetObjData

@@ -20,6 +20,8 @@ public static class PickAndFlyStaging
     /// <summary>Replaces a round's turns by taps on those options. The mistake can be made once the first is picked.</summary>
     public static void IsPlayedBy(this StagedRound round, IEnumerable<StagedOption> picks, StagedOption mistake)
     {
+        // Those that a pick rules out need not be in view while the picks are explained.
+        round.Options.ForEach(option => option.Look = null);
         round.Turns.Clear();
         round.Turns.AddRange(
             picks.Select((pick, turn) => new Turn(Move.Tap(pick.Object), turn == 1 ? Move.Tap(mistake.Object) : null))

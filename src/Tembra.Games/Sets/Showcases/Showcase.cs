@@ -87,7 +87,7 @@ public sealed class Showcase
                 var foot = height / 2 - 16;
                 var bell = Box(-width / 2, foot - height, width, height, 70) + Box(-width / 2, 0, width, foot, 4);
                 s.Bold(Disc(0, foot - height - 10, 12), frost, 2);
-                s.Flat(bell, frost.Alpha(0.55f));
+                s.Flat(bell, frost.Alpha(0.25f));
                 s.Edge(bell, Ink.White, 5);
                 s.Flat(Box(18 - width / 2, foot - height + 64, 10, height / 3, 5), Ink.White);
             }

@@ -146,6 +146,7 @@ public sealed record SlotRow(Func<Hue, Holder> Look)
         round.FailedPrompt.Speech.Clear().Say(round.Lesson.Reminder);
         foreach (var (place, piece) in inOrder.Index())
             round.Correct.Before.Play(piece, Motions.Hop).Sound(Sounds.Count(place + 1)).Wait(0.25);
+        Steps.Together([round.Correct.Speech, round.Skip.Speech]).PicksOut(inOrder, round.Lesson.Explanation);
         round
             .Correct.After.Signal(game.FadeOutTargetSprites)
             .Signal(game.FadeOutOptionSprites)

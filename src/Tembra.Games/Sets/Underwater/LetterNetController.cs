@@ -82,7 +82,7 @@ public abstract class LetterNetController : ChallengeController
     }
 
     /// <summary>Raises the net and sends the right letter on its way, while the game goes on.</summary>
-    protected void CatchLetter()
+    public void CatchLetter()
     {
         net.drPlimo.SetTrigger("NetUp");
         ShowFrontAvatar();

@@ -1,0 +1,53 @@
+namespace Tembra.Games.Mechanics.Finales;
+
+/// <summary>All whom the child has helped or found out about are there once more when the game ends.</summary>
+public static class Reunion
+{
+    /// <summary>No fish stands on dry land.</summary>
+    public static Sprite AtHome(Thing fish) =>
+        Composed.Painted(
+            $"{fish} in its pond",
+            170,
+            170,
+            canvas =>
+            {
+                canvas.DrawFitted(Pictures.Pond, Composed.Around(0, 0, 170, 170));
+                canvas.DrawFitted(fish, Composed.Around(-6, 20, 62, 62));
+            }
+        );
+
+    /// <param name="who">Whom a round brings back.</param>
+    /// <inheritdoc cref="Reunites(Stage, IEnumerable{Sprite}, float, float, float)"/>
+    public static void Reunites(
+        this Stage stage,
+        Func<StagedRound, Sprite> who,
+        float level,
+        float step = 1.9f,
+        float size = 1.8f
+    ) => stage.Reunites(stage.Each(who), level, step, size);
+
+    /// <summary>Lines them up, each only once.</summary>
+    /// <param name="level">Where their feet are.</param>
+    public static void Reunites(
+        this Stage stage,
+        IEnumerable<Sprite> guests,
+        float level,
+        float step = 1.9f,
+        float size = 1.8f
+    )
+    {
+        var (row, pictures) = (new SceneObject("Reunion"), guests.Distinct().ToList());
+        foreach (var (place, picture) in pictures.Index())
+        {
+            var figure = stage
+                .Standing(
+                    picture == Pictures.Fish.Sprite ? AtHome(Pictures.Fish) : picture,
+                    new Vector2(step * (place - (pictures.Count - 1) / 2f), level),
+                    size,
+                    row
+                )
+                .Hidden();
+            stage.Ending.Before.Show(figure).Play(figure, Motions.PopIn);
+        }
+    }
+}
