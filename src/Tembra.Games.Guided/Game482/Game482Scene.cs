@@ -32,7 +32,7 @@ public sealed class Game482Scene() : GuidedScene(482, Setting.SpaceStation, new 
                 var felt = stage
                     .Prop(
                         round.Right.Choice.Picture,
-                        Bubble + new Vector2(0.85f, -0.2f),
+                        Bubble + new Vector2(1.45f, -0.45f),
                         size: 0.9f,
                         round.Group,
                         order: 1
