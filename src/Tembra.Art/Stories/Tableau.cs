@@ -7,7 +7,7 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Art.Stories;
 
-/// <summary>The picture on the page of a story: who does what, and where. Up to three act in it, side by side.</summary>
+/// <summary>The picture on the page of a story: who does what, and where. Up to four act in it, side by side.</summary>
 public sealed class Tableau(Setting where, params Role[] roles)
 {
     private const float Side = 240;
@@ -100,7 +100,7 @@ public sealed class Tableau(Setting where, params Role[] roles)
     {
         var isCrowded = cast.Length > 2;
         var x =
-            isCrowded ? 134 * (place - 1)
+            isCrowded ? 268f * place / (cast.Length - 1) - 134
             : !IsAlone ? 98 * (2 * place - 1)
             : roles.Length == 1 ? 0
             : -66;
@@ -124,7 +124,11 @@ public sealed class Tableau(Setting where, params Role[] roles)
             );
             return;
         }
-        using var _ = s.At(x, Feet, (isCrowded ? 0.8f : 1) * (place > 0 && place == cast.Length - 1 ? -1 : 1));
+        using var _ = s.At(
+            x,
+            Feet,
+            (isCrowded ? 2.4f / cast.Length : 1) * (place > 0 && place == cast.Length - 1 ? -1 : 1)
+        );
         if (role.Deed == Deed.Sails && role.With == Pictures.Canoe)
         {
             s.Put(paddler => actor.Paint(paddler, Stance.Cheers), 0, -60, 0.84f);
@@ -140,8 +144,8 @@ public sealed class Tableau(Setting where, params Role[] roles)
         )
         {
             s.Shadow(0, -2, 96);
-            s.Put(rider => actor.Paint(rider, role.Deed == Deed.Rides ? Stance.Cheers : Stance.Dozes), 0, -40, 0.9f);
-            Front(-66, 176)(s);
+            s.Put(rider => actor.Paint(rider, role.Deed == Deed.Rides ? Stance.Cheers : Stance.Dozes), 0, -56, 0.84f);
+            Front(-78, 206)(s);
         }
         else if (role.Deed == Deed.Rides)
             s.Bus(passenger => actor.Paint(passenger, Stance.Cheers));

@@ -40,7 +40,12 @@ public class StoryBook(int level) : Lesson(Strand.Books, level)
             new Query(new("What was in the sky?", "¿Qué había en el cielo?"), Rainbow, Tent, Bridge, Tree)
         )
         {
-            Told = new(Setting.Hills, new(Rabbit, Deed.Cheers), new(Frog, Deed.Cheers), new(Rainbow, Deed.Hovers)),
+            Told = new(
+                Setting.Hills,
+                new(Rabbit, Deed.Holds, Pie),
+                new(Frog, Deed.Holds, Pie),
+                new(Rainbow, Deed.Hovers)
+            ),
         },
     ];
 
