@@ -34,7 +34,7 @@ public sealed class Game629Scene() : ChallengeScene(629, Setting.Cave, new Riddl
                 LeavesPicture = false,
             }
         );
-        stage.Prop(
+        var table = stage.Prop(
             stage.Furniture.Table(520, 110).WithPivot(0.5f, 0.93f),
             Game.Lectern - Vector2.UnitY * 1.7f,
             order: -9
@@ -66,6 +66,7 @@ public sealed class Game629Scene() : ChallengeScene(629, Setting.Cave, new Riddl
                 .Wait(0.5);
         }
         WriteTidying(stage, game);
+        stage.Ending.Before.Fade(table, 0);
     }
 
     private static void WriteTidying(Stage stage, Game game)

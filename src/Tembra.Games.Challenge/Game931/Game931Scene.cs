@@ -145,6 +145,21 @@ public sealed class Game931Scene() : ChallengeScene(931, Setting.Avenue, new Rou
             .Signal(() => bigBus.Position = new Vector2(12, lane), "turn the bus round")
             .Show(bigBus)
             .Move(bigBus, bigBus.Position, 1.2)
-            .Sound(Sounds.Horn);
+            .Sound(Sounds.Horn)
+            .Wait(1.2);
+        // All whom it has fetched get off.
+        foreach (var (place, passenger) in Passengers.Index())
+        {
+            var figure = stage
+                .Standing(
+                    passenger.Who.Portrait,
+                    new Vector2(1.35f * place - 0.8f, -3.6f),
+                    size: 2.2f,
+                    bigBus.Parent,
+                    order: 10
+                )
+                .Hidden();
+            stage.Ending.Before.Show(figure).Play(figure, Motions.PopIn);
+        }
     }
 }

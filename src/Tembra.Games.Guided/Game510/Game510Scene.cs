@@ -1,4 +1,3 @@
-
 namespace Tembra.Games.Guided.Game510;
 
 /// <summary>In the meadow, letters grow on flowers, and a bee visits the one with which the picture starts.</summary>

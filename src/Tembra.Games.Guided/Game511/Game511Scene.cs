@@ -1,4 +1,3 @@
-
 namespace Tembra.Games.Guided.Game511;
 
 /// <summary>A bee brings a letter to the glade, and flies down to the flower that bears its partner.</summary>

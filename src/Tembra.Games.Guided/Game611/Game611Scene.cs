@@ -100,7 +100,8 @@ public sealed class Game611Scene() : GuidedScene(611, Setting.UnderWater, new Wa
                         stage,
                         round,
                         side == rightSide ? sum : round.Lesson.Wrong[row],
-                        new Vector2(4.8f * side - 2.65f, level - 1.85f),
+                        // Once there are two rows, each sum that is found has its total beside it.
+                        new Vector2(round.Number == 1 ? 4.8f * side - 2.4f : 4.5f * side - 2.95f, level - 1.85f),
                         total
                     )
                 ),
