@@ -175,11 +175,16 @@ public class TestHost : IDisposable
         Step();
     }
 
-    /// <summary>Presses the keys together, as in Shift and Tab, and lets them go.</summary>
+    /// <summary>
+    /// Presses the keys together, as in Shift and Tab, and lets them go. What somebody means to press on a new page is never
+    /// taken for a second press on the page before.
+    /// </summary>
     public void Press(params Key[] keys) => Hold(2 * FrameTime, keys);
 
     public void Hold(double seconds, params Key[] keys)
     {
+        while (Array.Exists(keys, Keyboard.EndsDoublePress))
+            Step();
         foreach (var key in keys)
             Loop.Input.KeyDown(key);
         Run(seconds);

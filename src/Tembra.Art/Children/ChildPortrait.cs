@@ -7,6 +7,7 @@ namespace Tembra.Art.Children;
 public static class ChildPortrait
 {
     private const string LaughingMouth = "Ha";
+    private const string GaspingMouth = "Oh";
 
     private static readonly SKRect WholeArea = new(-110, -282, 110, 6);
     private static readonly SKRect BustArea = new(-98, -272, 98, -76);
@@ -24,6 +25,16 @@ public static class ChildPortrait
 
     /// <summary>The head with all of its hair or hat.</summary>
     public static Sprite Head(Outfit outfit) => Of("head", outfit, HeadArea, layer => layer.Limb == Limb.Head);
+
+    /// <summary>The head of a child to whom something has just happened.</summary>
+    public static Sprite Gasp(Outfit outfit) =>
+        Of(
+            "gasping",
+            outfit,
+            HeadArea,
+            layer => layer.Limb == Limb.Head,
+            labelOf: layer => layer == ChildLayers.Mouth ? GaspingMouth : null
+        );
 
     public static Sprite Face(Outfit outfit) => Of("face", outfit, FaceArea, layer => layer.Limb == Limb.Head);
 

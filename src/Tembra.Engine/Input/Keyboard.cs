@@ -34,6 +34,9 @@ public static class Keyboard
 
     public static bool WentDown(Key key) => State.Pressed.Contains(key);
 
+    /// <summary>Whether a press would now be the second of two quick ones, of which the first was for a page that has gone.</summary>
+    public static bool EndsDoublePress(Key key) => State.EndsDoublePress(key);
+
     /// <summary>Also true for a key that went down and up again within this frame.</summary>
     public static bool IsHeld(Key key) => State.Held.Contains(key) || WentDown(key);
 
@@ -46,6 +49,8 @@ internal sealed class KeyboardState
 {
     /// <summary>Held keys whose press is over.</summary>
     private readonly HashSet<Key> spent = [];
+    private (Key Key, double Time) struck = (Key.None, double.NegativeInfinity);
+    private double endedAt = double.NegativeInfinity;
     private Key typing;
 
     public HashSet<Key> Held { get; } = [];
@@ -69,8 +74,13 @@ internal sealed class KeyboardState
     public void Down(Key key)
     {
         var isNew = Held.Add(key);
-        if (isNew)
+        if (isNew && EndsDoublePress(key))
+            spent.Add(key);
+        else if (isNew)
+        {
+            struck = (key, Clock.RealTime);
             Pressed.Add(key);
+        }
         typing = key;
         if (!spent.Contains(key))
             Strokes.Add(new KeyStroke(key, Modifiers, IsRepeat: !isNew));
@@ -99,10 +109,20 @@ internal sealed class KeyboardState
     /// <summary>Ends the presses so far. A key that is still held types and presses nothing more until it has come up.</summary>
     public void EndPresses()
     {
+        endedAt = Clock.RealTime;
         spent.UnionWith(Held);
         Pressed.Clear();
         Strokes.Clear();
     }
+
+    /// <summary>A press of the pointer lies between two presses of a key, which then are not one.</summary>
+    public void ForgetLastPress() => struck.Key = Key.None;
+
+    public bool EndsDoublePress(Key key) =>
+        key is Key.Enter or Key.Space or Key.Backspace or Key.Delete or Key.Escape
+        && key == struck.Key
+        && struck.Time <= endedAt
+        && PointerRouter.IsDoubled(struck.Time);
 
     private Modifiers If(Key left, Key right, Modifiers flag) =>
         Held.Contains(left) || Held.Contains(right) ? flag : Modifiers.None;

@@ -30,6 +30,9 @@ public static class Pointer
     /// <summary>Whether a press at a stage pixel would now be the second half of a double click.</summary>
     public static bool EndsDoubleClickAt(Vector2 stagePosition) => State.EndsDoubleClickAt(stagePosition);
 
+    /// <summary>Whether the press under way is the second half of a double click.</summary>
+    public static bool EndsDoubleClick => State.EndsDoubleClick;
+
     public static bool IsDown => State.IsDown;
     public static bool WentDown => State.WentDown;
     public static bool WentUp => State.WentUp;

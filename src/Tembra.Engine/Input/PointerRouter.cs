@@ -7,6 +7,7 @@ internal sealed class PointerRouter
     private const float DoubleClickReach = 12;
 
     private long? leadingFinger;
+    private bool isSecondHalf;
     private (double Time, Vector2 Place, SceneObject? Target) aimed = (double.NegativeInfinity, default, null);
 
     public event Action? Moved;
@@ -17,6 +18,7 @@ internal sealed class PointerRouter
     public List<Touch> Touches { get; } = [];
     public SceneObject? Target { get; private set; }
     public bool IsDown => leadingFinger is not null;
+    public bool EndsDoubleClick => IsDown && isSecondHalf;
     public bool WentDown { get; private set; }
     public bool WentUp { get; private set; }
 
@@ -43,13 +45,14 @@ internal sealed class PointerRouter
             aimed.Target = null;
     }
 
-    /// <summary>
-    /// A press counts from the frame before, since it may have waited since then: the first half often leads to a page that
-    /// takes long to build.
-    /// </summary>
     public bool EndsDoubleClickAt(Vector2 place) =>
-        Clock.RealTime - Clock.RealDelta - aimed.Time < DoubleClickSeconds
-        && Vector2.Distance(place, aimed.Place) < DoubleClickReach;
+        IsDoubled(aimed.Time) && Vector2.Distance(place, aimed.Place) < DoubleClickReach;
+
+    /// <summary>
+    /// Whether a press would now follow one of that time so soon that both are meant as one. It counts from the frame before,
+    /// since it may have waited since then: the first half often leads to a page that takes long to build.
+    /// </summary>
+    public static bool IsDoubled(double firstTime) => Clock.RealTime - Clock.RealDelta - firstTime < DoubleClickSeconds;
 
     public void BeginFrame() => (WentDown, WentUp, Wheel) = (false, false, Vector2.Zero);
 
@@ -62,8 +65,10 @@ internal sealed class PointerRouter
 
         (leadingFinger, Place, WentDown) = (finger, place, true);
         Target = HitTest(place);
-        if (!EndsDoubleClickAt(place))
+        isSecondHalf = EndsDoubleClickAt(place);
+        if (!isSecondHalf)
             aimed = (Clock.RealTime, place, Target);
+        GameLoop.Current.Keyboard.ForgetLastPress();
         Target?.Send(Hook.Press);
     }
 

@@ -53,6 +53,9 @@ public abstract class Control : Element
 
     protected virtual bool ShowsFocusRing => true;
 
+    /// <summary>Whether nothing but the ring shows that it has the focus.</summary>
+    internal bool NeedsRing => ShowsFocusRing && CurrentLook?.Focused is null;
+
     /// <summary>
     /// A press belongs to the page on which it began: the second half of a double click to what the first half pressed.
     /// </summary>
@@ -99,13 +102,13 @@ public abstract class Control : Element
 
         Change(ref pressed, true);
         if (Focusable)
-            Focus.Select(this, reveal: false);
+            Focus.Select(Enclosing<TextField>() ?? this, reveal: false);
         base.OnPress();
     }
 
     protected override void OnDrag()
     {
-        if (Interactable && OnPointerMove(PointerPosition))
+        if (Interactable && IsMeant && OnPointerMove(PointerPosition))
             return;
         if (Enclosing<ScrollView>() is not { CanScroll: true } view)
             return;
@@ -140,7 +143,7 @@ public abstract class Control : Element
             brush.Draw(box ?? look.Normal, Area);
         }
 
-        if (IsFocused && Focus.RingShows && ShowsFocusRing && CurrentLook?.Focused is null)
+        if (IsFocused && Focus.RingShows && NeedsRing)
             FocusRing.Draw(brush, Area, CornerRadius);
     }
 
@@ -149,6 +152,7 @@ public abstract class Control : Element
         base.OnLivenessChanged();
         (hovered, pressed) = (false, false);
         GameLoop.Current.Pointer.TakeAimFrom(Owner);
+        InterfaceService.Current.EndPressesOn(this);
         Dim();
     }
 

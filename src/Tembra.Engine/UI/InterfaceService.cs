@@ -29,6 +29,10 @@ internal sealed class InterfaceService : LoopService
         }
     }
 
+    /// <summary>After the mouse, nobody sees what has the focus, unless the mouse itself put it there. Tab shows it first.</summary>
+    private bool FocusIsUnseen =>
+        !RingShows && Selected is { NeedsRing: true } control && !GameLoop.Current.Pointer.IsMeantFor(control.Owner);
+
     /// <summary>The one on the highest canvas, and of those the last to open.</summary>
     public Modal? TopModal => modals.Count == 0 ? null : modals.OrderBy(modal => Depth(modal.Root)).Last();
 
@@ -82,9 +86,22 @@ internal sealed class InterfaceService : LoopService
             control?.Enclosing<ScrollView>()?.Reveal(control);
     }
 
+    /// <summary>What has gone meanwhile is another thing when it comes back, as a button is on the next page.</summary>
+    public void EndPressesOn(Control control)
+    {
+        if (selected == control)
+            EndPresses();
+    }
+
     /// <summary>Goes from field to field: what stands inside one, such as its eye, is left to the arrows and the pointer.</summary>
     public void Step(bool backwards)
     {
+        if (FocusIsUnseen)
+        {
+            (stepped, RingShows) = (true, true);
+            return;
+        }
+
         var stops = Reachable().FindAll(control => control == Selected || control.Enclosing<TextField>() is null);
         StepTo(FocusOrder.Next(stops, Selected, backwards));
     }

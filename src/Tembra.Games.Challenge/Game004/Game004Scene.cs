@@ -68,6 +68,11 @@ public sealed class Game004Scene() : ChallengeScene(4, Setting.MagicalForest, ne
             SetOut(stage, round, targets[round.Index]);
             round.PromptsInstead(Patter.MoreToFind, when: () => game.correctAnsGivenForCurrentChallenge > 0);
         }
+
+        // All is packed, and the suitcase is shut.
+        stage.KeepsWhatFollows();
+        var packed = stage.Prop(Bags.ShutSuitcase, new Vector2(0, -3.4f), size: 3.2f).Hidden();
+        stage.Ending.Before.Wait(0.4).Show(packed).Play(packed, Motions.PopIn).Sound(Sounds.Snap);
     }
 
     private static void SetOut(Stage stage, StagedRound round, SceneObject[] targets)

@@ -39,7 +39,8 @@ public sealed class Game020Scene() : ChallengeScene(20, Setting.Coast, new TwoMi
             train,
             order: -7
         );
-        List<SceneObject> gaps = [];
+        List<SceneObject> gaps = [],
+            numbers = [];
         foreach (var (place, shown) in round.Lesson.Shown.Index())
         {
             var car = stage.Prop(
@@ -53,7 +54,7 @@ public sealed class Game020Scene() : ChallengeScene(20, Setting.Coast, new TwoMi
             if (shown.Name == Choices.Gap.Name)
                 gaps.Add(stage.DropZone(load, shown, size: 1.4f, train));
             else
-                stage.Prop(shown, load, size: 1.4f, train);
+                numbers.Add(stage.Prop(shown, load, size: 1.4f, train));
         }
         foreach (var (place, choice) in round.Mixed(4).Index())
         {
@@ -76,8 +77,13 @@ public sealed class Game020Scene() : ChallengeScene(20, Setting.Coast, new TwoMi
                     round.Turns.Count == 0 ? Move.Drag(crate, gaps.Single(gap => gap != own)) : null
                 )
             );
-            round.Skip.Before.Show(option.Record.targetObjData[0].spriteObject!);
+            var filled = option.Record.targetObjData[0].spriteObject!;
+            numbers.Add(filled);
+            round.Skip.Before.Show(filled);
         }
+        Steps
+            .Together([round.Correct.Speech, round.Skip.Speech])
+            .PicksOut([.. numbers.OrderBy(number => number.Position.X)], round.Lesson.Explanation);
         round.Prepare(() => train.Position = Vector2.UnitX * OffStage);
         round.Question.Before.Sound(Sounds.Chug).Move(train, Vector2.Zero, RideTime).Wait(RideTime);
         round.Correct.Before.Signal(() => stage.Game.FadeAllOptions(stage.Effects.fadeSpeed), "clear the crates");

@@ -57,12 +57,7 @@ public sealed class Game080Scene() : ChallengeScene(80, Setting.Waterfall, new L
             foreach (var (option, (leaf, letter)) in round.Options.Zip(pairs))
                 option.Data.overrideFadingSprites = [letter, leaf];
             var meal = stage
-                .Prop(
-                    round.Right.Look?.Whole ?? Holders.Leaf.With(round.Right.Choice.Picture),
-                    default,
-                    size: 1.6f,
-                    order: 30
-                )
+                .Prop(Holders.Leaf.With(round.Right.Choice.Picture), default, size: 1.6f, order: 30)
                 .Hidden();
             round
                 .Correct.After.Signal(() => meal.Position = round.Right.Object.Position, "the leaf falls")

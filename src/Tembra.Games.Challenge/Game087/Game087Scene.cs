@@ -99,8 +99,12 @@ public sealed class Game087Scene() : ChallengeScene(87, Setting.City, new Compar
 
     protected override void Build(Stage stage)
     {
+        stage.ClearsForEnding = false;
         foreach (var (x, hue) in Columns.Zip([Hue.Red, Hue.Blue]))
+        {
             stage.Prop(Sweets.GlobeMachine(hue), new Vector2(x, Pavement), order: -5);
+            stage.Prop(Globe.Sprite, new Vector2(x, GlobeLevel), order: -4);
+        }
         stage.Options(
             new()
             {

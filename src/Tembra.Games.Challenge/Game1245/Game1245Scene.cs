@@ -44,7 +44,7 @@ public sealed class Game1245Scene() : ChallengeScene(1245, Setting.Orchard, new 
             foreach (var wrong in round.Options.Where(option => !option.IsRight))
                 round.Correct.Before.Fade(wrong.Object.Parent!, 0);
         }
-        stage.Ending.Before.Fade(stage.Rounds[^1].Right.Object.Parent!, 0);
+        stage.Rounds[^1].Options.ForEach(option => stage.Ending.Before.Fade(option.Object.Parent!, 0));
         var sparkles = Fx.Sparkle.At(Basket);
         stage
             .Every(round => round.Correct.After)

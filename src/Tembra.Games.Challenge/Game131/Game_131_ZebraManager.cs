@@ -59,7 +59,8 @@ public sealed class Game_131_ZebraManager : PondQuestionManager
     protected override void OnFeedbackOver(int challenge)
     {
         base.OnFeedbackOver(challenge);
-        VanishRemainingZebra();
+        if (opportunityCount < zebraCount.Length)
+            VanishRemainingZebra();
     }
 
     protected override void OnZebraInPond()

@@ -13,6 +13,9 @@ public sealed class Game164_ChallengeController : ChallengeController
 
     private const double ArrowFadeTime = 0.4;
     private const double OptionsDelay = 2.5;
+
+    /// <summary>A child who has tapped no star for so long does not go on counting.</summary>
+    private const double CountingPause = 1.5;
     private const double OptionsFadeTime = 0.5;
     private const double InputDelay = 1.1;
     private const double ReturnDelay = 0.6;
@@ -176,7 +179,7 @@ public sealed class Game164_ChallengeController : ChallengeController
         (isFirstStarTouched, arrow.Active) = (true, false);
         PauseTimeline();
         await WaitForSecondAsync(OptionsDelay);
-        await Wait.Until(() => HasCounted || Clock.Time - StaticGameValues.LastTouchTime > OptionsDelay);
+        await Wait.Until(() => HasCounted || Clock.Time - StaticGameValues.LastTouchTime > CountingPause);
         ShowSpriteImmediately(OptionsFadeTime);
         JumpToSpecificTime(Times.challengeSpecialAnimTime);
         await WaitForSecondAsync(InputDelay);

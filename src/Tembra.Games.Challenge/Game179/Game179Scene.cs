@@ -34,6 +34,8 @@ public sealed class Game179Scene() : ChallengeScene(179, Setting.Ice, new Missin
         {
             var (gap, mended) = stage.GapInBridge(round);
             (round.Right.Record.targetObjData[0].spriteObject, round.Right.Data.shouldStayVisible) = (mended, false);
+            // The last bridge stays, though its answer may have been shown and cleared away.
+            stage.Ending.Before.Hide(gap).Show(mended).Fade(mended, 1, 0);
             var shown = round.Data.optionVisibilityState = [.. round.Options.Select(_ => true)];
             round.Prepare(() =>
             {

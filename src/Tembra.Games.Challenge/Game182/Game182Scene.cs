@@ -40,6 +40,7 @@ public sealed class Game182Scene() : ChallengeScene(182, Setting.Hills, new Orde
 
     protected override void Build(Stage stage)
     {
+        (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
         stage.Rules.gameType = GameCategory.DragDrop;
         stage.HowToPlay = new(
             "Drag the numbers onto the cars, in order.",
@@ -81,11 +82,11 @@ public sealed class Game182Scene() : ChallengeScene(182, Setting.Hills, new Orde
         );
         game.greeenButton.Tapped = game.OnCheckButtonClick;
         foreach (var (round, train) in stage.Rounds.Zip(trains))
-            round
-                .Correct.After.Signal(() => game.Fade(game.greenBoardLineRenderer, 0), "clear the outline")
-                .Sound(Sounds.TrainWhistle)
-                .Move(train, new Vector2(-15, 0), 2.2)
-                .Wait(2.2);
+        {
+            round.Correct.After.Signal(() => game.Fade(game.greenBoardLineRenderer, 0), "clear the outline");
+            var leaving = round == stage.Rounds[^1] ? stage.Ending.After : round.Correct.After;
+            leaving.Sound(Sounds.TrainWhistle).Move(train, new Vector2(-15, 0), 2.2).Wait(2.2);
+        }
     }
 
     private static ObjInfoHolderGame182 MakeUp(Stage stage, StagedRound round, SceneObject train, SceneObject button)

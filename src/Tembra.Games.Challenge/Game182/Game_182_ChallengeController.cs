@@ -161,7 +161,12 @@ public sealed class Game_182_ChallengeController : ChallengeController
         base.SkipAnimFinished();
     }
 
-    protected override void OnFeedbackOver(int challenge) => FadeOutOppObjects(0);
+    /// <summary>The last train stays full.</summary>
+    protected override void OnFeedbackOver(int challenge)
+    {
+        if (challenge < challengeInfoHolder.Count)
+            FadeOutOppObjects(0);
+    }
 
     protected override void OnQuestionAsked(int challenge)
     {

@@ -87,7 +87,10 @@ public sealed class Game228Scene() : ChallengeScene(228, Setting.SpaceStation, n
         stage
             .Ending.Before.Effect(Fx.Poof, LaunchPad, 2)
             .Sound(Sounds.Rocket)
-            .Move(rocket, LaunchPad + new Vector2(0, 10), LaunchTime)
+            .Move(rocket, LaunchPad + new Vector2(3.7f, 1.2f), LaunchTime);
+        stage
+            .Ending.After.Sound(Sounds.Rocket)
+            .Move(rocket, LaunchPad + new Vector2(3.7f, 12), LaunchTime)
             .Wait(LaunchTime);
     }
 

@@ -31,6 +31,7 @@ public sealed class Game268Scene() : ChallengeScene(268, Setting.Campsite, new S
 
     protected override void Build(Stage stage)
     {
+        (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
         stage.OwnSubjects();
         var game = stage.Controller(new G268_Challenge_Override());
         stage.Prop(Sheet, SheetPlace, order: -12);
@@ -57,13 +58,21 @@ public sealed class Game268Scene() : ChallengeScene(268, Setting.Campsite, new S
             var place = isDragged ? SheetPlace - Apart : SheetPlace;
             var actor = stage.Prop(round.Right.Choice.Picture, place, ShadowSize, round.Group).Hidden();
             round.Correct.Before.Effect(Fx.Sparkle, SheetPlace, 1.5f);
-            // The one that is dragged steps onto the sheet at once.
-            var reveal = Steps.Together([isDragged ? round.Correct.Before : round.Correct.After, round.Skip.After]);
-            (isDragged ? reveal.Move(shadow, SheetPlace + Apart, 0.3) : reveal.Hide(shadow))
-                .Show(actor)
-                .Play(actor, Motions.Hop)
-                .Sound(Sounds.Magic)
-                .Wait(0.7);
+            if (isDragged)
+            {
+                // It steps onto the sheet at once, beside its shadow.
+                var aside = stage.Prop(round.Lesson.Shown[0], SheetPlace + Apart, ShadowSize, round.Group).Hidden();
+                round.FillsGap(() => (shadow.Active, actor.Active, aside.Active) = (false, true, true));
+                round.Correct.Before.Play(actor, Motions.Hop).Sound(Sounds.Magic);
+            }
+            else
+                Steps
+                    .Together([round.Correct.After, round.Skip.After])
+                    .Hide(shadow)
+                    .Show(actor)
+                    .Play(actor, Motions.Hop)
+                    .Sound(Sounds.Magic)
+                    .Wait(0.7);
             round.Correct.After.Signal(game.FadeOppObject).Play(actor, Motions.Wobble);
         }
     }

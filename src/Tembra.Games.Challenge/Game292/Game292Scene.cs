@@ -7,5 +7,5 @@ public sealed class Game292Scene()
     : CrossingScene(292, Setting.Hills.Cleared, level: 1, Pictures.Duck, Hue.Red, isLong: false)
 {
     protected override Line Story =>
-        new("Let's drive to the ducks' stream!", "¡Vamos en carro al arroyo de los patos!");
+        new("Let's drive along the ducks' stream!", "¡Vamos en carro junto al arroyo de los patos!");
 }

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Stories;
+
 namespace Tembra.Games.Challenge.Game296;
 
 /// <summary>In the orchard, the child hears of a snail's journey, and each thing remembered takes it further along a branch.</summary>
@@ -11,6 +13,8 @@ public sealed class Game296Scene() : ChallengeScene(296, Setting.Orchard, new Sn
 
     protected override Line Story =>
         new("This book is about a hungry snail!", "¡Este libro trata de un caracol con hambre!");
+
+    protected override Round Adapted(Round round, int challenge) => Lesson.Briefly(round);
 
     protected override void Build(Stage stage)
     {

@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.Stories;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game303;
@@ -31,6 +32,8 @@ public sealed class Game303Scene() : ChallengeScene(303, Setting.Harbour, new Ad
                 s.Line("M-392-7Q0 13 392-7", Paints.Linen, 3);
             }
         );
+
+    protected override Round Adapted(Round round, int challenge) => Lesson.Briefly(round);
 
     protected override void Build(Stage stage)
     {
@@ -67,7 +70,9 @@ public sealed class Game303Scene() : ChallengeScene(303, Setting.Harbour, new Ad
         stage.Gathers(
             round =>
                 stage.Prop(
-                    FrameProps.Photo(Hue.At(round.Index)).With(round.Right.Choice.Picture),
+                    FrameProps
+                        .Photo(Hue.At(round.Index))
+                        .With(round == stage.Rounds[^1] ? Chests.OfCheese : round.Right.Choice.Picture),
                     Hung(round),
                     size: 1.4f
                 ),

@@ -14,6 +14,9 @@ public sealed class Game314Scene() : ChallengeScene(314, Setting.Ice, new Letter
     private const float Clearing = 4.3f;
     private const double QuestionTime = 24;
 
+    /// <summary>Until the signs can be seen.</summary>
+    private const double EntryTime = 1.4;
+
     public override Sprite Icon => Pictures.Penguin;
 
     protected override Character Host => Character.Tazlo;
@@ -62,6 +65,9 @@ public sealed class Game314Scene() : ChallengeScene(314, Setting.Ice, new Letter
             Array.ForEach([.. penguin.Children], part => part.Add(new FadesWith { Leader = penguin.Picture() }));
         }
 
+        // The first ones have come in with the story.
+        if (round.Number > 1)
+            round.Question.Before.Wait(EntryTime);
         stage.ShowsExample(round, round.WalksBy(game, QuestionTime, Clearing));
     }
 

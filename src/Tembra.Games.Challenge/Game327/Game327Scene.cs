@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Stories;
+
 namespace Tembra.Games.Challenge.Game327;
 
 /// <summary>On the farm, three friends bake bread, and the child tells which of them did each job.</summary>
@@ -8,17 +10,11 @@ public sealed class Game327Scene() : ChallengeScene(327, Setting.Farm, new Adven
     protected override Line Story =>
         new("In this book, three friends make bread!", "¡En este libro, tres amigos hacen pan!");
 
-    /// <summary>The page tells of two friends, and the explanation only of the one who is the answer.</summary>
-    protected override Round Adapted(Round round, int challenge)
-    {
-        var (name, told) = (((Thing)round.Right[0].Value).English.Name, round.Explanation);
-        var (english, spanish) = (told.English.Split(". "), told.Spanish.Split(". "));
-        var job = Array.FindIndex(english, said => said.StartsWith(name, StringComparison.OrdinalIgnoreCase));
-        return round with { Explanation = new($"{english[job].TrimEnd('.')}.", $"{spanish[job].TrimEnd('.')}.") };
-    }
+    protected override Round Adapted(Round round, int challenge) => Lesson.Briefly(round);
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding(clearsAnswers: true);
         var reading = new Reading(stage, Hue.Orange);
         var game = stage.Controller(
             new Game_327_challengeControllerOverride

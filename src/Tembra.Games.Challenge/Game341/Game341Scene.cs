@@ -98,6 +98,8 @@ public sealed class Game341Scene()
             }
         );
 
+        stage.KeepsForEnding();
+        stage.Ending.Before.Hide(button);
         shells.LessensBy(() => game.OptionObject.Count(IsSeen) + (IsSeen(shell) ? 1 : 0));
 
         stage

@@ -196,8 +196,8 @@ public sealed class Game421Scene() : ChallengeScene(421, Setting.Savanna, new De
         var part = stage
             .Prop(option.Choice.Picture, option.Object.Position, size, round.Group, order: 30 + index)
             .Hidden();
-        if (offset == 0)
-            part.OnShadow();
+        if (index == 0)
+            when.Show(stage.Prop(Props.Shadow(), Workplace - 1.3f * Vector2.UnitY, size: 1, round.Group).Hidden());
         when.Show(part).Move(part, Workplace + Vector2.UnitY * offset, Tossing.Time, hop: 1.2f);
     }
 

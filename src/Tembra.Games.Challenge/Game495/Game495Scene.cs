@@ -42,6 +42,7 @@ public sealed class Game495Scene() : ChallengeScene(495, Setting.Kitchen.Cleared
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         stage.Shelf(890, new Vector2(0, ShelfLevel), order: -8);
         stage.Prop(PastryBoard, new Vector2(0, ShelfLevel + BoardMiddle), order: -7);
         stage.Prop(stage.Furniture.Table(820, 110).WithPivot(0.5f, 0.93f), new Vector2(0, -2.55f), order: -8);
@@ -72,6 +73,13 @@ public sealed class Game495Scene() : ChallengeScene(495, Setting.Kitchen.Cleared
             round.Data.challangeData.challangeAutoCompleteTime = tooFew.Start;
             round.Data.challangeData.challengeSpecialAnimTime = round.Correct.Start;
         }
+        stage.Ending.Before.Fade(button.Owner, 0);
+        stage.Reunites(
+            stage.Each(round => Cookie(round.Lesson.Right[0].Picture)),
+            TrayPlace.Y - CookieSize / 2,
+            size: CookieSize,
+            step: 1.8f
+        );
         stage.Every(round => round.Question.After).Signal(game.StoreLocalPos);
         stage.Every(round => round.Prompt.Before).Signal(game.StartPulsing);
         stage.Every(round => round.Correct.After).Signal(game.FadeOutShapes).Wait(0.5);

@@ -38,6 +38,7 @@ public sealed class Game499Scene() : ChallengeScene(499, Setting.Playroom, Hunt)
         );
         Array.ForEach(game.refObjects, shape => shape.Alpha = 0);
 
+        stage.Reunites(Hunt.Things.Select(one => one.Thing.Sprite), level: -3.2f, size: 1.8f, step: 2);
         // All stay on the table from round to round.
         stage.NeedsOneAnswer();
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = stage.Effects.shouldAllOptionsFadeInSkip = false;

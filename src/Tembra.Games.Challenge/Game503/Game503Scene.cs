@@ -17,6 +17,7 @@ public sealed class Game503Scene() : ChallengeScene(503, Setting.LunarWorkshop, 
                 Motion = Motions.Bob,
             }
         );
+        stage.Reunites(stage.Each(round => round.Lesson.Shown[0]), level: -3.2f, size: 1.8f, step: 2);
         stage.Options(
             new()
             {

@@ -1,10 +1,10 @@
 namespace Tembra.Games.Challenge.Game522;
 
-/// <summary>Crates are stacked on the quay, and the child finds all those of one kind while a ship sails by.</summary>
+/// <summary>Crates are stacked on the quay, and the child finds all those of one kind while a dolphin swims by.</summary>
 public sealed class Game522Scene() : ChallengeScene(522, Setting.Harbour, new AllOfAKind(level: 2))
 {
     private const double ArrivalTime = 0.25;
-    private const float ShipLevel = 1.08f;
+    private const float SeaLevel = 0.2f;
 
     private static readonly Layout Stacks = Layout.At(
         new(-3.4f, -2.9f),
@@ -19,15 +19,6 @@ public sealed class Game522Scene() : ChallengeScene(522, Setting.Harbour, new Al
     };
 
     protected override Line Story => new("Look at all the crates by the sea!", "¡Mira cuántas cajas hay junto al mar!");
-
-    /// <summary>
-    /// Ships sail by in the background, and would be more of the vehicles to find. Where those would come, there is no
-    /// fruit either, as in the first round.
-    /// </summary>
-    protected override bool Suits(Round round, int challenge) =>
-        round.Right[0].Value is Thing thing
-        && thing.Topic != Topic.Vehicles
-        && (challenge == 1 || thing.Topic != Topic.Food);
 
     protected override void Build(Stage stage)
     {
@@ -71,9 +62,10 @@ public sealed class Game522Scene() : ChallengeScene(522, Setting.Harbour, new Al
         stage.Every(round => round.Prompt.Before).Signal(game.AllowInteractionWithObjects);
         stage.Every(round => round.Correct.After).Signal(game.ActivatePoofOverCorrectOptions).Wait(0.8);
 
-        var ship = stage.Prop(Pictures.Ship, new Vector2(4, ShipLevel), size: 1.75f, order: -10).Animated(Motions.Sway);
-        stage.Prop(Ships.Foam(1.6f), ship.Position - Vector2.UnitY * 0.76f, parent: ship, order: -9);
-        stage.Travels(ship, new Vector2(-4, ShipLevel), Sounds.ShipHorn);
+        var dolphin = stage
+            .Prop(Pictures.Dolphin, new Vector2(4, SeaLevel), size: 1.6f, order: -10)
+            .Animated(Motions.Bob);
+        stage.Travels(dolphin, new Vector2(-4, SeaLevel), Sounds.Splash, hop: 0.7f);
     }
 
     /// <summary>A mark is only as plain as the option that it lies on.</summary>

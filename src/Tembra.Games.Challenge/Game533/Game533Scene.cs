@@ -9,6 +9,7 @@ public sealed class Game533Scene() : ChallengeScene(533, Setting.Kitchen, new Ad
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding(clearsAnswers: true);
         var game = stage.Controller(new Game_533_ChallengeController { poofObj = new(size: 1.3f) });
         stage.Subjects(new() { Area = new(new(-4, 0.5f), new(4, 3.8f)) });
         stage.Options(
@@ -26,6 +27,7 @@ public sealed class Game533Scene() : ChallengeScene(533, Setting.Kitchen, new Ad
             plate.Named(Game_533_ChallengeController.Partner).SiblingIndex = 0;
             plate.Add(new FadesWith { Leader = cookie.Picture() });
         }
+        stage.Reunites(stage.Each<Sprite>(_ => Pictures.Cupcake), level: -2.55f, size: 1.9f, step: 1.9f);
         stage.Every(round => round.Correct.After).Signal(game.FadeCorrectAnswer).Sound(Sounds.Munch).Wait(0.6);
     }
 }

@@ -28,7 +28,7 @@ public sealed class Game537Scene() : ChallengeScene(537, Setting.Savanna, new An
 
         stage.Prop(OutdoorArt.SandyTrack, new Vector2(0, -3.4f), order: -14);
         var van = stage.Standing(Pictures.Van, new Vector2(3.4f, -3.5f), size: 4.2f);
-        stage.Travels(van, new Vector2(-3.2f, -3.5f), Sounds.Engine);
+        stage.Travels(van, new Vector2(-2.6f, -3.5f), Sounds.Engine);
 
         fresh.Options.ForEach(option => option.Data.optionSprite = option.Look!.Holder);
         fresh

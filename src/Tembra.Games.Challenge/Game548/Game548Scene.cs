@@ -6,7 +6,7 @@ namespace Tembra.Games.Challenge.Game548;
 public sealed class Game548Scene() : ChallengeScene(548, Setting.NightSky, new MostAndFewest(level: 3, Pictures.Star))
 {
     /// <summary>So small that nobody takes the constellation for another group.</summary>
-    private const float StarSize = 0.55f;
+    private const float StarSize = 0.45f;
 
     private static readonly Vector2[] Constellation =
     [

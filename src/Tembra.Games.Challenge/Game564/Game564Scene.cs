@@ -16,11 +16,22 @@ public sealed class Game564Scene() : ChallengeScene(564, Setting.Park.Without("b
 
     /// <summary>By challenge, how many there are of each kind.</summary>
     private static readonly int[] Copies = [2, 1, 1, 3, 1];
-    private static readonly Vector2[] Worn = [new(0, 0.95f), new(0, 2)];
+    private static readonly Vector2[] Worn = [new(0, 1.38f), new(0, 2)];
 
     private static readonly Sprite Blanket = Drawn.Sprite(
         "long blanket for things to share",
         s => s.Blanket(0, 0, 680, 104, Paints.Cherry)
+    );
+
+    /// <summary>Round the neck, with one end on the table.</summary>
+    private static readonly Sprite WornScarf = Drawn.Sprite(
+        "worn scarf",
+        s =>
+        {
+            s.Bold(Forms.Tube("M18 4L28 34", 18), Paints.Cherry.Dark(0.1f), 3);
+            s.Bold(Forms.Tube("M-44-10Q0 18 44-10", 22), Paints.Cherry, 3);
+        },
+        Posture.Floats
     );
 
     private static readonly Sprite Table = Drawn.Sprite(
@@ -153,7 +164,14 @@ public sealed class Game564Scene() : ChallengeScene(564, Setting.Park.Without("b
             ];
             if (round.Number == Game.WearingChallenge)
                 worn.Add(
-                    stage.Prop(choice.Picture, friends[owner].Position + Worn[owner], size: 1.1f, round.Group).Hidden()
+                    stage
+                        .Prop(
+                            owner == 0 ? WornScarf : choice.Picture,
+                            friends[owner].Position + Worn[owner],
+                            size: 1.1f,
+                            round.Group
+                        )
+                        .Hidden()
                 );
             round.Turns.Add(
                 new Turn(Move.Drag(item, friends[owner]), index == 0 ? Move.Drag(item, friends[1]) : null)

@@ -45,7 +45,7 @@ public sealed class Game571Scene() : ChallengeScene(571, Setting.Kitchen, new He
             new Game
             {
                 tamselAnimator = tamsel,
-                lazzyAnimator = Animal(stage, Pictures.Raccoon, new(-4, Ground), size: 1.6f, prefix: ""),
+                lazzyAnimator = Animal(stage, Pictures.Raccoon, new(-3.9f, Ground), size: 2.1f, prefix: ""),
                 wrenliAnimator = wrenli.Animator,
                 hippoAnimator = Animal(stage, Pictures.Hippo, new(4, Ground), size: 2.4f, "FrontHippo"),
                 opp4TrayFood = stage

@@ -70,6 +70,20 @@ public sealed class Game576Scene() : ChallengeScene(576, Setting.Park, new Which
         stage.Rules.gameType = GameCategory.DragDrop;
         stage.HowToPlay = Patter.DragIt;
         stage.Every(round => round.Question.Before).Signal(() => game.AnswerOptionFadeInOut(true), "show the pictures");
+        HangUpTheYear(stage);
+    }
+
+    /// <summary>In the end, all four seasons are back on the poster.</summary>
+    private void HangUpTheYear(Stage stage)
+    {
+        stage.KeepsWhatFollows();
+        var poster = new SceneObject("Poster of the year", stage.Play).Hidden();
+        stage.Board(820, 230, new Vector2(0, PosterLevel), parent: poster, order: -9);
+        foreach (
+            var (season, at) in WhichSeason.SeasonCards(Language).Zip(Layout.Row(PosterLevel, width: 9.8f).Places(4, 0))
+        )
+            stage.Prop(season.Picture, at, size: 2.3f, poster);
+        stage.Ending.Before.Show(poster).Sound(Sounds.Snap);
     }
 
     private static SceneObject Zone(Stage stage, Vector2 at) => stage.DropZone(at, size: PictureSize).Unseen();

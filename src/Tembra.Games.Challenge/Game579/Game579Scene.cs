@@ -52,7 +52,7 @@ public sealed class Game579Scene() : ChallengeScene(579, Setting.City, new Ready
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
+        (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
         var visitor = stage.Prop(Visitor.Whole, Feet).Animated(Motions.Breathe).Touchable();
         visitor.Require<Collider>().TakesPointer = false;
         var holder = new SceneObject("Umbrella holder", stage.Play).Hidden();
@@ -148,8 +148,9 @@ public sealed class Game579Scene() : ChallengeScene(579, Setting.City, new Ready
     {
         var option = round.Offer(game.umbrellaOption, Choices.Of(Pictures.Umbrella), isRight: true);
         var overhead = stage
-            .Prop(Pictures.Umbrella, Feet + new Vector2(-0.9f, 3.1f), UmbrellaSize, round.Group, order: -1)
+            .Prop(Pictures.Umbrella, Feet + new Vector2(0.85f, 3.2f), size: 3.2f, round.Group, order: -1)
             .Hidden();
+        overhead.Rotation = 25;
         var step = round.OpensWith(ShelterIt);
         option.DropsOn([visitor], visitor, overhead, step);
         option.Data.interactionTimeOnTimeline = round.Question.Start;

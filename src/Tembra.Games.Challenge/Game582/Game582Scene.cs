@@ -52,5 +52,8 @@ public sealed class Game582Scene() : ChallengeScene(582, Setting.MagicalForest, 
             .Effect(Fx.StarBurst, ball)
             .Sound(Sounds.Magic);
         stage.Every(round => round.Correct.After).Signal(() => game.Fade(wish, 0), "the wish is granted");
+
+        var rainbow = FrameProps.Globe(Hue.Purple).With(Pictures.Rainbow).Fitted(3.4f, 3.4f);
+        stage.Ending.Before.Show(stage.Prop(rainbow, Ball).Hidden()).Sound(Sounds.Magic);
     }
 }

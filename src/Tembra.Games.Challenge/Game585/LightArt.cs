@@ -68,7 +68,7 @@ internal static class LightArt
     );
 
     public static readonly Sprite Plain = Beam("plain beam", Glow);
-    public static readonly Sprite Bright = Beam("bright beam", Ink.White);
+    public static readonly Sprite Bright = Beam("bright beam", Glow, Ink.White);
     public static readonly Sprite Red = Beam("red beam", Paints.Cherry);
     public static readonly Sprite Blocked = Beam("blocked beam", beyond: null);
 
@@ -94,7 +94,8 @@ internal static class LightArt
         );
 
     /// <param name="beyond">The light that reaches the sheet, if any does.</param>
-    private static Sprite Beam(string name, Ink? beyond) =>
+    /// <param name="spot">What it makes there, if that is brighter than the light itself.</param>
+    private static Sprite Beam(string name, Ink? beyond, Ink? spot = null) =>
         Drawn.Sprite(
             name,
             s =>
@@ -103,7 +104,7 @@ internal static class LightArt
                 if (beyond is not { } light)
                     return;
                 s.Flat(Polygon(0, -50, 0, 50, ScreenAt, 100, ScreenAt, -100) - Spot, light.Alpha(Haze));
-                s.Flat(Spot, light);
+                s.Flat(Spot, spot ?? light);
             }
         );
 }

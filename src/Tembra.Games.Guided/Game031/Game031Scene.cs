@@ -89,6 +89,7 @@ public sealed class Game031Scene() : GuidedScene(31, Setting.UnderWater, new Syl
             reactions.Add(reaction.Start);
         }
 
+        ClapAlong(round, word, shells);
         shells.ForEach(shell => asking.Before.Effect(Fx.Bubbles, shell));
         asking.Before.Sound(Sounds.Bubbles).Signal(game.AvatarSwitch).Wait(1);
         game.oppWiseIntroTime[round.Index] = new(reactions, shells);
@@ -98,12 +99,17 @@ public sealed class Game031Scene() : GuidedScene(31, Setting.UnderWater, new Syl
     /// <summary>The child has clapped by itself: the shells come with the answer.</summary>
     private static void ShowParts(Stage stage, StagedRound round)
     {
-        foreach (var feet in Places(SplitWord.Of(round.Lesson.Shown[0], stage.Language)))
-        {
-            var shell = Shell(stage, round, feet).Hidden();
-            round.FillsGap(() => shell.Active = true);
-        }
+        var word = SplitWord.Of(round.Lesson.Shown[0], stage.Language);
+        var shells = Places(word).Select(feet => Shell(stage, round, feet).Hidden()).ToList();
+        round.FillsGap(() => shells.ForEach(shell => shell.Active = true));
+        ClapAlong(round, word, shells);
     }
+
+    /// <summary>A shell claps with each part of the word as it is explained. The last words tell the parts and their number.</summary>
+    private static void ClapAlong(StagedRound round, SplitWord word, List<SceneObject> shells) =>
+        Steps
+            .Together([round.Correct.Speech, round.Skip.Speech])
+            .PicksOut(shells, word.Slowly + Patter.Count(word.Syllables));
 
     private static Vector2[] Places(SplitWord word) => Layout.Row(y: -1.5f, width: 6.6f).Places(word.Syllables, 0);
 

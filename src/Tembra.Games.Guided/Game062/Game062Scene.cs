@@ -45,6 +45,20 @@ public sealed class Game062Scene()
 
         stage.Every(round => round.Correct.After).Signal(game.CheckInWrongAns);
         bird.FetchesRightAnswers(game.DeactivateCorrectOptionBeforeBirdFly);
-        stage.Ending.Before.Signal(game.ChangeMouthAtEndGame);
+        stage.Ending.Before.Signal(game.ChangeMouthAtEndGame).Sound(Sounds.Chirp);
+
+        // Seen any earlier, they would be counted too.
+        foreach (var round in stage.Rounds)
+            stage.Ending.Before.Show(
+                stage
+                    .Prop(
+                        Pictures.Strawberry,
+                        Nest + new Vector2(stage.InRow(round, step: 0.24f), -0.02f),
+                        size: 0.42f,
+                        stage.Backdrop,
+                        order: -29
+                    )
+                    .Hidden()
+            );
     }
 }

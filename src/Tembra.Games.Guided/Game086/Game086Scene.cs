@@ -28,6 +28,8 @@ public sealed class Game086Scene() : GuidedScene(86, Setting.Orchard, new Taking
         );
         var hedgehog = stage.Standing(Pictures.Hedgehog, new Vector2(4.5f, -3.8f), size: 1.5f);
         stage.Every(round => round.Correct.Before).Play(hedgehog, Motions.Hop).Sound(Sounds.Munch);
+        var apple = stage.Standing(Pictures.Apple, hedgehog.Position - Vector2.UnitX * 1.05f, size: 0.8f).Hidden();
+        stage.Ending.Before.Show(apple).Play(apple, Motions.PopIn).Play(hedgehog, Motions.Hop);
 
         // A wrong answer has completed the challenge already, but the child may still find the right one.
         foreach (var round in stage.Rounds)

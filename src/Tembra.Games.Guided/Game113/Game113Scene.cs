@@ -54,7 +54,7 @@ public sealed class Game113Scene() : GuidedScene(113, Setting.Pond, new SightWor
             {
                 On = Duck,
                 Size = new(2.9f),
-                Layout = Layout.Arc(y: -1.3f, rise: -0.35f, width: 9.3f),
+                Layout = Layout.Arc(y: -1.65f, rise: -0.2f, width: 8.9f),
             }
         );
         stage.Rounds[0].Options.ForEach(duck => duck.Object.Add(new Animator { States = Swimming }));

@@ -27,7 +27,7 @@ public sealed class Game121Scene() : GuidedScene(121, Setting.Market, new TwoGro
     protected override void Build(Stage stage)
     {
         (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
-        stage.Prop(stage.Furniture.Table(260, 150).WithPivot(0.5f, 0.93f), new Vector2(0, CounterTop), order: -8);
+        stage.Prop(stage.Furniture.Table(500, 150).WithPivot(0.5f, 0.93f), new Vector2(0, CounterTop), order: -8);
         stage.Prop(Crate, new Vector2(0, CounterTop), order: 11);
         SceneObject[] baskets = [.. ((TwoGroups)Lesson).Both.Zip(Feet, (group, feet) => Basket(stage, group, feet))];
         var placed = stage.Each(round =>
@@ -45,7 +45,7 @@ public sealed class Game121Scene() : GuidedScene(121, Setting.Market, new TwoGro
         foreach (var round in stage.Rounds)
         {
             var food = stage
-                .Prop(round.Lesson.Shown[0], new Vector2(0, CounterTop + 1.1f), size: 2.1f, round.Group)
+                .Prop(round.Lesson.Shown[0], new Vector2(0, CounterTop + 0.95f), size: 1.8f, round.Group)
                 .AsOption(
                     new GP_Game_121_InteractionManager
                     {

@@ -67,6 +67,7 @@ public sealed class Game152Scene() : GuidedScene(152, Setting.Beach, new MoreOrT
         stage.KeepsForEnding(clearsAnswers: true);
         foreach (var plate in plates)
         {
+            stage.Prop(Holders.Plate.Sprite.Resting(Posture.Lies), plate.Position, PlateSize, order: -4);
             var fish = stage.Prop(Pictures.Fish, plate.Position, size: 1, order: 30).Hidden();
             stage
                 .Ending.Before.Show(fish)

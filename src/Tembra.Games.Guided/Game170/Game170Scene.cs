@@ -9,6 +9,9 @@ public sealed class Game170Scene() : GuidedScene(170, Setting.SpaceStation, new 
     private const float Height = 3.9f;
     private static readonly Vector2 Feet = new(3.9f, -3.5f);
     private static readonly Vector2 Battery = Feet + new Vector2(0.05f, 1.21f);
+    private static readonly Vector2 Board = new(0, 2.15f);
+    private static readonly Vector2[] Places = Layout.Grid(3, Bounds.Around(Board, new(5.1f, 2.7f))).Places(6, 0);
+
     private static readonly Sprite Screen = Drawn.Sprite(
         "battery screen",
         s => s.Flat(Forms.Box(-29, -18, 58, 36, 5), 0x35466E)
@@ -23,10 +26,12 @@ public sealed class Game170Scene() : GuidedScene(170, Setting.SpaceStation, new 
 
     protected override void Build(Stage stage)
     {
+        (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
         var robot = stage.Standing(Actor.Robot.Portrait, Feet, Height).Animated(Motions.Breathe);
         var fuel = new Delivery(stage);
         var game = stage.Controller(new GP_Game_170_ChallengeController { birdOption = fuel.Load });
-        var boards = stage.Subjects(new() { Area = new(new(-4, 0.6f), new(4, 3.8f)) });
+        stage.OwnSubjects();
+        stage.Board(500, 250, Board, order: -9);
         stage.Options(
             new()
             {
@@ -36,17 +41,20 @@ public sealed class Game170Scene() : GuidedScene(170, Setting.SpaceStation, new 
             }
         );
         foreach (var round in stage.Rounds)
-            stage.FillsGap(
-                round,
-                boards[round.Index][0],
-                Counters.Alone(Pictures.Star, (int)round.Right.Choice.Value, 6)
-            );
+        {
+            var stars = Places
+                .Take((int)round.Right.Choice.Value)
+                .Select(place => stage.Prop(Pictures.Star, place, size: 1.3f, round.Group))
+                .ToList();
+            var newcomer = stars[^1].Hidden();
+            round.FillsGap(() => newcomer.Active = true);
+            Steps.Together([round.Correct.Before, round.Skip.Before]).Play(newcomer, Motions.Pulse);
+        }
         fuel.Feeds(robot, game.DeactivateCorrectOption, Sounds.Robot);
         stage.Prop(Screen, Battery, parent: robot, order: 1);
         stage.Earns(
             round => stage.Prop(Charge, Battery + new Vector2(0.14f * (round.Index - 2), 0), parent: robot, order: 2),
             Sounds.Beep
         );
-        stage.KeepsForEnding();
     }
 }

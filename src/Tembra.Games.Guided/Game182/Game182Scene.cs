@@ -17,6 +17,7 @@ public sealed class Game182Scene() : GuidedScene(182, Setting.Hills, new Countin
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         stage.OwnSubjects();
         stage.Effects.shouldCorrectObjMoveToTarget = false;
         stage.Prop(Track, new Vector2(0, Rails), order: -12);
@@ -69,7 +70,7 @@ public sealed class Game182Scene() : GuidedScene(182, Setting.Hills, new Countin
         );
         stage.Intro.After.Signal(game.SwitchMouth);
         stage.Rounds[0].Correct.Before.Hide(stage.Rounds[0].Right.Object).Show(loads[0]);
-        stage.Rounds[^1].Correct.After.Sound(Sounds.TrainWhistle).Move(train, new Vector2(-14, 0), 3).Wait(3);
+        stage.Ending.After.Sound(Sounds.TrainWhistle).Move(train, new Vector2(-14, 0), 3).Wait(3);
     }
 
     private static Holder Car(StagedRound round) => Holders.TrainCar(Hue.At(round.Index));

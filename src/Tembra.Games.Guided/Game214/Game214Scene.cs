@@ -39,6 +39,7 @@ public sealed class Game214Scene() : GuidedScene(214, Setting.Coast, new CountTh
 
     protected override void Build(Stage stage)
     {
+        (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
         stage.OwnSubjects();
         stage.Options(
             new()
@@ -50,6 +51,7 @@ public sealed class Game214Scene() : GuidedScene(214, Setting.Coast, new CountTh
         );
         var game = stage.Controller(new GP_Game_214ChallengeController { sparkles = stage.SparklesAtOptions() });
         stage.Intro.After.Signal(game.SwitchMouthResolver);
+        stage.Ending.Before.Signal(() => game.FadeAllOptions(0.3), "leave only the kite");
         var reel = stage.Prop(OutdoorArt.KiteReel, new Vector2(6, -3.22f));
         reel.Add(new SortingGroup { SortingLayer = SortingLayer.Characters, Order = 1 });
         foreach (var round in stage.Rounds)

@@ -34,6 +34,7 @@ public sealed class Game218Scene()
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         (stage.Rules.gameType, stage.HowToPlay) = (
             GameCategory.DragDrop,
             new("Drag the boxes onto the boat, in order.", "Arrastra las cajas al barco, en orden.")
@@ -59,7 +60,7 @@ public sealed class Game218Scene()
         stage.Rounds[2].Question.Before.Move(second, Berth, SailTime).Wait(SailTime);
         foreach (var (round, barge) in stage.Rounds.Skip(1).Zip([first, second]))
             Steps
-                .Together([round.Correct.After, round.Skip.After])
+                .Together(round == stage.Rounds[^1] ? [stage.Ending.After] : [round.Correct.After, round.Skip.After])
                 .Sound(Sounds.ShipHorn)
                 .Move(barge, Berth - Offshore, SailTime)
                 .Wait(SailTime)

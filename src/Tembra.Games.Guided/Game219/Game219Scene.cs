@@ -58,14 +58,9 @@ public sealed class Game219Scene() : GuidedScene(219, Setting.Farm, new Adding(l
             var carrot = stage.Prop(heap.Thing, place, Size, carrier, order: 4).Touchable();
             carrot.Add(new GP_Game_219_VegetableWiggle());
             counted++;
-            round
-                .Correct.After.Move(
-                    carrier,
-                    BasketPlace + new Vector2(0.22f * counted - 0.8f, 0.2f),
-                    HopTime,
-                    hop: 1.8f
-                )
-                .Say(Patter.Count(counted));
+            var inBasket = BasketPlace + new Vector2(0.22f * counted - 0.8f, 0.2f);
+            round.Correct.After.Move(carrier, inBasket, HopTime, hop: 1.8f).Say(Patter.Count(counted));
+            round.Skip.After.Move(carrier, inBasket, HopTime, hop: 1.8f);
         }
     }
 }

@@ -32,6 +32,7 @@ public sealed class Game220Scene() : GuidedScene(220, Setting.Pond, new OneMoreO
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var frogs = stage.Subjects(new() { Area = Bounds.Around(new Vector2(-3.3f, 1.5f), new Vector2(3.6f)) });
         stage.Options(
             new()
@@ -61,7 +62,11 @@ public sealed class Game220Scene() : GuidedScene(220, Setting.Pond, new OneMoreO
             }
         );
         for (var number = 1; number <= Pads; number++)
+        {
             stage.Prop(Holders.LilyPad.With(number), Pad(number), size: 1.3f);
+            var owner = stage.Prop(Pictures.Frog.Sprite.OnItsFeet(), Pad(number), size: 1, order: 2).Hidden();
+            stage.Ending.Before.Show(owner).Play(owner, Motions.PopIn);
+        }
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         foreach (var round in stage.Rounds)
         {

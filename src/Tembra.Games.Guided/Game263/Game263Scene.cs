@@ -62,6 +62,7 @@ public sealed class Game263Scene() : GuidedScene(263, Setting.Playroom, new Patt
             var placed = round.Right.Record.targetObjData[0].spriteObject!;
             placed.Picture().Sprite = Mounting.Resized(round.Right.Choice.Picture, scale).OnItsFeet();
             placed.Position = new Vector2(slot.Position.X, WagonLevel);
+            stage.Ending.Before.Show(placed).Signal(() => placed.Picture().Alpha = 1, "complete the parade");
             round.FillsGap(() =>
             {
                 slot.Active = false;

@@ -1,6 +1,6 @@
 namespace Tembra.Games.Guided.Game321;
 
-/// <summary>At the campsite, each story's hero appears in the smoke, and every right answer joins them and makes the fire grow.</summary>
+/// <summary>At the campsite, each story's hero appears in the smoke, and every right answer makes the fire grow.</summary>
 public sealed class Game321Scene() : GuidedScene(321, Setting.Campsite, new StoryQuestions(level: 3))
 {
     private const float GrowthPerStory = 0.16f;
@@ -13,7 +13,7 @@ public sealed class Game321Scene() : GuidedScene(321, Setting.Campsite, new Stor
     protected override void Build(Stage stage)
     {
         stage.KeepsForEnding(clearsAnswers: true);
-        var clouds = stage.Subjects(
+        stage.Subjects(
             new()
             {
                 On = Holders.Cloud,
@@ -37,11 +37,6 @@ public sealed class Game321Scene() : GuidedScene(321, Setting.Campsite, new Stor
         stage.Prop(OutdoorArt.Firewood(0.7f), Hearth, order: 1);
         var fire = stage.Prop(Pictures.Fire.Sprite.WithPivot(0.5f, 0), Hearth, size: 1.4f).Animated(Motions.Sway);
         foreach (var round in stage.Rounds)
-        {
-            var cloud = clouds[round.Index][0];
-            var told = Holders.Cloud.With(Groups.Line(round.Lesson.Shown[0], round.Right.Choice.Picture));
-            round.FillsGap(() => cloud.Sprite = told.Fitted(cloud.Sprite!.Size.X, cloud.Sprite.Size.Y));
             round.Correct.Before.Signal(() => fire.ScaleTo(1 + GrowthPerStory * round.Number, 0.8), "feed the fire");
-        }
     }
 }

@@ -20,14 +20,7 @@ public sealed class Game325Scene() : GuidedScene(325, Setting.NightSky, new Stor
                 birdOption = delivery.Load,
             }
         );
-        var sign = Holders.Sign(width: 150);
-        var signs = stage.Subjects(new() { On = sign, Area = Bounds.Around(new(0, -1.95f), new(2.7f, 3.6f)) });
-        foreach (var round in stage.Rounds)
-        {
-            var subject = signs[round.Index][0];
-            var told = sign.With(story.Pages.First(page => page.Words == round.Lesson.Passage).Told!.Picture);
-            round.FillsGap(() => subject.Sprite = told.Fitted(subject.Sprite!.Size.X, subject.Sprite.Size.Y));
-        }
+        stage.Subjects(new() { On = Holders.Sign(width: 150), Area = Bounds.Around(new(0, -1.95f), new(2.7f, 3.6f)) });
         stage.Options(
             new()
             {

@@ -12,6 +12,7 @@ public sealed class Game351Scene() : GuidedScene(351, Setting.Coast, new LastSou
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding(clearsAnswers: true);
         var helicopter = new Courier(stage, Pictures.Helicopter, perch: new Vector2(1.5f, 2.9f));
         stage.Options(
             new()

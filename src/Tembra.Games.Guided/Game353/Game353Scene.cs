@@ -6,7 +6,9 @@ namespace Tembra.Games.Guided.Game353;
 public sealed class Game353Scene() : GuidedScene(353, Setting.LunarWorkshop, new LetterSounds(level: 3))
 {
     private const int BlocksAtOnce = 3;
-    private const float ShelfTop = 1.5f;
+
+    /// <summary>The middle of its top, clear of the picture over the host.</summary>
+    private static readonly Vector2 Shelf = new(0.7f, 1.5f);
     private static readonly Line TapEach = new(
         "Tap each letter to hear its sound.",
         "Toca cada letra para oír su sonido."
@@ -77,12 +79,12 @@ public sealed class Game353Scene() : GuidedScene(353, Setting.LunarWorkshop, new
         closing.End = game.IntroFinished;
         stage.Ending.Before.Signal(game.SwitchToFirstMouthResolver);
         stage.PointsLeftAndRightWith(game.WiggleLeftOption, game.WiggleRightOption);
-        stage.Shelf(720, new Vector2(0, ShelfTop), order: -9);
+        stage.Shelf(720, Shelf, order: -9);
         stage.Earns(
             round =>
                 stage.Standing(
                     round.Right.Look!.Whole,
-                    new Vector2(stage.InRow(round, 1.7f), ShelfTop),
+                    Shelf + Vector2.UnitX * stage.InRow(round, 1.7f),
                     size: 1.5f,
                     order: -5
                 ),

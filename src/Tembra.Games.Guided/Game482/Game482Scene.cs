@@ -3,6 +3,8 @@ namespace Tembra.Games.Guided.Game482;
 /// <summary>In the space station, the child presses the button with a feeling's face, so that a robot can learn it.</summary>
 public sealed class Game482Scene() : GuidedScene(482, Setting.SpaceStation, new Feelings(level: 1))
 {
+    private static readonly Vector2 Bubble = new(2.7f, 2.4f);
+
     public override Sprite Icon => Actor.Robot.Portrait;
 
     protected override Line Story =>
@@ -13,9 +15,6 @@ public sealed class Game482Scene() : GuidedScene(482, Setting.SpaceStation, new 
         var robot = stage
             .Standing(Actor.Robot.Portrait, new Vector2(0, 0.05f), size: 4, order: -9)
             .Animated(Motions.Breathe);
-        foreach (var round in stage.Rounds)
-            if (round.Lesson.Told is { } story)
-                stage.Prop(Holders.SpeechBubble.With(story), new Vector2(2.7f, 2.4f), size: 2.8f, round.Group);
         stage.Board(820, 270, new Vector2(0, -1.9f), order: -8);
         stage.Options(
             new()
@@ -26,6 +25,21 @@ public sealed class Game482Scene() : GuidedScene(482, Setting.SpaceStation, new 
                 Children = [OptionPart.Holder],
             }
         );
+        foreach (var round in stage.Rounds)
+            if (round.Lesson.Told is { } story)
+            {
+                stage.Prop(Holders.SpeechBubble.With(story), Bubble, size: 2.8f, round.Group);
+                var felt = stage
+                    .Prop(
+                        round.Right.Choice.Picture,
+                        Bubble + new Vector2(0.85f, -0.2f),
+                        size: 0.9f,
+                        round.Group,
+                        order: 1
+                    )
+                    .Hidden();
+                round.FillsGap(() => felt.Active = true);
+            }
         var hinted = stage.Rounds[1];
         var game = stage.Controller(
             new Override_GP_Game_482_ChallengeController

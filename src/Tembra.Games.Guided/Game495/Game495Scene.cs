@@ -8,6 +8,7 @@ public sealed class Game495Scene() : GuidedScene(495, Setting.Kitchen, new AllOf
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding(clearsAnswers: true);
         var cutters = stage
             .Subjects(new() { On = Holders.SpeechBubble, Area = Bounds.Around(new(-2, 2.1f), new(5, 3.5f)) })
             .Select(row => row.Single().Owner)
@@ -21,6 +22,7 @@ public sealed class Game495Scene() : GuidedScene(495, Setting.Kitchen, new AllOf
                 RightAt = round => round == 1 ? 1 : null,
             }
         );
+        stage.Reunites(stage.Each(round => round.Right.Look!.Whole), level: -2.8f, size: 1.9f, step: 2);
         var hinted = stage.Hinted();
         var game = stage.Controller(new GP_Game_495_Challenge_Controller { wiggleobj = hinted.Right.Object });
         hinted.Question.After.Signal(game.WiggleObjectwithtime);

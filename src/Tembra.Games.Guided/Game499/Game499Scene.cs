@@ -23,6 +23,7 @@ public sealed class Game499Scene() : GuidedScene(499, Setting.Playroom, new Shap
             }
         );
 
+        stage.Reunites(stage.Each(round => round.Right.Choice.Picture), level: -3.2f, size: 1.8f, step: 2);
         stage.RevealOptions = game.FadeInOptionSprites;
         stage.PointsAtOptionsWith(game.WiggleOptions);
     }

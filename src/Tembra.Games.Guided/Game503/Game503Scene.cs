@@ -34,6 +34,7 @@ public sealed class Game503Scene() : GuidedScene(503, Setting.LunarWorkshop, new
                 RightAt = round => round == 1 ? 1 : null,
             }
         );
+        stage.Reunites(stage.Each(round => round.Lesson.Shown[0]), level: -3.2f, size: 1.8f, step: 2);
         foreach (var round in stage.Rounds)
         foreach (var (place, option) in round.Options.Index())
             stage.Tag(option, new GP_Game_503_Interaction { name_SeqId = place }, round.Group);

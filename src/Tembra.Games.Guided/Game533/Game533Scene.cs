@@ -10,6 +10,7 @@ public sealed class Game533Scene() : GuidedScene(533, Setting.Kitchen, new Addin
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding(clearsAnswers: true);
         stage.SharedSubjects(new() { Area = new(new(-4, 0.5f), new(4, 3.8f)) });
         stage.Options(
             new()
@@ -28,6 +29,7 @@ public sealed class Game533Scene() : GuidedScene(533, Setting.Kitchen, new Addin
                 round.Prepare(() => plate.Scale = Vector2.One);
         }
 
+        stage.Reunites(stage.Each<Sprite>(_ => Pictures.Cupcake), level: -2.65f, size: 1.9f, step: 3.2f);
         stage.Controller(
             new ChallengeController_GP_Game533
             {

@@ -23,7 +23,7 @@ public sealed class Game537Scene() : GuidedScene(537, Setting.Savanna, new Anima
         stage.Prop(OutdoorArt.SandyTrack, new Vector2(0, -3.4f), order: -14);
         stage.Travels(
             stage.Standing(Pictures.Van, new Vector2(3.4f, -3.5f), size: 3.9f),
-            new Vector2(-3.2f, -3.5f),
+            new Vector2(-2.6f, -3.5f),
             Sounds.Engine
         );
     }

@@ -5,7 +5,8 @@ namespace Tembra.Games.Guided.Game540;
 /// <summary>On the station, each tower that the child picks charges a robot, which grows and grows.</summary>
 public sealed class Game540Scene() : GuidedScene(540, Setting.SpaceStation, new LongAndTall(level: 2, isPair: true))
 {
-    private const float GrowthPerRound = 0.12f;
+    private const float GrowthPerRound = 0.08f;
+    private const float TowerSize = 1.7f;
     private const double GrowingTime = 0.7;
 
     public override Sprite Icon => Actor.Robot.Portrait;
@@ -41,5 +42,7 @@ public sealed class Game540Scene() : GuidedScene(540, Setting.SpaceStation, new 
             round
                 .Correct.Before.Sound(Sounds.Robot)
                 .Signal(() => robot.ScaleTo(1 + GrowthPerRound * round.Number, GrowingTime), "the robot grows");
+        // Between the cards there was no room for this.
+        stage.Ending.Before.Signal(() => robot.ScaleTo(TowerSize, GrowingTime), "it is as tall as a tower");
     }
 }

@@ -1,4 +1,5 @@
 using Tembra.Games.Sets.HandLed;
+using Tembra.Games.Sets.Neighbours;
 
 namespace Tembra.Games.Guided.Game545;
 
@@ -7,16 +8,6 @@ public sealed class Game545Scene() : GuidedScene(545, Setting.Playroom, new Help
 {
     private const float HeartSize = 0.8f;
     private static readonly Sprite EmptyHeart = Pictures.Heart.Sprite.Silhouette(Color.Hex("#EAC896"));
-
-    /// <summary>By what is brought: how they look then, and where it goes, from the middle of the frame.</summary>
-    private static readonly Dictionary<Thing, (Sprite? Look, Vector2 Place, float Size)> Helped = new()
-    {
-        [Pictures.Coat] = (Actor.Grandpa.Portrait, new(0, -0.35f), 1),
-        [Pictures.WateringCan] = (Pictures.Plant, new(0.6f, 0.35f), 0.9f),
-        [Pictures.Crayon] = (null, new(0.35f, -0.45f), 0.7f),
-        [Pictures.Broom] = (Actor.Man.Portrait, new(0.65f, -0.25f), 1.1f),
-        [Pictures.Glasses] = (Actor.Grandma.Portrait, new(0, 0.2f), 0.5f),
-    };
 
     public override Sprite Icon => Pictures.Heart;
 
@@ -47,10 +38,15 @@ public sealed class Game545Scene() : GuidedScene(545, Setting.Playroom, new Help
         stage.EndsOnBigOptions(game.FadeInBigOptions);
 
         var pictures = stage.Subjects(
-            new() { On = Holders.Frame, Area = Bounds.Around(new Vector2(0, 2.5f), new Vector2(2.9f)) }
+            new() { On = Holders.Frame, Area = Bounds.Around(new Vector2(0, 2.4f), new Vector2(3.2f)) }
         );
         foreach (var round in stage.Rounds)
-            ShowHelp(stage, round, pictures[round.Index][0]);
+        {
+            var framed = pictures[round.Index][0];
+            var size = framed.Sprite!.Size;
+            var helped = Holders.Frame.With(HelpedArt.After(round.Lesson)).Fitted(size.X, size.Y);
+            round.FillsGap(() => framed.Sprite = helped);
+        }
         foreach (var round in stage.Rounds)
             stage.Prop(EmptyHeart, HeartPlace(stage, round), HeartSize, order: -10);
         stage.Gathers(
@@ -58,21 +54,6 @@ public sealed class Game545Scene() : GuidedScene(545, Setting.Playroom, new Help
                 stage.Prop(Pictures.Heart, HeartPlace(stage, round), HeartSize, order: 30).Animated(Motions.Breathe),
             Sounds.Sparkle
         );
-    }
-
-    /// <summary>Whoever has been helped looks happier for it, in the same frame.</summary>
-    private static void ShowHelp(Stage stage, StagedRound round, SpriteRenderer picture)
-    {
-        var (helped, place, size) = Helped[(Thing)round.Right.Choice.Value];
-        var frame = picture.Sprite!.Size;
-        var help = stage
-            .Prop(round.Right.Choice.Picture, picture.Owner.Position + place, size, picture.Owner, order: -9)
-            .Hidden();
-        round.FillsGap(() =>
-        {
-            picture.Sprite = Holders.Frame.With(helped ?? round.Lesson.Shown[0]).Fitted(frame.X, frame.Y);
-            help.Active = true;
-        });
     }
 
     private static Vector2 HeartPlace(Stage stage, StagedRound round) => new(stage.InRow(round, step: 1.1f), 0.55f);

@@ -44,7 +44,7 @@ public sealed class Game579Scene() : GuidedScene(579, Setting.City, new ReadyFor
             var thing = round.Right.Choice.Value;
             var (picture, at, size) = Visitor.InUse(thing) ?? Carried(round.Right.Choice);
             var used = stage.Prop(picture, Feet + at, size, round.Group, order: 30).Hidden();
-            used.Rotation = thing == Pictures.Umbrella ? 20 : 0;
+            used.Rotation = thing == Pictures.Umbrella ? 25 : 0;
             round.Prepare(() => visitor.Active = true);
             round.FillsGap(() => (used.Active, visitor.Active) = (true, thing != Pictures.House));
             round.Correct.Before.Play(used, Motions.PopIn).Play(visitor, Motions.Squash).Sound(Sounds.Giggle);
@@ -54,6 +54,6 @@ public sealed class Game579Scene() : GuidedScene(579, Setting.City, new ReadyFor
     /// <summary>What the visitor wears, holds or flies as it is, with its place from the visitor's feet and its size.</summary>
     private static (Sprite Picture, Vector2 At, float Size) Carried(Choice choice) =>
         choice.Value.Equals(Pictures.Sunglasses) ? (choice.Picture, new(0, 1.5f), 1.5f)
-        : choice.Value.Equals(Pictures.Umbrella) ? (choice.Picture, new(0.75f, 2.7f), 2.7f)
+        : choice.Value.Equals(Pictures.Umbrella) ? (choice.Picture, new(0.85f, 3.2f), 3.2f)
         : (choice.Picture, new(1.9f, 3), 1.8f);
 }

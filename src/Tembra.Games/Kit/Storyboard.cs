@@ -190,7 +190,7 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
             skip.Lead.Say(Patter.Together);
         if (!skip.Speech.WasCleared && !round.ShowsOwnAnswer)
             skip.Lead.Signal(stage.Game.LeadToAnswer).Wait(LandingTime);
-        if (skip.End is null)
+        if (skip is { End: null, RunsOnInto: null })
             skip.Tail.Signal(stage.Game.ClearAnswer).Wait(ChallengeController.AnswerOutTime);
     }
 

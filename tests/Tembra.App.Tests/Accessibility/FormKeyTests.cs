@@ -53,6 +53,55 @@ public sealed class FormKeyTests : IDisposable
         Assert.Equal("Next", Focus.Selected?.Name);
     }
 
+    [Fact]
+    public void After_a_press_on_the_eye_Enter_submits_the_password()
+    {
+        var submitted = false;
+        var password = new PasswordBox { Text = "secret", Submitted = () => submitted = true };
+        host.Load(() => new SceneObject("Form").Add(new Canvas { Children = [password] }));
+
+        host.Tap(password.ShowToggle);
+        host.Press(Key.Enter);
+
+        Assert.Equal((true, "secret"), (submitted, password.ShownText));
+    }
+
+    [Fact]
+    public void After_the_mouse_the_first_Tab_only_shows_where_the_focus_is()
+    {
+        var (first, second) = (new PrimaryButton("First"), new PrimaryButton("Second"));
+        host.Load(() =>
+            new SceneObject("Page").Add(new Canvas { Children = [new Column { Children = [first, second] }] })
+        );
+        host.Tap(second);
+        Focus.Select(first);
+
+        host.Press(Key.Tab);
+        Assert.True(first.IsFocused);
+        host.Press(Key.Tab);
+        Assert.True(second.IsFocused);
+    }
+
+    [Fact]
+    public void A_double_click_marks_nothing_in_the_field_that_follows()
+    {
+        var field = new TextBox { Text = "Amara", Visible = false };
+        var button = new PrimaryButton("Amara") { Width = 280 };
+        button.Clicked = () =>
+        {
+            (button.Visible, field.Visible) = (false, true);
+            Focus.Select(field);
+        };
+        host.Load(() => new SceneObject("Page").Add(new Canvas { Children = [button, field] }));
+        var place = TestHost.PlaceOf(button.Owner) - new Vector2(100, 0);
+
+        host.TapAt(place);
+        host.TapAt(place);
+        host.Type("x");
+
+        Assert.Equal("Amarax", field.Text);
+    }
+
     [Theory]
     [InlineData("now Choice", Key.Tab)]
     [InlineData("back from Password, now Email", Key.LeftShift, Key.Tab)]

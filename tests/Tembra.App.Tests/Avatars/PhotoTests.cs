@@ -169,15 +169,26 @@ public sealed class PhotoTests : IDisposable
         Assert.Equal(quarters, SavedQuarters());
     }
 
-    [Fact]
-    public void A_double_click_on_Crop_does_not_save_the_photo_as_well()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Crop_pressed_twice_does_not_save_the_photo_as_well(bool byKeyboard)
     {
         Open().ChosenFile = Write(ImageCodec.ToPng(Picture(cell: 8, "r")));
         Tap("Upload a Picture");
-        var crop = TestHost.PlaceOf(app.Find("Save Photo"));
+        var crop = app.Find("Save Photo");
+        var place = TestHost.PlaceOf(crop);
+        Focus.Select(crop.Get<Button>());
 
-        app.TapAt(crop);
-        app.TapAt(crop);
+        for (var press = 0; press < 2; press++)
+            if (!byKeyboard)
+                app.TapAt(place);
+            else
+            {
+                app.Loop.Input.KeyDown(Key.Enter);
+                app.Loop.Input.KeyUp(Key.Enter);
+                app.Step(5);
+            }
         Assert.Empty(answers);
         Tap("Save Photo");
         Assert.Single(answers);

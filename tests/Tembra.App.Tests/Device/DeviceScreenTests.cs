@@ -50,6 +50,7 @@ public sealed class DeviceScreenTests : IDisposable
         Assert.DoesNotContain("event 1.", Words);
 
         Keys(Key.Tab);
+        Keys(Key.Tab);
         Keys(Key.End);
         Assert.Contains("event 1.", Words);
     }

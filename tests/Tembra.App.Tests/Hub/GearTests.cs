@@ -42,6 +42,22 @@ public sealed class GearTests : HubTest
     }
 
     [Fact]
+    public void A_double_click_leaves_the_gear_open()
+    {
+        Visit(Zone.TreeHouse);
+        var gear = TestApp.PlaceOf(App.Find("Gear"));
+
+        App.TapAt(gear);
+        App.TapAt(gear);
+        App.Run(1);
+        Assert.True(Gear.activeNumericPanel);
+
+        App.TapAt(gear);
+        App.Run(1);
+        Assert.False(Gear.activeNumericPanel);
+    }
+
+    [Fact]
     public void A_stutter_does_not_leave_the_gears_panel_out_of_sight()
     {
         Visit(Zone.TreeHouse);

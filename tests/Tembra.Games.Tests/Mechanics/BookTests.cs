@@ -45,6 +45,24 @@ public sealed class BookTests
             World.FindAll<TextRenderer>().Where(text => text.Owner.Name == "Words").Select(text => text.Text);
     }
 
+    [Theory, InlineData(true), InlineData(false)]
+    public void Once_it_is_answered_or_given_up_a_picture_shows_all_that_was_told(bool isAnswered)
+    {
+        using var tester = Playing.At("Game_357", round: 3, out ChallengeController game);
+        Assert.False(IsSeen());
+
+        if (isAnswered)
+            tester.Tap(tester.OpenTurn!.Right.Thing);
+        else
+            game.SkipAfter3WrongAns();
+        tester.Host.RunUntil(IsSeen, within: 10);
+
+        static bool IsSeen() =>
+            World
+                .FindAll<SpriteRenderer>()
+                .Any(picture => picture.Sprite?.Name.Contains("frog Rides bucket", StringComparison.Ordinal) == true);
+    }
+
     [Fact]
     public void A_book_is_leafed_through_and_reopened_and_no_prompt_hurries_its_reader()
     {

@@ -17,6 +17,23 @@ namespace Tembra.Games.Tests.Mechanics;
 public sealed class RowTests
 {
     [Fact]
+    public void Each_letter_of_a_row_stands_out_as_it_is_named()
+    {
+        using var tester = Playing.At("Game_324", round: 1, out Game180_OverrideScript game);
+        var row = Array.ConvertAll(game.OppWiseIDReq[0].id, piece => game.OppOptions[piece].optionObj);
+        var named = new List<SceneObject>();
+
+        tester.PlayUntil(() =>
+        {
+            if (row.FirstOrDefault(letter => letter.Pose.Stretch.X > 1.15f) is { } largest)
+                named.Add(largest);
+            return game.ChallengeId == 2;
+        });
+
+        Assert.Equal(row, named.Distinct());
+    }
+
+    [Fact]
     public void Seed_packets_push_out_swap_and_leave_their_slots_and_only_misplaced_ones_go_back()
     {
         using var tester = new Playtester("Game_218");

@@ -56,7 +56,7 @@ internal sealed class CacheClearing : Row
         await Measure();
         FetchablesManager.Instance.RestartAllGamesDownload();
         if (restored)
-            overlay.ShowMessage("Cache cleared", "Games will be downloaded again as they are needed.", OnClosingPopUp);
+            overlay.ShowMessage("Cache cleared", "Tembra downloads its games again by itself.", OnClosingPopUp);
         else
             overlay.ShowMessage(
                 "Something went wrong",

@@ -96,7 +96,12 @@ internal static class GearView
             number.Walk = controller.NumericNavigator;
         outside.Clicked = controller.OnClickOutsideArea;
         gear.Clicked = () =>
-            (controller.activeNumericPanel ? (Action)controller.OnClickOutsideArea : controller.OnClickGearButton)();
+        {
+            if (!controller.activeNumericPanel)
+                controller.OnClickGearButton();
+            else if (!Pointer.EndsDoubleClick)
+                controller.OnClickOutsideArea();
+        };
         return controller;
     }
 

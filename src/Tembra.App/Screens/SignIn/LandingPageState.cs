@@ -56,6 +56,13 @@ public sealed class LandingPageState : BaseState<FromState>
         Stand(Character.Zuvo, picture, new(0, -2.9f)).Animator.SetTrigger(Gestures.Wave);
     }
 
+    /// <summary>Whoever asked goes back to where they did.</summary>
+    public override void OnBackKey()
+    {
+        if (Arguments != FromState.defaultBehaviour)
+            OnCLickLoginButton();
+    }
+
     private static Column Introduction(Button logIn) =>
         new()
         {

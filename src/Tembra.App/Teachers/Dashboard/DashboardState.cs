@@ -200,7 +200,7 @@ public sealed class DashboardState : TeacherScreen
     {
         var manageChildrunParentButton = new MenuTile(
             "Manage Children",
-            "Update details in Orvalis.",
+            "For schools that use Orvalis.",
             Icons.People,
             OnCLickManageChildrunParent
         );

@@ -93,7 +93,7 @@ public sealed class AdventureBook(int level) : StoryBook(level)
             new(new("Where did Mouse go?", "¿Adónde fue Ratona?"), Island, Castle, Barn, City)
         )
         {
-            Told = new(Setting.Coast, new(Mouse, Deed.Sails, Boat), new(Whale)),
+            Told = new(Setting.Coast, new(Mouse, Deed.Sails, Boat), new(Whale), new(Island, Deed.Towers)),
         },
         new(
             new(Setting.Lagoon, new Role(Mouse, Deed.Holds, Shovel)),

@@ -59,14 +59,16 @@ public sealed class Feelings(int level) : FactLesson(Strand.Community, level)
     );
 
     private static readonly Sprite DroppedCone = Composed.Painted(
-        "dropped ice cream",
-        120,
-        130,
+        "Leo and his dropped ice cream",
+        210,
+        150,
         canvas =>
         {
-            new Sketch(canvas).Flat(Forms.Oval(0, 50, 54, 12), 0xFBE3B8);
+            canvas.DrawFitted(ChildPortrait.Gasp(Playmates.Leo), Composed.Around(-44, -4, 200, 200));
+            new Sketch(canvas).Flat(Forms.Oval(62, 62, 42, 10), 0xFBE3B8);
+            canvas.Translate(62, 14);
             canvas.RotateDegrees(168);
-            canvas.DrawFitted(IceCream, Composed.Around(0, 0, 116, 116));
+            canvas.DrawFitted(IceCream, Composed.Around(0, 0, 108, 108));
         }
     );
 

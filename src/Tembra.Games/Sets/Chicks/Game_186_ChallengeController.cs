@@ -255,7 +255,8 @@ public sealed class Game_186_ChallengeController : HoleRowController
     protected override void OnAnswerSeen(int challenge)
     {
         ClearRow();
-        Array.ForEach(BottomLineObject, picture => picture.Unseen());
+        if (challenge < challengeInfoHolder.Count)
+            Array.ForEach(BottomLineObject, picture => picture.Unseen());
     }
 
     protected override void OnCreate()
@@ -357,10 +358,12 @@ public sealed class Game_186_ChallengeController : HoleRowController
         Empty(position);
     }
 
+    /// <summary>The last chicks go on sleeping.</summary>
     private void ClearRow()
     {
         ManageOptionColliderActivation(false);
-        ClearHoles();
+        if (ChallengeId < challengeInfoHolder.Count)
+            ClearHoles();
         FadeAllOptions(Beat);
     }
 }
