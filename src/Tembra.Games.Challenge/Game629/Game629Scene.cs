@@ -65,6 +65,9 @@ public sealed class Game629Scene() : ChallengeScene(629, Setting.Cave, new Riddl
                 .Signal(() => game.FadeObjects(book), "close the book")
                 .Wait(0.5);
         }
+        // The other books wait beside the one that lies open.
+        var others = stage.Standing(Pictures.Books, new Vector2(1.7f, -3.8f), size: 1.25f);
+        stage.Rounds[^1].Question.Before.Fade(others, 0);
         WriteTidying(stage, game);
         stage.Ending.Before.Fade(table, 0);
     }

@@ -9,7 +9,7 @@ public sealed class Game611Scene() : GuidedScene(611, Setting.UnderWater, new Wa
     private const float ShellSize = 1.25f;
     private const float RowHeight = 3.85f;
 
-    private static readonly Vector2 Starfish = new(-6.4f, 1.5f);
+    private static readonly Vector2 Starfish = new(6.4f, 1.5f);
     private static readonly Vector2 CardSize = new(3.2f, 1.7f);
     private static readonly Line CountShells = new(
         "The shells can help you count.",

@@ -38,7 +38,6 @@ public sealed class Override_GP_Game_612_ChallengeController : CardsController
         PlayRules.Cards with
         {
             HintMoments = HintMoments.AfterQuestion,
-            LeavesWrongAt = 0.25f,
             SkipFadeTime = 0.6,
             HintTime = 0.65,
         };
