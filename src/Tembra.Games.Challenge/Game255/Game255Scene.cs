@@ -26,8 +26,8 @@ public sealed class Game255Scene() : ChallengeScene(255, Setting.City, new SizeO
             round =>
                 stage.Prop(
                     House(Hue.At(round.Index)),
-                    new Vector2(stage.InRow(round, 1.3f), -1.2f),
-                    size: 1.2f,
+                    new Vector2(stage.InRow(round, 1.7f), -1.2f),
+                    size: 1.65f,
                     order: -8
                 ),
             Sounds.Thud

@@ -4,7 +4,7 @@ using Tembra.Art.Sketching;
 namespace Tembra.Games.Challenge.Game351;
 
 /// <summary>On the coast, the child finds the crate whose word ends with a sound, and a helicopter loads it on a barge.</summary>
-public sealed class Game351Scene() : ChallengeScene(351, Setting.Coast, new LastSounds(level: 2))
+public sealed class Game351Scene() : ChallengeScene(351, Setting.Coast.Without("cottage"), new LastSounds(level: 2))
 {
     private const float CargoSize = 1.05f;
     private const double LegTime = 0.8;
@@ -17,6 +17,9 @@ public sealed class Game351Scene() : ChallengeScene(351, Setting.Coast, new Last
     public override Sprite Icon => Pictures.Helicopter;
     protected override Line Story =>
         new("Let's load the boat for the island!", "¡Carguemos el barco que va a la isla!");
+
+    /// <summary>Nobody packs an arm in a crate.</summary>
+    protected override bool Suits(Round round, int challenge) => !round.Offers(Pictures.Arm);
 
     protected override void Build(Stage stage)
     {

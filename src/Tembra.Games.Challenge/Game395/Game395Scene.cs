@@ -1,4 +1,4 @@
-using Tembra.Art.Backdrops.Scenery;
+using Tembra.Games.Sets.Neighbours;
 
 namespace Tembra.Games.Challenge.Game395;
 
@@ -20,26 +20,11 @@ public sealed class Game395Scene() : ChallengeScene(395, Setting.Park, new Helpi
         Pictures.Tulip,
     ];
 
-    private static readonly Sprite Reader = Composed.Painted(
-        "Grandma with her book",
-        Actor.Grandma.Portrait.PixelSize.X,
-        Actor.Grandma.Portrait.PixelSize.Y,
-        canvas =>
-        {
-            var size = Actor.Grandma.Portrait.PixelSize;
-            Actor.Grandma.Portrait.Draw(canvas, Composed.Around(0, 0, size.X, size.Y));
-            canvas.DrawFitted(Pictures.Book, Composed.Around(0, 0.2f * size.Y, 0.26f * size.Y, 0.26f * size.Y));
-        }
-    );
-
-    /// <summary>By what is brought: how its neighbour looks then, and where it goes, from the middle of the window.</summary>
-    private static readonly Dictionary<Thing, (Sprite Neighbour, Vector2 Place, float Size)> Helped = new()
+    /// <summary>What is still seen once it has helped, from the middle of the window. Other things are worn or held.</summary>
+    private static readonly Dictionary<Thing, Vector2> Beside = new()
     {
-        [Pictures.Coat] = (Actor.Grandpa.Portrait, new(0, -0.5f), 1.3f),
-        [Pictures.WateringCan] = (Pictures.Plant, new(1, 0.3f), 1.2f),
-        [Pictures.Broom] = (Actor.Man.Portrait, new(0.5f, -0.45f), 1.2f),
-        [Pictures.Towel] = (Pictures.Dog, new(0.1f, -0.4f), 1),
-        [Pictures.Glasses] = (Reader, new(0, 0.15f), 0.6f),
+        [Pictures.WateringCan] = new(1, 0.3f),
+        [Pictures.Towel] = new(0.1f, -0.4f),
     };
 
     protected override Line Story => new("Our neighbors could use some help!", "¡Nuestros vecinos necesitan ayuda!");
@@ -72,16 +57,14 @@ public sealed class Game395Scene() : ChallengeScene(395, Setting.Park, new Helpi
         stage.Every(round => round.Prompt.Before).Signal(game.SetVariablesForPrompt);
         foreach (var round in stage.Rounds)
         {
-            var (neighbour, (helped, place, size)) = (
-                neighbours[round.Index][0],
-                Helped[(Thing)round.Right.Choice.Value]
-            );
-            var help = stage.Toss(round.Correct.Before, round.Right, Window + place, size, round.Group);
+            var (neighbour, helped) = (neighbours[round.Index][0], HelpedArt.After(round.Lesson));
+            var stays = Beside.TryGetValue((Thing)round.Right.Choice.Value, out var place);
+            var help = stage.Toss(round.Correct.Before, round.Right, Window + place, size: 1.1f, round.Group);
             round.Correct.Before.Wait(Tossing.Time);
             round.FillsGap(() =>
             {
                 Stand(neighbour, helped.Fitted(neighbour.Sprite!.Size.X, neighbour.Sprite.Size.Y));
-                help.Active = true;
+                help.Active = stays;
             });
             round.Correct.Before.Play(neighbour.Owner, Motions.Wobble).Effect(Fx.Hearts, Window);
         }

@@ -166,7 +166,7 @@ public sealed class Game429Scene()
 
         Feed(stage, food);
 
-        var tree = stage.Standing(Greenery.LemonTree, Cool + new Vector2(-0.2f, 0.4f), size: 5.6f, order: -10).Hidden();
+        var tree = stage.Standing(Greenery.LemonTree, Cool + new Vector2(-1.2f, 0.4f), size: 5.6f, order: -10).Hidden();
         var cool = stage.DropZone(Cool, AntArt.Shade, size: 3.6f, tree);
         var hot = stage.DropZone(Hot, AntArt.Sunshine, parent: shade.Group);
         stage.Prop(Pictures.Sun, new(1.6f, 3.4f), size: 2, shade.Group, order: -12).Animated(Motions.Sway);

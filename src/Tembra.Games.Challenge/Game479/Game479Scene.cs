@@ -53,7 +53,9 @@ public sealed class Game479Scene() : ChallengeScene(479, Setting.MushroomGlade, 
                 endGameCollider = crown.Require<Collider>(),
                 endGameJumpTime = crowning.Start,
                 spriteOnCorrectAnswer = stage.Each(round =>
-                    Holders.LilyPad.With(stage.ExampleOf(round)).Fitted(round.Right.Look!.Whole.Size.X, 3)
+                    Holders
+                        .LilyPad.With(Spelled(round, stage.ExampleOf(round)))
+                        .Fitted(round.Right.Look!.Whole.Size.X, 3)
                 ),
             }
         );
@@ -63,6 +65,7 @@ public sealed class Game479Scene() : ChallengeScene(479, Setting.MushroomGlade, 
             .Sound(Sounds.Magic)
             .Wait(0.4)
             .Signal(game.ReplaceCorrectansSprite);
+        stage.Every(round => round.Skip.Before).Signal(game.ReplaceCorrectansSprite);
         stage.Every(round => round.Correct.After).Signal(game.FadeCorrectAnswer);
 
         var offer = stage.InvitesAfterwards(
@@ -73,5 +76,21 @@ public sealed class Game479Scene() : ChallengeScene(479, Setting.MushroomGlade, 
         crowning.Speech.Move(crown, Bank + 2.9f * Vector2.UnitY, 0.8, hop: 1).Wait(0.8).Sound(Sounds.Ribbit).Wait(1);
         crowning.Then(stage.Ending);
         stage.Key.Ending.Add(new Turn(Move.Tap(crown)) { When = () => game.endGameCollider.IsLive });
+    }
+
+    /// <summary>The letter, and what starts with it.</summary>
+    private static Sprite Spelled(StagedRound round, Thing example)
+    {
+        var letter = round.Right.Choice.Picture;
+        return Composed.Painted(
+            $"{letter.Name} and {example}",
+            190,
+            100,
+            canvas =>
+            {
+                canvas.DrawFitted(letter, Composed.Around(-48, 0, 88, 96));
+                canvas.DrawFitted(example, Composed.Around(46, 0, 92, 92));
+            }
+        );
     }
 }

@@ -6,7 +6,7 @@ public sealed class Game482Scene() : ChallengeScene(482, Setting.SpaceStation, n
     private static readonly Vector2 Monitor = new(0, 1.9f);
 
     /// <summary>Where the robot's face leaves the story in view that it is about.</summary>
-    private static readonly Vector2 InCorner = Monitor + new Vector2(0.95f, -0.5f);
+    private static readonly Vector2 InCorner = Monitor + new Vector2(1.5f, -1);
 
     public override Sprite Icon => Actor.Robot.Portrait;
 
@@ -45,7 +45,7 @@ public sealed class Game482Scene() : ChallengeScene(482, Setting.SpaceStation, n
             round =>
                 round.Lesson.Told is null
                     ? stage.Prop(round.Lesson.Right[0].Picture, Monitor, size: 2.6f, round.Group)
-                    : stage.Prop(round.Lesson.Right[0].Picture, InCorner, size: 1.2f, round.Group),
+                    : stage.Prop(round.Lesson.Right[0].Picture, InCorner, size: 1.1f, round.Group),
             Sounds.Robot
         );
         stage.Every(round => round.Correct.After).Signal(game.ScaleDownCorrectAns);

@@ -27,7 +27,13 @@ public sealed class Game533Scene() : ChallengeScene(533, Setting.Kitchen, new Ad
             plate.Named(Game_533_ChallengeController.Partner).SiblingIndex = 0;
             plate.Add(new FadesWith { Leader = cookie.Picture() });
         }
-        stage.Reunites(stage.Each<Sprite>(_ => Pictures.Cupcake), level: -2.55f, size: 1.9f, step: 1.9f);
+        foreach (var round in stage.Rounds)
+        {
+            var cupcake = stage
+                .Standing(Pictures.Cupcake, new Vector2(stage.InRow(round, step: 1.9f), -2.55f), size: 1.9f)
+                .Hidden();
+            stage.Ending.Before.Show(cupcake).Play(cupcake, Motions.PopIn);
+        }
         stage.Every(round => round.Correct.After).Signal(game.FadeCorrectAnswer).Sound(Sounds.Munch).Wait(0.6);
     }
 }

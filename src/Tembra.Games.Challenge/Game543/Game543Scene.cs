@@ -1,6 +1,6 @@
 namespace Tembra.Games.Challenge.Game543;
 
-/// <summary>A moon creature draws its antennas in to listen, and they come out again when it has understood.</summary>
+/// <summary>A moon creature draws its antennas in to listen, and they come out again once it has understood something.</summary>
 public sealed class Game543Scene() : ChallengeScene(543, Setting.Moon, new Senses(level: 2))
 {
     private const int Antennas = 3;
@@ -44,7 +44,7 @@ public sealed class Game543Scene() : ChallengeScene(543, Setting.Moon, new Sense
                 Layout = Layout.Ground(-3.7f),
             }
         );
-        stage.Every(round => round.Question.Before).Signal(game.AnttenaFadeOut).Sound(Sounds.SlideDown);
+        stage.Rounds[0].Question.Before.Signal(game.AnttenaFadeOut).Sound(Sounds.SlideDown);
         stage
             .Every(round => round.Correct.Before)
             .Signal(game.AnttenaFadeIn)

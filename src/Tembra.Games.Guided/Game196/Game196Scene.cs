@@ -38,5 +38,6 @@ public sealed class Game196Scene() : GuidedScene(196, Setting.Cave, new ShapeHun
             }
         );
         stage.Every(round => round.Question.Before).Effect(Fx.Sparkle, Middle, 2).Sound(Sounds.Magic).Wait(0.5);
+        stage.Reunites(round => round.Right.Choice.Picture, level: -3.2f);
     }
 }

@@ -49,9 +49,16 @@ public sealed class Game213Scene() : GuidedScene(213, Setting.Beach, new SightWo
             .Question.Speech.Clear()
             .Say(new Line($"This is the word | {word}. Tap it!", $"Aquí dice | {word}. ¡Tócalo!"));
         foreach (var round in stage.Rounds)
+        {
             round
                 .Correct.After.Sound(Sounds.Engine)
                 .Move(round.Right.Object.Parent!, new Vector2(-12, 4), FlightTime, hop: -1)
                 .Wait(FlightTime);
+
+            // In the end, all airplanes with words are back.
+            var back = new Vector2(stage.InRow(round, 2) - 0.25f, 1.4f + 1.3f * (round.Index % 2));
+            var airplane = stage.Prop(round.Right.Look!.Whole, back, size: 2.9f, stage.Backdrop).Hidden();
+            stage.Ending.Before.Show(airplane).Play(airplane, Motions.PopIn);
+        }
     }
 }

@@ -30,13 +30,8 @@ public sealed class Game221Scene() : GuidedScene(221, Setting.Savanna, new TallA
         stage.Standing(BigTree, new Vector2(0, 0.1f), BigTree.Size.X, order: -20);
         var game = stage.Controller(new GP_Game_221_ChallengeController { opp1transform = stage.Rounds[0].Right.Home });
         foreach (var round in stage.Rounds)
-        {
             round.Correct.Before.Sound(Sounds.Hop).Play(round.Right.Object, Motions.Hop);
-            var guest = stage
-                .Standing(round.Right.Choice.Picture, new Vector2(stage.InRow(round, 2), -2.6f), size: 1.9f)
-                .Hidden();
-            stage.Ending.Before.Show(guest).Play(guest, Motions.PopIn);
-        }
+        stage.Reunites(round => round.Right.Choice.Picture, level: -2.6f);
         stage.Ending.Before.Signal(game.ChangeMouthSprite);
     }
 }

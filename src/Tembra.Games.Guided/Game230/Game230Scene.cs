@@ -20,6 +20,7 @@ public sealed class Game230Scene() : GuidedScene(230, Setting.MagicalForest, new
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         stage.OwnSubjects();
         var fairy = stage.Prop(Actor.Fairy.Portrait, new Vector2(3.6f, 2.2f), size: 2.6f).Animated(Motions.Bob);
         var cards = new SceneObject("Cards", stage.Play) { Position = CardPlace }.Animated(Motions.Bob);
@@ -48,6 +49,7 @@ public sealed class Game230Scene() : GuidedScene(230, Setting.MagicalForest, new
             }
         );
         game.optionFourHighlight.Position = stage.Rounds[1].Right.Home;
+        stage.Ending.Before.Fade(cards, 0);
         foreach (var round in stage.Rounds)
             WriteRound(round);
 

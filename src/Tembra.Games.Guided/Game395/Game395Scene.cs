@@ -1,4 +1,3 @@
-using Tembra.Art.Sketching;
 using Tembra.Games.Sets.Neighbours;
 
 namespace Tembra.Games.Guided.Game395;
@@ -38,7 +37,7 @@ public sealed class Game395Scene() : GuidedScene(395, Setting.Park, new Helping(
         {
             var friend = friends[round.Index][0];
             var size = friend.Sprite!.Size;
-            var helped = Holders.Bubble.With(Rounded(HelpedArt.After(round.Lesson))).Fitted(size.X, size.Y);
+            var helped = Holders.Bubble.With(HelpedArt.After(round.Lesson)).Fitted(size.X, size.Y);
             round.FillsGap(() => friend.Sprite = helped);
             round.Correct.Before.Play(friend.Owner, Motions.Wobble).Effect(Fx.Hearts, Friend);
         }
@@ -49,22 +48,6 @@ public sealed class Game395Scene() : GuidedScene(395, Setting.Park, new Helping(
                     .Prop(Shapes.Heart.In(Hue.Pink), new Vector2((round.Index - 2) * 1.1f, HeartLine - 0.5f), size: 1)
                     .Pegged(),
             Sounds.Giggle
-        );
-    }
-
-    /// <summary>A close-up has a background, whose corners would show in the bubble.</summary>
-    private static Sprite Rounded(Sprite picture)
-    {
-        var size = picture.PixelSize;
-        return Composed.Painted(
-            $"{picture.Name} in the round",
-            size.X,
-            size.Y,
-            canvas =>
-            {
-                using (new Sketch(canvas).Within(Forms.Disc(0, 0, 0.54f * size.X)))
-                    picture.Draw(canvas, Composed.Around(0, 0, size.X, size.Y));
-            }
         );
     }
 }

@@ -29,7 +29,13 @@ public sealed class Game533Scene() : GuidedScene(533, Setting.Kitchen, new Addin
                 round.Prepare(() => plate.Scale = Vector2.One);
         }
 
-        stage.Reunites(stage.Each<Sprite>(_ => Pictures.Cupcake), level: -2.65f, size: 1.9f, step: 3.2f);
+        foreach (var round in stage.Rounds)
+        {
+            var cupcake = stage
+                .Standing(Pictures.Cupcake, new Vector2(stage.InRow(round, step: 3.2f), -2.65f), size: 1.9f)
+                .Hidden();
+            stage.Ending.Before.Show(cupcake).Play(cupcake, Motions.PopIn);
+        }
         stage.Controller(
             new ChallengeController_GP_Game533
             {

@@ -19,7 +19,7 @@ public sealed class Game550Scene() : GuidedScene(550, Setting.Hills, new SameFir
     protected override void Build(Stage stage)
     {
         stage.KeepsForEnding();
-        stage.Subjects(new() { IsBare = true, Area = Bounds.Around(Sign, new(4.4f, 1.5f)) });
+        var words = stage.Subjects(new() { IsBare = true, Area = Bounds.Around(Sign, new(4.4f, 1.5f)) });
         stage.Line(3.4f);
         stage.Ending.Before.Fade(stage.Prop(stage.Furniture.Board(400, 156), Sign, order: -12).Pegged(), 0);
         var game = stage.Controller(
@@ -51,6 +51,13 @@ public sealed class Game550Scene() : GuidedScene(550, Setting.Hills, new SameFir
             .Standing(Pictures.Sheep.Asleep(), new Vector2(0, -3.7f), size: 2.3f)
             .Animated(Motions.Breathe);
         stage.Every(round => round.Correct.Before).Play(sheep, Motions.Hop);
+        foreach (var round in stage.Rounds)
+            Steps
+                .Together([round.Correct.Speech, round.Skip.Speech])
+                .PicksOut(
+                    [.. words[round.Index].Select(word => word.Owner), round.Right.Object],
+                    round.Lesson.Explanation
+                );
     }
 
     /// <summary>With a tick on its outer side.</summary>

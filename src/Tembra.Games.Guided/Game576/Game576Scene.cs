@@ -8,12 +8,17 @@ public sealed class Game576Scene() : GuidedScene(576, Setting.Park, new SeasonOr
     private const float CardSize = 2.3f;
     private const float PosterLevel = 2.2f;
 
+    private static readonly Line AndAgain = new("Then spring comes again.", "Luego llega otra primavera.");
+
     public override Sprite Icon => Pictures.FallLeaves;
 
     protected override Line Story =>
         new("The wind blew the seasons off our poster!", "¡El viento tiró las estaciones de nuestro cartel!");
 
     protected override int RoundCount => Game.GradedChallenges + 1;
+
+    /// <summary>The seasons stand out as they are named, and only then does the year begin again.</summary>
+    protected override Round Adapted(Round round, int challenge) => round with { Explanation = round.Hint };
 
     protected override void Build(Stage stage)
     {
@@ -69,8 +74,14 @@ public sealed class Game576Scene() : GuidedScene(576, Setting.Park, new SeasonOr
             season => stage.DropZone(poster[(int)season.Value], stage.Furniture.Slot(150, 180), size: 2.2f, round.Group)
         );
         var misplaced = round.Correction(Patter.TryAgain);
-        foreach (var season in lesson.Wrong.Select(choice => (int)choice.Value))
-            stage.Prop(cards[season], poster[season], parent: round.Group, order: -5);
+        SceneObject[] year =
+        [
+            .. cards.Select(
+                (card, season) =>
+                    gaps.GetValueOrDefault(season) ?? stage.Prop(card, poster[season], parent: round.Group, order: -5)
+            ),
+        ];
+        Steps.Together([round.Correct.Speech, round.Skip.Speech]).PicksOut(year, lesson.Explanation).Say(AndAgain);
         foreach (var (index, choice) in lesson.Right.Index())
         {
             var season = (int)choice.Value;

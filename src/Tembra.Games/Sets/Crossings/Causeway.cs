@@ -10,6 +10,9 @@ public static class Causeway
 {
     private const int StonesInLap = 5;
     private const int StoneWidth = 400;
+
+    /// <summary>Enough to drive on through the farewell.</summary>
+    private const int StonesBeyondBridge = 6;
     private const float LeftEnd = -8.2f;
     private const float StreamLevel = -0.55f;
 
@@ -65,7 +68,7 @@ public static class Causeway
         );
         box.Add(new G292_BoxTrigger());
 
-        foreach (var place in (float[])[1, 2])
+        for (var place = 1; place <= StonesBeyondBridge; place++)
             stage.Prop(slab, last.Position + Vector2.UnitX * (BridgePlace - 1 + 4.9f * place), parent: last, order: -6);
 
         var stream = new SceneObject("Stream", stage.Play)

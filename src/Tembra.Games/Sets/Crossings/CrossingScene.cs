@@ -99,8 +99,13 @@ public abstract class CrossingScene(int number, Setting setting, int level, Thin
             LayRoadAgain(stage.Rounds[Trip.RoadAgain - 1].Question.Before, road);
 
         stage.Intro.After.Signal(game.CarStart).Sound(Sounds.Horn).Wait(1).Signal(game.CarStop);
-        stage.Ending.Before.Signal(() => road.isWaterMoving = true, "the animals swim home").Sound(Sounds.Horn);
-        stage.Ending.After.Signal(game.EndGameCarStop).Wait(0.5);
+        // The last light holds: either the car drives over the bridge, or the animals swim home.
+        if (stage.Rounds[^1].Right.Choice == StopAndGo.Go)
+            stage.Ending.Before.Signal(() => game.Drive(true), "over the bridge");
+        else
+            stage.Ending.Before.Signal(() => road.isWaterMoving = true, "the animals swim home");
+        stage.Ending.Before.Sound(Sounds.Horn);
+        stage.Ending.After.Signal(() => game.Drive(false), "stop").Wait(0.5);
     }
 
     private static void LayRoadAgain(Steps steps, G292_StoneTrigger road)

@@ -83,7 +83,8 @@ public sealed class G292_StoneTrigger : Component
         var (piece, x) = (other.Owner, other.Owner.LocalPosition.X);
         if (piece.Parent == waterPlatform)
             piece.LocalPosition = new(x + waterSize * (game.trip.IsLong ? LongWaterLap : ShortWaterLap), WaterLevel);
-        if (piece.Parent != platform)
+        // The last stone bears the road beyond the bridge.
+        if (piece.Parent != platform || piece == rStone)
             return;
 
         if (!rStone.Active && game.trip.Arrives(game.ChallengeId))
