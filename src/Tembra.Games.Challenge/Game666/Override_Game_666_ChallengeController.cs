@@ -40,6 +40,4 @@ public sealed class Override_Game_666_ChallengeController : ChallengeTapControll
         audioManagerInstance.PlayAudioClip(Balloons.balloonPopSound);
         After(BurstTime, () => balloon.Active = false);
     }
-
-    protected override void FadeRemainingOptions(Answer answer) => FadeWrongOptions(answer.IsCorrect);
 }
