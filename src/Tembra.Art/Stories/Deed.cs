@@ -17,7 +17,7 @@ public enum Deed
     /// <summary>Sits on a thing that drives, or looks out of a bus.</summary>
     Rides,
 
-    /// <summary>Sits in a boat, out on the water.</summary>
+    /// <summary>Sits in a boat, out on the water, perhaps with another thing.</summary>
     Sails,
 
     Cheers,

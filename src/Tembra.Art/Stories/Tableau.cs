@@ -71,8 +71,12 @@ public sealed class Tableau(Setting where, params Role[] roles)
                 Stand(canvas, s, role.Who, 88, Feet - 28, 236);
             else if (role.Deed == Deed.Opens)
                 canvas.DrawFitted(role.Who, Composed.Around(88, WallFoot - 88, 184, 184));
-            else if (role.Deed == Deed.Hovers)
-                canvas.DrawFitted(role.Who, Composed.Around(IsAlone ? 118 : 0, -138, 118, 118));
+        var sky = Array.FindAll(roles, role => role.Deed == Deed.Hovers);
+        foreach (var (place, role) in sky.Index())
+        {
+            var x = IsAlone ? 118 : 130 * (place - (sky.Length - 1) / 2f);
+            canvas.DrawFitted(role.Who, Composed.Around(x, -138, 118, 118));
+        }
         foreach (var (place, role) in cast.Index())
             Act(canvas, s, role, place);
         if (Array.Find(cast, role => role.Deed == Deed.Gives) is { With: { } gift })
@@ -136,7 +140,9 @@ public sealed class Tableau(Setting where, params Role[] roles)
             s.Waves();
         }
         else if (role.Deed == Deed.Sails)
-            s.SailingBoat(sailor => actor.Paint(sailor, Stance.Cheers));
+            s.SailingBoat(sailor =>
+                actor.Paint(sailor, Stance.Cheers, role.With == Pictures.Boat ? null : Front(-116, ThingSize))
+            );
         else if (
             role is { Deed: Deed.Rides or Deed.Sleeps, With: { } seat }
             && seat != Pictures.Bus
@@ -144,8 +150,8 @@ public sealed class Tableau(Setting where, params Role[] roles)
         )
         {
             s.Shadow(0, -2, 96);
-            s.Put(rider => actor.Paint(rider, role.Deed == Deed.Rides ? Stance.Cheers : Stance.Dozes), 0, -56, 0.84f);
-            Front(-78, 206)(s);
+            s.Put(rider => actor.Paint(rider, role.Deed == Deed.Rides ? Stance.Cheers : Stance.Dozes), 0, -70, 0.78f);
+            Front(-88, 244)(s);
         }
         else if (role.Deed == Deed.Rides)
             s.Bus(passenger => actor.Paint(passenger, Stance.Cheers));
@@ -154,12 +160,14 @@ public sealed class Tableau(Setting where, params Role[] roles)
         else
         {
             s.Shadow(0, -2, 76);
+            if (role.With == Pictures.Umbrella)
+                Front(-196, 230)(s);
             actor.Paint(
                 s,
                 StanceOf(role),
                 role.Deed switch
                 {
-                    Deed.Holds => Front(-76, ThingSize),
+                    Deed.Holds when role.With != Pictures.Umbrella => Front(-76, ThingSize),
                     Deed.Wears when role.With == Pictures.Coat => StoryProps.Coat,
                     Deed.Wears when role.Who == Pictures.Snowman => null,
                     Deed.Wears => Front(-92, 124),
