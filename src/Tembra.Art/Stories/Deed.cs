@@ -23,7 +23,7 @@ public enum Deed
     Cheers,
     Gasps,
 
-    /// <summary>On its feet, in a bed, or in a thing that it fits into.</summary>
+    /// <summary>On its feet, in a bed or in a box.</summary>
     Sleeps,
 
     /// <summary>Lies on a table.</summary>

@@ -143,18 +143,16 @@ public sealed class Tableau(Setting where, params Role[] roles)
             s.SailingBoat(sailor =>
                 actor.Paint(sailor, Stance.Cheers, role.With == Pictures.Boat ? null : Front(-116, ThingSize))
             );
-        else if (
-            role is { Deed: Deed.Rides or Deed.Sleeps, With: { } seat }
-            && seat != Pictures.Bus
-            && seat != Pictures.Bed
-        )
+        else if (role is { Deed: Deed.Rides, With: { } seat } && seat != Pictures.Bus)
         {
             s.Shadow(0, -2, 96);
-            s.Put(rider => actor.Paint(rider, role.Deed == Deed.Rides ? Stance.Cheers : Stance.Dozes), 0, -70, 0.78f);
+            s.Put(rider => actor.Paint(rider, Stance.Cheers), 0, -70, 0.78f);
             Front(-88, 244)(s);
         }
         else if (role.Deed == Deed.Rides)
             s.Bus(passenger => actor.Paint(passenger, Stance.Cheers));
+        else if (role is { Deed: Deed.Sleeps, With: { } box } && box == Pictures.Box)
+            s.OpenBox(sleeper => actor.Paint(sleeper, Stance.Dozes));
         else if (role is { Deed: Deed.Sleeps, With: not null })
             s.Bed(sleeper => actor.Paint(sleeper, Stance.Dozes));
         else
