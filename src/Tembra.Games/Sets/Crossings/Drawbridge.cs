@@ -28,10 +28,10 @@ public sealed class Drawbridge : Component
     );
 
     /// <summary>Down the arm of the stream, towards the child.</summary>
-    private static readonly AnimationClip SwimsThrough = new AnimationClip("swim through", 4.5f, ClipEnd.Loop)
-        .Move("", (0, 0.3f, 0.5f), (4.5f, -1, -4.2f))
-        .Scale("", (0, 0.9f), (4.5f, 1.2f))
-        .Fade("", (0, 0), (0.4f, 1), (4.5f, 1));
+    private static readonly AnimationClip SwimsThrough = new AnimationClip("swim through", 8, ClipEnd.Loop)
+        .Move("", (0, 0.3f, 0.5f), (8, -1, -4.2f))
+        .Scale("", (0, 0.9f), (8, 1.2f))
+        .Fade("", (0, 0), (0.4f, 1), (8, 1));
 
     public required G292_StoneTrigger road;
 
