@@ -67,7 +67,9 @@ public sealed class Game601Scene()
         [
             .. Enumerable
                 .Range(-1, Hues.Length + 1)
-                .Select(box => stage.DropZone(new(box * BoxStep, SumLevel), size: 1.3f).Unseen()),
+                .Select(box =>
+                    stage.DropZone(new(box * BoxStep, SumLevel), stage.Furniture.Slot(126), size: 1.3f).Unseen()
+                ),
         ];
         var signs = "+=".Select(
             (sign, box) => stage.Prop(Lettering.Of($"{sign}", size: 90), new((box - 0.5f) * BoxStep, SumLevel)).Unseen()

@@ -26,6 +26,10 @@ public sealed class Game605Scene() : ChallengeScene(605, Portholes.Station, new 
     protected override Line Story =>
         new("Let's count what goes into the rocket!", "¡Vamos a contar lo que va en el cohete!");
 
+    /// <summary>The last number is one that has not been counted yet.</summary>
+    protected override bool Suits(Round round, int challenge) =>
+        challenge < RoundCount || round.Quantities[0].Count == 11;
+
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();

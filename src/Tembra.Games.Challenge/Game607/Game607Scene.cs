@@ -22,8 +22,7 @@ public sealed class Game607Scene()
 
     public override Sprite Icon => Shapes.Star.In(Hue.Blue);
 
-    protected override Line Story =>
-        new("I have a whole box of tiles to play with!", "¡Tengo una caja llena de piezas para jugar!");
+    protected override Line Story => new("Look at my colorful tiles!", "¡Mira mis piezas de colores!");
 
     /// <summary>A square is a rhombus too, so it is no wrong answer where rhombuses are asked for.</summary>
     protected override bool Suits(Round round, int challenge) =>

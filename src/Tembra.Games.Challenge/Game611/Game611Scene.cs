@@ -13,6 +13,10 @@ public sealed class Game611Scene() : ChallengeScene(611, Setting.UnderWater, new
     protected override Line Story =>
         new("The starfish has laid out her shells!", "¡La estrellita acomodó sus conchas de mar!");
 
+    /// <summary>The last number comes again, with the two sums that have not been found yet.</summary>
+    protected override bool Suits(Round round, int challenge) =>
+        challenge < RoundCount || round.Right.All(sum => sum.Value is (5, 3) or (3, 5) or (4, 4));
+
     protected override void Build(Stage stage)
     {
         var seaBed = new SceneObject("Starfish and shells", stage.Play);
@@ -41,6 +45,11 @@ public sealed class Game611Scene() : ChallengeScene(611, Setting.UnderWater, new
             stage.Prop(Holders.Plate.With(first + second), Starfish - new Vector2(0, 0.1f), 1.3f, starfish, order: 1);
             for (var place = 0; place < first + second; place++)
                 Shell(stage, ShellStep * (place - (first + second - 1) / 2f), Hue.At(round.Index), things);
+            SceneObject[] sums =
+            [
+                .. round.Lesson.Right.Select(sum => round.Options.First(option => option.Choice == sum).Object),
+            ];
+            Steps.Together([round.Correct.Speech, round.Skip.Speech]).PicksOut(sums, round.Lesson.Explanation);
             round.Correct.Before.Play(starfish, Motions.Spin).Sound(Sounds.Bubbles).Effect(Fx.Bubbles, starfish);
         }
         stage.Every(round => round.Question.Before).Signal(game.FadeInMaterial);

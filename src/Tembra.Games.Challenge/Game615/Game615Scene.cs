@@ -58,7 +58,7 @@ public sealed class Game615Scene() : ChallengeScene(615, Setting.Moon, new Riddl
             }
         );
 
-        stage.Prop(Console, ScreenPlace, order: -10);
+        var console = stage.Prop(Console, ScreenPlace, order: -10);
         var ship = new SceneObject("Ship", stage.Play) { Position = Pad };
         var (rocket, fire) = (
             stage.Prop(Ship, Pad, parent: ship, order: 2),
@@ -67,6 +67,7 @@ public sealed class Game615Scene() : ChallengeScene(615, Setting.Moon, new Riddl
         fire.Rotation = 180;
 
         var screens = stage.Each(Shown);
+        var screen = stage.Prop(screens[0], ScreenPlace, order: -9).Unseen();
         foreach (var round in stage.Rounds)
         {
             var answer = stage
@@ -84,7 +85,7 @@ public sealed class Game615Scene() : ChallengeScene(615, Setting.Moon, new Riddl
             {
                 repeatInstructionSetTime = stage.Each(Instruction),
                 screenSprites = screens,
-                screenSprite = stage.Prop(screens[0], ScreenPlace, order: -9).Unseen(),
+                screenSprite = screen,
                 optionHighlight = [.. stage.Rounds[0].Options.Select(option => option.Object.Part(OptionPart.Mark))],
                 rocketAndFire = [rocket.Hidden(), fire.Unseen().Hidden()],
             }
@@ -94,6 +95,12 @@ public sealed class Game615Scene() : ChallengeScene(615, Setting.Moon, new Riddl
         // The cards go only once they have dimmed, however short the praise.
         stage.Every(round => round.Correct.Before).Wait(Game_615_ChallengeController.FadeTime);
         stage.Every(round => round.Correct.After).Wait(0.3).Signal(game.FadeOutAnswerCards);
+        stage
+            .Ending.Before.Fade(console, 0)
+            .Fade(screen, 0)
+            .Fade(stage.Rounds[^1].Group, 0)
+            .Signal(() => ship.ScaleTo(2, 0.8), "come near")
+            .Move(ship, Pad - Vector2.UnitY * 1.2f, seconds: 0.8);
         stage
             .Ending.After.Sound(Sounds.Rocket)
             .Fade(fire, 1, seconds: 0.2)

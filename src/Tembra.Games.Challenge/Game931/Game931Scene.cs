@@ -120,7 +120,7 @@ public sealed class Game931Scene() : ChallengeScene(931, Setting.Avenue, new Rou
         first.Question.Then(first.Correct);
     }
 
-    /// <summary>Qaro stands by the big bus before and after, and beside the maps in between.</summary>
+    /// <summary>Qaro stands by the big bus before, and beside the maps and the passengers after.</summary>
     private static void OpenAndCloseAtTheKerb(Stage stage, Game_TMB_24914ChallengeController game, Rig driver)
     {
         var host = stage.Cast.Host.Owner.Hidden();
@@ -147,10 +147,7 @@ public sealed class Game931Scene() : ChallengeScene(931, Setting.Avenue, new Rou
             .Wait(1.2)
             .Hide(bigBus);
         stage
-            .Ending.Before.Hide(host)
-            .Show(driver.Owner)
-            .Signal(game.QaroMouthChange)
-            .Gesture(driver, Gestures.Cheer)
+            .Ending.Before.Gesture(stage.Cast.Host, Gestures.Cheer)
             .Signal(() => bigBus.Position = new Vector2(12, lane), "turn the bus round")
             .Show(bigBus)
             .Move(bigBus, bigBus.Position, 1.2)
@@ -162,8 +159,8 @@ public sealed class Game931Scene() : ChallengeScene(931, Setting.Avenue, new Rou
             var figure = stage
                 .Standing(
                     passenger.Who.Portrait,
-                    new Vector2(1.35f * place - 0.8f, -3.6f),
-                    size: 2.2f,
+                    new Vector2(1.85f * place - 3.5f, -3.6f),
+                    size: 3.5f,
                     bigBus.Parent,
                     order: 10
                 )

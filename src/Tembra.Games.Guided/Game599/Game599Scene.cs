@@ -86,11 +86,14 @@ public sealed class Game599Scene() : GuidedScene(599, Setting.Meadow, new TurnAr
         first.Question.Before.Signal(game.WiggleBushesInOppOne);
         first.Question.After.Signal(game.StopWiggleBushesInOppOne);
         first.Correct.Before.Signal(() => game.PlayRewardAnimation(0), "reward");
+        // It stands where no wrong pot was.
+        var beside = (pots[1].Position + pots[2].Position) / 2;
         var other = stage
-            .Prop(Greenery.LabelledPot.With(first.Lesson.Right[1].Picture), pots[1].Position, parent: first.Group)
+            .Prop(Greenery.LabelledPot.With(first.Lesson.Right[1].Picture), beside, parent: first.Group)
             .Hidden();
         Part(stage, other, Greenery.PotGlow, Vector2.Zero, order: -1);
         first.FillsGap(() => other.Active = true);
+        first.Correct.Before.Play(other, Motions.PopIn);
         second
             .Question.After.Signal(game.HighlightPotInSecondOpp)
             .Say(new Line("This pot matches.", "Esta maceta va con las flores."));

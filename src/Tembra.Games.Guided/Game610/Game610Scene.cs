@@ -92,7 +92,7 @@ public sealed class Game610Scene() : GuidedScene(610, Setting.Cave, new MissingP
             stage.Prop(Shelf, new(CaveX, 1.27f - 0.66f * shelf), parent: round.Group, order: -8);
         var solved = stage
             .Prop(
-                Cards.Blank(Hue.Green, 460, 150).With($"{found} + {missing} = {whole}"),
+                Cards.Blank(Hue.Green, 460, 150).With(Lettering.Of($"{found} + {missing} = {whole}")),
                 board,
                 parent: round.Group,
                 order: 1

@@ -4,7 +4,7 @@ namespace Tembra.Games.Guided.Game617;
 public sealed class Game617Scene() : GuidedScene(617, Setting.Barn, new BookParts(level: 3))
 {
     /// <summary>A card that a book's cover fills, so that its small print can be seen.</summary>
-    private static Holder Display(Hue hue) => new(FrameShapes.Card(hue).Sprite, Composed.Around(0, -3, 160, 154));
+    private static Holder Display(Hue hue) => new(Cards.Blank(hue, 200, 250).Sprite, Composed.Around(0, 10, 182, 232));
 
     protected override Line Story =>
         new("The chicks have never seen a book before!", "¡Los pollitos nunca han visto un libro!");
@@ -13,7 +13,7 @@ public sealed class Game617Scene() : GuidedScene(617, Setting.Barn, new BookPart
     {
         stage.KeepsForEnding();
         var game = stage.Controller(new Override_GP_Game_617_ChallengeController());
-        stage.FramedOptions(game, Display, new() { Size = new(3.1f), Layout = Layout.Shelf(-0.2f) });
+        stage.FramedOptions(game, Display, new() { Size = new(3.1f, 3.9f), Layout = Layout.Shelf(-0.2f) });
         stage.Standing(Pictures.Hen, new Vector2(4.2f, -3.6f), size: 1.9f);
         SceneObject Chick(int place) =>
             stage.Standing(Pictures.Chick, new Vector2(2.7f - 1.1f * place, -3.6f), size: 1.05f);

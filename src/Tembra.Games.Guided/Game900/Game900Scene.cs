@@ -4,7 +4,7 @@ using static Tembra.Games.Guided.Game900.Game_SpatialRelationship6_ChallengeCont
 namespace Tembra.Games.Guided.Game900;
 
 /// <summary>Tazlo unrolls his maps, and the child drives his bus over, between, through, past and around things.</summary>
-public sealed class Game900Scene() : GuidedScene(900, Setting.City, new RouteWords(level: 1))
+public sealed class Game900Scene() : GuidedScene(900, Setting.Avenue, new RouteWords(level: 1))
 {
     private static readonly Vector2 Kerb = new(-2.6f, -3.5f);
 
@@ -32,7 +32,8 @@ public sealed class Game900Scene() : GuidedScene(900, Setting.City, new RouteWor
             trail: 0xFFB12E
         ));
         var driver = Character.Tazlo.Create(new SceneObject("Driver") { Position = Kerb });
-        var bigBus = stage.Standing(Pictures.Bus, new Vector2(1.6f, Kerb.Y), size: 5.4f, new SceneObject("Bus stop"));
+        var lane = stage.Scene.Setting.Place.Lanes[^1].Center.Y;
+        var bigBus = stage.Standing(Pictures.Bus, new Vector2(1.6f, lane), size: 5.4f, new SceneObject("Bus stop"));
         var star = stage.Prop(Controls.GoldStar, Vector2.Zero, size: 1.4f, order: 2).Animated(Motions.Sway);
         star.Picture().Alpha = 0;
         Fx.StarBurst.Create(star);

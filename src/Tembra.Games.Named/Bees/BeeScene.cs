@@ -101,7 +101,7 @@ public sealed class BeeScene() : ChallengeScene(960, Setting.Orchard, new Counti
         };
     }
 
-    /// <summary>The bees swarm after the queen, into her flower or, at last, the hive.</summary>
+    /// <summary>One by one, the bees fly after the queen, into her flower or, at last, the hive.</summary>
     private static void WriteDeparture(
         StagedRound round,
         Garden garden,
@@ -112,12 +112,13 @@ public sealed class BeeScene() : ChallengeScene(960, Setting.Orchard, new Counti
     {
         var (leaving, goal) = (round.Skip, Garden.GoalOf(round));
         leaving.Before.Hide(garden.Bubble).Fade(garden.Queen, 1).Signal(() => game.ButterFly(false));
+        leaving.Speech.Clear().Say(FollowTheQueen);
         foreach (var bee in bees.Select(bee => bee.Owner))
             leaving
-                .Before.Move(bee, goal, FlightTime, hop: 1)
-                .Signal(() => bee.ScaleTo(0, FlightTime).Ease(Ease.InCubic));
-        leaving.Speech.Clear().Say(FollowTheQueen).Wait(0.4).Effect(Fx.FlowerBurst, goal).Sound(Sounds.Sparkle);
-        leaving.After.Wait(0.8);
+                .After.Move(bee, goal, FlightTime, hop: 1)
+                .Signal(() => bee.ScaleTo(0, FlightTime).Ease(Ease.InCubic))
+                .Wait(0.5);
+        leaving.After.Wait(FlightTime - 0.5).Effect(Fx.FlowerBurst, goal).Sound(Sounds.Sparkle).Wait(0.8);
         leaving.End = game.OppFinished;
         if (isLast)
         {

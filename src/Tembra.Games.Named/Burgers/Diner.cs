@@ -32,10 +32,21 @@ internal sealed record Diner(string Name, Ink Fur, Form Ears, Ink EarColour, Ink
         s.Flat(Oval(6, -26, 3, 5).Paired, Ink.Dusk);
     }
 
+    /// <summary>The burger that is in a full tummy, so that all that were eaten can still be counted.</summary>
+    private static void Eaten(Sketch s)
+    {
+        s.Bold(Arch(0, 76, 50, 26), Tangerine, 3);
+        s.Flat(Box(-27, 75, 54, 6, 3), Leaves);
+        s.Flat(Box(-25, 80, 50, 9, 4), Bark);
+        s.Bold(Box(-25, 88, 50, 12, 6), Tangerine, 3);
+    }
+
     private void Draw(Sketch s, bool asleep)
     {
         s.Bold(Oval(0, 66, 52, 58), Fur, 8);
         s.Flat(Oval(0, 76, 31, 38), Snout);
+        if (asleep)
+            Eaten(s);
         s.Bold(Oval(50, 56, 13, 25).Turned(-20).Paired, Fur, 3);
         s.Bold(Oval(32, 118, 23, 13).Paired, Fur, 3);
         s.Bold(Ears, EarColour, 4);
