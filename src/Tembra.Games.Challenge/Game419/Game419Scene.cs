@@ -21,7 +21,8 @@ public sealed class Game419Scene() : ChallengeScene(419, Setting.Field, new Wher
         s => s.Bold(Forms.Disc(0, 0, 15) + Forms.Disc(-9, 36, 9), 0xFAFDFF, 4)
     );
 
-    protected override Line Story => new("Our friends are coming for a picnic!", "¡Nuestros amigos vienen a merendar!");
+    protected override Line Story =>
+        new("Our friends are ready for a picnic!", "¡Nuestros amigos están listos para merendar!");
 
     protected override void Build(Stage stage)
     {

@@ -16,14 +16,14 @@ public sealed class Game599Scene() : ChallengeScene(599, Setting.Meadow, new Tur
     private static readonly Layout PotRow = Layout.Ground(-3.85f);
     private static readonly Line FindBoth = new("Find both pots.", "Busca las dos macetas.");
 
-    /// <summary>By round.</summary>
+    /// <summary>By round. None looks like a flower that is counted.</summary>
     private static readonly Thing[] Blooms =
     [
         Pictures.Tulip,
         Pictures.Sunflower,
-        Pictures.Rose,
         Pictures.Daisy,
-        Pictures.Flower,
+        Pictures.Tulip,
+        Pictures.Sunflower,
     ];
 
     private static readonly Sprite Hedge = Drawn.Sprite(
@@ -132,7 +132,7 @@ public sealed class Game599Scene() : ChallengeScene(599, Setting.Meadow, new Tur
         foreach (var (index, bloom) in Blooms.Index())
             states.With(
                 new AnimationClip(GrowthOf(index + 1), GrowingTime, ClipEnd.Hold)
-                    .Frames("", (0, bloom.Sprite.Fitted(1.7f, 1.7f).WithPivot(0.5f, 0)))
+                    .Frames("", (0, bloom.Sprite.Fitted(1.3f, 1.3f).WithPivot(0.5f, 0)))
                     .Eased(Ease.OutBack)
                     .Scale("", (0, 0), (GrowingTime, 1))
             );

@@ -1,3 +1,7 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
 namespace Tembra.Games.Guided.Game169;
 
 /// <summary>On washing day, the child picks two matching socks off the line, and they go into the sock box.</summary>
@@ -20,6 +24,16 @@ public sealed class Game169Scene() : GuidedScene(169, Setting.Field.Without("sun
     private static readonly Line PutAway = new(
         "Press the green button to put them away.",
         "Toca el botón verde para guardarlos."
+    );
+
+    /// <summary>Close over a pair that is put away.</summary>
+    private static readonly Sprite Doors = Drawn.Sprite(
+        "doors of the sock box",
+        s =>
+        {
+            s.Bold(Box(4, -114, 184, 224, 12).Paired, Paints.Cobalt.Light(0.45f), 5);
+            s.Bold(Disc(30, 0, 11).Paired, Paints.Linen, 4);
+        }
     );
 
     private static readonly AnimationClip Dance = new AnimationClip("dance", 0.6f, ClipEnd.Loop).Scale(
@@ -110,8 +124,11 @@ public sealed class Game169Scene() : GuidedScene(169, Setting.Field.Without("sun
                 ),
             }
         );
+        var doors = stage.Prop(Doors, Crate, order: 10).Hidden();
         foreach (var round in stage.Rounds)
         {
+            round.Question.Before.Hide(doors);
+            round.Correct.After.Show(doors).Sound(Sounds.Snap).Wait(0.6);
             round.Offer(button, round.Lesson.Right[0], isRight: true);
             round.Turns.Add(
                 new Turn(Move.Tap(button))

@@ -33,6 +33,15 @@ public sealed class Game350Scene() : GuidedScene(350, Setting.TreeHouse, new Fit
     protected override Line Story => new("We are making new toys!", "¡Estamos haciendo juguetes nuevos!");
     protected override int RoundCount => LastChallenge;
 
+    /// <summary>The bus needs a single shape.</summary>
+    protected override Round Adapted(Round round, int challenge) =>
+        challenge == 1
+            ? round with
+            {
+                Question = new("Let's make a bus. Which shape fits?", "Vamos a hacer un autobús. ¿Qué figura encaja?"),
+            }
+            : round;
+
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
