@@ -21,6 +21,13 @@ public sealed class Game418Scene() : GuidedScene(418, Setting.Beach, new HowMany
             }
         );
 
+        var players = new SceneObject("Crabs at play");
+        foreach (var place in Layout.Row(-3.2f, width: 9).Places(5, 0))
+        {
+            var crab = stage.Standing(Pictures.Crab, place, size: 1.4f, players).Hidden();
+            stage.Ending.Before.Show(crab).Play(crab, Motions.PopIn).Wait(0.25);
+        }
+
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         stage.PointsLeftAndRightWith(game.WiggleLeftOption, game.WiggleRightOption);
     }

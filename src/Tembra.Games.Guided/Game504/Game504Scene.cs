@@ -36,20 +36,20 @@ public sealed class Game504Scene()
             )
         );
 
-        var kite = stage.Prop(Pictures.Kite, new Vector2(-3.8f, 1.5f), size: 2.2f).Animated(Motions.Sway);
+        var lying = stage.Prop(Pictures.Kite, Bench, size: 1, order: -11);
+        var kite = stage.Prop(Pictures.Kite, new Vector2(-3.8f, 1.5f), size: 2.2f).Animated(Motions.Sway).Hidden();
         stage.Travels(kite, new Vector2(3, 3.6f), Sounds.Wind, hop: 0.5f);
         foreach (var round in stage.Rounds)
         {
             var weather = Skies.Over(round.Right.Choice.Value);
-            round.Prepare(() => kite.Active = weather is null);
-            round.Correct.Before.Show(kite);
+            round.Correct.Before.Hide(lying).Show(kite);
             if (weather is null)
                 continue;
             stage.CloudsOver(round, weather);
             stage.Prop(weather, weather == Pictures.Wind ? WindPlace : SkyPlace, size: 1.7f, round.Group, order: -8);
             // It would give the answer away where the child is asked what flies in the wind.
-            if (weather != Pictures.Wind)
-                round.Correct.Before.Hide(stage.Prop(Pictures.Kite, Bench, size: 1, round.Group, order: -11));
+            if (weather == Pictures.Wind)
+                round.Prepare(() => lying.Active = kite.Active = false);
         }
     }
 }

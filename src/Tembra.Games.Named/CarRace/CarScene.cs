@@ -71,6 +71,8 @@ public sealed class CarScene() : ChallengeScene(962, Setting.Avenue, new CarSpot
 
         stage.OwnSubjects();
         (stage.HowToPlay, stage.ClearsForEnding) = (TapTheCar, false);
+        // The cars are on their way by then.
+        stage.Intro.Before.Wait(1.5);
         stage.Intro.End = game.IntroFinish;
         stage.Ending.Before.Say(Go);
         stage.Ending.End = game.EndGameFinish;
