@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Tembra.Art.Sketching;
 using Tembra.Art.Things;
 
 namespace Tembra.Art.Children;
@@ -7,7 +8,8 @@ namespace Tembra.Art.Children;
 public static class ChildPortrait
 {
     private const string LaughingMouth = "Ha";
-    private const string GaspingMouth = "Oh";
+
+    private static readonly Ink Lash = 0x35213A;
 
     private static readonly SKRect WholeArea = new(-110, -282, 110, 6);
     private static readonly SKRect BustArea = new(-98, -272, 98, -76);
@@ -26,15 +28,28 @@ public static class ChildPortrait
     /// <summary>The head with all of its hair or hat.</summary>
     public static Sprite Head(Outfit outfit) => Of("head", outfit, HeadArea, layer => layer.Limb == Limb.Head);
 
-    /// <summary>The head of a child to whom something has just happened.</summary>
-    public static Sprite Gasp(Outfit outfit) =>
-        Of(
-            "gasping",
+    /// <summary>The head of a child who is about to cry.</summary>
+    public static Sprite Sad(Outfit outfit)
+    {
+        var face = Of(
+            "sad",
             outfit,
             HeadArea,
-            layer => layer.Limb == Limb.Head,
-            labelOf: layer => layer == ChildLayers.Mouth ? GaspingMouth : null
+            layer => layer.Limb == Limb.Head && layer != ChildLayers.Mouth && layer != ChildLayers.Brows
         );
+        return Composed.Painted(
+            $"{face.Name} mouth",
+            HeadArea.Width,
+            HeadArea.Height,
+            canvas =>
+            {
+                canvas.DrawFitted(face, Composed.Around(0, 0, HeadArea.Width, HeadArea.Height));
+                var s = new Sketch(canvas);
+                s.Line("M-12 36C-8 27 8 27 12 36", Lash, 4);
+                s.Line("M-33-11L-17-18M33-11L17-18", new Ink(outfit.Brows), 4);
+            }
+        );
+    }
 
     public static Sprite Face(Outfit outfit) => Of("face", outfit, FaceArea, layer => layer.Limb == Limb.Head);
 

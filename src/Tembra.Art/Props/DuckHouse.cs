@@ -29,20 +29,21 @@ public static class DuckHouse
         }
     );
 
-    /// <summary>A duck that looks out of its door, which it fills whatever its size outside.</summary>
-    public static readonly Sprite Guest = Composed.Painted(
-        "duck in its door",
-        108,
-        DoorHeight + 24,
-        canvas =>
-        {
-            var s = new Sketch(canvas);
-            var door = Arch(0, Middle, 84, DoorHeight);
-            s.Solid(door, Sand.Light(0.35f), 6);
-            using (s.Within(door))
-                canvas.DrawFitted(Pictures.Duck, Composed.Around(16, 14, 124, 124));
-        }
-    );
+    /// <summary>A duck that looks out of its door. The biggest goes in first, so each is smaller than the one before.</summary>
+    public static Sprite Guest(int door) =>
+        Composed.Painted(
+            $"duck in door {door}",
+            108,
+            DoorHeight + 24,
+            canvas =>
+            {
+                var (s, size) = (new Sketch(canvas), 156 * MathF.Pow(0.84f, door));
+                var frame = Arch(0, Middle, 84, DoorHeight);
+                s.Solid(frame, Sand.Light(0.35f), 6);
+                using (s.Within(frame))
+                    canvas.DrawFitted(Pictures.Duck, Composed.Around(0.13f * size, 76 - size / 2, size, size));
+            }
+        );
 
     /// <summary>From the foot of the house, the middle of whoever looks out of a door.</summary>
     public static Vector2 Door(int door, int doors) => Drawn.Step((door - (doors - 1) / 2f) * Spacing, Sill - Middle);

@@ -81,14 +81,19 @@ public static class OutdoorArt
         }
     );
 
-    /// <summary>Chips that fly all round from a broken stone.</summary>
+    /// <summary>Chips that fall from a mouth in which a stone breaks.</summary>
     public static readonly Sprite StoneChips = Drawn.Sprite(
         "chips of stone",
         s =>
         {
-            for (var chip = 0; chip < 7; chip++)
-                using (s.At(0, 0, degrees: 360f / 7 * chip))
-                    s.Bold(Polygon(-10, -56, 4, -74 - chip % 2 * 10, 14, -58, 2, -46), Stone, 2);
+            for (var chip = 0; chip < 6; chip++)
+                using (s.At(0, 0, degrees: 105 + 30 * chip))
+                    s.Put(
+                        stone => stone.Bold(Polygon(-9, 2, 3, -12, 12, 0, 2, 10), Stone, 2),
+                        0,
+                        chip % 2 == 0 ? -48 : -76,
+                        degrees: 50 * chip
+                    );
         }
     );
 

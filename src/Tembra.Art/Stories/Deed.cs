@@ -17,13 +17,13 @@ public enum Deed
     /// <summary>Sits on a thing that drives, or looks out of a bus.</summary>
     Rides,
 
-    /// <summary>Sits in a boat, out on the water.</summary>
+    /// <summary>Sits in a boat, out on the water, perhaps with another thing.</summary>
     Sails,
 
     Cheers,
     Gasps,
 
-    /// <summary>On its feet, in a bed, or in a thing that it fits into.</summary>
+    /// <summary>On its feet, in a bed or in a box.</summary>
     Sleeps,
 
     /// <summary>Lies on a table.</summary>

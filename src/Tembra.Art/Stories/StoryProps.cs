@@ -58,6 +58,19 @@ internal static class StoryProps
         s.Flat(Box(-112, -88, 224, 22, 10), 0xD6F1FF);
     }
 
+    /// <summary>An open box, with somebody dozing in it.</summary>
+    public static void OpenBox(this Sketch s, Action<Sketch> sleeper)
+    {
+        s.Shadow(0, -2, 116);
+        s.Bold(Polygon(-92, -106, 92, -106, 112, -146, -112, -146).Rounded(4), Wood.Light(0.25f), 5);
+        s.Flat(Box(-94, -108, 188, 60), Wood.Dark(0.45f));
+        using (s.Within(Box(-160, -330, 320, 270)))
+            s.Put(sleeper, 0, 16, 0.84f);
+        s.Bold(Box(-98, -82, 196, 80, 6), Wood, 8);
+        s.Flat(Box(-14, -80, 28, 34), Wood.Light(0.45f));
+        s.Bold(Polygon(-98, -84, -98, -60, -140, -40, -144, -64).Rounded(4).Paired, Wood.Light(0.15f), 5);
+    }
+
     /// <summary>A bus, with its passenger at the window.</summary>
     public static void Bus(this Sketch s, Action<Sketch> passenger)
     {

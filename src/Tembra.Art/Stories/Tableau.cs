@@ -7,7 +7,7 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Art.Stories;
 
-/// <summary>The picture on the page of a story: who does what, and where. Up to three act in it, side by side.</summary>
+/// <summary>The picture on the page of a story: who does what, and where. Up to four act in it, side by side.</summary>
 public sealed class Tableau(Setting where, params Role[] roles)
 {
     private const float Side = 240;
@@ -71,8 +71,12 @@ public sealed class Tableau(Setting where, params Role[] roles)
                 Stand(canvas, s, role.Who, 88, Feet - 28, 236);
             else if (role.Deed == Deed.Opens)
                 canvas.DrawFitted(role.Who, Composed.Around(88, WallFoot - 88, 184, 184));
-            else if (role.Deed == Deed.Hovers)
-                canvas.DrawFitted(role.Who, Composed.Around(IsAlone ? 118 : 0, -138, 118, 118));
+        var sky = Array.FindAll(roles, role => role.Deed == Deed.Hovers);
+        foreach (var (place, role) in sky.Index())
+        {
+            var x = IsAlone ? 118 : 130 * (place - (sky.Length - 1) / 2f);
+            canvas.DrawFitted(role.Who, Composed.Around(x, -138, 118, 118));
+        }
         foreach (var (place, role) in cast.Index())
             Act(canvas, s, role, place);
         if (Array.Find(cast, role => role.Deed == Deed.Gives) is { With: { } gift })
@@ -100,7 +104,7 @@ public sealed class Tableau(Setting where, params Role[] roles)
     {
         var isCrowded = cast.Length > 2;
         var x =
-            isCrowded ? 134 * (place - 1)
+            isCrowded ? 268f * place / (cast.Length - 1) - 134
             : !IsAlone ? 98 * (2 * place - 1)
             : roles.Length == 1 ? 0
             : -66;
@@ -124,7 +128,11 @@ public sealed class Tableau(Setting where, params Role[] roles)
             );
             return;
         }
-        using var _ = s.At(x, Feet, (isCrowded ? 0.8f : 1) * (place > 0 && place == cast.Length - 1 ? -1 : 1));
+        using var _ = s.At(
+            x,
+            Feet,
+            (isCrowded ? 2.4f / cast.Length : 1) * (place > 0 && place == cast.Length - 1 ? -1 : 1)
+        );
         if (role.Deed == Deed.Sails && role.With == Pictures.Canoe)
         {
             s.Put(paddler => actor.Paint(paddler, Stance.Cheers), 0, -60, 0.84f);
@@ -132,30 +140,32 @@ public sealed class Tableau(Setting where, params Role[] roles)
             s.Waves();
         }
         else if (role.Deed == Deed.Sails)
-            s.SailingBoat(sailor => actor.Paint(sailor, Stance.Cheers));
-        else if (
-            role is { Deed: Deed.Rides or Deed.Sleeps, With: { } seat }
-            && seat != Pictures.Bus
-            && seat != Pictures.Bed
-        )
+            s.SailingBoat(sailor =>
+                actor.Paint(sailor, Stance.Cheers, role.With == Pictures.Boat ? null : Front(-116, ThingSize))
+            );
+        else if (role is { Deed: Deed.Rides, With: { } seat } && seat != Pictures.Bus)
         {
             s.Shadow(0, -2, 96);
-            s.Put(rider => actor.Paint(rider, role.Deed == Deed.Rides ? Stance.Cheers : Stance.Dozes), 0, -40, 0.9f);
-            Front(-66, 176)(s);
+            s.Put(rider => actor.Paint(rider, Stance.Cheers), 0, -70, 0.78f);
+            Front(-88, 244)(s);
         }
         else if (role.Deed == Deed.Rides)
             s.Bus(passenger => actor.Paint(passenger, Stance.Cheers));
+        else if (role is { Deed: Deed.Sleeps, With: { } box } && box == Pictures.Box)
+            s.OpenBox(sleeper => actor.Paint(sleeper, Stance.Dozes));
         else if (role is { Deed: Deed.Sleeps, With: not null })
             s.Bed(sleeper => actor.Paint(sleeper, Stance.Dozes));
         else
         {
             s.Shadow(0, -2, 76);
+            if (role.With == Pictures.Umbrella)
+                Front(-196, 230)(s);
             actor.Paint(
                 s,
                 StanceOf(role),
                 role.Deed switch
                 {
-                    Deed.Holds => Front(-76, ThingSize),
+                    Deed.Holds when role.With != Pictures.Umbrella => Front(-76, ThingSize),
                     Deed.Wears when role.With == Pictures.Coat => StoryProps.Coat,
                     Deed.Wears when role.Who == Pictures.Snowman => null,
                     Deed.Wears => Front(-92, 124),

@@ -7,6 +7,9 @@ namespace Tembra.Art.Things;
 /// <summary>What answers sit on, so that a game on a pond looks unlike a game in a kitchen. See also <see cref="Cards"/>.</summary>
 public static class Holders
 {
+    private const int ShirtWidth = 210;
+    private const int ShirtHeight = 190;
+
     private static readonly Ink Wood = new(Palette.Wood);
     private static readonly Ink Paper = new(Palette.Paper);
     private static readonly Ink Shine = Ink.White.Alpha(0.65f);
@@ -401,21 +404,30 @@ public static class Holders
             }
         );
 
-    /// <summary>A shirt on a peg, for a washing line.</summary>
-    public static Holder Shirt(Hue hue) =>
+    /// <summary>What holds a shirt on a washing line, laid over a <see cref="LooseShirt"/>.</summary>
+    public static readonly Sprite Pegs = Composed.Drawn("pegs", ShirtWidth, ShirtHeight, DrawPegs, Posture.Floats);
+
+    /// <summary>A shirt on its pegs, for a washing line.</summary>
+    public static Holder Shirt(Hue hue) => ShirtOf($"{hue} shirt", hue, DrawPegs);
+
+    public static Holder LooseShirt(Hue hue) => ShirtOf($"{hue} loose shirt", hue, _ => { });
+
+    private static Holder ShirtOf(string name, Hue hue, Action<Sketch> pegs) =>
         new(
-            $"{hue} shirt",
-            210,
-            190,
+            name,
+            ShirtWidth,
+            ShirtHeight,
             Around(0, 16, 100, 104),
             s =>
             {
                 s.Bold(Curve("M0-56Q22-56 28-74L62-70L98-28L74-6L58-22V86H0Z").Paired.Rounded(3), Pastel(hue), 7);
                 s.Line("M-28-72Q-22-52 0-52T28-72", hue.Ink, 7);
-                s.Bold(Box(44, -91, 10, 34, 4).Paired, Wood, 2);
+                pegs(s);
             },
             Posture.Floats
         );
+
+    private static void DrawPegs(Sketch s) => s.Bold(Box(44, -91, 10, 34, 4).Paired, Wood, 2);
 
     /// <summary>Light enough for dark text, whatever the hue.</summary>
     private static Ink Pastel(Hue hue) => hue.Ink.Light(hue == Hue.Black ? 0.62f : 0.42f);

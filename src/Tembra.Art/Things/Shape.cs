@@ -59,8 +59,8 @@ public sealed class Shape(string english, string spanish, Action<Sketch, Ink> dr
             s =>
             {
                 var faces = GlassParts?.Invoke().Faces ?? [];
-                foreach (var face in faces)
-                    s.Flat(face, new Ink(Palette.Yellow).Alpha(0.75f));
+                foreach (var (index, face) in faces.Index())
+                    s.Flat(face, new Ink(Palette.Yellow).Light(index % 3 * 0.35f).Alpha(0.75f));
                 foreach (var face in faces)
                     s.Edge(face, Ink.Dusk, GlassEdge);
             }

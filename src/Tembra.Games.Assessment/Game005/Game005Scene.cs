@@ -17,6 +17,7 @@ public sealed class Game005Scene()
 
     protected override void Build(Stage stage)
     {
+        stage.Standing(Creatures.Scarecrow, new Vector2(0, -1.1f), size: 1.5f, stage.Backdrop, order: -12);
         stage.Controller(
             new EE_Game_005_ChallengeController
             {

@@ -16,7 +16,7 @@ public sealed class Game019Scene() : ChallengeScene(19, Setting.Playroom, new Qu
     public override Sprite Icon => Pictures.Basketball;
 
     protected override Line Story =>
-        new("Every number wins us a ball for the end!", "¡Con cada número ganamos una pelota para el final!");
+        new("When we are done, we can play ball!", "¡Cuando terminemos, jugaremos a la pelota!");
 
     protected override void Build(Stage stage)
     {

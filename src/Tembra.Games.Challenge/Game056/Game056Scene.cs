@@ -8,6 +8,7 @@ public sealed class Game056Scene() : ChallengeScene(56, Setting.Campsite, new Sh
 {
     private const float ShadowSize = 2.6f;
     private static readonly Vector2 Middle = new(0, 1.6f);
+    private static readonly Vector2 BeforeSheet = new(0, -2.1f);
 
     private static Sprite Sheet =>
         Composed.Drawn(
@@ -47,8 +48,8 @@ public sealed class Game056Scene() : ChallengeScene(56, Setting.Campsite, new Sh
         foreach (var round in stage.Rounds)
         {
             var shadow = stage.Prop(round.Lesson.Shown[0], Middle, ShadowSize, round.Group);
-            var shown = stage.Prop(round.Right.Choice.Picture, Vector2.Zero, ShadowSize, shadow, order: 2).Hidden();
-            shown.LocalPosition = new Vector2(-0.12f, 0.08f);
+            // It stands before the sheet, where it hides nothing of its shadow.
+            var shown = stage.Standing(round.Right.Choice.Picture, BeforeSheet, size: 1.9f, shadow, order: 2).Hidden();
             (round.Right.Record.targetObjData[0].spriteObject, round.Right.Data.shouldStayVisible) = (shown, false);
             round.Options.ForEach(option => option.Object.Require<TransformAnimation>().multiplier = 3);
             round.Question.Before.Sound(Sounds.Click).Play(shadow, Motions.PopIn);

@@ -12,6 +12,9 @@ public sealed class Game080Scene() : ChallengeScene(80, Setting.Waterfall, new L
 {
     private const float BranchLevel = 2.5f;
 
+    /// <summary>From the snail's foot.</summary>
+    private static readonly Vector2 ToMouth = new(-1.6f, 0.5f);
+
     /// <summary>It grows from the tree on the right, and ends before the waterfall.</summary>
     private static readonly Sprite Bough = Drawn.Sprite(
         "bough",
@@ -50,7 +53,6 @@ public sealed class Game080Scene() : ChallengeScene(80, Setting.Waterfall, new L
         (stage.Effects.shouldOptionsFadeInOnStart, stage.RevealOptions) = (false, game.FadeInLeaves);
         stage.KeepsWhatFollows();
         var snail = stage.Standing(Pictures.Snail, new Vector2(2.6f, -3.7f), size: 1.8f).Animated(Motions.Breathe);
-        stage.Standing(Pictures.Lettuce.Sprite.Turned(45, 150, 100), new Vector2(-3.4f, -3.7f), size: 2.2f);
         stage.Travels(snail, new Vector2(-1.5f, -3.7f), Sounds.SlideUp);
         foreach (var round in stage.Rounds)
         {
@@ -62,12 +64,14 @@ public sealed class Game080Scene() : ChallengeScene(80, Setting.Waterfall, new L
             round
                 .Correct.After.Signal(() => meal.Position = round.Right.Object.Position, "the leaf falls")
                 .Show(meal)
-                .Signal(() => meal.MoveTo(snail.Position + Vector2.UnitY, 0.7), "to the snail")
+                .Signal(() => meal.MoveTo(snail.Position + ToMouth, 0.7), "to the snail")
                 .Wait(0.7)
-                .Hide(meal)
                 .Signal(() => game.Enlarge(snail), nameof(game.Enlarge))
                 .Sound(Sounds.Munch)
                 .Wait(0.4);
+            // It is still at the last one when the game ends.
+            if (round != stage.Rounds[^1])
+                round.Correct.After.Hide(meal);
             var again = round.Section("try again", _ => game.JumpToThePrompt);
             again.Speech.Say(Patter.TryAgain);
             round.Data.challangeData.challangeSkiptTime = again.Start;

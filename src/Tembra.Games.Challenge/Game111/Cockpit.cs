@@ -64,7 +64,8 @@ internal sealed class Cockpit
                 s.Bold(Box(280, 40, 60, 70, 8).Paired, steel.Dark(0.2f), 5);
                 s.Bold(Box(-440, -304, 880, 364, 30), steel, 9);
                 s.Flat(Box(-422, -280, 360, 322, 18) + Box(58, -82, 364, 124, 18), steel.Light(0.75f));
-                s.Flat(Box(70, -274, 340, 172, 12), steel.Dark(0.3f));
+                // The opening, and the rails on which its door slides.
+                s.Line("M78-268H402M78-108H402", steel.Dark(0.4f), 9);
                 s.Flat(Box(246, -262, 148, 148, 10), Ink.Dusk);
                 s.Flat(Forms.Star(284, -226, 11) + Forms.Star(356, -196, 14) + Forms.Star(304, -146, 9), Paints.Lemon);
             }
@@ -75,9 +76,11 @@ internal sealed class Cockpit
             "view from the cockpit",
             s =>
             {
-                s.Flat(Box(70, -274, 340, 172, 12), Ink.Dusk);
-                s.RingedPlanet(166, -184, 0.9f, Paints.Rose);
-                s.Flat(Forms.Star(284, -226, 11) + Forms.Star(356, -196, 14) + Forms.Star(304, -146, 9), Paints.Lemon);
+                var glass = Box(70, -274, 340, 172, 12);
+                s.Flat(glass, Ink.Dusk);
+                s.RingedPlanet(150, -204, 0.7f, Paints.Rose);
+                s.Flat(Forms.Star(212, -246, 9) + Forms.Star(356, -226, 14) + Forms.Star(226, -166, 9), Paints.Lemon);
+                s.Flat(glass & Oval(240, -82, 260, 52), Paints.Lilac);
             }
         );
 

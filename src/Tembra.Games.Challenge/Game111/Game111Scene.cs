@@ -82,15 +82,15 @@ public sealed class Game111Scene()
         stage.Rounds[^1].Question.Before.Wait(0.6).Signal(game.MoveDoorLeftRight);
         stage.Every(round => round.Correct.Before).Sound(Sounds.Beep);
         stage.ClearsForEnding = false;
-        var ship = stage.Prop(Pictures.Rocket, new Vector2(2.4f, 1.55f), size: 0.9f).Hidden();
+        var ship = stage.Prop(Pictures.Rocket, new Vector2(2.9f, 1.75f), size: 0.8f, cockpit.Screen);
+        ship.Rotation = 45;
         stage
             .Ending.Before.Hide(cockpit.Tasks[Door].TrayObjs)
             .Show(cockpit.Screen)
-            .Show(ship)
             .Say(new("Three, two, one, lift off!", "¡Tres, dos, uno, despegue!"))
             .Sound(Sounds.Rocket)
             .Play(stage.Play, Motions.SideToSide)
-            .Move(ship, ship.Position + new Vector2(1.1f, 0.7f), 1.5);
+            .Move(ship, ship.Position + 0.5f * Vector2.UnitY, 1.5);
     }
 
     /// <summary>The jobs of a round, from one of them on.</summary>

@@ -11,7 +11,7 @@ public sealed class Game115Scene() : ChallengeScene(115, Setting.Park, new Order
 
     public override Sprite Icon => Pictures.Die;
 
-    protected override Line Story => new("We brought dice to our picnic!", "¡Trajimos dados al día de campo!");
+    protected override Line Story => new("We brought a game to our picnic!", "¡Trajimos un juego al día de campo!");
 
     protected override void Build(Stage stage)
     {

@@ -85,6 +85,7 @@ public sealed class Game_117_OverrideController : TowelController
         if (CheckBoardRevealed || Towels.Sum(towel => towel.Count) < opp_Objects[opportunityCount].Length)
             return;
         CheckBoardRevealed = true;
+        AllowAnswerSubmission();
         this.ContinueAt(afterDragContinueTiming[opportunityCount]);
         ShowSideAvatar();
         audioManagerInstance.ManageBgAudioDown();

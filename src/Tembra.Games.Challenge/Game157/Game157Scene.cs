@@ -10,7 +10,7 @@ public sealed class Game157Scene() : ChallengeScene(157, Setting.Pond, new BigAn
 
     private static readonly Vector2 Home = new(0, -1.1f);
 
-    private static readonly float[] Sizes = [2.4f, 2, 1.7f, 1.45f, 1.22f, 0.95f];
+    private static readonly float[] Sizes = [2.1f, 1.77f, 1.5f, 1.28f, 1.1f, 0.9f];
 
     // By size, where each duck waits.
     private static readonly Vector2[] Pads =

@@ -152,15 +152,20 @@ public sealed class Game194Scene()
     {
         Vector2 Place(int ring) => new(HeadAt + Step * (ring + 1), Back);
         stage.Prop(Head, Place(-1), parent: round.Group, order: 2).Animated(Motions.Sway);
-        List<SceneObject> slots = [];
+        var (given, slots) = (new List<SceneObject>(), new List<SceneObject>());
         foreach (var (index, ring) in round.Lesson.Quantities.Index())
         {
             stage.Prop(Legs, Place(index), parent: round.Group, order: -6);
             if (index < DotPatterns.Given)
-                stage.Prop(ring.Thing, Place(index), RingSize, round.Group, order: -5);
+                given.Add(stage.Prop(ring.Thing, Place(index), RingSize, round.Group, order: -5));
             else
                 slots.Add(stage.DropZone(Place(index), EmptyRing, EmptyRing.Size.X, round.Group));
         }
+        // All that is said of them but the last sentence names a color.
+        var named = Phrase.Of(round.Lesson.Explanation, stage.Language).Count() - 1;
+        Steps
+            .Together([round.Correct.Speech, round.Skip.Speech])
+            .PicksOut([.. given.Take(named)], round.Lesson.Explanation);
         return new([.. slots]);
     }
 }

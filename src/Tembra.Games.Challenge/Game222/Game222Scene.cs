@@ -10,7 +10,7 @@ public sealed class Game222Scene() : ChallengeScene(222, Setting.Orchard, new Li
     private static readonly Vector2 Crown = new(0, 1.05f);
 
     private static readonly Sprite Tree = Drawn.Sprite(
-        "tree of living things",
+        "board of living things",
         s => s.BroadTree(0, 378, 850, height: 650, crown: 530, 0x3E9B4F)
     );
 

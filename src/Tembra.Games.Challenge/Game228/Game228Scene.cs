@@ -24,6 +24,8 @@ public sealed class Game228Scene() : ChallengeScene(228, Setting.SpaceStation, n
 
     private static readonly Sprite Rocket = Drawn.Sprite("plain rocket", s => s.Rocket(0, 0, 138, 560, Paints.Cherry));
 
+    private static readonly Sprite Flame = Drawn.Sprite("rocket flame", Art.Journey.Rocket.Flame);
+
     public override Sprite Icon => Pictures.Rocket;
 
     protected override Character Host => Character.Borro;
@@ -37,6 +39,7 @@ public sealed class Game228Scene() : ChallengeScene(228, Setting.SpaceStation, n
         (stage.HowToPlay, stage.ClearsForEnding) = (new("Press its button.", "Toca su botón."), false);
         stage.Ending.Before.Fade(stage.Prop(Desk, Panel, order: -6), 0);
         var rocket = stage.Prop(Rocket, LaunchPad);
+        var flame = stage.Prop(Flame, LaunchPad, parent: rocket, order: -1).Hidden();
 
         // The panel never changes: it has every round's answer, and one look-alike.
         var lessons = stage.Each(round => round.Lesson);
@@ -87,7 +90,9 @@ public sealed class Game228Scene() : ChallengeScene(228, Setting.SpaceStation, n
         stage
             .Ending.Before.Effect(Fx.Poof, LaunchPad, 2)
             .Sound(Sounds.Rocket)
-            .Move(rocket, LaunchPad + new Vector2(3.7f, 1.2f), LaunchTime);
+            .Show(flame)
+            .Signal(() => rocket.ScaleTo(0.75f, LaunchTime), "fly away")
+            .Move(rocket, LaunchPad + new Vector2(3.7f, 1.9f), LaunchTime);
         stage
             .Ending.After.Sound(Sounds.Rocket)
             .Move(rocket, LaunchPad + new Vector2(3.7f, 12), LaunchTime)

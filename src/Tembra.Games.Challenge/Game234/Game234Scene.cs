@@ -5,6 +5,7 @@ namespace Tembra.Games.Challenge.Game234;
 /// <summary>At the market, the child picks two of a kind off the belt, and each pair is packed into a box for the wagon.</summary>
 public sealed class Game234Scene() : ChallengeScene(234, Setting.Market.Cleared, new FindBothOfAKind(level: 3))
 {
+    private const int WithTools = 3;
     private const float BoxSize = 0.75f;
     private const double HopTime = 0.7;
     private static readonly Vector2 Table = new(-2.1f, -2.65f);
@@ -17,6 +18,14 @@ public sealed class Game234Scene() : ChallengeScene(234, Setting.Market.Cleared,
     protected override bool Suits(Round round, int challenge) =>
         round.Right.Concat(round.Wrong).All(choice => ((Thing)choice.Value).Topic != Topic.Body)
         && (challenge == 1 || ((Thing)round.Right[0].Value).Topic != Topic.Vehicles);
+
+    /// <summary>That leaves this level one kind short, so one round borrows the tools of the next.</summary>
+    protected override Round Adapted(Round round, int challenge) =>
+        challenge != WithTools
+            ? round
+            : new FindBothOfAKind(Lesson.TopLevel)
+                .Rounds(Language, RoundCount, Number)
+                .First(other => other.Right[0].Value is Thing { Topic: Topic.Tools });
 
     protected override void Build(Stage stage)
     {

@@ -24,7 +24,7 @@ public sealed class Game241_ChallengeController : RockEatingController
             CheerDelay,
             () =>
             {
-                isEating = false;
+                isEating = rockEatObject.Active = false;
                 Celebrate();
                 CheerHost();
             }

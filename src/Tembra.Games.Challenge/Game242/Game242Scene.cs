@@ -12,7 +12,6 @@ public sealed class Game242Scene() : ChallengeScene(242, Setting.Ice.Cleared, ne
     private const float BoardLevel = 2.4f;
     private const float Clearing = 6.4f;
     private const double RaceTime = 24;
-    private const float Pale = 0.45f;
 
     private static readonly Sprite Bridge = Drawn.Sprite(
         "bridge of ice",
@@ -94,10 +93,7 @@ public sealed class Game242Scene() : ChallengeScene(242, Setting.Ice.Cleared, ne
                 )
                 .Animated(Motions.Sway)
                 .Hidden();
-            var found = round.WalksBy(game, RaceTime, Clearing);
-            found.Before.Show(fan).Effect(Fx.Poof, fan).Sound(Sounds.Squeak);
-            foreach (var wrong in round.Options.Where(option => !option.IsRight))
-                found.Before.Fade(wrong.Object, Pale);
+            round.WalksBy(game, RaceTime, Clearing).Before.Show(fan).Effect(Fx.Poof, fan).Sound(Sounds.Squeak);
         }
         stage.Ending.Before.Show(winner).Signal(game.LastOppSequence);
         stage.Ending.After.Signal(game.LastOppPenguinRunning).Wait(2).Signal(game.StopLastPenguin);

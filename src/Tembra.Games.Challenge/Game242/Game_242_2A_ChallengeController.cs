@@ -52,7 +52,4 @@ public sealed class Game_242_2A_ChallengeController : PenguinController
         });
 
     protected override void SkipUnanswered() => Run(() => GiveUp(GiveUpRule.SkippedUnderChallenge));
-
-    /// <summary>It is praised like the others.</summary>
-    protected override void FinishLastChallenge() => timeLineControllerInstance.Play();
 }

@@ -45,8 +45,6 @@ internal sealed class FruitStall
             }
         );
 
-    public void EmptyCrate(int place) => stage.Prop(CrateFront, At(place), order: -13);
-
     /// <summary>A crate that takes drops, at one of five places from the left, and the fruit that lies in it.</summary>
     public (SceneObject Crate, SceneObject[] Fruit) Crate(int place, Thing fruit, int count = 2)
     {

@@ -30,7 +30,6 @@ public sealed class Game264Scene() : ChallengeScene(264, Setting.Market, new Sto
         var stall = new FruitStall(stage);
         var (melons, oranges) = (stall.Crate(0, Pictures.Watermelon), stall.Crate(3, Pictures.Orange));
         var (bananas, pineapple) = (stall.Crate(4, Pictures.Banana), stall.Crate(1, Pictures.Pineapple, count: 1));
-        stall.EmptyCrate(DecoyPlace);
         foreach (var banana in bananas.Fruit)
             banana.Add(
                 new ObjPulse
@@ -40,17 +39,14 @@ public sealed class Game264Scene() : ChallengeScene(264, Setting.Market, new Sto
                     shouldPulseOnAwake = false,
                 }
             );
-        foreach (var crate in (SceneObject[])[bananas.Crate, pineapple.Crate])
+        foreach (var crate in (SceneObject[])[bananas.Crate, pineapple.Crate, Mangoes()])
             crate.Require<Collider>().Enabled = false;
-        Thing[] decoys = [Pictures.Lemon, Pictures.Mango, Pictures.Peach];
         var game = stage.Controller(
             new Game264_OverrideScript
             {
                 objectPlaced = Sounds.Drop,
-                oppWiseWrongObjects =
-                [
-                    .. decoys.Select(fruit => stall.Crate(DecoyPlace, fruit, count: 3).Crate.Hidden()),
-                ],
+                // Each comes to lie over the mangoes that are always there, so nothing is seen to change.
+                oppWiseWrongObjects = [Mangoes().Hidden(), Mangoes().Hidden(), Mangoes().Hidden()],
                 oppWiseOpptions = stage.Each(round => new SceneObject("On the counter", round.Group).Hidden()),
                 oppWiseCollidingObjects = [bananas.Crate, pineapple.Crate],
                 peppers = [Basket(stage, -2.4f), Basket(stage, 2.4f)],
@@ -79,6 +75,8 @@ public sealed class Game264Scene() : ChallengeScene(264, Setting.Market, new Sto
         stage.Rounds[2].Question.Before.Signal(game.FadeOutBananas);
         stage.Rounds[2].Question.After.Signal(game.FadeInBananas);
         stage.ClearsForEnding = false;
+
+        SceneObject Mangoes() => stall.Crate(DecoyPlace, Pictures.Mango).Crate;
     }
 
     private static SceneObject Basket(Stage stage, float x) =>
@@ -152,7 +150,10 @@ public sealed class Game264Scene() : ChallengeScene(264, Setting.Market, new Sto
             var crate = crateOf((Thing)option.Choice.Value);
             round.Turns.Add(new Turn(Move.Drag(option.Object, crate), Move.Drag(stray, crate)));
         }
-        foreach (var (_, spot) in spots)
-            round.Correct.Before.Play(spot, Motions.Hop);
+        foreach (var fruit in spots.Select(free => free.Spot.Parent!).Distinct().SelectMany(crate => crate.Children))
+        {
+            Steps.Together([round.Correct.Before, round.Skip.Before]).Signal(() => fruit.ScaleTo(1.25f, 0.3), "swell");
+            Steps.Together([round.Correct.After, round.Skip.After]).Signal(() => fruit.ScaleTo(1, 0.3), "shrink");
+        }
     }
 }

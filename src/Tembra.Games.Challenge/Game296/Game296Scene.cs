@@ -54,6 +54,7 @@ public sealed class Game296Scene() : ChallengeScene(296, Setting.Orchard, new Sn
             size: 1.7f,
             tree
         );
+        snail.Scale = new Vector2(-1, 1);
         stage.Rounds[0].Question.After.Effect(Fx.Poof, reading.Book.Owner, 3).Sound(Sounds.Poof).Show(tree);
         // It is the answer to the first question, and must not hang there while that is asked.
         Steps.Together([stage.Rounds[0].Correct.Before, stage.Rounds[0].Skip.Before]).Show(pear).Sound(Sounds.Pop);

@@ -5,7 +5,7 @@ namespace Tembra.Games.Challenge.Game314;
 /// <summary>How the penguins of one challenge move, by option, and what the host says when tapped.</summary>
 public sealed record ControllerManager(AnimationSet[] pgAnimator, AudioClip promptClip);
 
-/// <summary>The penguin game whose thirteenth right answer leads straight to the ending.</summary>
+/// <summary>The penguin game with thirteen letters.</summary>
 public sealed class Game_314_ChallengeController_Override : PenguinController
 {
     public const int Challenges = 13;
@@ -26,6 +26,4 @@ public sealed class Game_314_ChallengeController_Override : PenguinController
     }
 
     protected override void SkipUnanswered() => TimeOut();
-
-    protected override void FinishLastChallenge() => CallChallengeUpdateDelgate(record: true);
 }

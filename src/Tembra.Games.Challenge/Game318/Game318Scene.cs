@@ -29,7 +29,11 @@ public sealed class Game318Scene() : ChallengeScene(318, Setting.Cave, new Numer
             }
         );
 
-        var larder = stage.Standing(Holders.Stone, new Vector2(4.1f, -1.2f), size: 1.5f, order: -7);
+        // The stones that it has in store grow smaller with every meal.
+        var larder = new SceneObject("Larder", stage.Play) { Position = new Vector2(4.2f, -1.2f) };
+        stage.Prop(Holders.Stone, larder.Position + new Vector2(0, 0.9f), size: 0.95f, larder, order: -9);
+        foreach (var x in (float[])[-0.48f, 0.48f])
+            stage.Standing(Holders.Stone, larder.Position + new Vector2(x, 0), size: 0.95f, larder, order: -7);
         larder.Sounding(Sounds.Thud).Group = stage.Rig.Sfx.Group;
         var heap = larder.Add(new Game318_Splash());
         stage.Every(round => round.Correct.After).Signal(heap.sink);

@@ -69,7 +69,9 @@ public sealed class Game319Scene() : ChallengeScene(319, Setting.Waterfall, new 
                 ],
             }
         );
-        stage.Intro.Before.Signal(game.run_animation);
+        stage.Intro.Before.Signal(game.run_animation).Sound(Sounds.Splash);
+        foreach (var (index, fish) in stage.Rounds[0].Options.Index())
+            stage.Intro.Before.Signal(() => Leap(fish, 0.7 + 0.1 * index, times: 3), "leap");
         foreach (var round in stage.Rounds)
         {
             var entry = round.Right.Home with { Y = Water };
@@ -82,5 +84,17 @@ public sealed class Game319Scene() : ChallengeScene(319, Setting.Waterfall, new 
                 .Wait(DiveTime);
         }
         stage.Ending.Before.Signal(game.EndGameAnimation).Sound(Sounds.Splash);
+    }
+
+    private static void Leap(StagedOption fish, double seconds, int times)
+    {
+        Fx.Splash.PlayAt(fish.Home - Vector2.UnitY);
+        fish.Object.ArcTo(fish.Home, height: 2, seconds)
+            .Ease(Ease.Linear)
+            .Then(() =>
+            {
+                if (times > 1)
+                    Leap(fish, seconds, times - 1);
+            });
     }
 }

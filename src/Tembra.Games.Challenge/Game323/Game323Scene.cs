@@ -18,14 +18,23 @@ public sealed class Game323Scene() : ChallengeScene(323, Setting.Harbour.Without
             "fishing boat",
             s =>
             {
-                s.Line("M14-24V-104M14-100L58-62M14-100L-62-26", Paints.Bark, 5);
-                s.Solid(Curve("M34-62H82Q84-30 58-24Q32-30 34-62Z"), Paints.Linen.Alpha(0.8f), 3);
-                s.Line("M46-60V-30M58-60V-26M70-60V-30M36-50H80M38-38H78", Paints.Steel, 2);
-                s.Bold(Box(-46, -64, 44, 46, 4), Paints.Linen, 3);
-                s.Flat(Box(-34, -54, 22, 18, 3), Paints.Water);
-                s.Bold(Box(-52, -72, 56, 10, 4), Paints.Cherry, 3);
-                s.Bold(Curve("M-72-24H40Q62-26 84-38Q78 0 54 16H-56Q-70 0-72-24Z"), Paints.Cobalt, 4);
+                s.Line("M-62-70V-104", Paints.Bark, 4);
+                s.Bold(Polygon(-60, -104, -34, -95, -60, -86), Paints.Lemon, 2);
+                s.Bold(Box(-84, -64, 44, 46, 4), Paints.Linen, 3);
+                s.Flat(Box(-73, -54, 22, 18, 3), Paints.Water);
+                s.Bold(Box(-90, -72, 56, 10, 4), Paints.Cherry, 3);
+                s.Bold(Curve("M-96-24H56Q82-26 104-38Q98 0 74 16H-78Q-94 0-96-24Z"), Paints.Cobalt, 4);
                 s.Flat(Oval(-6, -4, 17, 8) + Polygon(-20, -4, -34, -14, -34, 6), Paints.Linen);
+            }
+        );
+
+    private static Sprite Cap =>
+        Drawn.Sprite(
+            "sailor's cap",
+            s =>
+            {
+                s.Bold(Curve("M-22 2Q-36-18 0-20Q36-18 22 2Z"), Paints.Linen, 2);
+                s.Bold(Box(-22, -2, 44, 8, 3), Paints.Cobalt, 2);
             }
         );
 
@@ -40,10 +49,13 @@ public sealed class Game323Scene() : ChallengeScene(323, Setting.Harbour.Without
             ScaleInSlot = 0.65f,
             ScaleAtHome = 0.8f,
         }.Build(stage);
-        stage.Travels(
-            stage.Prop(FishingBoat, new Vector2(-4, -0.3f), order: -12).Animated(Motions.Sway),
-            new Vector2(4, -0.3f),
-            Sounds.Wave
-        );
+        var boat = stage.Prop(FishingBoat, new Vector2(-3.8f, -0.35f), size: 3.1f, order: -12).Animated(Motions.Sway);
+        foreach (var (sailor, x) in ((Actor, float)[])[(Actor.Woman, -0.15f), (Actor.Grandpa, 0.7f)])
+        {
+            var place = boat.Position + new Vector2(x, 0.7f);
+            stage.Prop(sailor.Bust, place, size: 0.8f, boat, order: -13);
+            stage.Prop(Cap, place + new Vector2(0, 0.33f), parent: boat, order: -12);
+        }
+        stage.Travels(boat, new Vector2(3.8f, -0.35f), Sounds.Wave);
     }
 }

@@ -13,6 +13,12 @@ public sealed class Game339Scene()
 
     protected override Line Story => new("The numbers are hanging out to dry!", "¡Los números están tendidos al sol!");
 
+    protected override Round Adapted(Round round, int challenge) =>
+        round with
+        {
+            Shown = [Bed(round.Quantities[0].Count)],
+        };
+
     protected override void Build(Stage stage)
     {
         stage.KeepsForEnding(clearsAnswers: true);
@@ -46,9 +52,12 @@ public sealed class Game339Scene()
                 .Sound(Sounds.Chirp)
                 .Move(chick, round.Right.Home with { Y = LineHeight }, HopTime, hop: 0.6f);
             round.Skip.Before.Show(round.Right.Mark);
-            var changed = Groups.Of(Pictures.Sunflower, (int)round.Lesson.Right[0].Value);
+            var changed = Bed((int)round.Lesson.Right[0].Value);
             stage.FillsGap(round, beds[round.Index][0], changed);
             round.Question.Before.Move(chick, new Vector2(0, LineHeight), HopTime, hop: 0.6f);
         }
     }
+
+    /// <summary>Each flower keeps its place, so it is seen which one has come or gone.</summary>
+    private static Sprite Bed(int flowers) => Groups.TenFrame(flowers, Pictures.Sunflower);
 }

@@ -18,7 +18,7 @@ public sealed class Game370Scene() : ChallengeScene(370, Setting.Hills, new Orde
     private const float Load = Rail + 1.3f;
 
     /// <summary>By round: the fewest dots of the row, and those of the die that is left over at the end.</summary>
-    private static readonly (int First, int Stray)[] Rows = [(1, 8), (3, 9), (1, 9), (2, 9), (1, 8)];
+    private static readonly (int First, int Stray)[] Rows = [(1, 8), (3, 9), (1, 9), (2, 9), (4, 1)];
 
     public override Sprite Icon => Pictures.Train;
 

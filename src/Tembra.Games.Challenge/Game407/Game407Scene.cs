@@ -10,7 +10,7 @@ public sealed class Game407Scene()
     private const double FlightTime = 1.2;
 
     private static readonly Vector2 Landed = new(-5.1f, -0.7f);
-    private static readonly Vector2 Aloft = new(-5.1f, 0);
+    private static readonly Vector2 Aloft = new(-5.1f, -0.25f);
 
     public override Sprite Icon => Pictures.Balloon;
 
@@ -24,7 +24,7 @@ public sealed class Game407Scene()
         (flier.Owner.Scale, flier.Owner.LocalPosition) = (new Vector2(0.68f), Vector2.UnitY * 0.15f);
         flier.Owner.Opacity = 0;
         stage.Prop(Aircraft.HotAirBalloon, Landed, parent: ride).Picture().SortingLayer = SortingLayer.Foreground;
-        ride.Scale = new Vector2(0.72f);
+        ride.Scale = new Vector2(0.68f);
 
         var game = stage.Controller(
             new Game_407ChalengeController

@@ -1,10 +1,13 @@
 namespace Tembra.Games.Challenge.Game435;
 
-/// <summary>On the moon, the child finds the greatest or least of four planets, later two of them, and a rocket flies on past them.</summary>
+/// <summary>On the moon, the child finds the greatest or least of four planets, later two of them, and a rocket visits each.</summary>
 public sealed class Game435Scene() : ChallengeScene(435, Setting.Moon, new GreatestAndLeast(level: 2))
 {
     private const int Planets = 4;
     private const int FirstWithTwo = 3;
+    private const double FlightTime = 0.9;
+    private static readonly Vector2 Base = new(-3.2f, -2.4f);
+    private static readonly Vector2 Below = new(0, -1.95f);
 
     public override Sprite Icon => Pictures.Rocket;
 
@@ -46,7 +49,16 @@ public sealed class Game435Scene() : ChallengeScene(435, Setting.Moon, new Great
         var game = stage.Controller(new Game_435_ChallengeController { sparkle = stage.SparklesAtOptions() });
         stage.RevealOptions = game.FadeInAllOption;
         stage.Every(round => round.Correct.After).Signal(game.StopSparkle).Signal(game.TurnOffTickMark);
-        var rocket = stage.Prop(Pictures.Rocket, new Vector2(-3.9f, -2.1f), size: 2.2f);
-        stage.Travels(rocket, new Vector2(3.8f, -2.1f), Sounds.Rocket, hop: 1);
+        var rocket = stage.Prop(Pictures.Rocket, Base, size: 1.65f);
+        foreach (var round in stage.Rounds)
+        {
+            foreach (var planet in round.Options.Where(option => option.IsRight))
+                Steps
+                    .Together([round.Correct.Before, round.Skip.Before])
+                    .Sound(Sounds.Rocket)
+                    .Move(rocket, planet.Home + Below, FlightTime)
+                    .Wait(FlightTime);
+            Steps.Together([round.Correct.After, round.Skip.After]).Move(rocket, Base, FlightTime);
+        }
     }
 }

@@ -1,6 +1,7 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Sets.Monster;
+using Tembra.Games.Sets.Newcomers;
 using Tembra.Games.Sets.Rocks;
 using static Tembra.Art.Sketching.Forms;
 
@@ -39,8 +40,9 @@ public sealed class Game448Scene() : ChallengeScene(448, Setting.Savanna, new On
         );
         foreach (var round in stage.Rounds)
         {
-            var (thing, answer) = (round.Lesson.Quantities[0].Thing, (int)round.Lesson.Right[0].Value);
-            stage.FillsGap(round, boards[round.Index][0], Counters.Alone(thing, answer, most: answer));
+            var (before, answer) = (round.Lesson.Quantities[0], (int)round.Lesson.Right[0].Value);
+            var group = Counters.Alone(before.Thing, answer, most: answer);
+            stage.FillsGap(round, boards[round.Index][0], answer > before.Count ? group.WithNewcomer(answer) : group);
         }
         var game = new Game_448_Override();
         stage.Feeds(game, feast);

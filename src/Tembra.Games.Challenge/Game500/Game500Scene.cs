@@ -6,11 +6,32 @@ namespace Tembra.Games.Challenge.Game500;
 /// <summary>An animal waits between two homes, and the child drags it to the one that it lives in.</summary>
 public sealed class Game500Scene() : ChallengeScene(500, Setting.Farm, new AnimalHomes(level: 1))
 {
+    private const float HomeSize = 3.2f;
     private static readonly Vector2 Start = new(0, -3.8f);
     private static readonly Vector2[] Plots = [new(-3, -2.3f), new(3, -2.3f)];
 
     /// <summary>The homes that hang from something.</summary>
     private static readonly object[] Hanging = [Pictures.Hive, Pictures.Web];
+
+    /// <summary>Where they hang, from the foot of what holds them.</summary>
+    private static readonly Vector2 InTheAir = new(0, 2.1f);
+
+    /// <summary>With its doors open, so that a cow can live in it.</summary>
+    private static readonly Sprite OpenBarn = Composed
+        .Painted(
+            "open barn",
+            128,
+            128,
+            canvas =>
+            {
+                canvas.DrawFitted(Pictures.Barn, Composed.Around(0, 0, 128, 128));
+                var s = new Sketch(canvas);
+                s.Flat(Forms.Box(-25, 8, 50, 48), Paints.Bark.Dark(0.5f));
+                s.Flat(Forms.Box(-25, 46, 50, 10), Paints.Sand);
+            }
+        )
+        .OnItsFeet()
+        .Fitted(HomeSize, HomeSize);
 
     private static readonly Sprite Beam = Drawn.Sprite(
         "beam on two posts",
@@ -56,9 +77,14 @@ public sealed class Game500Scene() : ChallengeScene(500, Setting.Farm, new Anima
         var (picture, right, wrong) = (round.Lesson.Shown[0], round.Lesson.Right[0], round.Lesson.Wrong[0]);
         var home = Home(stage, right, Plots[rightPlot], round.Group);
         var other = Home(stage, wrong, Plots[1 - rightPlot], round.Group);
-        var atHome = stage
-            .Standing(picture, Plots[rightPlot] + new Vector2(0.9f, -0.3f), 1.7f, round.Group, 2)
-            .Hidden();
+        var place = Plots[rightPlot] + PlaceAt((Thing)right.Value);
+        var atHome = (
+            right.Value == Pictures.Pond || Hanging.Contains(right.Value)
+                ? stage.Prop(picture, place, size: 1.25f, round.Group, order: 2)
+                : stage.Standing(picture, place, size: 1.7f, round.Group, order: 2)
+        ).Hidden();
+        if (right.Value == Pictures.Barn)
+            round.FillsGap(() => home.Picture().Sprite = OpenBarn);
         // A fish waits in a bubble of water, not on dry land.
         var animal = (
             picture == Pictures.Fish.Sprite
@@ -71,17 +97,25 @@ public sealed class Game500Scene() : ChallengeScene(500, Setting.Farm, new Anima
         round.Prepare(() => round.Group.Play(Motions.PopIn));
     }
 
+    /// <summary>Where an animal is once it is at home, from the home's foot.</summary>
+    private static Vector2 PlaceAt(Thing home) =>
+        home == Pictures.Web ? InTheAir
+        : home == Pictures.Hive ? new(0.8f, 1.4f)
+        : home == Pictures.Pond ? new(-0.1f, -0.1f)
+        : home == Pictures.Barn ? new(0.15f, -0.3f)
+        : new(0.9f, -0.3f);
+
     private static SceneObject Home(Stage stage, Choice home, Vector2 plot, SceneObject group)
     {
         // A pond lies in the ground, and throws no shadow on it.
         if (home.Value == Pictures.Pond)
             return stage.DropZone(plot + Vector2.UnitY, home.Picture.Resting(Posture.Floats), size: 3.4f, group);
         if (!Hanging.Contains(home.Value))
-            return stage.StandingZone(home.Picture, plot, size: 3.2f, group);
+            return stage.StandingZone(home.Picture, plot, HomeSize, group);
         var isWeb = home.Value == Pictures.Web;
         stage.Prop(isWeb ? Beam : Posts, plot, parent: group, order: -6);
         if (isWeb)
             stage.Prop(Threads, plot, parent: group, order: -6);
-        return stage.DropZone(plot + new Vector2(0, 2.1f), home.Picture, size: 3.1f, group);
+        return stage.DropZone(plot + InTheAir, home.Picture, size: 3.1f, group);
     }
 }

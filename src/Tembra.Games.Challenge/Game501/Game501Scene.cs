@@ -8,7 +8,7 @@ public sealed class Game501Scene() : ChallengeScene(501, Setting.Moon, new Faces
     private static readonly Vector2 Landing = new(0, -3.1f);
 
     protected override Line Story =>
-        new("Strange shapes have landed on the moon!", "¡Unas figuras extrañas aterrizaron en la luna!");
+        new("Strange shapes are landing on the moon!", "¡Están llegando figuras extrañas a la luna!");
 
     protected override void Build(Stage stage)
     {

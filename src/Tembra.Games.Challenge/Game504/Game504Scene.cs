@@ -42,6 +42,8 @@ public sealed class Game504Scene()
         {
             var weather = Skies.Over(round.Right.Choice.Value);
             stage.CloudsOver(round, weather?.Sprite);
+            if (weather == Pictures.Sun)
+                stage.Prop(weather, new Vector2(3.4f, 4), size: 1.8f, round.Group, order: -12);
             if (weather == Pictures.Snow)
                 stage.Prop(Caps, Vector2.Zero, parent: round.Group, order: -12);
         }

@@ -70,13 +70,15 @@ public sealed class Game516Scene() : ChallengeScene(516, Setting.TreeHouse, new 
 
         foreach (var (round, thing) in stage.Rounds.Zip(things))
         {
+            var mended = Mended(round.Lesson).Fitted(ThingSize, ThingSize);
             round.Prepare(() => thing.Play(Motions.PopIn));
             Mending(round)
                 .Fade(stage.Prop(Breakages.All[round.Index], Middle, parent: thing, order: 1), 0)
+                .Signal(() => thing.Picture().Sprite = mended, "mend it")
                 .Play(thing, Motions.Squash)
                 .Sound(Sounds.Magic);
         }
-        stage.Reunites(stage.Each(round => round.Lesson.Shown[0]), level: -3.3f, size: 2, step: 2.1f);
+        stage.Reunites(round => Mended(round.Lesson), level: -3.3f, size: 2, step: 2.1f);
         var waterDropOutside = Drops.Falling(leaking.Group, Leak, width: 0, height: 1.2f);
         leaking.Question.Before.Signal(waterDropOutside.Play).Sound(Sounds.Drip);
         Mending(leaking).Signal(waterDropOutside.Stop).Signal(game.StopLeak);

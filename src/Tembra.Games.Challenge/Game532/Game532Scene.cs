@@ -22,10 +22,16 @@ public sealed class Game532Scene() : ChallengeScene(532, Setting.Hills, new Kind
 
     public override Sprite Icon => Pictures.Rainbow;
 
-    protected override Line Story => new("The clouds are hiding a rainbow!", "¡Las nubes esconden un arcoíris!");
+    protected override Line Story => new("Let's color the rainbow!", "¡Vamos a colorear el arcoíris!");
 
     /// <summary>A rainbow grows between the bushes, so that it would give its own answer away.</summary>
     protected override bool Suits(Round round, int challenge) => round.Right[0].Value != Pictures.Rainbow;
+
+    protected override Round Adapted(Round round, int challenge) =>
+        round with
+        {
+            Wrong = [.. round.Wrong.Where(choice => choice.Value != Pictures.Rainbow)],
+        };
 
     protected override void Build(Stage stage)
     {

@@ -71,17 +71,8 @@ public sealed class Game553Scene() : ChallengeScene(553, Setting.Market, new Gre
                 oppWisePrices = tags,
                 priceChangeArrows =
                 [
-                    .. Prices.Select(
-                        (_, set) =>
-                            stage
-                                .Prop(
-                                    FrameShapes
-                                        .PriceTag(Hue.At(set + 1))
-                                        .With(Arrow(Hue.At(set + 1)))
-                                        .Fitted(1.5f, 2.9f),
-                                    new Vector2(-5.5f, TagLevel + 0.25f)
-                                )
-                                .Unseen()
+                    .. Prices.Select(_ =>
+                        stage.Prop(Pictures.Bell, new Vector2(-5.5f, TagLevel + 0.9f), size: 1.3f).Unseen()
                     ),
                 ],
                 sprite = stage.Each(round => BagWith([.. stage.Rounds.Take(round.Number).Select(Bought)])),
@@ -158,11 +149,4 @@ public sealed class Game553Scene() : ChallengeScene(553, Setting.Market, new Gre
         ware.Add(BoxCollider.Over(new(new(-1.05f, 0), new(1.05f, TagLevel - TableTop + 0.7f))));
         return ware.AsOption();
     }
-
-    /// <summary>Prices go up and down. The sign points at none of them.</summary>
-    private static Sprite Arrow(Hue hue) =>
-        Drawn.Sprite(
-            $"{hue} price arrow",
-            s => s.Line("M-32 48V-44M-58-16L-32-48L-6-16M32-48V44M6 16L32 48L58 16", new Ink(hue.Color), 15)
-        );
 }

@@ -1,6 +1,6 @@
 namespace Tembra.Games.Challenge.Game553;
 
-/// <summary>The prices stay for two challenges and then change, which an arrow points out.</summary>
+/// <summary>The prices stay for two challenges and then change, which a bell tells.</summary>
 public sealed class Game_553_ChallengeController : ChallengeTapController
 {
     public const int Challenges = 5;

@@ -4,7 +4,7 @@ namespace Tembra.Games.Challenge.Game600;
 public sealed class Game600Scene() : ChallengeScene(600, Setting.Moon, new AddingToTwenty(level: 4, Pictures.Star))
 {
     private static readonly Vector2 Board = new(0, 3.3f);
-    private static readonly Vector2[] InTheWay = [new(-3.4f, 3.2f), new(-0.2f, 3.7f), new(3, 3.1f)];
+    private static readonly Vector2[] InTheWay = [new(-3.5f, 2.75f), new(-0.2f, 3.6f), new(3.2f, 2.8f)];
 
     public override Sprite Icon => Pictures.Alien;
     protected override int RoundCount => Game_600_ChallengeController.Challenges;
@@ -74,13 +74,16 @@ public sealed class Game600Scene() : ChallengeScene(600, Setting.Moon, new Addin
         stage.Every(round => round.Question.After).Signal(game.EnableOptionClick);
         stage.Every(round => round.Correct.Before).Wait(0.5).Signal(game.DisplayAnswer).Sound(Sounds.Poof);
         stage.Every(round => round.Correct.After).Signal(game.FadeOutEquation);
-        stage
-            .Ending.After.Say(new("Tap the ship to send it home.", "Toca la nave para mandarla a casa."))
-            .Signal(game.EnableSpaceShipCollider)
+        var encore = stage.InvitesAfterwards(
+            new("Tap the ship to send it home.", "Toca la nave para mandarla a casa.")
+        );
+        encore
+            .After.Signal(game.EnableSpaceShipCollider)
             .Signal(game.HandleExitSpaceship)
             .Wait(0.1)
             .Sound(Sounds.Rocket)
             .Wait(Saucers.FlightTime + 0.6);
+        encore.Then(stage.Ending);
     }
 
     /// <summary>The two groups lie to either side of the ship, on boards that carry the equation too.</summary>

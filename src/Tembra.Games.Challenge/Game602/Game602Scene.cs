@@ -103,6 +103,20 @@ public sealed class Game602Scene() : ChallengeScene(602, Setting.TreeHouse, new 
             }
         }
         stage.Ending.Before.Signal(() => game.SpeakWith(stage.Cast.Host.Mouth, gestures: true), "back to the host");
+        HoldTheParty(stage, callers);
+    }
+
+    /// <summary>All the guests have come in time.</summary>
+    private static void HoldTheParty(Stage stage, Character[] callers)
+    {
+        var party = new SceneObject("Tea party").Hidden();
+        stage.TeaTable(new Vector2(0, -2.9f), party);
+        foreach (var round in stage.Rounds)
+        {
+            var place = new Vector2(stage.InRow(round, step: 1.9f), -2.2f);
+            callers[round.Index].Create(new SceneObject("Guest", party) { Position = place, Scale = new(0.75f) });
+        }
+        stage.Ending.Before.Show(party).Sound(Sounds.Pop);
     }
 
     private static void LayTea(Stage stage, SceneObject group)

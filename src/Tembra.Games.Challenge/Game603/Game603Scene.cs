@@ -145,6 +145,7 @@ public sealed class Game603Scene()
             Offer(round, tiles, button);
         }
         EggHunt.Write(stage, game);
+        stage.Reunites(round => Animals[round.Index], level: -3.6f);
     }
 
     private static readonly Sprite Trough = Drawn.Sprite(

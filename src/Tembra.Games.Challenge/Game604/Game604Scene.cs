@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.Harvests;
 
 namespace Tembra.Games.Challenge.Game604;
 
@@ -38,22 +39,11 @@ public sealed class Game604Scene() : ChallengeScene(604, Setting.Field, new BigA
         stage.Options(style with { Count = 5, Layout = Layout.Ground(-3.6f, width: 11), In = IsCrowded });
         foreach (var round in stage.Rounds)
             round.Prepare(() => round.Options.ForEach(option => option.Object.Require<BoxCollider>().Size = Reach));
-        var tractor = stage.Standing(Pictures.Tractor, new Vector2(2.6f, -1.3f), size: 2.2f, order: -12);
-        stage.Prop(Wagons.Trailer, tractor.Position + new Vector2(2.1f, 0), size: 2.4f, tractor, order: -13);
-        stage.Travels(tractor, new Vector2(-4, -1.3f), Sounds.Chug);
-        var rail = tractor.Position + new Vector2(2.2f, 0.9f);
-        stage.Sprouts(round => stage.Prop(Balloon(round.Index), rail, parent: tractor, order: -13), Sounds.Pop);
-
-        // What has been picked is loaded at the end: before, it would be smaller than the smallest in the field.
-        var load = new SceneObject("Load", tractor).Hidden();
-        foreach (var round in stage.Rounds)
-        {
-            var (row, place) = Math.DivRem(round.Index, 3);
-            var heap = rail + new Vector2(0.45f * (place - 1) + 0.2f * row - 0.1f, 0.4f + 0.4f * row);
-            var pumpkin = stage.Prop(Pictures.Pumpkin, heap, size: 0.75f, load, order: -14 - row).Hidden();
-            round.Correct.Before.Show(pumpkin);
-        }
-        stage.Ending.Before.Show(load).Sound(Sounds.Thud);
+        var tractor = stage.TakesPumpkinsToFair();
+        stage.Sprouts(
+            round => stage.Prop(Balloon(round.Index), FairWagon.Rail(tractor), parent: tractor, order: -13),
+            Sounds.Pop
+        );
     }
 
     private static Sprite Balloon(int index) =>

@@ -35,6 +35,7 @@ public sealed class Game607Scene()
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         stage.OwnSubjects();
         (stage.Rules.gameType, stage.Rules.maxDurationForChallenge) = (GameCategory.DragDrop, SecondsForAPuzzle);
         stage.Rules.overrideCorrectIncorrectOptionCount =
@@ -95,6 +96,7 @@ public sealed class Game607Scene()
             .Speech.Signal(keys.ResetLayersToForegroundMid)
             .Say(new("What a lovely picture!", "¡Qué dibujo tan bonito!"));
         admiring.Then(stage.Ending);
+        stage.Ending.Before.Fade(button, 0);
     }
 
     private static Mosaic MosaicOf(Round round) => (Mosaic)round.Right[0].Value;

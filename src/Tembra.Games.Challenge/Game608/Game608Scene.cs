@@ -25,9 +25,10 @@ public sealed class Game608Scene() : ChallengeScene(608, Setting.Kitchen, new Eq
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding(clearsAnswers: true);
         stage.OwnSubjects();
         stage.Shelf(840, new Vector2(0, ShelfTop), order: -12);
-        stage.StandsPlate(new Vector2(0, ShelfTop));
+        var stand = stage.StandsPlate(new Vector2(0, ShelfTop));
         stage.Prop(stage.Furniture.Table(820, 100).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8);
         var pies = new SceneObject("Pie", stage.Play) { Position = Pie };
         var uncut = stage.Each(round => EqualParts.Pie(parts: 0, round.Index).Fitted(PieSize, PieSize));
@@ -69,6 +70,12 @@ public sealed class Game608Scene() : ChallengeScene(608, Setting.Kitchen, new Eq
                 round.Correct.Before.Show(chick).Play(chick, Motions.PopIn).Sound(Sounds.Chirp).Wait(0.25);
             }
         stage.Every(round => round.Correct.After).Sound(Sounds.Munch).Wait(0.5);
+        stage.SharesPie(
+            [.. Enumerable.Repeat(Pictures.Chick.Sprite, (int)stage.Rounds[^1].Right.Choice.Value)],
+            ShelfTop,
+            pies,
+            stand
+        );
     }
 
     /// <summary>The numeral on a plate, which is touched as far as the plate's rim.</summary>

@@ -82,6 +82,7 @@ public sealed class Game609Scene() : ChallengeScene(609, Setting.Market.Without(
             round.Correct.After.Signal(game.FadeOutShapes).Wait(0.5);
         }
         Feast(stage, game);
+        stage.Reunites(round => Customers[round.Index], level: -3.6f);
     }
 
     private static ListOfOpp Bake(Stage stage, StagedRound round, SceneObject tray, Move handIn)

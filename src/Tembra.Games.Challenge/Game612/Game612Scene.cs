@@ -10,7 +10,7 @@ public sealed class Game612Scene() : ChallengeScene(612, Setting.Orchard, new Ta
     private const float FallGap = 4.5f;
     private const double ShowerTime = 8;
     private static readonly Vector2 TreeFoot = new(-2.5f, -1.9f);
-    private static readonly Vector2 BasketFoot = new(2.9f, -1.9f);
+    private static readonly Vector2 BasketFoot = new(2.9f, -1.6f);
     private static readonly float[] RowInBasket = [-0.41f, 0.41f, -1.23f, 1.23f];
     private static readonly float[] FallsAt = [-3.2f, -0.6f, -4.4f, -1.8f, 0.2f, -2.8f];
 

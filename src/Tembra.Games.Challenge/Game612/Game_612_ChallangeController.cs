@@ -194,7 +194,7 @@ public sealed class Game_612_ChallangeController : ChallengeTapController
     {
         if (answer.IsCorrect)
         {
-            FadeOptions(option => !option.IsCorrect, FadeSpeed, Dim);
+            FadeOptions(option => !option.IsCorrect, FadeSpeed, 0);
             StillFruits();
         }
         return base.PlayFeedback(answer);

@@ -108,6 +108,7 @@ public sealed class Game613Scene()
         foreach (var round in stage.Rounds)
             Direct(round, game, pieces, boxes);
         RingTheBell(stage, game, booth, strike);
+        stage.Reunites(stage.Rounds[0].Lesson.Quantities.Select(group => group.Thing.Sprite), level: -3.4f, size: 2);
     }
 
     private static SceneObject[] Pieces(Stage stage, SceneObject booth)

@@ -101,6 +101,7 @@ public sealed class Game616Scene() : ChallengeScene(616, Setting.Campsite, new S
             round.Question.Before.Hide(fire);
         Steps.Together([bolded.Question.Before, starred.Question.Before]).Show(fire);
         Steps.Together([askBold.Before, askStars.Before]).Hide(fire);
+        stage.Ending.Before.Show(fire);
         bolded.Question.Before.Show(bold).OpensToTaps(bold);
         bolded.Question.Then(prompts[1]);
         bolded.Turns.Insert(0, TapWhenAwaited(stage, bold));
@@ -118,7 +119,7 @@ public sealed class Game616Scene() : ChallengeScene(616, Setting.Campsite, new S
 
     private static SceneObject Campfire(Stage stage)
     {
-        var fire = new SceneObject("Campfire", stage.Play);
+        var fire = new SceneObject("Campfire");
         stage.Prop(OutdoorArt.Firewood(), Hearth, parent: fire, order: -5);
         stage
             .Prop(Pictures.Fire.Sprite.WithPivot(0.5f, 0), Hearth + Vector2.UnitY * 0.25f, size: 1.8f, fire, order: -6)

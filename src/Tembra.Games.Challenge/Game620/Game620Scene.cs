@@ -23,7 +23,7 @@ public sealed class Game620Scene() : ChallengeScene(620, Setting.Moon, new Missi
 
     protected override void Build(Stage stage)
     {
-        stage.Prop(Spacecraft.LandingPad, Home, size: 3, parent: stage.Backdrop, order: -10);
+        var pad = stage.Prop(Spacecraft.LandingPad, Home, size: 3, parent: stage.Backdrop, order: -10).Hidden();
         var saucers = Array.ConvertAll(Aliens, alien => Saucer(stage, alien.Colour, alien.Pilot, alien.Offset));
         var cabin = saucers[0].Part(Game.Cabin);
         var others = Array.ConvertAll(
@@ -66,19 +66,19 @@ public sealed class Game620Scene() : ChallengeScene(620, Setting.Moon, new Missi
         stage.FillsGaps(row, Holders.Star);
         foreach (var planet in stage.Rounds.SelectMany(round => round.Options).Select(option => option.Object))
             stage
-                .Prop(Pictures.Rainbow, planet.Position + new Vector2(-0.5f, 0.8f), size: 1.8f, planet, order: -2)
+                .Prop(Pictures.Rainbow, planet.Position + new Vector2(0, 0.75f), size: 2, planet, order: -2)
                 .Named(Game.Cloud)
                 .Hidden()
                 .Add(new FadesWith { Leader = planet.Picture() });
 
-        WriteChoice(stage, game);
+        WriteChoice(stage, game, pad);
         WriteLeaving(stage, game);
     }
 
-    private static void WriteChoice(Stage stage, Game game)
+    private static void WriteChoice(Stage stage, Game game, SceneObject pad)
     {
         var chosen = stage.Script.Pinned("alien chosen", Game.ChosenTime);
-        chosen.Before.Sound(Sounds.SlideUp).Wait(FlightTime + 0.2).Signal(game.SwapAlien).Wait(0.4);
+        chosen.Before.Sound(Sounds.SlideUp).Wait(FlightTime + 0.2).Signal(game.SwapAlien).Show(pad).Wait(0.4);
         chosen.End = game.IntroFinished;
 
         var isInvited = false;
@@ -93,18 +93,14 @@ public sealed class Game620Scene() : ChallengeScene(620, Setting.Moon, new Missi
 
     private static void WriteLeaving(Stage stage, Game game)
     {
-        var (ship, leaving) = (
-            game.alienList[0],
-            stage.Script.Pinned("saucer leaves", Game.LeavingTime).EndsGame(stage)
-        );
+        var (ship, leaving) = (game.alienList[0], stage.Script.Pinned("saucer leaves", Game.LeavingTime));
         leaving.Before.Sound(Sounds.Rocket).Wait(FlightTime + 0.4);
-        stage
-            .Ending.After.Signal(game.CenterTheUFO)
-            .OpensToTaps(ship)
-            .Say(new("Tap the ship to send it home.", "Toca la nave para mandarla a casa."))
-            .Wait(Farewells.Patience)
-            .Signal(() => game.EndGamePlay(ship), "leave without a tap")
-            .GoTo(leaving);
+        leaving.Then(stage.Ending);
+        var encore = stage.InvitesAfterwards(
+            new("Tap the ship to send it home.", "Toca la nave para mandarla a casa.")
+        );
+        encore.Before.Signal(game.CenterTheUFO).OpensToTaps(ship);
+        encore.After.Wait(Farewells.Patience).Signal(() => game.EndGamePlay(ship), "leave without a tap").GoTo(leaving);
         stage.Key.Ending.Add(new Turn(Move.Tap(ship)) { When = () => ship.Require<Collider>().Enabled });
     }
 

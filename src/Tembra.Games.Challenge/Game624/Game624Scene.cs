@@ -96,6 +96,7 @@ public sealed class Game624Scene() : ChallengeScene(624, Setting.Playroom, new T
                 0,
                 ((SceneObject[])[stand.Small[1], stand.Closed, stand.Texts[0]]).Select(part => new Turn(Move.Tap(part)))
             );
+        stage.Reunites(stand.Small.Select(book => book.Picture().Sprite!), level: -3.2f, step: 2.6f, size: 2.4f);
         ReadBoth(stage, stand, game, repeats);
 
         void PutBookAway()

@@ -228,7 +228,7 @@ public sealed class Game_624_ChallangeController : ChallengeTapController
     }
 
     protected override void FadeRemainingOptions(Answer answer) =>
-        FadeOptions(option => !option.IsCorrect, FadeSpeed, Dim);
+        FadeOptions(option => !option.IsCorrect, FadeSpeed, 0);
 
     protected override double FeedbackTime(Answer answer) =>
         answer.IsCorrect ? (HasBook ? Entry.FadeBookJump : base.FeedbackTime(answer))

@@ -45,6 +45,7 @@ public sealed class Game626Scene() : ChallengeScene(626, Setting.Ice, new PageBy
         stage.OwnSubjects();
         stage.NeedsOneAnswer();
         var book = stage.Book(Tale, Hue.Blue);
+        stage.Decoration(Actor.Penguin.Portrait, new Vector2(5.45f, -0.45f), size: 1.8f);
         var (cover, ordering) = (book.Cover, stage.Rounds[Game.OrderingChallenge - 1]);
         (cover.Name, cover.Require<Collider>().Enabled) = (Override_Game_626_InteractionManager.CoverName, false);
         cover.Add(new Override_Game_626_InteractionManager());

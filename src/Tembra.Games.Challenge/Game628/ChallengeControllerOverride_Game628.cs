@@ -83,7 +83,7 @@ public sealed class ChallengeControllerOverride_Game628() : CoverController(stor
     protected override void FadeRemainingOptions(Answer answer)
     {
         if (answer.IsCorrect)
-            FadeOptions(option => !option.IsCorrect, FadeSpeed, Dimmed);
+            FadeOptions(option => !option.IsCorrect, FadeSpeed, 0);
     }
 
     protected override void FadeCorrectOptions()

@@ -56,13 +56,16 @@ public sealed class Game628Scene() : ChallengeScene(628, Setting.MagicalForest, 
         var hiccup = stage
             .Prop(
                 Holders.SpeechBubbleOf(0).With(new Line("Hic!", "¡Hip!")[Language]),
-                new Vector2(-4.9f, 2.8f),
-                size: 1.7f,
+                Vector2.Zero,
+                size: 1.5f,
                 order: 20
             )
             .Unseen();
         stage.Rounds[0].Question.Before.Show(button);
         stage.Every(round => round.Question.After).Signal(game.ActivateAnswerButton);
+        // On the third page, where Mouse comes, the dragon stands to the right.
+        foreach (var round in stage.Rounds)
+            round.Prepare(() => hiccup.Position = new Vector2(round.Number < 3 ? -2.65f : -1.3f, 3.75f));
         // The last page tells how the hiccups went away.
         Steps
             .Together([.. stage.Rounds.SkipLast(1).Select(round => round.Correct.Before)])

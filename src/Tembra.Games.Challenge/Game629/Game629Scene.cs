@@ -34,7 +34,7 @@ public sealed class Game629Scene() : ChallengeScene(629, Setting.Cave, new Riddl
                 LeavesPicture = false,
             }
         );
-        stage.Prop(
+        var table = stage.Prop(
             stage.Furniture.Table(520, 110).WithPivot(0.5f, 0.93f),
             Game.Lectern - Vector2.UnitY * 1.7f,
             order: -9
@@ -65,7 +65,11 @@ public sealed class Game629Scene() : ChallengeScene(629, Setting.Cave, new Riddl
                 .Signal(() => game.FadeObjects(book), "close the book")
                 .Wait(0.5);
         }
+        // The other books wait beside the one that lies open.
+        var others = stage.Standing(Pictures.Books, new Vector2(1.7f, -3.8f), size: 1.25f);
+        stage.Rounds[^1].Question.Before.Fade(others, 0);
         WriteTidying(stage, game);
+        stage.Ending.Before.Fade(table, 0);
     }
 
     private static void WriteTidying(Stage stage, Game game)

@@ -77,7 +77,9 @@ public sealed class Game630Scene() : ChallengeScene(630, Setting.UnderWater, new
         );
         stage.PointOutOptions(game.WiggleOption);
 
-        var whale = stage.Prop(SeaArt.DivingWhale, new Vector2(5.6f, 2.4f), order: -12).Animated(Motions.Bob);
+        var whale = stage
+            .Prop(SeaArt.DivingWhale, new Vector2(5.6f, 2.4f), parent: stage.Backdrop, order: -12)
+            .Animated(Motions.Bob);
         stage.Every(round => round.Question.Before).Effect(Fx.Bubbles, whale).Sound(Sounds.Bubbles);
         stage.Every(round => round.Correct.After).Signal(game.FadeMiddleSentence);
     }

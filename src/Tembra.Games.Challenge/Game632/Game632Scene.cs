@@ -131,17 +131,15 @@ public sealed class Game632Scene() : ChallengeScene(632, Setting.NightSky, new S
 
     private static void WriteLaunch(Stage stage, SceneObject rocket, Game_632_KeyboardAccessibilityManager keyboard)
     {
-        var (launch, hull) = (stage.Script.Section("launch").EndsGame(stage), rocket.Require<Collider>());
+        var (launch, hull) = (stage.Script.Section("launch"), rocket.Require<Collider>());
         hull.Enabled = false;
         rocket.Add(new Game_632_Rocket_Interaction { rocketJumpTime = launch.Start });
         var flame = stage.Prop(Pictures.Fire, Pad - Vector2.UnitY * 0.3f, size: 1.4f, rocket, order: -4).Hidden();
         flame.Rotation = 180;
 
-        stage
-            .Ending.After.OpensToTaps(rocket)
-            .Say(new("Tap the rocket to launch it.", "Toca el cohete para que despegue."))
-            .Wait(Farewells.Patience)
-            .GoTo(launch);
+        var encore = stage.InvitesAfterwards(new("Tap the rocket to launch it.", "Toca el cohete para que despegue."));
+        encore.Before.OpensToTaps(rocket);
+        encore.After.Wait(Farewells.Patience).GoTo(launch);
         launch
             .Before.OpensToTaps(rocket, isOpen: false)
             .Signal(keyboard.ResetAccessibility)
@@ -149,6 +147,7 @@ public sealed class Game632Scene() : ChallengeScene(632, Setting.NightSky, new S
             .Sound(Sounds.Rocket)
             .Move(rocket, Pad with { Y = 7 }, seconds: 2)
             .Wait(2.2);
+        launch.Then(stage.Ending);
         stage.Key.Ending.Add(new Turn(Move.Tap(rocket)) { When = () => hull.Enabled });
     }
 }

@@ -69,6 +69,7 @@ public sealed class Game654Scene() : ChallengeScene(654, Setting.City, new Anima
             parent: desk,
             order: -8
         );
+        stage.Shelf(900, new Vector2(0, LetterLevel - 0.95f), letters, order: -9);
         SceneObject[] outlines =
         [
             .. Inks.Select((ink, place) => Outline(stage, ink, Step * (place - 1), dotted, letters)),

@@ -28,6 +28,7 @@ public sealed class Game655Scene() : ChallengeScene(655, Setting.Meadow, new Pla
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         stage.Options(
             new()
             {
@@ -41,7 +42,6 @@ public sealed class Game655Scene() : ChallengeScene(655, Setting.Meadow, new Pla
         var bed = PlantBed(stage);
         var garden = new SceneObject("Garden", stage.Play);
         stage.Shelf(700, new Vector2(0, BenchTop), parent: garden, order: -8);
-        stage.Board(700, 190, new Vector2(0, -2.75f), parent: garden, order: -7);
         var columns = Layout.Row(width: 8.4f).Places(Pots, 0);
         SceneObject[] pots =
         [

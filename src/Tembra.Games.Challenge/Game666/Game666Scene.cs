@@ -56,6 +56,8 @@ public sealed class Game666Scene() : ChallengeScene(666, Setting.Hills, new Rhym
             order: -6
         );
 
+        foreach (var (place, at) in Train.Places(Carts, 0).Index())
+            stage.Prop(Cart(Hue.At(place)), at with { Y = Rails }, order: -7);
         var (party, popped) = (new SceneObject("Balloons", stage.Play), stage.Script.Section("balloons popped"));
         SceneObject[] balloons =
         [
@@ -67,14 +69,6 @@ public sealed class Game666Scene() : ChallengeScene(666, Setting.Hills, new Rhym
         var game = stage.Controller(
             new Override_Game_666_ChallengeController
             {
-                trainCart =
-                [
-                    .. Train
-                        .Places(Carts, 0)
-                        .Select(
-                            (at, place) => stage.Prop(Cart(Hue.At(place)), at with { Y = Rails }, order: -7).Picture()
-                        ),
-                ],
                 game_666_BallonsDataHolder = new(balloons)
                 {
                     AfterBallonPoppedJumpTime = popped.Start,

@@ -1,16 +1,13 @@
 namespace Tembra.Games.Challenge.Game666;
 
-/// <summary>Each option rides a cart, which dims once another is found right. At the end there are balloons to pop.</summary>
+/// <summary>Each option rides a cart. At the end there are balloons to pop.</summary>
 public sealed class Override_Game_666_ChallengeController : ChallengeTapController
 {
     /// <summary>What a balloon leaves, beside it under its parent.</summary>
     public const string Burst = "Burst";
 
-    private const float Dimmed = 0.5f;
     private const double BurstTime = 0.15;
 
-    /// <summary>By option.</summary>
-    public required SpriteRenderer[] trainCart;
     public required Game_666_BallonsDataHolder game_666_BallonsDataHolder;
 
     public override PlayRules PlayRules { get; } =
@@ -21,12 +18,6 @@ public sealed class Override_Game_666_ChallengeController : ChallengeTapControll
         };
 
     private Game_666_BallonsDataHolder Balloons => game_666_BallonsDataHolder;
-
-    public override void StartEndGameAnimation()
-    {
-        base.StartEndGameAnimation();
-        FadeTrainCart(true);
-    }
 
     public void BallonsWiggleActivate()
     {
@@ -48,19 +39,5 @@ public sealed class Override_Game_666_ChallengeController : ChallengeTapControll
         balloon.Parent!.Part(Burst).Require<Animator>().Enabled = true;
         audioManagerInstance.PlayAudioClip(Balloons.balloonPopSound);
         After(BurstTime, () => balloon.Active = false);
-    }
-
-    protected override void OnChallengeStarting(int challenge) => FadeTrainCart(true);
-
-    protected override void FadeRemainingOptions(Answer answer)
-    {
-        FadeWrongOptions(answer.IsCorrect);
-        FadeTrainCart(false);
-    }
-
-    private void FadeTrainCart(bool fadeStatus)
-    {
-        foreach (var (cart, option) in trainCart.Zip(Options))
-            Fade(cart, fadeStatus || option.IsCorrect ? 1 : Dimmed);
     }
 }

@@ -57,8 +57,9 @@ public sealed class Game667Scene() : ChallengeScene(667, Setting.City, new Great
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         stage.NeverFadesOptions();
-        (stage.Keyboard, stage.Effects.fadeValue) = (new Override_Game_667_KeyboardAccessibility(), 0.2f);
+        (stage.Keyboard, stage.Effects.fadeValue) = (new Override_Game_667_KeyboardAccessibility(), 0.6f);
         stage.HowToPlay = new("Tap the knob under your answer.", "Toca el botón que está debajo de tu respuesta.");
         var machine = stage.Prop(Machine, Foot, order: -9);
         stage.DealsOnto(
@@ -129,6 +130,7 @@ public sealed class Game667Scene() : ChallengeScene(667, Setting.City, new Great
             stage.Key.Ending.Add(new Turn(Move.Tap(bubble)) { When = () => bubble.Active && gum.clickCount == count });
         }
         waiting.After.Wait(1).Hide(bubble).Sound(Sounds.Pop).Effect(Fx.Confetti, Bubble, scale: 2).Wait(0.6);
+        waiting.After.Signal(game.FadeInCandies).Show(machine).Fade(machine, 1);
         waiting.Then(stage.Ending);
     }
 }

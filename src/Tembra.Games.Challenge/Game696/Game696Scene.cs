@@ -141,7 +141,7 @@ public sealed class Game696Scene() : ChallengeScene(696, Setting.LunarWorkshop.C
             .Signal(() => Scale(game, false), "shrink the rows");
 
         var spelled = stage
-            .Prop(Groups.Line([.. Rounds.Select(round => round.Shown[0])]), new Vector2(0, SocketLevel), size: 7)
+            .Prop(Groups.Line([.. Rounds.Select(round => round.Shown[0])]), new Vector2(0, SocketLevel), size: 8.8f)
             .Hidden();
         stage.Ending.Before.Show(spelled).Play(spelled, Motions.PopIn);
     }

@@ -39,11 +39,11 @@ public sealed class Game930Scene()
                 Layout = Layout.Table(),
             }
         );
-        stage.Shelf(400, new Vector2(4.9f, ShelfLevel), order: -9);
-        var robot = stage.Standing(Actor.Robot.Portrait, new Vector2(3.5f, ShelfLevel), size: 2.2f);
+        stage.Shelf(440, new Vector2(5, ShelfLevel), order: -9);
+        var robot = stage.Standing(Actor.Robot.Portrait, new Vector2(3.4f, ShelfLevel), size: 2.2f);
         stage.Gathers(
             round =>
-                stage.Standing(round.Lesson.Shown[0], new Vector2(4.6f + round.Index * 0.6f, ShelfLevel), size: 0.65f),
+                stage.Standing(round.Lesson.Shown[0], new Vector2(4.4f + round.Index * 0.64f, ShelfLevel), size: 0.6f),
             Sounds.Robot
         );
         stage.Every(round => round.Correct.Before).Play(robot, Motions.Hop);

@@ -126,6 +126,15 @@ public sealed class Game931Scene() : ChallengeScene(931, Setting.Avenue, new Rou
         var host = stage.Cast.Host.Owner.Hidden();
         var lane = stage.Scene.Setting.Place.Lanes[^1].Center.Y;
         var bigBus = stage.Standing(Pictures.Bus, new Vector2(1.6f, lane), size: 5.4f, new SceneObject("Bus stop"));
+        var friends = stage.Prop(
+            Holders
+                .SpeechBubbleOf(0)
+                .With(Groups.Line([.. Passengers.Take(3).Select(passenger => passenger.Who.Bust)])),
+            Kerb + new Vector2(0.2f, 5.6f),
+            size: 4.4f,
+            bigBus.Parent
+        );
+        stage.Intro.After.Hide(friends);
         stage.Intro.End = game.IntroFinished;
         stage.Intro.Before.Signal(game.QaroMouthChange).Gesture(driver, Gestures.Wave).Sound(Sounds.Horn).Wait(0.6);
         stage
@@ -145,6 +154,21 @@ public sealed class Game931Scene() : ChallengeScene(931, Setting.Avenue, new Rou
             .Signal(() => bigBus.Position = new Vector2(12, lane), "turn the bus round")
             .Show(bigBus)
             .Move(bigBus, bigBus.Position, 1.2)
-            .Sound(Sounds.Horn);
+            .Sound(Sounds.Horn)
+            .Wait(1.2);
+        // All whom it has fetched get off.
+        foreach (var (place, passenger) in Passengers.Index())
+        {
+            var figure = stage
+                .Standing(
+                    passenger.Who.Portrait,
+                    new Vector2(1.35f * place - 0.8f, -3.6f),
+                    size: 2.2f,
+                    bigBus.Parent,
+                    order: 10
+                )
+                .Hidden();
+            stage.Ending.Before.Show(figure).Play(figure, Motions.PopIn);
+        }
     }
 }

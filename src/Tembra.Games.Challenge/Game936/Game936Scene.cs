@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Exhibitions;
+
 namespace Tembra.Games.Challenge.Game936;
 
 /// <summary>In the classroom, a picture appears on the whiteboard, and the child finds the block with its first sound.</summary>
@@ -30,6 +32,7 @@ public sealed class Game936Scene() : ChallengeScene(936, Setting.Classroom, new 
                 Layout = Layout.Ground(y: -3, width: 9.6f),
             }
         );
+        stage.Exhibits(game.boardImages, Board, step: 1.55f);
         foreach (var round in stage.Rounds)
         {
             round.Question.Before.Sound(Sounds.Scribble).Signal(game.ChangeBoardImage).Play(board, Motions.PopIn);

@@ -28,6 +28,7 @@ public sealed class Game937Scene() : ChallengeScene(937, Setting.Kitchen, new Nu
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         stage.Effects.shouldWrongAnswerFade = stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
         stage.Prop(Kitchen.SoupBowl, Middle, order: -9);
         var button = stage.GreenButton().AsOption(new NumeralWriting3_InteractionManager());
@@ -80,6 +81,7 @@ public sealed class Game937Scene() : ChallengeScene(937, Setting.Kitchen, new Nu
                 .Say(Patter.MoveOn);
             round.PromptsInstead(Patter.PressGreen, game.VerifyAllNumbersSelected);
         }
+        stage.Ending.Before.Signal(game.FadeInBowlContent);
         var advice = stage.Rounds[0].Section("how to play", controller => controller.PauseTimeline);
         advice.Speech.Say(new("Tap each number in the soup.", "Toca cada número de la sopa."));
         stage.Rounds[0].Question.RunsOnInto = advice;

@@ -61,18 +61,15 @@ public sealed class Override_Game_638_ChallengeController : DrawingChallengeCont
         Diano.Require<Animator>().Enabled = true;
     }
 
-    public void FadeOutDiano(float alpha) => Fade(Diano, alpha, FadeTime);
-
     public void EndGameMethod()
     {
-        FadeOutDiano(0);
+        Fade(Diano, 0, FadeTime);
         FadeGreenButton(0, SlowFadeTime);
     }
 
     protected override void OnConfirmed()
     {
         FadeInOutHintSprite(0);
-        FadeOutDiano(DimAlpha);
         Diano.Require<Animator>().Enabled = DianoCollider.Enabled = false;
         TurnOffDianoHighlighter();
     }

@@ -1,6 +1,6 @@
 namespace Tembra.Games.Drawing.Game640;
 
-/// <summary>A dog that the child may tap shows the letter to write. It is dim while a drawing is praised.</summary>
+/// <summary>A dog that the child may tap shows the letter to write.</summary>
 public sealed class Override_Game_640_ChallengeController : LetterHintController
 {
     private const double HighlightTime = 0.2;
@@ -15,8 +15,6 @@ public sealed class Override_Game_640_ChallengeController : LetterHintController
             ButtonWakes = ButtonWakes.OnceShown,
             ClearsWithFade = true,
         };
-
-    protected override void OnChallengeStarting(int challenge) => FadeDog(1);
 
     protected override void OnPromptFinished()
     {
@@ -33,19 +31,12 @@ public sealed class Override_Game_640_ChallengeController : LetterHintController
 
     public override void StartEndGameAnimation()
     {
-        FadeDog(1);
         ChangeMouthSprite(0);
         FadeGreenButton(0, 0.3);
         base.StartEndGameAnimation();
     }
 
-    protected override void OnConfirmed()
-    {
-        FadeDog(DimAlpha);
-        game640DogInteraction.DogInteractionIsActive = false;
-    }
-
-    private void FadeDog(float alpha) => game640DogInteraction.Owner.FadeTo(alpha, FadeTime);
+    protected override void OnConfirmed() => game640DogInteraction.DogInteractionIsActive = false;
 }
 
 public sealed class Override_Game_640_DogInteraction : Tappable

@@ -41,6 +41,9 @@ public sealed class GP_Game_035_ChallengeController : GuidedController
             return;
         var (unlocked, spent) = Steps[answer.Challenge - 1];
         Options[unlocked].interactionOptionData.isCorrect = true;
+        // The demonstration taps only the first of them.
+        if (IsDemonstrating)
+            ShowMark(Options[unlocked]);
         if (spent is { } option)
             OptionObject(option).Require<Collider>().Enabled = false;
     }

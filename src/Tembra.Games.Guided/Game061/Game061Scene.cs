@@ -112,8 +112,11 @@ public sealed class Game061Scene() : GuidedScene(61, Setting.Market, new Compare
                 Count = 2,
                 Layout = Layout.Column(x: 0, height: 4.8f, y: 0),
                 Size = new(2.1f),
-                // The hand comes from below, and would lie on the other one.
-                RightAt = number => number == 1 ? 1 : null,
+                // Each is as high as its shelf.
+                RightAt = number =>
+                    stage.Rounds[number - 1].Lesson.Quantities is [var top, var bottom] && top.Count > bottom.Count
+                        ? 0
+                        : 1,
             }
         );
         var card = stage.Board(216, 416, AnswerPlace).Animated(null).Hidden();

@@ -27,13 +27,19 @@ public sealed class Game075Scene() : GuidedScene(75, Setting.Farm, new LetterPai
             new()
             {
                 Count = 4,
-                OnHue = Holders.Shirt,
+                OnHue = Holders.LooseShirt,
                 Layout = Layout.WashingLine(),
                 Motion = Motions.Sway,
             }
         );
         var basket = stage.Standing(stage.Furniture.DeepBasket, Basket, size: 3.2f);
         stage.Prop(stage.Furniture.DeepBasketFront.OnItsFeet(), Basket, size: 3.2f, basket, order: 30);
+        foreach (var round in stage.Rounds)
+        foreach (var shirt in round.Options)
+        {
+            var size = shirt.Look!.Whole.Size;
+            stage.Prop(Holders.Pegs.Fitted(size.X, size.Y), shirt.Home, parent: round.Group, order: 15);
+        }
         foreach (var round in stage.Rounds)
         foreach (var (index, shirt) in round.Options.Where(option => option.IsRight).Index())
         {

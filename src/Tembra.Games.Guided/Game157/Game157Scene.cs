@@ -2,11 +2,11 @@ using Tembra.Games.Sets.Ponds;
 
 namespace Tembra.Games.Guided.Game157;
 
-/// <summary>On the pond, the child brings the ducks home after their mother, from the biggest to the smallest.</summary>
+/// <summary>On the pond, the child brings the ducks home, from the biggest to the smallest.</summary>
 public sealed class Game157Scene() : GuidedScene(157, Setting.Pond, new BigAndSmall(level: 1, Pictures.Duck))
 {
     private const float Bank = -3.45f;
-    private const int Doors = 6;
+    private const int Doors = 5;
 
     private static readonly Vector2 Home = new(0, -1.1f);
 
@@ -34,27 +34,26 @@ public sealed class Game157Scene() : GuidedScene(157, Setting.Pond, new BigAndSm
         stage.HowToPlay = new Line("Drag it to the open door.", "Arrástralo a la puerta abierta.");
         stage.Prop(DuckHouse.With(Doors), Home, order: -12);
         SceneObject[] line = [.. Enumerable.Range(0, Doors).Select(door => stage.DuckAtHome(Home, door, Doors))];
-        line[0].Active = true;
-        SceneObject[] gaps = [Gap(stage, 1), Gap(stage, 2), Gap(stage, 4)];
+        SceneObject[] gaps = [Gap(stage, 0), Gap(stage, 1), Gap(stage, 3)];
         var hand = new SceneObject("Hint", stage.Play) { Position = gaps[1].Position }.Animated(Motions.Bounce);
         stage.Prop(Controls.PointingHand, hand.Position, parent: hand, order: 40).AsFigure().Unseen();
         var game = stage.Controller(
             new GP_Game_157_ChallengeController
             {
-                duck1 = line[1],
-                duck2 = line[2],
-                duck4 = line[3],
-                duck3 = line[4],
+                duck1 = line[0],
+                duck2 = line[1],
+                duck4 = line[2],
+                duck3 = line[3],
                 Ducks = line,
                 bouncingHand = hand,
             }
         );
 
         var (biggest, middle, small, smallest) = (
-            Waiting(stage, 2.4f, 3.4f),
-            Waiting(stage, 1.95f, -0.9f),
-            Waiting(stage, 1.45f, 1.3f),
-            Waiting(stage, 1.05f, -3)
+            Waiting(stage, 2.1f, 3.4f),
+            Waiting(stage, 1.75f, -0.9f),
+            Waiting(stage, 1.3f, 1.3f),
+            Waiting(stage, 1, -3)
         );
         Ask(stage, stage.Rounds[0], [biggest, smallest, middle, small], biggest, gaps[0], gaps);
         Ask(stage, stage.Rounds[1], [smallest, middle, small], middle, gaps[1], gaps);

@@ -5,6 +5,7 @@ public sealed class Game162Scene() : GuidedScene(162, Setting.Playroom, new Pict
 {
     private const float ToySize = 2;
     private const float ShelfTop = 0.8f;
+    private static readonly Vector2 OnTop = new(0, 1.3f);
 
     private static readonly Thing[] Toys =
     [
@@ -50,26 +51,28 @@ public sealed class Game162Scene() : GuidedScene(162, Setting.Playroom, new Pict
             .Question.Speech.Say(new("Drag it into the toy box.", "Arrastra tu respuesta a la caja de juguetes."));
         foreach (var round in stage.Rounds)
         {
-            var tidied = stage
-                .Prop(
-                    round.Right.Choice.Picture,
-                    basket.Position + new Vector2(0.55f * (round.Index - 2), 0.25f + round.Index % 2 * 0.4f),
-                    size: 1.2f,
-                    basket,
-                    order: 2 - round.Index % 2
-                )
-                .Hidden();
+            var place = basket.Position + new Vector2(0.55f * (round.Index - 2), 0.25f + round.Index % 2 * 0.4f);
+            var tidied = stage.Prop(round.Right.Choice.Picture, place, size: 1.2f, basket, order: 2).Hidden();
             if (round.Number == 1)
                 round
-                    .Correct.After.Move(round.Right.Object, tidied.Position, 0.6, hop: 1)
+                    .Correct.After.Move(round.Right.Object, place, 0.6, hop: 1)
                     .Wait(0.6)
                     .Hide(round.Right.Object)
                     .Show(tidied);
             else
+            {
+                // It stands out until it has been named.
+                (tidied.Position, tidied.Scale) = (basket.Position + OnTop, new(ToySize / 1.2f));
+                Steps
+                    .Together([round.Correct.After, round.Skip.After])
+                    .Move(tidied, place, 0.4)
+                    .Signal(() => tidied.ScaleTo(1, 0.4), "sink in")
+                    .Wait(0.4);
                 (round.Right.Record.targetObjData[0].spriteObject, round.Right.Data.shouldStayVisible) = (
                     tidied,
                     false
                 );
+            }
             foreach (var option in round.Options.Where(option => !option.IsRight))
                 option.Feedback.Before.Signal(() => game.PlayIncorrectClip(0)).Wait(0.1);
         }

@@ -47,8 +47,8 @@ public sealed class Game269Scene() : GuidedScene(269, Setting.Park, new Blending
             new()
             {
                 OnHue = Holders.Balloon,
-                Layout = Layout.Row(y: 1.9f),
-                Size = new(3, 3.9f),
+                Layout = Layout.Row(y: 1.7f),
+                Size = new(3, 3.4f),
                 Motion = Motions.Bob,
                 Children = OptionStyle.Cards,
             }

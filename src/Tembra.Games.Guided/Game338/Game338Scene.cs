@@ -13,6 +13,17 @@ public sealed class Game338Scene() : GuidedScene(338, Setting.Meadow, new MakeAN
     private static readonly int[] GivenByRound = [8, GivenInSecond, GivenInThird, 6, 5];
     private static readonly Vector2 Back = new(0.4f, 2);
     private static readonly Sprite Dot = Groups.Dot(Hue.Black);
+
+    /// <summary>It can be told from those that she had, so that both numbers are seen.</summary>
+    private static readonly Sprite NewDot = Drawn.Sprite(
+        "new dot",
+        s =>
+        {
+            s.Flat(Disc(0, 0, 33), new Ink(Palette.Yellow));
+            s.Flat(Disc(0, 0, 21), new Ink(Hue.Black.Color));
+        }
+    );
+
     private static readonly Sprite Ladybug = Drawn.Sprite(
         "ladybug without dots",
         s =>
@@ -86,12 +97,14 @@ public sealed class Game338Scene() : GuidedScene(338, Setting.Meadow, new MakeAN
 
     private static SceneObject[] Dotted(Stage stage, SceneObject ladybug, StagedRound round)
     {
-        var dots = stage.DuringOnly(round, ladybug);
+        var (dots, given) = (stage.DuringOnly(round, ladybug), GivenByRound[round.Index]);
         SceneObject[] row =
         [
-            .. Enumerable.Range(0, Dots).Select(dot => stage.Prop(Dot, Back + PlaceOf(dot), 0.88f, dots, order: 1)),
+            .. Enumerable
+                .Range(0, Dots)
+                .Select(dot => stage.Prop(dot < given ? Dot : NewDot, Back + PlaceOf(dot), 0.88f, dots, order: 1)),
         ];
-        foreach (var missing in row.Skip(GivenByRound[round.Index]))
+        foreach (var missing in row.Skip(given))
             missing.Unseen();
         return row;
     }

@@ -1,3 +1,6 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Guided.Game349.GP_Game_349_ChallangeController;
 
 namespace Tembra.Games.Guided.Game349;
@@ -10,6 +13,14 @@ public sealed class Game349Scene() : GuidedScene(349, Setting.SpaceStation, new 
 
     private static readonly Vector2 Sample = new(-2.9f, 1.7f);
     private static readonly Vector2 Window = new(1.6f, 1.7f);
+
+    private static readonly Holder Porthole = new(
+        "new porthole",
+        240,
+        240,
+        Composed.Around(0, 0, 150, 150),
+        s => s.Opening(Disc(0, 0, 98), Paints.Tangerine, view => view.Fade(Disc(0, 0, 98), 0x27356B, 0x4B3F9E))
+    );
 
     public override Sprite Icon => Rounds[^1].Shown[1];
     protected override Line Story =>
@@ -40,6 +51,7 @@ public sealed class Game349Scene() : GuidedScene(349, Setting.SpaceStation, new 
         stage.OwnSubjects();
 
         game.diamond.Hidden();
+        var wall = new SceneObject("Finished windows");
         foreach (var round in stage.Rounds)
         {
             var scale = round.Number == DiamondChallenge ? DiamondScale : TriangleScale;
@@ -53,6 +65,15 @@ public sealed class Game349Scene() : GuidedScene(349, Setting.SpaceStation, new 
                 .Sound(Sounds.Spin)
                 .Effect(Fx.StarBurst, Window)
                 .Wait(0.9);
+            var built = stage
+                .Prop(
+                    Porthole.With(round.Lesson.Shown[1]),
+                    new Vector2(stage.InRow(round, step: 3.4f), Window.Y),
+                    size: 3,
+                    wall
+                )
+                .Hidden();
+            stage.Ending.Before.Show(built).Play(built, Motions.PopIn).Sound(Sounds.Pop);
         }
     }
 

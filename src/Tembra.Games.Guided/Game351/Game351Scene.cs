@@ -1,8 +1,26 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
 namespace Tembra.Games.Guided.Game351;
 
-/// <summary>On the coast, the child finds the picture whose word ends with a sound, and a helicopter flies it away.</summary>
+/// <summary>On the coast, the child finds the picture whose word ends with a sound, and a helicopter takes it to an island.</summary>
 public sealed class Game351Scene() : GuidedScene(351, Setting.Coast, new LastSounds(level: 2))
 {
+    private const double FlightTime = 0.8;
+    private static readonly Vector2 Perch = new(1.5f, 3.1f);
+    private static readonly Vector2 Shore = new(0, 0.35f);
+    private static readonly Vector2 Above = new(0, 1.7f);
+    private static readonly Sprite Island = Drawn.Sprite(
+        "sandy island",
+        s =>
+        {
+            s.Flat(Oval(0, 8, 236, 34), Ink.White.Alpha(0.5f));
+            s.Bold(Oval(0, 0, 220, 30), Paints.Sand, 4);
+            s.Flat(Oval(0, -5, 190, 19), Paints.Grass);
+        }
+    );
+
     public override Sprite Icon => Pictures.Helicopter;
     protected override Line Story =>
         new("The helicopter is taking things to the island!", "¡El helicóptero lleva cosas a la isla!");
@@ -13,14 +31,16 @@ public sealed class Game351Scene() : GuidedScene(351, Setting.Coast, new LastSou
     protected override void Build(Stage stage)
     {
         stage.KeepsForEnding(clearsAnswers: true);
-        var helicopter = new Courier(stage, Pictures.Helicopter, perch: new Vector2(1.5f, 2.9f));
+        stage.Prop(Island, Shore - Vector2.UnitY * 0.25f, order: -10);
+        var helicopter = stage.Prop(Pictures.Helicopter, Perch, size: 2, order: 40).Animated(Motions.Bob);
+        var cargo = new Delivery(stage);
         stage.Options(
             new()
             {
                 Count = 2,
                 On = Holders.Crate,
                 Size = new(3.2f),
-                Layout = Layout.Ground(),
+                Layout = Layout.Ground(y: -3.7f),
                 Children = OptionStyle.Cards,
             }
         );
@@ -30,10 +50,18 @@ public sealed class Game351Scene() : GuidedScene(351, Setting.Coast, new LastSou
             {
                 leftOption = crates[0],
                 rightOption = crates[1],
-                birdOption = helicopter.Load,
+                birdOption = cargo.Load,
             }
         );
         stage.PointsLeftAndRightWith(game.LeftOptionWiggle, game.RightOptionWiggle);
-        helicopter.FetchesRightAnswers(game.DeactivateCorrectOption);
+        foreach (var round in stage.Rounds)
+        {
+            var place = Shore + Vector2.UnitX * stage.InRow(round, step: 0.85f);
+            round
+                .Correct.After.Move(helicopter, round.Right.Home + Above, FlightTime)
+                .Wait(FlightTime)
+                .Move(helicopter, place + Above, FlightTime, hop: 1.4f);
+            cargo.Keeps(round, game.DeactivateCorrectOption, place, size: 0.85f).Move(helicopter, Perch, FlightTime);
+        }
     }
 }

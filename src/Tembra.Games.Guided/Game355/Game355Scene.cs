@@ -1,12 +1,13 @@
 namespace Tembra.Games.Guided.Game355;
 
-/// <summary>At the pond, the child reads a word from the branch, and a frog hops to the lily pad with its picture.</summary>
+/// <summary>At the pond, the child reads a word from the branch, and a frog hops along the bank to its picture.</summary>
 public sealed class Game355Scene() : GuidedScene(355, Setting.Pond, new ReadTheWord(level: 2))
 {
     private const float CardWidth = 2.1f;
     private const float WordLevel = 2.2f;
     private const double SlideTime = 0.4;
     private static readonly Vector2 Bank = new(0, -1.25f);
+    private static readonly Vector2 Behind = new(0, 1.25f);
     private static readonly Vector2 Middle = new(0, WordLevel);
     private static readonly Vector2 BesideWord = Middle + new Vector2(2.2f, 0);
 
@@ -64,12 +65,7 @@ public sealed class Game355Scene() : GuidedScene(355, Setting.Pond, new ReadTheW
                 .Wait(0.1)
                 .Move(word, Middle, SlideTime)
                 .Wait(SlideTime);
-            var beside = round.Right.Home + new Vector2(-1.2f, 0.35f);
-            round
-                .Correct.Before.Sound(Sounds.Ribbit)
-                .Move(frog, beside, 0.6, hop: 1.2f)
-                .Wait(0.6)
-                .Effect(Fx.WaterRipple, beside);
+            round.Correct.Before.Sound(Sounds.Ribbit).Move(frog, round.Right.Home + Behind, 0.6, hop: 1.2f).Wait(0.6);
             round.Correct.After.Move(frog, Bank, 0.6, hop: 1.2f);
             picture.Keeps(round, game.DeactivateCorrectOption, BesideWord, size: 1.6f, round.Group);
         }

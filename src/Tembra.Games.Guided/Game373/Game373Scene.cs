@@ -6,10 +6,6 @@ namespace Tembra.Games.Guided.Game373;
 public sealed class Game373Scene() : GuidedScene(373, Setting.Farm, new Adding(level: 3, Pictures.Chick))
 {
     private static readonly Line LookBehind = new("Let's look behind the card.", "Miremos detrás de la tarjeta.");
-    private static readonly Line CountedOn = new(
-        "You started with the number on the card, and kept counting!",
-        "¡Empezaste con el número de la tarjeta y seguiste contando!"
-    );
 
     /// <summary>How far each group makes way for the sign between them.</summary>
     private static readonly Vector2 Apart = new(0.45f, 0);
@@ -76,7 +72,7 @@ public sealed class Game373Scene() : GuidedScene(373, Setting.Farm, new Adding(l
     private static double RightAtOnce(StagedRound round)
     {
         var section = round.Section("right at once");
-        section.Speech.Say(CountedOn);
+        section.Speech.Say(LookBehind);
         section.Then(round.Correct);
         return section.Start;
     }

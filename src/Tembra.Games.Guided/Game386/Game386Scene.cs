@@ -95,7 +95,13 @@ public sealed class Game386Scene() : GuidedScene(386, Setting.Ice, new BigAndSma
             round.Turns.Add(new Turn(Move.Drag(tubs[asked], places[asked]), Move.Drag(tubs[^1], places[asked])));
         }
 
-        var last = stage.Rounds[^1].Correct;
+        // Only the last two are compared. The others turn pale, and their shadows must not show through.
+        var (last, lost) = (stage.Rounds[^1].Correct, stage.Rounds[^1].Skip);
+        foreach (var placed in Asked.SkipLast(1))
+        {
+            Steps.Together([last.Before, lost.Before]).Fade(places[placed], 0).Fade(tubs[placed], 0.6f);
+            Steps.Together([last.After, lost.After]).Fade(tubs[placed], 1);
+        }
         last.Speech.Clear()
             .Say(
                 Patter.Praise(LastChallenge) + new Line("That was the bigger one.", "Ese era el más grande de los dos.")

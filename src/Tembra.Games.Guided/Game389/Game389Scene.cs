@@ -49,5 +49,12 @@ public sealed class Game389Scene() : GuidedScene(389, Setting.Meadow, new Feelin
                 .Show(besideIt)
                 .Effect(Fx.FlowerBurst, Middle + Vector2.UnitY);
         }
+
+        var happy = Holders.Flower(Hue.Pink).With(Pictures.HappyFace).Fitted(FlowerSize, FlowerSize);
+        stage.KeepsForEnding(clearsAnswers: true);
+        stage
+            .Ending.Before.Signal(() => flower.Sprite = happy, "smile")
+            .Signal(game.FadeInMiddleOption)
+            .Play(flower.Owner, Motions.PopIn);
     }
 }

@@ -10,8 +10,6 @@ public sealed class Game409Scene() : GuidedScene(409, Setting.MagicalForest, new
     protected override void Build(Stage stage)
     {
         stage.ShowsExamples();
-        var owl = new Courier(stage, Pictures.Owl, perch: new Vector2(0, 2.4f), sits: true);
-        var game = stage.Controller(new GP_Game_409ChallengeController { birdOption = owl.Load });
         stage.Options(
             new()
             {
@@ -21,6 +19,9 @@ public sealed class Game409Scene() : GuidedScene(409, Setting.MagicalForest, new
             }
         );
 
+        stage.KeepsWhatFollows();
+        var owl = new Courier(stage, Pictures.Owl, perch: new Vector2(0, 2.4f), sits: true);
+        var game = stage.Controller(new GP_Game_409ChallengeController { birdOption = owl.Load });
         stage.Intro.After.Signal(game.SwitchToSecondMouthResolver);
         stage.Ending.Before.Signal(game.SwitchToFirstMouthResolver);
         owl.FetchesRightAnswers(game.DeactivateCorrectOption);

@@ -35,5 +35,13 @@ public sealed class Game413Scene() : GuidedScene(413, Setting.Playroom, new Sort
         foreach (var id in Enumerable.Range(1, row.Length))
             prompts.Signal(() => game.WiggleMiddleOption(id)).Wait(0.5);
         prompts.Signal(game.WiggleLeftOption).Wait(0.5).Signal(game.WiggleRightOption).Wait(0.5);
+
+        stage.KeepsWhatFollows();
+        foreach (var round in stage.Rounds)
+        {
+            var found = Holders.Frame.With(round.Right.Choice.Picture);
+            var hung = stage.Prop(found, new Vector2(stage.InRow(round, step: 1.95f), 2.2f), size: 1.85f).Hidden();
+            stage.Ending.Before.Show(hung).Play(hung, Motions.PopIn);
+        }
     }
 }

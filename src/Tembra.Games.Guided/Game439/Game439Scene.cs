@@ -9,8 +9,6 @@ public sealed class Game439Scene() : GuidedScene(439, Setting.Field, new LastSou
 
     protected override void Build(Stage stage)
     {
-        var bee = new Courier(stage, Pictures.Bee, perch: new Vector2(0, 3.1f));
-        var game = stage.Controller(new GP_Game_439_ChallengeController { birdOption = bee.Load });
         stage.Options(
             new()
             {
@@ -21,9 +19,15 @@ public sealed class Game439Scene() : GuidedScene(439, Setting.Field, new LastSou
                 Children = OptionStyle.Cards,
             }
         );
-        foreach (var flower in stage.Rounds[0].Options)
+        stage.KeepsWhatFollows();
+        foreach (var (place, flower) in stage.Rounds[0].Options.Index())
+        {
             stage.Prop(OutdoorArt.Soil, new Vector2(flower.Home.X, -3.55f), size: 2.4f, order: 21);
-
+            var grown = stage.Standing(Holders.Flower(Hue.At(place)), new Vector2(flower.Home.X, -3.7f), 5).Hidden();
+            stage.Ending.Before.Show(grown).Play(grown, Motions.PopIn);
+        }
+        var bee = new Courier(stage, Pictures.Bee, perch: new Vector2(0, 3.1f));
+        var game = stage.Controller(new GP_Game_439_ChallengeController { birdOption = bee.Load });
         stage.PointsLeftAndRightWith(game.WiggleLeftOption, game.WiggleRightOption);
         bee.FetchesRightAnswers(game.DeactivateCorrectOption);
     }

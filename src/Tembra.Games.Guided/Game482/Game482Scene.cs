@@ -12,9 +12,6 @@ public sealed class Game482Scene() : GuidedScene(482, Setting.SpaceStation, new 
 
     protected override void Build(Stage stage)
     {
-        var robot = stage
-            .Standing(Actor.Robot.Portrait, new Vector2(0, 0.05f), size: 4, order: -9)
-            .Animated(Motions.Breathe);
         stage.Board(820, 270, new Vector2(0, -1.9f), order: -8);
         stage.Options(
             new()
@@ -50,6 +47,11 @@ public sealed class Game482Scene() : GuidedScene(482, Setting.SpaceStation, new 
 
         Fixtures.SharedRewards();
         stage.PointsAtOptionsWith(game.WiggleOptions);
+
+        stage.KeepsWhatFollows();
+        var robot = stage
+            .Standing(Actor.Robot.Portrait, new Vector2(0, 0.05f), size: 4, order: -9)
+            .Animated(Motions.Breathe);
         stage.Every(round => round.Correct.After).Sound(Sounds.Robot).Play(robot, Motions.Wobble).Wait(0.7);
     }
 

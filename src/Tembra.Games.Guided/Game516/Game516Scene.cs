@@ -61,7 +61,7 @@ public sealed class Game516Scene() : GuidedScene(516, Setting.TreeHouse, new Fix
         first.Correct.After.Signal(game.FadeOutOptions).Wait(0.6);
         foreach (var round in stage.Rounds)
             round.Prompt.After.Signal(() => game.WiggleInfinite(round.Right.Object), "hint");
-        stage.Reunites(stage.Each(round => round.Lesson.Shown[0]), level: -3.3f, size: 2.4f, step: 2.9f);
+        stage.Reunites(round => Breakages.Mended(round.Lesson), level: -3.3f, size: 2.4f, step: 2.9f);
     }
 
     /// <summary>Shows a broken thing, which is mended by the right answer.</summary>
@@ -70,12 +70,11 @@ public sealed class Game516Scene() : GuidedScene(516, Setting.TreeHouse, new Fix
         var thing = stage.Prop(round.Lesson.Shown[0], Broken, ThingSize, round.Group);
         round.Prepare(() => thing.Play(Motions.PopIn));
         var mending = Steps.Together([round.Correct.Before, round.Skip.Before]);
+        var mended = Breakages.Mended(round.Lesson).Fitted(ThingSize, ThingSize);
+        mending.Signal(() => thing.Picture().Sprite = mended, "mend it");
         Lay(Breakages.All[round.Index], Vector2.Zero, order: 1);
-        if (round.Lesson.Right[0].Value is Thing fix && fix == FixingThings.Cork)
-        {
+        if (round.Lesson.Right[0].Value == FixingThings.Cork)
             Lay(Breakages.Hole, Breakages.Leak, order: 2);
-            mending.Show(stage.Prop(fix, Broken + Scale * Breakages.Leak, size: 0.6f, thing, order: 3).Hidden());
-        }
 
         void Lay(Sprite trouble, Vector2 at, int order)
         {

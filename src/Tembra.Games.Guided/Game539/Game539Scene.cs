@@ -30,8 +30,8 @@ public sealed class Game539Scene() : GuidedScene(539, Setting.UnderWater, new Re
             FrameShapes.Bubble,
             new()
             {
-                Size = new(2.4f),
-                Layout = Layout.Row(-2.6f),
+                Size = new(2.2f),
+                Layout = Layout.Row(-2.7f),
                 Motion = Motions.Bob,
             }
         );
@@ -55,7 +55,7 @@ public sealed class Game539Scene() : GuidedScene(539, Setting.UnderWater, new Re
                 stage
                     .Standing(
                         Friends[round.Index],
-                        new Vector2(stage.InRow(round, step: 1.9f), -1.35f),
+                        new Vector2(stage.InRow(round, step: 1.9f), -1.2f),
                         size: 1.05f,
                         order: -12
                     )

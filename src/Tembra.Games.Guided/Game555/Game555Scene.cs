@@ -6,13 +6,14 @@ namespace Tembra.Games.Guided.Game555;
 /// <summary>At night, the child finds the chart with so many stars, and a constellation appears star by star.</summary>
 public sealed class Game555Scene() : GuidedScene(555, Setting.NightSky, new FindTheGroup(level: 2, Pictures.Star))
 {
-    private static readonly Vector2[] Constellation =
+    /// <summary>A house, and to which earlier stars each star is joined.</summary>
+    private static readonly (Vector2 At, int[] Joined)[] Constellation =
     [
-        new(-3.6f, 3),
-        new(-1.9f, 1.5f),
-        new(-0.2f, 2.7f),
-        new(1.4f, 1.4f),
-        new(3.2f, 3.3f),
+        (new(-1.4f, 0.9f), []),
+        (new(-1.4f, 2.6f), [0]),
+        (new(0, 3.9f), [1]),
+        (new(1.4f, 2.6f), [1, 2]),
+        (new(1.4f, 0.9f), [0, 3]),
     ];
 
     protected override Line Story =>
@@ -25,19 +26,23 @@ public sealed class Game555Scene() : GuidedScene(555, Setting.NightSky, new Find
         stage.FramedOptions(game, FrameProps.Easel, new() { Size = new(3.8f), Layout = Layout.Ground(-3.7f) });
         stage.PointsOutAfterHint(game.WiggleOptions);
         stage.Earns(
-            round => stage.Prop(Star(round.Index), Constellation[round.Index], order: -round.Index),
+            round => stage.Prop(Star(round.Index), Constellation[round.Index].At, order: -round.Index),
             Sounds.Star
         );
     }
 
-    /// <summary>With the line that joins it to the star before.</summary>
+    /// <summary>With the lines that join it to others.</summary>
     private static Sprite Star(int number) =>
         Drawn.Sprite(
             $"constellation star {number}",
             s =>
             {
-                var back = (Constellation[Math.Max(0, number - 1)] - Constellation[number]) * Screen.PixelsPerUnit;
-                s.Line($"M0 0L{(int)back.X} {(int)-back.Y}", Ink.White.Alpha(0.6f), 4);
+                var (at, joined) = Constellation[number];
+                foreach (var other in joined)
+                {
+                    var way = (Constellation[other].At - at) * Screen.PixelsPerUnit;
+                    s.Line($"M0 0L{(int)way.X} {(int)-way.Y}", Ink.White.Alpha(0.6f), 4);
+                }
                 s.ShiningStar(27);
             }
         );

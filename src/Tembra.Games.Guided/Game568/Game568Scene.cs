@@ -4,7 +4,7 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game568;
 
-/// <summary>In the cave, the child finishes patterns, and each one sets a gem in the bracelet.</summary>
+/// <summary>In the cave, the child finishes patterns, and each one sets a gem in the belt.</summary>
 public sealed class Game568Scene() : GuidedScene(568, Setting.Cave, new Patterns(level: 3))
 {
     private static readonly Vector2 Place = new(0, 1.3f);
@@ -12,14 +12,18 @@ public sealed class Game568Scene() : GuidedScene(568, Setting.Cave, new Patterns
     /// <summary>At both ends of every plate.</summary>
     private static readonly float[] Sockets = [-5.5f, -1.83f, 1.83f, 5.5f];
 
-    private static readonly Sprite Bracelet = Composed.Drawn(
-        "bracelet of plates on velvet",
-        980,
-        200,
+    /// <summary>It hangs from the roof of the cave.</summary>
+    private static readonly Sprite Belt = Composed.Drawn(
+        "belt",
+        1120,
+        640,
         s =>
         {
-            s.Bold(Box(-480, -92, 960, 184, 46), Paints.Lilac.Dark(0.55f), 10);
-            s.Bold(Tube("M-440 0H440", 20), Paints.Lemon, 3);
+            s.Line("M-250-320V0M250-320V0", Paints.Lemon.Dark(0.3f), 8);
+            s.Bold(Polygon(-484, 0, -456, -72, 500, -72, 500, 72, -456, 72).Rounded(12), Paints.Bark, 8);
+            s.Line("M-440-58H490M-440 58H490", Paints.Bark.Light(0.4f), 4);
+            s.Bold(Box(470, -98, 78, 196, 22) - Box(492, -74, 34, 148, 10), Paints.Lemon, 6);
+            s.Bold(Box(484, -9, 58, 18, 8), Paints.Lemon.Dark(0.15f), 4);
             foreach (var x in Sockets)
                 s.Bold(Disc(x * Screen.PixelsPerUnit, 0, 21), Paints.Lemon.Dark(0.3f), 3);
         }
@@ -37,7 +41,7 @@ public sealed class Game568Scene() : GuidedScene(568, Setting.Cave, new Patterns
         }
     );
 
-    protected override Line Story => new("This bracelet has lost its gems!", "¡Esta pulsera perdió sus gemas!");
+    protected override Line Story => new("This belt has lost its gems!", "¡Este cinturón perdió sus gemas!");
 
     protected override int RoundCount => GuidedController.GradedChallenges + 1;
 
@@ -50,7 +54,7 @@ public sealed class Game568Scene() : GuidedScene(568, Setting.Cave, new Patterns
         );
         stage.FramedOptions(game, Holders.Gem, new() { Size = new(2.5f), Layout = Layout.Ground(-3.8f) });
         stage.DemonstratesBySignal(game);
-        stage.Prop(Bracelet, Place, order: -13).HeldUp(stage);
+        stage.Prop(Belt, Place, order: -13);
         stage.Earns(
             round =>
                 stage.Prop(Holders.Gem(Hue.At(round.Index)), Place + Sockets[round.Index] * Vector2.UnitX, size: 0.62f),

@@ -17,7 +17,8 @@ public sealed class Game591Scene() : GuidedScene(591, Setting.Orchard, new Addin
 
     public override Sprite Icon => Pictures.Peach;
 
-    protected override Line Story => new("Let's fill the basket with fruit!", "¡Vamos a llenar la canasta de fruta!");
+    protected override Line Story =>
+        new("Every answer wins us fruit for the basket!", "¡Cada respuesta nos da fruta para la canasta!");
 
     protected override void Build(Stage stage)
     {

@@ -47,12 +47,12 @@ public sealed class Game596Scene() : GuidedScene(596, Setting.Park, new Playgrou
                 SwingSet = swings,
                 SwingSetNew = Drawing(PlaygroundArt.NewSwings, Swings, later),
                 FadeOptionForOpp3 = [litter, wilted],
-                FadeInOptionForOpp3 = [Standing(PlaygroundCare.Children, new(-0.4f, -3.6f), size: 3.7f, later)],
+                FadeInOptionForOpp3 = [Standing(PlaygroundCare.Children, new(-0.4f, -3.6f), size: 3.1f, later)],
                 flower = flowers,
                 ThirdOppParent = later,
                 FirstOppCorrectAnswer = Answer(first, new(-4, -2.9f), size: 1.5f),
                 SecondOppCorrectAnswer = Answer(second, new(4.4f, -3.1f), size: 1.2f),
-                ThirdOppCorrectAnswer = Answer(third, new(-3.3f, -0.3f), size: 3.4f, later),
+                ThirdOppCorrectAnswer = Answer(third, new(-3.8f, -0.3f), size: 3.4f, later),
             }
         );
         stage.Keyboard.spriteBorder = new Override_GP_Game_596_SpriteBorder();

@@ -92,6 +92,7 @@ public sealed class Override_GP_Game_598_ChallangeController : TileSumController
     public void CelebrateCorrectAnswer()
     {
         challengeCompleted = true;
+        FadeTiles(Dimmed);
         audioManagerInstance.PlaySfxAudios(true);
         PlayRewardAt(gpGame598greenButton.Owner.Position);
     }
@@ -99,6 +100,7 @@ public sealed class Override_GP_Game_598_ChallangeController : TileSumController
     public void GreenButtonPress()
     {
         SetVariablesForSkipTime();
+        FadeTiles(Dimmed);
         PlayRewardAt(gpGame598greenButton.Owner.Position);
         JumpToSpecificTime(greenButtonPressTimeOnTimeLine[challengeID]);
     }

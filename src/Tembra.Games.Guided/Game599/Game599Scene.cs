@@ -89,6 +89,7 @@ public sealed class Game599Scene() : GuidedScene(599, Setting.Meadow, new TurnAr
         var other = stage
             .Prop(Greenery.LabelledPot.With(first.Lesson.Right[1].Picture), pots[1].Position, parent: first.Group)
             .Hidden();
+        Part(stage, other, Greenery.PotGlow, Vector2.Zero, order: -1);
         first.FillsGap(() => other.Active = true);
         second
             .Question.After.Signal(game.HighlightPotInSecondOpp)

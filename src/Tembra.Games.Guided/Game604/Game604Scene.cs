@@ -1,4 +1,5 @@
 using Tembra.Games.Sets.HandLed;
+using Tembra.Games.Sets.Harvests;
 
 namespace Tembra.Games.Guided.Game604;
 
@@ -26,7 +27,6 @@ public sealed class Game604Scene() : GuidedScene(604, Setting.Field, new BigAndS
         stage.RocksHint(game.InfiniteWiggle);
         stage.EndsOnBigOptions(game.FadeInBigOptions);
 
-        var tractor = stage.Standing(Pictures.Tractor, new Vector2(3.6f, -1.25f), size: 1.9f, order: -12);
-        stage.Travels(tractor, new Vector2(-3.8f, -1.25f), Sounds.Chug);
+        stage.TakesPumpkinsToFair();
     }
 }

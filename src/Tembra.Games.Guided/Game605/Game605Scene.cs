@@ -29,7 +29,7 @@ public sealed class Game605Scene() : GuidedScene(605, Portholes.Station, new Cou
     public override Sprite Icon => Pictures.Astronaut;
 
     protected override Line Story =>
-        new("The astronauts need our help with counting!", "¡Los astronautas necesitan ayuda para contar!");
+        new("The astronaut needs our help with counting!", "¡El astronauta necesita ayuda para contar!");
     protected override int RoundCount => 3;
 
     protected override void Build(Stage stage)

@@ -32,10 +32,11 @@ public sealed class Game608Scene() : GuidedScene(608, Setting.Kitchen, new Equal
         stage.RocksHint(game.InfiniteWiggle);
 
         stage.Shelf(860, new Vector2(0, ShelfTop), order: -12);
-        stage.Ending.Before.Fade(stage.StandsPlate(new Vector2(0, ShelfTop)), 0);
-        stage.Sprouts(
-            round => stage.Standing(Guests[round.Index], new Vector2(Seats[round.Index], ShelfTop), size: 1.2f),
-            Sounds.Munch
+        var stand = stage.StandsPlate(new Vector2(0, ShelfTop));
+        var guests = stage.Each(round =>
+            stage.Standing(Guests[round.Index], new Vector2(Seats[round.Index], ShelfTop), size: 1.2f)
         );
+        stage.Sprouts(round => guests[round.Index], Sounds.Munch);
+        stage.SharesPie([.. Guests.Select(guest => guest.Sprite)], ShelfTop, [stand, .. guests]);
     }
 }

@@ -8,6 +8,7 @@ public sealed class Override_GP_Game_610_ChallengeController : HandLedController
     private const int RowChallenge = 2;
     private const int WigglingChallenge = 3;
     private const float Dimmed = 0.4f;
+    private const float Found = 0.7f;
 
     /// <summary>In challenge 2, the row's numeral and the gems that are also in the cave.</summary>
     public const int BrightBelowGems = 13;
@@ -35,7 +36,7 @@ public sealed class Override_GP_Game_610_ChallengeController : HandLedController
         FadeAll(Gems.UnderneathCave, 0);
         FadeAll(Gems.Below, 1);
         if (ChallengeId == WigglingChallenge)
-            FadeAll(Gems.Below.Skip(1).Take(Gems.InCave.Count - 1), Dimmed);
+            FadeAll(Gems.Below.Skip(1).Take(Gems.InCave.Count - 1), Found);
         foreach (var gem in Gems.Below)
             gem.Get<GP_Game_610_GemController>()?.StopInfiniteWiggle();
     }

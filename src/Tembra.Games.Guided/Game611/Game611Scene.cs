@@ -9,7 +9,7 @@ public sealed class Game611Scene() : GuidedScene(611, Setting.UnderWater, new Wa
     private const float ShellSize = 1.25f;
     private const float RowHeight = 3.85f;
 
-    private static readonly Vector2 Starfish = new(-6.4f, 1.5f);
+    private static readonly Vector2 Starfish = new(6.4f, 1.5f);
     private static readonly Vector2 CardSize = new(3.2f, 1.7f);
     private static readonly Line CountShells = new(
         "The shells can help you count.",
@@ -100,7 +100,8 @@ public sealed class Game611Scene() : GuidedScene(611, Setting.UnderWater, new Wa
                         stage,
                         round,
                         side == rightSide ? sum : round.Lesson.Wrong[row],
-                        new Vector2(4.8f * side - 2.65f, level - 1.85f),
+                        // Once there are two rows, each sum that is found has its total beside it.
+                        new Vector2(round.Number == 1 ? 4.8f * side - 2.4f : 4.5f * side - 2.95f, level - 1.85f),
                         total
                     )
                 ),

@@ -47,6 +47,7 @@ public sealed class Game612Scene() : GuidedScene(612, Setting.Orchard, new Takin
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding(clearsAnswers: true);
         stage.OwnSubjects();
         stage.Prop(Mounting.Resized(Greenery.LemonTree, TreeSize), TreeFoot, order: -8);
         stage.Standing(stage.Furniture.DeepBasket, BasketFoot, size: 4.4f, order: -2);
@@ -74,6 +75,8 @@ public sealed class Game612Scene() : GuidedScene(612, Setting.Orchard, new Takin
         stage.PointsOutAfterHint(game.WiggleOptions);
         foreach (var round in stage.Rounds)
             Ask(round, game);
+        foreach (var place in InBasket)
+            stage.Ending.Before.Show(stage.Prop(Pictures.Lemon, place, size: 0.9f).Hidden());
     }
 
     /// <summary>Hangs a round's lemons in the tree, and picks some of them as its question begins.</summary>

@@ -14,6 +14,8 @@ public sealed class Override_GP_Game_612_ChallengeController : CardsController
 {
     private const double AnswerDelay = 0.1;
     private const float ShakeReach = 0.2f;
+    private const float Counted = 1.25f;
+    private const double SwellTime = 0.25;
 
     private static readonly AnimationClip WiggleOptionVertically = new AnimationClip("shake", 0.4f).Move(
         "",
@@ -38,17 +40,20 @@ public sealed class Override_GP_Game_612_ChallengeController : CardsController
         PlayRules.Cards with
         {
             HintMoments = HintMoments.AfterQuestion,
-            LeavesWrongAt = 0.25f,
             SkipFadeTime = 0.6,
             HintTime = 0.65,
         };
 
     private GP_Game_566_TreeFruitsAndEquations Current => fruitsAndEqations[ChallengeId - 1];
 
+    /// <summary>What has been counted stays larger.</summary>
     public void WiggleFruits()
     {
-        if (Current.fruitsleftOnTree is [_, ..] left)
-            left[wiggleId++ % left.Length].Play(WiggleOptionVertically);
+        if (Current.fruitsleftOnTree is not [_, ..] left)
+            return;
+        var counted = left[wiggleId++ % left.Length];
+        counted.Play(WiggleOptionVertically);
+        counted.ScaleTo(Counted, SwellTime).Ease(Ease.OutBack);
     }
 
     protected override void OnChallengeStarting(int challenge) => wiggleId = 0;

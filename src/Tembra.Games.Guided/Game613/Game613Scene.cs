@@ -104,6 +104,7 @@ public sealed class Game613Scene()
         );
         stage.Every(round => round.Question.Speech).Clear().Signal(game.FadeInData).Wait(0.4);
         stage.Ending.Before.Signal(game.EndGameCall).Signal(game.UpdateSuccessfullCompleteChallenges);
+        stage.Reunites([Pictures.Raccoon, Actor.Bear.Portrait], level: -3.3f, step: 2.3f, size: 2.2f);
         Demonstrate(stage.Rounds[0], game, tiles);
 
         foreach (var round in stage.Rounds.Skip(1))

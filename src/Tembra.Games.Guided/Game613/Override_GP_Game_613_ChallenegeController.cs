@@ -74,7 +74,11 @@ public sealed class Override_GP_Game_613_ChallenegeController : TileSumControlle
 
     public void FadeInDigitOnDemoGamePlay() => FadeTiles(1);
 
-    public void DemoAnswerCelebration(SceneObject at) => PlayRewardAt(at.Position);
+    public void DemoAnswerCelebration(SceneObject at)
+    {
+        FadeTiles(Dimmed);
+        PlayRewardAt(at.Position);
+    }
 
     public void PlayCorrectAnsSound() => audioManagerInstance.PlaySfxAudios(true);
 

@@ -12,7 +12,7 @@ public sealed class Game614Scene() : GuidedScene(614, Setting.Playroom, new Book
 
     /// <summary>An easel that a book's cover fills, so that its small print can be seen. Only the rings on a cover are yellow.</summary>
     private static Holder Display(Hue hue) =>
-        new(FrameProps.Easel(hue == Hue.Yellow ? Hue.Blue : hue).Sprite, Composed.Around(0, -40, 180, 164));
+        new(FrameProps.Easel(hue == Hue.Yellow ? Hue.Blue : hue).Sprite, Composed.Around(0, -40, 190, 184));
 
     public override Sprite Icon => Pictures.OpenBook;
 

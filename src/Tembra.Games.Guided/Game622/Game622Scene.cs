@@ -6,20 +6,27 @@ namespace Tembra.Games.Guided.Game622;
 public sealed class Game622Scene()
     : GuidedScene(622, Setting.Classroom.Without("whiteboard"), new LettersAndNumbers(level: 3))
 {
-    /// <summary>Where the things go in the book: four on the first page, and the last one on the second.</summary>
+    /// <summary>Where the things go in the book: three on the first page, and two on the second.</summary>
     private static readonly Vector2[] Places =
     [
         new(-2.95f, 2.8f),
         new(-1.25f, 2.8f),
-        new(-2.95f, 1.25f),
-        new(-1.25f, 1.25f),
+        new(-2.1f, 1.25f),
         new(2.1f, 2.8f),
+        new(2.1f, 1.25f),
     ];
+
+    /// <summary>The first round has one of these letters, and the fourth another, so none comes into the book twice.</summary>
+    private static readonly string[] Early = ["F", "H", "K", "M"];
 
     public override Sprite Icon => Pictures.Books;
 
     protected override Line Story =>
         new("Our class is making a book. What goes in it?", "Nuestra clase va a hacer un libro. ¿Qué le ponemos?");
+
+    protected override bool Suits(Round round, int challenge) =>
+        challenge is not (1 or 4)
+        || (challenge == 1) == Early.Any(letter => Lettering.Of(letter).Name == round.Right[0].Picture.Name);
 
     protected override void Build(Stage stage)
     {

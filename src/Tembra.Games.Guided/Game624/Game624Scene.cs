@@ -100,6 +100,7 @@ public sealed class Game624Scene() : GuidedScene(624, Setting.Playroom, new TwoS
         stage.Rounds[1].Question.Before.Say(LookItUp);
         foreach (var round in stage.Rounds.Skip(1))
             round.Question.Before.Signal(game.EnableBothBooks).Say(round.Lesson.Passage!);
+        stage.Reunites(stand.Small.Select(book => book.Picture().Sprite!), level: -3.2f, step: 2.6f, size: 2.4f);
         ReadBoth(stage, stand, books);
 
         double Showing(int book, int page) =>

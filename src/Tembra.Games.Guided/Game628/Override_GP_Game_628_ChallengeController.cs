@@ -2,13 +2,8 @@ using Tembra.Games.Sets.MiddleCards;
 
 namespace Tembra.Games.Guided.Game628;
 
-/// <summary>Spent options only dim.</summary>
+/// <summary>The hint comes once the question has been asked.</summary>
 public sealed class Override_GP_Game_628_ChallengeController : CardsController
 {
-    public override PlayRules PlayRules { get; } =
-        PlayRules.Cards with
-        {
-            HintMoments = HintMoments.AfterQuestion,
-            LeavesWrongAt = 0.3f,
-        };
+    public override PlayRules PlayRules { get; } = PlayRules.Cards with { HintMoments = HintMoments.AfterQuestion };
 }

@@ -54,17 +54,18 @@ public sealed class Game629Scene() : GuidedScene(629, Setting.Cave, new Riddles(
                 greenFrame = frames.Green,
                 frameSprites = frames.ByRound,
                 particleSystemNew = Fx.Sparkle.At(LeftPage),
-                fadeObject = new SceneObject("Answer pictures", stage.Play),
+                fadeObject = stage.Each(round =>
+                    stage
+                        .Prop(round.Right.Choice.Picture, LeftPage, size: 2.2f, round.Group, order: 8)
+                        .Unseen()
+                        .Hidden()
+                ),
                 jumpTimeBookPrompt = stage.Each(Reading),
             }
         );
         foreach (var round in stage.Rounds)
         {
             book.AddSpread(stage.Furniture.Slot(), round.Lesson.Question);
-            stage
-                .Prop(round.Right.Choice.Picture, LeftPage, size: 2.2f, game.fadeObject, order: 8)
-                .ForRound(round.Number)
-                .Unseen();
             round.Question.Before.Wait(0.3).TurnsTo(book, round.Number);
             Steps.Together([round.Correct.Before, round.Skip.Before]).Signal(game.FadeInBookAnsImg).Sound(Sounds.Magic);
         }

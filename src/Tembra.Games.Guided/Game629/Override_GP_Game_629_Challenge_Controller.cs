@@ -7,8 +7,8 @@ public sealed class Override_GP_Game_629_Challenge_Controller : GivenController
 {
     public required ParticleEmitter particleSystemNew;
 
-    /// <summary>Holds the book's answer picture of each challenge.</summary>
-    public required SceneObject fadeObject;
+    /// <summary>By challenge, the answer as the book shows it.</summary>
+    public required SceneObject[] fadeObject;
 
     /// <summary>By challenge.</summary>
     public required double[] jumpTimeBookPrompt;
@@ -27,7 +27,7 @@ public sealed class Override_GP_Game_629_Challenge_Controller : GivenController
     public void FadeInBookAnsImg()
     {
         particleSystemNew.Play();
-        var picture = fadeObject.InRound(ChallengeId)!;
+        var picture = fadeObject[ChallengeId - 1];
         picture.Active = true;
         FadeInObjectGiven(picture);
     }

@@ -37,7 +37,8 @@ public sealed class Game630Scene() : GuidedScene(630, Setting.UnderWater, new Re
         stage.Direct(game);
         var whale = stage.Prop(SeaArt.DivingWhale, new Vector2(3.6f, 2.3f), size: 3.2f).Animated(Motions.Bob);
         stage.Every(round => round.Question.Before).Effect(Fx.Bubbles, whale).Sound(Sounds.Bubbles);
-        stage.Prop(Pictures.TropicalFish, new Vector2(5.4f, 0.7f), size: 0.8f).Animated(Motions.Bob);
+        foreach (var place in (Vector2[])[new(5.3f, 0.7f), new(6.4f, 0.6f)])
+            stage.Prop(Pictures.TropicalFish, place, size: 0.8f).Animated(Motions.Bob);
         stage.Gathers(
             round =>
                 stage.Prop(

@@ -77,11 +77,9 @@ public sealed class Game632Scene() : GuidedScene(632, Setting.NightSky.Without("
                 Game.DemoStars.Length,
                 (steps, _, _) => steps.Signal(game.SparkleAndStarAppearanceForOpportunity1)
             );
-        stage.Travels(
-            stage.Prop(Pictures.Rocket, new Vector2(-6.6f, 0.9f), size: 1.7f, order: -12).Animated(Motions.Bob),
-            new Vector2(-3.4f, 3.2f),
-            Sounds.Rocket
-        );
+        var rocket = stage.Prop(Pictures.Rocket, new Vector2(-5, 1.9f), size: 1.7f, order: -12).Animated(Motions.Bob);
+        stage.Travels(rocket, new Vector2(-3.3f, 3.2f), Sounds.Rocket);
+        stage.Ending.Before.Sound(Sounds.Rocket).Move(rocket, new Vector2(3.5f, 3), seconds: 1.2);
     }
 
     /// <summary>It gives light once its word has been found. It has room to turn among the others.</summary>

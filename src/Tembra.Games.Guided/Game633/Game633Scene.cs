@@ -1,3 +1,4 @@
+using Tembra.Games.Sets.Exhibitions;
 using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Guided.Game633;
@@ -57,6 +58,11 @@ public sealed class Game633Scene() : GuidedScene(633, Setting.Classroom, new All
         pair.Question.Speech.Say(new Line("Find two.", "Busca dos."));
         pair.Prompt.End = game.Challenge3GamePlay;
         stage.Script.Pinned("both found", Game.SolvedTime).Then(pair.Correct);
+        stage.Exhibits(
+            stage.Rounds.SelectMany(round => round.Lesson.Right.Take(2)).Select(Card),
+            new Vector2(0, BoardLevel),
+            step: 1.3f
+        );
     }
 
     private static SpriteRenderer[] WrongPictures(StagedRound round) =>

@@ -91,11 +91,9 @@ public sealed class BalloonGameManager : LoopGameController
     {
         if (CorrectCount < Record.totalCorrectOptions)
         {
-            tempObj.Owner.Active = false;
             OpenBalloons();
             return;
         }
-        SendBalloonsUp();
         DisableCollider();
         PlayFrom(Record.oppEndOnTL);
     }
@@ -130,7 +128,7 @@ public sealed class BalloonGameManager : LoopGameController
         Advance();
     }
 
-    /// <summary>The balloons with the letter stay until it has been named.</summary>
+    /// <summary>The asked letters, with their balloons or without, stay until they have been spoken of.</summary>
     public void ReleaseAnswer() => Array.ForEach(Array.FindAll(ColliderObject, IsRight), SendUp);
 
     public void SkipFinished()
@@ -193,7 +191,7 @@ public sealed class BalloonGameManager : LoopGameController
         RecordOpportunity($"{gameData.timeoutType}");
         readyForAnswer = false;
         DisableCollider();
-        Array.ForEach(Array.FindAll(ColliderObject, balloon => !IsRight(balloon)), SendUp);
+        SendOthersUp();
         PlayFrom(Record.oppSkipTL);
     }
 
@@ -229,7 +227,9 @@ public sealed class BalloonGameManager : LoopGameController
     {
         isChallengeCompleted = ++CorrectCount == Record.totalCorrectOptions;
         await Delay(PopDelay);
-        tempObj.Burst(Record.ballonCorrectAnimation, keepsLetter: CorrectCount == 1);
+        tempObj.Burst(Record.ballonCorrectAnimation);
+        if (isChallengeCompleted)
+            SendOthersUp();
         if (CorrectCount == 1)
             PlayFrom(Record.coTimeOnTL);
         else if (isChallengeCompleted)
@@ -254,7 +254,7 @@ public sealed class BalloonGameManager : LoopGameController
 
     private async Task OppFinish()
     {
-        SendBalloonsUp();
+        ReleaseAnswer();
         audioManager.PlayAudioClip(balloonFloat);
         await Delay(FloatTime);
         DisableCollider();
@@ -276,6 +276,8 @@ public sealed class BalloonGameManager : LoopGameController
     }
 
     private bool IsRight(BalloonInteraction balloon) => Record.balloonData[balloon.myID].IsCorrect;
+
+    private void SendOthersUp() => Array.ForEach(Array.FindAll(ColliderObject, balloon => !IsRight(balloon)), SendUp);
 
     private void SendBalloonsUp() => Array.ForEach(ColliderObject, SendUp);
 

@@ -3,6 +3,9 @@ namespace Tembra.Games.Named.Balloons;
 /// <summary>One balloon of the bunch, with its letter.</summary>
 public sealed class BalloonInteraction : Component, IKeyboardTarget
 {
+    private const float FoundScale = 1.7f;
+    private const double GrowTime = 0.4;
+
     public required int myID;
 
     /// <summary>Raises, sways and shakes the whole balloon.</summary>
@@ -29,13 +32,15 @@ public sealed class BalloonInteraction : Component, IKeyboardTarget
     {
         Owner.Active = LetterObject.Active = Owner.Picture().Enabled = true;
         (Owner.Picture().Sprite, LetterObject.Picture().Sprite, done) = (balloon, letter, false);
+        LetterObject.Scale = Vector2.One;
     }
 
-    /// <param name="keepsLetter">Leaves the letter in the air, since something is still to be said of it.</param>
-    public void Burst(string trigger, bool keepsLetter)
+    /// <summary>Leaves the letter in the air, since something is still to be said of it.</summary>
+    public void Burst(string trigger)
     {
-        (Owner.Picture().Enabled, LetterObject.Active) = (false, keepsLetter);
+        Owner.Picture().Enabled = false;
         Owner.Require<Animator>().SetTrigger(trigger);
+        LetterObject.ScaleTo(FoundScale, GrowTime).Ease(Ease.OutBack);
     }
 
     protected override void OnCreate() =>

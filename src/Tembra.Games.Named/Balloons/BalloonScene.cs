@@ -123,6 +123,7 @@ public sealed class BalloonScene() : ChallengeScene(952, Setting.Hills.Cleared, 
         end.Speech.Sound(Sounds.Right)
             .Wait(0.4)
             .Say(Patter.Praise(round.Number) + FoundAll)
+            .Signal(game.ReleaseAnswer)
             .Signal(game.startCarAfterOpp);
         return end;
     }

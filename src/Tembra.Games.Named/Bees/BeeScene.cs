@@ -82,7 +82,8 @@ public sealed class BeeScene() : ChallengeScene(960, Setting.Orchard, new Counti
         }
         round.Question.Then(calls[0]);
 
-        round.Correct.Before.Hide(garden.Bubble).Signal(() => game.ButterFly(false));
+        // The queen is in the hive while the others are counted.
+        round.Correct.Before.Hide(garden.Bubble).Signal(() => game.ButterFly(false)).Fade(garden.Queen, 0);
         bees.ForEach(bee => round.Correct.Before.Effect(Fx.Sparkle, bee.Owner));
         round.Correct.End = game.CorrectBeePos;
         WriteDeparture(round, garden, game, bees, isLast: round == stage.Rounds[^1]);
@@ -110,7 +111,7 @@ public sealed class BeeScene() : ChallengeScene(960, Setting.Orchard, new Counti
     )
     {
         var (leaving, goal) = (round.Skip, Garden.GoalOf(round));
-        leaving.Before.Hide(garden.Bubble).Signal(() => game.ButterFly(false));
+        leaving.Before.Hide(garden.Bubble).Fade(garden.Queen, 1).Signal(() => game.ButterFly(false));
         foreach (var bee in bees.Select(bee => bee.Owner))
             leaving
                 .Before.Move(bee, goal, FlightTime, hop: 1)

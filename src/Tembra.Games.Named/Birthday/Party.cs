@@ -8,7 +8,7 @@ internal static class Party
     public static readonly Vector2 TableFoot = new(0, -3.8f);
 
     /// <summary>The balloons rise on either side of the cake.</summary>
-    public static readonly float[] Lanes = [-4.55f, -2.75f, 2.75f, 4.55f];
+    public static readonly float[] Lanes = [-4.4f, -2.7f, 2.7f, 4.4f];
 
     private const float Margin = 1.3f;
     private const float RiseTime = 14.5f;

@@ -71,6 +71,7 @@ public sealed class RotatePuzzleScene() : ChallengeScene(951, Setting.MagicalFor
         WriteIntro(stage, game, right);
         foreach (var round in stage.Rounds)
             WriteHelp(round, game);
+        stage.Reunites(round => Holders.Frame.With(round.Lesson.Right[0].Picture), level: -3.4f);
     }
 
     private static Rotate Button(Stage stage, int direction)

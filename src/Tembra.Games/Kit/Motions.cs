@@ -16,13 +16,6 @@ public static class Motions
         (0.3f, 1.12f),
         (0.6f, 1)
     );
-    public static readonly AnimationClip StandOut = new AnimationClip("stand out", 0.6f).Scale(
-        "",
-        (0, 1),
-        (0.12f, 1.2f),
-        (0.45f, 1.2f),
-        (0.6f, 1)
-    );
     public static readonly AnimationClip Squash = new AnimationClip("squash", 0.25f).Stretch(
         "",
         (0, 1, 1),
@@ -73,6 +66,20 @@ public static class Motions
     public static readonly AnimationClip Bounce = new AnimationClip("bounce", 0.9f, ClipEnd.Loop)
         .Eased(Ease.InOutQuad)
         .Move("", (0, 0, 0), (0.45f, 0, 0.4f), (0.9f, 0, 0));
+
+    /// <summary>Larger for as long as a thing is spoken of.</summary>
+    public static AnimationClip StandOut(double seconds)
+    {
+        const float change = 0.12f;
+        var end = (float)Math.Max(seconds, 2 * change);
+        return new AnimationClip("stand out", end + change).Scale(
+            "",
+            (0, 1),
+            (change, 1.2f),
+            (end, 1.2f),
+            (end + change, 1)
+        );
+    }
 
     /// <summary>A moving target: to and fro, that far to either side.</summary>
     public static AnimationClip Drift(float reach, float seconds = 6) =>

@@ -140,6 +140,9 @@ public static class SubjectStaging
     /// <summary>The things of a row are pointed out as they are named; the picture of a story shows all that has been told.</summary>
     private static void Explains(this Stage stage, StagedRound round, SpriteRenderer[] renderers, SubjectStyle style)
     {
+        // A check-up tells nobody what was right.
+        if (stage.Rules.IsCheckUp)
+            return;
         if (renderers.Length > 2)
             Steps
                 .Together([round.Correct.Speech, round.Skip.Speech])

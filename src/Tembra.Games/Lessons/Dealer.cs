@@ -26,13 +26,13 @@ public sealed class Dealer(Language language, int rounds, int seed)
     {
         var rounds = DealAt(seed);
         foreach (var index in Enumerable.Range(0, count))
-            if (RudeWords.AreSpeltBy(rounds[index], language))
+            if (!IsDecent(rounds[index], index))
             {
                 var deals = Enumerable.Range(seed + 1, DealsToTry).Select(DealAt);
                 var others = deals
                     .Select(deal => deal[index])
                     .Concat(deals.SelectMany(deal => deal))
-                    .Where(round => !RudeWords.AreSpeltBy(round, language));
+                    .Where(round => IsDecent(round, index));
                 rounds[index] = others.FirstOrDefault(round => IsNew(round, index)) ?? others.First();
             }
         return rounds;
@@ -42,6 +42,9 @@ public sealed class Dealer(Language language, int rounds, int seed)
             var dealer = new Dealer(language, count, seed);
             return [.. Enumerable.Range(0, count).Select(index => make(dealer.At(index)))];
         }
+
+        bool IsDecent(Round round, int index) =>
+            !RudeWords.AreSpeltBy(round, language) && !RudeWords.GatherIn([.. rounds[..index], round], language);
 
         bool IsNew(Round round, int index) =>
             rounds

@@ -25,6 +25,13 @@ public static class RudeWords
             .Any();
     }
 
+    /// <summary>Whether the right letters of these rounds make one, for many games keep what was found in view.</summary>
+    internal static bool GatherIn(IEnumerable<Round> rounds, Language language)
+    {
+        var gathered = string.Concat(rounds.Select(round => Letters(round.Right) is [var letter] ? letter : ' '));
+        return In(language).Any(word => gathered.Contains(word, StringComparison.Ordinal));
+    }
+
     /// <summary>A scene keeps the wrong answers in their order, and puts the right ones anywhere among them.</summary>
     private static bool IsInRow(string word, string wrong, string right) =>
         word.Length == 0

@@ -37,8 +37,9 @@ public sealed class ControlTests : InterfaceTest
         dialog.Show();
         App.Step();
         App.Tap("behind");
-        App.Press(Key.Tab);
-        App.Press(Key.Tab);
+        // The first shows where the focus is.
+        for (var tab = 0; tab < 3; tab++)
+            App.Press(Key.Tab);
         App.Press(Key.Enter);
         App.Press(Key.Escape);
         Focus.NavigationEnabled = true;

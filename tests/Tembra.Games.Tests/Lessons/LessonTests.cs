@@ -125,6 +125,19 @@ public sealed class LessonTests
         static string LetterOf(Choice choice) => choice.Value is char letter ? $"{letter}" : " ";
     }
 
+    /// <summary>Many games keep what was found in view, one beside the other.</summary>
+    [Fact]
+    public void Letters_that_gather_from_round_to_round_spell_no_rude_word() =>
+        Assert.Empty(
+            from game in Playtester.Games
+            let gathered = string.Concat(
+                game.Rounds.Select(round => round.Right is [{ Value: char letter }] ? letter : ' ')
+            )
+            from word in RudeWords.In(game.Language)
+            where gathered.Contains(word, StringComparison.OrdinalIgnoreCase)
+            select $"{game.Name}: {gathered}"
+        );
+
     [Fact]
     public void A_game_always_gets_the_same_rounds_with_the_same_layout_and_not_one_answer_throughout() =>
         Assert.All(

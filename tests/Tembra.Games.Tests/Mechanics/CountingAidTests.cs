@@ -60,7 +60,7 @@ public sealed class CountingAidTests
         Assert.False(tester.Rocks(gem));
         Assert.Equal(third.InCave.Count - 1, third.Below.Count(IsDim));
 
-        static bool IsDim(SceneObject gem) => gem.Require<SpriteRenderer>().Alpha < 0.5f;
+        static bool IsDim(SceneObject gem) => gem.Require<SpriteRenderer>().Alpha < 0.8f;
     }
 
     [Fact]

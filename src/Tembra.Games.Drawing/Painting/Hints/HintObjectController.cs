@@ -77,7 +77,7 @@ public abstract class HintObjectController : DrawingChallengeController
 
     public void EnableHintObject() => ShowHintObject(1);
 
-    public void DisableHintObject() => ShowHintObject(DimAlpha);
+    public void DisableHintObject() => HintCollider.Enabled = false;
 
     public void DisableHintObjectInEnd() => ShowHintObject(0);
 

@@ -69,4 +69,29 @@ public static class Breakages
             }
         ),
     ];
+
+    /// <summary>How a round's thing looks once it has been fixed, where that leaves something to be seen.</summary>
+    public static Sprite Mended(Round round)
+    {
+        var (thing, fix) = (round.Shown[0], (Thing)round.Right[0].Value);
+        if (fix != FixingThings.Cork && fix != Pictures.LightBulb)
+            return thing;
+        return Composed.Painted(
+            $"{thing.Name} mended with {fix}",
+            Thing.Size,
+            Thing.Size,
+            canvas =>
+            {
+                var (s, unit) = (new Sketch(canvas), Thing.Size / ThingSize);
+                if (fix == Pictures.LightBulb)
+                {
+                    s.Glow(0, -18, 46, Paints.Lemon.Light(0.5f));
+                    s.Line("M-40-44L-57-54M40-44L57-54M-46-22H-60M46-22H60", Paints.Lemon.Light(0.4f), 6);
+                }
+                canvas.DrawFitted(thing, Composed.Around(0, 0, Thing.Size, Thing.Size));
+                if (fix == FixingThings.Cork)
+                    canvas.DrawFitted(fix, Composed.Around(unit * Leak.X, -unit * Leak.Y, 0.8f * unit, 0.8f * unit));
+            }
+        );
+    }
 }

@@ -136,12 +136,16 @@ public sealed class Steps
         {
             var sentences = pen.Said.TakeLast(Phrase.Of(naming, pen.Language).Count()).ToArray();
             var names =
-                sentences.Length >= row.Count ? sentences.Select(sentence => sentence.Start)
+                sentences.Length >= row.Count ? sentences.Select(sentence => (sentence.Start, sentence.End))
                 : sentences[^1].Text.Count(',') == row.Count - 1
-                    ? sentences[^1].Words.TakeLast(row.Count).Select(word => word.Start)
+                    ? sentences[^1].Words.TakeLast(row.Count).Select(word => (word.Start, word.End))
                 : [];
-            foreach (var (thing, start) in row.Zip(names))
-                pen.Rig.Signals.Add(pen.SaidAt + start, () => thing.Play(Motions.StandOut), $"pick out {thing.Name}");
+            foreach (var (thing, (start, end)) in row.Zip(names))
+                pen.Rig.Signals.Add(
+                    pen.SaidAt + start,
+                    () => thing.Play(Motions.StandOut(end - start)),
+                    $"pick out {thing.Name}"
+                );
         });
 
     /// <summary>Words that are settled only as the script is laid out, when the scene has set its rules.</summary>

@@ -31,7 +31,7 @@ public sealed class PageByPage(int level) : StoryBook(level)
             new Query(new("What did they make?", "¿Qué hicieron?"), Snowman, Cake, Igloo, Kite)
         )
         {
-            Told = new(Setting.Ice, new(Penguin, Deed.Cheers), new(Snowman)),
+            Told = new(Setting.Ice, new(Penguin, Deed.Cheers), new(Snowman), new(Seal, Deed.Cheers)),
         },
     ];
 
@@ -43,7 +43,7 @@ public sealed class PageByPage(int level) : StoryBook(level)
             new Query(new("What did Cat find?", "¿Qué encontró Gato?"), Map, Ring, Sock, Bell)
         )
         {
-            Told = new(Setting.Coast, new Role(Cat, Deed.Holds, Map)),
+            Told = new(Setting.Coast, new Role(Cat, Deed.Sails, Map)),
         },
         new(
             new(Setting.Lagoon, new Role(Cat, Deed.Gasps)),

@@ -6,6 +6,17 @@ namespace Tembra.Games.Lessons.Literacy;
 /// <summary>The child hears one story of three pages, and answers questions about it in the order of the pages.</summary>
 public class StoryBook(int level) : Lesson(Strand.Books, level)
 {
+    private static readonly Sprite PieOnBike = Composed.Painted(
+        "bike with a pie",
+        200,
+        200,
+        canvas =>
+        {
+            canvas.DrawFitted(Pie, Composed.Around(62, -36, 70, 70));
+            canvas.DrawFitted(Bike, Composed.Around(0, 0, 200, 200));
+        }
+    );
+
     private static readonly Page[] Picnic =
     [
         new(
@@ -15,7 +26,7 @@ public class StoryBook(int level) : Lesson(Strand.Books, level)
             new(new("What did Rabbit ride?", "¿En qué salió Coneja?"), Bike, Bus, Boat, Train)
         )
         {
-            Told = new(Setting.Hills, new(Rabbit, Deed.Rides, Bike), new(Pie, Deed.Lies)),
+            Told = new(Setting.Hills, new Role(Rabbit, Deed.Rides, Bike.With(PieOnBike))),
         },
         new(
             new(Setting.Hills, new(Rabbit, Deed.Gasps), new(Rain, Deed.Hovers)),
@@ -40,7 +51,13 @@ public class StoryBook(int level) : Lesson(Strand.Books, level)
             new Query(new("What was in the sky?", "¿Qué había en el cielo?"), Rainbow, Tent, Bridge, Tree)
         )
         {
-            Told = new(Setting.Hills, new(Rabbit, Deed.Cheers), new(Frog, Deed.Cheers), new(Rainbow, Deed.Hovers)),
+            Told = new(
+                Setting.Hills,
+                new(Rabbit, Deed.Holds, Pie),
+                new(Frog, Deed.Holds, Pie),
+                new(Rainbow, Deed.Hovers),
+                new(Sun, Deed.Hovers)
+            ),
         },
     ];
 

@@ -74,6 +74,7 @@ public sealed class Tales(int level) : StoryBook(level)
                 new(Dragon, Deed.Holds, Cake),
                 new(Rabbit, Deed.Cheers),
                 new(Fox, Deed.Cheers),
+                new(Owl, Deed.Cheers),
                 new(Moon, Deed.Hovers)
             ),
         },

@@ -32,6 +32,9 @@ public sealed class ShapesAroundUs(int level) : Lesson(Strand.Geometry, level)
         (Brick, Shapes.Prism),
     ];
 
+    private static readonly Thing[] Upright = [Door, Mirror];
+    private static readonly Shape[] Long = [Shapes.Rectangle, Shapes.Oval];
+
     public override int Months => ByLevel(48, 51, 60, 63);
     public override IReadOnlyList<Lesson> After => [new FlatShapes(level: 1)];
     public override Line Title =>
@@ -55,13 +58,12 @@ public sealed class ShapesAroundUs(int level) : Lesson(Strand.Geometry, level)
             ),
             Reminder = Says($"Look closely at {thing.English.The}.", $"Mira bien {thing.Spanish.The}."),
             Shown = [thing],
-            Right = [ShapeFacts.Choice(shape, hue)],
-            Wrong =
-            [
-                .. dealer
-                    .Some(among.Besides(shape).Except(ShapeFacts.AlsoTrueOf(shape)))
-                    .Select(other => ShapeFacts.Choice(other, hue)),
-            ],
+            Right = [Formed(shape)],
+            Wrong = [.. dealer.Some(among.Besides(shape).Except(ShapeFacts.AlsoTrueOf(shape))).Select(Formed)],
         };
+
+        // What is longer one way stands as the thing does.
+        Choice Formed(Shape form) =>
+            ShapeFacts.Choice(form, hue, Upright.Contains(thing) && Long.Contains(form) ? 90 : 0);
     }
 }

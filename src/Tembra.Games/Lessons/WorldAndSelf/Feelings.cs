@@ -64,7 +64,7 @@ public sealed class Feelings(int level) : FactLesson(Strand.Community, level)
         150,
         canvas =>
         {
-            canvas.DrawFitted(ChildPortrait.Gasp(Playmates.Leo), Composed.Around(-44, -4, 200, 200));
+            canvas.DrawFitted(ChildPortrait.Sad(Playmates.Leo), Composed.Around(-44, -4, 200, 200));
             new Sketch(canvas).Flat(Forms.Oval(62, 62, 42, 10), 0xFBE3B8);
             canvas.Translate(62, 14);
             canvas.RotateDegrees(168);

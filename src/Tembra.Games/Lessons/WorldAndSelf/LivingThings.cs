@@ -49,7 +49,12 @@ public sealed class LivingThings(int level, int wanted = 1) : Lesson(Strand.Life
             {
                 Question = new("Which ones are alive?", "¿Cuáles tienen vida?"),
                 Explanation = new("They are all living things.", "Todos son seres vivos."),
-                Right = [.. dealer.Shuffled(Share(Living))[..wanted].Select(Judged)],
+                Right =
+                [
+                    .. Enumerable
+                        .Range(0, wanted)
+                        .Select(_ => dealer.Fresh(Living[..ByLevel(6, 8, 10, 12)].Select(Judged))),
+                ],
             };
 
     private Round FindOne(Dealer dealer)

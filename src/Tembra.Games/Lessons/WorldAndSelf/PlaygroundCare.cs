@@ -1,5 +1,5 @@
+using Tembra.Art.Characters;
 using Tembra.Art.Children;
-using Tembra.Art.Sketching;
 using static Tembra.Art.Things.Pictures;
 
 namespace Tembra.Games.Lessons.WorldAndSelf;
@@ -7,9 +7,12 @@ namespace Tembra.Games.Lessons.WorldAndSelf;
 /// <summary>The child finds what a playground needs for its litter, its flowers and its swings. Each level starts at another.</summary>
 public sealed class PlaygroundCare(int level) : Lesson(Strand.Community, level)
 {
-    private const int Height = 150;
-
-    private static readonly Thing GrownUps = new(Topic.People, "family", "la familia", GrownUpPair(Woman, Man));
+    private static readonly Thing GrownUps = new(
+        Topic.People,
+        "family",
+        "la familia",
+        Groups.Line(Actor.Woman.Portrait, Actor.Man.Portrait).Fitted(1.6f, 1.6f)
+    );
 
     private static readonly Fact[] Needs =
     [
@@ -70,34 +73,4 @@ public sealed class PlaygroundCare(int level) : Lesson(Strand.Community, level)
             Wrong = Choices.Of(dealer.Some(need.Wrong)),
         };
     }
-
-    /// <summary>Two people from head to foot, with a child between them, beside whom they are tall.</summary>
-    private static Sprite GrownUpPair(Thing left, Thing right) =>
-        Composed.Painted(
-            "two grown-ups with a child",
-            Thing.Size,
-            Height,
-            canvas =>
-            {
-                const int Head = 48;
-                var s = new Sketch(canvas);
-                var (neck, feet) = (Head - 6 - Height / 2, Height / 2 - 7);
-                var hip = (neck + feet) / 2 + 4;
-                foreach (
-                    var (x, size, person, shirt) in ((int, float, Thing, Hue)[])
-                        [(0, 0.55f, Girl, Hue.Yellow), (-42, 1, left, Hue.Pink), (42, 1, right, Hue.Blue)]
-                )
-                {
-                    using var _ = s.At(x, feet * (1 - size), size);
-                    s.Solid(Forms.Tube($"M8 {hip}V{feet}h4", 12).Paired, 0x5D6B9E, 2);
-                    s.Solid(
-                        Forms.Box(-16, neck, 32, hip - neck + 4, 9)
-                            + Forms.Tube($"M13 {neck + 7}L27 {hip - 4}", 9).Paired,
-                        new Ink(shirt.Color),
-                        3
-                    );
-                    canvas.DrawFitted(person, Composed.Around(0, (Head - Height) / 2f, Head, Head));
-                }
-            }
-        );
 }

@@ -53,6 +53,9 @@ public sealed class Reading
                 page.Before.Signal(turned);
             page.Speech.Say(story.Pages[index].Words + (isLast ? BookStaging.Questions : TurnIt));
             page.End = isLast ? stage.Game.IntroFinished : wait;
+            // It would show the last answer.
+            if (isLast)
+                page.After.TurnsTo(Book, 0);
         }
     }
 }

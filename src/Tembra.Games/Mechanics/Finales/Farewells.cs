@@ -5,11 +5,4 @@ public static class Farewells
 {
     /// <summary>Seconds for which a tap is awaited.</summary>
     public const double Patience = 6;
-
-    /// <summary>Makes a section the game's last, in place of the ending.</summary>
-    public static Section EndsGame(this Section section, Stage stage)
-    {
-        section.End = () => stage.Game.uniGameControllerInstance.EndGameAnimFinished();
-        return section;
-    }
 }

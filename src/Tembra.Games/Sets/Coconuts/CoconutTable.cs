@@ -14,6 +14,9 @@ public sealed class CoconutTable
     private const float Apart = 3.2f;
     private const double TidyingTime = 0.7;
 
+    /// <summary>Where coconuts lie before the first order: a basket with some in it would seem to be an answer.</summary>
+    private static readonly Vector2[] Strewn = [new(-1.9f, -3.8f), new(-0.3f, -4.1f), new(1.6f, -3.7f)];
+
     public readonly CoconutSide leftCoconut;
     public readonly CoconutSide rightCoconut;
 
@@ -71,13 +74,7 @@ public sealed class CoconutTable
                 order: -1
             )
             .Picture();
-        introCoconuts =
-        [
-            .. leftCoconut
-                .Slots.Take(2)
-                .Append(rightCoconut.Slots[0])
-                .Select(slot => stage.Prop(Pictures.Coconut, slot.Position, Cell)),
-        ];
+        introCoconuts = Array.ConvertAll(Strewn, place => stage.Prop(Pictures.Coconut, place, Cell));
 
         button = HandInOption.On(stage, input: Script(InteractionType.GreenButton));
         button.Parent!.Active = false;

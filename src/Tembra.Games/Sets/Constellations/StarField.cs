@@ -102,20 +102,17 @@ public sealed class StarField
     public double[] rightTime { get; }
     public double[] constillationWaitTime { get; }
 
-    /// <summary>A right answer counts its stars and joins them with lines, and their figure appears.</summary>
+    /// <summary>A right answer counts its stars. A line joins them round their figure, which appears.</summary>
     public void Reveals(StagedRound round, SceneObject[] shining)
     {
-        foreach (var (from, to) in shining.Zip(shining.Skip(1)))
-        {
-            var way = Vector2.Round((to.Position - from.Position) * Screen.PixelsPerUnit);
-            var path = $"M0 0L{(int)way.X} {(int)-way.Y}";
-            stage.Prop(
-                Drawn.Sprite($"star line {path}", s => s.Line(path, Ink.White.Alpha(0.7f), 4)),
-                from.Position,
-                parent: constellationLineParent[round.Index],
-                order: -8
-            );
-        }
+        var corners = Outline(round);
+        var path = string.Join('L', corners.Select((_, index) => Around(index)));
+        stage.Prop(
+            Drawn.Sprite($"constellation {path}", s => s.Line($"M{path}Z", Ink.White.Alpha(0.7f), 4)),
+            Middle,
+            parent: constellationLineParent[round.Index],
+            order: -8
+        );
         foreach (var (index, star) in shining.Index())
             round.Correct.Before.Play(star, Motions.Spin).Sound(Sounds.Count(index + 1)).Wait(0.3);
         round
@@ -123,6 +120,15 @@ public sealed class StarField
             .Signal(((ConstellationController)stage.Game).FadeInConstellationImage)
             .Sound(Sounds.Magic);
         round.Correct.After.Wait(PictureStay + 1);
+
+        // Smooths the line.
+        string Around(int index)
+        {
+            const int Corners = 3;
+            var near = Enumerable.Range(index, Corners).Select(next => corners[next % corners.Length]).ToArray();
+            var (x, y) = (near.Average(corner => corner.X), near.Average(corner => corner.Y));
+            return $"{(int)(x * Screen.PixelsPerUnit)} {(int)(-y * Screen.PixelsPerUnit)}";
+        }
     }
 
     /// <summary>The same move so many times, and then the button. The mistake is one move too many or too few.</summary>
@@ -172,15 +178,19 @@ public sealed class StarField
             }
         );
 
+    /// <summary>The corners of the round's figure as large as its stars need it, about its middle.</summary>
+    private Vector2[] Outline(StagedRound round) =>
+        Array.ConvertAll(constellationImageList[round.Index].Picture().Sprite!.TraceOutline(), corner => Rim * corner);
+
     /// <summary>Evenly along the outline of the round's figure.</summary>
     private SceneObject[] Scatter(StagedRound round, int count)
     {
-        var corners = constellationImageList[round.Index].Picture().Sprite!.TraceOutline();
+        var corners = Outline(round);
         var sides = corners.Zip([.. corners[1..], corners[0]]).ToArray();
         var step = sides.Sum(side => Vector2.Distance(side.First, side.Second)) / count;
         return [.. Enumerable.Range(0, count).Select(index => Star(Walk(index * step)))];
 
-        SceneObject Star(Vector2 at) => stage.Prop(Pictures.Star, Middle + Rim * at, StarSize, round.Group).Hidden();
+        SceneObject Star(Vector2 at) => stage.Prop(Pictures.Star, Middle + at, StarSize, round.Group).Hidden();
 
         Vector2 Walk(float way)
         {

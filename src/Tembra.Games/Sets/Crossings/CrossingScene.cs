@@ -55,8 +55,8 @@ public abstract class CrossingScene(int number, Setting setting, int level, Thin
             ),
             Explanation = swims
                 ? new(
-                    "Our light is red, so the bridge will open for the animals.",
-                    "Nuestra luz está en rojo, así que el puente se va a abrir para los animales."
+                    "Our light is red, so the animals can swim.",
+                    "Nuestra luz está en rojo, así que los animales pueden nadar."
                 )
                 : new(
                     "Our light is green, so the animals have to wait.",

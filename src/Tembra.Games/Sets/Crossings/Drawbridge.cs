@@ -9,6 +9,7 @@ public sealed class Drawbridge : Component
 {
     private const string OpenFlag = "Open";
     private const float Opening = 0.6f;
+    private const float Room = 1.2f;
     private const int Hinge = 172;
     private const int FarSide = -48;
     private const int NearSide = 46;
@@ -27,10 +28,10 @@ public sealed class Drawbridge : Component
     );
 
     /// <summary>Down the arm of the stream, towards the child.</summary>
-    private static readonly AnimationClip SwimsThrough = new AnimationClip("swim through", 4.5f, ClipEnd.Loop)
-        .Move("", (0, 0.3f, 0.5f), (4.5f, -1, -4.2f))
-        .Scale("", (0, 0.9f), (4.5f, 1.2f))
-        .Fade("", (0, 0), (0.4f, 1), (4.5f, 1));
+    private static readonly AnimationClip SwimsThrough = new AnimationClip("swim through", 8, ClipEnd.Loop)
+        .Move("", (0, 0.3f, 0.5f), (8, -1, -4.2f))
+        .Scale("", (0, 0.9f), (8, 1.2f))
+        .Fade("", (0, 0), (0.4f, 1), (8, 1));
 
     public required G292_StoneTrigger road;
 
@@ -42,6 +43,7 @@ public sealed class Drawbridge : Component
 
     private SceneObject crossing = null!;
     private SceneObject[] figures = [];
+    private SceneObject[] waiting = [];
 
     public bool IsOpen => road.isWaterMoving && !green.Active;
 
@@ -89,7 +91,7 @@ public sealed class Drawbridge : Component
         var waiting = Array.ConvertAll(QueuePlaces, at => stage.Prop(animal, at, size: 1.2f, crossing, order: -11));
         foreach (var next in waiting)
             next.Add(new Animator { States = new AnimationSet(Motions.Bob).While(OpenFlag, Motions.Unseen) });
-        bridge.figures = [crossing, swimmer, .. waiting];
+        (bridge.figures, bridge.waiting) = ([crossing, swimmer], waiting);
         platform.Add(bridge);
     }
 
@@ -99,7 +101,15 @@ public sealed class Drawbridge : Component
             (crossing.Position, crossing.Active) = (road.rStone.Position + Vector2.UnitX * place, true);
         foreach (var thing in figures)
             thing.Require<Animator>().SetBool(OpenFlag, IsOpen);
+        foreach (var next in waiting)
+            next.Require<Animator>().SetBool(OpenFlag, IsOpen || IsTaken(next.Position.X));
     }
+
+    /// <summary>Whether an animal of the stream itself is there already.</summary>
+    private bool IsTaken(float x) =>
+        road
+            .waterPlatform.GetAllInChildren<Animator>()
+            .Exists(swimmer => Math.Abs(swimmer.Owner.Position.X - x) < Room);
 
     private static (float, Sprite)[] Poses(IEnumerable<float> angles) =>
         [.. angles.Select((angle, step) => (Opening * step / Angles.Length, Leaves(angle)))];

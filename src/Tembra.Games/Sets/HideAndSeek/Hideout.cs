@@ -5,12 +5,15 @@ public static class Hideout
 {
     private static readonly Position[] AtTables = [Position.OnTable, Position.UnderTable, Position.NextToTable];
 
+    /// <summary>As in the pictures, with its pivot at its foot.</summary>
+    private static readonly Sprite Table = Position.OnTable.Showing(null).WithPivot(0.5f, 0.08f);
+
     /// <summary>From the foot of the table or box, the middle of a teddy that is there, and whether it hides part of it.</summary>
     private static readonly Dictionary<Position, (Vector2 Place, bool IsInFront)> Hidings = new()
     {
-        [Position.OnTable] = (new(0, 1.72f), true),
-        [Position.UnderTable] = (new(0, 0.5f), false),
-        [Position.NextToTable] = (new(1.6f, 0.62f), true),
+        [Position.OnTable] = (new(0, 2.25f), true),
+        [Position.UnderTable] = (new(0, 0.62f), false),
+        [Position.NextToTable] = (new(1.75f, 0.62f), true),
         [Position.InBox] = (new(0, 1.3f), false),
         [Position.OnBox] = (new(0, 1.95f), true),
         [Position.NextToBox] = (new(1.6f, 0.62f), true),
@@ -23,6 +26,6 @@ public static class Hideout
 
     public static SceneObject Of(Stage stage, StagedRound round, Vector2 at) =>
         AtTables.Contains((Position)round.Right.Choice.Value)
-            ? stage.Prop(stage.Furniture.Table(180, 112).WithPivot(0.5f, 0), at, parent: round.Group, order: -2)
+            ? stage.Prop(Table, at, size: 3.5f, round.Group, order: -2)
             : stage.Standing(Pictures.Box, at, size: 1.6f, round.Group, order: 6);
 }

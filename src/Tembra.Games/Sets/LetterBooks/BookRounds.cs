@@ -18,10 +18,10 @@ public sealed class BookRounds
     private const float LetterSize = 1.25f;
 
     /// <summary>Where the book stands until the letters are put in order.</summary>
-    public static readonly Vector2 Shelf = new(0, 1.2f);
+    public static readonly Vector2 Shelf = new(0, 1.45f);
 
     /// <summary>Where it stands from then on.</summary>
-    public static readonly Vector2 SideShelf = new(-6.4f, 0.2f);
+    public static readonly Vector2 SideShelf = new(-6.4f, 1.2f);
 
     /// <summary>By place in the row, the slot in which that letter belongs.</summary>
     private static readonly int[] Shuffle = [2, 0, 3, 1];

@@ -81,9 +81,6 @@ public abstract class PenguinController : ChallengeController
     /// <summary>The question has ended without the right penguin.</summary>
     protected virtual void SkipUnanswered() => Run(() => GiveUp(new()));
 
-    /// <summary>The right penguin of the last challenge has been found.</summary>
-    protected abstract void FinishLastChallenge();
-
     protected override void SetUpOption(OptionDataContainer option, int index)
     {
         base.SetUpOption(option, index);
@@ -103,12 +100,10 @@ public abstract class PenguinController : ChallengeController
 
     protected override Task FollowUp(Answer answer)
     {
-        if (!answer.IsCorrect)
-            AcceptOptionInput();
-        else if (ChallengeId == challengeInfoHolder.Count)
-            FinishLastChallenge();
-        else
+        if (answer.IsCorrect)
             timeLineControllerInstance.Play();
+        else
+            AcceptOptionInput();
         return Task.CompletedTask;
     }
 

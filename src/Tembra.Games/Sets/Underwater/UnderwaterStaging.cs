@@ -17,7 +17,7 @@ public static class UnderwaterStaging
         new(1.88f, 0.92f),
         new(0.78f, 1.52f),
         new(2.22f, 1.52f),
-        new(1.5f, 1.58f),
+        new(1.5f, 1.42f),
     ];
 
     private static readonly AnimationSet Letter = new AnimationSet(Motions.Sway)

@@ -1,0 +1,17 @@
+namespace Tembra.Games.Sets.Exhibitions;
+
+/// <summary>All that a board has shown in the course of the game is up there once more when it ends.</summary>
+public static class Exhibition
+{
+    /// <param name="middle">Of the board.</param>
+    public static void Exhibits(this Stage stage, IEnumerable<Sprite> pictures, Vector2 middle, float step)
+    {
+        var (board, shown) = (new SceneObject("Exhibition"), pictures.ToList());
+        foreach (var (place, picture) in shown.Index())
+        {
+            var at = middle + Vector2.UnitX * step * (place - (shown.Count - 1) / 2f);
+            var exhibit = stage.Prop(picture.WithPivot(0.5f, 0.5f), at, size: 0.92f * step, board).Hidden();
+            stage.Ending.Before.Show(exhibit).Play(exhibit, Motions.PopIn);
+        }
+    }
+}
