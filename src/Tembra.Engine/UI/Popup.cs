@@ -33,5 +33,9 @@ internal sealed class Popup : Element
         panel.Arrange(Vector2.Max(new(x, y), new(0, EdgeMargin)), size);
     }
 
-    protected override void OnPointerDown(Vector2 point) => dismiss();
+    protected override void OnPointerDown(Vector2 point)
+    {
+        if (!Pointer.EndsDoubleClick)
+            dismiss();
+    }
 }

@@ -102,6 +102,19 @@ public sealed class FormKeyTests : IDisposable
         Assert.Equal("Amarax", field.Text);
     }
 
+    [Fact]
+    public void A_double_click_opens_a_list_and_the_next_click_beside_it_closes_it()
+    {
+        var place = TestHost.PlaceOf(choice.Owner);
+
+        host.TapAt(place);
+        host.TapAt(place);
+        Assert.True(choice.IsOpen);
+        host.Run(1);
+        host.TapAt(place);
+        Assert.False(choice.IsOpen);
+    }
+
     [Theory]
     [InlineData("now Choice", Key.Tab)]
     [InlineData("back from Password, now Email", Key.LeftShift, Key.Tab)]
