@@ -3,13 +3,16 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Assessment.Game033;
 
-/// <summary>On the farm, the child feeds the animal in a photo. The last one hops out of it.</summary>
+/// <summary>On the farm, the child feeds the animal in a photo. The last one hops out of it onto the grass.</summary>
 public sealed class Game033Scene() : CheckUpScene(33, Setting.Farm, new AnimalFood(level: 1))
 {
     private const float AnimalSize = 2.4f;
 
+    /// <summary>Of the animal that has left its photo.</summary>
+    private const float Grown = 1.4f;
+
     private static readonly Vector2 Photo = new(0, 2.1f);
-    private static readonly Vector2 Yard = new(0, -2.3f);
+    private static readonly Vector2 Yard = new(0, -1.7f);
     private static readonly Sprite Print = Drawn.Sprite(
         "photo",
         s =>
@@ -31,7 +34,7 @@ public sealed class Game033Scene() : CheckUpScene(33, Setting.Farm, new AnimalFo
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        stage.Prop(Blanket, new Vector2(0, -2.8f), parent: stage.Backdrop, order: -15);
+        var blanket = stage.Prop(Blanket, new Vector2(0, -2.8f), parent: stage.Backdrop, order: -15);
         var photo = stage.Prop(Print, Photo, order: -10).Touchable();
         photo.Add(new EE_Game_033_PhotoPrompt());
         var animal = stage.Prop(Icon, Photo, AnimalSize);
@@ -58,11 +61,13 @@ public sealed class Game033Scene() : CheckUpScene(33, Setting.Farm, new AnimalFo
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = true;
         stage.ClearsForEnding = false;
         stage.Every(round => round.Correct.After).Sound(Sounds.Munch).Signal(game.FadeAllOptionsAndPoof).Wait(0.8);
-        var shadow = stage.Prop(Props.Shadow(150), Yard - new Vector2(0, 1.15f), order: -1).Hidden();
+        var shadow = stage.Prop(Props.Shadow(210), Yard - new Vector2(0, 1.6f), order: -1).Hidden();
         stage
             .Rounds[^1]
             .Correct.After.Signal(game.Opp5Poof)
+            .Fade(blanket, 0)
             .Move(animal, Yard, seconds: 0.5, hop: 1)
+            .Signal(() => animal.ScaleTo(Grown * animal.Scale, 0.5), "grow")
             .Wait(0.5)
             .Show(shadow)
             .Fade(photo, 0)

@@ -20,6 +20,9 @@ public sealed class Game134Scene() : ChallengeScene(134, Setting.LunarWorkshop.W
     /// <summary>Where the hand takes hold of the magnet, so that it hides nothing on the bench.</summary>
     private static readonly Vector2 Bow = Parked + Vector2.UnitY;
 
+    /// <summary>They lie with the handle down, since the magnet takes them by their steel.</summary>
+    private static readonly Thing[] Upended = [Pictures.Saw, Pictures.Scissors];
+
     private static readonly Layout Row = Layout.Row(Bench, width: 6.8f, x: -0.55f) with { Anchor = 0.02f };
     private static readonly Sprite Rail = Drawn.Sprite(
         "magnet rail",
@@ -95,6 +98,11 @@ public sealed class Game134Scene() : ChallengeScene(134, Setting.LunarWorkshop.W
                 praise.After.GoTo(round.Correct, when: () => stage.Game.ChallengeId == round.Number);
             round.Correct.Speech.Clear().Say(round.Lesson.Explanation);
             var thing = round.Right.Record.targetObjData[0].spriteObject!;
+            if (Upended.Contains(round.Right.Choice.Value))
+            {
+                round.Right.Data.optionSprite = UpsideDown(round.Right.Data.optionSprite!);
+                thing.Picture().Sprite = UpsideDown(thing.Picture().Sprite!);
+            }
             round
                 .Correct.Before.Move(magnet.Owner, Parked with { X = round.Right.Home.X }, PullTime)
                 .Move(thing, round.Right.Home with { Y = Lifted }, PullTime)
@@ -117,6 +125,9 @@ public sealed class Game134Scene() : ChallengeScene(134, Setting.LunarWorkshop.W
             Sounds.Coin
         );
     }
+
+    private static Sprite UpsideDown(Sprite picture) =>
+        picture.Turned(180, picture.PixelSize.X, picture.PixelSize.Y).Fitted(picture.Size.X, picture.Size.Y);
 
     private static Move Slide(SceneObject magnet, float x) => Move.Drag(magnet, new Vector2(x, Parked.Y + Grip));
 

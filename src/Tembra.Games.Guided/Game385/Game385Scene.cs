@@ -1,3 +1,5 @@
+using Tembra.Art.Sketching;
+
 namespace Tembra.Games.Guided.Game385;
 
 /// <summary>At the campsite, the child finds the photo that shows where something is, and it is hung up on the line.</summary>
@@ -5,6 +7,18 @@ public sealed class Game385Scene() : GuidedScene(385, Setting.Campsite.Without("
 {
     private const float Rope = 3;
     private const float PhotoSize = 1.8f;
+
+    /// <summary>Of a large photo in stage pixels.</summary>
+    private const float Side = 300;
+
+    private static readonly Sprite Meadow = Drawn.Sprite(
+        "meadow in a photo",
+        s =>
+        {
+            s.Fade(Forms.Box(-130, -130, 260, 150), 0xBDEBFF, 0xE9F9FF);
+            s.Flat(Forms.Box(-130, 20, 260, 110), new Ink(Color.Hex("#CDEBB0")));
+        }
+    );
 
     public override Sprite Icon => Pictures.Camera;
     protected override Line Story =>
@@ -18,7 +32,7 @@ public sealed class Game385Scene() : GuidedScene(385, Setting.Campsite.Without("
             new()
             {
                 Count = 2,
-                On = Cards.Blank(Hue.Brown, 300, 300),
+                On = new Holder(Photo(Hue.Brown), Composed.Around(0, -3, 250, 245)) { IsFlat = true },
                 Size = new(3.7f),
                 Layout = Layout.At(new(-2.4f, -3.5f), new(2.4f, -3.5f)) with { Anchor = 0 },
                 Children = OptionStyle.Cards,
@@ -38,9 +52,11 @@ public sealed class Game385Scene() : GuidedScene(385, Setting.Campsite.Without("
         foreach (var round in stage.Rounds)
         {
             var peg = new Vector2((round.Index - 2) * (PhotoSize + 0.2f), Rope - PhotoSize / 2 + 0.1f);
-            stage.Prop(Cards.Blank(Hue.At(round.Index)), peg, PhotoSize);
+            stage.Prop(Photo(Hue.At(round.Index)), peg, PhotoSize);
             stage.Prop(WashingDayArt.Peg, peg + Vector2.UnitY * PhotoSize / 2, order: 2);
             photo.Keeps(round, game.DeactivateCorrectOption, peg, PhotoSize * 0.75f).Sound(Sounds.Shutter).Wait(0.4);
         }
     }
+
+    private static Sprite Photo(Hue hue) => Cards.Blank(hue, Side, Side).With(Meadow);
 }
