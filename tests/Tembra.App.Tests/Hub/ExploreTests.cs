@@ -1,6 +1,7 @@
 using Tembra.App.Hub.Explore;
 using Tembra.Art.Speech;
 using Tembra.Engine.UI;
+using Tembra.Headless;
 using Tembra.Playtesting;
 using Tembra.Playtesting.Players;
 
@@ -74,7 +75,9 @@ public sealed class ExploreTests()
         Assert.Equal(["Domain 1", "Strand 1", "Topic 1"], Choices);
         Assert.True(App.Shows("Topic 1 2B"));
         Assert.Equal(0, App.Db.Number($"SELECT COUNT(*) FROM sessions"));
-        App.Tap("Back");
+        var back = TestHost.PlaceOf(App.Find("Back"));
+        App.TapAt(back);
+        App.TapAt(back);
         Assert.Equal((UIState.exploreTembraState, 0), (App.State(), Choices.Length));
         Assert.True(App.Find("Spanish").Get<Toggle>()!.IsOn);
     }

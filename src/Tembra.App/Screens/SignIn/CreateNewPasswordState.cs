@@ -76,7 +76,9 @@ public sealed class CreateNewPasswordState : BaseState<string>
             Confirmation == "" ? CredentialRules.BlankPassword
             : password.Error == "" && NewPassword != Confirmation ? Mismatch + "."
             : "";
-        if (password.Error + confirmation.Error == "")
+        if (Array.Find([password, confirmation], field => field.Error != "") is { } faulty)
+            Focus.Select(faulty.Input);
+        else
             StartRoutine(Send);
     }
 
