@@ -172,7 +172,7 @@ public static class Constants
         TEMBRA_GET_TRAINING_URL = TEMBRA_GET_TRAINING_URL_CHILD = TEMBRA_EDIT_TEACHER_PROFILE_URL = home;
         GET_HELP_FAQ = GET_HELP_REPORT_PROBLEM = home;
         (LEARN_MORE, CLT_LEARN_MORE) = (home + "#child-lock", home + "#learning-track");
-        no_internet_kelbo_server_url = no_internet_kelbo_Web_Address = home;
+        (no_internet_kelbo_server_url, no_internet_kelbo_Web_Address) = (root + "/api", home);
         B2C_HOME_USER_URL = B2C_HOME_USER_URL_CHILD = root + "/site/login";
     }
 

@@ -35,6 +35,8 @@ public sealed class ControlPanelState : TeacherScreen
 
     private string School => schoolNameText.Text;
 
+    public override void OnBackKey() => OnCLickBackButton();
+
     protected override void AddUIFunctions()
     {
         // Straight to the form: by way of the message screen, the stored sign-in would be taken up unasked.

@@ -277,15 +277,18 @@ public sealed class UploadQueueTests : IDisposable
     }
 
     [Fact]
-    public void A_confirmed_avatar_picture_takes_the_name_that_the_backend_gave_it()
+    public void A_confirmed_avatar_picture_takes_the_name_that_the_backend_gave_it_and_the_place_of_the_last_one()
     {
-        var path = Picture("mine.png");
+        var (path, older) = (Picture("mine.png"), Picture($"{Mia}_avatar_1.png"));
         app.Store.transactionAvatarImagesController.AddAndSave(new() { child_id = Mia, avatarFile = "mine.png" });
 
         Restart();
 
         var name = app.Db.First($"SELECT name FROM pictures WHERE user_id = {Mia} AND kind = 'avatar'")!.Text("name");
-        Assert.Equal((false, true), (File.Exists(path), File.Exists(Constants.appDataPath + name)));
+        Assert.Equal(
+            (false, false, true),
+            (File.Exists(path), File.Exists(older), File.Exists(Constants.appDataPath + name))
+        );
         Assert.Empty(new TransactionAvatarImagesController().Pending);
     }
 

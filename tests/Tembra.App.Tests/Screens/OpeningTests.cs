@@ -135,6 +135,7 @@ public sealed class OpeningTests : ScreenTest
     [InlineData("Teacher", true, "nn", "addChildState")]
     [InlineData("Teacher", true, "nP", null)]
     [InlineData("Admin", false, "n", null)]
+    [InlineData("Admin", false, "", "adminState")]
     public void An_unfinished_account_is_sent_to_the_screen_that_completes_it(
         string role,
         bool roster,

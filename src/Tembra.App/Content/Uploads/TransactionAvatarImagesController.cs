@@ -1,3 +1,5 @@
+using Tembra.App.Screens.Pages;
+
 namespace Tembra.App.Content.Uploads;
 
 /// <summary>Pictures of avatars. One that the backend has is kept on the device under the name that it was given there.</summary>
@@ -47,6 +49,7 @@ public sealed class TransactionAvatarImagesController()
         {
             AtomicFile.Move(path, renamed);
             SetIcon(entry.child_id, name);
+            CachedPicture.DeleteOlderCopies(renamed);
         }
         else
             base.Settle(entry, path, name);

@@ -47,7 +47,7 @@ internal static class GearView
         var plus = PictureButton("Plus Button", Controls.Plus, StepButtonSize);
         var sound = Panel(
             "Sound Control Panel",
-            new Heading("Sound"),
+            new Heading("Music and effects"),
             new Row { Gap = Space.Small, Children = [minus, slider, plus] }
         );
         var outside = new Button

@@ -30,6 +30,8 @@ public static class AccountCheck
 
     private static Action? ForSchool(Teacher user, bool lacksPhotos, UIController router)
     {
+        if (user.classrooms.Count == 0 && user.role == UserRole.Admin)
+            return router.GoToAdminState;
         if (user.classrooms.Count == 0)
             return user.is_roster || user.is_class_restricted
                 ? Onboard(ADDCHILD.AutoRosterPanel)

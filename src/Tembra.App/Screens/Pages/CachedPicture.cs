@@ -8,7 +8,7 @@ namespace Tembra.App.Screens.Pages;
 public static class CachedPicture
 {
     /// <summary>In the name of a photo or of an avatar's picture, what follows this tells one version from the next.</summary>
-    private static readonly string[] VersionMarks = ["_image", "_Avatar"];
+    private static readonly string[] VersionMarks = ["_image", "_avatar"];
 
     /// <summary>Where a person's photo is kept; null without a photo, or when its name is not safe.</summary>
     public static string? PathOf(User person) => SafeFileName.InDataFolder(person.picture_path, $"{person.id}_");
@@ -42,7 +42,7 @@ public static class CachedPicture
         var name = Path.GetFileName(path);
         var stems =
             from mark in VersionMarks
-            let place = name.LastIndexOf(mark, StringComparison.Ordinal)
+            let place = name.LastIndexOf(mark, StringComparison.OrdinalIgnoreCase)
             where place > 0
             select name[..(place + mark.Length)];
         if (stems.FirstOrDefault() is not { } stem)
