@@ -56,7 +56,7 @@ public sealed class ResetPasswordState : BaseState
         errText_resetPassword.Text = "";
         if (email.Error == "")
             email.Error = emailText.Text == "" ? "Invalid email address" : CredentialRules.EmailProblem(emailText.Text);
-        if (email.Error == "")
+        if (Correction.AreRight(email))
             StartRoutine(Send);
     }
 
