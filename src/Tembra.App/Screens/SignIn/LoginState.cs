@@ -51,6 +51,12 @@ public sealed class LoginState : BaseState<LoginState.LoginScreenState>
             ShowForm();
     }
 
+    public override void OnBackKey()
+    {
+        if (IsRenewal)
+            OnCLickManageChildrenBackButton();
+    }
+
     public override void OnStateExit() => overlayController.SetPrepareToTembr(false);
 
     private static void OnCLickResetPassword() => controller.GoToResetPassword();

@@ -46,6 +46,8 @@ public sealed class ResetPasswordState : BaseState
         TimeOutAfter(TimeOutMinutes, () => controller.LogOut());
     }
 
+    public override void OnBackKey() => OnCLickBackToLogin();
+
     private static void OnCLickBackToLogin() => controller.GoToLoginState();
 
     private void OnTextFieldEndEdit(string text) =>
