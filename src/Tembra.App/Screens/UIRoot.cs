@@ -46,6 +46,7 @@ public sealed class UIRoot
         new IconButton("Back", Icons.Back, size: 64)
         {
             Look = Looks.Round,
+            CountsDoubleAsOne = true,
             Anchor = Anchor.TopLeft,
             Offset = new(Space.Wide, Space.Large),
             Visible = false,

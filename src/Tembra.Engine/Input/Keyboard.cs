@@ -34,7 +34,7 @@ public static class Keyboard
 
     public static bool WentDown(Key key) => State.Pressed.Contains(key);
 
-    /// <summary>Whether a press would now be the second of two quick ones, of which the first was for a page that has gone.</summary>
+    /// <summary>Whether a press would now be the second of two quick ones, of which the first did all that both were meant to do.</summary>
     public static bool EndsDoublePress(Key key) => State.EndsDoublePress(key);
 
     /// <summary>Also true for a key that went down and up again within this frame.</summary>
@@ -109,11 +109,14 @@ internal sealed class KeyboardState
     /// <summary>Ends the presses so far. A key that is still held types and presses nothing more until it has come up.</summary>
     public void EndPresses()
     {
-        endedAt = Clock.RealTime;
+        CountOnce();
         spent.UnionWith(Held);
         Pressed.Clear();
         Strokes.Clear();
     }
+
+    /// <summary>A second quick press of the same key will do nothing.</summary>
+    public void CountOnce() => endedAt = Clock.RealTime;
 
     /// <summary>A press of the pointer lies between two presses of a key, which then are not one.</summary>
     public void ForgetLastPress() => struck.Key = Key.None;

@@ -38,6 +38,15 @@ public abstract class Control : Element
         set => Change(ref field, value);
     }
 
+    /// <summary>
+    /// Whether a double click or two quick keys count as one, since it stays in its place while what it does changes, as a
+    /// way back does from page to page.
+    /// </summary>
+    public bool CountsDoubleAsOne { get; init; }
+
+    /// <summary>Whether Enter presses it only where its focus is seen, since it is one of several alike.</summary>
+    public bool IsOneOfMany { get; init; }
+
     public Action<bool>? FocusChanged { get; set; }
 
     public bool IsFocused => Focus.Selected == this;
@@ -59,7 +68,8 @@ public abstract class Control : Element
     /// <summary>
     /// A press belongs to the page on which it began: the second half of a double click to what the first half pressed.
     /// </summary>
-    private bool IsMeant => GameLoop.Current.Pointer.IsMeantFor(Owner);
+    private bool IsMeant =>
+        GameLoop.Current.Pointer.IsMeantFor(Owner) && !(CountsDoubleAsOne && Pointer.EndsDoubleClick);
 
     protected virtual float CornerRadius => CurrentLook?.Normal.Radius ?? Background?.Radius ?? 0;
 
@@ -71,8 +81,12 @@ public abstract class Control : Element
     /// <summary>Does what a tap does.</summary>
     public void Click()
     {
-        if (Interactable)
-            OnClick();
+        if (!Interactable)
+            return;
+
+        OnClick();
+        if (CountsDoubleAsOne)
+            GameLoop.Current.Keyboard.CountOnce();
     }
 
     internal void NotifyFocus(bool focused)

@@ -75,6 +75,14 @@ public class DatePicker(Skin skin) : PopupField(skin, skin.CalendarIcon)
         return true;
     }
 
+    /// <summary>Half a date, or one that no calendar has, leaves none: the day before it was not what is meant.</summary>
+    protected override void OnFocusChanged(bool focused)
+    {
+        if (!focused && IsTyping && TypedDate is null)
+            Date = null;
+        base.OnFocusChanged(focused);
+    }
+
     protected override Element BuildPanel() => calendar = new MonthView(Skin, Date ?? Clock.Now.Date, Choose);
 
     protected override bool OnPanelKey(KeyStroke stroke)

@@ -71,6 +71,13 @@ public class Dropdown(Skin skin) : PopupField(skin, skin.ArrowDown)
 
     protected override void OnOpened() => Highlight(Value);
 
+    /// <summary>Tab takes the option that the arrows have reached. Escape leaves the one before.</summary>
+    protected override void OnFocusChanged(bool focused)
+    {
+        if (!focused && IsOpen)
+            Choose(highlighted);
+    }
+
     protected override bool OnPanelKey(KeyStroke stroke)
     {
         var key = stroke.Key;

@@ -194,8 +194,12 @@ internal sealed class InterfaceService : LoopService
                 break;
             case Key.Left or Key.Right or Key.Up or Key.Down:
                 RingShows = true;
+                var field = control.Enclosing<TextField>();
                 var stops = Reachable().FindAll(other => !other.IsAside || control.IsAside);
-                Select(FocusOrder.Towards(stops, control, stroke.Key) ?? control, reveal: true);
+                Select(field ?? FocusOrder.Towards(stops, control, stroke.Key) ?? control, reveal: true);
+                break;
+            case Key.Enter or Key.Space when FocusIsUnseen && control!.IsOneOfMany:
+                RingShows = true;
                 break;
             case Key.Enter or Key.Space:
                 RingShows = true;

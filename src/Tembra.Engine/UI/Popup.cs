@@ -1,6 +1,9 @@
 namespace Tembra.Engine.UI;
 
-/// <summary>Floats a panel beside the control that opened it, above all else. A press outside dismisses it.</summary>
+/// <summary>
+/// Floats a panel beside the control that opened it, above all else. A press outside dismisses it, and does what it
+/// would have done without it.
+/// </summary>
 internal sealed class Popup : Element
 {
     private const float Distance = 6;
@@ -13,7 +16,6 @@ internal sealed class Popup : Element
     private Popup(Element opener, Element panel, Action dismiss)
     {
         (this.opener, this.panel, this.dismiss) = (opener, panel, dismiss);
-        BlocksPointer = true;
         panel.BlocksPointer = true;
         Children = [panel];
     }
@@ -33,9 +35,12 @@ internal sealed class Popup : Element
         panel.Arrange(Vector2.Max(new(x, y), new(0, EdgeMargin)), size);
     }
 
-    protected override void OnPointerDown(Vector2 point)
+    protected override void OnUpdate()
     {
-        if (!Pointer.EndsDoubleClick)
+        if (Pointer.WentDown && !IsOwn(Pointer.Target?.Get<Element>()))
             dismiss();
     }
+
+    private bool IsOwn(Element? pressed) =>
+        pressed is not null && (pressed.IsInside(panel) || pressed.IsInside(opener));
 }

@@ -10,7 +10,7 @@ public abstract class PopupField : Control
 
     protected PopupField(Skin skin, Sprite icon)
     {
-        Skin = skin;
+        (Skin, CountsDoubleAsOne) = (skin, true);
         Look = skin.Field;
         Height = skin.FieldHeight;
         Padding = new(skin.FieldPadding, 0);
@@ -59,6 +59,8 @@ public abstract class PopupField : Control
 
     public virtual void Close()
     {
+        if (IsOpen)
+            GameLoop.Current.Keyboard.CountOnce();
         popup?.Remove();
         popup = null;
     }
@@ -76,7 +78,13 @@ public abstract class PopupField : Control
         caption.TextColor = Text.Length > 0 ? Skin.Text.Color : Skin.Muted;
     }
 
-    protected override void OnClick() => Open();
+    protected override void OnClick()
+    {
+        if (IsOpen)
+            Close();
+        else
+            Open();
+    }
 
     protected internal override bool OnKey(KeyStroke stroke)
     {

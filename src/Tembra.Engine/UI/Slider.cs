@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Tembra.Engine.UI;
 
-/// <summary>A handle that is dragged along a track, or moved with the left and right arrows.</summary>
+/// <summary>A handle that is dragged along a track, or moved with the left and right arrows, which lead on from its ends.</summary>
 public class Slider : Control
 {
     private const float DefaultWidth = 240;
@@ -70,9 +70,9 @@ public class Slider : Control
         if (stroke.Key is not (Key.Left or Key.Right))
             return false;
 
-        var step = WholeNumbers ? 1 : (Max - Min) / KeySteps;
+        var (before, step) = (Value, WholeNumbers ? 1 : (Max - Min) / KeySteps);
         Value += stroke.Key == Key.Right ? step : -step;
-        return true;
+        return Value != before || stroke.IsRepeat;
     }
 
     protected override void Paint(Brush brush)

@@ -149,6 +149,9 @@ public class TextField : Control
                     select
                 );
                 break;
+            case Key.Right when Caret == Text.Length && !select && Find<Control>() is { CanInteract: true } inner:
+                Focus.StepTo(inner);
+                break;
             case Key.Right:
                 MoveCaret(
                     command ? editor.WordAfter

@@ -5,6 +5,8 @@ public class Toggle : Control
 {
     private bool isOn;
 
+    public Toggle() => CountsDoubleAsOne = true;
+
     public Action<bool>? Changed { get; set; }
 
     public bool IsOn

@@ -40,16 +40,20 @@ public sealed class FormKeyTests : IDisposable
     public void Dispose() => host.Dispose();
 
     [Fact]
-    public void Tab_goes_from_field_to_field_past_the_eye_of_a_password()
+    public void Tab_goes_from_field_to_field_and_Right_to_the_eye_of_a_password()
     {
-        var (password, next) = (new PasswordBox(), new TextBox { Name = "Next" });
+        var (password, next) = (new PasswordBox { Text = "secret" }, new TextBox { Name = "Next" });
         host.Load(() =>
             new SceneObject("Form").Add(new Canvas { Children = [new Column { Children = [password, next] }] })
         );
         Focus.Select(password);
 
+        host.Press(Key.Right);
+        host.Press(Key.Enter);
+        Assert.Equal("secret", password.ShownText);
+        host.Press(Key.Left);
+        Assert.True(password.IsFocused);
         host.Press(Key.Tab);
-
         Assert.Equal("Next", Focus.Selected?.Name);
     }
 
@@ -67,9 +71,11 @@ public sealed class FormKeyTests : IDisposable
     }
 
     [Fact]
-    public void After_the_mouse_the_first_Tab_only_shows_where_the_focus_is()
+    public void After_the_mouse_the_first_Tab_or_Enter_only_shows_which_tile_has_the_focus()
     {
-        var (first, second) = (new PrimaryButton("First"), new PrimaryButton("Second"));
+        var pressed = 0;
+        var (first, second) = (Tile("First"), Tile("Second"));
+        first.Clicked = () => pressed++;
         host.Load(() =>
             new SceneObject("Page").Add(new Canvas { Children = [new Column { Children = [first, second] }] })
         );
@@ -80,6 +86,15 @@ public sealed class FormKeyTests : IDisposable
         Assert.True(first.IsFocused);
         host.Press(Key.Tab);
         Assert.True(second.IsFocused);
+
+        host.Tap(second);
+        Focus.Select(first);
+        host.Press(Key.Enter);
+        Assert.Equal(0, pressed);
+        host.Press(Key.Enter);
+        Assert.Equal(1, pressed);
+
+        static MenuTile Tile(string title) => new(title, "", Icons.Play);
     }
 
     [Fact]
@@ -113,6 +128,59 @@ public sealed class FormKeyTests : IDisposable
         host.Run(1);
         host.TapAt(place);
         Assert.False(choice.IsOpen);
+    }
+
+    [Fact]
+    public void Two_quick_Enters_open_a_list_or_choose_from_it_but_not_both()
+    {
+        Focus.Select(choice);
+        PressTwice();
+        Assert.True(choice.IsOpen);
+
+        host.Press(Key.Down);
+        host.Run(1);
+        PressTwice();
+        Assert.Equal((false, 1), (choice.IsOpen, choice.Value));
+
+        void PressTwice()
+        {
+            for (var press = 0; press < 2; press++)
+            {
+                host.Loop.Input.KeyDown(Key.Enter);
+                host.Step();
+                host.Loop.Input.KeyUp(Key.Enter);
+                host.Step();
+            }
+        }
+    }
+
+    [Fact]
+    public void An_open_list_takes_neither_the_choice_from_Tab_nor_the_press_from_a_button()
+    {
+        var saved = -1;
+        var save = new PrimaryButton("Save") { Anchor = Anchor.BottomRight, Clicked = () => saved = choice.Value };
+        host.Find("Form").Require<Canvas>().Add(save);
+        choice.Open();
+        host.Press(Key.Down);
+        host.Press(Key.Tab);
+        Assert.Equal((false, 1), (choice.IsOpen, choice.Value));
+
+        choice.Open();
+        host.Tap(save);
+        Assert.Equal((false, 1), (choice.IsOpen, saved));
+    }
+
+    [Fact]
+    public void An_impossible_date_leaves_none_rather_than_the_day_before_it()
+    {
+        var date = new DateBox { Date = new DateTime(2022, 3, 4) };
+        host.Load(() => new SceneObject("Form").Add(new Canvas { Children = [date] }));
+        Focus.Select(date);
+
+        host.Type("13/45/2022");
+        Focus.Select(null);
+
+        Assert.Null(date.Date);
     }
 
     [Theory]

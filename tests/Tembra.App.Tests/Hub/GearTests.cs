@@ -58,6 +58,23 @@ public sealed class GearTests : HubTest
     }
 
     [Fact]
+    public void A_double_click_on_a_number_counts_once()
+    {
+        Visit(Zone.TreeHouse);
+        App.Tap("Gear");
+        App.Run(1);
+        foreach (var number in Gear.clickOrder)
+        {
+            var place = TestApp.PlaceOf(App.Find($"Number {number}"));
+            App.TapAt(place);
+            if (App.State() != UIState.dashboardState)
+                App.TapAt(place);
+        }
+
+        App.Reach(UIState.dashboardState);
+    }
+
+    [Fact]
     public void A_stutter_does_not_leave_the_gears_panel_out_of_sight()
     {
         Visit(Zone.TreeHouse);

@@ -53,6 +53,7 @@ public sealed class TextTests : InterfaceTest
     [InlineData("one two three four", 3, 2, false)]
     [InlineData("one\n\ntwo", 9, 3, false)]
     [InlineData("unbreakableunbreakable", 9, 3, false)]
+    [InlineData("one 12-30-26 two", 9, 3, false)]
     [InlineData("one two three four", 1, 1, true)]
     [InlineData("", 1, 1, false)]
     public void Text_wraps_or_is_cut_to_its_width(string text, int maxLines, int lines, bool truncated)

@@ -99,7 +99,7 @@ internal static class GearView
         {
             if (!controller.activeNumericPanel)
                 controller.OnClickGearButton();
-            else if (!Pointer.EndsDoubleClick)
+            else
                 controller.OnClickOutsideArea();
         };
         return controller;
@@ -121,6 +121,7 @@ internal static class GearView
             Width = NumberSize,
             Height = NumberSize,
             Look = Looks.Secondary,
+            CountsDoubleAsOne = true,
             Children =
             [
                 new Label("", new TextStyle(Fonts.InterfaceBold, 36, Palette.Text).Centered())
@@ -137,6 +138,7 @@ internal static class GearView
             Width = size,
             Height = size,
             Look = new ControlLook(new Box(Shades.Clear, Space.Round)),
+            CountsDoubleAsOne = picture == Controls.Gear,
             Children = [new Image(picture)],
         };
 

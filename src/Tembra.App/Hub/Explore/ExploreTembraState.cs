@@ -28,7 +28,7 @@ public sealed class ExploreTembraState : BaseState<ExploreState>
         experianceTypeHolder = new(choice, OnClickExperienceButton);
         experianceLauncher = new(choice, OnClickPlayButton);
         Page.Children = [Layout()];
-        (controller.backButton.Visible, controller.backButton.Clicked) = (true, OnBackClick);
+        (controller.backButton.Visible, controller.backButton.Clicked) = (true, OnCLickBackButton);
         TimeOutAfter(IdleMinutes, OnInteractionTimeOut);
 
         var returnsFromGame = dataController.explore_game_mode && Memory.domain != "";
@@ -39,13 +39,6 @@ public sealed class ExploreTembraState : BaseState<ExploreState>
     }
 
     public override void OnBackKey() => OnCLickBackButton();
-
-    /// <summary>A double click leads back one step, although the button stays where it is.</summary>
-    private void OnBackClick()
-    {
-        if (!Pointer.EndsDoubleClick)
-            OnCLickBackButton();
-    }
 
     private void OnCLickBackButton()
     {

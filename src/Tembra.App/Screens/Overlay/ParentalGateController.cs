@@ -89,6 +89,7 @@ public sealed class ParentalGateController : Dialog
             Width = KeySize,
             Height = KeySize,
             Look = Looks.Secondary,
+            CountsDoubleAsOne = true,
             Clicked = () => OnClickNumericButton(number),
             Children = [new Label($"{number}", TypeScale.Display.Centered())],
         };

@@ -91,12 +91,16 @@ internal static class LineBreaker
             width += glyphs[i].Advance;
             if (letter != ' ' && width > maxWidth && i > start)
                 return betweenWords && lastBreak > 0 ? lastBreak : i;
-            if (letter is ' ' or '-')
+            if (letter == ' ' || (letter == '-' && !IsWithinNumber(text, glyphs[i].Index)))
                 lastBreak = i + 1;
         }
 
         return glyphs.Count;
     }
+
+    /// <summary>A date or a telephone number stays on one line.</summary>
+    private static bool IsWithinNumber(string text, int hyphen) =>
+        hyphen + 1 < text.Length && char.IsAsciiDigit(text[hyphen + 1]);
 
     private static void EndWithEllipsis(string text, List<Glyph> line, float maxWidth)
     {
