@@ -7,7 +7,6 @@ namespace Tembra.App.Screens.Overlay;
 public sealed class ParentalGateController : Dialog
 {
     private const float KeySize = 96;
-    private const double DoublePressSeconds = 0.4;
 
     private static readonly string[] NumberWords = ["one", "two", "three", "four"];
 
@@ -22,8 +21,6 @@ public sealed class ParentalGateController : Dialog
 
     /// <summary>The numbers that are still to be tapped.</summary>
     private Queue<int> tempOrder = [];
-
-    private (int Number, double Time) pressed;
 
     public ParentalGateController()
         : base("For Grown-Ups")
@@ -94,13 +91,8 @@ public sealed class ParentalGateController : Dialog
             Children = [new Label($"{number}", TypeScale.Display.Centered())],
         };
 
-    /// <summary>A double click, or two quick presses of a key, count once.</summary>
     private void OnClickNumericButton(int num)
     {
-        if (num == pressed.Number && Clock.RealTime - pressed.Time < DoublePressSeconds)
-            return;
-
-        pressed = (num, Clock.RealTime);
         var isRight = tempOrder.TryDequeue(out var expected) && num == expected;
         if (isRight && tempOrder.Count > 0)
             return;
