@@ -2,9 +2,11 @@ using System.Globalization;
 
 namespace Tembra.Engine.UI;
 
-/// <summary>A line of text with a caret and a selection. An accented letter counts as one step.</summary>
+/// <summary>Text with a caret and a selection. An accented letter counts as one step.</summary>
 internal sealed class TextEditor
 {
+    private static readonly char[] Blanks = [' ', '\n'];
+
     public string Text { get; private set; } = "";
 
     public int Caret { get; private set; }
@@ -22,14 +24,14 @@ internal sealed class TextEditor
 
     public int After => Caret + StringInfo.GetNextTextElementLength(Text, Caret);
 
-    public int WordBefore => Text[..Caret].TrimEnd().LastIndexOf(' ') + 1;
+    public int WordBefore => Text[..Caret].TrimEnd().LastIndexOfAny(Blanks) + 1;
 
     public int WordAfter
     {
         get
         {
             var word = Text.Length - Text[Caret..].TrimStart().Length;
-            return Text.IndexOf(' ', word) is >= 0 and var space ? space : Text.Length;
+            return Text.IndexOfAny(Blanks, word) is >= 0 and var space ? space : Text.Length;
         }
     }
 

@@ -4,7 +4,7 @@ using Tembra.Engine.Drawing.Text;
 
 namespace Tembra.Engine.UI;
 
-/// <summary>One line of editable text, with caret, selection and clipboard.</summary>
+/// <summary>Editable text of one line or several, with caret, selection and clipboard.</summary>
 public class TextField : Control
 {
     private const float DefaultWidth = 280;
@@ -17,7 +17,7 @@ public class TextField : Control
     private readonly Skin skin;
     private readonly TextEditor editor = new();
     private TextLayout? layout;
-    private float scroll;
+    private Vector2 scroll;
     private double editedAt;
     private bool caretLit;
     private bool endIsDue;
@@ -32,7 +32,7 @@ public class TextField : Control
 
     public Action<string>? Changed { get; set; }
 
-    /// <summary>Runs when Enter is pressed in the field.</summary>
+    /// <summary>Runs when Enter is pressed in a field of one line. In a taller one, Enter begins a new line.</summary>
     public Action? Submitted { get; set; }
 
     /// <summary>Runs when the field loses the focus or is submitted.</summary>
@@ -41,6 +41,13 @@ public class TextField : Control
     public string Placeholder { get; init; } = "";
 
     public ContentType ContentType { get; init; }
+
+    /// <summary>How many lines show at once. With more than one, the text wraps.</summary>
+    public int Lines
+    {
+        get;
+        init => (field, Height) = (value, skin.FieldHeight + (value - 1) * LineHeight);
+    } = 1;
 
     /// <summary>The most letters that can be typed, or 0 for any number.</summary>
     public int MaxLength { get; set; }
@@ -69,8 +76,21 @@ public class TextField : Control
 
     private bool IsMasked => ContentType is ContentType.Password or ContentType.Pin && !Revealed;
 
+    private bool Wraps => Lines > 1;
+
+    private float LineHeight => skin.Text.Size * skin.Text.LineHeight;
+
+    private float LineWidth => Size.X - Padding.Total.X - CaretWidth;
+
+    /// <summary>The corner of the text, most of which may lie out of sight.</summary>
+    private Vector2 Origin => new Vector2(Padding.Left, (Size.Y - Lines * LineHeight) / 2) - scroll;
+
+    /// <summary>Text that wraps is followed by a blank, for the caret to stand before in an empty last line.</summary>
     private TextLayout Layout =>
-        layout ??= Text.Length == 0 ? new(Placeholder, skin.Text) : new(ShownText, IsMasked ? DotStyle : skin.Text);
+        layout ??=
+            Text.Length == 0 ? new(Placeholder, skin.Text)
+            : Wraps ? new(Text + ' ', skin.Text, LineWidth)
+            : new(ShownText, IsMasked ? DotStyle : skin.Text);
 
     private TextStyle DotStyle =>
         skin.Text with
@@ -94,7 +114,7 @@ public class TextField : Control
     /// <summary>Types text in place of the selection, as far as the field takes it.</summary>
     public void Insert(string text)
     {
-        var accepted = string.Concat(text.Where(letter => ContentType.Accepts(letter)));
+        var accepted = string.Concat(text.Where(letter => ContentType.Accepts(letter) || (Wraps && letter == '\n')));
         if (accepted.Length > 0)
             Edit(() => editor.Replace(accepted, MaxLength));
     }
@@ -102,6 +122,13 @@ public class TextField : Control
     public void Backspace() => Edit(() => editor.Erase(editor.Before));
 
     protected override Vector2 MeasureContent(float maxWidth) => new(Math.Min(maxWidth, DefaultWidth), 0);
+
+    protected override void ArrangeContent(Vector2 origin, Vector2 room)
+    {
+        base.ArrangeContent(origin, room);
+        if (Wraps)
+            Refresh();
+    }
 
     protected internal override void OnText(string text) => Insert(text);
 
@@ -133,6 +160,13 @@ public class TextField : Control
                     select
                 );
                 break;
+            case Key.Home or Key.End when Wraps && !command:
+                MoveCaret(IndexAt(new(key == Key.Home ? 0 : LineWidth, PlaceOf(Caret).Y)), select);
+                break;
+            case Key.Up or Key.Down when Wraps:
+                var before = Caret;
+                MoveCaret(IndexAt(PlaceOf(Caret) + new Vector2(0, key == Key.Up ? -LineHeight : LineHeight)), select);
+                return Caret != before;
             case Key.Home or Key.End:
                 MoveCaret(key == Key.Home ? 0 : Text.Length, select);
                 break;
@@ -151,6 +185,9 @@ public class TextField : Control
             case Key.V when command:
                 Insert(Host.Current.Find<IClipboard>()?.Text ?? "");
                 break;
+            case Key.Enter when Wraps:
+                Insert("\n");
+                break;
             case Key.Enter:
                 EditEnded?.Invoke(Text);
                 Submitted?.Invoke();
@@ -163,11 +200,11 @@ public class TextField : Control
     }
 
     protected override void OnPointerDown(Vector2 point) =>
-        MoveCaret(IndexAt(point.X), Keyboard.Modifiers.HasFlag(Modifiers.Shift));
+        MoveCaret(IndexUnder(point), Keyboard.Modifiers.HasFlag(Modifiers.Shift));
 
     protected override bool OnPointerMove(Vector2 point)
     {
-        MoveCaret(IndexAt(point.X), select: true);
+        MoveCaret(IndexUnder(point), select: true);
         return true;
     }
 
@@ -201,36 +238,55 @@ public class TextField : Control
     protected override void Paint(Brush brush)
     {
         base.Paint(brush);
-        var room = Size.X - Padding.Total.X - CaretWidth;
-        var caret = Layout.CaretAt(Caret);
-        var overflow = Text.Length > 0 && IsFocused ? Math.Max(0, Layout.Size.X - room) : 0;
-        scroll = Math.Clamp(Math.Min(Math.Max(scroll, caret - room), caret), 0, overflow);
+        var caret = PlaceOf(Caret);
+        var room = new Vector2(LineWidth, (Lines - 1) * LineHeight);
+        var overflow = new Vector2(Wraps ? 0 : Layout.Size.X, Layout.Size.Y - LineHeight) - room;
+        scroll =
+            Text.Length > 0 && IsFocused
+                ? Vector2.Clamp(
+                    Vector2.Min(Vector2.Max(scroll, caret - room), caret),
+                    Vector2.Zero,
+                    Vector2.Max(Vector2.Zero, overflow)
+                )
+                : Vector2.Zero;
 
-        var left = Padding.Left - scroll;
-        var top = (Size.Y - Layout.Size.Y) / 2;
-        var bottom = top + Layout.Size.Y;
         brush.Canvas.ClipRect(new SKRect(Padding.Left, 0, Size.X - Padding.Right, Size.Y));
         if (IsFocused && editor.Start != editor.End)
-        {
-            var selection = new SKRect(
-                left + Layout.CaretAt(editor.Start),
-                top,
-                left + Layout.CaretAt(editor.End),
-                bottom
-            );
-            brush.Fill(selection.Standardized, skin.Accent.WithAlpha(SelectionOpacity));
-        }
-
-        brush.Draw(Layout, left, top, Text.Length > 0 ? skin.Text.Color : skin.Muted);
+            PaintSelection(brush);
+        brush.Draw(Layout, Origin.X, Origin.Y, Text.Length > 0 ? skin.Text.Color : skin.Muted);
         if (caretLit)
-            brush.Fill(new SKRect(left + caret, top, left + caret + CaretWidth, bottom), skin.Text.Color);
+            brush.Fill(LineArea(caret.Y, caret.X, caret.X + CaretWidth), skin.Text.Color);
     }
 
-    private int IndexAt(float x) =>
+    private void PaintSelection(Brush brush)
+    {
+        var (start, end) = (PlaceOf(editor.Start), PlaceOf(editor.End));
+        var last = (int)MathF.Round((end.Y - start.Y) / LineHeight);
+        for (var line = 0; line <= last; line++)
+            brush.Fill(
+                LineArea(start.Y + line * LineHeight, line == 0 ? start.X : 0, line == last ? end.X : LineWidth),
+                skin.Accent.WithAlpha(SelectionOpacity)
+            );
+    }
+
+    private SKRect LineArea(float top, float left, float right) =>
+        new SKRect(Origin.X + left, Origin.Y + top, Origin.X + right, Origin.Y + top + LineHeight).Standardized;
+
+    /// <summary>Where the caret stands before a letter, measured from the corner of the text.</summary>
+    private Vector2 PlaceOf(int index)
+    {
+        var x = Layout.CaretAt(index);
+        return new(Wraps ? Math.Min(x, LineWidth) : x, Layout.LineAt(index));
+    }
+
+    private int IndexUnder(Vector2 point) => IndexAt(point - Origin - new Vector2(0, LineHeight / 2));
+
+    /// <summary>The nearest place for the caret, in the nearest line.</summary>
+    private int IndexAt(Vector2 place) =>
         StringInfo
             .ParseCombiningCharacters(Text)
             .Append(Text.Length)
-            .MinBy(index => Math.Abs(Layout.CaretAt(index) - (x - Padding.Left + scroll)));
+            .MinBy(index => (Math.Abs(PlaceOf(index).Y - place.Y), Math.Abs(PlaceOf(index).X - place.X)));
 
     private void Copy(bool cut)
     {

@@ -1,5 +1,6 @@
 using Tembra.App.Screens.Overlay;
 using Tembra.Engine.UI;
+using Tembra.Headless;
 using Tembra.Playtesting;
 using Tembra.Server;
 
@@ -95,6 +96,21 @@ public sealed class OverlayTests : ScreenTest
         }
         App.Press(Key.Enter);
         Assert.Equal((false, 1), (gate.Visible, cancelled));
+    }
+
+    [Fact]
+    public void Whoever_double_clicks_the_numbers_passes_the_gate_as_well()
+    {
+        var passed = 0;
+        App.Start().Overlay.parentalGateController.SetParentalSucessAction(() => passed++);
+        App.Step();
+        foreach (var number in ParentalGateController.rightOrder)
+        {
+            var place = TestHost.PlaceOf(App.Find($"Gate {number}"));
+            App.TapAt(place);
+            App.TapAt(place);
+        }
+        Assert.Equal(1, passed);
     }
 
     [Theory]

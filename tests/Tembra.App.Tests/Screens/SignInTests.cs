@@ -58,7 +58,8 @@ public sealed class SignInTests : ScreenTest
         App.TypeSignIn(password: "wrong-password");
         AssertShown("Your email address or password is incorrect.");
 
-        App.Fill("Password", TestApp.Password);
+        App.Type(TestApp.Password);
+        App.Run(1);
         for (var press = 0; press < 2; press++)
         {
             App.Loop.Input.KeyDown(Key.Enter);
@@ -142,8 +143,8 @@ public sealed class SignInTests : ScreenTest
         App.Step();
         App.Tap("Forgot your password?");
         App.Tap("Send Temporary Password");
-        AssertShown("Your email address cannot be blank.");
-        App.Fill("Email", DemoSchool.TeacherEmail);
+        AssertShown("Invalid email address");
+        App.Type(DemoSchool.TeacherEmail);
         App.Tap("Send Temporary Password");
         App.Step(2);
         App.Tap("Return to Login");
@@ -157,7 +158,8 @@ public sealed class SignInTests : ScreenTest
         AssertShown("Your password must be at least 6 characters.");
         SetPassword(" marigold ", "marigold");
         AssertShown("Your password must match.");
-        SetPassword(" marigold ", " marigold ");
+        App.Type(" marigold ");
+        App.Press(Key.Enter);
         ReachTitle();
         AssertNotLogged(temporary, "marigold", StoredSignIn.Token);
 

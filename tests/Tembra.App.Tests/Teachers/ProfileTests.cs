@@ -22,10 +22,13 @@ public sealed class ProfileTests : TeacherTest
         Assert.Equal(("Another account already uses this email address.", "Rosa"), (PopUp, Account.first_name));
 
         App.Answer("Okay");
+        Assert.Equal("Email", Focused);
         App.Fill("Email", "rosa@tembra.example");
         App.TapThrough("Change Photo");
         App.TakePhoto();
-        App.TapThrough("Save Changes");
+        App.TapThrough("First name");
+        App.Press(Key.Enter);
+        App.Step(10);
         Assert.Equal(
             (UIState.controlPanelState, "Rosa María", "rosa@tembra.example"),
             (App.State(), Account.first_name, Account.email)
@@ -33,16 +36,30 @@ public sealed class ProfileTests : TeacherTest
         Assert.True(File.Exists(CachedPicture.PathOf(Account)));
     }
 
+    [Fact]
+    public void Only_what_would_be_lost_is_asked_about()
+    {
+        App.Fill("Last name", "Alvarado");
+        App.TapThrough("Back");
+        Assert.Equal(AreYouSure, PopUp);
+
+        App.Answer("Go Back");
+        App.Fill("Last name", "Alvarez");
+        App.TapThrough("Back");
+        Assert.Equal(UIState.controlPanelState, App.State());
+    }
+
     [Theory]
-    [InlineData("", "abc", "abc", "Password fields can not be empty")]
-    [InlineData(TestApp.Password, "abcde", "abcde", "Your password must be at least 6 characters")]
-    [InlineData(TestApp.Password, "abcdef", "abcdeF", "Confirm password does not match")]
-    [InlineData("not-the-password", "abcdef", "abcdef", "Your current password is incorrect.")]
-    public void A_faulty_password_change_keeps_its_panel_open(
+    [InlineData("", "abc", "abc", "Password fields can not be empty", "Current password")]
+    [InlineData(TestApp.Password, "abcde", "abcde", "Your password must be at least 6 characters", "New password")]
+    [InlineData(TestApp.Password, "abcdef", "abcdeF", "Confirm password does not match", "Confirm new password")]
+    [InlineData("not-the-password", "abcdef", "abcdef", "Your current password is incorrect.", "Current password")]
+    public void A_faulty_password_change_leads_to_the_field_that_is_wrong_where_typing_replaces_it(
         string current,
         string wanted,
         string again,
-        string complaint
+        string complaint,
+        string field
     )
     {
         App.TapThrough("Change Password");
@@ -52,7 +69,8 @@ public sealed class ProfileTests : TeacherTest
         App.TapThrough("Save Password");
         Assert.Equal(complaint, PopUp);
         App.Answer("Okay");
-        Assert.Equal(("Current password", wanted), (Focused, TextOf("New password")));
+        App.Type("marigold");
+        Assert.Equal((field, "marigold"), (Focused, TextOf(field)));
     }
 
     [Fact]

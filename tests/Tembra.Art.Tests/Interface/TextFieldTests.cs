@@ -31,6 +31,45 @@ public sealed class TextFieldTests : InterfaceTest
     }
 
     [Theory]
+    [InlineData("one", "Enter", "one\n|")]
+    [InlineData("one\ntwo", "Up", "one|\ntwo")]
+    [InlineData("one\n\ntwo", "Up Up Down", "one\n|\ntwo")]
+    [InlineData("one\ntwo", "LeftControl+Left LeftControl+Backspace", "|two")]
+    [InlineData(
+        "unbreakableunbreakable unbreakableunbreakable",
+        "Home",
+        "unbreakableunbreakable |unbreakableunbreakable"
+    )]
+    [InlineData(
+        "unbreakableunbreakable unbreakableunbreakable",
+        "Up End Delete",
+        "unbreakableunbreakable|unbreakableunbreakable"
+    )]
+    public void In_a_field_of_several_lines_the_keys_go_by_lines(string pasted, string chords, string afterTypingABar)
+    {
+        var box = Focused(new TextBox { Lines = 3 });
+
+        clipboard.Text = pasted;
+        App.Press(Key.LeftControl, Key.V);
+        foreach (var chord in chords.Split(' '))
+            App.Press([.. chord.Split('+').Select(Enum.Parse<Key>)]);
+        App.Type("|");
+
+        Assert.Equal(afterTypingABar, box.Text);
+    }
+
+    [Fact]
+    public void A_press_in_a_field_of_several_lines_finds_its_line()
+    {
+        var box = Focused(new TextBox { Lines = 3, Text = "one\ntwo\nthree" });
+
+        App.TapAt(Screen.ToPixels(box.Owner.Position) with { X = 390 });
+        App.Type("|");
+
+        Assert.Equal("one\ntwo|\nthree", box.Text);
+    }
+
+    [Theory]
     [InlineData(ContentType.Standard, 4, "a\r\nbcdef", "abcd")]
     [InlineData(ContentType.Standard, 2, "a😀", "a")]
     [InlineData(ContentType.Pin, 0, "1a-2", "12")]

@@ -22,8 +22,10 @@ public sealed class DeviceLogsView : DeviceView
         : base("Device Logs", "What has happened in Tembra on this device.")
     {
         this.noteSent = noteSent;
-        (sendLogsButton.Visible, sendLogsButton.Clicked) = (offersSending, OnClickSendLogsButton);
+        sendLogsButton.Clicked = OnClickSendLogsButton;
         Header.Add(sendLogsButton);
+        if (!offersSending)
+            EndSending();
         var list = new Scroller
         {
             Name = "Events",
@@ -78,10 +80,16 @@ public sealed class DeviceLogsView : DeviceView
         Parent!.Add(new SendUserLogs(ShowSuccessPrompt));
     }
 
+    private void EndSending()
+    {
+        sendLogsButton.Visible = false;
+        Header.Explanation.Text = "You have sent your logs. To send more, open Device Info and Updates again.";
+    }
+
     private void ShowSuccessPrompt(string outcome)
     {
         noteSent();
-        sendLogsButton.Visible = false;
+        EndSending();
         succesPrompt.Text = outcome;
         After(PromptSeconds, () => succesPrompt.Text = "");
     }

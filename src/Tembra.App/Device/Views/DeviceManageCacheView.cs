@@ -58,21 +58,24 @@ public sealed class DeviceManageCacheView : DeviceView
         CacheManager.Instance.cts?.Cancel();
     }
 
-    private Column Option(int index, string name, string explanation) =>
-        new()
+    /// <summary>A press on the explanation chooses as well.</summary>
+    private Column Option(int index, string name, string explanation)
+    {
+        var toggle = new RadioButton(name)
         {
-            Gap = Space.Small,
-            Children =
-            [
-                new RadioButton(name)
-                {
-                    Group = cachePrefrenceToggleGroup,
-                    IsOn = index == prevToggle,
-                    Changed = on => indexToggle = on ? index : indexToggle,
-                },
-                new Footnote(explanation) { Padding = new(MarkRoom, 0, 0, 0) },
-            ],
+            Group = cachePrefrenceToggleGroup,
+            IsOn = index == prevToggle,
+            Changed = on => indexToggle = on ? index : indexToggle,
         };
+        var container = new Button
+        {
+            Focusable = false,
+            Padding = new(MarkRoom, Space.Small, 0, 0),
+            Clicked = toggle.Click,
+            Children = [new Footnote(explanation)],
+        };
+        return new() { Children = [toggle, container] };
+    }
 
     private async Task OnClickSaveExitButton()
     {

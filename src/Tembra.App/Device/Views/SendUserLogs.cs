@@ -7,7 +7,11 @@ namespace Tembra.App.Device.Views;
 /// <summary>Asks for a message to support, and sends it with the debug logs.</summary>
 public sealed class SendUserLogs : ScreenDialog
 {
-    private readonly TextBox emailInfoInputFeild = new() { Placeholder = "What happened, and what did you expect?" };
+    private readonly TextBox emailInfoInputFeild = new()
+    {
+        Lines = 4,
+        Placeholder = "What happened, and what did you expect?",
+    };
     private readonly FormField field;
     private readonly Button sendLogsButton = new PrimaryButton("Send");
     private readonly PercentBar loadingBarObject = new() { Visible = false };
@@ -20,9 +24,9 @@ public sealed class SendUserLogs : ScreenDialog
         (this.sent, Cancelled) = (sent, OnClickCancel);
 
         // High enough for the on-screen keyboard to leave all of it in sight.
-        (Card.Anchor, Card.Offset) = (Anchor.Top, new(0, Space.Huge));
+        (Card.Anchor, Card.Offset) = (Anchor.Top, new(0, Space.Small));
         field = new FormField("Message", emailInfoInputFeild);
-        sendLogsButton.Clicked = emailInfoInputFeild.Submitted = OnSubmitSendLogs;
+        sendLogsButton.Clicked = OnSubmitSendLogs;
         emailInfoInputFeild.EditEnded = _ => ValidateMessage();
         emailInfoInputFeild.FocusChanged = OnSelectMessage;
         Body.Children =

@@ -52,7 +52,7 @@ public sealed class ChildLockFunctionality : Dialog
 
     private void LearnMore()
     {
-        NativePlugin.OpenURL(Constants.LEARN_MORE);
         Hide();
+        NativePlugin.OpenURL(Constants.LEARN_MORE);
     }
 }

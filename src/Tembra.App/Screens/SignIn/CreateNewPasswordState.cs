@@ -76,9 +76,7 @@ public sealed class CreateNewPasswordState : BaseState<string>
             Confirmation == "" ? CredentialRules.BlankPassword
             : password.Error == "" && NewPassword != Confirmation ? Mismatch + "."
             : "";
-        if (Array.Find([password, confirmation], field => field.Error != "") is { } faulty)
-            Focus.Select(faulty.Input);
-        else
+        if (Correction.AreRight(password, confirmation))
             StartRoutine(Send);
     }
 

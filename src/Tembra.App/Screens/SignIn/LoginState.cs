@@ -51,6 +51,12 @@ public sealed class LoginState : BaseState<LoginState.LoginScreenState>
             ShowForm();
     }
 
+    public override void OnBackKey()
+    {
+        if (IsRenewal)
+            OnCLickManageChildrenBackButton();
+    }
+
     public override void OnStateExit() => overlayController.SetPrepareToTembr(false);
 
     private static void OnCLickResetPassword() => controller.GoToResetPassword();
@@ -130,8 +136,10 @@ public sealed class LoginState : BaseState<LoginState.LoginScreenState>
         FetchablesManager.Instance?.GetLeastUsedGames();
         StartRoutine(async () =>
         {
-            using var wait = overlayController.ShowSyncing();
-            await Submit();
+            using (overlayController.ShowSyncing())
+                await Submit();
+            if (!hasCalledLogin)
+                password.Correct();
         });
     }
 
@@ -147,10 +155,7 @@ public sealed class LoginState : BaseState<LoginState.LoginScreenState>
         validationText.Text = "";
         password.Error = emailText.Text == "" ? "" : CredentialRules.PasswordProblem(passwordText.Text);
         email.Error = password.Error == "" ? CredentialRules.EmailProblem(emailText.Text) : "";
-        var faulty = Array.Find([email, password], field => field.Error != "");
-        if (faulty is not null)
-            Focus.Select(faulty.Input);
-        return faulty is null;
+        return Correction.AreRight(email, password);
     }
 
     private void OnLoginResponseUIChanges(AuthResponse answer, string? typedPassword)

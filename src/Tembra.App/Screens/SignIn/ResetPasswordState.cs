@@ -46,6 +46,8 @@ public sealed class ResetPasswordState : BaseState
         TimeOutAfter(TimeOutMinutes, () => controller.LogOut());
     }
 
+    public override void OnBackKey() => OnCLickBackToLogin();
+
     private static void OnCLickBackToLogin() => controller.GoToLoginState();
 
     private void OnTextFieldEndEdit(string text) =>
@@ -56,7 +58,7 @@ public sealed class ResetPasswordState : BaseState
         errText_resetPassword.Text = "";
         if (email.Error == "")
             email.Error = emailText.Text == "" ? "Invalid email address" : CredentialRules.EmailProblem(emailText.Text);
-        if (email.Error == "")
+        if (Correction.AreRight(email))
             StartRoutine(Send);
     }
 

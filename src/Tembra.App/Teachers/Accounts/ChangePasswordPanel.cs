@@ -1,3 +1,4 @@
+using System.Net;
 using Tembra.App.Accessibility.ScreenKeyboard;
 using Tembra.App.Device.Views;
 using Tembra.App.Screens.SignIn;
@@ -12,6 +13,9 @@ internal sealed class ChangePasswordPanel : ScreenDialog
     private readonly PasswordBox currentPasswordText = new();
     private readonly PasswordBox changePasswordText = new();
     private readonly PasswordBox confirmPasswordText = new();
+    private readonly FormField current;
+    private readonly FormField wanted;
+    private readonly FormField confirmation;
 
     public ChangePasswordPanel()
         : base("Change Password")
@@ -19,48 +23,46 @@ internal sealed class ChangePasswordPanel : ScreenDialog
         var closeButton = new SecondaryButton("Cancel") { Clicked = Remove };
         var savePasswordButton = new PrimaryButton("Save Password") { Clicked = OnCLickSaveButtonChangePasswordPanel };
         Cancelled = Remove;
-        Body.Children =
-        [
-            new FormField("Current password", currentPasswordText),
-            new FormField("New password", changePasswordText),
-            new FormField("Confirm new password", confirmPasswordText),
-        ];
+        (current, wanted, confirmation) = (
+            new("Current password", currentPasswordText),
+            new("New password", changePasswordText),
+            new("Confirm new password", confirmPasswordText)
+        );
+        Body.Children = [current, wanted, confirmation];
         Buttons.Children = [closeButton, savePasswordButton];
-        foreach (var field in Fields)
-            field.Submitted = OnReturnKey;
+        currentPasswordText.Submitted = changePasswordText.Submitted = confirmPasswordText.Submitted = OnReturnKey;
     }
 
-    private PasswordBox[] Fields => [currentPasswordText, changePasswordText, confirmPasswordText];
-
-    private PasswordBox? FirstEmpty => Array.Find(Fields, box => box.Text == "");
-
-    private string Problem =>
-        FirstEmpty is not null ? "Password fields can not be empty"
-        : changePasswordText.Text.Length < CredentialRules.ShortestPassword
-            ? $"Your password must be at least {CredentialRules.ShortestPassword} characters"
-        : changePasswordText.Text != confirmPasswordText.Text ? "Confirm password does not match"
-        : "";
+    private FormField? FirstEmpty =>
+        currentPasswordText.Text == "" ? current
+        : changePasswordText.Text == "" ? wanted
+        : confirmPasswordText.Text == "" ? confirmation
+        : null;
 
     protected override void OnStart()
     {
         base.OnStart();
-        foreach (var field in Fields)
-            field.Owner.Add(new InputFieldScreenKeyboardPanelAdjusterCustomOSK { panel = Card });
+        foreach (var field in new[] { current, wanted, confirmation })
+            field.Input.Owner.Add(new InputFieldScreenKeyboardPanelAdjusterCustomOSK { panel = Card });
         Focus.Select(currentPasswordText);
     }
 
     private void OnReturnKey()
     {
         if (FirstEmpty is { } next)
-            Focus.Select(next);
+            next.Correct();
         else
             OnCLickSaveButtonChangePasswordPanel();
     }
 
     private void OnCLickSaveButtonChangePasswordPanel()
     {
-        if (Problem != "")
-            Complain(Problem);
+        if (FirstEmpty is { } empty)
+            Complain(empty, "Password fields can not be empty");
+        else if (changePasswordText.Text.Length < CredentialRules.ShortestPassword)
+            Complain(wanted, $"Your password must be at least {CredentialRules.ShortestPassword} characters");
+        else if (changePasswordText.Text != confirmPasswordText.Text)
+            Complain(confirmation, "Confirm password does not match");
         else
             StartRoutine(async () =>
                 OnChangePasswordResponse(
@@ -81,8 +83,15 @@ internal sealed class ChangePasswordPanel : ScreenDialog
         }
 
         Settings.DebugLog("in OnChangePasswordResponse Error: " + answer.Reason(), Settings.DEBUG_ERROR);
-        Complain(answer.Reason());
+        if (answer.statusCode == (int)HttpStatusCode.Unauthorized)
+            Complain(current, answer.Reason());
+        else
+            Prompts.Tell("", answer.Reason(), then: current.Correct);
     }
 
-    private void Complain(string problem) => Prompts.Tell("", problem, then: () => Focus.Select(currentPasswordText));
+    private static void Complain(FormField field, string problem)
+    {
+        field.Error = problem;
+        Prompts.Tell("", problem, then: field.Correct);
+    }
 }

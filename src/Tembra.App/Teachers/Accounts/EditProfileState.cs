@@ -1,3 +1,4 @@
+using System.Net;
 using Tembra.App.Avatars.Photos;
 using Tembra.App.Screens.Pages;
 using Tembra.App.Teachers.Controls;
@@ -19,21 +20,29 @@ public sealed class EditProfileState : TeacherScreen
     };
     private readonly FormField firstName;
     private readonly FormField lastName;
+    private readonly FormField email;
     private readonly PhotoColumn teacherPic;
     private NewPhoto? editedPhoto;
 
     public EditProfileState()
     {
         (firstName, lastName) = (new("First name", firstNameText), new("Last name", lastNameText));
+        email = new FormField("Email", emailText);
         var buttonAddChildImage = new SecondaryButton("Change Photo", Icons.Camera) { Clicked = OnClickAddPhotoBUtton };
         teacherPic = new PhotoColumn(CachedPicture.Of(Account), buttonAddChildImage);
     }
 
     public override Control? FirstFocus => firstNameText.Interactable ? firstNameText : changePasswordButton;
 
+    private bool HasChanges =>
+        editedPhoto is not null
+        || (emailText.Text, firstNameText.Text, lastNameText.Text)
+            != (Account.email, Account.first_name, Account.last_name);
+
     protected override void AddUIFunctions()
     {
         emailText.Interactable = firstNameText.Interactable = lastNameText.Interactable = !Account.is_roster;
+        emailText.Submitted = firstNameText.Submitted = lastNameText.Submitted = OnCLickSubmitButton;
         changePasswordButton.Clicked = () => Page.Add(new ChangePasswordPanel());
         var rosterNotice = new Notice(Tone.Warning)
         {
@@ -42,27 +51,23 @@ public sealed class EditProfileState : TeacherScreen
         var fields = new Column
         {
             Gap = Space.Large,
-            Children =
-            [
-                rosterNotice,
-                Layout.Pair(firstName, lastName),
-                new FormField("Email", emailText),
-                changePasswordButton,
-            ],
+            Children = [rosterNotice, Layout.Pair(firstName, lastName), email, changePasswordButton],
         };
         var OrvaliButton = new LinkButton("View in Orvalis", Icons.External) { Clicked = OnClickOrvaliButton };
         var submitButton = new PrimaryButton("Save Changes") { Clicked = OnCLickSubmitButton };
-        OfferBack(ConfirmExit);
+        OfferBack(Leave);
         Show(
             new TeacherPage(
                 new PageHeader("Edit Profile"),
                 Layout.FormCard(fields, teacherPic),
-                Layout.Buttons(OrvaliButton, new Spacer(), TeacherAreaButton(ConfirmExit), submitButton)
+                Layout.Buttons(OrvaliButton, new Spacer(), TeacherAreaButton(Leave), submitButton)
             )
         );
     }
 
     private static void OnClickOrvaliButton() => Prompts.BehindGate(PortalLinks.OpenProfile);
+
+    private void Leave() => Prompts.Leave(HasChanges, GoToControlPanel);
 
     private void OnClickAddPhotoBUtton() =>
         GoToPhotoTake(
@@ -95,6 +100,12 @@ public sealed class EditProfileState : TeacherScreen
 
     private async Task OnEditProfileResponse(EditProfileResponse answer, LoginUser savingUser)
     {
+        // The names have been checked before, so what is wrong with the form is the address.
+        if (answer.statusCode == (int)HttpStatusCode.BadRequest)
+        {
+            Prompts.Refuse(email, answer.Reason(), Prompts.ErrorHeading);
+            return;
+        }
         if (!answer.success)
         {
             answer.ReportFailure();

@@ -99,6 +99,10 @@ public sealed class DashboardState : TeacherScreen
 
     private static void RemindOfMissingInformation()
     {
+        var orHere =
+            Account.role == UserRole.Teacher && !IsRosterUser
+                ? "\nYou can also do it here, under Manage Children."
+                : "";
         var lacksPhotos = Account.GetChildCountWithoutPhoto() > 0;
         var reminder = Account.role switch
         {
@@ -109,11 +113,12 @@ public sealed class DashboardState : TeacherScreen
             ),
             UserRole.Teacher or UserRole.Child when lacksPhotos => ToPortal(
                 "Missing Child Info",
-                MissingInfo + "Please visit the Orvalis website to complete their setup."
+                MissingInfo + "Please visit the Orvalis website to complete their setup." + orHere
             ),
             UserRole.Teacher or UserRole.Child when Account.GetClassroomWithNoChildPresent() is not null => ToPortal(
                 "Empty Class Detected",
                 "<b>One or more of your classes has no\nchildren assigned.</b>\n\nPlease visit Orvalis to complete your class setup."
+                    + orHere
             ),
             _ => null,
         };

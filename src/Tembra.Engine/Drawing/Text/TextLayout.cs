@@ -19,7 +19,7 @@ public sealed class TextLayout : IDisposable
 
     private readonly TextStyle style;
     private readonly List<Run> runs = [];
-    private readonly float[] edges;
+    private readonly (float X, float Top)[] edges;
 
     /// <summary>Lays text out. What does not fit into <paramref name="maxLines"/> ends in an ellipsis.</summary>
     public TextLayout(
@@ -34,7 +34,7 @@ public sealed class TextLayout : IDisposable
         var lines = LineBreaker.Break(Text, looks, maxWidth, maxLines, out var truncated);
         IsTruncated = truncated;
         LineCount = Math.Max(1, lines.Count);
-        edges = new float[Text.Length + 1];
+        edges = new (float, float)[Text.Length + 1];
 
         var width = lines.Select(WidthOf).DefaultIfEmpty().Max();
         var top = 0f;
@@ -48,7 +48,7 @@ public sealed class TextLayout : IDisposable
                     : glyph.Look.Size * glyph.Look.LineHeight
             );
             var capitals = line.Max(glyph => glyph.Look.Size * glyph.Look.Font.Face.CapHeight);
-            Place(line, (width - WidthOf(line)) * (int)style.Align / 2, top + (ownHeight + capitals) / 2);
+            Place(line, (width - WidthOf(line)) * (int)style.Align / 2, top, top + (ownHeight + capitals) / 2);
             top += height;
         }
 
@@ -64,8 +64,11 @@ public sealed class TextLayout : IDisposable
 
     public bool IsTruncated { get; }
 
-    /// <summary>Where a caret before the letter at <paramref name="index"/> stands in a single line.</summary>
-    public float CaretAt(int index) => edges[Math.Clamp(index, 0, Text.Length)];
+    /// <summary>Where a caret before the letter at <paramref name="index"/> stands in its line.</summary>
+    public float CaretAt(int index) => edges[Math.Clamp(index, 0, Text.Length)].X;
+
+    /// <summary>The top of the line in which that caret stands.</summary>
+    public float LineAt(int index) => edges[Math.Clamp(index, 0, Text.Length)].Top;
 
     public void Draw(SKCanvas canvas, float x, float y, Color color, float opacity = 1)
     {
@@ -107,8 +110,10 @@ public sealed class TextLayout : IDisposable
     private static SKColor Faded(SKColor color, float opacity) =>
         color.WithAlpha((byte)(color.Alpha * Math.Clamp(opacity, 0, 1)));
 
-    private void Place(List<Glyph> line, float x, float baseline)
+    private void Place(List<Glyph> line, float x, float top, float baseline)
     {
+        var first = line[0].Index;
+        edges[first] = (x, top);
         line.RemoveAll(glyph => glyph.Id == 0 && Text[glyph.Index] == '\n');
         for (var i = 0; i < line.Count; i++)
             line[i] = line[i] with { Next = i + 1 < line.Count ? line[i + 1].Index : Text.Length };
@@ -127,7 +132,7 @@ public sealed class TextLayout : IDisposable
             {
                 buffer.Glyphs[i - start] = line[i].Id;
                 buffer.Positions[i - start] = new SKPoint(x, baseline) + line[i].Offset;
-                MarkEdges(line[i], x, x += line[i].Advance);
+                MarkEdges(line[i], first, top, x, x += line[i].Advance);
             }
 
             runs.Add(new Run(builder.Build()!, look, left, x - left, baseline));
@@ -135,11 +140,11 @@ public sealed class TextLayout : IDisposable
     }
 
     /// <summary>Notes where the caret stands behind a letter: on its right, or in Arabic and the like on its left.</summary>
-    private void MarkEdges(Glyph glyph, float left, float right)
+    private void MarkEdges(Glyph glyph, int first, float top, float left, float right)
     {
-        if (glyph is { IsTurned: true, Index: 0 })
-            edges[0] = right;
-        edges.AsSpan(glyph.Index + 1, Math.Max(0, glyph.Next - glyph.Index)).Fill(glyph.IsTurned ? left : right);
+        if (glyph.IsTurned && glyph.Index == first)
+            edges[first] = (right, top);
+        edges.AsSpan(glyph.Index + 1, Math.Max(0, glyph.Next - glyph.Index)).Fill((glyph.IsTurned ? left : right, top));
     }
 
     private sealed record Run(SKTextBlob Blob, TextLook Look, float Left, float Width, float Baseline);
