@@ -59,6 +59,16 @@ public sealed class ChildFormTests : TeacherTest
     }
 
     [Fact]
+    public void The_form_starts_with_the_dashboards_class_and_asks_only_before_it_drops_something()
+    {
+        App.OpenDashboard().TapThrough("Class", "Sea Turtles", "Manage Children", "Add Child", "Add Child");
+        Assert.Equal("Sea Turtles", TextOf("Class"));
+
+        App.TapThrough("Cancel", "Add Child", "Class", "Ladybugs", "Cancel");
+        Assert.Equal(AreYouSure, PopUp);
+    }
+
+    [Fact]
     public void The_form_is_filled_by_keyboard_alone()
     {
         OpenAddForm();
@@ -186,6 +196,21 @@ public sealed class ChildFormTests : TeacherTest
         App.TapThrough("Save and Exit");
         Assert.Equal("Mina", Account.classrooms[1].getChild(Mia)?.first_name);
         Assert.Single(App.Network.CallsTo("child/addimage"));
+    }
+
+    [Theory]
+    [InlineData("Captions", "Return to Teacher Area")]
+    [InlineData("Change Photo", "Photo return")]
+    public void An_unsaved_name_is_asked_about_on_the_way_to_the_teacher_area(string page, string wayOut)
+    {
+        OpenMia();
+        App.TapThrough(page, wayOut);
+        App.Reach(UIState.controlPanelState);
+
+        OpenMia();
+        App.Fill("First name", "Mina");
+        App.TapThrough(page, wayOut);
+        Assert.Equal(AreYouSure, PopUp);
     }
 
     [Fact]

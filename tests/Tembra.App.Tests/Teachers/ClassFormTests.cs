@@ -60,7 +60,15 @@ public sealed class ClassFormTests : TeacherTest
     {
         App.OpenTeacherArea().TapThrough("Edit Class", DemoSchool.FirstClassId);
         App.Press(Key.Backspace);
-        Assert.Equal((AreYouSure, "Ladybugs"), (PopUp, App.Find("Class name").Get<TextField>()!.Text));
+        App.Reach(UIState.controlPanelState);
+    }
+
+    [Fact]
+    public void Classes_of_one_name_can_be_told_apart_by_their_tiles()
+    {
+        App.Db.Execute($"UPDATE classrooms SET name = 'Ladybugs'");
+        App.OpenTeacherArea().TapThrough("Edit Class");
+        AssertShown("Ladybugs (2)");
     }
 
     [Fact]

@@ -42,7 +42,10 @@ public sealed class PhotoPage : Modal
     public readonly Button brightenImageButtonOff = new SecondaryButton("Undo Brighten", Icons.Close);
     public readonly Button btn_SavePhoto = new PrimaryButton("Save Photo", Icons.Check);
     public readonly Button backButton = new SecondaryButton("Back", Icons.Back) { Name = "Photo back" };
-    public readonly Button returnAreaBtn = new LinkButton("Return to Teacher Area", Icons.School);
+    public readonly Button returnAreaBtn = new LinkButton("Return to Teacher Area", Icons.School)
+    {
+        Name = "Photo return",
+    };
     public readonly Button yesBtn = new PrimaryButton("Yes");
     public readonly Button noBtn = new SecondaryButton("No");
     public readonly Dialog confirmationPanelGameObject = new("Leave without saving?");

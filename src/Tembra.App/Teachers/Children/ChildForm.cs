@@ -32,7 +32,8 @@ internal sealed class ChildForm : Column
     public ChildForm(Teacher account)
     {
         this.account = account;
-        Place = new ClassPicker(account.getClassroomForSchool);
+        // Whoever moves one child elsewhere goes on with the others.
+        Place = new ClassPicker(account.getClassroomForSchool) { LeadsOtherPages = false };
         names = [new("First name", firstName_if), new("Last name", lastName_if)];
         born = new("Date of birth", dob_dp);
         dob_dp.Changed = _ => born.Error = "";
@@ -71,9 +72,12 @@ internal sealed class ChildForm : Column
             ? date
             : null;
 
+    /// <summary>A child who is new starts in the grade of their age.</summary>
     public void Fill(Child child)
     {
         Show(child);
+        if (child.id < 1 && dob_dp.Date is { } born)
+            SetGradeByAge(born);
         filled = Values;
     }
 
@@ -85,12 +89,6 @@ internal sealed class ChildForm : Column
         Place.Offer(account.getAllSchoolsWithClassNochild(showEmptySchools: false), schoolId, child.classroom_id);
         grade_dd.Offer(dataController.masterChildFormCollection?.grades ?? [], grade => grade.id == child.grade);
         languagePick_tg.currentIndex = child.user_language == English ? 0 : 1;
-    }
-
-    public void SetGradeByAge(DateTime born)
-    {
-        if (grade_dd.Options.Count >= FewestGradesByAge)
-            grade_dd.Value = CommonUtils.GetGradeValueIndexFromApi(born);
     }
 
     /// <summary>Leaves only the language to be changed.</summary>
@@ -124,6 +122,12 @@ internal sealed class ChildForm : Column
         savingChild.school_id = Place.School?.school_id ?? 0;
         savingChild.user_language = GetSelectedLanguage();
         return savingChild;
+    }
+
+    private void SetGradeByAge(DateTime born)
+    {
+        if (grade_dd.Options.Count >= FewestGradesByAge)
+            grade_dd.Value = CommonUtils.GetGradeValueIndexFromApi(born);
     }
 
     private int GetSelectedLanguage() => englishlanguage.IsOn ? English : Spanish;
