@@ -72,6 +72,22 @@ public sealed class ClassFormTests : TeacherTest
     }
 
     [Fact]
+    public void Enter_in_a_name_saves_an_edited_class_or_child()
+    {
+        App.OpenTeacherArea().TapThrough("Edit Class", DemoSchool.FirstClassId);
+        App.Fill("Class name", "Beetles");
+        App.Press(Key.Enter);
+        App.Answer("Continue");
+        App.Reach(UIState.controlPanelState);
+
+        App.TapThrough("Edit Child", Mia);
+        App.Fill("First name", "Mina");
+        App.Press(Key.Enter);
+        App.Reach(UIState.controlPanelState);
+        Assert.Equal(("Beetles", "Mina"), (Account.classrooms[0].name, Account.getChild(Mia)!.first_name));
+    }
+
+    [Fact]
     public void The_way_to_the_children_asks_only_before_it_drops_a_change()
     {
         App.OpenTeacherArea().TapThrough("Edit Class", DemoSchool.FirstClassId);

@@ -54,6 +54,12 @@ internal sealed class ChildForm : Column
     /// <summary>Whether it would save anything else than it was filled with.</summary>
     public bool HasChanges => Values != filled;
 
+    /// <summary>Runs when Enter is pressed in a name.</summary>
+    public Action Submitted
+    {
+        set => firstName_if.Submitted = lastName_if.Submitted = value;
+    }
+
     public Control FirstField => firstName_if.Interactable ? firstName_if : languagePick_tg;
 
     /// <summary>A child of whom no more is known than the form has.</summary>

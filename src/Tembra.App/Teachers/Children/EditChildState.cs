@@ -38,6 +38,7 @@ public sealed class EditChildState : TeacherScreen<ChildArguments>
         }
 
         form.SetInputFeildInteractivity(IsRosterUser);
+        form.Submitted = AddChild;
         var changeChildImage_btn = new SecondaryButton("Change Photo", Icons.Camera)
         {
             Clicked = () => GoToPhotoTake(PhotoAdditionState.EDITCHILD_PHOTO, 0, UploadNewChildImage),

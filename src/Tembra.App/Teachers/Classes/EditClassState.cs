@@ -22,6 +22,7 @@ public sealed class EditClassState : ClassFormScreen<ClassArguments>
         }
 
         form = new ClassForm(Account, room);
+        form.className.Submitted = OnClickSaveChangesButton;
         if (Account.is_roster)
             form.ChangesForRosterPartner();
         var viewAndEditChildrenBtn = new LinkButton("View and Edit Children", Icons.People)
