@@ -113,7 +113,11 @@ public sealed class DataController : Component
                 );
             return RecentlyUsedChildId;
         }
-        set => Preferences.SetString(PlayerPrefsConstants.RecentlyUsedChildID, RecentlyUsedChildId = value);
+        set
+        {
+            Preferences.SetString(PlayerPrefsConstants.RecentlyUsedChildID, RecentlyUsedChildId = value);
+            classroom_id = user?.getClassroomForChild(int.Parse(value))?.classroom_id ?? classroom_id;
+        }
     }
 
     /// <summary>What the reward counter becomes with the next result. It counts 1, 2, 3, 1, and so on.</summary>

@@ -36,14 +36,11 @@ internal static class Prompts
             }
         );
 
-    public static void ConfirmExit(Action exit) =>
-        Ask("Leave This Page", "Are you sure?\nProgress will not be saved.", "Exit", "Go Back", exit);
-
     /// <summary>Goes on to another page, and asks first when that drops what has been changed on this one.</summary>
     public static void Leave(bool dropsChanges, Action goOn)
     {
         if (dropsChanges)
-            ConfirmExit(goOn);
+            Ask("Leave This Page", "Are you sure?\nProgress will not be saved.", "Exit", "Go Back", goOn);
         else
             goOn();
     }

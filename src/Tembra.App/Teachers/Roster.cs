@@ -38,9 +38,11 @@ internal static class Roster
         Store(account);
     }
 
-    /// <summary>The class of the child who was chosen last.</summary>
+    /// <summary>The class that the adult looked at last, or else that of the child who was chosen last.</summary>
     public static ClassRoom? RecentClass(this Teacher account) =>
-        int.TryParse(dataController.recentlyUsedChildId, out var id) ? account.getClassroomForChild(id) : null;
+        account.getClassroom(dataController.classroom_id) is { } looked ? looked
+        : int.TryParse(dataController.recentlyUsedChildId, out var id) ? account.getClassroomForChild(id)
+        : null;
 
     /// <summary>The school that a screen was opened for, or 0. Of two with one name, the class or the working school decides.</summary>
     public static int SchoolIdOf(this Teacher account, string name, int classId = -1)

@@ -53,8 +53,6 @@ public abstract class TeacherScreen<TArguments> : BaseState<TArguments>
 
     protected static void GoToControlPanel() => controller.GoToTeacherControlPanelState();
 
-    protected static void ConfirmExit() => Prompts.ConfirmExit(GoToControlPanel);
-
     protected static Button TeacherAreaButton(Action leave) =>
         new SecondaryButton("Return to Teacher Area") { Clicked = leave };
 

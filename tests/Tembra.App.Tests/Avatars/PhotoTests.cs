@@ -209,21 +209,20 @@ public sealed class PhotoTests : IDisposable
     }
 
     [Theory]
-    [InlineData(PhotoAdditionState.ADDCHILD_PHOTO, 1, false)]
-    [InlineData(PhotoAdditionState.EDITCHILD_PHOTO, 1, true)]
-    [InlineData(PhotoAdditionState.DASHBOARD_PHOTO, 0, false)]
-    public void Going_back_asks_first_and_then_cancels(
+    [InlineData(PhotoAdditionState.ADDCHILD_PHOTO, "Photo back", 1, false)]
+    [InlineData(PhotoAdditionState.EDITCHILD_PHOTO, "Take Photo, Photo back, No, Photo back, Yes", 1, true)]
+    [InlineData(PhotoAdditionState.DASHBOARD_PHOTO, "Take Photo, Photo back, No, Photo back, Yes", 0, false)]
+    public void Going_back_cancels_and_asks_first_about_a_photo_just_taken(
         PhotoAdditionState purpose,
+        string taps,
         int answersGiven,
         bool showsBackButton
     )
     {
-        Open();
+        Open(Picture(cell: 8, "r"));
         World.Find<TakePhotoState>()!.SetCurrentPhotoAdditionState(purpose, 0);
 
-        Tap("Photo back, No");
-        Assert.NotNull(World.Find<TakePhotoState>());
-        Tap("Photo back, Yes");
+        Tap(taps);
 
         Assert.Null(World.Find<TakePhotoState>());
         Assert.Equal(Enumerable.Repeat((false, ""), answersGiven), answers);

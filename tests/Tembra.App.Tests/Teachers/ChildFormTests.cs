@@ -59,6 +59,16 @@ public sealed class ChildFormTests : TeacherTest
     }
 
     [Fact]
+    public void The_form_starts_with_the_dashboards_class_and_asks_only_before_it_drops_something()
+    {
+        App.OpenDashboard().TapThrough("Class", "Sea Turtles", "Manage Children", "Add Child", "Add Child");
+        Assert.Equal("Sea Turtles", TextOf("Class"));
+
+        App.TapThrough("Cancel", "Add Child", "Class", "Ladybugs", "Cancel");
+        Assert.Equal(AreYouSure, PopUp);
+    }
+
+    [Fact]
     public void The_form_is_filled_by_keyboard_alone()
     {
         OpenAddForm();
@@ -188,13 +198,33 @@ public sealed class ChildFormTests : TeacherTest
         Assert.Single(App.Network.CallsTo("child/addimage"));
     }
 
+    [Theory]
+    [InlineData("Captions", "Return to Teacher Area")]
+    [InlineData("Change Photo", "Photo return")]
+    public void An_unsaved_name_is_asked_about_on_the_way_to_the_teacher_area(string page, string wayOut)
+    {
+        OpenMia();
+        App.TapThrough(page, wayOut);
+        App.Reach(UIState.controlPanelState);
+
+        OpenMia();
+        App.Fill("First name", "Mina");
+        App.TapThrough(page, wayOut);
+        Assert.Equal(AreYouSure, PopUp);
+    }
+
     [Fact]
-    public void A_birth_date_that_is_still_to_come_is_refused()
+    public void A_birth_date_that_is_still_to_come_or_half_typed_is_refused()
     {
         OpenMia();
         App.TapThrough("Date of birth", "Next year", "Next year", "Next year", "Next year", "Next year", "2027-02-20");
         App.TapThrough("Save and Exit");
         Assert.Equal("The date of birth is still to come.", PopUp);
+
+        App.Press(Key.Enter);
+        App.Type("5/");
+        App.TapThrough("Save and Exit");
+        Assert.Equal("Please choose the date of birth.", PopUp);
         Assert.Empty(App.Network.CallsTo("child/edit"));
     }
 

@@ -60,7 +60,31 @@ public sealed class ClassFormTests : TeacherTest
     {
         App.OpenTeacherArea().TapThrough("Edit Class", DemoSchool.FirstClassId);
         App.Press(Key.Backspace);
-        Assert.Equal((AreYouSure, "Ladybugs"), (PopUp, App.Find("Class name").Get<TextField>()!.Text));
+        App.Reach(UIState.controlPanelState);
+    }
+
+    [Fact]
+    public void Classes_of_one_name_can_be_told_apart_by_their_tiles()
+    {
+        App.Db.Execute($"UPDATE classrooms SET name = 'Ladybugs'");
+        App.OpenTeacherArea().TapThrough("Edit Class");
+        AssertShown("Ladybugs (2)");
+    }
+
+    [Fact]
+    public void Enter_in_a_name_saves_an_edited_class_or_child()
+    {
+        App.OpenTeacherArea().TapThrough("Edit Class", DemoSchool.FirstClassId);
+        App.Fill("Class name", "Beetles");
+        App.Press(Key.Enter);
+        App.Answer("Continue");
+        App.Reach(UIState.controlPanelState);
+
+        App.TapThrough("Edit Child", Mia);
+        App.Fill("First name", "Mina");
+        App.Press(Key.Enter);
+        App.Reach(UIState.controlPanelState);
+        Assert.Equal(("Beetles", "Mina"), (Account.classrooms[0].name, Account.getChild(Mia)!.first_name));
     }
 
     [Fact]

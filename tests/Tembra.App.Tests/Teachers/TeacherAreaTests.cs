@@ -133,6 +133,18 @@ public sealed class TeacherAreaTests : TeacherTest
     }
 
     [Fact]
+    public void The_track_form_explains_why_a_new_class_is_missing()
+    {
+        const string reason = "A class is listed once it has children with photos.";
+        App.OpenTeacherArea().TapThrough("Learning Track", "Continue");
+        Assert.False(App.Shows(reason));
+
+        Account.classrooms[1].childs.Clear();
+        App.TapThrough("Return to Teacher Area", "Learning Track", "Continue");
+        AssertShown(reason);
+    }
+
+    [Fact]
     public void Another_class_drops_an_unsaved_track_only_on_request()
     {
         App.OpenTeacherArea().TapThrough("Learning Track", "Continue", "Class", "Sea Turtles");

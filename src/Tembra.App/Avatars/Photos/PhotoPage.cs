@@ -46,7 +46,10 @@ public sealed class PhotoPage : Modal
         Name = "Photo back",
         CountsDoubleAsOne = true,
     };
-    public readonly Button returnAreaBtn = new LinkButton("Return to Teacher Area", Icons.School);
+    public readonly Button returnAreaBtn = new LinkButton("Return to Teacher Area", Icons.School)
+    {
+        Name = "Photo return",
+    };
     public readonly Button yesBtn = new PrimaryButton("Yes");
     public readonly Button noBtn = new SecondaryButton("No");
     public readonly Dialog confirmationPanelGameObject = new("Leave without saving?");

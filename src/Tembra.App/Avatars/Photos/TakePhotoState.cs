@@ -33,10 +33,7 @@ public sealed class TakePhotoState : Component
 
     private bool IsCaptured => profilePictureState == ProfilePicture.Captured;
 
-    private string WithoutPhoto =>
-        currentState is ONBOARD_ADDCHILD_PHOTO or ADDCHILD_PHOTO
-            ? "The child has been added. You can add a photo later."
-            : "The photo will not be changed.";
+    private bool ReturnsToForm => currentState is EDITCHILD_PHOTO or EDITPROFILE_PHOTO;
 
     /// <summary>As in a mirror.</summary>
     private bool IsShownMirrored => IsCaptured && camera.FacesFront;
@@ -70,7 +67,7 @@ public sealed class TakePhotoState : Component
     {
         Owner.Destroy();
         if (currentState != DASHBOARD_PHOTO)
-            uiController?.backButton.Visible = currentState is EDITCHILD_PHOTO or EDITPROFILE_PHOTO;
+            uiController?.backButton.Visible = ReturnsToForm;
     }
 
     protected override void OnEnable() => TabManager.OnBackButton += OnClickBackButtonPhoto;
@@ -89,6 +86,9 @@ public sealed class TakePhotoState : Component
         page.backButton.Clicked = page.Cancelled = OnClickBackButton;
         page.returnAreaBtn.Clicked = OnClickreturnAreaButton;
         page.croppingSlider.Changed = page.imgCropper.SetScale;
+        page.consequence.Text = currentState is ONBOARD_ADDCHILD_PHOTO or ADDCHILD_PHOTO
+            ? "The child has been added. You can add a photo later."
+            : "The photo will not be changed.";
         page.noBtn.Clicked = page.confirmationPanelGameObject.Hide;
         StartRoutine(StartCamera);
     }
@@ -275,40 +275,36 @@ public sealed class TakePhotoState : Component
         if (isAdjustScreen)
             OnClickRetakeButton();
         else
-            ConfirmBack();
+            Leave(OnCLickCancelPhoto);
     }
 
-    private void ConfirmBack() => Confirm(WithoutPhoto, then: null);
-
-    /// <summary>The page that asked for the photo goes too, with whatever has been typed there.</summary>
+    /// <summary>A form that asked for the photo leads on by itself, since it knows what has been typed there.</summary>
     private void OnClickreturnAreaButton() =>
-        Confirm(
-            currentState is EDITCHILD_PHOTO or EDITPROFILE_PHOTO
-                ? "Nothing that you have changed here or on the page before will be saved."
-                : WithoutPhoto,
-            () => uiController?.GoToTeacherControlPanelState()
-        );
+        Leave(() =>
+        {
+            OnCLickCancelPhoto();
+            if (ReturnsToForm)
+                uiController?.backButton.Click();
+            else
+                uiController?.GoToTeacherControlPanelState();
+        });
 
     private void OnClickBackButtonPhoto()
     {
-        if (Focus.Trap != page)
-            return;
-        if (isAdjustScreen)
-            OnClickRetakeButton();
-        else if (snap is not null)
-            ConfirmBack();
-        else
-            OnCLickCancelPhoto();
+        if (Focus.Trap == page)
+            OnClickBackButton();
     }
 
-    private void Confirm(string consequence, Action? then)
+    /// <summary>Asks first when there is a picture to lose.</summary>
+    private void Leave(Action goOn)
     {
-        page.consequence.Text = consequence;
-        page.yesBtn.Clicked = () =>
+        if (snap is null && !isAdjustScreen)
         {
-            OnCLickCancelPhoto();
-            then?.Invoke();
-        };
+            goOn();
+            return;
+        }
+
+        page.yesBtn.Clicked = goOn;
         page.confirmationPanelGameObject.Show();
     }
 

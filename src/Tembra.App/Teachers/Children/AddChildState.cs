@@ -95,12 +95,12 @@ public sealed class AddChildState : TeacherScreen<AddChildArguments>
                 user_language = confirmChild?.user_language ?? ChildForm.English,
             }
         );
-        form.SetGradeByAge(born);
 
-        var superBackButton = new SecondaryButton("Cancel") { Clicked = BackFunctionality };
+        void Leave() => Prompts.Leave(form.HasChanges, GoToAddChildUIIntroFunctions);
+        var superBackButton = new SecondaryButton("Cancel") { Clicked = Leave };
         var addNextButton = new PrimaryButton("Next", Icons.Forward) { MinWidth = 160, Clicked = () => AddChild(form) };
         firstFocus = form.FirstField;
-        OfferBack(BackFunctionality);
+        OfferBack(Leave);
         Show(
             new TeacherPage(
                 new PageHeader("Add a Child", "The photo comes next."),
@@ -111,8 +111,6 @@ public sealed class AddChildState : TeacherScreen<AddChildArguments>
     }
 
     private void AddAnotherChild() => GoToAddChild();
-
-    private void BackFunctionality() => Prompts.ConfirmExit(GoToAddChildUIIntroFunctions);
 
     private void AddChild(ChildForm form)
     {

@@ -28,11 +28,13 @@ internal sealed class ChildForm : Column
     private readonly FormField born;
     private readonly Teacher account;
     private string filled = "";
+    private bool hadBirthDate;
 
     public ChildForm(Teacher account)
     {
         this.account = account;
-        Place = new ClassPicker(account.getClassroomForSchool);
+        // Whoever moves one child elsewhere goes on with the others.
+        Place = new ClassPicker(account.getClassroomForSchool) { LeadsOtherPages = false };
         names = [new("First name", firstName_if), new("Last name", lastName_if)];
         born = new("Date of birth", dob_dp);
         dob_dp.Changed = _ => born.Error = "";
@@ -53,6 +55,12 @@ internal sealed class ChildForm : Column
     /// <summary>Whether it would save anything else than it was filled with.</summary>
     public bool HasChanges => Values != filled;
 
+    /// <summary>Runs when Enter is pressed in a name.</summary>
+    public Action Submitted
+    {
+        set => firstName_if.Submitted = lastName_if.Submitted = value;
+    }
+
     public Control FirstField => firstName_if.Interactable ? firstName_if : languagePick_tg;
 
     /// <summary>A child of whom no more is known than the form has.</summary>
@@ -71,10 +79,13 @@ internal sealed class ChildForm : Column
             ? date
             : null;
 
+    /// <summary>A child who is new starts in the grade of their age.</summary>
     public void Fill(Child child)
     {
         Show(child);
-        filled = Values;
+        if (child.id < 1 && dob_dp.Date is { } born)
+            SetGradeByAge(born);
+        (filled, hadBirthDate) = (Values, dob_dp.Date is not null);
     }
 
     /// <summary>Puts a child's values into the fields as if they had been typed there.</summary>
@@ -85,12 +96,6 @@ internal sealed class ChildForm : Column
         Place.Offer(account.getAllSchoolsWithClassNochild(showEmptySchools: false), schoolId, child.classroom_id);
         grade_dd.Offer(dataController.masterChildFormCollection?.grades ?? [], grade => grade.id == child.grade);
         languagePick_tg.currentIndex = child.user_language == English ? 0 : 1;
-    }
-
-    public void SetGradeByAge(DateTime born)
-    {
-        if (grade_dd.Options.Count >= FewestGradesByAge)
-            grade_dd.Value = CommonUtils.GetGradeValueIndexFromApi(born);
     }
 
     /// <summary>Leaves only the language to be changed.</summary>
@@ -106,6 +111,8 @@ internal sealed class ChildForm : Column
         var blank = Array.Find(names, name => string.IsNullOrWhiteSpace(((TextField)name.Input).Text));
         if (blank is not null)
             Prompts.Refuse(blank, "All fields are required", button: button);
+        else if (hadBirthDate && dob_dp.Date is null)
+            Prompts.Refuse(born, "Please choose the date of birth.", button: button);
         else if (dob_dp.Interactable && dob_dp.Date > Clock.Now.Date)
             Prompts.Refuse(born, "The date of birth is still to come.", button: button);
         else
@@ -124,6 +131,12 @@ internal sealed class ChildForm : Column
         savingChild.school_id = Place.School?.school_id ?? 0;
         savingChild.user_language = GetSelectedLanguage();
         return savingChild;
+    }
+
+    private void SetGradeByAge(DateTime born)
+    {
+        if (grade_dd.Options.Count >= FewestGradesByAge)
+            grade_dd.Value = CommonUtils.GetGradeValueIndexFromApi(born);
     }
 
     private int GetSelectedLanguage() => englishlanguage.IsOn ? English : Spanish;

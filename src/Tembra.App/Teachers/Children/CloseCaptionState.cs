@@ -37,8 +37,7 @@ public sealed class CloseCaptionState : TeacherScreen<ChildArguments>
 
     public override Control? FirstFocus => checkBtn;
 
-    /// <summary>The key asks only when it would drop a change, where the buttons always ask.</summary>
-    public override void OnBackKey() => Prompts.Leave((checkBtn.IsOn, fontSize) != shown, GoToEditChild);
+    private bool HasChanges => (checkBtn.IsOn, fontSize) != shown;
 
     protected override void AddUIFunctions()
     {
@@ -63,9 +62,9 @@ public sealed class CloseCaptionState : TeacherScreen<ChildArguments>
             Children = [captionText],
         };
         var childNameText = "Child :" + child.getName();
-        var returnAreaBtn = TeacherAreaButton(ConfirmExit);
+        var returnAreaBtn = TeacherAreaButton(LeaveForTeacherArea);
         var saveAndExitBtn = new PrimaryButton("Save and Exit") { Clicked = Save };
-        OfferBack(() => Prompts.ConfirmExit(GoToEditChild));
+        OfferBack(() => Prompts.Leave(HasChanges, GoToEditChild));
         Show(
             new TeacherPage(
                 new PageHeader("Closed Captions", childNameText),
@@ -153,6 +152,9 @@ public sealed class CloseCaptionState : TeacherScreen<ChildArguments>
         fontSize = sizes.currentIndex + CaptionSize.Big;
         captionText.Style = captionText.Style with { Size = Sizes[sizes.currentIndex].Points * PixelsPerPoint };
     }
+
+    /// <summary>What is not yet saved about the child would be lost as well.</summary>
+    private void LeaveForTeacherArea() => Prompts.Leave(HasChanges || Arguments.Unsaved is not null, GoToControlPanel);
 
     private void GoToEditChild() => controller.GoToEditChildState(childId, Arguments.Unsaved);
 

@@ -38,6 +38,7 @@ public sealed class EditChildState : TeacherScreen<ChildArguments>
         }
 
         form.SetInputFeildInteractivity(IsRosterUser);
+        form.Submitted = AddChild;
         var changeChildImage_btn = new SecondaryButton("Change Photo", Icons.Camera)
         {
             Clicked = () => GoToPhotoTake(PhotoAdditionState.EDITCHILD_PHOTO, 0, UploadNewChildImage),
@@ -48,9 +49,9 @@ public sealed class EditChildState : TeacherScreen<ChildArguments>
         {
             Clicked = () => Prompts.BehindGate(PortalLinks.OpenChild),
         };
-        var exit_btn = TeacherAreaButton(ConfirmExit);
+        var exit_btn = TeacherAreaButton(Leave);
         var saveAndExit_btn = new PrimaryButton("Save and Exit") { Clicked = AddChild };
-        OfferBack(() => Prompts.Leave(HasChanges, GoToControlPanel));
+        OfferBack(Leave);
         Show(
             new TeacherPage(
                 new PageHeader(
@@ -65,8 +66,10 @@ public sealed class EditChildState : TeacherScreen<ChildArguments>
         );
     }
 
+    private void Leave() => Prompts.Leave(HasChanges, GoToControlPanel);
+
     private void OnClickAcessibilityFunction() =>
-        controller.GoToCloseCaptionState(ChildId, new ChildDraft(form.Typed, snapImg));
+        controller.GoToCloseCaptionState(ChildId, HasChanges ? new ChildDraft(form.Typed, snapImg) : null);
 
     private void UploadNewChildImage(NewPhoto? photo)
     {

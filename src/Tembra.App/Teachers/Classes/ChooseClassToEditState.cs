@@ -54,16 +54,13 @@ public sealed class ChooseClassToEditState : TeacherScreen<ClassArguments>
         controller.GoToEditClassState(classId);
     }
 
-    private static BoardTile TileOf(ClassRoom room) =>
-        new(room.classroom_id, room.name, CachedPicture.Of(room), PictureSide)
-        {
-            Clicked = () => Edit(room.classroom_id),
-        };
+    private static BoardTile TileOf(ClassRoom room, string name) =>
+        new(room.classroom_id, name, CachedPicture.Of(room), PictureSide) { Clicked = () => Edit(room.classroom_id) };
 
     private void AttachDataToUI()
     {
         var classRooms = Account.getClassroomForSchool(schoolDropDown.Chosen?.school_id ?? 0);
         board.Note = classRooms.Count == 0 ? "There is no class here yet. Add one in the teacher area first." : "";
-        board.Fill(classRooms.Select(TileOf));
+        board.Fill(classRooms.Zip(classRooms.ConvertAll(room => room.name).Numbered(), TileOf));
     }
 }

@@ -23,6 +23,7 @@ public abstract class ClassFormScreen<TArguments> : TeacherScreen<TArguments>
         }
 
         Account.Accept(answer.Data);
+        dataController.classroom_id = answer.Data.classroom_id;
         goOn(answer.Data);
     }
 }

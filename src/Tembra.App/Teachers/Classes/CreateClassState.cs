@@ -19,15 +19,14 @@ public sealed class CreateClassState : ClassFormScreen<CreateClassArguments>
 
     protected override void AddUIFunctions()
     {
-        Action leave = IsOnboarding ? OnCLickOnBoardingBackButton : ConfirmExit;
-        OfferBack(leave);
+        OfferBack(Leave);
         if (
             currentState == ClassCreationState.ONBOARD_CREATECLASS_NOICON
             && Account.getClassroom(ClassId) is { } classRoom1
         )
             AttachDataUI_CreateClassNoIcon(classRoom1);
         else
-            AttachDataUI_CreateClass(leave);
+            AttachDataUI_CreateClass();
     }
 
     private static void OnCLickOnBoardingBackButton() =>
@@ -35,15 +34,18 @@ public sealed class CreateClassState : ClassFormScreen<CreateClassArguments>
 
     private static void OnAddClassResponse_NoIcon(ClassRoom saved) => controller.GoToSplashAnimationState();
 
-    private void AttachDataUI_CreateClass(Action leave)
+    private void Leave() =>
+        Prompts.Leave(form!.HasChanges, IsOnboarding ? OnCLickOnBoardingBackButton : GoToControlPanel);
+
+    private void AttachDataUI_CreateClass()
     {
         form = new ClassForm(
             Account,
             new ClassRoom { class_school_id = Account.SchoolIdOf(Arguments.School), children = StartingSize }
         );
         var teacherAreaBtn = IsOnboarding
-            ? new SecondaryButton("Cancel") { Clicked = leave }
-            : TeacherAreaButton(leave);
+            ? new SecondaryButton("Cancel") { Clicked = Leave }
+            : TeacherAreaButton(Leave);
         var CreateClassSubmitButton = new PrimaryButton("Create Class") { Clicked = OnCLickOnSubmit_CreateClass };
         Show(
             new TeacherPage(

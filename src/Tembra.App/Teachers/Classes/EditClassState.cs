@@ -22,6 +22,7 @@ public sealed class EditClassState : ClassFormScreen<ClassArguments>
         }
 
         form = new ClassForm(Account, room);
+        form.className.Submitted = OnClickSaveChangesButton;
         if (Account.is_roster)
             form.ChangesForRosterPartner();
         var viewAndEditChildrenBtn = new LinkButton("View and Edit Children", Icons.People)
@@ -29,7 +30,7 @@ public sealed class EditClassState : ClassFormScreen<ClassArguments>
             Clicked = OnClickViewAndEditChildrenButton,
         };
         var saveBtn = new PrimaryButton("Save Changes") { Clicked = OnClickSaveChangesButton };
-        OfferBack(ConfirmExit);
+        OfferBack(Leave);
         Show(
             new TeacherPage(
                 new PageHeader(
@@ -39,10 +40,12 @@ public sealed class EditClassState : ClassFormScreen<ClassArguments>
                         : room.name
                 ),
                 form.Card,
-                Layout.Buttons(viewAndEditChildrenBtn, new Spacer(), TeacherAreaButton(ConfirmExit), saveBtn)
+                Layout.Buttons(viewAndEditChildrenBtn, new Spacer(), TeacherAreaButton(Leave), saveBtn)
             )
         );
     }
+
+    private void Leave() => Prompts.Leave(form!.HasChanges, GoToControlPanel);
 
     private void OnClickViewAndEditChildrenButton() =>
         Prompts.Leave(

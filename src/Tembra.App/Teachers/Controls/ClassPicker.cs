@@ -24,11 +24,14 @@ public sealed class ClassPicker
     {
         this.classesOf = classesOf;
         schoolDropDown.Changed = _ => OfferClasses(classId: -1);
-        classDropDown.Changed = _ => Changed?.Invoke();
+        classDropDown.Changed = _ => OnClassShown();
     }
 
     /// <summary>Runs whenever another class may be showing, also after <see cref="Offer"/>.</summary>
     public Action? Changed { get; set; }
+
+    /// <summary>Whether the class that shows here is the one with which other pages open.</summary>
+    public bool LeadsOtherPages { get; init; } = true;
 
     public School? School => schoolDropDown.Chosen;
     public ClassRoom? Class => classDropDown.Chosen;
@@ -43,10 +46,11 @@ public sealed class ClassPicker
         });
 
     /// <summary>A school or a class that is not on offer gives way to the first that is.</summary>
+    /// <param name="classId">Below 1 for the class that the adult looked at last.</param>
     public void Offer(IEnumerable<School>? schools, int schoolId, int classId)
     {
         schoolDropDown.Offer(schools ?? [], school => school.school_id == schoolId);
-        OfferClasses(classId);
+        OfferClasses(classId > 0 ? classId : dataController.user?.RecentClass()?.classroom_id ?? 0);
     }
 
     /// <summary>Both lists side by side, under their labels.</summary>
@@ -55,6 +59,13 @@ public sealed class ClassPicker
     private void OfferClasses(int classId)
     {
         classDropDown.Offer(School is null ? [] : classesOf(School.school_id), room => room.classroom_id == classId);
+        OnClassShown();
+    }
+
+    private void OnClassShown()
+    {
+        if (LeadsOtherPages && Class is { } room)
+            dataController.classroom_id = room.classroom_id;
         Changed?.Invoke();
     }
 }

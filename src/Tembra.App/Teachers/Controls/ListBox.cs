@@ -35,14 +35,7 @@ public sealed class ListBox<T> : Dropdown
     public void Offer(IEnumerable<T> entries, Predicate<T>? preferred = null)
     {
         items = [.. entries];
-        var names = items.ConvertAll(item => nameOf(item));
-        Options =
-        [
-            .. names.Select(
-                (name, place) =>
-                    names.Take(place).Count(name.Equals) is > 0 and var earlier ? $"{name} ({earlier + 1})" : name
-            ),
-        ];
+        Options = items.ConvertAll(item => nameOf(item)).Numbered();
         var index = preferred is null ? -1 : items.FindIndex(preferred);
         SetWithoutNotify(StartsEmpty ? index : Math.Max(0, index));
         ShowWhetherUsable();

@@ -78,7 +78,7 @@ internal sealed class ChildBoard : Card
 
     private static int WorkingSchool => dataController.currentSchoolSelected;
 
-    /// <summary>Opens on the class of the child who played last.</summary>
+    /// <summary>Opens on the class that mattered last.</summary>
     public void SetSchoolDashboardUI()
     {
         var recentlySelectedClass = Account.RecentClass();

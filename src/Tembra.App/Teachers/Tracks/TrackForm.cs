@@ -47,16 +47,22 @@ internal sealed class TrackForm : Card
                 },
             ],
         };
+        var schools = teacher.getAllSchools(showEmptySchools: false);
+        var missing = Layout.Pair(new Spacer(), new Footnote("A class is listed once it has children with photos."));
+        missing.Visible = !teacher.classrooms.TrueForAll(room =>
+            room.childs.Count > 0 && schools.Exists(school => school.school_id == room.class_school_id)
+        );
         Children =
         [
             picker.Fields(),
+            missing,
             Layout.Pair(new FormField("Start date", start_clt_dp), new FormField("End date", end_clt_dp)),
             validationText,
             new Column { Children = [new Label("Domains", TypeScale.Label), domainList] },
         ];
 
         var (selectedSchoolId, selectedClassId) = StartingChoice(CLTData);
-        picker.Offer(teacher.getAllSchools(showEmptySchools: false), selectedSchoolId, selectedClassId);
+        picker.Offer(schools, selectedSchoolId, selectedClassId);
         ApplyTrack();
         picker.Changed = ChangeClass;
     }
