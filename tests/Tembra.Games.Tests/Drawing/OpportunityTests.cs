@@ -70,6 +70,23 @@ public sealed class OpportunityTests
         Assert.Empty(tester.PlayToEnd().Faults());
     }
 
+    [Theory]
+    [InlineData("Game_637")]
+    [InlineData("Game_638")]
+    [InlineData("Game_640")]
+    [InlineData("Game_641")]
+    public void The_host_tells_the_task_again_also_to_a_child_who_has_begun(string scene)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(1);
+        Scribble(tester);
+        tester.Host.RunUntil(() => tester.Course.AwaitsAnswer);
+
+        tester.Game.PlayHostPrompt();
+
+        Assert.Contains("round 1 prompt", SectionsWithin(tester, 10));
+    }
+
     [Fact]
     public void The_hint_button_glows_while_it_is_held_although_the_press_closes_it()
     {

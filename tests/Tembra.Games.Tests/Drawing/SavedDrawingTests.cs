@@ -69,6 +69,21 @@ public sealed class SavedDrawingTests : IDisposable
         Assert.Empty(Directory.GetFiles(app.DataFolder, "DrawingImage*", SearchOption.AllDirectories));
     }
 
+    [Theory]
+    [InlineData("Game_940")]
+    [InlineData("Game_638")]
+    public void The_picture_of_an_adult_who_tries_a_game_is_neither_sent_nor_kept(string scene)
+    {
+        var tester = Open(scene);
+        (app.Store.explore_game_mode, app.Store.play_child_id_login) = (true, 0);
+
+        Finish(tester);
+
+        Assert.Empty(app.Store.transactionControllerGameFiles.Pending);
+        Assert.Empty(app.Network.CallsTo(Upload));
+        Assert.Empty(Directory.GetFiles(app.DataFolder, "DrawingImage*", SearchOption.AllDirectories));
+    }
+
     [Fact]
     public void The_postcard_holds_the_day_on_the_left_and_the_night_on_the_right()
     {

@@ -102,6 +102,7 @@ public static class OpportunityStaging
         round.Turns.Add(new Turn(Move.Tap(button.Owner)) { When = () => Waits() && button.Interactable });
 
         round.Prompt.Speech.Clear().Say(round.Lesson.Question);
+        round.Data.guidedPracticeData.hostPromptTime = round.Prompt.Start;
         round.Skip.Speech.Clear().Say(Patter.MoveOn);
         round
             .Correct.Before.GoTo(round.Skip, when: () => game.challengeCompleted && !game.HasAllCorrectAnswers)

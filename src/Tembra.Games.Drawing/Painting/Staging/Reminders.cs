@@ -21,14 +21,11 @@ public sealed class Reminders
     /// <summary>For a child who asks for help. Made when asked for.</summary>
     public Section[] Hints => field ??= Make("hint", round => round.Lesson.Hint);
 
-    /// <summary>For a game that reminds by the usual prompt: that says <see cref="ToDraw"/>, and the host the task.</summary>
+    /// <summary>For a game that reminds by the usual prompt. A tap on the host still brings the task.</summary>
     public void PromptToDraw()
     {
         foreach (var round in stage.Rounds)
-        {
             round.Data.challangeData.challangePromptTime = ToDraw[round.Index].Start;
-            round.Data.guidedPracticeData.hostPromptTime = round.Prompt.Start;
-        }
     }
 
     /// <summary>For a game with one reminder: it tells of the green button instead, once the child has drawn.</summary>

@@ -105,9 +105,15 @@ public class DrawingGameManager : GameController
             $"DrawingImage{dataController?.play_child_id_login ?? 0}_{PlayContext.CurrentGame?.id ?? 0}_{Guid.NewGuid()}.png"
         );
 
-    /// <summary>Queues the game's picture for the teacher, and names it in the game's record.</summary>
+    /// <summary>Queues the game's picture for the teacher, and names it in the game's record. A trial leaves none.</summary>
     protected static void Upload(string path)
     {
+        if (PlayContext.IsExploring)
+        {
+            CommonUtils.DeleteFile(path);
+            return;
+        }
+
         dataController?.transactionControllerGameFiles.AddAndSave(path);
         dataController?.transactionControllerGameFiles.FlushData();
         GameDataController.Instance?.RecordData("DrawingImage", [Path.GetFileName(path), ""]);
