@@ -23,6 +23,7 @@ public sealed class TazloCarController : Car
     public required AudioClip carIdleAudio;
     public required AudioClip breakAudio;
 
+    private float engineLevel = DrivingVolume;
     private CarSmoothFollow carSmoothFollow = null!;
     private AudioManager audioManager = null!;
 
@@ -36,7 +37,7 @@ public sealed class TazloCarController : Car
     {
         readyToMove = true;
         Owner.Require<Animator>().SetTrigger(StartTrigger);
-        Engine.Volume = GameVolume.Level * DrivingVolume;
+        engineLevel = DrivingVolume;
         Engine.Play(carAudio);
         SmokeObject.Scale = new Vector2(DrivingSmoke);
     }
@@ -51,7 +52,7 @@ public sealed class TazloCarController : Car
     /// <summary>Halts it with the engine silent.</summary>
     public void Brake()
     {
-        (Engine.Clip, Engine.Volume, readyToMove) = (carIdleAudio, GameVolume.Level * IdleVolume, false);
+        (Engine.Clip, engineLevel, readyToMove) = (carIdleAudio, IdleVolume, false);
         audioManager.PlayAudioClip(breakAudio);
         Owner.Require<Animator>().SetTrigger(StopTrigger);
     }
@@ -60,6 +61,12 @@ public sealed class TazloCarController : Car
 
     protected override void OnCreate() =>
         (carSmoothFollow, audioManager) = (Camera.Main.Owner.Require<CarSmoothFollow>(), World.Find<AudioManager>()!);
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        Engine.Volume = engineLevel * GameVolume.Level;
+    }
 
     protected override void OnStart() => Owner.Position = Owner.Position with { X = -SetBack - Camera.Main.View.Max.X };
 

@@ -13,6 +13,9 @@ public sealed class BeeChallengeManager : Component
         /// <summary>The celebration after the last bee.</summary>
         public required double coTimeOnTL;
 
+        /// <summary>Shows a child who has not found them which bees were called.</summary>
+        public required double answerTime;
+
         /// <summary>The closing section, which plays once the queen has reached her place.</summary>
         public required double skipTime;
 

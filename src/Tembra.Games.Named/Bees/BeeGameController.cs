@@ -207,8 +207,8 @@ public sealed class BeeGameController : LoopGameController
     {
         RecordOpportunity(nameof(TimeoutCategory.Skip));
         promptOnce = readyForAnswer = dontPlayPrompt = canStartWaitForAnswer = false;
-        readyToMove = isChallengeCompleted = true;
-        BeeVolumUp();
+        isChallengeCompleted = true;
+        PlayFrom(Record.answerTime);
     }
 
     private void StartGame()

@@ -88,11 +88,19 @@ public sealed class BeeScene() : ChallengeScene(960, Setting.Orchard, new Counti
         round.Correct.End = game.CorrectBeePos;
         WriteDeparture(round, garden, game, bees, isLast: round == stage.Rounds[^1]);
 
+        var answer = round.Section("answer");
+        answer.Before.Hide(garden.Bubble);
+        foreach (var (turn, bee) in bees.Index())
+            answer.Speech.Play(bee.Owner, Motions.StandOut(ClueTime)).Say(Patter.Count(turn + 1));
+        answer.Speech.Say(round.Lesson.Explanation);
+        answer.End = game.CorrectBeePos;
+
         var prompt = stage.Clip(round.Lesson.Hint);
         return new()
         {
             setUpTime = round.Question.Start,
             coTimeOnTL = round.Correct.Start,
+            answerTime = answer.Start,
             skipTime = round.Skip.Start,
             promptClip = prompt,
             promptClipTime = prompt.Length,

@@ -5,6 +5,9 @@ public sealed class HelperOptionInteraction : Component, IKeyboardTarget
 {
     public const string EatFlag = "Eat";
 
+    /// <summary>How long it goes on waiting once the host has asked again.</summary>
+    private const double TimeAfterReminder = 4;
+
     /// <summary>Where its reaction starts on the timeline.</summary>
     public required double reactionTime;
 
@@ -45,6 +48,11 @@ public sealed class HelperOptionInteraction : Component, IKeyboardTarget
     private async Task StartTimeoutCounter()
     {
         await Delay(WaitTimeForCoroutine);
+        if (!challengeController.timeLineControllerInstance.isTimelinePaused)
+        {
+            await Wait.While(() => !challengeController.timeLineControllerInstance.isTimelinePaused);
+            await Delay(TimeAfterReminder);
+        }
         if (!isInteracted)
             React();
     }

@@ -120,9 +120,19 @@ public sealed class CarGameManager : LoopGameController
             IncorrectClicked();
     }
 
-    protected override void OnEnable() => HostController.OnHostInteraction += PlayHostPrompt;
+    protected override void OnEnable()
+    {
+        HostController.OnHostInteraction += PlayHostPrompt;
+        GameInactivityController.gamePauseDelegate += CutPraise;
+        StopButtonController.stopButtonGamePauseDelegate += CutPraise;
+    }
 
-    protected override void OnDisable() => HostController.OnHostInteraction -= PlayHostPrompt;
+    protected override void OnDisable()
+    {
+        HostController.OnHostInteraction -= PlayHostPrompt;
+        GameInactivityController.gamePauseDelegate -= CutPraise;
+        StopButtonController.stopButtonGamePauseDelegate -= CutPraise;
+    }
 
     protected override void OnStart()
     {
@@ -188,6 +198,9 @@ public sealed class CarGameManager : LoopGameController
         tempObj.Shine(false);
         CorrectFinish();
     }
+
+    /// <summary>The praise is not on the timeline, and would go on while the stop sign speaks.</summary>
+    private void CutPraise() => audioManager.altCharacterAudioSource?.Stop();
 
     private void IncorrectClicked()
     {

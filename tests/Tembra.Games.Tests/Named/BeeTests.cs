@@ -29,6 +29,19 @@ public sealed class BeeTests
         Assert.Equal((1, "1:1 1:2 1:3", "1:Passed"), (second.Alpha, tester.Answers, tester.StatusesByRound));
     }
 
+    [Fact]
+    public void A_child_who_finds_no_bee_hears_all_of_them_counted()
+    {
+        using var tester = new Playtester("Game_960");
+        tester.PlayToTurn(1);
+        List<string> said = [];
+        AudioMixer.Current.Started += (_, clip) => said.Add($"{clip}");
+
+        tester.LookOn(() => said.Contains("Follow the queen!"));
+
+        Assert.Equal(["One.", "Two.", "Three.", "There are three bees.", "Follow the queen!"], said.TakeLast(5));
+    }
+
     [Theory]
     [InlineData(false, true)]
     [InlineData(true, false)]

@@ -47,17 +47,19 @@ public sealed class BurgerTests : IDisposable
     }
 
     [Fact]
-    public void Everyone_eats_though_the_child_only_watches_and_the_puppy_waits_ten_seconds()
+    public void Everyone_eats_though_the_child_only_watches_and_the_puppy_lets_the_host_finish()
     {
         var game = Game;
         tester.LookOn(() => tester.IsEnding && tester.OpenTurn is not null);
         var puppy = World.Find<HelperOptionInteraction>()!.Owner.Require<Animator>();
         Assert.Empty(game.Targetobjects);
 
-        tester.Host.Run(9.5);
-        Assert.False(puppy.GetBool(HelperOptionInteraction.EatFlag));
-        tester.Host.Run(1);
-        Assert.True(puppy.GetBool(HelperOptionInteraction.EatFlag));
+        tester.Host.Run(10.5);
+        Assert.False(
+            game.timeLineControllerInstance.isTimelinePaused || puppy.GetBool(HelperOptionInteraction.EatFlag)
+        );
+        tester.Host.RunUntil(() => game.timeLineControllerInstance.isTimelinePaused, within: 5);
+        tester.Host.RunUntil(() => puppy.GetBool(HelperOptionInteraction.EatFlag), within: 5);
 
         tester.LookOn(() => tester.IsOver);
         Assert.Equal("0%", tester.Record.percentage);
