@@ -30,10 +30,8 @@ public sealed class Game515Scene() : GuidedScene(515, Setting.LunarWorkshop, new
         );
         stage.RevealsAndHints(game);
         stage.Every(round => round.Question.Before).Signal(game.ChangeRobotSprite);
-        stage
-            .Every(round => round.Correct.Before)
-            .Signal(game.ChangeRobotSpriteAfterAnw)
-            .Sound(Sounds.Robot)
-            .Play(robot, Motions.Hop);
+        foreach (var round in stage.Rounds)
+            round.FillsGap(game.ChangeRobotSpriteAfterAnw);
+        stage.Every(round => round.Correct.Before).Sound(Sounds.Robot).Play(robot, Motions.Hop);
     }
 }
