@@ -30,8 +30,18 @@ public sealed class Game515Scene() : GuidedScene(515, Setting.LunarWorkshop, new
         );
         stage.RevealsAndHints(game);
         stage.Every(round => round.Question.Before).Signal(game.ChangeRobotSprite);
+        stage
+            .Every(round => round.Correct.Before)
+            .Signal(game.ChangeRobotSpriteAfterAnw)
+            .Sound(Sounds.Robot)
+            .Play(robot, Motions.Hop);
+
+        // In a lost round, its wish stays in view until the part has been explained.
         foreach (var round in stage.Rounds)
-            round.FillsGap(game.ChangeRobotSpriteAfterAnw);
-        stage.Every(round => round.Correct.Before).Sound(Sounds.Robot).Play(robot, Motions.Hop);
+            round.Skip.Before.Signal(
+                () => robot.Picture().Sprite = game.robotAfterCorrectAns[round.Index],
+                "add a part"
+            );
+        stage.Every(round => round.Skip.After).Signal(game.ChangeRobotSpriteAfterAnw);
     }
 }
