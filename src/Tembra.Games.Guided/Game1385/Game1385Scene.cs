@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.Clapping;
 using Tembra.Games.Sets.TwoSides;
 
 namespace Tembra.Games.Guided.Game1385;
@@ -67,13 +68,7 @@ public sealed class Game1385Scene() : GuidedScene(1385, Setting.Market, new Syll
             }
         );
         stage.TakesSides(game, game.WiggleOption);
-        foreach (var round in stage.Rounds)
-        {
-            // It stands out for the word and for each of its parts.
-            var heard = Enumerable.Repeat(words[round.Index][0].Owner, 1 + (int)round.Right.Choice.Value).ToArray();
-            round.Question.After.PicksOut(heard, round.Lesson.Question);
-            Steps.Together([round.Correct.After, round.Skip.After]).PicksOut(heard, round.Lesson.Explanation);
-        }
+        stage.MarksParts(words);
 
         var pinata = stage.Prop(Fairground.Pinata.WithPivot(0.5f, 1), Hook, size: 1.6f).Animated(Motions.Sway);
         stage.Prop(Frame, Hook, order: -12);
