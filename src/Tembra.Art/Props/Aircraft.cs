@@ -23,6 +23,23 @@ public static class Aircraft
         }
     );
 
+    /// <summary>A helicopter with a hook on a rope. Its pivot is a little above the hook's end.</summary>
+    public static readonly Sprite Lifter = Composed
+        .Painted(
+            "helicopter with a hook",
+            300,
+            340,
+            canvas =>
+            {
+                var s = new Sketch(canvas);
+                s.Line("M0 0V128", Bark, 5);
+                s.Line("M0 128V142Q-16 146-14 156Q-8 168 6 162", Steel.Dark(0.3f), 7);
+                canvas.DrawFitted(Pictures.Helicopter, Composed.Around(0, -40, 280, 280));
+            },
+            Posture.Floats
+        )
+        .WithPivot(0.5f, 0.16f);
+
     public static Holder BannerPlane(Hue hue) =>
         new(
             $"{hue} banner plane",

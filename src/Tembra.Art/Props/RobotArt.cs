@@ -13,6 +13,7 @@ public static class RobotArt
     private const float Width = 300;
     private const float Height = 400;
     private const float WheelLift = 44;
+    private const float BalloonLift = 50;
 
     public static readonly Sprite FullBattery = Battery("full battery", bars: 3, Hue.Green);
 
@@ -103,7 +104,12 @@ public static class RobotArt
                     }
 
                     s.Shadow(0, 184, 90);
-                    canvas.Translate(0, parts > 0 ? 0 : WheelLift);
+                    canvas.Translate(
+                        0,
+                        parts == 0 ? WheelLift
+                            : parts < 5 ? 0
+                            : -BalloonLift
+                    );
                     Part(2, Pictures.LightBulb, 0, -112, 66);
                     Mouthless(s);
                     Mouth(s, isHappy);

@@ -5,6 +5,9 @@ public sealed class Game069Scene() : GuidedScene(69, Setting.Meadow, new AroundT
 {
     private static readonly Vector2 Waiting = new(-3.3f, -2.5f);
 
+    /// <summary>The feet of those who wait for their turn further back.</summary>
+    private static readonly Vector2[] Queue = [new(-4.4f, -1.2f), new(-2.1f, -1.2f)];
+
     public override Sprite Icon => Pictures.House;
 
     protected override Line Story => new("Three animals are moving in!", "¡Tres animales vienen a vivir aquí!");
@@ -23,6 +26,11 @@ public sealed class Game069Scene() : GuidedScene(69, Setting.Meadow, new AroundT
         var game = stage.Controller(new GP_Game_069_ChallengeController { firstMoutResolver = stage.Cast.Host.Mouth });
         foreach (var round in stage.Rounds)
             Offer(stage, round);
+        foreach (var (round, feet) in stage.Rounds.Skip(1).Zip(Queue))
+        {
+            var animal = stage.Standing(round.Lesson.Shown[0], feet, size: 1.2f, order: -8).Animated(Motions.Breathe);
+            round.Prepare(() => animal.Active = false);
+        }
         stage.Rounds[0].Correct.Before.Signal(game.ActivateHouseAnsSparkleFor1).Signal(game.DeactivateOptionObj);
     }
 

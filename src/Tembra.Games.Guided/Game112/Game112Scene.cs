@@ -58,6 +58,7 @@ public sealed class Game112Scene()
                 .Hidden();
             (round.Right.Record.targetObjData[0].spriteObject, round.Right.Data.shouldStayVisible) = (hung, false);
             round.Correct.Before.Play(hung, Motions.Wobble).Sound(Sounds.Knock);
+            Steps.Together([round.Correct.After, round.Skip.After]).PicksOut([hung], round.Lesson.Explanation);
         }
     }
 }

@@ -2,7 +2,7 @@ using Tembra.Games.Sets.Underwater;
 
 namespace Tembra.Games.Guided.Game118;
 
-/// <summary>Under water, one more fish joins the school, and another swims in and takes the right number out of its bubble.</summary>
+/// <summary>Under water, one more fish joins the school, and an octopus swims in and fetches the right number.</summary>
 public sealed class Game118Scene() : GuidedScene(118, Setting.UnderWater, new OneMoreOneLess(level: 1, Pictures.Fish))
 {
     protected override Line Story =>
@@ -11,9 +11,8 @@ public sealed class Game118Scene() : GuidedScene(118, Setting.UnderWater, new On
     protected override void Build(Stage stage)
     {
         (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
-        // It waits out of sight, or it would be counted with the school.
-        var visitor = new Courier(stage, Pictures.TropicalFish, perch: new Vector2(10, 2.3f));
-        var game = stage.Controller(new GP_Game_118_ChallengeController { birdOption = visitor.Load });
+        var octopus = new Courier(stage, Pictures.Octopus, perch: new Vector2(10, 2.3f));
+        var game = stage.Controller(new GP_Game_118_ChallengeController { birdOption = octopus.Load });
         stage.Options(
             new()
             {
@@ -27,6 +26,6 @@ public sealed class Game118Scene() : GuidedScene(118, Setting.UnderWater, new On
         stage.SwimsInShoals(perRow: 3);
         foreach (var round in stage.Rounds)
             round.Correct.Before.Effect(Fx.Bubbles, round.Right.Home);
-        visitor.FetchesRightAnswers(game.DeactivateCorrectOption);
+        octopus.FetchesRightAnswers(game.DeactivateCorrectOption);
     }
 }

@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.Clapping;
 using Tembra.Games.Sets.TwoSides;
 
 namespace Tembra.Games.Guided.Game1385;
@@ -38,7 +39,7 @@ public sealed class Game1385Scene() : GuidedScene(1385, Setting.Market, new Syll
 
     protected override void Build(Stage stage)
     {
-        stage.Subjects(
+        var words = stage.Subjects(
             new()
             {
                 On = Holders.Bubble,
@@ -67,6 +68,7 @@ public sealed class Game1385Scene() : GuidedScene(1385, Setting.Market, new Syll
             }
         );
         stage.TakesSides(game, game.WiggleOption);
+        stage.MarksParts(words);
 
         var pinata = stage.Prop(Fairground.Pinata.WithPivot(0.5f, 1), Hook, size: 1.6f).Animated(Motions.Sway);
         stage.Prop(Frame, Hook, order: -12);

@@ -21,7 +21,7 @@ public sealed class Game163Scene() : GuidedScene(163, Setting.Barn, new AnimalFo
         stage.Controller(new GP163_ChallengeController());
         stage.Effects.shouldCorrectObjMoveToTarget = false;
 
-        stage.Prop(Props.Shadow(260), Stall, order: -6);
+        var shadow = stage.Prop(Props.Shadow(260), Stall, order: -6);
         var animal = stage.DropZone(Stall, Guest(stage.Rounds[0]).OnItsFeet(), AnimalSize);
         animal.Animated(Motions.Breathe, Motions.PopIn, Motions.Hop).Picture().FlipX = true;
         stage.Options(
@@ -41,7 +41,7 @@ public sealed class Game163Scene() : GuidedScene(163, Setting.Barn, new AnimalFo
         foreach (var round in stage.Rounds)
         {
             var guest = Guest(round).OnItsFeet().Fitted(AnimalSize * Stature(round), AnimalSize * Stature(round));
-            round.Prepare(() => animal.Picture().Sprite = guest);
+            round.Prepare(() => (animal.Picture().Sprite, shadow.Scale) = (guest, new Vector2(Stature(round))));
             round.Right.Record.targetObjData[0].spriteObject = stage
                 .Prop(round.Right.Look!.Whole, Stall + GP163_ChallengeController.BesideTarget, MealSize, round.Group)
                 .Hidden();
@@ -59,8 +59,13 @@ public sealed class Game163Scene() : GuidedScene(163, Setting.Barn, new AnimalFo
     }
 
     /// <summary>How large an animal is beside a horse.</summary>
-    private static float Stature(StagedRound round) =>
-        round.Lesson.Shown[0] == Pictures.Cow.Sprite || round.Lesson.Shown[0] == Pictures.Horse.Sprite ? 1 : 0.68f;
+    private static float Stature(StagedRound round)
+    {
+        var animal = round.Lesson.Shown[0];
+        return animal == Pictures.Cow.Sprite || animal == Pictures.Horse.Sprite ? 1
+            : animal == Pictures.Bird.Sprite ? 0.5f
+            : 0.68f;
+    }
 
     /// <summary>The horse of the catalogue gallops, and so would run away from its food.</summary>
     private static Sprite Guest(StagedRound round) =>

@@ -22,11 +22,14 @@ public sealed class Game186Scene() : GuidedScene(186, Setting.Barn.Cleared, new 
         var (game, first) = (coop.Game, stage.Rounds[0]);
         stage.Key.ScoreWithMistakes = 100 * Led / RoundCount;
         foreach (var round in stage.Rounds)
+        {
             coop.WriteTurns(
                 round,
                 round.Number <= Led ? Game_186_ChallengeController.LedPositions : ChickPatterns.Length - 1,
                 isJudgedAtOnce: round.Number <= Led
             );
+            coop.ReadsTopRow(round);
+        }
 
         Section Opening(StagedRound round, Line line) =>
             stage.Saying($"round {round.Number} instruction", line, game.JumpToNextPart);

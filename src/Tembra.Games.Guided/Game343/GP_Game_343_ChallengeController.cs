@@ -11,6 +11,9 @@ public sealed class GP_Game_343_ChallengeController : GuidedController
 
     private const double FadeTime = 0.3;
 
+    /// <summary>What both baskets have alike can still be counted.</summary>
+    private const float Matched = 0.3f;
+
     public required SceneObject leftTab;
     public required SceneObject rightTab;
 
@@ -41,8 +44,8 @@ public sealed class GP_Game_343_ChallengeController : GuidedController
 
     public void BasketObjFadeOut() => FadeAll(ByChallenge(secondOppBasketObj, thirdOppBasketObj), 0);
 
-    /// <summary>Once the baskets have been compared, only the surplus stays.</summary>
-    public void DeactivateLeftBasketObj() => FadeAll(ByChallenge(secondoppLeftBasketFruits, []), 0);
+    /// <summary>Once the baskets have been compared, only the surplus stays bright.</summary>
+    public void DeactivateLeftBasketObj() => FadeAll(ByChallenge(secondoppLeftBasketFruits, []), Matched);
 
     public void ReactivateMoreFruits()
     {

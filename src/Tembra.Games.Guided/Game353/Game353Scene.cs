@@ -3,7 +3,8 @@ using Tembra.Games.Sets.Meetings;
 namespace Tembra.Games.Guided.Game353;
 
 /// <summary>In the moon workshop, the child taps letter blocks to hear their sounds, and then finds each by its sound.</summary>
-public sealed class Game353Scene() : GuidedScene(353, Setting.LunarWorkshop, new LetterSounds(level: 3))
+public sealed class Game353Scene()
+    : GuidedScene(353, Setting.LunarWorkshop.Without("cogs", "screen"), new LetterSounds(level: 3))
 {
     private const int BlocksAtOnce = 3;
 

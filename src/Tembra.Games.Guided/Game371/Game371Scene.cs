@@ -99,8 +99,11 @@ public sealed class Game371Scene() : GuidedScene(371, Setting.Market, new Adding
                 round.Question.Speech.Say(
                     new Line("There is a cube for each one.", "Hay un cubo por cada uno.") + InAll
                 );
-            foreach (var number in Enumerable.Range(1, cubes[round.Index].Length))
-                round.Correct.Before.Signal(game.CubeWiggle).Say(Patter.Count(number));
+            foreach (var (index, cube) in cubes[round.Index].Index())
+            {
+                var count = Patter.Count(index + 1);
+                round.Correct.Before.Signal(game.CubeWiggle).Say(count).PicksOut([cube], count);
+            }
         }
     }
 

@@ -32,7 +32,7 @@ public sealed class Game414Scene() : GuidedScene(414, Setting.Harbour, new FindT
 
     protected override void Build(Stage stage)
     {
-        var helicopter = new Courier(stage, Pictures.Helicopter, perch: new Vector2(2.5f, 2.8f));
+        var helicopter = new Courier(stage, Aircraft.Lifter, perch: new Vector2(2.5f, 1.8f), size: 2.8f);
         var game = stage.Controller(new GP_Game_414ChallengeController { birdOption = helicopter.Load });
         stage.Options(
             new()
@@ -53,7 +53,7 @@ public sealed class Game414Scene() : GuidedScene(414, Setting.Harbour, new FindT
                 () =>
                 {
                     helicopter.Load.Sprite = Harvest;
-                    helicopter.Load.Owner.LocalPosition = new(0, -1.65f);
+                    helicopter.Load.Owner.LocalPosition = new(0, -1.7f);
                 },
                 "lift all the fruit"
             )

@@ -1,6 +1,6 @@
 namespace Tembra.Games.Guided.Game433;
 
-/// <summary>At the pond, the child finds the picture that rhymes, and a swan carries it off.</summary>
+/// <summary>At the pond, the child finds the picture that rhymes, and a bird brings it to the swan that makes up a poem.</summary>
 public sealed class Game433Scene() : GuidedScene(433, Setting.Pond, new Rhymes(level: 1))
 {
     public override Sprite Icon => Pictures.Swan;
@@ -10,8 +10,9 @@ public sealed class Game433Scene() : GuidedScene(433, Setting.Pond, new Rhymes(l
     protected override void Build(Stage stage)
     {
         stage.KeepsForEnding(clearsAnswers: true);
-        var swan = new Courier(stage, Pictures.Swan, perch: new Vector2(0, -0.75f));
-        var game = stage.Controller(new GP_Game_433ChallengeController { birdOption = swan.Load });
+        stage.Prop(Pictures.Swan, new Vector2(0, -0.75f), size: 2, order: -5).Animated(Motions.Bob);
+        var bird = new Courier(stage, Creatures.FlyingBird, perch: new Vector2(4.6f, 2.6f), size: 1.5f);
+        var game = stage.Controller(new GP_Game_433ChallengeController { birdOption = bird.Load });
         stage.Subjects(new() { On = Holders.SpeechBubbleOf(0), Area = new(new(-3, 0.2f), new(3, 3.7f)) });
         stage.Options(
             new()
@@ -27,6 +28,6 @@ public sealed class Game433Scene() : GuidedScene(433, Setting.Pond, new Rhymes(l
         var hinted = stage.Rounds[1];
         stage.Intro.After.Signal(game.SwitchToSecondMouthResolver);
         hinted.Question.After.Signal(() => game.ContinousOptionWiggle(hinted.Options.IndexOf(hinted.Right)));
-        swan.FetchesRightAnswers(game.DeactivateCorrectOption);
+        bird.FetchesRightAnswers(game.DeactivateCorrectOption);
     }
 }

@@ -35,5 +35,13 @@ public sealed class Game515Scene() : GuidedScene(515, Setting.LunarWorkshop, new
             .Signal(game.ChangeRobotSpriteAfterAnw)
             .Sound(Sounds.Robot)
             .Play(robot, Motions.Hop);
+
+        // In a lost round, its wish stays in view until the part has been explained.
+        foreach (var round in stage.Rounds)
+            round.Skip.Before.Signal(
+                () => robot.Picture().Sprite = game.robotAfterCorrectAns[round.Index],
+                "add a part"
+            );
+        stage.Every(round => round.Skip.After).Signal(game.ChangeRobotSpriteAfterAnw);
     }
 }

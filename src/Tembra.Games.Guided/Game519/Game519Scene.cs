@@ -16,7 +16,7 @@ public sealed class Game519Scene() : GuidedScene(519, Setting.Waterfall, new Ani
 
     public override Sprite Icon => Pictures.Beaver;
 
-    protected override Line Story => new("The beaver is building a home!", "¡El castor está construyendo su casa!");
+    protected override Line Story => new("The beaver wants to build a home!", "¡El castor quiere construir su casa!");
 
     protected override void Build(Stage stage)
     {

@@ -8,7 +8,7 @@ public sealed class Game536Scene() : GuidedScene(536, Setting.Playroom, new Stor
 {
     private const float BookThickness = 0.42f;
 
-    protected override Line Story => new("Let's read a big pile of books!", "¡Vamos a leer un montón de libros!");
+    protected override Line Story => new("Let's read lots of books!", "¡Vamos a leer un montón de libros!");
 
     protected override void Build(Stage stage)
     {

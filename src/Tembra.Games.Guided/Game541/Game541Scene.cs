@@ -18,7 +18,7 @@ public sealed class Game541Scene() : GuidedScene(541, Setting.Farm, new Plants(l
         var frames = new Frames(
             stage,
             FrameProps.LoosePacket,
-            new() { Size = new(2.3f, 2.9f), Layout = Layout.Ground(-3.85f) },
+            new() { Size = new(2.1f, 2.65f), Layout = Layout.Ground(-4) },
             OptionPart.Picture
         );
         var game = stage.Controller(new Override_GP_Game541_ChallengeController { greenFrame = frames.Green });

@@ -60,11 +60,11 @@ public sealed class Game550Scene() : GuidedScene(550, Setting.Hills, new SameFir
                 );
     }
 
-    /// <summary>With a tick on its outer side.</summary>
+    /// <summary>With a green rim, and a tick on its outer side.</summary>
     private static Sprite GreenCloud(int side) =>
         Mounting
             .Compose(
-                Holders.Cloud.Sprite.Silhouette(Color.Lerp(Palette.Green, Color.White, 0.5f)),
+                Mounting.Compose(Holders.Cloud.Sprite.Silhouette(Palette.Green), Holders.Cloud.Sprite, 0.9f, default),
                 Controls.Tick,
                 0.7f,
                 new Vector2(1.1f * side, 0.3f)

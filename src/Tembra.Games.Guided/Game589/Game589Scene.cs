@@ -1,3 +1,4 @@
+using Tembra.Games.Sets.Clapping;
 using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game589;
@@ -31,7 +32,7 @@ public sealed class Game589Scene() : GuidedScene(589, Setting.Savanna, new Sylla
         stage.LeadsByHand(game, frames);
         stage.RocksHint(game.InfiniteWiggle);
         stage.EndsOnBigOptions(game.FadeInBigOptions);
-        stage.Subjects(
+        var words = stage.Subjects(
             new()
             {
                 On = Holders.Cloud,
@@ -39,6 +40,7 @@ public sealed class Game589Scene() : GuidedScene(589, Setting.Savanna, new Sylla
                 Motion = Motions.Bob,
             }
         );
+        stage.MarksParts(words);
 
         var monkey = stage.Standing(Pictures.Monkey, new Vector2(0.3f, -0.55f), size: 1.95f);
         stage.Standing(Pictures.Drum, new Vector2(-1.1f, -0.65f), size: 1.25f, order: 2);

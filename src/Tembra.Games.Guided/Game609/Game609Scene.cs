@@ -46,7 +46,10 @@ public sealed class Game609Scene() : GuidedScene(609, Setting.Market, new FlatSh
         );
         stage.PointsOutAfterHint(game.WiggleOptions);
         foreach (var round in stage.Rounds.Take(HelpedRounds))
-            round.Question.After.Signal(game.Fadeoptions).Say(round.Options[RuledOut].Choice.Naming);
+        {
+            var (shape, naming) = (round.Options[RuledOut].Object, round.Options[RuledOut].Choice.Naming);
+            round.Question.After.Say(naming).PicksOut([shape], naming).Signal(game.Fadeoptions);
+        }
 
         stage.Prop(stage.Furniture.Table(786, 22).WithPivot(0.5f, 0.75f), new Vector2(0, ShelfTop), order: -8);
         stage.Prop(Posts, new Vector2(0, ShelfTop), order: -9);

@@ -4,7 +4,7 @@ using static Tembra.Art.Sketching.Forms;
 namespace Tembra.Art.Characters.Troupe;
 
 /// <summary>A green parrot with a red head and a hooked beak.</summary>
-internal sealed class Parrot() : Fowl(0x5CC455, 0x2F9FE0, 0xFFE45C)
+internal sealed class Parrot() : Fowl(0x4CBB50, 0x259A4A, 0xC3D936)
 {
     private static readonly Ink Crown = 0xF2524F;
 
@@ -14,7 +14,7 @@ internal sealed class Parrot() : Fowl(0x5CC455, 0x2F9FE0, 0xFFE45C)
 
     public override void Tail(Sketch s)
     {
-        s.Bold(Leaf(-30, -54, 96, -128, 0.16f), Crown, 4);
+        s.Bold(Leaf(-30, -54, 96, -128, 0.16f), Quills.Dark(0.15f), 4);
         s.Bold(Leaf(-30, -54, 88, -112, 0.18f), Quills, 4);
     }
 

@@ -57,7 +57,8 @@ public static class CubeProps
     private static void Paint(Sketch s, Hue hue)
     {
         var ink = new Ink(hue.Color);
-        s.Bold(Polygon(-20, -28, 20, -28, 28, -13, 28, 28, -28, 28, -28, -13).Rounded(3), ink, 6);
-        s.Flat(Polygon(-19, -27, 19, -27, 26, -14, -26, -14).Rounded(2), ink.Light(0.45f));
+        s.Bold(Polygon(-28, -16, -16, -28, 28, -28, 28, 16, 16, 28, -28, 28).Rounded(3), ink, 6);
+        s.Flat(Polygon(-27, -17, -16, -27, 27, -27, 16, -17).Rounded(1), ink.Light(0.45f));
+        s.Flat(Polygon(17, -16, 27, -26, 27, 16, 17, 26).Rounded(1), ink.Dark(0.2f));
     }
 }

@@ -55,8 +55,8 @@ public class StoryBook(int level) : Lesson(Strand.Books, level)
                 Setting.Hills,
                 new(Rabbit, Deed.Holds, Pie),
                 new(Frog, Deed.Holds, Pie),
-                new(Rainbow, Deed.Hovers),
-                new(Sun, Deed.Hovers)
+                new(Sun, Deed.Hovers),
+                new(Rainbow, Deed.Hovers)
             ),
         },
     ];

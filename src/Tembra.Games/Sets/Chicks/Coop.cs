@@ -106,7 +106,10 @@ public sealed class Coop
     {
         var speech = round.Correct.Speech.Clear().Say(Patter.Praise(stage.Scene.Number + round.Number));
         foreach (var (nest, chick) in Game.holes.Take(PerRow).Zip(round.Lesson.Quantities))
-            speech.Play(nest, Motions.StandOut(0.6)).Say(Wording.Named(chick.Thing));
+        {
+            var name = Wording.Named(chick.Thing);
+            speech.Say(name).PicksOut([nest], name);
+        }
         speech.Say(new Line("The pattern repeats.", "El patrón se repite."));
     }
 

@@ -24,13 +24,13 @@ public sealed class Paddock
     /// <summary>The middles of the zebras in the water, in the order in which the pond fills.</summary>
     public static readonly IReadOnlyList<Vector2> Water =
     [
-        new(0.35f, -1.85f),
-        new(2.2f, -1.85f),
-        new(4.05f, -1.85f),
-        new(1.3f, -3),
-        new(3.1f, -3),
-        new(1.4f, -0.85f),
-        new(3.05f, -0.85f),
+        new(0.35f, -1.6f),
+        new(2.2f, -1.6f),
+        new(4.05f, -1.6f),
+        new(1.7f, -2.8f),
+        new(3.5f, -2.8f),
+        new(0.9f, -0.65f),
+        new(2.7f, -0.65f),
     ];
 
     public static readonly Sprite StandingZebra = Composed.Painted(
