@@ -118,6 +118,8 @@ public sealed class OverlayController : Component
             return;
 
         Focus.RingShows = true;
+        if (back)
+            Keyboard.CountOnce();
         var screen = Focus.Trap is null ? uiController?.stateManager.CurrentScreen : null;
         if (!back)
             screen?.OnControlKey();

@@ -37,6 +37,9 @@ public static class Keyboard
     /// <summary>Whether a press would now be the second of two quick ones, of which the first did all that both were meant to do.</summary>
     public static bool EndsDoublePress(Key key) => State.EndsDoublePress(key);
 
+    /// <summary>Has done all that a press is for: a second quick press of the same key will do nothing.</summary>
+    public static void CountOnce() => State.CountOnce();
+
     /// <summary>Also true for a key that went down and up again within this frame.</summary>
     public static bool IsHeld(Key key) => State.Held.Contains(key) || WentDown(key);
 
@@ -115,7 +118,6 @@ internal sealed class KeyboardState
         Strokes.Clear();
     }
 
-    /// <summary>A second quick press of the same key will do nothing.</summary>
     public void CountOnce() => endedAt = Clock.RealTime;
 
     /// <summary>A press of the pointer lies between two presses of a key, which then are not one.</summary>

@@ -86,7 +86,7 @@ public abstract class Control : Element
 
         OnClick();
         if (CountsDoubleAsOne)
-            GameLoop.Current.Keyboard.CountOnce();
+            Keyboard.CountOnce();
     }
 
     internal void NotifyFocus(bool focused)

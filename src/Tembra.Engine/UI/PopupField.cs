@@ -60,7 +60,7 @@ public abstract class PopupField : Control
     public virtual void Close()
     {
         if (IsOpen)
-            GameLoop.Current.Keyboard.CountOnce();
+            Keyboard.CountOnce();
         popup?.Remove();
         popup = null;
     }

@@ -37,6 +37,8 @@ public sealed class GP_Game_496_ChallengeController : ChallengeController
             ThirdWrongAnswer = GiveUpRule.Passed with { TurnsAvatar = false },
         };
 
+    protected override bool MistakesEndChallenge => true;
+
     private IReadOnlyList<SpriteRenderer> Outlines => dottedLines[ChallengeId - 1].sprites;
 
     /// <summary>The child's turn comes only with the prompt that follows.</summary>

@@ -21,6 +21,9 @@ public sealed class Override_GP_Game576_ChallengeController : GuidedDragControll
             WrongAnswers = WrongAnswerRule.FailsUncounted,
             ThirdWrongAnswer = GiveUpRule.Passed with { CountsSuccess = false },
         };
+
+    protected override bool MistakesEndChallenge => true;
+
     protected override bool GivesUp => wrongAnsGivenCount >= WrongAnswerLimit;
 
     public void TurnOffInteraction() => SetVariablesBeforeAnswerCheck();

@@ -2,6 +2,7 @@ using Tembra.App.Accessibility.ScreenKeyboard;
 using Tembra.App.Content.Delivery;
 using Tembra.App.Device.Views;
 using Tembra.Engine.UI;
+using Tembra.Headless;
 using Tembra.Playtesting;
 using Tembra.Server;
 
@@ -39,6 +40,27 @@ public sealed class DeviceScreenTests : IDisposable
         Assert.Equal("Device Information", Focus.Selected?.Name);
         Keys(Key.Backspace);
         Assert.Null(World.Find<DeviceInformationState>());
+    }
+
+    [Fact]
+    public void Two_quick_presses_of_the_way_back_lead_back_one_page()
+    {
+        Tap("Device Logs");
+        Focus.Select(app.Router.backButton);
+        for (var press = 0; press < 2; press++)
+        {
+            app.Loop.Input.KeyDown(Key.Backspace);
+            app.Step(2);
+            app.Loop.Input.KeyUp(Key.Backspace);
+            app.Step();
+        }
+        Assert.NotNull(World.Find<DeviceInformationState>());
+
+        Tap("Device Logs");
+        var back = TestHost.PlaceOf(app.Router.backButton.Owner);
+        app.TapAt(back);
+        app.TapAt(back);
+        Assert.NotNull(World.Find<DeviceInformationState>());
     }
 
     [Fact]
