@@ -108,7 +108,7 @@ public sealed class Tableau(Setting where, params Role[] roles)
         var isCrowded = cast.Length > 2;
         var x =
             isCrowded ? 268f * place / (cast.Length - 1) - 134
-            : !IsAlone ? (IsHug ? 50 : 98) * (2 * place - 1)
+            : !IsAlone ? (IsHug ? 62 : 98) * (2 * place - 1)
             : roles.Length == 1 ? 0
             : -66;
         if (Actor.Playing(role.Who) is not { } actor)
