@@ -11,6 +11,9 @@ public enum Deed
     /// <summary>Hands a thing to the other one.</summary>
     Gives,
 
+    /// <summary>Has its arms round the other one.</summary>
+    Hugs,
+
     /// <summary>Has a thing on.</summary>
     Wears,
 

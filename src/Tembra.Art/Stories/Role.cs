@@ -5,8 +5,11 @@ namespace Tembra.Art.Stories;
 /// <param name="With">What it holds, gives, wears or rides.</param>
 public sealed record Role(Thing Who, Deed Deed = Deed.Stands, Thing? With = null)
 {
-    /// <summary>All that it shows.</summary>
-    public IEnumerable<Thing> Things => With is null ? [Who] : [Who, With];
+    /// <summary>On its head, whatever else it does.</summary>
+    public Thing? Hat { get; init; }
 
-    public override string ToString() => With is null ? $"{Who} {Deed}" : $"{Who} {Deed} {With}";
+    /// <summary>All that it shows.</summary>
+    public IEnumerable<Thing> Things => ((Thing?[])[Who, With, Hat]).OfType<Thing>();
+
+    public override string ToString() => string.Join(' ', ((object?[])[Who, Deed, With, Hat]).OfType<object>());
 }

@@ -19,6 +19,8 @@ public sealed class Tableau(Setting where, params Role[] roles)
     private const float TableTop = 64;
     private const float WallFoot = 26;
     private const float ThingSize = 88;
+    private const float HatSize = 120;
+    private const float HatLevel = -236;
 
     /// <summary>How much of the stage is seen behind the figures, and from which height down.</summary>
     private const float Scenery = 640;
@@ -46,6 +48,7 @@ public sealed class Tableau(Setting where, params Role[] roles)
     public Sprite Picture => field ??= Sprite.Painted(ToString(), Side, Side, Paint);
 
     private bool IsAlone => cast.Length == 1;
+    private bool IsHug => Array.Exists(cast, role => role.Deed == Deed.Hugs);
     private bool HasActors => Array.Exists(cast, role => Actor.Playing(role.Who) is not null);
 
     public static implicit operator Sprite(Tableau tableau) => tableau.Picture;
@@ -105,7 +108,7 @@ public sealed class Tableau(Setting where, params Role[] roles)
         var isCrowded = cast.Length > 2;
         var x =
             isCrowded ? 268f * place / (cast.Length - 1) - 134
-            : !IsAlone ? 98 * (2 * place - 1)
+            : !IsAlone ? (IsHug ? 62 : 98) * (2 * place - 1)
             : roles.Length == 1 ? 0
             : -66;
         if (Actor.Playing(role.Who) is not { } actor)
@@ -172,6 +175,8 @@ public sealed class Tableau(Setting where, params Role[] roles)
                     _ => null,
                 }
             );
+            if (role.Hat is { } hat)
+                canvas.DrawFitted(hat, Composed.Around(0, HatLevel, HatSize, HatSize));
             if (role is { Deed: Deed.Wears, With: { } clothes } && role.Who == Pictures.Snowman)
                 s.DressSnowman(isWarm: clothes == Pictures.Scarf);
         }
@@ -187,7 +192,7 @@ public sealed class Tableau(Setting where, params Role[] roles)
             Deed.Cheers => Stance.Cheers,
             Deed.Gasps => Stance.Gasps,
             Deed.Sleeps => Stance.Dozes,
-            _ when Array.Exists(cast, other => other.Deed == Deed.Gives) => Stance.Gives,
+            _ when IsHug || Array.Exists(cast, other => other.Deed == Deed.Gives) => Stance.Gives,
             _ => Stance.Stands,
         };
 

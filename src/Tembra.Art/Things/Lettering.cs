@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Tembra.Art.Sketching;
 using Tembra.Art.Type;
 
 namespace Tembra.Art.Things;
@@ -10,6 +11,11 @@ public static class Lettering
 
     /// <summary>A line's height for each pixel of type size: room for the tail of a g and the tilde of an Ñ.</summary>
     private const float LineHeight = 1.25f;
+
+    /// <summary>Below the tail of a g.</summary>
+    private const float UnderlineLevel = 0.55f * UsualSize;
+
+    private static readonly Color LitInk = Color.Hex("#C2185B");
 
     /// <summary>Bare text. Every text of one size is equally high and shares its baseline.</summary>
     /// <param name="among">Words that it stands beside. All take the room of the widest, so that cards show them equally large.</param>
@@ -25,6 +31,27 @@ public static class Lettering
             size * LineHeight,
             canvas => Fonts.LearningBold.DrawCentered(canvas, text, 0, 0, size, ink)
         );
+    }
+
+    /// <summary>The same text with one letter lit and underlined.</summary>
+    public static Sprite Lit(string text, int letter)
+    {
+        var (plain, left) = (Of(text), Fonts.LearningBold.Measure(text, UsualSize).X / -2);
+        var (start, end) = (Edge(letter), Edge(letter + 1));
+        return Composed.Painted(
+            $"{plain.Name} with letter {letter} lit",
+            plain.PixelSize.X,
+            plain.PixelSize.Y,
+            canvas =>
+            {
+                Fonts.LearningBold.DrawCentered(canvas, text, 0, 0, UsualSize, Palette.Text);
+                canvas.ClipRect(new SKRect(start, -UsualSize, end, UsualSize));
+                Fonts.LearningBold.DrawCentered(canvas, text, 0, 0, UsualSize, LitInk);
+                new Sketch(canvas).Flat(Forms.Box(start + 4, UnderlineLevel, end - start - 8, 6, 3), new Ink(LitInk));
+            }
+        );
+
+        float Edge(int count) => left + Fonts.LearningBold.Measure(text[..count], UsualSize).X;
     }
 
     public static Sprite Of(int number, Color? color = null, float size = UsualSize) => Of($"{number}", color, size);

@@ -127,7 +127,7 @@ public sealed class Game017Scene() : ChallengeScene(17, Setting.Kitchen.Cleared,
     private static void Offer(
         StagedRound round,
         Game_017_FoodController game,
-        ChallengeController flow,
+        Game_17ChallengeController flow,
         int number,
         Section lunch
     )
@@ -158,6 +158,7 @@ public sealed class Game017Scene() : ChallengeScene(17, Setting.Kitchen.Cleared,
             {
                 When = () =>
                     game is { QuestionFinished: true, conveyorBeltON: true }
+                    && flow.promptCheck
                     && IsWellInView(food)
                     && IsWellInView(treat ?? food),
                 IsMade = () => food.Require<Game_017TranslateObject>().imDone,

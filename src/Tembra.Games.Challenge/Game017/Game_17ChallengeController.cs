@@ -4,7 +4,7 @@ namespace Tembra.Games.Challenge.Game017;
 public sealed class Game_17ChallengeController : ChallengeController, IGameCourse
 {
     /// <summary>The question has been asked.</summary>
-    private bool promptCheck;
+    public bool promptCheck { get; private set; }
 
     /// <summary>The rest of the belt is out of sight, and offers the child nothing.</summary>
     IEnumerable<SceneObject> IGameCourse.Answers =>

@@ -56,6 +56,20 @@ public sealed class Game031Scene() : ChallengeScene(31, Setting.UnderWater, new 
                     .Animated(Motions.Drift(reach: 0.3f)),
             Sounds.Bubbles
         );
+        foreach (var round in stage.Rounds)
+        {
+            // A shell claps with each part of the word as it is explained.
+            var word = SplitWord.Of(round.Lesson.Shown[0], stage.Language);
+            var shells = Layout
+                .Row(y: -1.6f, width: 5.6f, x: -1.2f)
+                .Places(word.Syllables, 0)
+                .Select(feet => stage.Standing(Holders.Shell, feet, size: 1.2f, round.Group).Hidden())
+                .ToList();
+            round.FillsGap(() => shells.ForEach(shell => shell.Active = true));
+            Steps
+                .Together([round.Correct.Speech, round.Skip.Speech])
+                .PicksOut(shells, word.Slowly + Patter.Count(word.Syllables));
+        }
         stage.Intro.After.Signal(game.AvatarSwitch);
     }
 }

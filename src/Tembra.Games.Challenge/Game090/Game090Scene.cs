@@ -1,4 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
 using static Tembra.Games.Challenge.Game090.Game_090_ChallengeController;
 using static Tembra.Games.Challenge.Game090.Game_090_InteractionManager;
 using static Tembra.Games.Lessons.Wording;
@@ -95,6 +96,13 @@ public sealed class Game090Scene() : ChallengeScene(90, Setting.Farm, new Adding
 
         foreach (var round in stage.Rounds)
         {
+            var (first, all) = (round.Lesson.Quantities[0].Count, Sum(round.Lesson));
+            SceneObject[] lots =
+            [
+                Behind(stage, round, places[..first], Hue.Yellow),
+                Behind(stage, round, places[first..all], Hue.Pink),
+            ];
+            round.FillsGap(() => Array.ForEach(lots, lot => lot.Active = true));
             WriteRound(round, waiting[round.Index], repeats[round.Index], game);
             if (round != stage.Rounds[^1])
                 round.Correct.After.Sound(Sounds.Wind).Signal(game.FadeSocksObj);
@@ -116,6 +124,17 @@ public sealed class Game090Scene() : ChallengeScene(90, Setting.Farm, new Adding
                 })
             );
         }
+    }
+
+    /// <summary>Sets off one lot of socks from the other while both are added up.</summary>
+    private static SceneObject Behind(Stage stage, StagedRound round, Vector2[] socks, Hue hue)
+    {
+        var (width, height) = ((int)(110 * socks.Length), 124);
+        var cloth = Drawn.Sprite(
+            $"{hue} cloth {width}",
+            s => s.Flat(Forms.Box(-width / 2, -height / 2, width, height, 24), new Ink(hue.Color).Light(0.5f))
+        );
+        return stage.Prop(cloth, (socks[0] + socks[^1]) / 2, parent: round.Group, order: -9).Hidden();
     }
 
     private static int Sum(Round round) => round.Quantities.Sum(group => group.Count);

@@ -58,10 +58,11 @@ public sealed class Game157Scene() : ChallengeScene(157, Setting.Pond, new BigAn
         stage.HowToPlay = new Line("Drag it to the open door.", "Arrástralo a la puerta abierta.");
         stage.Prop(DuckHouse.With(Sizes.Length), Home, order: -12);
         SceneObject[] ducks = [.. Sizes.Zip(Pads, (size, pad) => Waiting(stage, size, pad))];
+        SceneObject[] guests = [.. ducks.Select((_, door) => stage.DuckAtHome(Home, door, ducks.Length))];
 
         foreach (var round in stage.Rounds)
         {
-            var guest = Guest(stage, round.Index);
+            var guest = guests[round.Index];
             var cover = stage.DropZone(guest.Position, DuckHouse.OpenDoor, DuckHouse.Entrance, guest);
             foreach (var duck in ducks.OrderBy(duck => duck != ducks[round.Index]))
             {
@@ -77,25 +78,24 @@ public sealed class Game157Scene() : ChallengeScene(157, Setting.Pond, new BigAn
                 foreach (var duck in ducks[..round.Index])
                     duck.Active = false;
             });
+            // The door shuts, since a duck that looked out would still be bigger than the biggest that is left.
             Steps
                 .Together([round.Correct.After, round.Skip.After])
                 .Signal(() => ducks[round.Index].ScaleTo(GuestScale, GoingInTime), "go in")
                 .Wait(GoingInTime)
                 .Hide(ducks[round.Index])
                 .Hide(cover)
+                .Hide(guest)
                 .Sound(Sounds.Quack);
         }
-        var last = Guest(stage, ducks.Length - 1);
         stage
             .Ending.Before.Signal(() => ducks[^1].Picture().Alpha = 1, "bring the last duck")
-            .Move(ducks[^1], last.Position, 0.8, hop: 1)
+            .Move(ducks[^1], guests[^1].Position, 0.8, hop: 1)
             .Wait(0.8)
             .Hide(ducks[^1])
-            .Show(last)
+            .Signal(() => Array.ForEach(guests, guest => guest.Active = true), "look out")
             .Sound(Sounds.Quack);
     }
-
-    private static SceneObject Guest(Stage stage, int door) => stage.DuckAtHome(Home, door, Sizes.Length);
 
     private static SceneObject Waiting(Stage stage, float size, Vector2 pad)
     {

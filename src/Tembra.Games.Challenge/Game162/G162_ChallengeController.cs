@@ -14,7 +14,7 @@ public sealed class G162_ChallengeController : ChallengeController
     private bool IsSpecialCheckUp => isOpportunityHasSpecialAnimation && Rules.IsCheckUp;
     private OptionDataContainer StandIn => Options[HasAllCorrectAnswers ? LastOfPair : FirstOfPair];
 
-    public void FadeOptionsAtEnd() => FadeOptions(option => !option.IsCorrect, FadeSpeed, 0);
+    public void FadeWrongOptions() => FadeOptions(option => !option.IsCorrect, FadeSpeed, 0);
 
     public override void CorrectAnswerFinished() => FinishFeedback(base.CorrectAnswerFinished);
 

@@ -75,7 +75,7 @@ public sealed class Game162Scene() : ChallengeScene(162, Setting.Playroom, new P
         foreach (var option in round.Options.Where(option => option.IsRight))
             Reserve(round, option);
         var game = stage.Controller(new G162_ChallengeController());
-        stage.Every(round => round.Correct.After).Signal(game.FadeOptionsAtEnd);
+        stage.Every(round => round.Correct.Before).Signal(game.FadeWrongOptions);
 
         var show = stage.Rounds[G162_ChallengeController.SpecialChallenge - 1].Special;
         show.Speech.Say(new("Look! The toys are happy to be home.", "¡Mira! Los juguetes están felices en su lugar."));
@@ -90,6 +90,7 @@ public sealed class Game162Scene() : ChallengeScene(162, Setting.Playroom, new P
             var mark = stage.Prop(stage.Furniture.Slot(), at, OnShelf + 0.1f, order: -3).Hidden();
             round.Prepare(() => (mark.Active, zone.Position, reach.Offset) = (true, at, Shelf - at));
             round.FillsGap(() => mark.Active = false);
+            Steps.Together([round.Correct.Speech, round.Skip.Speech]).PicksOut([tidied[^1]], round.Lesson.Explanation);
         }
     }
 }

@@ -8,6 +8,8 @@ public sealed class Game171Scene()
     private const float AroundShell = 2;
     private const float TwinkleTime = 0.6f;
 
+    private static readonly Vector2 CastleFeet = new(0, -1.7f);
+
     public override Sprite Icon => Pictures.Sandcastle;
     protected override Line Story =>
         new("We need shells for our sandcastle!", "¡Necesitamos conchas de mar para nuestro castillo de arena!");
@@ -34,15 +36,30 @@ public sealed class Game171Scene()
             }
         );
         stage.HowToPlay = new Line("Tap both shells.", "Toca los dos.");
-        stage.Grows(stage.Standing(Pictures.Sandcastle, new Vector2(0, -1.7f), size: 4.6f, order: -3), Sounds.Magic);
+        stage.Grows(stage.Standing(Pictures.Sandcastle, CastleFeet, size: 4.6f, order: -3), Sounds.Magic);
         stage
             .Every(round => round.Correct.After)
             .Signal(game.EnablePoofAnimation)
             .Sound(Sounds.Poof)
-            .Signal(() => game.FadeAllOptions(0.3), "take the shells")
-            .Wait(0.8);
+            .Signal(() => game.FadeAllOptions(0.3), "take the shells");
+        stage.Earns(round => Decoration(stage, round), Sounds.Drop);
         foreach (var round in stage.Rounds)
             Steps.Together([round.Correct.After, round.Skip.After]).Signal(game.DisableAllParticleSystemObj);
+    }
+
+    /// <summary>Both shells, one on each side of the castle's foot.</summary>
+    private static SceneObject Decoration(Stage stage, StagedRound round)
+    {
+        var pair = new SceneObject("Shells", stage.Play) { Position = CastleFeet };
+        foreach (var side in (int[])[-1, 1])
+            stage.Prop(
+                Holders.Shell,
+                CastleFeet + new Vector2(side * (0.25f + 0.42f * round.Index), -0.05f),
+                size: 0.5f,
+                pair,
+                order: -2
+            );
+        return pair;
     }
 
     private static SceneObject[] Waiting(Effect effect, float spread) =>

@@ -27,6 +27,8 @@ public sealed class Game180Scene() : ChallengeScene(180, Setting.Orchard.Without
         stage.KeepsWhatFollows();
         stage.Prop(Layout.Branch().Furniture!(stage.Scene.Setting), new Vector2(0, BranchLevel), order: -8);
         var owl = stage.Prop(Pictures.Owl.Sprite.OnItsFeet(), Perch, size: 1.35f).Animated(Motions.Breathe);
+        // What it is writing in.
+        stage.Prop(Pictures.OpenBook.Sprite.OnItsFeet(), Perch + new Vector2(1, 0), size: 0.9f, order: 1);
         stage.Sprouts(
             round =>
                 stage.Prop(

@@ -26,7 +26,7 @@ public sealed class Game211Scene() : ChallengeScene(211, Setting.NightSky, new A
             stage,
             () => new Game_211_InteractionManager(),
             round => Sum(round.Lesson) + SparePlaces,
-            [Pictures.Fish, Pictures.Rabbit, Pictures.Swan, Pictures.Crab, Pictures.Horse, Pictures.Butterfly],
+            [Pictures.Butterfly, Pictures.Rabbit, Pictures.Swan, Pictures.Crab, Pictures.Horse, Pictures.Fish],
             isPouchFull: true
         );
         var game = stage.Controller(

@@ -115,8 +115,12 @@ public sealed class Game221Scene() : ChallengeScene(221, Setting.Savanna, new Ta
             .Hide(post)
             .Hide(stick);
         round.FailedPrompt.End = game.IncorrectAnswerFinished;
-        round.Correct.Before.Play(right, Motions.Hop);
-        round.Skip.Before.Play(right, Motions.Hop);
+        // The stick comes to the right animal, which it lies under or stands beside.
+        var side = right.Position.X;
+        Steps
+            .Together([round.Correct.Before, round.Skip.Before])
+            .Play(right, Motions.Hop)
+            .Move(stick, round.Index % 2 == 0 ? new Vector2(side, -3) : new Vector2(side / 4, -2), seconds: 0.5);
 
         round.Turns.Add(new Turn(Move.Tap(right), Move.Tap(wrong)) { HandIn = Move.Tap(button) });
         round.Turns.Add(new Turn(Move.Tap(button)));

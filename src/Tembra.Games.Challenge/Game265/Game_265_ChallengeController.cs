@@ -9,7 +9,13 @@ public sealed class Game_265_ChallengeController : ChallengeController
 
     public required Animator[] animatorsToToggle;
 
-    public override PlayRules PlayRules { get; } = PlayRules.Plain with { FeedbackDelay = 0.5 };
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            Cheer = Cheer.Plain | Cheer.Mark,
+            ClearsMarks = true,
+            FeedbackDelay = 0.5,
+        };
 
     protected override bool MistakesEndChallenge => false;
 

@@ -13,6 +13,9 @@ public sealed class Game377Scene() : ChallengeScene(377, Setting.Orchard, new Mo
     /// <summary>Of the rows that lie side by side. What does not fit in them is heaped on top.</summary>
     private const int Rows = 2;
     private const float Cell = 1.25f;
+
+    /// <summary>In a row. A little less than a cell, to keep off the rim.</summary>
+    private const float Pitch = 1.16f;
     private const float FruitSize = 1.15f;
     private const string Beckon = "Beckon";
     private static readonly Vector2 BasketPlace = new(1.95f, -1.9f);
@@ -209,7 +212,7 @@ public sealed class Game377Scene() : ChallengeScene(377, Setting.Orchard, new Mo
     private static Vector2 PlaceInBasket(int place)
     {
         var (layer, row) = Math.DivRem(place / PerRow, Rows);
-        return BasketPlace + Cell * new Vector2(place % PerRow - 2, row - 0.5f + 0.4f * layer);
+        return BasketPlace + new Vector2(Pitch * (place % PerRow - 2), Cell * (row - 0.5f + 0.4f * layer));
     }
 
     private static SceneObject[] Pieces(Stage stage)

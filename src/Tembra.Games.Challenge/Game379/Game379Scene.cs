@@ -87,6 +87,9 @@ public sealed class Game379Scene() : ChallengeScene(379, Setting.Lagoon, new Tee
         );
         button.Parent!.Active = false;
         var prompts = stage.Each(HandInStaging.ButtonPrompt);
+        // Behind the number, so that it can be read.
+        var twinkle = Fx.Twinkle.CreateHidden();
+        (twinkle.SortingLayer, twinkle.Order) = (SortingLayer.Default, -1);
         var game = stage.Controller(
             new Game379ChallengeController
             {
@@ -99,7 +102,7 @@ public sealed class Game379Scene() : ChallengeScene(379, Setting.Lagoon, new Tee
                 number = stage.Prop(numbers[0], new Vector2(0.3f, 3)),
                 avatarFront = stage.Cast.AvatarFront,
                 sovi = stage.Cast.Host.Owner,
-                correctAnswerParticle = Fx.Twinkle.CreateHidden().Owner,
+                correctAnswerParticle = twinkle.Owner,
                 leftAndRightCoconut = trays,
                 coconutPickClip = Sounds.PickUp,
                 coconutDropClip = Sounds.Knock,

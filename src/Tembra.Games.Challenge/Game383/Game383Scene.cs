@@ -11,9 +11,6 @@ public sealed class Game383Scene()
     private const float BridgeWidth = 0.5f;
     private const double CrossingTime = 1.4;
 
-    /// <summary>How much is seen of the other numbers once the bridge stands.</summary>
-    private const float OtherSign = 0.35f;
-
     /// <summary>Where the carrot lies on an island.</summary>
     private static readonly Vector2 CarrotPatch = new(0, -0.2f);
 
@@ -134,7 +131,7 @@ public sealed class Game383Scene()
                     order: -3
                 );
                 if (island != landing.Position)
-                    Steps.Together([round.Correct.Before, round.Skip.Before]).Fade(sign, OtherSign);
+                    Steps.Together([round.Correct.Before, round.Skip.Before]).Fade(sign, 0);
                 carrots[island] = Carrot(stage, island, round.Group);
             }
             corrections[round.Index].After.Signal(() => button.Picture().Alpha = 1, "light the button");
@@ -150,7 +147,7 @@ public sealed class Game383Scene()
         }
     }
 
-    /// <summary>A bridge of stone takes the place of the child's, and the rabbit hops over it to its carrot.</summary>
+    /// <summary>A firm bridge takes the place of the child's, and the rabbit hops over it to its carrot.</summary>
     private static void WriteCrossing(
         Stage stage,
         StagedRound round,
@@ -162,15 +159,15 @@ public sealed class Game383Scene()
         var island = carrot.Position - CarrotPatch;
         var span = island - Gate;
         var length = (int)(span.Length() * Screen.PixelsPerUnit);
-        var stone = stage
-            .Prop(StoneBridge(length), Gate, parent: stage.DuringOnly(round, stage.Play), order: -4)
+        var firm = stage
+            .Prop(FirmBridge(length), Gate, parent: stage.DuringOnly(round, stage.Play), order: -4)
             .Hidden();
-        stone.Rotation = float.RadiansToDegrees(MathF.Atan2(span.Y, span.X));
+        firm.Rotation = float.RadiansToDegrees(MathF.Atan2(span.Y, span.X));
         round.Skip.Before.Signal(bridge.SendBridgBackToStart);
         Steps
             .Together([round.Correct.Before, round.Skip.Before])
             .Fade(bridge.Owner, 0, 0.2)
-            .Show(stone)
+            .Show(firm)
             .Play(carrot, Motions.Hop)
             .Effect(Fx.Sparkle, Gate + span / 2, 2);
         Steps
@@ -188,14 +185,15 @@ public sealed class Game383Scene()
     private static SceneObject Carrot(Stage stage, Vector2 island, SceneObject parent) =>
         stage.Standing(Pictures.Carrot, island + CarrotPatch, size: 0.9f, parent, order: 11);
 
-    private static Sprite StoneBridge(int length) =>
+    private static Sprite FirmBridge(int length) =>
         Drawn.Sprite(
-            $"stone bridge {length}",
+            $"firm bridge {length}",
             s =>
             {
-                s.Bold(Box(0, -20, length, 44, 10), 0xC9CFDC, 6);
-                for (var x = 36; x < length - 20; x += 36)
-                    s.Flat(Box(x, -14, 3, 28), 0x9AA3B8);
+                var wood = new Ink(Palette.Wood);
+                s.Bold(Box(0, -20, length, 44, 10), wood, 6);
+                for (var x = 23; x < length - 10; x += 23)
+                    s.Flat(Box(x, -14, 3, 28), wood.Dark(0.25f));
             }
         );
 

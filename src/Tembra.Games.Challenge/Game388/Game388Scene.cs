@@ -8,6 +8,7 @@ namespace Tembra.Games.Challenge.Game388;
 public sealed class Game388Scene() : ChallengeScene(388, Setting.SpaceStation, new Shadows(level: 3))
 {
     private const float ShadowSize = 2.5f;
+    private const float FloatingSize = 1.2f;
     private static readonly Vector2 Middle = new(1.4f, 2);
     private static readonly Vector2 InTheLight = new(-1.75f, 1.45f);
 
@@ -57,9 +58,12 @@ public sealed class Game388Scene() : ChallengeScene(388, Setting.SpaceStation, n
                     round.Prompt.After.Signal(() => game.FadeOutObjectSprite(other.Object), "dim an option");
                 round.Prompt.After.Wait(0.7).Signal(game.FadeInObjectSprite).Wait(0.1);
             }
-            var owner = stage.Toss(round.Correct.Before, round.Right, InTheLight, size: 1.2f, round.Group);
+            var floating = stage
+                .Prop(round.Lesson.Shown[0], InTheLight, FloatingSize, round.Group)
+                .Animated(Motions.Bob);
+            var owner = stage.Toss(round.Correct.Before, round.Right, InTheLight, FloatingSize, round.Group);
             round.Correct.Before.Wait(Tossing.Time);
-            round.FillsGap(() => owner.Active = true);
+            round.FillsGap(() => (owner.Active, floating.Active) = (true, false));
         }
     }
 }

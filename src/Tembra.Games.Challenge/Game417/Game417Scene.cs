@@ -99,6 +99,13 @@ public sealed class Game417Scene()
             }
         );
 
+        void Fill(bool areFull) => Array.ForEach(robots, robot => robot.IsFull = areFull);
+        foreach (var round in stage.Rounds)
+        {
+            round.Prepare(() => Fill(false));
+            Steps.Together([round.Correct.Before, round.Skip.After]).Signal(() => Fill(true), "smile");
+        }
+
         LineUp(robots);
         foreach (var (round, robot) in stage.Rounds.Zip(robots))
         {
@@ -122,6 +129,7 @@ public sealed class Game417Scene()
             SetOutMeal(stage, round, robots);
         stage
             .Ending.Before.Hide(stage.Rounds[^1].Group)
+            .Signal(() => Fill(true), "smile")
             .Signal(game.PlayEndGameSparkle)
             .Signal(game.PlayCelebrationAnimation);
     }

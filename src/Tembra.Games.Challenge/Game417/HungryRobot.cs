@@ -21,6 +21,10 @@ internal sealed class HungryRobot
         }
     );
 
+    private static readonly Sprite Smile = Drawn.Sprite("robot's smile", s => s.Line("M-16-6Q0 7 16-6", Ink.Dusk, 5));
+
+    private readonly SceneObject face;
+
     public HungryRobot(Stage stage, RobotKind kind)
     {
         var ink = new Ink(kind.Hue.Color);
@@ -43,6 +47,8 @@ internal sealed class HungryRobot
         );
         stage.Prop(hatch, Belly + Vector2.UnitY * 0.52f, parent: body, order: -6).Name = Hatch;
         stage.Prop(kind.Sign, new Vector2(0, 4.05f), size: 1.05f, body, order: -6).Name = Sign;
+        face = stage.Prop(Smile, new Vector2(0, 2.53f), parent: body, order: -6);
+        IsFull = false;
         Mouth = new SceneObject("mouth", body) { Position = Belly };
         Zone = body.Touchable();
         Zone.Require<Collider>().TakesPointer = false;
@@ -69,11 +75,20 @@ internal sealed class HungryRobot
     public SceneObject Mouth { get; }
     public Animator Animator { get; }
 
+    /// <summary>It smiles, or is sad while it has no energy.</summary>
+    public bool IsFull
+    {
+        set => face.Scale = new Vector2(1, value ? 1 : -1);
+    }
+
     /// <summary>The name of the lit lamp for a challenge with all robots.</summary>
     public static string LampFor(int challenge) => $"Lamp for challenge {challenge}";
 
     private static Sprite Lamp(bool isLit) =>
-        Drawn.Sprite($"platform lamp {isLit}", s => s.Bold(Disc(0, 0, 13), isLit ? 0x5BE36B : Ink.Dusk.Light(0.3f), 0));
+        Drawn.Sprite(
+            $"platform light {isLit}",
+            s => s.Bold(Disc(0, 0, 13), isLit ? 0x5BE36B : Ink.Dusk.Light(0.3f), 0)
+        );
 
     private static Sprite Body(Hue hue) =>
         Drawn.Sprite(
@@ -88,7 +103,6 @@ internal sealed class HungryRobot
                 s.Bold(Box(-62, -264, 124, 88, 28), paint, 7);
                 s.Flat(Box(-48, -250, 96, 60, 18), Ink.White);
                 s.Flat(Disc(22, -228, 9).Paired, Ink.Dusk);
-                s.Line("M-16-209Q0-196 16-209", Ink.Dusk, 5);
             }
         );
 }

@@ -5,7 +5,7 @@ namespace Tembra.Games.Challenge.Game417;
 /// <param name="Sparkle">Its entry among the game's sparkles when all three robots are there.</param>
 public sealed record RobotKind(
     Hue Hue,
-    Thing Sign,
+    Thing Energy,
     string Eats,
     double Pause,
     string SwitchesOn,
@@ -40,6 +40,15 @@ public sealed record RobotKind(
         "RobotLight_Celebration",
         2
     );
+
+    /// <summary>A picture of its own, since what gives energy may also be among the options.</summary>
+    public Sprite Sign { get; } =
+        Composed.Painted(
+            $"sign of the {Hue} robot",
+            Thing.Size,
+            Thing.Size,
+            canvas => canvas.DrawFitted(Energy, Composed.Around(0, 0, Thing.Size, Thing.Size))
+        );
 
     /// <summary>In the order of their own challenges.</summary>
     public static readonly RobotKind[] All = [Sound, Heat, Light];

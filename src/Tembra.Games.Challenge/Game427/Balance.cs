@@ -5,6 +5,7 @@ internal sealed class Balance
 {
     public const float Sink = 2;
 
+    private const int Heaviest = 3;
     private const float Apart = 2.75f;
     private const float Pulley = 4.2f;
     private const float WeightFloor = 0.8f;
@@ -52,6 +53,23 @@ internal sealed class Balance
         return brick.AsOption(
             new Game_427InteractionManager { WeightValueOfObj = weight, PlatformPositionIndexNo = weight }
         );
+    }
+
+    /// <summary>Makes the bricks heavier than the possums, who ride up.</summary>
+    public void AddLastBrick(StagedRound round)
+    {
+        var foot = Feet[^1].Position;
+        var top = round
+            .Options.Select(option => option.Object.Position)
+            .Where(brick => Math.Abs(brick.X - foot.X) < 0.5f && brick.Y > foot.Y)
+            .Aggregate(foot.Y, (highest, brick) => Math.Max(highest, brick.Y));
+        var brick = stage.Prop(
+            WeightBrick.Of(Heaviest),
+            new Vector2(foot.X, top + WeightBrick.Height),
+            parent: WeightPlatform
+        );
+        brick.Layer = Layout.PileLayer;
+        brick.Play(Motions.PopIn);
     }
 
     private SceneObject Platform(float x, float floor, float width)

@@ -68,7 +68,7 @@ public sealed class Game427Scene() : ChallengeScene(427, Setting.Orchard, new Ba
         );
         stage.Intro.End = game.IntroFinished;
         WriteIntro(stage, game, balance);
-        AddPossums(stage, game, balance.PossumPlatform);
+        AddPossums(stage, game, balance);
         foreach (var round in stage.Rounds)
         {
             Offer(round, balance);
@@ -108,8 +108,9 @@ public sealed class Game427Scene() : ChallengeScene(427, Setting.Orchard, new Ba
             );
     }
 
-    private static void AddPossums(Stage stage, Game game, SceneObject platform)
+    private static void AddPossums(Stage stage, Game game, Balance balance)
     {
+        var platform = balance.PossumPlatform;
         var possum = stage
             .Prop(Creatures.Possum, platform.Position + Vector2.UnitX * 0.1f, parent: platform, order: -6)
             .Animated(Motions.Breathe, Motions.Hop);
@@ -135,7 +136,12 @@ public sealed class Game427Scene() : ChallengeScene(427, Setting.Orchard, new Ba
             round.Question.Before.Show(baby).Play(baby, Motions.PopIn).Sound(Sounds.Squeak);
         }
         stage.Prop(BalanceArt.Bough, Apples[0], order: -14);
-        stage.Ending.Before.Signal(game.StartingCoroutinesForEnd).Wait(SettleTime);
+        stage
+            .Ending.Before.Signal(() => balance.AddLastBrick(stage.Rounds[^1]), "one more brick")
+            .Sound(Sounds.Knock)
+            .Wait(LiftTime)
+            .Signal(game.StartingCoroutinesForEnd)
+            .Wait(SettleTime);
         foreach (var place in Apples)
         {
             var apple = stage.Prop(Pictures.Apple, place, size: 0.65f, order: -4).Animated(Motions.Sway);

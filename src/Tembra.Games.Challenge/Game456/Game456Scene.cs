@@ -1,6 +1,6 @@
 namespace Tembra.Games.Challenge.Game456;
 
-/// <summary>On the coast, the child answers a boat's signal with the flag that has its number, and the boat sails on.</summary>
+/// <summary>On the coast, the child answers a board of dots with the flag that has their number, and a boat sails on.</summary>
 public sealed class Game456Scene() : ChallengeScene(456, Setting.Coast, new QuickLook(level: 3))
 {
     private const double SailingTime = 1;
@@ -10,7 +10,7 @@ public sealed class Game456Scene() : ChallengeScene(456, Setting.Coast, new Quic
 
     public override Sprite Icon => Pictures.Boat;
 
-    protected override Line Story => new("The boat is sending us signals!", "¡El barco nos manda señales!");
+    protected override Line Story => new("The boat sails on when we count!", "¡El barco avanza cuando contamos!");
 
     protected override void Build(Stage stage)
     {

@@ -17,20 +17,8 @@ public sealed class Game505Scene() : ChallengeScene(505, Setting.Field, new Plan
         "Tu planta tiene sed. Toca la regadera."
     );
 
-    private static readonly Holder Packet = new(
-        "seed packet",
-        170,
-        244,
-        Composed.Around(0, -4, 120, 124),
-        s =>
-        {
-            s.Bold(Box(-80, -107, 160, 214, 10), 0xFFF3D6, 6);
-            s.Flat(Box(-78, -105, 156, 30, 8), new Ink(Palette.Green));
-            s.Bold(Box(-7, -119, 14, 34, 4), new Ink(Palette.Brown).Light(0.3f), 3);
-            for (int seed = -2; seed <= 2; seed++)
-                s.Flat(Oval(24 * seed, 82, 6, 10).Turned(25), new Ink(Palette.Brown));
-        }
-    );
+    private static readonly Holder Packet = Hanging("seed packet", seeds: 5);
+    private static readonly Holder Card = Hanging("card on a line", seeds: 0);
 
     protected override Line Story => new("Today we will grow a flower!", "¡Hoy vamos a sembrar una flor!");
 
@@ -53,7 +41,7 @@ public sealed class Game505Scene() : ChallengeScene(505, Setting.Field, new Plan
         stage.Options(
             new()
             {
-                On = Packet,
+                On = Card,
                 Layout = Row,
                 Motion = Motions.Sway,
                 In = round => round.Number > 1,
@@ -67,6 +55,22 @@ public sealed class Game505Scene() : ChallengeScene(505, Setting.Field, new Plan
         // No seed is a wrong one.
         stage.Key.ScoreWithMistakes = 100 / stage.Rounds.Count;
     }
+
+    private static Holder Hanging(string name, int seeds) =>
+        new(
+            name,
+            170,
+            244,
+            Composed.Around(0, -4, 120, 124),
+            s =>
+            {
+                s.Bold(Box(-80, -107, 160, 214, 10), 0xFFF3D6, 6);
+                s.Flat(Box(-78, -105, 156, 30, 8), new Ink(Palette.Green));
+                s.Bold(Box(-7, -119, 14, 34, 4), new Ink(Palette.Brown).Light(0.3f), 3);
+                for (int seed = 0; seed < seeds; seed++)
+                    s.Flat(Oval(24 * (seed - seeds / 2), 82, 6, 10).Turned(25), new Ink(Palette.Brown));
+            }
+        );
 
     private static void OfferSeeds(Stage stage, StagedRound round, Garden garden)
     {

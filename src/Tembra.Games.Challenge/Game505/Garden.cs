@@ -1,3 +1,5 @@
+using Tembra.Art.Sketching;
+
 namespace Tembra.Games.Challenge.Game505;
 
 /// <summary>A bed of soil and the can that waters it. Both stay on the stage through the ending.</summary>
@@ -14,6 +16,18 @@ internal sealed class Garden
         (0, 1),
         (0.4f, 1.15f),
         (0.8f, 1)
+    );
+
+    /// <summary>The catalogue's has no stem.</summary>
+    private static readonly Sprite TallSunflower = Composed.Painted(
+        "sunflower on its stem",
+        200,
+        280,
+        canvas =>
+        {
+            new Sketch(canvas).Bold(Forms.Box(-8, 0, 16, 138, 5), new Ink(Palette.Green).Dark(0.2f), 3);
+            canvas.DrawFitted(Pictures.Sunflower, Composed.Around(0, -40, 200, 200));
+        }
     );
 
     private readonly Stage stage;
@@ -39,7 +53,8 @@ internal sealed class Garden
 
     public void Sprout(Steps steps) => Grow(steps, seed, sprout);
 
-    public void Bloom(Steps steps, Thing flower) => Grow(steps, sprout, Planted(flower, size: 4));
+    public void Bloom(Steps steps, Thing flower) =>
+        Grow(steps, sprout, Planted(flower == Pictures.Sunflower ? TallSunflower : flower, size: 4));
 
     /// <summary>The can swings over the bed, pours, and goes back.</summary>
     public Steps Water(Steps steps)

@@ -25,9 +25,9 @@ public sealed class Game510Scene() : ChallengeScene(510, Setting.Meadow, new Fir
         stage.RevealOptions = game.EnabaleAnswerInput;
         stage.Every(round => round.Correct.After).Signal(game.ResetOption).Wait(0.5);
 
-        // The gopher keeps out of sight while a question is asked.
+        // Once the child has met the gopher, it keeps out of sight while a question is asked.
         var gopher = GopherHole.Dig(stage, new Vector2(1.5f, -3.65f));
-        stage.Every(round => round.Question.Before).Signal(gopher.disableGopher);
+        Steps.Together(stage.Rounds.Skip(1).Select(round => round.Question.Before)).Signal(gopher.disableGopher);
         stage.Every(round => round.Question.After).Signal(gopher.enabaleGopher);
     }
 }

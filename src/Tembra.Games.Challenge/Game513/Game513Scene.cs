@@ -93,7 +93,7 @@ public sealed class Game513Scene() : ChallengeScene(513, Setting.City, new Getti
             ),
         ];
         var board = Bounds.Around(new Vector2(BoardMiddle, BoardLevel), new Vector2(3 * 1.32f, 4.8f));
-        stage.Board(346, 420, board.Center, order: -9);
+        stage.Ending.Before.Fade(stage.Board(346, 420, board.Center, order: -9), 0);
         var cells = Layout.Grid(3, board).Places(Cells.Length, 0);
 
         foreach (var (index, cell) in Cells.Index())

@@ -12,6 +12,7 @@ public sealed class Game515Scene() : ChallengeScene(515, Setting.LunarWorkshop, 
     private const float PartSize = 0.85f;
     private const float ButtonSize = 2;
     private const float CardsX = 3.9f;
+    private const float Lift = 0.7f;
     private static readonly Vector2 Feet = new(-1.9f, -3.2f);
 
     private static readonly Sprite CardStand = Drawn.Sprite(
@@ -134,7 +135,7 @@ public sealed class Game515Scene() : ChallengeScene(515, Setting.LunarWorkshop, 
                 robot = robot,
                 robotSmile = On(Mouth(isHappy: true)).Hidden(),
                 robotSad = On(Mouth(isHappy: false)),
-                leftHand = On(Fist, LeftArm, PartSize),
+                leftHand = On(Knob, LeftArm, PartSize),
                 prevBattery = On(stage.Rounds[PowerChallenge - 1].Lesson.Shown[0], Chest, PartSize).Hidden(),
                 exclamation = stage.Prop(Call, new Vector2(-1.3f, 2.95f), order: 2).Unseen(),
                 plug = stage.Prop(Tether, Feet - Vector2.UnitX * 2.8f, order: -3).Unseen(),
@@ -245,6 +246,8 @@ public sealed class Game515Scene() : ChallengeScene(515, Setting.LunarWorkshop, 
             PutOn(trial, game);
             if (option.IsRight)
             {
+                if (round.Number == FlyingChallenge)
+                    TakeOff(trial.Before);
                 trial.Speech.Say(Patter.Praise(round.Number) + Explanation(round, place));
                 trial.End = game.AfterCorrectAnsJump;
                 continue;
@@ -256,8 +259,12 @@ public sealed class Game515Scene() : ChallengeScene(515, Setting.LunarWorkshop, 
         gladness.Before.Sound(Sounds.Robot).Play(game.robot, Motions.Hop).Wait(0.7);
 
         PutOn(round.Skip, game).Signal(game.HappyMouthSprite);
+        if (round.Number == FlyingChallenge)
+            TakeOff(round.Skip.Before);
         round.Skip.Speech.Clear().Say(Patter.Together + Explanation(round, RightPlaces[round.Index]));
         round.Skip.End = game.CorrectAnswerFinished;
+
+        void TakeOff(Steps steps) => steps.Move(game.robot, Feet + Vector2.UnitY * Lift, seconds: 1);
     }
 
     private static Steps PutOn(Section section, Game_515_ChallangeController game) =>

@@ -37,18 +37,15 @@ internal static class RobotParts
         }
     );
 
-    /// <summary>The hand that the robot has at first. It cannot hold anything.</summary>
-    public static readonly Sprite Fist = Composed.Drawn(
-        "robot's fist",
+    /// <summary>What the robot has in place of a hand at first. It cannot hold anything.</summary>
+    public static readonly Sprite Knob = Composed.Drawn(
+        "robot's knob",
         Thing.Size,
         Thing.Size,
         s =>
         {
             s.Bold(Box(-11, 20, 22, 40), Paints.Cherry, 4);
-            s.Bold(Box(-34, -20, 68, 50, 20), Paints.Stone, 4);
-            for (var finger = -1; finger <= 1; finger++)
-                s.Bold(Box(22 * finger - 11, -44, 22, 46, 11), Paints.Stone.Light(0.15f), 4);
-            s.Bold(Box(-36, -2, 46, 22, 11), Paints.Stone.Light(0.3f), 4);
+            s.Bold(Disc(0, 10, 24), Paints.Stone, 4);
         }
     );
 

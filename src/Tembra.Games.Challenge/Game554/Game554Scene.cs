@@ -55,7 +55,7 @@ public sealed class Game554Scene() : ChallengeScene(554, Setting.Farm.Without("b
         );
 
         var placed = round.Section("placed", game => game.QuestionFinished);
-        placed.Speech.Say(new Line("That one is on its wagon.", "Ya está en su carreta."));
+        placed.Speech.Say(new Line("It goes right there!", "¡Ese es su lugar!"));
         var game = stage.Controller(
             new Override_Game_554_ChallenegeController
             {

@@ -113,7 +113,8 @@ public sealed class Game564Scene() : ChallengeScene(564, Setting.Park.Without("b
             new AnimationClip(name, 0.3f).Stretch("", (0, 1, 1), (0.15f, 1, 1.03f), (0.3f, 1, 1)).Cue(0, _ => change());
         var (up, smile) = (Clip("hands up", friend.SwapHands), Clip("smile", () => friend.SwapFace(smiles: true)));
         var down = Clip("hands down", friend.ResetHands).Cue(0, _ => friend.SwapFace(smiles: false));
-        var states = new AnimationSet().OnTrigger("Bounce", Motions.Hop).OnTrigger("FoldSmile", smile);
+        var farewell = Clip("hands up for the farewell", friend.SwapHands).Cue(0, _ => friend.SwapFace(smiles: true));
+        var states = new AnimationSet().OnTrigger("Bounce", Motions.Hop).OnTrigger("FoldSmile", farewell);
         foreach (var round in stage.Rounds)
             states
                 .OnTrigger(SharingChildren.Up(round.Number), up)

@@ -11,6 +11,9 @@ public sealed class Game577Scene() : ChallengeScene(577, Setting.TreeHouse, new 
 {
     private static readonly Vector2 Size = new(1.7f);
 
+    /// <summary>So far a solid comes out of its box, to be seen whole while it is described.</summary>
+    private const float Rise = 0.45f;
+
     /// <summary>The star hides nothing of the solid that is described.</summary>
     private static readonly Vector2 BesideSolid = new(1.1f, -0.9f);
 
@@ -48,6 +51,14 @@ public sealed class Game577Scene() : ChallengeScene(577, Setting.TreeHouse, new 
             var box = stage.Prop(OpenPresent(Hue.At(place)), holder.Position, parent: holder, order: 20);
             box.Name = Game.Companion;
             box.Add(new FadesWith { Leader = option.Object.Picture() });
+        }
+        foreach (var round in stage.Rounds)
+        {
+            var (solid, inBox) = (round.Right.Object, round.Right.Home);
+            Steps
+                .Together([round.Correct.Before, round.Skip.Before])
+                .Move(solid, inBox + Vector2.UnitY * Rise, seconds: 0.4);
+            Steps.Together([round.Correct.After, round.Skip.After]).Move(solid, inBox, seconds: 0.4);
         }
         stage.Gathers(
             round =>

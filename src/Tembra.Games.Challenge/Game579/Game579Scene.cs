@@ -10,15 +10,16 @@ public sealed class Game579Scene() : ChallengeScene(579, Setting.City, new Ready
     /// <summary>The first rounds have weather that an umbrella keeps off.</summary>
     private const int ShelteredRounds = 3;
     private const float UmbrellaSize = 2.4f;
+    private const int BehindUmbrella = -2;
 
     /// <summary>By round, what the visitor needs, and where it then wears or holds it, from between its feet.</summary>
-    private static readonly (Thing Thing, float Size, Vector2[] Places)[] Needs =
+    private static readonly (Thing Thing, float Size, Vector2 Place)[] Needs =
     [
-        (Pictures.Boot, 1.1f, [new(-0.62f, 0.4f), new(0.62f, 0.4f)]),
-        (Pictures.Gloves, 1.4f, [InHand]),
-        (Pictures.House, 3.8f, [new(0, 1.75f)]),
-        (Pictures.Kite, 1.4f, [InHand]),
-        (Pictures.Sunglasses, 1.6f, [new(0, 1.9f)]),
+        (Pictures.Boot, 1.1f, new(0, 0.4f)),
+        (Pictures.Gloves, 1.4f, InHand),
+        (Pictures.House, 3.8f, new(0, 1.75f)),
+        (Pictures.Kite, 1.4f, InHand),
+        (Pictures.Sunglasses, 1.6f, new(0, 1.9f)),
     ];
 
     private static readonly Vector2 Feet = new(-3.3f, -3.6f);
@@ -104,15 +105,13 @@ public sealed class Game579Scene() : ChallengeScene(579, Setting.City, new Ready
             if (round.Number <= ShelteredRounds)
                 replaced.Add(Shelter(stage, round, game, visitor));
 
-            var (thing, size, places) = Needs[round.Index];
-            var gifts = places
-                .Select(place => stage.Toss(round.Correct.Before, round.Right, Feet + place, size, round.Group))
-                .ToList();
+            var (thing, size, place) = Needs[round.Index];
+            var gift = stage.Toss(round.Correct.Before, round.Right, Feet + place, size, round.Group);
             if (Visitor.InUse(thing) is var (picture, at, width))
             {
                 var used = stage.Prop(picture, Feet + at, width, round.Group, order: 30).Hidden();
-                round.Correct.Before.Wait(Tossing.Time).Hide(gifts[0]).Show(used);
-                gifts = [used];
+                round.Correct.Before.Wait(Tossing.Time).Hide(gift).Show(used);
+                gift = used;
             }
             if (thing == Pictures.House)
             {
@@ -125,7 +124,7 @@ public sealed class Game579Scene() : ChallengeScene(579, Setting.City, new Ready
             round.Correct.Speech.Clear().Say(Patter.Praise(round.Number));
             round
                 .Skip.Before.Signal(game.ResetAccessibilityVariables)
-                .Signal(() => gifts.ForEach(gift => gift.Active = true), "wear it")
+                .Signal(() => gift.Active = true, "wear it")
                 .Play(visitor, Motions.Hop)
                 .Sound(Sounds.Giggle);
             round.Skip.Speech.Clear().Say(round.Lesson.Explanation);
@@ -148,7 +147,7 @@ public sealed class Game579Scene() : ChallengeScene(579, Setting.City, new Ready
     {
         var option = round.Offer(game.umbrellaOption, Choices.Of(Pictures.Umbrella), isRight: true);
         var overhead = stage
-            .Prop(Pictures.Umbrella, Feet + new Vector2(0.85f, 3.2f), size: 3.2f, round.Group, order: -1)
+            .Prop(Pictures.Umbrella, Feet + new Vector2(0.85f, 3.2f), size: 3.2f, round.Group, BehindUmbrella + 1)
             .Hidden();
         overhead.Rotation = 25;
         var step = round.OpensWith(ShelterIt);
@@ -166,6 +165,7 @@ public sealed class Game579Scene() : ChallengeScene(579, Setting.City, new Ready
     private static ParticleEmitter Weather(Stage stage, Sprite sky)
     {
         var falling = Drops.Falling(stage.Play, new Vector2(0, 5), width: 14, height: 9);
+        falling.Order = BehindUmbrella;
         if (sky == Pictures.Rain.Sprite || sky == Pictures.Storm.Sprite)
             return falling;
         var speck =

@@ -46,12 +46,18 @@ public sealed class Game589Scene() : ChallengeScene(589, Setting.Savanna, new Sy
         var monkey = stage.Standing(Pictures.Monkey, new Vector2(0.3f, Bandstand), size: 2.1f);
         var drum = stage.Standing(Pictures.Drum, new Vector2(-0.08f, Bandstand - 0.2f), size: 1.15f);
         foreach (var round in stage.Rounds)
-            for (var beat = 0; beat < (int)round.Right.Choice.Value; beat++)
+        {
+            var word = SplitWord.Of(round.Lesson.Shown[0], stage.Language);
+            Steps
+                .Together([round.Correct.Speech, round.Skip.Speech])
+                .PicksOut([.. Enumerable.Repeat(drum, word.Syllables)], word.Slowly + Patter.Count(word.Syllables));
+            for (var beat = 0; beat < word.Syllables; beat++)
                 round
                     .Correct.After.Play(monkey, Motions.Squash)
                     .Play(drum, Motions.Squash)
                     .Sound(Sounds.Drum)
                     .Wait(0.5);
+        }
         stage.Sprouts(
             round =>
                 stage.Standing(

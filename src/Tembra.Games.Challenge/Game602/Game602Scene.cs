@@ -9,6 +9,7 @@ namespace Tembra.Games.Challenge.Game602;
 public sealed class Game602Scene() : ChallengeScene(602, Setting.TreeHouse, new ReadTheClock(level: 3))
 {
     private const float DialSize = 3.3f;
+    private const int BehindTable = -6;
     private static readonly Vector2 Dial = new(0, 1.1f);
     private static readonly Vector2 Doorway = new(0, 3.3f);
     private static readonly Vector2 Table = new(1.3f, -1.2f);
@@ -114,7 +115,10 @@ public sealed class Game602Scene() : ChallengeScene(602, Setting.TreeHouse, new 
         foreach (var round in stage.Rounds)
         {
             var place = new Vector2(stage.InRow(round, step: 1.9f), -2.2f);
-            callers[round.Index].Create(new SceneObject("Guest", party) { Position = place, Scale = new(0.75f) });
+            var guest = callers[round.Index]
+                .Create(new SceneObject("Guest", party) { Position = place, Scale = new(0.75f) })
+                .Owner.Require<SortingGroup>();
+            (guest.SortingLayer, guest.Order) = (SortingLayer.Default, BehindTable);
         }
         stage.Ending.Before.Show(party).Sound(Sounds.Pop);
     }

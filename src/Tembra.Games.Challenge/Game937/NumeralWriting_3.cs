@@ -13,7 +13,7 @@ public sealed record DigitsList(SoupDigitsContainer[] soupDigitsContainers);
 public sealed class NumeralWriting_3 : ChallengeTapController
 {
     public const string PoofTrigger = "GreenButtonIn";
-    private const float Dimmed = 0.5f;
+    private const float FoundSize = 1.25f;
     private const double QuickFade = 0.1;
     private const double DigitFadeTime = 0.5;
     private const double SoupFadeTime = 0.75;
@@ -33,6 +33,8 @@ public sealed class NumeralWriting_3 : ChallengeTapController
     public required SpriteRenderer[] bowlContent;
     public required ParticleEmitter[] bowlInitialParticles;
     public required double firstButtonPromptTime;
+
+    private static readonly Color Found = Color.Hex("#9CFF57");
 
     private bool firstInteraction;
 
@@ -55,7 +57,8 @@ public sealed class NumeralWriting_3 : ChallengeTapController
             (digit.isSelected, option.Require<Collider>().Enabled) = (true, false);
             digit.splashParticle.Play();
             audioManagerInstance.PlayAudioClip(numberClickSound);
-            Fade(option, Dimmed, DigitFadeTime);
+            option.Picture().TintTo(Found, DigitFadeTime);
+            option.ScaleTo(FoundSize, DigitFadeTime);
         }
     }
 
@@ -64,6 +67,7 @@ public sealed class NumeralWriting_3 : ChallengeTapController
         foreach (var digit in Digits)
         {
             (digit.isSelected, digit.numberSprite.Require<Collider>().Enabled) = (false, true);
+            (digit.numberSprite.Picture().Color, digit.numberSprite.Scale) = (Color.White, Vector2.One);
             Fade(digit.numberSprite, 1, DigitFadeTime);
         }
     }

@@ -8,6 +8,9 @@ public sealed class BirthdayScene() : ChallengeScene(961, Setting.TreeHouse, new
     private const double CandleTime = 0.25;
     private const float PartySeconds = 20;
 
+    /// <summary>How much is seen of the other balloons while the right one is explained.</summary>
+    private const float Pale = 0.4f;
+
     private static readonly Line CatchIt = new("Tap the balloon with that number!", "¡Toca el globo con ese número!");
     private static readonly Line PopThem = new(
         "Happy birthday, everyone! Now pop all the balloons!",
@@ -96,6 +99,9 @@ public sealed class BirthdayScene() : ChallengeScene(961, Setting.TreeHouse, new
         round.Turns.Add(
             new Turn(Tap(true), Tap(false)) { When = () => game.AwaitsAnswer && game.Answers.All(IsInFullView) }
         );
+
+        foreach (var balloon in balloons.Where(balloon => !balloon.MCorrect))
+            Steps.Together([round.Correct.Before, round.Skip.Before]).Fade(balloon.BalloonObj, Pale);
 
         round.Question.After.Signal(game.QuestionFinished);
         round.Question.End = game.OppSkipped;

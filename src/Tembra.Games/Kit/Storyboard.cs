@@ -225,7 +225,7 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
             round.Question.Tail.Demonstrate(turn.Right);
         round.Question.RunsOnInto ??= round.Correct;
         if (!round.Correct.Speech.WasCleared)
-            round.Correct.Speech.Clear().Say(round.Lesson.Explanation);
+            round.Correct.Speech.Reword(round.Lesson.Explanation);
     }
 
     private void WriteEnding()

@@ -137,7 +137,10 @@ public static class SubjectStaging
     /// <summary>For a scene that shows what its questions are about in a way of its own.</summary>
     public static void OwnSubjects(this Stage stage) => stage.HasPlacedSubjects = true;
 
-    /// <summary>The things of a row are pointed out as they are named; the picture of a story shows all that has been told.</summary>
+    /// <summary>
+    /// The things of a row, and the parts of a picture, are pointed out as they are named. The picture of a story shows all that
+    /// has been told.
+    /// </summary>
     private static void Explains(this Stage stage, StagedRound round, SpriteRenderer[] renderers, SubjectStyle style)
     {
         // A check-up tells nobody what was right.
@@ -147,6 +150,16 @@ public static class SubjectStaging
             Steps
                 .Together([round.Correct.Speech, round.Skip.Speech])
                 .PicksOut([.. renderers.Select(renderer => renderer.Owner)], round.Lesson.Explanation);
+        if (round.Lesson.PartByPart is { Count: > 0 } parts)
+        {
+            var looks = parts
+                .Append(round.Lesson.Shown[0])
+                .Select(part => style.PictureOf(Frame(stage, [part], style)[0]))
+                .ToArray();
+            Steps
+                .Together([round.Correct.Speech, round.Skip.Speech])
+                .AsNamed(looks.Length, round.Lesson.Explanation, (part, _) => renderers[0].Sprite = looks[part]);
+        }
         if (round.Lesson.Answered is not { } answered)
             return;
         var whole = Frame(stage, [answered], style);

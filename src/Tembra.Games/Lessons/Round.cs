@@ -39,6 +39,9 @@ public sealed record Round
     /// <summary>What the first picture shown turns into once the answer is known: all that has been told.</summary>
     public Sprite? Answered { get; init; }
 
+    /// <summary>What that picture looks like, time after time, as the explanation names its parts.</summary>
+    public IReadOnlyList<Sprite> PartByPart { get; init; } = [];
+
     /// <summary>The words that the question is about, for a game that shows them on a page.</summary>
     public Line? Passage { get; init; }
 

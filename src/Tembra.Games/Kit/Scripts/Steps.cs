@@ -45,6 +45,13 @@ public sealed class Steps
         return this;
     }
 
+    /// <summary>Changes what is said first, and leaves all that comes with it.</summary>
+    internal void Reword(Line line)
+    {
+        lines[0] = (line, Speaker.Narrator);
+        steps[0] = pen => pen.Say(Voice.Clip(line, pen.Language, Speaker.Narrator), Breath);
+    }
+
     public Steps Say(Line line, Speaker speaker = Speaker.Narrator)
     {
         if (line.IsEmpty)
@@ -132,20 +139,20 @@ public sealed class Steps
     /// </summary>
     /// <param name="naming">How those words end.</param>
     public Steps PicksOut(IReadOnlyList<SceneObject> row, Line naming) =>
+        AsNamed(row.Count, naming, (place, seconds) => row[place].Play(Motions.StandOut(seconds)));
+
+    /// <summary>Does something for each part that those words name, as they name it. It is told for how long they do.</summary>
+    internal Steps AsNamed(int parts, Line naming, Action<int, double> pointOut) =>
         Add(pen =>
         {
             var sentences = pen.Said.TakeLast(Phrase.Of(naming, pen.Language).Count()).ToArray();
             var names =
-                sentences.Length >= row.Count ? sentences.Select(sentence => (sentence.Start, sentence.End))
-                : sentences[^1].Text.Count(',') == row.Count - 1
-                    ? sentences[^1].Words.TakeLast(row.Count).Select(word => (word.Start, word.End))
+                sentences.Length >= parts ? sentences.Select(sentence => (sentence.Start, sentence.End))
+                : sentences[^1].Text.Count(',') == parts - 1
+                    ? sentences[^1].Words.TakeLast(parts).Select(word => (word.Start, word.End))
                 : [];
-            foreach (var (thing, (start, end)) in row.Zip(names))
-                pen.Rig.Signals.Add(
-                    pen.SaidAt + start,
-                    () => thing.Play(Motions.StandOut(end - start)),
-                    $"pick out {thing.Name}"
-                );
+            foreach (var (part, (start, end)) in names.Take(parts).Index())
+                pen.Rig.Signals.Add(pen.SaidAt + start, () => pointOut(part, end - start), $"point out part {part}");
         });
 
     /// <summary>Words that are settled only as the script is laid out, when the scene has set its rules.</summary>

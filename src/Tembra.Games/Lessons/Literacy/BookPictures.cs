@@ -14,7 +14,7 @@ public sealed class BookPictures(string title, Thing hero, Hue hue)
 
     private static readonly SKRect TitleBox = Around(5, -62, 116, 38),
         HeroBox = Around(5, 4, 80, 80),
-        AuthorBox = Around(5, 66, 92, 26);
+        AuthorBox = Around(5, 68, 62, 18);
 
     private Ink Cloth => new(hue.Color);
 

@@ -47,7 +47,7 @@ public sealed class ChooseTheStory() : Lesson(Strand.Books, level: 2)
             ),
             new(
                 Cake,
-                new("He buys a cake with a berry on top.", "Erizo compra un pastel con una fresa encima."),
+                new("He buys a cake with berries on top.", "Erizo compra un pastel con fresas encima."),
                 new(Setting.Market, new Role(Hedgehog, Deed.Holds, Cake))
             ),
             Then: new("Grandma will love it.", "A su abuela le va a encantar.")
@@ -70,7 +70,7 @@ public sealed class ChooseTheStory() : Lesson(Strand.Books, level: 2)
             Then: new("There is Grandma's house!", "¡Ahí está la casa de la abuela!")
         ),
         new(
-            new(Setting.Meadow, new(Hedgehog, Deed.Cheers), new(Hedgehog, Deed.Wears, Scarf), new(House, Deed.Towers)),
+            new(Setting.Meadow, new(Hedgehog, Deed.Hugs), new(Hedgehog, Deed.Wears, Scarf), new(House, Deed.Towers)),
             new("Grandma gives him a big hug.", "La abuela le da un gran abrazo."),
             new("What should they do now? You choose!", "¿Qué deben hacer ahora? ¡Elige tú!"),
             new(

@@ -13,14 +13,16 @@ public sealed class ReadTheWord(int level) : Lesson(Strand.Phonics, level)
     protected override Round MakeRound(Dealer dealer)
     {
         var thing = dealer.Rising(Share(ShortWords.All(dealer)));
-        var sounds = ShortWords.SoundedOut(dealer.WordFor(thing));
+        var word = dealer.WordFor(thing);
+        var sounds = ShortWords.SoundedOut(word);
         return new()
         {
             Question = new("Read the word. Which picture goes with it?", "Lee la palabra. ¿Qué dibujo va con ella?"),
             Hint = new("Say the sound of each letter.", "Di el sonido de cada letra."),
             Explanation = sounds + Says($"It says {thing.English}.", $"Dice {thing.Spanish}."),
             Reminder = new Line("Let's sound it out.", "Vamos a decir sus sonidos.") + sounds,
-            Shown = [Lettering.Of(dealer.WordFor(thing))],
+            Shown = [Lettering.Of(word)],
+            PartByPart = [.. word.Select((_, letter) => Lettering.Lit(word, letter))],
             Right = [Choices.Of(thing)],
             Wrong = Choices.Of(ShortWords.Besides(dealer, thing, Level >= 3)),
         };

@@ -85,7 +85,7 @@ public class StoryBook(int level) : Lesson(Strand.Books, level)
             }
         )
         {
-            Told = new(Setting.NightSky, new(Bear, Deed.Holds, Flashlight), new(Hat)),
+            Told = new(Setting.NightSky, new Role(Bear, Deed.Holds, Flashlight) { Hat = Hat }),
         },
         new(
             new(Setting.NightSky, new(Bear, Deed.Gasps), new(PineTree, Deed.Towers)),

@@ -42,25 +42,27 @@ public sealed class HowTall(int level) : Lesson(Strand.Measurement, level)
                 "Start at the floor, and count up to the line.",
                 "Empieza en el piso y cuenta hasta la línea."
             ),
-            Shown = [Measured(toy, height, dealer.Any(Hue.Bright))],
+            Shown = [Measured(toy, height, Most, dealer.Any(Hue.Bright))],
             Right = [Choices.Numeral(height)],
             Wrong = dealer.NumeralsBesides(height, 1, Most + 1),
         };
     }
 
     /// <summary>The toy on the left and the tower at the right edge, under one line.</summary>
-    private static Sprite Measured(Thing toy, int cubes, Hue hue)
+    /// <param name="room">How many cubes there is room for, so that they are equally large beside every toy.</param>
+    private static Sprite Measured(Thing toy, int cubes, int room, Hue hue)
     {
         const float Margin = 4;
         var (whole, painted, height) = (toy.Sprite.Bounds, toy.Sprite.PaintedBounds, cubes * Cube);
         var scale = height / painted.Height;
         var width = painted.Width * scale + 1.5f * Cube;
         return Composed.Painted(
-            $"{cubes} {hue} cubes beside {toy}",
+            $"{cubes} of {room} {hue} cubes beside {toy}",
             width + 2 * Margin,
-            height + 2 * Margin,
+            room * Cube + 2 * Margin,
             canvas =>
             {
+                canvas.Translate(0, (room - cubes) * Cube / 2);
                 var s = new Sketch(canvas);
                 toy.Sprite.Draw(
                     canvas,

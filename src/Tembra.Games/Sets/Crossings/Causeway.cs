@@ -23,14 +23,14 @@ public static class Causeway
     public static readonly Ink Shallows = 0x5FCBF0;
     public static readonly Ink Depths = 0x35AEE2;
 
-    /// <summary>So tall that no animal is hidden behind its face.</summary>
+    /// <summary>So tall that no animal is hidden behind its face. It stands on the far side of the road, behind the car.</summary>
     private static Sprite Sign =>
         Drawn.Sprite(
             "sign at a crossing",
             s =>
             {
-                s.Shadow(0, 46, 26);
-                s.Bold(Box(-6, -150, 12, 196, 4), Paints.Steel, 3);
+                s.Shadow(0, -48, 26);
+                s.Bold(Box(-6, -150, 12, 102, 4), Paints.Steel, 3);
                 s.Bold(Polygon(0, -222, 44, -148, -44, -148).Rounded(8), Paints.Cherry, 4);
                 s.Flat(Polygon(0, -202, 27, -157, -27, -157).Rounded(4), Paints.Linen);
                 s.Line("M-14-165q7-7 14 0t14 0M-8-178q4-5 8 0t8 0", Paints.Cobalt, 4);

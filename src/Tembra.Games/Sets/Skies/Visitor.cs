@@ -1,3 +1,4 @@
+using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using static Tembra.Art.Sketching.Forms;
 
@@ -22,6 +23,18 @@ public static class Visitor
         }
     );
 
+    /// <summary>One on each of the visitor's feet.</summary>
+    private static readonly Sprite WornBoots = Composed.Drawn(
+        "boots on two feet",
+        220,
+        110,
+        s =>
+        {
+            s.Bold((Box(26, -40, 46, 60, 8) + Oval(58, 24, 44, 21)).Paired, Paints.Tangerine, 5);
+            s.Bold(Box(22, -48, 54, 14, 6).Paired, Paints.Linen, 3);
+        }
+    );
+
     /// <summary>The visitor looks out of its wide door.</summary>
     private static readonly Sprite AtHome = Composed.Painted(
         "visitor in a house",
@@ -41,6 +54,7 @@ public static class Visitor
     /// <summary>What looks different once the visitor uses it, with its place from the visitor's feet and its size.</summary>
     public static (Sprite Picture, Vector2 At, float Size)? InUse(object thing) =>
         thing == Pictures.House ? (AtHome, new(0, 2.15f), 4.8f)
+        : thing == Pictures.Boot ? (WornBoots, new(0, 0.4f), 2.75f)
         : thing == Pictures.Gloves ? (WornGloves, new(0, 1.95f), 4.5f)
         : null;
 }
