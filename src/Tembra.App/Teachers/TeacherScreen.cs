@@ -10,6 +10,7 @@ namespace Tembra.App.Teachers;
 public abstract class TeacherScreen<TArguments> : BaseState<TArguments>
 {
     private const int IdleMinutes = 5;
+    private const string WayOut = "Return to Teacher Area";
 
     protected static Teacher Account => dataController.user ?? new Teacher();
 
@@ -31,10 +32,13 @@ public abstract class TeacherScreen<TArguments> : BaseState<TArguments>
         AddUIFunctions();
     }
 
+    /// <summary>Presses the button that leads back, whichever the page has.</summary>
     public override void OnBackKey()
     {
         if (controller.backButton.Visible)
             controller.backButton.Click();
+        else
+            World.FindByName(WayOut)?.Get<Button>()?.Click();
     }
 
     public virtual void OnInteractionTimeOut()
@@ -53,8 +57,7 @@ public abstract class TeacherScreen<TArguments> : BaseState<TArguments>
 
     protected static void GoToControlPanel() => controller.GoToTeacherControlPanelState();
 
-    protected static Button TeacherAreaButton(Action leave) =>
-        new SecondaryButton("Return to Teacher Area") { Clicked = leave };
+    protected static Button TeacherAreaButton(Action leave) => new SecondaryButton(WayOut) { Clicked = leave };
 
     /// <summary>The lock keeps other children out, so it means nothing where there is only one.</summary>
     protected static void PlayUnlessLocked(ChildLockFunctionality.ChildLockState origin)

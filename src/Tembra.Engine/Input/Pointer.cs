@@ -42,6 +42,9 @@ public static class Pointer
     /// <summary>The object that it pressed and has not yet let go.</summary>
     public static SceneObject? Target => State.Target;
 
+    /// <summary>The object that the last press reached, even once it is over: a quick one begins and ends within a frame.</summary>
+    public static SceneObject? LastTarget => State.LastTarget;
+
     /// <summary>The object that a press would reach now.</summary>
     public static SceneObject? Hovered => ObjectAt(State.Place);
 

@@ -17,6 +17,7 @@ internal sealed class PointerRouter
     public Vector2 Wheel { get; set; }
     public List<Touch> Touches { get; } = [];
     public SceneObject? Target { get; private set; }
+    public SceneObject? LastTarget { get; private set; }
     public bool IsDown => leadingFinger is not null;
     public bool EndsDoubleClick => IsDown && isSecondHalf;
     public bool WentDown { get; private set; }
@@ -64,7 +65,7 @@ internal sealed class PointerRouter
             return;
 
         (leadingFinger, Place, WentDown) = (finger, place, true);
-        Target = HitTest(place);
+        Target = LastTarget = HitTest(place);
         isSecondHalf = EndsDoubleClickAt(place);
         if (!isSecondHalf)
             aimed = (Clock.RealTime, place, Target);

@@ -13,6 +13,9 @@ public class DatePicker(Skin skin) : PopupField(skin, skin.CalendarIcon)
 
     private static readonly string[] TypedFormats = ["M/d/yyyy", "MMddyyyy"];
 
+    /// <summary>Might go on, and so counts only when the field is left.</summary>
+    private const string ShortFormat = "M/d/yy";
+
     private MonthView? calendar;
     private string typed = "";
 
@@ -44,10 +47,7 @@ public class DatePicker(Skin skin) : PopupField(skin, skin.CalendarIcon)
     /// <summary>The day that is marked in the open calendar.</summary>
     protected DateTime Cursor => calendar!.Cursor;
 
-    private DateTime? TypedDate =>
-        DateTime.TryParseExact(typed, TypedFormats, CultureInfo.InvariantCulture, DateTimeStyles.None, out var day)
-            ? day
-            : null;
+    private DateTime? TypedDate => Parse(TypedFormats);
 
     public override void Close()
     {
@@ -79,7 +79,7 @@ public class DatePicker(Skin skin) : PopupField(skin, skin.CalendarIcon)
     protected override void OnFocusChanged(bool focused)
     {
         if (!focused && IsTyping && TypedDate is null)
-            Date = null;
+            Date = Parse(ShortFormat);
         base.OnFocusChanged(focused);
     }
 
@@ -107,6 +107,11 @@ public class DatePicker(Skin skin) : PopupField(skin, skin.CalendarIcon)
                 return false;
         }
     }
+
+    private DateTime? Parse(params string[] formats) =>
+        DateTime.TryParseExact(typed, formats, CultureInfo.InvariantCulture, DateTimeStyles.None, out var day)
+            ? day
+            : null;
 
     /// <summary>A date counts as soon as it is whole, however the field is then left.</summary>
     private void Retype(string text)

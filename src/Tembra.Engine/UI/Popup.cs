@@ -37,7 +37,7 @@ internal sealed class Popup : Element
 
     protected override void OnUpdate()
     {
-        if (Pointer.WentDown && !IsOwn(Pointer.Target?.Get<Element>()))
+        if (Pointer.WentDown && !IsOwn(Pointer.LastTarget?.Get<Element>()))
             dismiss();
     }
 

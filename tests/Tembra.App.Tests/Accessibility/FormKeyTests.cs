@@ -128,6 +128,16 @@ public sealed class FormKeyTests : IDisposable
         host.Run(1);
         host.TapAt(place);
         Assert.False(choice.IsOpen);
+
+        // A tap on a touchpad is over within a frame.
+        foreach (var isOpen in new[] { true, false })
+        {
+            host.Run(1);
+            host.Loop.Input.PointerDown(place);
+            host.Loop.Input.PointerUp(place);
+            host.Step();
+            Assert.Equal(isOpen, choice.IsOpen);
+        }
     }
 
     [Fact]
@@ -170,17 +180,20 @@ public sealed class FormKeyTests : IDisposable
         Assert.Equal((false, 1), (choice.IsOpen, saved));
     }
 
-    [Fact]
-    public void An_impossible_date_leaves_none_rather_than_the_day_before_it()
+    [Theory]
+    [InlineData("13/45/2022", null)]
+    [InlineData("5/", null)]
+    [InlineData("5/1/21", "2021-05-01")]
+    public void A_typed_date_that_means_none_leaves_none_rather_than_the_day_before_it(string typed, string? day)
     {
         var date = new DateBox { Date = new DateTime(2022, 3, 4) };
         host.Load(() => new SceneObject("Form").Add(new Canvas { Children = [date] }));
         Focus.Select(date);
 
-        host.Type("13/45/2022");
+        host.Type(typed);
         Focus.Select(null);
 
-        Assert.Null(date.Date);
+        Assert.Equal(day, date.Date?.ToString("yyyy-MM-dd"));
     }
 
     [Theory]
