@@ -10,6 +10,7 @@ public class Dialog : Modal
         Title = new Title(title) { Grow = 1, Style = TypeScale.Title with { Size = 28 } };
         Cross = new IconButton("Close", Icons.Close)
         {
+            IsAside = true,
             Offset = new(Space.Small, -Space.Tiny),
             Clicked = () => Cancelled?.Invoke(),
         };

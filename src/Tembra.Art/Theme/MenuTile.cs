@@ -14,7 +14,6 @@ public sealed class MenuTile : Button
             Children = [new Heading(title), new Footnote(explanation)],
         };
         (Name, Look, Padding, Clicked) = (title, Looks.Tile, new(Space.Large, Space.Huge), clicked);
-        IsOneOfMany = true;
         Children = [new Row { Gap = Space.Medium, Children = [new Badge(icon), words] }];
     }
 }

@@ -22,7 +22,6 @@ public class PictureTile : Button
             Visible = caption.Length > 0,
         };
         (Name, Look, Padding, Width) = (caption, Looks.Tile, 12, pictureSize + 24);
-        IsOneOfMany = true;
         Children = [new Column { Gap = Space.Small, Children = [Picture, Caption] }];
     }
 

@@ -44,9 +44,6 @@ public abstract class Control : Element
     /// </summary>
     public bool CountsDoubleAsOne { get; init; }
 
-    /// <summary>Whether Enter presses it only where its focus is seen, since it is one of several alike.</summary>
-    public bool IsOneOfMany { get; init; }
-
     public Action<bool>? FocusChanged { get; set; }
 
     public bool IsFocused => Focus.Selected == this;

@@ -29,9 +29,15 @@ internal sealed class InterfaceService : LoopService
         }
     }
 
-    /// <summary>After the mouse, nobody sees what has the focus, unless the mouse itself put it there. Tab shows it first.</summary>
+    /// <summary>After the mouse, nobody sees what has the focus, unless the mouse itself put it there. The first key shows it.</summary>
     private bool FocusIsUnseen =>
-        !RingShows && Selected is { NeedsRing: true } control && !GameLoop.Current.Pointer.IsMeantFor(control.Owner);
+        !RingShows
+        && Pointer.LastTarget is not null
+        && Selected is { NeedsRing: true } control
+        && !GameLoop.Current.Pointer.IsMeantFor(control.Owner);
+
+    /// <summary>Where a message has but one button, there is no doubt which is meant.</summary>
+    private bool HasChoice => Reachable().Count(control => !control.IsAside) > 1;
 
     /// <summary>The one on the highest canvas, and of those the last to open.</summary>
     public Modal? TopModal => modals.Count == 0 ? null : modals.OrderBy(modal => Depth(modal.Root)).Last();
@@ -181,12 +187,17 @@ internal sealed class InterfaceService : LoopService
             (control as TextField)?.OnKey(stroke);
         else if (control?.OnKey(stroke) != true && TopModal?.OnKey(stroke) != true)
             Navigate(stroke, control);
+        else if (stroke.Key == Key.Enter)
+            RingShows = true;
     }
 
     private void Navigate(KeyStroke stroke, Control? control)
     {
         switch (stroke.Key)
         {
+            case Key.Enter or Key.Space or Key.Left or Key.Right or Key.Up or Key.Down when FocusIsUnseen && HasChoice:
+                RingShows = true;
+                break;
             case Key.Tab when !stepped:
             case Key.Left or Key.Right or Key.Up or Key.Down when control is null:
                 Step(backwards: stroke.Key == Key.Tab && stroke.Modifiers.HasFlag(Modifiers.Shift));
@@ -197,9 +208,6 @@ internal sealed class InterfaceService : LoopService
                 var field = control.Enclosing<TextField>();
                 var stops = Reachable().FindAll(other => !other.IsAside || control.IsAside);
                 Select(field ?? FocusOrder.Towards(stops, control, stroke.Key) ?? control, reveal: true);
-                break;
-            case Key.Enter or Key.Space when FocusIsUnseen && control!.IsOneOfMany:
-                RingShows = true;
                 break;
             case Key.Enter or Key.Space:
                 RingShows = true;

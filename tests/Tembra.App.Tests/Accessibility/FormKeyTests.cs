@@ -71,10 +71,10 @@ public sealed class FormKeyTests : IDisposable
     }
 
     [Fact]
-    public void After_the_mouse_the_first_Tab_or_Enter_only_shows_which_tile_has_the_focus()
+    public void After_the_mouse_the_first_Tab_or_Enter_only_shows_where_the_focus_is()
     {
         var pressed = 0;
-        var (first, second) = (Tile("First"), Tile("Second"));
+        var (first, second) = (new PrimaryButton("First"), new PrimaryButton("Second"));
         first.Clicked = () => pressed++;
         host.Load(() =>
             new SceneObject("Page").Add(new Canvas { Children = [new Column { Children = [first, second] }] })
@@ -93,8 +93,6 @@ public sealed class FormKeyTests : IDisposable
         Assert.Equal(0, pressed);
         host.Press(Key.Enter);
         Assert.Equal(1, pressed);
-
-        static MenuTile Tile(string title) => new(title, "", Icons.Play);
     }
 
     [Fact]

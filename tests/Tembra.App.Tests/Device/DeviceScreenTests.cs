@@ -27,7 +27,6 @@ public sealed class DeviceScreenTests : IDisposable
     [Fact]
     public void The_keyboard_opens_this_computers_facts_and_steps_back_out()
     {
-        Keys(Key.Tab);
         Keys(Key.Enter);
         Assert.Contains("No Updates Found", Words);
         Keys(Key.Backspace);

@@ -269,6 +269,7 @@ public sealed class ChildFormTests : TeacherTest
         App.Db.Execute($"UPDATE users SET has_closed_captions = {wereOn}, font_size = {oldSize}");
         OpenMia();
         App.TapThrough("Captions");
+        App.Press(Key.Tab);
         Keys(keys);
         App.TapThrough("Save and Exit");
         Assert.Equal(
