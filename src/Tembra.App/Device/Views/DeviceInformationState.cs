@@ -132,8 +132,8 @@ public sealed class DeviceInformationState : BaseState<DeviceInfoCurrentState>
         (view, openedBy) = (opened, tile);
         panelcloud.Visible = opened is ScreenDialog;
         Page.Add(opened);
-        if (opened is DeviceView)
-            Focus.Select(opened.FirstControl());
+        if (opened is DeviceView page)
+            Focus.Select(page.FirstFocus);
     }
 
     private void OnCkickButtonBackFromSubScreens()

@@ -49,6 +49,8 @@ public sealed class DeviceManageCacheView : DeviceView
         Add(new Stack { Grow = 1, Children = [card] });
     }
 
+    public override Control? FirstFocus => cachePrefrenceToggleGroup.Toggles.FirstOrDefault(toggle => toggle.IsOn);
+
     /// <summary>Whether another limit has been chosen than the one that is stored.</summary>
     public bool HasChanges => indexToggle != prevToggle;
 

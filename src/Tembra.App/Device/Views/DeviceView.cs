@@ -1,3 +1,4 @@
+using Tembra.App.Teachers.Controls;
 using Tembra.Art.Theme;
 using Tembra.Engine.UI;
 
@@ -14,6 +15,8 @@ public abstract class DeviceView : Column
         Gap = Space.Medium;
         Header = Add(new PageHeader(title, explanation) { Padding = new(BackButtonRoom, 0, 0, 0) });
     }
+
+    public virtual Control? FirstFocus => this.FirstControl();
 
     protected PageHeader Header { get; }
 }

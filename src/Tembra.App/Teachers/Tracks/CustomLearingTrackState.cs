@@ -92,12 +92,13 @@ public sealed class CustomLearingTrackState : TeacherScreen<string>
     private void Save()
     {
         if (!form.ValidateDates())
-            return;
-        if (form.EndDate < Clock.Now.Date)
+            form.CorrectEndDate();
+        else if (form.EndDate < Clock.Now.Date)
             Prompts.Tell(
                 "The End Date Has Passed",
                 $"If these settings are saved, {form.Class!.name} will use the default Tembra game progression.",
-                "Got It"
+                "Got It",
+                form.CorrectEndDate
             );
         else if (form.ToRequest() is { domains.Count: > 0 } request)
             StartRoutine(() => Send(request));

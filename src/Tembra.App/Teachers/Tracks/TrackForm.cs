@@ -74,6 +74,9 @@ internal sealed class TrackForm : Card
 
     public DateTime? EndDate => end_clt_dp.Date;
 
+    /// <summary>Gives the end date the keyboard, to be corrected.</summary>
+    public void CorrectEndDate() => Focus.Select(end_clt_dp);
+
     private string Values => Json.Serialize((object[])[TextOf(start_clt_dp.Date), TextOf(EndDate), selectedDomains]);
 
     private List<DomainIds> selectedDomains =>
