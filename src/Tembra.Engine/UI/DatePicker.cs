@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Tembra.Engine.UI;
 
 /// <summary>
-/// A field that holds a day, or none, and opens a calendar. There the arrows move by days and weeks,
-/// Page Up and Page Down by months (with Shift by years), and Enter chooses. A date can also be typed.
+/// A field that holds a day, or none, and opens a calendar. There the arrows move the date by days and weeks, Page Up and
+/// Page Down by months (with Shift by years), and Escape takes it back. A date can also be typed.
 /// </summary>
 public class DatePicker(Skin skin) : PopupField(skin, skin.CalendarIcon)
 {
@@ -18,11 +18,12 @@ public class DatePicker(Skin skin) : PopupField(skin, skin.CalendarIcon)
 
     private MonthView? calendar;
     private string typed = "";
+    private DateTime? before;
 
     /// <summary>Runs whenever the date changes, also by code.</summary>
     public Action<DateTime?>? Changed { get; set; }
 
-    /// <summary>Runs after the user has chosen a day in the calendar.</summary>
+    /// <summary>Runs after the user has given another day, in whatever way.</summary>
     public Action<DateTime>? DayChosen { get; set; }
 
     public string Format { get; init; } = "MM/dd/yyyy";
@@ -51,9 +52,12 @@ public class DatePicker(Skin skin) : PopupField(skin, skin.CalendarIcon)
 
     public override void Close()
     {
+        var isNew = IsOpen && Date != before;
         base.Close();
         typed = "";
         Refresh();
+        if (isNew && Date is { } day)
+            DayChosen?.Invoke(day);
     }
 
     protected internal override void OnText(string text)
@@ -83,29 +87,39 @@ public class DatePicker(Skin skin) : PopupField(skin, skin.CalendarIcon)
         base.OnFocusChanged(focused);
     }
 
+    protected override void OnOpened() => before = Date;
+
+    protected override void Cancel()
+    {
+        Date = before;
+        Close();
+    }
+
     protected override Element BuildPanel() => calendar = new MonthView(Skin, Date ?? Clock.Now.Date, Choose);
 
     protected override bool OnPanelKey(KeyStroke stroke)
     {
-        var key = stroke.Key;
         var months = stroke.Modifiers.HasFlag(Modifiers.Shift) ? MonthsInYear : 1;
-        switch (key)
+        switch (stroke.Key)
         {
             case Key.Left or Key.Right:
-                calendar!.Move(days: key == Key.Right ? 1 : -1);
-                return true;
+                calendar!.Move(days: stroke.Key == Key.Right ? 1 : -1);
+                break;
             case Key.Up or Key.Down:
-                calendar!.Move(days: key == Key.Down ? DaysInWeek : -DaysInWeek);
-                return true;
+                calendar!.Move(days: stroke.Key == Key.Down ? DaysInWeek : -DaysInWeek);
+                break;
             case Key.PageUp or Key.PageDown:
-                calendar!.Move(months: key == Key.PageDown ? months : -months);
-                return true;
+                calendar!.Move(months: stroke.Key == Key.PageDown ? months : -months);
+                break;
             case Key.Enter or Key.Space:
                 Choose(Cursor);
                 return true;
             default:
                 return false;
         }
+
+        Date = Cursor;
+        return true;
     }
 
     private DateTime? Parse(params string[] formats) =>
@@ -121,7 +135,6 @@ public class DatePicker(Skin skin) : PopupField(skin, skin.CalendarIcon)
         {
             calendar!.Show(day);
             Date = calendar.Cursor;
-            DayChosen?.Invoke(Cursor);
         }
 
         Refresh();
@@ -129,8 +142,7 @@ public class DatePicker(Skin skin) : PopupField(skin, skin.CalendarIcon)
 
     private void Choose(DateTime day)
     {
-        Close();
         Date = day;
-        DayChosen?.Invoke(day);
+        Close();
     }
 }

@@ -11,6 +11,7 @@ internal sealed class InterfaceService : LoopService
     private Control? hovered;
     private Vector2 hoveredAt;
     private bool stepped;
+    private bool mouseWasUsed;
 
     public static InterfaceService Current => GameLoop.Current.Service<InterfaceService>();
 
@@ -31,13 +32,10 @@ internal sealed class InterfaceService : LoopService
 
     /// <summary>After the mouse, nobody sees what has the focus, unless the mouse itself put it there. The first key shows it.</summary>
     private bool FocusIsUnseen =>
-        !RingShows
-        && Pointer.LastTarget is not null
-        && Selected is { NeedsRing: true } control
-        && !GameLoop.Current.Pointer.IsMeantFor(control.Owner);
+        !RingShows && Selected is { NeedsRing: true } control && !GameLoop.Current.Pointer.IsMeantFor(control.Owner);
 
-    /// <summary>Where a message has but one button, there is no doubt which is meant.</summary>
-    private bool HasChoice => Reachable().Count(control => !control.IsAside) > 1;
+    /// <summary>A page that no mouse has touched begins at its main button, and a message may have but one.</summary>
+    private bool IsInDoubt => mouseWasUsed && Reachable().Count(control => !control.IsAside) > 1;
 
     /// <summary>The one on the highest canvas, and of those the last to open.</summary>
     public Modal? TopModal => modals.Count == 0 ? null : modals.OrderBy(modal => Depth(modal.Root)).Last();
@@ -159,7 +157,7 @@ internal sealed class InterfaceService : LoopService
     private void FollowPointer()
     {
         if (Pointer.WentDown)
-            RingShows = false;
+            (RingShows, mouseWasUsed) = (false, true);
         if (canvases.Count == 0 || (hoveredAt == Pointer.StagePosition && Pointer.Wheel.Y == 0 && !Pointer.WentUp))
             return;
 
@@ -195,7 +193,7 @@ internal sealed class InterfaceService : LoopService
     {
         switch (stroke.Key)
         {
-            case Key.Enter or Key.Space or Key.Left or Key.Right or Key.Up or Key.Down when FocusIsUnseen && HasChoice:
+            case Key.Enter or Key.Space or Key.Left or Key.Right or Key.Up or Key.Down when FocusIsUnseen && IsInDoubt:
                 RingShows = true;
                 break;
             case Key.Tab when !stepped:

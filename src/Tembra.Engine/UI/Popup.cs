@@ -1,8 +1,8 @@
 namespace Tembra.Engine.UI;
 
 /// <summary>
-/// Floats a panel beside the control that opened it, above all else. A press outside dismisses it, and does what it
-/// would have done without it.
+/// Floats a panel beside the control that opened it, above all else. A press outside dismisses it. Unless it covers the
+/// page, that press also does what it would have done without it.
 /// </summary>
 internal sealed class Popup : Element
 {
@@ -13,15 +13,16 @@ internal sealed class Popup : Element
     private readonly Element panel;
     private readonly Action dismiss;
 
-    private Popup(Element opener, Element panel, Action dismiss)
+    private Popup(Element opener, Element panel, Action dismiss, bool coversPage)
     {
+        BlocksPointer = coversPage;
         (this.opener, this.panel, this.dismiss) = (opener, panel, dismiss);
         panel.BlocksPointer = true;
         Children = [panel];
     }
 
-    public static Popup? Open(Element opener, Element panel, Action dismiss) =>
-        opener.Root?.Add(new Popup(opener, panel, dismiss));
+    public static Popup? Open(Element opener, Element panel, Action dismiss, bool coversPage) =>
+        opener.Root?.Add(new Popup(opener, panel, dismiss, coversPage));
 
     protected override Vector2 MeasureContent(float maxWidth) => Vector2.Zero;
 
@@ -41,6 +42,11 @@ internal sealed class Popup : Element
             dismiss();
     }
 
-    private bool IsOwn(Element? pressed) =>
-        pressed is not null && (pressed.IsInside(panel) || pressed.IsInside(opener));
+    protected override void OnPointerDown(Vector2 point)
+    {
+        if (!Pointer.EndsDoubleClick)
+            dismiss();
+    }
+
+    private bool IsOwn(Element? pressed) => pressed is not null && (pressed.IsInside(this) || pressed.IsInside(opener));
 }

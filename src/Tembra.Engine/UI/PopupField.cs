@@ -44,14 +44,17 @@ public abstract class PopupField : Control
 
     protected Skin Skin { get; }
 
-    public void Open()
+    /// <summary>Opens by itself, as where Tab leads to it, and so stands in nobody's way.</summary>
+    public void Open() => Open(coversPage: false);
+
+    private void Open(bool coversPage)
     {
         if (IsOpen || !CanInteract)
             return;
 
         Root?.LayOut();
         Focus.Select(this);
-        popup = Popup.Open(this, BuildPanel(), Close);
+        popup = Popup.Open(this, BuildPanel(), Close, coversPage);
         Root?.LayOut();
         OnOpened();
         Opened?.Invoke();
@@ -64,6 +67,9 @@ public abstract class PopupField : Control
         popup?.Remove();
         popup = null;
     }
+
+    /// <summary>Closes the panel, and leaves the value that was there before.</summary>
+    protected virtual void Cancel() => Close();
 
     protected abstract Element BuildPanel();
 
@@ -83,7 +89,7 @@ public abstract class PopupField : Control
         if (IsOpen)
             Close();
         else
-            Open();
+            Open(coversPage: true);
     }
 
     protected internal override bool OnKey(KeyStroke stroke)
@@ -91,7 +97,7 @@ public abstract class PopupField : Control
         if (!IsOpen || stroke.Key != Key.Escape)
             return IsOpen && OnPanelKey(stroke);
 
-        Close();
+        Cancel();
         return true;
     }
 

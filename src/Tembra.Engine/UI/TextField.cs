@@ -210,7 +210,8 @@ public class TextField : Control
 
     protected override void OnFocusChanged(bool focused)
     {
-        MoveCaret(Text.Length, select: false);
+        // What cannot be read over is typed anew.
+        Select(focused && IsMasked ? 0 : Text.Length, Text.Length);
         endIsDue = !focused;
     }
 

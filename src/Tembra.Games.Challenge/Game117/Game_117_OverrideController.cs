@@ -22,6 +22,8 @@ public sealed class Game_117_OverrideController : TowelController
 
     private bool isTutorial = true;
 
+    protected override bool TimesOut => CheckBoardRevealed;
+
     protected override bool HasActivity => (isTutorial || canDrag) && !CheckBoardRevealed;
 
     private IEnumerable<SceneObject> Slots => opp_Towel[opportunityCount].Children.SelectMany(towel => towel.Children);

@@ -16,6 +16,8 @@ public sealed class Game_131_ZebraManager : PondQuestionManager
     private bool firstZebra = true;
     private bool optionsReveal;
 
+    protected override bool TimesOut => optionsReveal;
+
     protected override bool HasActivity => canDragZebra && !optionsReveal;
 
     private bool NeedsExactCount => wrongOnce || opportunityCount == 0;

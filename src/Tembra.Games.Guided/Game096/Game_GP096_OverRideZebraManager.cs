@@ -29,8 +29,7 @@ public sealed class Game_GP096_OverRideZebraManager : ZebraManager
 
     public override PlayRules PlayRules => PlayRules.ThreeTries;
 
-    protected override bool TakesHostTap =>
-        StaticGameValues.CanClickGameOptions ? !canCountZebras && !canDragZebra : canCountZebras != canDragZebra;
+    protected override bool HasActivity => canDragZebra || canCountZebras;
 
     private bool IsDragPhase => !ZebrasCounted && !ZebrasDragged;
     private bool IsCountPhase => !ZebrasCounted && ZebrasDragged && HasCountPhase(opportunityCount);

@@ -26,7 +26,7 @@ public sealed class GP_Game_126_OverrideScript : ChallengeController
             Ball.States = ballUnderTableAnimator;
         if (challenge != DogChallenge)
             return;
-        Dog.Enabled = true;
+        Dog.Enabled = dogHighLight.Picture().Enabled = true;
         Dog.SetTrigger(Highlight);
     }
 

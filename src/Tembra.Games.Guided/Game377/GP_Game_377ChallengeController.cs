@@ -74,7 +74,11 @@ public sealed class GP_Game_377ChallengeController : GuidedController
         );
     }
 
-    public void PulsePinkButton() => pinkButtonCoroutine ??= StartRoutine(PulseOption);
+    public void PulsePinkButton()
+    {
+        if (pinkButtonCoroutine is not { IsRunning: true })
+            pinkButtonCoroutine = StartRoutine(PulseOption);
+    }
 
     public void FadeInBasket() => Fade(Basket, 1);
 

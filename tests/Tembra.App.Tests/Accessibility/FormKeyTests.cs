@@ -179,6 +179,25 @@ public sealed class FormKeyTests : IDisposable
     }
 
     [Theory]
+    [InlineData(Key.Tab, 5, 5)]
+    [InlineData(Key.Enter, 5, 5)]
+    [InlineData(Key.Escape, 4, null)]
+    public void The_arrows_move_a_date_and_Escape_takes_it_back(Key key, int day, int? chosen)
+    {
+        int? heard = null;
+        var date = new DateBox { Date = new DateTime(2022, 3, 4), DayChosen = given => heard = given.Day };
+        host.Load(() =>
+            new SceneObject("Form").Add(new Canvas { Children = [new Column { Children = [date, new TextBox()] }] })
+        );
+        date.Open();
+
+        host.Press(Key.Right);
+        host.Press(key);
+
+        Assert.Equal((day, chosen, false), (date.Date!.Value.Day, heard, date.IsOpen));
+    }
+
+    [Theory]
     [InlineData("13/45/2022", null)]
     [InlineData("5/", null)]
     [InlineData("5/1/21", "2021-05-01")]

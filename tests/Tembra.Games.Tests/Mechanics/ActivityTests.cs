@@ -89,20 +89,14 @@ public sealed class ActivityTests
     }
 
     [Theory]
+    [InlineData("Game_117")]
+    [InlineData("Game_131")]
     [InlineData("Game_138")]
     [InlineData("Game_1150")]
     public void After_a_mistake_the_work_starts_again_and_does_not_time_out_either(string scene)
     {
-        using var tester = Playing.Patient(scene);
-        tester.PlayUntil(() => tester.OpenTurn?.Wrong is not null);
-        var turn = tester.OpenTurn!;
-
-        tester.Perform(turn.Wrong!);
-        if (turn.HandIn is { } handIn)
-        {
-            tester.Host.RunUntil(() => tester.Game.AwaitsButton || tester.Game.canStartWaitForAnswer, within: 20);
-            tester.Perform(handIn);
-        }
+        using var tester = Playing.Patient(scene, Style.Mistakes);
+        tester.PlayUntil(() => tester.AnswersByRound != "");
         tester.Host.Run(80);
 
         Assert.Equal(

@@ -38,6 +38,7 @@ public sealed class CreateNewPasswordState : BaseState<string>
         };
         foreach (var field in new[] { newPasswordTxt, confirmPasswordTxt })
             field.Changed += _ => errText_setNewPassword.Text = "";
+        newPasswordTxt.Changed += _ => confirmation.Error = "";
         newPasswordTxt.Submitted = confirmPasswordTxt.Submitted = OnSetNewPasswordClick;
         Page.Add(
             new FormPage(

@@ -4,7 +4,7 @@ using Tembra.Engine.UI;
 namespace Tembra.App.Teachers.Children;
 
 /// <summary>
-/// A date field that follows the arrows day by day. On a month's first and last day, Left and Right pass over the
+/// A date field for keys alone. On a month's first and last day, Left and Right pass over the
 /// calendar's buttons for other months and years, which Enter then presses.
 /// </summary>
 public sealed class BirthDatePicker() : DatePicker(Looks.Skin)
@@ -45,7 +45,7 @@ public sealed class BirthDatePicker() : DatePicker(Looks.Skin)
             ColorChangeOfSelected(headerDate[Math.Max(--passed, 0)]);
         else if (base.OnPanelKey(stroke))
         {
-            (Date, passed) = (Cursor, 0);
+            passed = 0;
             ColorChangeOfSelected(null);
         }
         else
