@@ -1,6 +1,7 @@
 using Tembra.App.Accessibility.ScreenKeyboard;
 using Tembra.App.Content.Delivery;
 using Tembra.App.Device.Views;
+using Tembra.Art.Theme;
 using Tembra.Engine.UI;
 using Tembra.Headless;
 using Tembra.Playtesting;
@@ -84,6 +85,7 @@ public sealed class DeviceScreenTests : IDisposable
             File.WriteAllText(Settings.DebugLogsPath + name, name);
         Tap("Device Logs", "Send Logs", "Send");
         Assert.Contains("Please write a message", Words);
+        Assert.IsType<TextBox>(Focus.Selected);
 
         Write("It's stuck");
 

@@ -65,6 +65,8 @@ public sealed class SendUserLogs : ScreenDialog
 
     private void OnSubmitSendLogs()
     {
+        if (emailInfoInputFeild.Text == "")
+            Focus.Select(emailInfoInputFeild);
         if (ValidateMessage() && dataController.user is { } user)
             Routine.Start(() => UploadProcess(user));
     }
