@@ -14,7 +14,10 @@ public sealed class Game_403_Challenge_Controller : ChallengeController
         RefreshesOptionsAtEnd = false,
     };
 
-    private static readonly PlayRules Packing = Tapping with { RefreshesOptionsAfterCorrect = false };
+    private static readonly PlayRules Packed = Tapping with { RefreshesOptionsAfterCorrect = false };
+
+    /// <summary>Wrong things end it as too early a press does, until only that press is left.</summary>
+    private static readonly PlayRules Packing = Packed with { GivesUpOnDrops = true };
 
     /// <summary>By option: what shows once it has been packed.</summary>
     public required IReadOnlyList<SceneObject> SackObjToActivateOnDrag;
@@ -27,7 +30,10 @@ public sealed class Game_403_Challenge_Controller : ChallengeController
     public required SceneObject poofObj;
     public required AudioClip greenButtonPopSfx;
 
-    public override PlayRules PlayRules => IsPacking ? Packing : Tapping;
+    public override PlayRules PlayRules =>
+        IsPacked ? Packed
+        : IsPacking ? Packing
+        : Tapping;
 
     private bool IsPacking => ChallengeId == PackingChallenge;
 
