@@ -11,13 +11,15 @@ public class DatePicker(Skin skin) : PopupField(skin, skin.CalendarIcon)
     private const int DaysInWeek = 7;
     private const int MonthsInYear = 12;
 
-    private static readonly string[] TypedFormats = ["M/d/yyyy", "MMddyyyy"];
+    private static readonly string[] TypedFormats = ["M/d/yyyy", "MMddyyyy", "yyyyMMdd"];
 
     /// <summary>Might go on, and so counts only when the field is left.</summary>
     private const string ShortFormat = "M/d/yy";
 
     private MonthView? calendar;
-    private string typed = "";
+
+    /// <summary>What is being typed, or null.</summary>
+    private string? typed;
     private DateTime? before;
 
     /// <summary>Runs whenever the date changes, also by code.</summary>
@@ -41,20 +43,18 @@ public class DatePicker(Skin skin) : PopupField(skin, skin.CalendarIcon)
         }
     }
 
-    public override string Text => typed != "" ? typed : Date?.ToString(Format, CultureInfo.InvariantCulture) ?? "";
+    public override string Text => typed ?? Date?.ToString(Format, CultureInfo.InvariantCulture) ?? "";
 
-    protected internal override bool IsTyping => typed != "";
+    protected internal override bool IsTyping => true;
 
     /// <summary>The day that is marked in the open calendar.</summary>
     protected DateTime Cursor => calendar!.Cursor;
-
-    private DateTime? TypedDate => Parse(TypedFormats);
 
     public override void Close()
     {
         var isNew = IsOpen && Date != before;
         base.Close();
-        typed = "";
+        typed = null;
         Refresh();
         if (isNew && Date is { } day)
             DayChosen?.Invoke(day);
@@ -63,27 +63,26 @@ public class DatePicker(Skin skin) : PopupField(skin, skin.CalendarIcon)
     protected internal override void OnText(string text)
     {
         text = string.Concat(text.Where(letter => char.IsAsciiDigit(letter) || letter == '/'));
-        if (text == "")
-            return;
-
-        Open();
-        Retype(typed + text);
+        if (text != "")
+            Retype(typed + text);
     }
 
     protected internal override bool OnKey(KeyStroke stroke)
     {
-        if (IsTyping && stroke.Key == Key.Backspace)
-            Retype(typed[..^1]);
-        else if (!IsTyping || TypedDate is not null || stroke.Key != Key.Enter)
+        if (stroke.Key == Key.Backspace)
+            Retype(Text.Length > 0 ? Text[..^1] : "");
+        else if (typed is null || stroke.Key != Key.Enter)
             return base.OnKey(stroke);
+        else if (TakeTyped())
+            Close();
         return true;
     }
 
     /// <summary>Half a date, or one that no calendar has, leaves none: the day before it was not what is meant.</summary>
     protected override void OnFocusChanged(bool focused)
     {
-        if (!focused && IsTyping && TypedDate is null)
-            Date = Parse(ShortFormat);
+        if (!focused && typed is not null && !TakeTyped())
+            Date = null;
         base.OnFocusChanged(focused);
     }
 
@@ -118,7 +117,7 @@ public class DatePicker(Skin skin) : PopupField(skin, skin.CalendarIcon)
                 return false;
         }
 
-        Date = Cursor;
+        (typed, Date) = (null, Cursor);
         return true;
     }
 
@@ -127,14 +126,24 @@ public class DatePicker(Skin skin) : PopupField(skin, skin.CalendarIcon)
             ? day
             : null;
 
-    /// <summary>A date counts as soon as it is whole, however the field is then left.</summary>
+    private bool TakeTyped()
+    {
+        if ((Parse(TypedFormats) ?? Parse(ShortFormat)) is not { } day)
+            return false;
+
+        Date = day;
+        return true;
+    }
+
+    /// <summary>The calendar follows as soon as the date is whole.</summary>
     private void Retype(string text)
     {
+        Open();
         typed = text;
-        if (TypedDate is { } day)
+        if (Parse(TypedFormats) is { } day)
         {
             calendar!.Show(day);
-            Date = calendar.Cursor;
+            Date = Cursor;
         }
 
         Refresh();

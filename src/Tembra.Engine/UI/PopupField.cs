@@ -42,6 +42,9 @@ public abstract class PopupField : Control
     /// <summary>The value as it is shown, or nothing.</summary>
     public abstract string Text { get; }
 
+    /// <summary>Backspace closes an open panel, and leads no further.</summary>
+    protected internal override bool IsTyping => IsOpen;
+
     protected Skin Skin { get; }
 
     /// <summary>Opens by itself, as where Tab leads to it, and so stands in nobody's way.</summary>
@@ -94,7 +97,7 @@ public abstract class PopupField : Control
 
     protected internal override bool OnKey(KeyStroke stroke)
     {
-        if (!IsOpen || stroke.Key != Key.Escape)
+        if (!IsOpen || stroke.Key is not (Key.Escape or Key.Backspace))
             return IsOpen && OnPanelKey(stroke);
 
         Cancel();

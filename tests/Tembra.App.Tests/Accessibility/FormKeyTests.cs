@@ -178,6 +178,21 @@ public sealed class FormKeyTests : IDisposable
         Assert.Equal((false, 1), (choice.IsOpen, saved));
     }
 
+    [Fact]
+    public void Backspace_corrects_a_date_instead_of_leaving_the_page()
+    {
+        var date = new DateBox { Date = new DateTime(2022, 3, 4) };
+        host.Load(() => new SceneObject("Form").Add(new Canvas { Children = [date] }));
+        Focus.Select(date);
+        Assert.True(Focus.IsTyping);
+
+        host.Press(Key.Backspace);
+        host.Type("1");
+        host.Press(Key.Enter);
+
+        Assert.Equal((new DateTime(2021, 3, 4), false), (date.Date, date.IsOpen));
+    }
+
     [Theory]
     [InlineData(Key.Tab, 5, 5)]
     [InlineData(Key.Enter, 5, 5)]
@@ -201,6 +216,7 @@ public sealed class FormKeyTests : IDisposable
     [InlineData("13/45/2022", null)]
     [InlineData("5/", null)]
     [InlineData("5/1/21", "2021-05-01")]
+    [InlineData("2021-05-01", "2021-05-01")]
     public void A_typed_date_that_means_none_leaves_none_rather_than_the_day_before_it(string typed, string? day)
     {
         var date = new DateBox { Date = new DateTime(2022, 3, 4) };

@@ -44,7 +44,7 @@ public sealed class ListBox<T> : Dropdown
     protected override void OnClick()
     {
         if (IsUsable)
-            Open();
+            base.OnClick();
     }
 
     // Dimming it, as other controls are, would make the name hard to read.
