@@ -47,11 +47,17 @@ public class DatePicker(Skin skin) : PopupField(skin, skin.CalendarIcon)
 
     protected internal override bool IsTyping => true;
 
+    /// <summary>Whoever types a date goes on to the next thing at once.</summary>
+    protected override bool CoversPage => false;
+
     /// <summary>The day that is marked in the open calendar.</summary>
     protected DateTime Cursor => calendar!.Cursor;
 
+    /// <summary>Half a date, or one that no calendar has, leaves none: the day before it was not what is meant.</summary>
     public override void Close()
     {
+        if (typed is not null && !TakeTyped())
+            Date = null;
         var isNew = IsOpen && Date != before;
         base.Close();
         typed = null;
@@ -78,19 +84,11 @@ public class DatePicker(Skin skin) : PopupField(skin, skin.CalendarIcon)
         return true;
     }
 
-    /// <summary>Half a date, or one that no calendar has, leaves none: the day before it was not what is meant.</summary>
-    protected override void OnFocusChanged(bool focused)
-    {
-        if (!focused && typed is not null && !TakeTyped())
-            Date = null;
-        base.OnFocusChanged(focused);
-    }
-
     protected override void OnOpened() => before = Date;
 
     protected override void Cancel()
     {
-        Date = before;
+        (typed, Date) = (null, before);
         Close();
     }
 

@@ -42,6 +42,9 @@ public abstract class PopupField : Control
     /// <summary>The value as it is shown, or nothing.</summary>
     public abstract string Text { get; }
 
+    /// <summary>Whether a press beside the panel that the user has opened only closes it.</summary>
+    protected virtual bool CoversPage => true;
+
     /// <summary>Backspace closes an open panel, and leads no further.</summary>
     protected internal override bool IsTyping => IsOpen;
 
@@ -92,7 +95,7 @@ public abstract class PopupField : Control
         if (IsOpen)
             Close();
         else
-            Open(coversPage: true);
+            Open(CoversPage);
     }
 
     protected internal override bool OnKey(KeyStroke stroke)

@@ -217,16 +217,25 @@ public sealed class FormKeyTests : IDisposable
     [InlineData("5/", null)]
     [InlineData("5/1/21", "2021-05-01")]
     [InlineData("2021-05-01", "2021-05-01")]
-    public void A_typed_date_that_means_none_leaves_none_rather_than_the_day_before_it(string typed, string? day)
+    public void A_typed_date_is_taken_by_the_press_that_saves_it_and_one_that_means_none_leaves_none(
+        string typed,
+        string? day
+    )
     {
+        var saved = "";
         var date = new DateBox { Date = new DateTime(2022, 3, 4) };
-        host.Load(() => new SceneObject("Form").Add(new Canvas { Children = [date] }));
-        Focus.Select(date);
+        var save = new PrimaryButton("Save")
+        {
+            Anchor = Anchor.BottomRight,
+            Clicked = () => saved = date.Date?.ToString("yyyy-MM-dd"),
+        };
+        host.Load(() => new SceneObject("Form").Add(new Canvas { Children = [date, save] }));
 
+        host.Tap(date);
         host.Type(typed);
-        Focus.Select(null);
+        host.Tap(save);
 
-        Assert.Equal(day, date.Date?.ToString("yyyy-MM-dd"));
+        Assert.Equal(day, saved);
     }
 
     [Theory]

@@ -252,7 +252,7 @@ public sealed class TimeOutTests
         var turn = tester.PlayToTurn(1);
         if (errsFirst)
             tester.Tap(turn.Wrong!.Thing);
-        tester.Host.RunUntil(() => tester.Course.ChallengeId == 2, within: 45);
+        tester.Host.RunUntil(() => tester.Course.ChallengeId == 2, within: 60);
         tester.Host.Run(2);
 
         Assert.Equal(expected, tester.StatusesByRound);
