@@ -148,7 +148,9 @@ internal sealed class ExploreLauncher : Row
         playButton.Interactable = choice.Game is not null;
         if (choice.Game is null)
             return;
-        ((Toggle)levels.Children[choice.selectedGameIndex]).SetWithoutNotify(true);
+        var chosen = (Toggle)levels.Children[choice.selectedGameIndex];
+        chosen.SetWithoutNotify(true);
+        chosen.Enclosing<ScrollView>()?.Reveal(chosen);
         ShowGame(choice.selectedGameIndex);
     }
 
