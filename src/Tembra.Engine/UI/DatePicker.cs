@@ -11,7 +11,7 @@ public class DatePicker(Skin skin) : PopupField(skin, skin.CalendarIcon)
     private const int DaysInWeek = 7;
     private const int MonthsInYear = 12;
 
-    private static readonly string[] TypedFormats = ["M/d/yyyy", "MMddyyyy", "yyyyMMdd"];
+    private static readonly string[] TypedFormats = ["M/d/yyyy", "MMddyyyy", "yyyy/M/d"];
 
     /// <summary>Might go on, and so counts only when the field is left.</summary>
     private const string ShortFormat = "M/d/yy";
@@ -68,6 +68,7 @@ public class DatePicker(Skin skin) : PopupField(skin, skin.CalendarIcon)
 
     protected internal override void OnText(string text)
     {
+        text = text.Replace('-', '/').Replace('.', '/');
         text = string.Concat(text.Where(letter => char.IsAsciiDigit(letter) || letter == '/'));
         if (text != "")
             Retype(typed + text);
@@ -149,7 +150,7 @@ public class DatePicker(Skin skin) : PopupField(skin, skin.CalendarIcon)
 
     private void Choose(DateTime day)
     {
-        Date = day;
+        (typed, Date) = (null, day);
         Close();
     }
 }

@@ -71,11 +71,12 @@ public class Dropdown(Skin skin) : PopupField(skin, skin.ArrowDown)
 
     protected override void OnOpened() => Highlight(Value);
 
-    /// <summary>Tab takes the option that the arrows have reached. Escape leaves the one before.</summary>
+    protected override void Accept() => Choose(highlighted);
+
     protected override void OnFocusChanged(bool focused)
     {
         if (!focused && IsOpen)
-            Choose(highlighted);
+            Accept();
     }
 
     protected override bool OnPanelKey(KeyStroke stroke)

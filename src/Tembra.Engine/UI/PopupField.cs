@@ -60,7 +60,7 @@ public abstract class PopupField : Control
 
         Root?.LayOut();
         Focus.Select(this);
-        popup = Popup.Open(this, BuildPanel(), Close, coversPage);
+        popup = Popup.Open(this, BuildPanel(), Accept, coversPage);
         Root?.LayOut();
         OnOpened();
         Opened?.Invoke();
@@ -73,6 +73,9 @@ public abstract class PopupField : Control
         popup?.Remove();
         popup = null;
     }
+
+    /// <summary>Closes the panel, and takes what the keys have reached there.</summary>
+    protected virtual void Accept() => Close();
 
     /// <summary>Closes the panel, and leaves the value that was there before.</summary>
     protected virtual void Cancel() => Close();

@@ -176,6 +176,12 @@ public sealed class FormKeyTests : IDisposable
         choice.Open();
         host.Tap(save);
         Assert.Equal((false, 1), (choice.IsOpen, saved));
+
+        host.Tap(choice);
+        host.Press(Key.Down);
+        host.Tap(save);
+        host.Tap(save);
+        Assert.Equal(2, saved);
     }
 
     [Fact]
@@ -216,6 +222,7 @@ public sealed class FormKeyTests : IDisposable
     [InlineData("13/45/2022", null)]
     [InlineData("5/", null)]
     [InlineData("5/1/21", "2021-05-01")]
+    [InlineData("5-1-2021", "2021-05-01")]
     [InlineData("2021-05-01", "2021-05-01")]
     public void A_typed_date_is_taken_by_the_press_that_saves_it_and_one_that_means_none_leaves_none(
         string typed,
@@ -236,6 +243,19 @@ public sealed class FormKeyTests : IDisposable
         host.Tap(save);
 
         Assert.Equal(day, saved);
+    }
+
+    [Fact]
+    public void A_day_pressed_in_the_calendar_counts_more_than_what_was_typed()
+    {
+        var date = new DateBox { Date = new DateTime(2022, 3, 4) };
+        host.Load(() => new SceneObject("Form").Add(new Canvas { Children = [date] }));
+        host.Tap(date);
+        host.Type("3/1");
+
+        host.Tap("2022-03-14");
+
+        Assert.Equal(new DateTime(2022, 3, 14), date.Date);
     }
 
     [Theory]
