@@ -68,6 +68,14 @@ public abstract class Control : Element
     private bool IsMeant =>
         GameLoop.Current.Pointer.IsMeantFor(Owner) && !(CountsDoubleAsOne && Pointer.EndsDoubleClick);
 
+    /// <summary>
+    /// Under a finger that has kept still, the page has moved: a message above may have come or gone as the press began.
+    /// </summary>
+    private bool HasSlippedAway =>
+        Pointer.Hovered != Owner
+        && Vector2.Distance(pressedAt, Pointer.StagePosition) < DragThreshold
+        && InterfaceService.Current.IsWithinReach(this);
+
     protected virtual float CornerRadius => CurrentLook?.Normal.Radius ?? Background?.Radius ?? 0;
 
     internal bool Hovered
@@ -134,11 +142,18 @@ public abstract class Control : Element
 
     protected override void OnTap()
     {
+        Change(ref pressed, false);
         if (!scrolled && IsMeant)
             Click();
     }
 
-    protected override void OnRelease() => Change(ref pressed, false);
+    protected override void OnRelease()
+    {
+        var wasPressed = pressed;
+        Change(ref pressed, false);
+        if (wasPressed && HasSlippedAway)
+            Click();
+    }
 
     protected override void Paint(Brush brush)
     {

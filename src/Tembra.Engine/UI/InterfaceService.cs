@@ -127,14 +127,14 @@ internal sealed class InterfaceService : LoopService
 
     public override void BeforeDrawing() => LayOutAll();
 
+    /// <summary>Controls on a canvas above the top dialog, such as a screen keyboard, stay within reach.</summary>
+    public bool IsWithinReach(Control control) =>
+        TopModal is not { } modal || control.IsInside(modal) || Depth(control.Root).CompareTo(Depth(modal.Root)) > 0;
+
     private static void EndPresses() => GameLoop.Current.Keyboard.EndPresses();
 
     private static (SortingLayer, int) Depth(Canvas? canvas) =>
         canvas is null ? default : (canvas.SortingLayer, canvas.Order);
-
-    /// <summary>Controls on a canvas above the top dialog, such as a screen keyboard, stay within reach.</summary>
-    private bool IsWithinReach(Control control) =>
-        TopModal is not { } modal || control.IsInside(modal) || Depth(control.Root).CompareTo(Depth(modal.Root)) > 0;
 
     private List<Control> Reachable() =>
         [

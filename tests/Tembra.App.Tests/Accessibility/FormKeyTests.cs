@@ -245,6 +245,27 @@ public sealed class FormKeyTests : IDisposable
         Assert.Equal(day, saved);
     }
 
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(60, 0)]
+    public void A_button_that_slips_from_under_a_still_finger_is_pressed(float moved, int presses)
+    {
+        var pressed = 0;
+        var (message, save) = (new Label("No", TypeScale.Title), new PrimaryButton("Save"));
+        (save.Clicked, save.FocusChanged) = (() => pressed++, _ => message.Visible = false);
+        host.Load(() =>
+            new SceneObject("Form").Add(new Canvas { Children = [new Column { Children = [message, save] }] })
+        );
+        var place = TestHost.PlaceOf(save.Owner) + new Vector2(0, save.Size.Y / 2 - 2);
+
+        host.Loop.Input.PointerDown(place);
+        host.Step(2);
+        host.Loop.Input.PointerUp(place + new Vector2(0, moved));
+        host.Step();
+
+        Assert.Equal(presses, pressed);
+    }
+
     [Fact]
     public void A_day_pressed_in_the_calendar_counts_more_than_what_was_typed()
     {
