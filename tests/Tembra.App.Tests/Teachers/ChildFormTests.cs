@@ -247,6 +247,7 @@ public sealed class ChildFormTests : TeacherTest
         App.Start().AcceptEula();
         ReachTitle();
         App.Router.GoToEditChildState(Mia);
+        App.Step();
         App.TapThrough("First name");
         App.Type("x");
         App.TapThrough("Class", "Grade", "Date of birth");
