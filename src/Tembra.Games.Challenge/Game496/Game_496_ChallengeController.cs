@@ -41,7 +41,7 @@ public sealed class Game_496_ChallengeController : ChallengeController
         PlayRules.ThreeTries with
         {
             JudgesEveryRelease = true,
-            ThirdWrongAnswer = GiveUpRule.SkippedUnderChallenge with { IsQuiet = true },
+            ThirdWrongAnswer = GiveUpRule.SkippedUnderChallenge,
         };
     public override bool HasAllCorrectAnswers => challengeCompleted;
 

@@ -15,7 +15,7 @@ public sealed class Game_537_ChallengeController : ChallengeTapController
         {
             Cheer = Cheer.Sparkle | Cheer.Reward,
             WrongWiggle = WiggleMoment.Never,
-            ThirdWrongAnswer = GiveUpRule.SkippedUnderChallenge with { IsQuiet = true },
+            ThirdWrongAnswer = GiveUpRule.SkippedUnderChallenge,
         };
 
     public void FadeInAllOptions() => FadeOptions(_ => true, RevealTime, 1);

@@ -9,11 +9,7 @@ public sealed class Override_Game_588_ChallengeController : ChallengeTapControll
 
     private SceneObject? currentObj;
 
-    public override PlayRules PlayRules { get; } =
-        PlayRules.Tapped with
-        {
-            ThirdWrongAnswer = GiveUpRule.TimedOutQuietly with { TurnsAvatar = true },
-        };
+    public override PlayRules PlayRules { get; } = PlayRules.Tapped with { ThirdWrongAnswer = GiveUpRule.TimedOut };
 
     protected override bool TimesOut => Rules.maxDurationForChallenge < Rules.firstPromptDuration;
 

@@ -7,7 +7,6 @@ public sealed class GP_Game_027ChallengeController : GuidedController
         PlayRules.Guided with
         {
             Mouths = Mouths.FirstAtEnd | Mouths.GesturesAtEnd,
-            Reset = Reset.BlankPictures | Reset.Show,
         };
 
     /// <summary>Hands the voice to the second speaker, whatever its name says.</summary>

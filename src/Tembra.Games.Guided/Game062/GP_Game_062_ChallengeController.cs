@@ -11,7 +11,6 @@ public sealed class GP_Game_062_ChallengeController : GuidedController
             Demonstration = Demonstration.Jumps,
             DemoOption = 1,
             Mouths = Mouths.SecondAfterIntro,
-            Reset = Reset.BlankPictures | Reset.HideMarks,
             SkipFadeTime = 0.75,
             RefreshesOptionsAtEnd = true,
         };

@@ -7,7 +7,7 @@ public sealed class GP_Game_134_ChallengeController : GuidedController
         PlayRules.Guided with
         {
             SkipFadeTime = 0.5,
-            ThirdWrongAnswer = GiveUpRule.Passed with { IsQuiet = true, TurnsAvatar = false },
+            ThirdWrongAnswer = GiveUpRule.Passed with { TurnsAvatar = false },
         };
 
     protected override void FadeRemainingOptions(Answer answer) =>

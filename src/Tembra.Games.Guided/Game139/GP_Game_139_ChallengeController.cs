@@ -11,7 +11,7 @@ public sealed class GP_Game_139_ChallengeController : GuidedController
         PlayRules.Guided with
         {
             SkipFadeTime = 0.5,
-            ThirdWrongAnswer = GiveUpRule.Passed with { IsQuiet = true, TurnsAvatar = false },
+            ThirdWrongAnswer = GiveUpRule.Passed with { TurnsAvatar = false },
         };
 
     protected override void OnChallengeStarting(int challenge) =>

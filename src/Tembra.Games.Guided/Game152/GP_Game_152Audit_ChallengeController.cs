@@ -25,5 +25,11 @@ public sealed class GP_Game_152Audit_ChallengeController : GuidedController
         rightObj.ShowOnly(rightObj.InRound(ChallengeId));
     }
 
+    protected override void OnChallengeStarting(int challenge)
+    {
+        HideMarks(_ => true);
+        FadeCurrentFrames();
+    }
+
     protected override void OnLost(int challenge) => Owner.Get<GP_Game_152_DoubleAnswerHandler>()?.EndOpportunity();
 }

@@ -6,7 +6,7 @@ public sealed class GP_Game_172_ChallengeController : GuidedController
     /// <summary>By option.</summary>
     public new required ParticleEmitter[] sparkle;
 
-    public override PlayRules PlayRules { get; } = PlayRules.Guided with { Reset = Reset.BlankPictures };
+    public override PlayRules PlayRules { get; } = PlayRules.Guided;
 
     public void WiggleOption(SceneObject objToWiggle) => Wiggles.Shake(objToWiggle);
 

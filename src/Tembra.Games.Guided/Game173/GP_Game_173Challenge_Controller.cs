@@ -10,7 +10,6 @@ public sealed class GP_Game_173Challenge_Controller : GuidedController
         PlayRules.Guided with
         {
             Mouths = Mouths.FirstAtEnd | Mouths.GesturesAtEnd,
-            Reset = Reset.Show,
         };
 
     protected override void SparkleFor(Answer answer) => sparkle[ChallengeId - 1].Play();

@@ -9,7 +9,6 @@ public sealed class GP_Game_179ChallengeController : GuidedController
         PlayRules.Guided with
         {
             Mouths = Mouths.FirstAtEnd | Mouths.GesturesAtEnd,
-            Reset = Reset.BlankPictures | Reset.Show,
         };
 
     public void SwitchTOFirstMouthResolver() => SwitchMouthResolver();

@@ -6,7 +6,7 @@ public sealed class GP_Game_190_ChallengeController : GuidedController
     /// <summary>By challenge.</summary>
     public new required ParticleEmitter[] sparkle;
 
-    public override PlayRules PlayRules { get; } = PlayRules.Guided with { Reset = Reset.BlankPictures | Reset.Show };
+    public override PlayRules PlayRules { get; } = PlayRules.Guided;
 
     protected override void SparkleFor(Answer answer)
     {

@@ -12,7 +12,6 @@ public sealed class GP_Game_235_Challenge_Controller : GuidedController
         PlayRules.Guided with
         {
             Mouths = Mouths.FirstAtEnd | Mouths.GesturesAtEnd,
-            Reset = Reset.BlankFadingSprites | Reset.Show,
             RefreshesOptionsAfterCorrect = true,
         };
 

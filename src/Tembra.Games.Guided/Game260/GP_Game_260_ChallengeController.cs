@@ -10,7 +10,6 @@ public sealed class GP_Game_260_ChallengeController : GuidedController
         PlayRules.Guided with
         {
             Cheer = Cheer.Plain | Cheer.Grow,
-            Reset = Reset.BlankPictures,
             WrongWiggle = WiggleMoment.AfterScore,
         };
 

@@ -11,7 +11,7 @@ public sealed class GP_Game_328_ChallengeController : GuidedController
     public required SceneObject[] highLight;
     public required ParticleEmitter[] sparkles;
 
-    public override PlayRules PlayRules { get; } = PlayRules.Guided with { Reset = Reset.BlankFadingSprites };
+    public override PlayRules PlayRules { get; } = PlayRules.Guided;
 
     public override void FadeInAllOptions() => ShowSpriteImmediately(FadeSpeed);
 

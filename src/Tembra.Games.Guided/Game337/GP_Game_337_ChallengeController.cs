@@ -15,7 +15,6 @@ public sealed class GP_Game_337_ChallengeController : GuidedController
         PlayRules.Guided with
         {
             Cheer = Cheer.Plain | Cheer.Grow,
-            Reset = Reset.BlankFadingSprites | Reset.Show,
             WrongWiggle = WiggleMoment.AfterScore,
             WigglesBelow = 3,
         };

@@ -20,7 +20,6 @@ public sealed class GP_Game_338_ChallengeController : GuidedController
         PlayRules.Guided with
         {
             Cheer = Cheer.Plain | Cheer.Grow,
-            Reset = Reset.BlankPictures,
             WrongWiggle = WiggleMoment.AfterScore,
             WigglesBelow = int.MaxValue,
         };

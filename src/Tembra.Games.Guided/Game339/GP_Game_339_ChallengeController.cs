@@ -14,7 +14,6 @@ public sealed class GP_Game_339_ChallengeController : GuidedController
         PlayRules.Guided with
         {
             Cheer = Cheer.Plain | Cheer.Mark,
-            Reset = Reset.BlankFadingSprites | Reset.Show,
             WrongWiggle = WiggleMoment.AfterScore,
         };
 
@@ -23,6 +22,7 @@ public sealed class GP_Game_339_ChallengeController : GuidedController
 
     protected override void OnChallengeStarting(int challenge)
     {
+        FadeCurrentFrames();
         wrongAnsCount = 0;
         HideMarks(_ => true);
     }

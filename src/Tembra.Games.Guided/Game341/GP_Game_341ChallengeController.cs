@@ -37,7 +37,6 @@ public sealed class GP_Game_341ChallengeController : GuidedController
         {
             DemoOption = 0,
             Mouths = Mouths.BySignal,
-            Reset = Reset.BlankPictures,
             RefreshesOptionsAfterCorrect = true,
             RefreshesOptionsAtEnd = true,
             SkipFadeTime = null,
@@ -116,6 +115,7 @@ public sealed class GP_Game_341ChallengeController : GuidedController
 
     protected override void OnChallengeStarting(int challenge)
     {
+        FadeCurrentFrames();
         CurrentButtonCount = 0;
         opportunityObjs[challenge - 1].Active = true;
         // The first basket comes with all the rest, and each later one in place of the last.

@@ -35,7 +35,6 @@ public sealed class GP_Game_343_ChallengeController : GuidedController
         PlayRules.Guided with
         {
             Cheer = Cheer.Plain | Cheer.Grow,
-            Reset = Reset.BlankFadingSprites | Reset.Show,
             WrongWiggle = WiggleMoment.AfterScore,
             WigglesBelow = 3,
         };

@@ -16,12 +16,7 @@ public sealed class GP_Game_344_challengeController : GuidedController
 
     private int highlightId;
 
-    public override PlayRules PlayRules { get; } =
-        PlayRules.Guided with
-        {
-            Reset = Reset.BlankFadingSprites,
-            WrongWiggle = WiggleMoment.AfterScore,
-        };
+    public override PlayRules PlayRules { get; } = PlayRules.Guided with { WrongWiggle = WiggleMoment.AfterScore };
 
     public void PlayJettSmoke() => smokeTrial[ChallengeId - 1].Play();
 

@@ -16,7 +16,6 @@ public sealed class GP_Game_359ChallengeController : GuidedController
         PlayRules.Guided with
         {
             Mouths = Mouths.FirstAtEnd,
-            Reset = Reset.BlankFadingSprites,
             WrongWiggle = WiggleMoment.AfterScore,
             WigglesBelow = 3,
             RefreshesOptionsAfterCorrect = true,

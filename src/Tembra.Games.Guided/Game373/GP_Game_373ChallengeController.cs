@@ -14,7 +14,6 @@ public sealed class GP_Game_373ChallengeController : GuidedController
         {
             Mouths = Mouths.BySignal,
             Cheer = Cheer.Plain | Cheer.Mark,
-            Reset = Reset.HideMarks,
             RefreshesOptionsAtEnd = true,
             SkipFadeTime = 0.75,
         };

@@ -13,7 +13,6 @@ public sealed class GP_Game_374ChallengeController : GuidedController
         {
             Mouths = Mouths.BySignal,
             Cheer = Cheer.Plain | Cheer.Grow,
-            Reset = Reset.BlankPictures | Reset.Show,
             WrongWiggle = WiggleMoment.AfterScore,
             WigglesBelow = 3,
             RefreshesOptionsAtEnd = true,

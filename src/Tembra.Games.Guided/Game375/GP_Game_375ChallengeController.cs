@@ -10,7 +10,6 @@ public sealed class GP_Game_375ChallengeController : GuidedController
         {
             Mouths = Mouths.BySignal,
             Cheer = Cheer.Plain | Cheer.Mark,
-            Reset = Reset.HideMarks,
             WrongWiggle = WiggleMoment.AfterScore,
             WigglesBelow = 3,
             RaisesMusicForDemonstration = false,

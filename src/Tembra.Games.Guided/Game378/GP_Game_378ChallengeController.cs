@@ -27,7 +27,6 @@ public sealed class GP_Game_378ChallengeController : GuidedController
         {
             Mouths = Mouths.BySignal,
             Cheer = Cheer.Plain | Cheer.Grow,
-            Reset = Reset.BlankPictures,
             WrongWiggle = WiggleMoment.AfterScore,
             WigglesBelow = 3,
             RaisesMusicForDemonstration = false,

@@ -7,7 +7,6 @@ public sealed class GP_Game_382ChallengeController : GuidedController
         PlayRules.Guided with
         {
             Mouths = Mouths.BySignal,
-            Reset = Reset.BlankFadingSprites,
             WrongWiggle = WiggleMoment.AfterScore,
             WigglesBelow = 3,
             RaisesMusicForDemonstration = false,

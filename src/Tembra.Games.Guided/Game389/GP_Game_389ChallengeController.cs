@@ -9,7 +9,6 @@ public sealed class GP_Game_389ChallengeController : GuidedController
         PlayRules.Guided with
         {
             Mouths = Mouths.FirstAtEnd | Mouths.GesturesAtEnd,
-            Reset = Reset.BlankFadingSprites | Reset.Show,
             WrongWiggle = WiggleMoment.AfterJump,
         };
 

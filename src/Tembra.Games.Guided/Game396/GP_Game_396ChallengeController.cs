@@ -28,7 +28,6 @@ public sealed class GP_Game_396ChallengeController : GuidedController
         {
             Mouths = Mouths.FirstAtEnd | Mouths.GesturesAtEnd,
             Cheer = Cheer.Sound,
-            Reset = Reset.BlankFadingSprites | Reset.Show,
             WrongWiggle = WiggleMoment.AfterScore,
         };
     private IReadOnlyList<SpriteRenderer> FlyObjects => flyObjectsSeq[ChallengeId - 1].FlyObjects;

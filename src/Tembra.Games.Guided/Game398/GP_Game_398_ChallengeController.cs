@@ -12,7 +12,6 @@ public sealed class GP_Game_398_ChallengeController : GuidedController
         PlayRules.Guided with
         {
             Cheer = Cheer.Plain | Cheer.Grow,
-            Reset = Reset.BlankPictures,
             WrongWiggle = WiggleMoment.AfterScore,
         };
 

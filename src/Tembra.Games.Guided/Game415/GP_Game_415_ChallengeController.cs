@@ -10,7 +10,6 @@ public sealed class GP_Game_415_ChallengeController : GuidedController
         {
             DemoOption = 0,
             Mouths = Mouths.Alternate | Mouths.GesturesAtEnd,
-            Reset = Reset.BlankFadingSprites | Reset.Show,
             WrongWiggle = WiggleMoment.AfterScore,
         };
 

@@ -3,23 +3,19 @@ namespace Tembra.Games.Guided.Game433;
 /// <summary>A card game in which one card can be set rocking as a hint, until challenge 2 is over.</summary>
 public sealed class GP_Game_433ChallengeController : GuidedController
 {
-    private const int ChallengeThatKeepsMark = 3;
     private const double OneRock = 0.2;
     private const double RestBetweenRocks = 1.5;
-
-    private static readonly PlayRules Usual = PlayRules.Card with
-    {
-        Mouths = Mouths.FirstAtEnd,
-        WrongWiggle = WiggleMoment.AfterScore,
-        WigglesBelow = 3,
-    };
-
-    private static readonly PlayRules KeepingMark = Usual with { Reset = Reset.Card & ~Reset.HideMarks };
 
     private Routine? wiggleCoroutine;
     private int wiggleIndex;
 
-    public override PlayRules PlayRules => ChallengeId == ChallengeThatKeepsMark ? KeepingMark : Usual;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Card with
+        {
+            Mouths = Mouths.FirstAtEnd,
+            WrongWiggle = WiggleMoment.AfterScore,
+            WigglesBelow = 3,
+        };
 
     public void ContinousOptionWiggle(int option)
     {

@@ -18,7 +18,6 @@ public sealed class GP_Game_436ChallengeController : GuidedController
         {
             Mouths = Mouths.FirstAtEnd,
             Cheer = Cheer.Plain | Cheer.Grow,
-            Reset = Reset.BlankFadingSprites | Reset.Show,
             WrongWiggle = WiggleMoment.AfterScore,
             WigglesBelow = 3,
         };

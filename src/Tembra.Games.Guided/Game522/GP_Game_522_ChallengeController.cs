@@ -7,7 +7,6 @@ public sealed class GP_Game_522_ChallengeController : GuidedController
         PlayRules.FramedHint with
         {
             Cheer = Cheer.Reward | Cheer.Mark,
-            Reset = Reset.BlankFadingSprites,
             SkipFadeTime = 0.75,
             ShowsOnlyChallengeChild = true,
             GrowTime = 0,

@@ -7,7 +7,6 @@ public sealed class GP_Game_529_Challenge_Controller : GuidedController
         PlayRules.Hinting with
         {
             Cheer = Cheer.Reward,
-            Reset = Reset.BlankPictures,
             SkipFadeTime = 0.5,
             HintedOption = 0,
             GrowTime = 0,

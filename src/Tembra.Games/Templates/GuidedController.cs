@@ -27,7 +27,6 @@ public partial class GuidedController : ChallengeController
     /// <summary>The mouth of the character who asks the questions.</summary>
     public SpriteResolver? secondMoutResolver;
 
-    private readonly List<SceneObject> marks = [];
     private readonly Dictionary<SceneObject, Vector2> sizesBeforeGrowing = [];
 
     public override PlayRules PlayRules => PlayRules.Guided;
@@ -74,23 +73,6 @@ public partial class GuidedController : ChallengeController
     protected virtual void ResetOptions(int challenge)
     {
         StandOptionsUpright();
-        var reset = PlayRules.Reset;
-        foreach (var option in Options)
-        {
-            var card = option.interactionObject;
-            if (reset.HasFlag(Reset.BlankFadingSprites))
-                foreach (var picture in option.FadingSprites())
-                    Blank(picture);
-            if (reset.HasFlag(Reset.BlankPictures))
-                Blank(card.Get<SpriteRenderer>());
-            if (ansId >= 0 && reset.HasFlag(Reset.Show))
-                card.Active = true;
-            if (ansId >= 0 && reset.HasFlag(Reset.ShowChallengeChild))
-                card.InRound(challenge)?.Active = true;
-        }
-        if (reset.HasFlag(Reset.HideMarks))
-            marks.ForEach(mark => mark.Active = false);
-        marks.Clear();
         foreach (var (grown, size) in sizesBeforeGrowing)
             grown.Scale = size;
         sizesBeforeGrowing.Clear();
@@ -131,8 +113,6 @@ public partial class GuidedController : ChallengeController
     {
         if (Cheer.HasFlag(Cheer.Holder))
             birdOption?.Sprite = answer.Data.optionSprite;
-        if (Cheer.HasFlag(Cheer.Mark) && answer.Object.Child(OptionMark) is { } mark)
-            marks.Add(mark);
         if (Cheer.HasFlag(Cheer.Grow))
             Grow(GrowTarget(answer));
         base.ScoreCorrectTap(answer);

@@ -116,9 +116,9 @@ public sealed class GuidedTapTests : IDisposable
     }
 
     [Fact]
-    public void Cards_show_a_mark_for_the_right_answer_and_a_new_picture_in_each_challenge()
+    public void Cards_show_a_mark_for_the_right_answer_and_their_own_picture_in_each_challenge()
     {
-        var cards = new Variant { Cheer = Cheer.Card, Reset = Reset.Card };
+        var cards = new Variant { Cheer = Cheer.Card };
         var game = Guided(
             cards,
             game =>
@@ -128,7 +128,7 @@ public sealed class GuidedTapTests : IDisposable
                 {
                     _ = new SceneObject("Mark", card) { Active = false };
                     for (var round = 1; round <= Challenges; round++)
-                        new SceneObject("Picture", card) { Active = round == 1 }.ForRound(round);
+                        new SceneObject("Picture", card).ForRound(round);
                 }
             }
         );
@@ -136,15 +136,11 @@ public sealed class GuidedTapTests : IDisposable
             string.Join(", ", game.Cards[card].Children.Where(child => child.Active).Select(child => child.Name));
 
         game.AwaitTurn();
-        Assert.Equal(("Round 1, Round 2", "Round 1, Round 2"), (Shown(Right), Shown(Wrong)));
         cards.ActivateDeactivateFrames();
         game.Tap(Right);
         Assert.Equal(("Mark, Round 2", "Round 2"), (Shown(Right), Shown(Wrong)));
         cards.DeactivateCorrectOption();
         Assert.Equal((false, true), (game.Cards[Right].Active, cards.birdOption!.Owner.Active));
-        game.AwaitChallenge(3);
-
-        Assert.Equal((true, "Round 2, Round 3"), (game.Cards[Right].Active, Shown(Right)));
     }
 
     private BareGame Guided(GuidedController controller, Action<BareGame>? arrange = null) =>
@@ -167,13 +163,11 @@ public sealed class GuidedTapTests : IDisposable
         public int WigglesBelow { get; init; } = int.MaxValue;
         public int? Hint { get; init; }
         public new Cheer Cheer { get; init; } = Cheer.Plain | Cheer.Grow;
-        public Reset Reset { get; init; }
 
         public override PlayRules PlayRules =>
             field ??= PlayRules.Guided with
             {
                 Cheer = Cheer,
-                Reset = Reset,
                 Demonstration = Shown,
                 ThirdWrongAnswer = Ending,
                 WrongWiggle = Wiggle,

@@ -122,11 +122,11 @@ public partial class ChallengeController
 
     protected void Score(GiveUpRule rule)
     {
-        isChallengeTimeOut = rule.MarksTimeOut && !(PlayRules.SkipIsNoTimeOut && !rule.IsQuiet);
+        isChallengeTimeOut = rule.MarksTimeOut && !PlayRules.SkipIsNoTimeOut;
         // A demonstration is no part of the percentage, so a success for it could lift the score past 100.
         if (QuestionId > 0)
             uniGameControllerInstance.successfullCompleteChallenges +=
-                (rule.CountsSuccess ? 1 : 0) + (PlayRules.SkipIsSuccess && !rule.IsQuiet ? 1 : 0);
+                (rule.CountsSuccess ? 1 : 0) + (PlayRules.SkipIsSuccess ? 1 : 0);
 
         if (rule.Record == GiveUpRecord.UnderQuestion)
             RecordNoAnswer();

@@ -12,8 +12,8 @@ public readonly record struct GiveUpRule
             TurnsAvatar = true,
         };
 
-    /// <summary>Recorded like a time-out, whatever the rules say of skips, and the avatar is left alone.</summary>
-    public static GiveUpRule TimedOutQuietly => TimedOut with { IsQuiet = true, TurnsAvatar = false };
+    /// <summary>As <see cref="TimedOut"/>, but the avatar is left alone.</summary>
+    public static GiveUpRule TimedOutQuietly => TimedOut with { TurnsAvatar = false };
 
     /// <summary>As <see cref="TimedOut"/>, but the challenge is a success and is recorded as passed.</summary>
     public static GiveUpRule Passed => TimedOut with { MarksTimeOut = false, CountsSuccess = true };
@@ -43,9 +43,6 @@ public readonly record struct GiveUpRule
 
     /// <summary>Stands for result and answer in a record under the challenge, in place of empty texts.</summary>
     public string? Blank { get; init; }
-
-    /// <summary>Scored by this rule alone, also in a game that treats skips in a way of its own.</summary>
-    public bool IsQuiet { get; init; }
 
     public bool TurnsAvatar { get; init; }
 }

@@ -35,8 +35,6 @@ public sealed partial record PlayRules
     /// <summary>Seconds in which a signal fades every part of the options in; null where it brings back what has faded.</summary>
     public double? RevealTime { get; init; }
 
-    public Reset Reset { get; init; }
-
     /// <summary>Whether fading the options in also hides every child but this challenge's own.</summary>
     public bool ShowsOnlyChallengeChild { get; init; }
 

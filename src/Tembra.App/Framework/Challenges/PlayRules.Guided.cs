@@ -41,7 +41,7 @@ public sealed partial record PlayRules
     };
 
     /// <summary>Played on the same few cards throughout. A card has a mark, and something to show in each challenge.</summary>
-    public static readonly PlayRules Card = Guided with { Cheer = Cheer.Card, Reset = Reset.Card };
+    public static readonly PlayRules Card = Guided with { Cheer = Cheer.Card };
 
     /// <summary>The card game whose speakers change over by signal.</summary>
     public static readonly PlayRules SpokenCard = Card with { Mouths = Mouths.FirstAtEnd | Mouths.GesturesAtEnd };
@@ -163,7 +163,6 @@ public sealed partial record PlayRules
         Demonstration = Demonstration.Jumps,
         DemoOption = 0,
         Cheer = Cheer.Reward | Cheer.Grow,
-        Reset = Reset.BlankFadingSprites,
         WrongWiggle = WiggleMoment.AfterScore,
         ThirdWrongAnswer = GiveUpRule.Skipped,
         RaisesMusicForDemonstration = false,

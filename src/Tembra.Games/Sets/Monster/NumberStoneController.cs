@@ -28,7 +28,7 @@ public abstract class NumberStoneController : ChallengeController
     protected static readonly PlayRules NumberStoneRules = PlayRules.Tapped with
     {
         WiggleTime = 0.3,
-        ThirdWrongAnswer = GiveUpRule.TimedOutQuietly with { TurnsAvatar = true },
+        ThirdWrongAnswer = GiveUpRule.TimedOut,
     };
 
     public override PlayRules PlayRules => NumberStoneRules;

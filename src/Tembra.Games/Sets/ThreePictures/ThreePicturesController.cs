@@ -6,7 +6,6 @@ public abstract class ThreePicturesController : GuidedController
     private static readonly PlayRules ThreePicturesRules = PlayRules.QuietFrame with
     {
         Demonstration = Demonstration.Jumps,
-        Reset = Reset.BlankFadingSprites,
         ThirdWrongAnswer = GiveUpRule.TimedOut with { CountsSuccess = true },
         RevealsOptions = false,
         SkipFadeTime = 0.75,
