@@ -56,7 +56,7 @@ public sealed class Game010Scene() : ChallengeScene(10, Setting.City, new MatchT
             stage
                 .Prop(Post, option.Object.Position, parent: option.Object.Parent, order: 2)
                 .Add(new FadesWith { Leader = option.Object.Picture() });
-        stage.ClearsForEnding = false;
+        stage.KeepsForEnding();
         foreach (var round in stage.Rounds)
         {
             var afterSkip = round.Section("opening after a skip");

@@ -53,7 +53,7 @@ public sealed class Game014Scene() : ChallengeScene(14, Setting.NightSky, new Sh
             new() { Size = new(2.05f), Layout = Layout.Row(y: -3.7f, width: 8, x: -1.1f) with { Anchor = 0 } }
         );
         stage.Rules.isSpecialAnimAfterChallenge = stage.Rules.isInputRequiredForSpecialAnimation = true;
-        stage.ClearsForEnding = false;
+        stage.KeepsForEnding();
         stage.Ending.Before.Fade(stage.Rounds[^1].Group, 0);
         foreach (var option in stage.Rounds[^1].Options)
             stage.Ending.Before.Fade(option.Object.Parent!, 0);

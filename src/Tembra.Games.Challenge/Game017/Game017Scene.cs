@@ -92,7 +92,8 @@ public sealed class Game017Scene() : ChallengeScene(17, Setting.Kitchen.Cleared,
                 transitAudio = Sounds.Whoosh,
             }
         );
-        (stage.ClearsForEnding, stage.Key.ScoreWithMistakes) = (false, 40);
+        stage.Key.ScoreWithMistakes = 40;
+        stage.KeepsForEnding(answers: true);
         stage.Rules.isPromptAfterWrongAnswer = true;
         stage.Intro.End = flow.IntroFinished;
         stage.Intro.Before.Signal(game.StartConveyor).Signal(game.SpawnObject).Sound(Sounds.Motor).Wait(EntryTime);

@@ -85,7 +85,8 @@ public sealed class Game023Scene() : ChallengeScene(23, Setting.MushroomGlade, S
                 endGameJumpTime = finale.Start,
             }
         );
-        (stage.ClearsForEnding, game.endGameCollider.Enabled) = (false, false);
+        game.endGameCollider.Enabled = false;
+        stage.KeepsForEnding();
         WriteRounds(stage, game, bubble);
 
         var encore = stage.InvitesAfterwards(

@@ -43,7 +43,7 @@ public sealed class Game033Scene() : ChallengeScene(33, Setting.Field, new Ready
                 Children = [],
             }
         );
-        stage.ClearsForEnding = false;
+        stage.KeepsForEnding();
         foreach (var round in stage.Rounds)
         {
             stage.CloudsOver(round, round.Lesson.Shown[0]);

@@ -48,7 +48,8 @@ public sealed class Game046Scene() : ChallengeScene(46, Setting.Orchard, new Upp
                 ),
             Sounds.Munch
         );
-        (stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds, stage.ClearsForEnding) = (false, false);
+        stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
+        stage.KeepsForEnding();
         stage.Ending.Before.Fade(stage.Rounds[^1].Group, 0);
         foreach (var round in stage.Rounds)
         {

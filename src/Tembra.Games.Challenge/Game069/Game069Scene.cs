@@ -26,11 +26,8 @@ public sealed class Game069Scene()
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        (stage.Rules.gameType, stage.ClearsForEnding, stage.Effects.shouldCorrectObjMoveToTarget) = (
-            GameCategory.DragDrop,
-            false,
-            false
-        );
+        (stage.Rules.gameType, stage.Effects.shouldCorrectObjMoveToTarget) = (GameCategory.DragDrop, false);
+        stage.KeepsForEnding();
         stage.HowToPlay = new Line("Drag the animal to its place.", "Arrastra el animal a su lugar.");
         stage.Prop(AroundTheHouse.Yard, Vector2.Zero, order: -15);
 

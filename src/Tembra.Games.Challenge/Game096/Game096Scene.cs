@@ -43,7 +43,7 @@ public sealed class Game096Scene() : ChallengeScene(96, Setting.Savanna, new Add
 
     protected override void Build(Stage stage)
     {
-        (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
+        stage.KeepsForEnding(lastRound: true);
         // The numbers come only once the question has been asked.
         stage.HowToPlay = Line.Empty;
         var paddock = new Paddock(stage);

@@ -83,7 +83,8 @@ public sealed class Game1016Scene()
                 Input = () => new Game_016_Audit_InteractionManager(),
             }
         );
-        (stage.Effects.shouldOptionsFadeInOnStart, stage.ClearsForEnding) = (false, false);
+        stage.Effects.shouldOptionsFadeInOnStart = false;
+        stage.KeepsForEnding();
         (stage.RevealOptions, stage.HowToPlay) = (
             game.FadeInAllOptions,
             new Line("Drag it up into the light.", "Arrastra tu respuesta a la luz.")

@@ -33,7 +33,8 @@ public sealed class Game112Scene() : ChallengeScene(112, Setting.TreeHouse, new 
         stage.Director = new Game112_GameControllerOverrideScript { gameData = stage.Rules };
         var game = stage.Controller(new Game112_OverrideScript());
         (stage.Rules.gameType, stage.Rules.isPromptAfterWrongAnswer) = (GameCategory.DragDrop, true);
-        (stage.Effects.shouldCorrectObjMoveToTarget, stage.ClearsForEnding) = (false, false);
+        stage.Effects.shouldCorrectObjMoveToTarget = false;
+        stage.KeepsForEnding(lastRound: true);
         stage.Prop(ShadowBoard, Middle, order: -6);
 
         var round = stage.Rounds[0];

@@ -26,7 +26,8 @@ public sealed class Game139Scene() : ChallengeScene(139, Setting.MagicalForest, 
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        (stage.Rules.gameType, stage.ClearsForEnding) = (GameCategory.DragDrop, false);
+        stage.Rules.gameType = GameCategory.DragDrop;
+        stage.KeepsForEnding(lastRound: true);
         stage.HowToPlay = new Line("Drag them onto the tree.", "Arrástralos al árbol.");
         var tree = new SceneObject("Tree", stage.Play) { Position = Roots };
         var middle = Roots + Vector2.UnitY * TrunkHeight;
@@ -66,7 +67,6 @@ public sealed class Game139Scene() : ChallengeScene(139, Setting.MagicalForest, 
             .Wait(1);
 
         // The face is what the story has been about.
-        last.Stays = true;
     }
 
     private static G139_Challenge_Override.CorrectAnsSeq SetOut(Stage stage, StagedRound round, SceneObject face)

@@ -45,7 +45,7 @@ public sealed class Game149Scene() : ChallengeScene(149, Setting.Market, new Mat
 
     protected override void Build(Stage stage)
     {
-        stage.ClearsForEnding = false;
+        stage.KeepsForEnding();
         stage.OwnSubjects();
         stage.Rules.isFirstOppTutorial = stage.Rules.isPromptAfterWrongAnswer = true;
         stage.Prop(Booth, new Vector2(0, -0.45f), order: -9);

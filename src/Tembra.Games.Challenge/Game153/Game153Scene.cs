@@ -11,7 +11,7 @@ public sealed class Game153Scene() : ChallengeScene(153, Setting.Playroom, new H
 
     protected override void Build(Stage stage)
     {
-        (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
+        stage.KeepsForEnding(lastRound: true);
         stage.HowToPlay = new Line(
             "Drag your answer into the frame, and show it to the squirrel.",
             "Arrastra tu respuesta al marco para que la vea la ardilla."

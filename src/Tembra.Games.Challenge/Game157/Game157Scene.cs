@@ -51,10 +51,8 @@ public sealed class Game157Scene() : ChallengeScene(157, Setting.Pond, new BigAn
     {
         stage.Controller(new Game_157_ChallengeController());
         (stage.Rules.gameType, stage.Rules.timeoutType) = (GameCategory.DragDrop, TimeoutCategory.AutoComplete);
-        stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer =
-            stage.Effects.shouldCorrectObjMoveToTarget =
-            stage.ClearsForEnding =
-                false;
+        stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = stage.Effects.shouldCorrectObjMoveToTarget = false;
+        stage.KeepsForEnding();
         stage.HowToPlay = new Line("Drag it to the open door.", "Arrástralo a la puerta abierta.");
         stage.Prop(DuckHouse.With(Sizes.Length), Home, order: -12);
         SceneObject[] ducks = [.. Sizes.Zip(Pads, (size, pad) => Waiting(stage, size, pad))];

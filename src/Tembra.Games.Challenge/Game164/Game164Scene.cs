@@ -53,7 +53,7 @@ public sealed class Game164Scene() : ChallengeScene(164, Setting.NightSky, new H
 
     protected override void Build(Stage stage)
     {
-        (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
+        stage.KeepsForEnding(lastRound: true);
         stage.OwnSubjects();
         stage.Director = new Game164_GameController { gameData = stage.Rules };
         stage.Effects.shouldOptionsFadeInOnStart = false;

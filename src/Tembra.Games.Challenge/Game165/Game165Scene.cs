@@ -23,7 +23,7 @@ public sealed class Game165Scene() : ChallengeScene(165, Setting.Classroom, new 
 
     protected override void Build(Stage stage)
     {
-        stage.ClearsForEnding = false;
+        stage.KeepsForEnding();
         stage.Controller(new ChallengeController());
         stage.Options(
             new()

@@ -20,7 +20,7 @@ public sealed class Game169Scene() : ChallengeScene(169, Setting.Field, new Matc
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(clearsAnswers: true);
+        stage.KeepsForEnding();
         (stage.Rules.gameType, stage.Rules.timeoutType) = (GameCategory.DragDrop, TimeoutCategory.AutoComplete);
         stage.HowToPlay = new Line("Drag them into the box.", "Arrástralos a la caja.");
         stage.Prop(Layout.WashingLine().Furniture!(stage.Scene.Setting), new Vector2(0, Rope), order: -8);

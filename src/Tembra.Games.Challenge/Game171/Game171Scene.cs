@@ -16,7 +16,7 @@ public sealed class Game171Scene()
 
     protected override void Build(Stage stage)
     {
-        stage.ClearsForEnding = false;
+        stage.KeepsForEnding();
         var game = stage.Controller(
             new Game_171_ChallengeController
             {

@@ -17,11 +17,8 @@ public sealed class Game198Scene() : ChallengeScene(198, Setting.Avenue, new Sig
     protected override void Build(Stage stage)
     {
         var game = stage.Controller(new Game198_ChallengeConOverrideScript());
-        (stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds, stage.Effects.fadeValue, stage.ClearsForEnding) = (
-            false,
-            0.5f,
-            false
-        );
+        (stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds, stage.Effects.fadeValue) = (false, 0.5f);
+        stage.KeepsForEnding();
         SceneObject[] signs =
         [
             .. Layout

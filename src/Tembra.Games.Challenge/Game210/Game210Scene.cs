@@ -54,7 +54,8 @@ public sealed class Game210Scene() : ChallengeScene(210, Setting.Cave, new Capit
     protected override void Build(Stage stage)
     {
         var round = stage.Rounds[0];
-        (stage.Rules.gameType, stage.HowToPlay, stage.ClearsForEnding) = (GameCategory.DragDrop, Line.Empty, false);
+        (stage.Rules.gameType, stage.HowToPlay) = (GameCategory.DragDrop, Line.Empty);
+        stage.KeepsForEnding();
         stage.NeverFadesOptions();
         stage.Director = new G210_GameController { gameData = stage.Rules };
         stage.Key.ScoreWithMistakes = 100 - G210_GameController.PointsPerRock;

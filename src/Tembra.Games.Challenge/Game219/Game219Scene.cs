@@ -23,7 +23,7 @@ public sealed class Game219Scene()
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(clearsAnswers: true);
+        stage.KeepsForEnding();
         stage.OwnSubjects();
         stage.Options(
             new()

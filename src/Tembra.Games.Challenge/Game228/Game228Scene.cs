@@ -36,7 +36,8 @@ public sealed class Game228Scene() : ChallengeScene(228, Setting.SpaceStation, n
     protected override void Build(Stage stage)
     {
         stage.NeverFadesOptions();
-        (stage.HowToPlay, stage.ClearsForEnding) = (new("Press its button.", "Toca su botón."), false);
+        stage.HowToPlay = new("Press its button.", "Toca su botón.");
+        stage.KeepsForEnding();
         stage.Ending.Before.Fade(stage.Prop(Desk, Panel, order: -6), 0);
         var rocket = stage.Prop(Rocket, LaunchPad);
         var flame = stage.Prop(Flame, LaunchPad, parent: rocket, order: -1).Hidden();

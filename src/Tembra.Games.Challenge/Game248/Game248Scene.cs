@@ -14,7 +14,7 @@ public sealed class Game248Scene() : ChallengeScene(248, Setting.Kitchen, new Eq
 
     protected override void Build(Stage stage)
     {
-        (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
+        stage.KeepsForEnding(lastRound: true);
         stage.Shelf(860, new Vector2(0, ShelfTop), order: -12);
         stage.StandsPlate(new Vector2(0, ShelfTop));
         stage.Subjects(new() { IsBare = true, Area = Bounds.Around(Pie, new(3.6f)) });

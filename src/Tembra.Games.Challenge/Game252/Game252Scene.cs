@@ -37,7 +37,8 @@ public sealed class Game252Scene() : ChallengeScene(252, Setting.Lagoon, new Ani
     protected override void Build(Stage stage)
     {
         var game = stage.Controller(new Game_252_ChallengeConOverrideScript());
-        (stage.Rules.isFirstOppTutorial, stage.ClearsForEnding) = (true, false);
+        stage.Rules.isFirstOppTutorial = true;
+        stage.KeepsForEnding();
         stage.Options(
             new()
             {

@@ -31,7 +31,7 @@ public sealed class Game258Scene() : ChallengeScene(258, Setting.Hills, new Sigh
     {
         stage.Controller(new ChallengeController());
         stage.NeedsOneAnswer();
-        stage.ClearsForEnding = false;
+        stage.KeepsForEnding();
         stage.Options(
             new()
             {

@@ -10,7 +10,7 @@ public sealed class Game263Scene()
 
     protected override void Build(Stage stage)
     {
-        (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
+        stage.KeepsForEnding(lastRound: true);
         (stage.Rules.gameType, stage.HowToPlay) = (
             GameCategory.DragDrop,
             new Line("Drag them onto the shelf.", "Arrástralos al estante.")

@@ -52,7 +52,7 @@ public sealed class Game270Scene() : ChallengeScene(270, Setting.SpaceStation.Cl
             Run(round.Correct, SlowestBelt + BeltStep * round.Number);
         Run(stage.Ending, SlowestBelt);
         stage.Rounds[0].Skip.End = game.CorrectAnswerFinished;
-        stage.ClearsForEnding = false;
+        stage.KeepsForEnding();
 
         void Run(Section section, float speed)
         {

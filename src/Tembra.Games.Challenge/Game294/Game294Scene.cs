@@ -87,6 +87,6 @@ public sealed class Game294Scene() : ChallengeScene(294, Setting.Waterfall, new 
                 .Signal(game.FadeCorrectOptionSprite)
                 .Wait(0.4);
         }
-        stage.ClearsForEnding = false;
+        stage.KeepsForEnding();
     }
 }

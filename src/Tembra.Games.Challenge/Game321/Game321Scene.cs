@@ -26,7 +26,7 @@ public sealed class Game321Scene() : ChallengeScene(321, Setting.Campsite, new S
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(clearsAnswers: true);
+        stage.KeepsForEnding();
         var story = stage.Script.Section("story");
         var game = stage.Controller(
             new Game_321_ChallengeControllerOverride

@@ -36,7 +36,7 @@ public sealed class Game354Scene() : ChallengeScene(354, Setting.Savanna, new An
                 Layout = Layout.Ground(-3.8f),
             }
         );
-        stage.KeepsForEnding(clearsAnswers: true);
+        stage.KeepsForEnding();
         foreach (var round in stage.Rounds)
         {
             var alive = stage

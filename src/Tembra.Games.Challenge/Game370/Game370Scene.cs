@@ -46,7 +46,8 @@ public sealed class Game370Scene() : ChallengeScene(370, Setting.Hills, new Orde
 
     protected override void Build(Stage stage)
     {
-        (stage.Rules.gameType, stage.ClearsForEnding) = (GameCategory.DragDrop, false);
+        stage.Rules.gameType = GameCategory.DragDrop;
+        stage.KeepsForEnding(lastRound: true);
         stage.Keyboard = new StageKeyboard(new() { FollowsThings = true });
         stage.HowToPlay = new("Drag them onto the train.", "Arrástralos al tren.");
         stage.Prop(
@@ -109,7 +110,6 @@ public sealed class Game370Scene() : ChallengeScene(370, Setting.Hills, new Orde
             .Play(engine, Motions.Hop)
             .Effect(Fx.Poof, engine.Position + new Vector2(-0.6f, 2.6f))
             .Wait(0.8);
-        stage.Rounds[^1].Stays = true;
         stage.Ending.Before.Hide(button).Sound(Sounds.Chug).Move(stage.Play, new Vector2(-15, 0), 4);
 
         foreach (var (round, all) in stage.Rounds.Zip(dice))

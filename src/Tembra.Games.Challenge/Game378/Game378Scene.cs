@@ -104,7 +104,7 @@ public sealed class Game378Scene() : ChallengeScene(378, Setting.Moon, new TenAn
                 Mark = Marks.Chosen,
             }
         );
-        stage.KeepsForEnding(clearsAnswers: true);
+        stage.KeepsForEnding();
         stage.Gathers(
             round =>
                 stage.Prop(

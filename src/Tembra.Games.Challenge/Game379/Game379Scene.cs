@@ -33,7 +33,7 @@ public sealed class Game379Scene() : ChallengeScene(379, Setting.Lagoon, new Tee
 
     protected override void Build(Stage stage)
     {
-        stage.ClearsForEnding = false;
+        stage.KeepsForEnding();
         stage.OwnSubjects();
         stage.Rules.gameType = GameCategory.DragDrop;
         stage.HowToPlay = new(

@@ -77,7 +77,7 @@ public sealed class Game391Scene()
         );
         stage.Intro.End = game.IntroFinished;
         // The last lanterns shine on while the child makes a wish.
-        (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
+        stage.KeepsForEnding(lastRound: true);
         var wishing = stage.WaitsForAStar(game);
         foreach (var lantern in stage.Rounds[^1].Options)
             Steps.Together([wishing.Before, stage.Ending.Before]).Show(lantern.Mark);

@@ -39,7 +39,7 @@ public sealed class Game395Scene() : ChallengeScene(395, Setting.Park, new Helpi
                 skipAudio = Sounds.Whoosh,
             }
         );
-        (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
+        stage.KeepsForEnding(lastRound: true);
         stage.Prop(Buildings.Cottage, Plot, order: -14);
         var neighbours = stage.Subjects(new() { IsBare = true, Area = Bounds.Around(Window, new Vector2(2)) });
         foreach (var neighbour in neighbours)

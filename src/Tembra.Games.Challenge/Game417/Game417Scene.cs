@@ -82,7 +82,8 @@ public sealed class Game417Scene()
             }
         );
         stage.Intro.End = game.IntroFinished;
-        (stage.Effects.shouldOptionsFadeInOnStart, stage.ClearsForEnding) = (false, false);
+        stage.Effects.shouldOptionsFadeInOnStart = false;
+        stage.KeepsForEnding();
         stage.RevealOptions = game.FadeInAllOptions;
         stage.Options(
             new()

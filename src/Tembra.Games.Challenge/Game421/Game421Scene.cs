@@ -54,7 +54,8 @@ public sealed class Game421Scene() : ChallengeScene(421, Setting.Savanna, new De
             stage.Effects.shouldWrongAnswerShowBack =
             stage.Effects.shouldAllOptionsFadeInSkip =
                 false;
-        (stage.HowToPlay, stage.ClearsForEnding) = (Patter.TapIt, false);
+        stage.HowToPlay = Patter.TapIt;
+        stage.KeepsForEnding();
 
         var giraffe = stage.Standing(Pictures.Giraffe, Feet, size: 5, order: -6).Animated(Motions.Breathe, Motions.Hop);
         foreach (var round in stage.Rounds)

@@ -44,8 +44,8 @@ public sealed class Game426Scene() : ChallengeScene(426, Setting.Harbour, new Bu
             ItemsInShortOrder
         );
         stage.NeverFadesOptions();
-        (stage.ClearsForEnding, stage.Key.RecordsThirdMistake) = (false, false);
-        stage.Rounds[^1].Stays = true;
+        stage.Key.RecordsThirdMistake = false;
+        stage.KeepsForEnding(lastRound: true);
         stage.HowToPlay = new("Drag each food onto the plate.", "Arrastra cada ingrediente al plato.");
 
         stage.Prop(StallArt.Counter, Counter, order: -8);

@@ -68,7 +68,8 @@ public sealed class Game429Scene()
             stage.Rounds[3],
             stage.Rounds[4]
         );
-        (stage.HowToPlay, stage.ClearsForEnding) = (Line.Empty, false);
+        stage.HowToPlay = Line.Empty;
+        stage.KeepsForEnding();
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = stage.Effects.shouldAllOptionsFadeInSkip = false;
         _ = stage.Cast.Guest;
 

@@ -23,7 +23,8 @@ public sealed class Game430Scene() : ChallengeScene(430, Setting.Lagoon, new Pla
     {
         var rules = stage.Rules;
         (rules.overrideCorrectIncorrectOptionCount, rules.totalCorrectOptionsInEachChallenge) = (false, ShortTune);
-        (rules.firstPromptDuration, stage.ClearsForEnding) = (10, false);
+        rules.firstPromptDuration = 10;
+        stage.KeepsForEnding(answers: true);
         stage.NeverFadesOptions();
 
         var game = stage.Controller(

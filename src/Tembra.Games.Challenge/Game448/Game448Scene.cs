@@ -27,7 +27,7 @@ public sealed class Game448Scene() : ChallengeScene(448, Setting.Savanna, new On
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(clearsAnswers: true);
+        stage.KeepsForEnding();
         var feast = new RockFeast(stage, Monster, new Vector2(-3, -0.8f), scale: 1.3f);
         var boards = stage.Subjects(new() { Area = Bounds.Around(new(2.2f, 2), new(5, 3)) });
         feast.Serve(

@@ -59,7 +59,7 @@ public sealed class Game460Scene() : ChallengeScene(460, Setting.Market, new Rid
             round.Correct.Then(opening);
             opening.Speech.Sound(Sounds.Boing).Play(bag, Motions.Squash).Wait(0.9);
         }
-        stage.KeepsForEnding(clearsAnswers: true);
+        stage.KeepsForEnding();
         stage.Reunites(round => round.Right.Choice.Picture, CounterLevel, step: 1.4f, size: 1.4f);
     }
 

@@ -42,7 +42,7 @@ public sealed class Game461Scene() : ChallengeScene(461, Setting.Cave, new LastS
             }
         );
         stage.Prop(Cart, CartPlace, order: 6);
-        stage.ClearsForEnding = false;
+        stage.KeepsForEnding(answers: true);
         foreach (var round in stage.Rounds)
         {
             var (load, holder) = (

@@ -61,7 +61,8 @@ public sealed class Game513Scene() : ChallengeScene(513, Setting.City, new Getti
             }
         );
         (stage.Rules.gameType, stage.Rules.maxDurationForChallenge) = (GameCategory.DragDrop, TimeLimit);
-        (stage.ClearsForEnding, stage.Key.ScoreWithMistakes) = (false, 100);
+        stage.Key.ScoreWithMistakes = 100;
+        stage.KeepsForEnding(answers: true);
         Offer(stage, round, lanes);
 
         var task = new Line(

@@ -166,7 +166,7 @@ public sealed class Game515Scene() : ChallengeScene(515, Setting.LunarWorkshop, 
                 startTime = waking.Start,
             }
         );
-        stage.ClearsForEnding = false;
+        stage.KeepsForEnding();
         // Before its round, an empty battery would ask for something else than the child is asked for.
         stage.Rounds[PowerChallenge - 1].Prepare(() => game.prevBattery.Active = true);
 

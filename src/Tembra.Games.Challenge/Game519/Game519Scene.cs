@@ -100,7 +100,8 @@ public sealed class Game519Scene() : ChallengeScene(519, Setting.Waterfall, new 
                 },
             }
         );
-        (stage.ClearsForEnding, stage.HowToPlay) = (false, Line.Empty);
+        stage.HowToPlay = Line.Empty;
+        stage.KeepsForEnding();
         stage.Effects.shouldOptionsFadeInOnStart =
             stage.Effects.shouldWrongAnswerShowBack =
             stage.Effects.shouldWrongAnswerFade =

@@ -11,7 +11,7 @@ public sealed class Game521Scene() : ChallengeScene(521, Setting.Cave, new Riddl
     protected override void Build(Stage stage)
     {
         var game = stage.Controller(new ChallengeController_Game521_Override { sparkle = Fx.Sparkle.Create() });
-        stage.ClearsForEnding = false;
+        stage.KeepsForEnding();
         stage.Options(
             new()
             {

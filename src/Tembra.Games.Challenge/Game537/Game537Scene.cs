@@ -9,7 +9,7 @@ public sealed class Game537Scene() : ChallengeScene(537, Setting.Savanna, new An
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(clearsAnswers: true);
+        stage.KeepsForEnding();
         stage.Options(
             new()
             {

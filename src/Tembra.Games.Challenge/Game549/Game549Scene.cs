@@ -72,7 +72,8 @@ public sealed class Game549Scene() : ChallengeScene(549, Setting.Lagoon.Without(
     protected override void Build(Stage stage)
     {
         var keyboard = new Override_Game_549_KeyboardAccessibilityManagerGenericScript();
-        (stage.Keyboard, stage.ClearsForEnding) = (keyboard, false);
+        stage.Keyboard = keyboard;
+        stage.KeepsForEnding(lastRound: true);
         (stage.Rules.maxDurationForChallenge, stage.Key.ScoreWithMistakes) = (TimeLimit, 100);
         stage.HowToPlay = new Line("Drag it to its place.", "Arrástralo a su lugar.") + stage.Rounds[0].Lesson.Hint;
 

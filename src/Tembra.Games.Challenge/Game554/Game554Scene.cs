@@ -39,7 +39,8 @@ public sealed class Game554Scene() : ChallengeScene(554, Setting.Farm.Without("b
     protected override void Build(Stage stage)
     {
         var (round, keyboard) = (stage.Rounds[0], new Override_Game_554_AccessibilityManager());
-        (stage.Keyboard, stage.ClearsForEnding) = (keyboard, false);
+        stage.Keyboard = keyboard;
+        stage.KeepsForEnding(answers: true);
         stage.HowToPlay = new Line("Drag it to its place.", "Arrástrala a su lugar.");
 
         var train = new SceneObject("Tractor and wagons", stage.Play);

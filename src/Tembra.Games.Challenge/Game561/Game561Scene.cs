@@ -19,7 +19,7 @@ public sealed class Game561Scene() : ChallengeScene(561, Setting.Playroom, new F
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(clearsAnswers: true);
+        stage.KeepsForEnding();
         var game = stage.Controller(new Game_561ChallangeController { AvatarMaterial = stage.AvatarFigure() });
         stage.AvatarComesAndGoes(game.FadeAvatar);
         stage.NeverFadesOptions();

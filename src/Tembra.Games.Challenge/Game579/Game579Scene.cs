@@ -53,7 +53,7 @@ public sealed class Game579Scene() : ChallengeScene(579, Setting.City, new Ready
 
     protected override void Build(Stage stage)
     {
-        (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
+        stage.KeepsForEnding(lastRound: true);
         var visitor = stage.Prop(Visitor.Whole, Feet).Animated(Motions.Breathe).Touchable();
         visitor.Require<Collider>().TakesPointer = false;
         var holder = new SceneObject("Umbrella holder", stage.Play).Hidden();

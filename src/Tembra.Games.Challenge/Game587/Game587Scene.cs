@@ -13,7 +13,7 @@ public sealed class Game587Scene() : ChallengeScene(587, Setting.Playroom, new S
 
     protected override void Build(Stage stage)
     {
-        (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
+        stage.KeepsForEnding(lastRound: true);
         stage.Key.ReplacesWhatIsAsked = true;
         stage.OwnSubjects();
         stage.Keyboard = new Game587_KeyboardAccessibilityManager();

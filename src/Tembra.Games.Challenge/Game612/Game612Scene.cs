@@ -91,11 +91,8 @@ public sealed class Game612Scene() : ChallengeScene(612, Setting.Orchard, new Ta
                 Layout = Layout.Ground(-3.7f, width: 9),
             }
         );
-        (stage.Keyboard, stage.HowToPlay, stage.ClearsForEnding) = (
-            game.game_612_KeyboardAccessibility,
-            Line.Empty,
-            false
-        );
+        (stage.Keyboard, stage.HowToPlay) = (game.game_612_KeyboardAccessibility, Line.Empty);
+        stage.KeepsForEnding();
         stage.Effects.shouldOptionsFadeInOnStart = stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
         foreach (var round in stage.Rounds)
             Direct(round, game);

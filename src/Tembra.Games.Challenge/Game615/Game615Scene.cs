@@ -47,7 +47,7 @@ public sealed class Game615Scene() : ChallengeScene(615, Setting.Moon, new Riddl
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = stage
             .Effects
             .shouldCorrectOptionsFadesBeforeChallengeEnds = false;
-        stage.ClearsForEnding = false;
+        stage.KeepsForEnding(lastRound: true);
         stage.Options(
             new()
             {
@@ -90,7 +90,6 @@ public sealed class Game615Scene() : ChallengeScene(615, Setting.Moon, new Riddl
                 rocketAndFire = [rocket.Hidden(), fire.Unseen().Hidden()],
             }
         );
-        stage.Rounds[^1].Stays = true;
         stage.Rounds[^1].Question.Before.Effect(Fx.Poof, Pad, 2).Sound(Sounds.Poof);
         // The cards go only once they have dimmed, however short the praise.
         stage.Every(round => round.Correct.Before).Wait(Game_615_ChallengeController.FadeTime);

@@ -71,7 +71,7 @@ public sealed class Game063Scene() : GuidedScene(63, Setting.Kitchen, new PartOf
             stage.CountsFirst(round, LayOut(stage, round), prompts[round.Index], asking[round.Index]);
 
         // The last salad stays.
-        (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
+        stage.KeepsForEnding(lastRound: true);
         stage.Ending.Before.Signal(() => game.FadeAllOptions(0.3), "put the plates away").Fade(shelf, 0);
     }
 

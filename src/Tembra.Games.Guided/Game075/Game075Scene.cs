@@ -13,7 +13,7 @@ public sealed class Game075Scene() : GuidedScene(75, Setting.Farm, new LetterPai
 
     protected override void Build(Stage stage)
     {
-        (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
+        stage.KeepsForEnding(lastRound: true);
         var first = stage.Rounds[0];
         var prompt = first.Section("prompt for the second", game => game.PromptFinished);
         prompt.Speech.Say(OneFound + first.Lesson.Hint);

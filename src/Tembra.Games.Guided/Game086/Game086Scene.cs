@@ -12,7 +12,7 @@ public sealed class Game086Scene() : GuidedScene(86, Setting.Orchard, new Taking
 
     protected override void Build(Stage stage)
     {
-        (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
+        stage.KeepsForEnding(lastRound: true);
         var layout = Layout.Ground(BoxTop, width: 7.5f);
         stage.Subjects(new() { Area = new(new(-4, 0.1f), new(4, 3.5f)), OnLine = true });
         var game = stage.Controller(new GP_Game_086_ChallengeController { sparkles = Fx.Sparkle.Create() });

@@ -20,7 +20,7 @@ public sealed class Game094Scene()
 
     protected override void Build(Stage stage)
     {
-        (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
+        stage.KeepsForEnding(lastRound: true);
         (stage.Rules.gameType, stage.Rules.isFirstOppTutorial, stage.HowToPlay) = (
             GameCategory.DragDrop,
             false,

@@ -23,7 +23,7 @@ public sealed class Game100Scene() : GuidedScene(100, Setting.Field, new HowMany
 
     protected override void Build(Stage stage)
     {
-        (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
+        stage.KeepsForEnding(lastRound: true);
         stage.OwnSubjects();
         stage.Rounds[0].Group.Active = true;
         stage.Prop(Tree, Crown, order: -15);

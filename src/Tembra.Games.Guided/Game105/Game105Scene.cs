@@ -18,7 +18,7 @@ public sealed class Game105Scene() : GuidedScene(105, Setting.Park, new Helping(
 
     protected override void Build(Stage stage)
     {
-        stage.ClearsForEnding = false;
+        stage.KeepsForEnding();
         var troubles = stage.Subjects(
             new()
             {

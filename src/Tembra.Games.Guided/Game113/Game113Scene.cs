@@ -46,7 +46,7 @@ public sealed class Game113Scene() : GuidedScene(113, Setting.Pond, new SightWor
 
     protected override void Build(Stage stage)
     {
-        (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
+        stage.KeepsForEnding(lastRound: true);
         stage.Controller(new GP113_ChallengeController());
         stage.ForgiveMistakes();
         stage.Options(

@@ -15,7 +15,7 @@ public sealed class Game138Scene() : GuidedScene(138, Setting.Market, new CopyTh
 
     protected override void Build(Stage stage)
     {
-        (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
+        stage.KeepsForEnding(lastRound: true);
         stage.OwnSubjects();
         stage.HowToPlay = Line.Empty;
         stage.Rules.tutorialHandObject = null;

@@ -39,7 +39,7 @@ public sealed class Game143Scene() : GuidedScene(143, Setting.TreeHouse, new Fin
 
     protected override void Build(Stage stage)
     {
-        (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
+        stage.KeepsForEnding(lastRound: true);
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
         var bird = stage.Prop(Creatures.FlyingBird, Hover, size: 2, order: 30).Animated(Motions.Bounce);
         stage.Options(

@@ -24,7 +24,7 @@ public sealed class Game146Scene() : GuidedScene(146, Setting.Park, new Riddles(
 
     protected override void Build(Stage stage)
     {
-        (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
+        stage.KeepsForEnding(lastRound: true);
         stage.OwnSubjects();
         stage.Prop(Easel, Canvas, order: -6);
         var brush = stage

@@ -16,7 +16,7 @@ public sealed class Game163Scene() : GuidedScene(163, Setting.Barn, new AnimalFo
 
     protected override void Build(Stage stage)
     {
-        (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
+        stage.KeepsForEnding(lastRound: true);
         stage.OwnSubjects();
         stage.Controller(new GP163_ChallengeController());
         stage.Effects.shouldCorrectObjMoveToTarget = false;

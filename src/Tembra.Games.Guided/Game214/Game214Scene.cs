@@ -39,7 +39,7 @@ public sealed class Game214Scene() : GuidedScene(214, Setting.Coast, new CountTh
 
     protected override void Build(Stage stage)
     {
-        (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
+        stage.KeepsForEnding(lastRound: true);
         stage.OwnSubjects();
         stage.Options(
             new()

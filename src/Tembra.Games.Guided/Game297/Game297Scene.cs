@@ -51,7 +51,8 @@ public sealed class Game297Scene() : GuidedScene(297, Setting.Playroom, new Seas
             false,
             DemoHand.Repeating(stage.Rounds[0].Turns[0].Right)
         );
-        (stage.RevealOptions, stage.ClearsForEnding) = (game.FadeInOptions, false);
+        stage.RevealOptions = game.FadeInOptions;
+        stage.KeepsForEnding();
         stage.Prop(TieredCake.Table, Foot, order: -14);
         stage.Prop(Tier(0), Foot, order: -10);
         SceneObject[] more =

@@ -20,7 +20,7 @@ public sealed class Game340Scene() : GuidedScene(340, Setting.Cave, new FlatShap
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(clearsAnswers: true);
+        stage.KeepsForEnding();
         var game = stage.Controller(new GP_Game_340_ChallengeController());
         stage.Options(
             new()

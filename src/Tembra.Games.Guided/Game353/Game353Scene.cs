@@ -22,7 +22,7 @@ public sealed class Game353Scene()
     protected override void Build(Stage stage)
     {
         stage.ShowsExamples();
-        stage.ClearsForEnding = false;
+        stage.KeepsForEnding();
         var batches = stage
             .Rounds.Chunk(BlocksAtOnce)
             .Select(rounds =>

@@ -24,10 +24,10 @@ public sealed class Game370Scene() : GuidedScene(370, Setting.Hills, new OrderDo
             stage.Rules.overrideCorrectIncorrectOptionCount,
             stage.Rules.totalCorrectOptionsInEachChallenge
         ) = (GameCategory.DragDrop, false, OrderDots.Length);
-        stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer =
-            stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds =
-            stage.ClearsForEnding =
-                false;
+        stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = stage
+            .Effects
+            .shouldCorrectOptionsFadesBeforeChallengeEnds = false;
+        stage.KeepsForEnding(lastRound: true);
         stage.HowToPlay = DragInOrder;
         stage.Prop(
             Drawn.Sprite("long rail", s => s.Track(0, -4, 1320)),
@@ -48,7 +48,6 @@ public sealed class Game370Scene() : GuidedScene(370, Setting.Hills, new OrderDo
         );
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         stage.Rounds[0].Question.Before.Signal(game.FadeInBoxes);
-        stage.Rounds[^1].Stays = true;
         stage.Ending.Before.Sound(Sounds.Chug).Move(stage.Play, new Vector2(-15, 0), 4);
         foreach (var round in stage.Rounds)
         {

@@ -9,7 +9,7 @@ public sealed class Game382Scene() : GuidedScene(382, Setting.UnderWater, new Fl
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(clearsAnswers: true);
+        stage.KeepsForEnding();
         var game = stage.Controller(new GP_Game_382ChallengeController());
         stage.Options(
             new()

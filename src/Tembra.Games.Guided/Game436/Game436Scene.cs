@@ -37,7 +37,7 @@ public sealed class Game436Scene() : GuidedScene(436, Setting.MushroomGlade, new
             }
         );
 
-        stage.KeepsForEnding(clearsAnswers: true);
+        stage.KeepsForEnding();
         foreach (var option in stage.Rounds[2].Options)
             option
                 .Object.Part(OptionPart.Picture)

@@ -29,7 +29,7 @@ public sealed class Game587Scene() : GuidedScene(587, Setting.Playroom, new Shad
 
     protected override void Build(Stage stage)
     {
-        (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
+        stage.KeepsForEnding(lastRound: true);
         stage.Subjects(
             new()
             {

@@ -58,7 +58,8 @@ public sealed class BirthdayScene() : ChallengeScene(961, Setting.TreeHouse, new
         stage.Rig.Root.Add(new BirthdayChallengeController { ChallangeData = birthdays });
 
         stage.OwnSubjects();
-        (stage.HowToPlay, stage.ClearsForEnding) = (CatchIt, false);
+        stage.HowToPlay = CatchIt;
+        stage.KeepsForEnding(lastRound: true);
         // The first bunch of balloons is gone before a child who hesitates reaches for it.
         stage.Key.ScoreWhenHesitant = 90;
         stage.Rules.maxDurationForChallenge = PartySeconds;

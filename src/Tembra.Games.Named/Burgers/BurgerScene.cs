@@ -55,7 +55,8 @@ public sealed class BurgerScene() : ChallengeScene(953, Setting.Orchard, new One
         (rules.gameType, rules.isFirstOppTutorial) = (GameCategory.DragDrop, true);
         stage.NeedsOneAnswer();
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = stage.Effects.shouldAllOptionsFadeInSkip = false;
-        (stage.ClearsForEnding, stage.Key.ScoreWithMistakes) = (false, 100);
+        stage.Key.ScoreWithMistakes = 100;
+        stage.KeepsForEnding();
         stage.HowToPlay = new Line("Drag it up to his mouth.", "Arrástrala hasta su boca.");
 
         stage.Prop(StandArt.Booth, new Vector2(0, Seat), order: -15);

@@ -70,7 +70,8 @@ public sealed class CarScene() : ChallengeScene(962, Setting.Avenue, new CarSpot
         WriteJourney(stage, journey, game);
 
         stage.OwnSubjects();
-        (stage.HowToPlay, stage.ClearsForEnding) = (TapTheCar, false);
+        stage.HowToPlay = TapTheCar;
+        stage.KeepsForEnding();
         // The cars are on their way by then.
         stage.Intro.Before.Wait(1.5);
         stage.Intro.End = game.IntroFinish;

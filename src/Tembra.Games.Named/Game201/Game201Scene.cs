@@ -16,7 +16,8 @@ public sealed class Game201Scene() : ChallengeScene(201, Setting.Playroom, new T
         var game = stage.Controller(
             new TvScreenGameScript { promptTimeAfterWrongAttempt = stage.Each(round => round.FailedPrompt.Start) }
         );
-        (stage.ClearsForEnding, stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds) = (false, false);
+        stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
+        stage.KeepsForEnding();
         stage.Options(
             new()
             {

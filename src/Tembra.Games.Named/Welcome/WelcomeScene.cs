@@ -59,7 +59,7 @@ public sealed class WelcomeScene() : GameRecipe(ExperianceGroup.WelcomeGame, 1, 
             false,
             false
         );
-        stage.ClearsForEnding = false;
+        stage.KeepsForEnding();
         stage.Key.ScoreWithMistakes = ScoreWithAWrongStar;
         stage.OwnSubjects();
 

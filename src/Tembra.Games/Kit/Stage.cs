@@ -75,7 +75,7 @@ public sealed class Stage
     public Section? Farewell { get; set; }
 
     /// <summary>Whether what is in <see cref="Play"/> fades away as the ending begins.</summary>
-    public bool ClearsForEnding { get; set; } = true;
+    internal bool ClearsForEnding { get; set; } = true;
 
     /// <summary>Whether the kit tells the child when its first round begins. A scene that plays on for a while says it itself.</summary>
     public bool AnnouncesTurn { get; set; } = true;

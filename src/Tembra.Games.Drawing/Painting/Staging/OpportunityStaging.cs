@@ -70,7 +70,8 @@ public static class OpportunityStaging
     {
         stage.Rules.firstPromptDuration = IdleTime;
         stage.Effects.shouldOptionsFadeInOnStart = stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
-        (stage.Key.ScoreWithMistakes, stage.ClearsForEnding) = (100, false);
+        stage.Key.ScoreWithMistakes = 100;
+        stage.KeepsForEnding(lastRound: true);
     }
 
     private static StageButton AddGreenButton(Stage stage, DrawingChallengeController game, HitArea? area)

@@ -33,7 +33,7 @@ public abstract class BasketScene(int number, Setting setting, Lesson lesson) : 
 
     protected sealed override void Build(Stage stage)
     {
-        (stage.ClearsForEnding, stage.Rounds[^1].Stays) = (false, true);
+        stage.KeepsForEnding(lastRound: true);
         stage.OwnSubjects();
         stage.NeverFadesOptions();
         stage.NeedsOneAnswer();

@@ -97,7 +97,7 @@ public sealed class CoconutTable
     {
         stage.Controller(game);
         stage.OwnSubjects();
-        stage.ClearsForEnding = false;
+        stage.KeepsForEnding();
         stage.Rules.gameType = GameCategory.DragDrop;
         stage.HowToPlay = new(
             "Drag them into the baskets, any way you like.",

@@ -47,7 +47,7 @@ public sealed class Dashboard
     {
         stage.OwnSubjects();
         stage.NeverFadesOptions();
-        stage.ClearsForEnding = false;
+        stage.KeepsForEnding(answers: true);
         // Nothing is said between the question and the time-out, so a child gets the time of a prompt as well.
         stage.Rules.maxDurationForChallenge = 16;
         stage.HowToPlay = Match;

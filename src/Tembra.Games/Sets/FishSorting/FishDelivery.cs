@@ -47,7 +47,8 @@ public static class FishDelivery
         SpriteRenderer Place(Vector2 at) => stage.Prop(Choices.Gap, at, order: SunkenOrder).Hidden().Picture();
 
         (stage.Rules.gameType, stage.HowToPlay) = (GameCategory.DragDrop, Line.Empty);
-        (stage.Effects.shouldCorrectObjMoveToTarget, stage.ClearsForEnding) = (false, false);
+        stage.Effects.shouldCorrectObjMoveToTarget = false;
+        stage.KeepsForEnding();
         stage.Keyboard = new StageKeyboard(new() { FollowsThings = true });
         stage.OwnSubjects();
         stage.NeverFadesOptions();

@@ -43,7 +43,7 @@ public static class HappyMeter
             }
         );
         stage.Rules.isSpecialAnimAfterChallenge = true;
-        stage.ClearsForEnding = false;
+        stage.KeepsForEnding();
         stage.Ending.Before.Fade(stage.Rounds[^1].Group, 0);
         foreach (var (round, level) in stage.Rounds.Zip(game.happyMeterLevel))
         {

@@ -28,7 +28,7 @@ public sealed class TreasureBeach
     {
         this.stage = stage;
         stage.SetsRulesForHoles();
-        stage.ClearsForEnding = false;
+        stage.KeepsForEnding();
         stage.HowToPlay = new("Drag a treasure into every hole.", "Arrastra un tesoro a cada hoyo.");
         DropAreas =
         [
