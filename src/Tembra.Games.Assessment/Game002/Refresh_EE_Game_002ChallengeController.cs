@@ -140,7 +140,7 @@ public sealed class Refresh_EE_Game_002ChallengeController : CheckUpController
 
     protected override double FeedbackTime(Answer answer) => Times.challangeAutoCompleteTime;
 
-    protected override void OnAnswerSeen(int challenge)
+    protected override void OnChallengeEnding(int challenge)
     {
         HideTutorialHand();
         timeLineControllerInstance.Pause();

@@ -22,15 +22,5 @@ public sealed class EEGame002_ChallengeConOverrideScript : CheckUpController
 
     protected override void OnAnswer(Answer answer) => ShowMark(answer.Option);
 
-    public override void EECorrectAnswerFinished()
-    {
-        challengeConInstance.DraggedObjectOff();
-        base.EECorrectAnswerFinished();
-    }
-
-    public override void SkipAnimFinished()
-    {
-        challengeConInstance.DraggedObjectOff();
-        base.SkipAnimFinished();
-    }
+    protected override void OnChallengeEnding(int challenge) => challengeConInstance.DraggedObjectOff();
 }

@@ -49,7 +49,7 @@ public sealed class EE_Game10_OverrideScript : SeveralPicksController
     protected override double FeedbackTime(Answer answer) =>
         IsFirstPick ? answer.Data.overrideAutoCompleteTimeOnTimeline : base.FeedbackTime(answer);
 
-    protected override void OnAnswerSeen(int challenge) => FadeOverlays(shown: false);
+    protected override void OnChallengeEnding(int challenge) => FadeOverlays(shown: false);
 
     private void StarObjectOff()
     {

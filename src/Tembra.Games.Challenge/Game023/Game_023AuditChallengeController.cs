@@ -122,7 +122,7 @@ public sealed class Game_023AuditChallengeController : ChallengeTapController
 
     protected override void ClearOptions() => FadeCorrectOptions();
 
-    protected override void OnAnswerSeen(int challenge) => FadeEach(middleImage, 0);
+    protected override void OnChallengeEnding(int challenge) => FadeEach(middleImage, 0);
 
     private Routine ScaleObject(SceneObject item, float scale) =>
         StartRoutine(() => VisualEffetManager.ScaleObject(item, PulseTime, scale, scale));

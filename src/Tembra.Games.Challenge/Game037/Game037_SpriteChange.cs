@@ -21,9 +21,7 @@ public sealed class Game037_SpriteChange : ChallengeController
 
     public void MakeNormalSprite() => mainRefImageObject.Picture().Sprite = objectSprites[0];
 
-    protected override void OnFeedbackOver(int challenge) => MakeNormalSprite();
-
-    protected override void OnAnswerSeen(int challenge) => MakeNormalSprite();
+    protected override void OnChallengeEnding(int challenge) => MakeNormalSprite();
 
     protected override void SetUpOption(OptionDataContainer option, int index)
     {

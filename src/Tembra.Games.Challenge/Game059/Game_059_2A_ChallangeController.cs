@@ -93,11 +93,10 @@ public sealed class Game_059_2A_ChallangeController : ChallengeTapController
         var reading = readings[ChallengeId - 1];
         audioManagerInstance.PlayAudioClipForLipSync(reading);
         await WaitForSecondAsync(reading.Length + LookTime);
-        FadeOutAllData();
         await base.WindDownChallenge();
     }
 
-    protected override void OnAnswerSeen(int challenge) => FadeOutAllData();
+    protected override void OnChallengeEnding(int challenge) => FadeOutAllData();
 
     private async Task Fit(OptionDataContainer option)
     {

@@ -60,7 +60,7 @@ public sealed class Game_069_ChallengeController : ChallengeController
     }
 
     /// <summary>Whoever has moved in stays.</summary>
-    protected override void OnAnswerSeen(int challenge)
+    protected override void OnChallengeEnding(int challenge)
     {
         foreach (var animal in objectToOnOff.Take(PlacementsNeeded))
             animal.Active = true;

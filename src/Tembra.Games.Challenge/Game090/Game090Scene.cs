@@ -105,7 +105,7 @@ public sealed class Game090Scene() : ChallengeScene(90, Setting.Farm, new Adding
             round.FillsGap(() => Array.ForEach(lots, lot => lot.Active = true));
             WriteRound(round, waiting[round.Index], repeats[round.Index], game);
             if (round != stage.Rounds[^1])
-                round.Correct.After.Sound(Sounds.Wind).Signal(game.FadeSocksObj);
+                round.Correct.After.Sound(Sounds.Wind);
             round.Turns[0] = round.Turns[0] with
             {
                 When = () =>

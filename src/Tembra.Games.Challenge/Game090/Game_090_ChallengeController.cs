@@ -128,10 +128,11 @@ public sealed class Game_090_ChallengeController : ChallengeController
         return base.ShowAnswer();
     }
 
-    protected override void OnAnswerSeen(int challenge)
+    protected override void OnChallengeEnding(int challenge)
     {
         fadeinskip = true;
-        FadeSocksObj();
+        if (challenge < challengeInfoHolder.Count)
+            FadeSocksObj();
     }
 
     protected override void OnCorrect(Answer answer) => CompleteLine();

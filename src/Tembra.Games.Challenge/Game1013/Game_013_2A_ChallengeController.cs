@@ -46,7 +46,7 @@ public sealed class Game_013_2A_ChallengeController : ChallengeTapController
     protected override void FadeRemainingOptions(Answer answer) =>
         FadeOptions(option => !option.IsCorrect, FadeSpeed, Dimmed);
 
-    protected override void OnAnswerSeen(int challenge) => StopSparkle();
+    protected override void OnChallengeEnding(int challenge) => StopSparkle();
 
     private static ParticleEmitter SparkleOf(OptionDataContainer option) =>
         option.interactionObject.GetInChildren<ParticleEmitter>()!;

@@ -88,7 +88,5 @@ public sealed class Game115Scene() : ChallengeScene(115, Setting.Park, new Order
             counted.Speech.Say(Patter.Count((int)choice.Value) + new Line("What comes next?", "¿Cuál sigue?"));
             option.Data.interactionTimeOnTimeline = counted.Start;
         }
-        if (round != stage.Rounds[^1])
-            round.Correct.After.Signal(game.FadeMattSprite).Wait(0.5);
     }
 }

@@ -27,8 +27,6 @@ public sealed class Game_115_challengeController : ChallengeController
         audioManagerInstance.PlayAudioClip(disappearingClip);
     }
 
-    public void FadeMattSprite() => Fade(mattSprite, 0, MattOutTime);
-
     public override void UpdateInteractionOptionData()
     {
         foreach (var (index, option) in Options.Index())
@@ -55,7 +53,11 @@ public sealed class Game_115_challengeController : ChallengeController
 
     protected override void OnLost(int challenge) => ShowHand(false);
 
-    protected override void OnAnswerSeen(int challenge) => FadeMattSprite();
+    protected override void OnChallengeEnding(int challenge)
+    {
+        if (challenge < challengeInfoHolder.Count)
+            Fade(mattSprite, 0, MattOutTime);
+    }
 
     protected override void PlaceOption(Answer answer) =>
         TransformAnimation.Fly(

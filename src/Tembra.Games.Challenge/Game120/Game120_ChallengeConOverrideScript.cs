@@ -182,7 +182,7 @@ public sealed class Game120_ChallengeConOverrideScript : ChallengeController
         }
     }
 
-    protected override void OnAnswerSeen(int challenge) => OppEndReaction();
+    protected override void OnChallengeEnding(int challenge) => OppEndReaction();
 
     private void ObjectPlaceSound() => audioManagerInstance.PlayAudioClip(SocketSound);
 

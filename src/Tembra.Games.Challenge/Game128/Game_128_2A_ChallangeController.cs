@@ -62,7 +62,7 @@ public sealed class Game_128_2A_ChallangeController : ChallengeTapController
 
     protected override void OnLost(int challenge) => FadeEmptyClouds();
 
-    protected override void OnAnswerSeen(int challenge) => FadeOutClouds();
+    protected override void OnChallengeEnding(int challenge) => FadeOutClouds();
 
     private void FadeEmptyClouds() => FadeEach(Clouds.Where((_, place) => !Options[place].IsCorrect), 0, CloudsOutTime);
 

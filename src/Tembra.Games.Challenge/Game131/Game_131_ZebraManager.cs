@@ -58,13 +58,6 @@ public sealed class Game_131_ZebraManager : PondQuestionManager
         PromptDragging();
     }
 
-    protected override void OnFeedbackOver(int challenge)
-    {
-        base.OnFeedbackOver(challenge);
-        if (opportunityCount < zebraCount.Length)
-            VanishRemainingZebra();
-    }
-
     protected override void OnZebraInPond()
     {
         tutorialHand.Active = false;

@@ -110,7 +110,7 @@ public sealed class Game_138_OverrideController : ChallengeController, ITrayGame
         }
     }
 
-    protected override void OnAnswerSeen(int challenge) => TraySlots.BringNextItems(opp_Data, opportunity_Count);
+    protected override void OnChallengeEnding(int challenge) => TraySlots.BringNextItems(opp_Data, opportunity_Count);
 
     protected override double PromptTime => draggingDone ? base.PromptTime : Tray.beforeDragPromptTiming;
 

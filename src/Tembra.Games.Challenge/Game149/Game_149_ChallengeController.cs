@@ -24,12 +24,6 @@ public sealed class Game_149_ChallengeController : ChallengeController
         (targetObj.Picture().Sprite, targetObj.Active) = (optionObj.Picture().Sprite, true);
     }
 
-    public override void CorrectAnswerFinished() => ClearTargetAnd(base.CorrectAnswerFinished);
-
-    public override void EECorrectAnswerFinished() => ClearTargetAnd(base.EECorrectAnswerFinished);
-
-    public override void SkipAnimFinished() => ClearTargetAnd(base.SkipAnimFinished);
-
     protected override void OnEnable()
     {
         base.OnEnable();
@@ -39,9 +33,5 @@ public sealed class Game_149_ChallengeController : ChallengeController
     protected override void OnChallengeStarting(int challenge) =>
         queObj.Picture().Sprite = questionSprites[challenge - 1];
 
-    private void ClearTargetAnd(Action goOn)
-    {
-        targetObj.Active = false;
-        goOn();
-    }
+    protected override void OnChallengeEnding(int challenge) => targetObj.Active = false;
 }

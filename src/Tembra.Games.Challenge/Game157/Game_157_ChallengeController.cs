@@ -44,7 +44,7 @@ public sealed class Game_157_ChallengeController : ChallengeController
     }
 
     /// <summary>What the game has placed itself is used up too.</summary>
-    protected override void OnAnswerSeen(int challenge)
+    protected override void OnChallengeEnding(int challenge)
     {
         foreach (var option in Options.Where(option => option is { IsCorrect: true, tappedOnce: false }).ToList())
             UseUp(option.interactionObject, from: challenge + 1);

@@ -38,7 +38,7 @@ public sealed class G162_ChallengeController : ChallengeController
         (IsSpecialCheckUp ? StandIn : answer.Option).interactionOptionData.interactionTimeOnTimeline;
 
     /// <summary>What has been tidied away stays on the shelf.</summary>
-    protected override void OnAnswerSeen(int challenge)
+    protected override void OnChallengeEnding(int challenge)
     {
         foreach (var option in Options.Where(option => option.IsCorrect))
             option.targetObjData[0].spriteObject?.Active = true;

@@ -215,7 +215,7 @@ public sealed class Game_622_ChallangeController : ChallengeTapController
             }
     }
 
-    protected override void OnAnswerSeen(int challenge) => FadeExtras(SkipFadeTime);
+    protected override void OnChallengeEnding(int challenge) => FadeExtras(SkipFadeTime);
 
     private void FadeExtras(double seconds)
     {

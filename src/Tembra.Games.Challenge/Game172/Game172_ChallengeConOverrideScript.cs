@@ -44,9 +44,7 @@ public sealed class Game172_ChallengeConOverrideScript : ChallengeController
         PlayMessagePrompt();
     }
 
-    protected override void OnFeedbackOver(int challenge) => SendBearOff();
-
-    protected override void OnAnswerSeen(int challenge) => SendBearOff();
+    protected override void OnChallengeEnding(int challenge) => SendBearOff();
 
     private void SendBearOff() => FadeEach([bearGameObject, RhymeOption], 0, FadeOutTime);
 }

@@ -20,6 +20,6 @@ public sealed class Game_190_ChallengeController : LateReturnController
         );
 
     /// <summary>Whoever has sung stays for the choir.</summary>
-    protected override void OnAnswerSeen(int challenge) =>
+    protected override void OnChallengeEnding(int challenge) =>
         Options.First(option => option.IsCorrect).targetObjData[0].spriteObject!.Active = true;
 }

@@ -142,7 +142,7 @@ public sealed class Game_194_ChallengeController : SlidingButtonController
         }
     }
 
-    protected override void OnAnswerSeen(int challenge) => HidePieces();
+    protected override void OnChallengeEnding(int challenge) => HidePieces();
 
     protected override bool IsSolved => Slots.occupiedByColor.SequenceEqual(Wanted);
 

@@ -139,7 +139,7 @@ public sealed class Game_218_ChallengeController : SlidingButtonController
         SendMisplacedBack();
     }
 
-    protected override void OnAnswerSeen(int challenge) => traySpriteRenderer.Enabled = false;
+    protected override void OnChallengeEnding(int challenge) => traySpriteRenderer.Enabled = false;
 
     protected override bool IsSolved => Slots.Hold(Wanted);
 

@@ -59,7 +59,7 @@ public sealed class Game_220_ChallengeController : ChallengeController
         return base.ShowAnswer();
     }
 
-    protected override void OnAnswerSeen(int challenge) => DeactivateLastTouchedObj();
+    protected override void OnChallengeEnding(int challenge) => DeactivateLastTouchedObj();
 
     protected override void OnAnswer(Answer answer) =>
         (lastTouchedObjID, numberBarOption[answer.Index].Active) = (answer.Index, true);

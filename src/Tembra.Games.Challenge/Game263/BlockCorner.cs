@@ -220,7 +220,9 @@ internal sealed class BlockCorner
         var thing = stage
             .Prop(block, at, parent: parent ?? round.Group)
             .AsOption(new Game263_InteractionOverride { id = round.Options.Count });
-        stage.Prop(Props.Shadow(), at - Vector2.UnitY * (BlockHeight / 2 - 0.03f), 1.55f, thing, order: -1);
+        stage
+            .Prop(Props.Shadow(), at - Vector2.UnitY * (BlockHeight / 2 - 0.03f), 1.55f, thing, order: -1)
+            .Add(new FadesWith { Leader = thing.Picture() });
         (thing.Name, thing.Layer) = (NameOf(block), Layout.PileLayer);
         return round.Offer(thing, Choices.Of(block), isRight);
     }

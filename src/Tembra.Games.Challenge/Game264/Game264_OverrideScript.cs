@@ -56,7 +56,7 @@ public sealed class Game264_OverrideScript : ChallengeController
         oppWiseOpptions[ChallengeId - 1].Active = true;
     }
 
-    protected override void OnFeedbackOver(int challenge) => ClearChallenge();
+    protected override void OnChallengeEnding(int challenge) => ClearChallenge();
 
     protected override void OnQuestionAsked(int challenge)
     {
@@ -68,12 +68,6 @@ public sealed class Game264_OverrideScript : ChallengeController
     }
 
     protected override void OnMistakeExplained(int challenge) => PulseBananas(true);
-
-    public override void SkipAnimFinished()
-    {
-        ClearChallenge();
-        base.SkipAnimFinished();
-    }
 
     /// <summary>Only the drop that completes the challenge is cheered.</summary>
     public override void Celebrate()

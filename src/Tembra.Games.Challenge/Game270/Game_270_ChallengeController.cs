@@ -22,7 +22,7 @@ public sealed class Game_270_ChallengeController : ChallengeController
     }
 
     /// <summary>The right boxes of the flying challenge leave as they do when they are tapped.</summary>
-    protected override void OnAnswerSeen(int challenge)
+    protected override void OnChallengeEnding(int challenge)
     {
         if (challenge == FlyingChallenge)
             foreach (var box in Options.Where(box => box.IsCorrect))

@@ -152,17 +152,6 @@ public sealed class Game_336_ChallengeManager : HandInController
         FadeInGreenButtonPartially();
     }
 
-    /// <summary>The row has been counted, with the missing eggs in their places.</summary>
-    public override void SkipAnimFinished()
-    {
-        if (!IsLast)
-        {
-            FadeRow();
-            FadeEach(Slots.tagetObj, 0);
-        }
-        base.SkipAnimFinished();
-    }
-
     protected override void OnLost(int challenge)
     {
         FadeInGreenButtonPartially();

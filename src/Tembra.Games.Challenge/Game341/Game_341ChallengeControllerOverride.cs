@@ -174,8 +174,6 @@ public sealed class Game_341ChallengeControllerOverride : HandInController
         }
     }
 
-    protected override void OnAnswerSeen(int challenge) => FadeEach(OptionObject, 0, SkipFadeTime);
-
     private void OptionObjOff() => Array.ForEach(OptionObject, place => place.Picture().Alpha = 0);
 
     /// <summary>The music comes back only if the host has not begun to speak meanwhile.</summary>

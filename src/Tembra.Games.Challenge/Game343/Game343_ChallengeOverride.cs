@@ -80,7 +80,6 @@ public sealed class Game343_ChallengeOverride : ChallengeController
     protected override void OnFeedbackOver(int challenge)
     {
         HighlightOff();
-        TargetObjOff();
     }
 
     protected override void OnMistakeExplained(int challenge) => HighlightOff();
@@ -107,7 +106,7 @@ public sealed class Game343_ChallengeOverride : ChallengeController
         await base.ShowAnswer();
     }
 
-    protected override void OnAnswerSeen(int challenge) => TargetObjOff();
+    protected override void OnChallengeEnding(int challenge) => TargetObjOff();
 
     /// <summary>Those beyond the count are hidden, since a skipped challenge leaves some behind.</summary>
     private static void Show(SceneObject[] things, Sprite kind, int count)

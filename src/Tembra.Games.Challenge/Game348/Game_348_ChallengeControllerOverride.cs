@@ -239,7 +239,7 @@ public sealed class Game_348_ChallengeControllerOverride : HandInController
         }
     }
 
-    protected override void OnAnswerSeen(int challenge)
+    protected override void OnChallengeEnding(int challenge)
     {
         SetSpriteInvisible();
         FadeTray(0);

@@ -154,8 +154,6 @@ public sealed class Game370_ChallengeController : HandInController
         return WaitForSecondAsync(FillingTime);
     }
 
-    protected override void OnAnswerSeen(int challenge) => ClearRow();
-
     protected override void OnUpdate()
     {
         if (!isGreenButtonActive)

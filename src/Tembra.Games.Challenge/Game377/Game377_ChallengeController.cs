@@ -147,13 +147,7 @@ public sealed class Game377_ChallengeController : HandInController
             FillFirstFreePlace();
     }
 
-    public override void SkipAnimFinished()
-    {
-        EmptyBasketUnlessLast();
-        base.SkipAnimFinished();
-    }
-
-    protected override void OnFeedbackOver(int challenge) => EmptyBasketUnlessLast();
+    protected override void OnChallengeEnding(int challenge) => EmptyBasketUnlessLast();
 
     /// <summary>A demonstration repeats its prompt for as long as the child is idle.</summary>
     protected override void OnUpdate()

@@ -90,12 +90,11 @@ public sealed class Game_378_ChallengeControllerOverride : ChallengeController
         UncoverAnswer();
     }
 
-    protected override void FadeCorrectOptions() => FadePictures(0);
-
     protected override void OnChallengeEnding(int challenge)
     {
         tempItem?.Active = false;
         Array.ForEach(PoofAndYellowLines, effect => effect.Active = false);
+        FadePictures(0);
         PlayPoof(opportunity.Position + PoofOffset, BigPoof);
     }
 

@@ -172,7 +172,7 @@ public sealed class Game379ChallengeController : HandInController
 
     protected override double UnsolvedTime => rockWrongTime[ChallengeId - 1];
 
-    protected override void OnAnswerSeen(int challenge)
+    protected override void OnChallengeEnding(int challenge)
     {
         SwitchCoconuts(false);
         if (isGreenButtonActive)

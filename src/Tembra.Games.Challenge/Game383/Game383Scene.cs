@@ -159,9 +159,9 @@ public sealed class Game383Scene()
         var island = carrot.Position - CarrotPatch;
         var span = island - Gate;
         var length = (int)(span.Length() * Screen.PixelsPerUnit);
-        var firm = stage
-            .Prop(FirmBridge(length), Gate, parent: stage.DuringOnly(round, stage.Play), order: -4)
-            .Hidden();
+        // The last one leads home, and is still there when the game ends.
+        var parent = round == stage.Rounds[^1] ? null : stage.DuringOnly(round, stage.Play);
+        var firm = stage.Prop(FirmBridge(length), Gate, parent: parent, order: -4).Hidden();
         firm.Rotation = float.RadiansToDegrees(MathF.Atan2(span.Y, span.X));
         round.Skip.Before.Signal(bridge.SendBridgBackToStart);
         Steps

@@ -53,12 +53,6 @@ public sealed class Game_383_ChallengeController : HandInController
         return Task.CompletedTask;
     }
 
-    protected override void OnAnswerSeen(int challenge)
-    {
-        if (challenge != LastChallenge)
-            OnUpdateBridge?.Invoke();
-    }
-
     protected override bool IsSolved => isInTargetArea;
 
     protected override double UnsolvedTime => oppWiseOppFailedTime[ChallengeId - 1];

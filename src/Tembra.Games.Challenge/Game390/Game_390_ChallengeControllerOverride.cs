@@ -43,18 +43,6 @@ public sealed class Game_390_ChallengeControllerOverride : ChallengeController
         AcceptOptionInput();
     }
 
-    public override void CorrectAnswerFinished()
-    {
-        base.CorrectAnswerFinished();
-        ResizeTapped(1);
-    }
-
-    public override void SkipAnimFinished()
-    {
-        OpportunityWiseFadeOptions(AllLit);
-        base.SkipAnimFinished();
-    }
-
     public override void StartEndGameAnimation()
     {
         base.StartEndGameAnimation();
@@ -64,6 +52,8 @@ public sealed class Game_390_ChallengeControllerOverride : ChallengeController
     protected override void OnQuestionAsked(int challenge) => OpportunityWiseFadeOptions(AllLit);
 
     protected override void OnChallengeStarting(int challenge) => OpportunityWiseFadeOptions(AllLit);
+
+    protected override void OnChallengeEnding(int challenge) => ResizeTapped(1);
 
     protected override void OnAnswer(Answer answer) => tempItemParent = answer.Object;
 

@@ -44,15 +44,6 @@ public sealed class Game396_ChallengeController : ChallengeController
         TextObj.Picture().Sprite = TextSprite[ChallengeId - 1];
     }
 
-    public override void CorrectAnswerFinished()
-    {
-        base.CorrectAnswerFinished();
-        if (ChallengeId >= LastChallenge)
-            return;
-        FadeOutText();
-        Slot.Picture().Sprite = TargetSprite;
-    }
-
     protected override void OnChallengeStarting(int challenge)
     {
         FadeInOption(Slot);
@@ -90,17 +81,15 @@ public sealed class Game396_ChallengeController : ChallengeController
 
     protected override void OnLost(int challenge) => IncorrectObjMove();
 
-    protected override void OnAnswerSeen(int challenge)
+    protected override void OnChallengeEnding(int challenge)
     {
-        if (challenge < LastChallenge)
-            FadeOutText();
-        else
+        if (challenge == LastChallenge)
+        {
             Slot.Picture().Sprite = Options[1].interactionOptionData.optionSprite;
-    }
-
-    private void FadeOutText()
-    {
+            return;
+        }
         FadeOutOption(Slot);
         FadeOutOption(TextObj);
+        Slot.Picture().Sprite = TargetSprite;
     }
 }

@@ -58,6 +58,7 @@ public sealed class Game397Scene() : ChallengeScene(397, Setting.Savanna, new Ke
         var heat = stage.Prop(Heat, new Vector2(5.9f, 3.34f), order: -15).Animated(Motions.Breathe);
         foreach (var round in stage.Rounds)
         {
+            round.Shows(forehead);
             round.Prepare(() => forehead.Position = Spot + Foreheads[round.Index]);
             var animal = stage.Prop(round.Lesson.Shown[0].OnItsFeet(), Spot, size: 3.3f, round.Group);
 
@@ -77,8 +78,9 @@ public sealed class Game397Scene() : ChallengeScene(397, Setting.Savanna, new Ke
                 .Signal(() => game.FadeOutSpecificSprite(heat))
                 .Play(animal, Motions.Hop)
                 .Sound(Sounds.Wind);
+            round.Skip.Before.Signal(() => game.FadeOutSpecificSprite(heat));
             foreach (var drop in sweat)
-                round.Correct.Before.Hide(drop);
+                Steps.Together([round.Correct.Before, round.Skip.Before]).Hide(drop);
         }
     }
 }

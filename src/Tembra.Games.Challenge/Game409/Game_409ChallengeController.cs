@@ -79,5 +79,5 @@ public sealed class Game_409ChallengeController : ChallengeTapController
 
     protected override void OnCorrect(Answer answer) => correctId = answer.Index;
 
-    protected override void OnAnswerSeen(int challenge) => Fade(middleImage_2, 0);
+    protected override void OnChallengeEnding(int challenge) => Fade(middleImage_2, 0);
 }

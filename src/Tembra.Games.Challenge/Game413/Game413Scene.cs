@@ -82,7 +82,7 @@ public sealed class Game413Scene() : ChallengeScene(413, Setting.Playroom, new S
         }
         stage.Every(round => round.Question.Before).Move(wagon, Rug, RollTime).Wait(RollTime);
         stage
-            .Every(round => round.Correct.After)
+            .Every(round => Steps.Together([round.Correct.After, round.Skip.After]))
             .Signal(game.FadeOutAllOptions)
             .Sound(Sounds.Whoosh)
             .Move(wagon, Rug - 13 * Vector2.UnitX, RollTime)

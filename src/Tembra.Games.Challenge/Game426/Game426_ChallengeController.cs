@@ -122,19 +122,14 @@ public sealed class Game426_ChallengeController : ChallengeController
     {
         base.CorrectAnswerFinished();
         StaticGameValues.CanClickGameOptions = false;
-        ClearOrder();
     }
+
+    protected override void OnChallengeEnding(int challenge) => ClearOrder();
 
     protected override async Task ShowAnswer()
     {
         await FinishBurgerOrder();
         await WaitForSecondAsync(SkipAfterFinishing);
-    }
-
-    public override void SkipAnimFinished()
-    {
-        ClearOrder();
-        base.SkipAnimFinished();
     }
 
     protected override void ArriveHome(SceneObject option, bool reopenInput)

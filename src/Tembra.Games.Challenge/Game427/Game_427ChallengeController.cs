@@ -160,7 +160,7 @@ public sealed partial class Game_427ChallengeController : ChallengeController
         await WaitForSecondAsync(MoveTime);
     }
 
-    protected override void OnAnswerSeen(int challenge)
+    protected override void OnChallengeEnding(int challenge)
     {
         EmptyHands();
         foreach (var option in Options)

@@ -132,27 +132,16 @@ public sealed class Game_429ChallengeController : ChallengeController
 
     protected override void OnFeedbackOver(int challenge)
     {
-        if (ChallengeId == Food)
-        {
-            correctBreadCrums.Active = true;
-            if (challengeCompleted)
-                Fade(breadWiggle.Owner, 0);
-            else
-                breadWiggle.Enabled = true;
-        }
+        if (challenge != Food)
+            return;
+        correctBreadCrums.Active = true;
+        breadWiggle.Enabled |= !challengeCompleted;
     }
 
     protected override double SkipSectionTime =>
         ChallengeId == Food && correctAnsGivenForCurrentChallenge == 1
             ? Times.challengeSpecialAnimTime
             : base.SkipSectionTime;
-
-    public override void SkipAnimFinished()
-    {
-        if (ChallengeId == Food)
-            Fade(breadWiggle.Owner, 0);
-        base.SkipAnimFinished();
-    }
 
     protected override void OnQuestionAsked(int challenge)
     {
@@ -219,10 +208,12 @@ public sealed class Game_429ChallengeController : ChallengeController
         Fade(tearingSprite, 1);
     }
 
-    protected override void OnAnswerSeen(int challenge)
+    protected override void OnChallengeEnding(int challenge)
     {
         if (challenge == Tearing)
             FadeEach(opp2FadeSprites, 0);
+        else if (challenge == Food)
+            Fade(breadWiggle.Owner, 0);
     }
 
     protected override async Task ShowAnswer()

@@ -112,7 +112,7 @@ public sealed class Game_434_ChallengeController : ChallengeController
         }
     }
 
-    protected override void OnAnswerSeen(int challenge)
+    protected override void OnChallengeEnding(int challenge)
     {
         FadeOutOptionsInPlate();
         if (IsChoice)

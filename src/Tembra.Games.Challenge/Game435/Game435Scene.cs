@@ -48,7 +48,7 @@ public sealed class Game435Scene() : ChallengeScene(435, Setting.Moon, new Great
         );
         var game = stage.Controller(new Game_435_ChallengeController { sparkle = stage.SparklesAtOptions() });
         stage.RevealOptions = game.FadeInAllOption;
-        stage.Every(round => round.Correct.After).Signal(game.StopSparkle).Signal(game.TurnOffTickMark);
+        stage.Every(round => round.Correct.After).Signal(game.TurnOffTickMark);
         var rocket = stage.Prop(Pictures.Rocket, Base, size: 1.65f);
         foreach (var round in stage.Rounds)
         {

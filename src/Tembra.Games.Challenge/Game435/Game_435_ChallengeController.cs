@@ -42,5 +42,5 @@ public sealed class Game_435_ChallengeController : ChallengeController
         sparkle[answer.Index].PlayAt(tick.Position);
     }
 
-    protected override void OnAnswerSeen(int challenge) => StopSparkle();
+    protected override void OnChallengeEnding(int challenge) => StopSparkle();
 }

@@ -76,7 +76,7 @@ public sealed class Game_464_2A_ChallangeController : DriftingCloudsController
         carrier.MoveTo(carrier.Position with { X = 0 }, ReturnTime);
     }
 
-    protected override void OnAnswerSeen(int challenge) => Fade(RightCloud, 0, SkipFadeTime);
+    protected override void OnChallengeEnding(int challenge) => Fade(RightCloud, 0, SkipFadeTime);
 
     protected override void OnCorrect(Answer answer)
     {

@@ -38,7 +38,7 @@ public sealed class Game_467ChallengeController : AsteroidController
         asteroid.MoveTo(asteroid.Parent!.Position, ReturnTime);
     }
 
-    protected override void OnAnswerSeen(int challenge)
+    protected override void OnChallengeEnding(int challenge)
     {
         var asteroid = opportunityAsteroid[challenge - 1];
         asteroid.FadeTo(0, SkipFadeTime).Then(() => asteroid.Active = false);

@@ -57,7 +57,7 @@ public sealed class Game_481_ChallangeController : ChallengeTapController
         base.QuestionFinished();
     }
 
-    protected override void OnFeedbackOver(int challenge) => CarIdleAudioSource.Enabled = false;
+    protected override void OnChallengeEnding(int challenge) => CarIdleAudioSource.Enabled = false;
 
     protected override void RevealOptions()
     {
@@ -79,11 +79,7 @@ public sealed class Game_481_ChallangeController : ChallengeTapController
         return Task.CompletedTask;
     }
 
-    protected override void ClearOptions()
-    {
-        CarIdleAudioSource.Enabled = false;
-        FadeOutOppSprites();
-    }
+    protected override void ClearOptions() => FadeOutOppSprites();
 
     private void Enlarge(SceneObject sign, float scale) =>
         StartRoutine(() => Growth.ScaleObject(sign, ScaleTime, scale));

@@ -43,5 +43,5 @@ public sealed class Game_495_ChallangeController : CookieTrayController
 
     protected override void OnLost(int challenge) => TakeBackMistakes();
 
-    protected override void OnAnswerSeen(int challenge) => FadeInSkip();
+    protected override void ClearOptions() => FadeInSkip();
 }

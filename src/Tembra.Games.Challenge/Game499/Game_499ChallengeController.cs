@@ -81,11 +81,9 @@ public sealed class Game_499ChallengeController : ChallengeTapController
     /// <summary>All things stay on the table, but only the right one stands out.</summary>
     protected override void ClearMistakes() => FadeOptions(option => !option.IsCorrect, SkipFadeTime, FoundAlpha);
 
-    protected override void OnAnswerSeen(int challenge)
-    {
-        FadeInAllOptionSprites();
-        RefObjectFade();
-    }
+    protected override void ClearOptions() => FadeInAllOptionSprites();
+
+    protected override void OnChallengeEnding(int challenge) => RefObjectFade();
 
     protected override void OnCorrect(Answer answer)
     {

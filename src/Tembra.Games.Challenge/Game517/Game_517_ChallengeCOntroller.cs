@@ -117,7 +117,7 @@ public class Game_517_ChallengeCOntroller : ChallengeTapController
         await base.ShowAnswer();
     }
 
-    protected override void OnAnswerSeen(int challenge)
+    protected override void OnChallengeEnding(int challenge)
     {
         Extra.optionIsSelected = false;
         GreenButtonFading(isLit: false);

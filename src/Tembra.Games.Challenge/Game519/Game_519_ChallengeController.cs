@@ -145,7 +145,7 @@ public sealed class Game_519_ChallengeController : ChallengeTapController
         await answer.interactionObject.Play(Motions.Pulse);
     }
 
-    protected override void OnAnswerSeen(int challenge) => FadeInAndOutSquirrel(false);
+    protected override void OnChallengeEnding(int challenge) => FadeInAndOutSquirrel(false);
 
     private static void Transporter(SceneObject optToTransport, SceneObject targetObj) =>
         optToTransport.MoveTo(targetObj.Position, GlideTime).Ease(Ease.OutQuad);

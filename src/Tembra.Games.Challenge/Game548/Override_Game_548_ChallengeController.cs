@@ -20,9 +20,9 @@ public sealed class Override_Game_548_ChallengeController : GlassController
 
     protected override void OnCorrect(Answer answer) => StartGlassOn(answer.Index);
 
-    protected override void OnAnswerSeen(int challenge)
+    protected override void ClearOptions()
     {
-        base.OnAnswerSeen(challenge);
-        FadeEach(Options.Select(option => option.interactionObject), 0);
+        StartGlassOn(AllOptions);
+        FadeAllOptions(FadeSpeed);
     }
 }

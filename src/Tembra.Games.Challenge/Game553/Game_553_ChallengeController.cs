@@ -52,9 +52,7 @@ public sealed class Game_553_ChallengeController : ChallengeTapController
             FadeOutArrows();
     }
 
-    protected override void OnFeedbackOver(int challenge) => TakeOldPricesDown();
-
-    protected override void OnAnswerSeen(int challenge) => TakeOldPricesDown();
+    protected override void OnChallengeEnding(int challenge) => TakeOldPricesDown();
 
     private void TakeOldPricesDown()
     {

@@ -107,8 +107,6 @@ public sealed class Game_559_ChallengeController : GlassController
 
     protected override void OnChallengeEnding(int challenge) => FadeStars();
 
-    protected override void OnAnswerSeen(int challenge) => FadeStars();
-
     private SceneObject StarOf(int index) =>
         OptionObject(index).Parent!.Parent!.Part(ChallengeId == ChallengeWithOwnStar && index == 0 ? OwnStar : Star);
 }

@@ -162,12 +162,6 @@ public sealed class Override_Game_564_ChallengeController : HandInController
         ChildSmile();
     }
 
-    protected override void OnAnswerSeen(int challenge)
-    {
-        FadeOutObjAfterCorrectAns();
-        After(FadeSpeed, ChildHandDown);
-    }
-
     protected override void FadeCorrectOptions() => FadeOutObjAfterCorrectAns();
 
     protected override void OnChallengeEnding(int challenge) => ChildHandDown();

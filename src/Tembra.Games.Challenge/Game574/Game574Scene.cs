@@ -79,6 +79,5 @@ public sealed class Game574Scene() : ChallengeScene(574, Setting.Beach.Without("
             from: 0.5f
         );
         stage.Every(round => round.Correct.After).Signal(game.FadeOption).Wait(0.4);
-        stage.Rounds[^1].Correct.After.Signal(game.FadeOutMiddleFrame);
     }
 }

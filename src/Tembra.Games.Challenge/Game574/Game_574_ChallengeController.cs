@@ -15,8 +15,6 @@ public sealed class Game_574_ChallengeController : ChallengeController
 
     public void FadeInMiddleFrame() => Fade(MiddleFrameSR, 1);
 
-    public void FadeOutMiddleFrame() => Fade(MiddleFrameSR, 0);
-
     public void FadeOption()
     {
         FadeAllOptions(FadeSpeed);
@@ -27,6 +25,12 @@ public sealed class Game_574_ChallengeController : ChallengeController
     {
         foreach (var option in Options)
             effectManagerInstance.ResetLayerOfOption(option.interactionObject);
+    }
+
+    protected override void OnChallengeEnding(int challenge)
+    {
+        if (challenge == challengeInfoHolder.Count)
+            Fade(MiddleFrameSR, 0);
     }
 
     protected override void OnChallengeStarting(int challenge)

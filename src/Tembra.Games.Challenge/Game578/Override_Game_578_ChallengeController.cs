@@ -135,7 +135,7 @@ public sealed class Override_Game_578_ChallengeController : ChallengeTapControll
             }
     }
 
-    protected override void OnAnswerSeen(int challenge)
+    protected override void OnChallengeEnding(int challenge)
     {
         if (challenge == SortingChallenge)
             FadeoutOpp5();

@@ -46,7 +46,7 @@ public sealed class Game_582_ChallenegController : ChallengeTapController
 
     protected override void OnLost(int challenge) => HideMarks(_ => true);
 
-    protected override void OnAnswerSeen(int challenge)
+    protected override void OnChallengeEnding(int challenge)
     {
         HideMarks(_ => true);
         Fade(middleObj, 0, SkipFadeTime);

@@ -60,11 +60,11 @@ public sealed class Game596Scene() : ChallengeScene(596, Setting.Park, new Playg
             round.Prompt.Speech.Say(stage.HowToPlay);
             if (round.Number > 1)
                 round.Question.Speech.Say(stage.HowToPlay);
-            round
-                .Correct.Before.Signal(game.StopPulse)
-                .Signal(() => button.Show(false), "the button goes")
-                .Signal(game.CorrectAnswerCheckOut)
-                .Wait(0.1);
+            Steps
+                .Together([round.Correct.Before, round.Skip.Before])
+                .Signal(game.StopPulse)
+                .Signal(() => button.Show(false), "the button goes");
+            round.Correct.Before.Signal(game.CorrectAnswerCheckOut).Wait(0.1);
         }
         stage.Prop(Layout.WashingLine().Furniture!(Setting), new Vector2(0, 3.55f), order: -12);
         Mend(stage);

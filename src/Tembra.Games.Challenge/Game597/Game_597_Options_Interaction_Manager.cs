@@ -36,6 +36,7 @@ public sealed class Game_597_Options_Interaction_Manager : GameOption<Game_597_C
     private void Fly(bool intoTray)
     {
         IsInTray = intoTray;
+        targetPosition.Active &= intoTray;
         TransformAnimation.Fly(
             Owner,
             intoTray ? targetPosition.Position : originalPosition,

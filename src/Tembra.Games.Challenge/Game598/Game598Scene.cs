@@ -93,7 +93,6 @@ public sealed class Game598Scene()
         foreach (var round in stage.Rounds)
         {
             round.WritesSum(game, tiles, boxes);
-            round.Correct.End = game.SpecialAnimationFinished;
         }
 
         var encore = stage.InvitesAfterwards(

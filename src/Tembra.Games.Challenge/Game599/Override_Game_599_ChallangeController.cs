@@ -41,12 +41,6 @@ public sealed class Override_Game_599_ChallangeController : ChallengeTapControll
         HideMarks(_ => true);
     }
 
-    public override void SkipAnimFinished()
-    {
-        ResetFlowerAnimation();
-        base.SkipAnimFinished();
-    }
-
     protected override void OnChallengeStarting(int challenge)
     {
         foreach (var (number, sprite) in Data.NumbersEquation.Zip(Data.NumbersEquationSprite))

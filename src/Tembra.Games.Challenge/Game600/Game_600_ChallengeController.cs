@@ -131,7 +131,7 @@ public sealed class Game_600_ChallengeController : ChallengeTapController
         equation.Sprite = answers[ChallengeId - 1];
     }
 
-    protected override void OnAnswerSeen(int challenge) => FadeOutEquation();
+    protected override void OnChallengeEnding(int challenge) => FadeOutEquation();
 
     private void FadeInNewEquation()
     {

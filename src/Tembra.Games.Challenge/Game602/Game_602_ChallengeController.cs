@@ -24,12 +24,6 @@ public sealed class Game_602_ChallengeController : ChallengeTapController
 
     public override void Celebrate() => ShowFrontAvatar();
 
-    public override void SkipAnimFinished()
-    {
-        game_602_KeyboardAccessibility.ResetAccessibility();
-        base.SkipAnimFinished();
-    }
-
     public void AcceptAnswers()
     {
         AcceptOptionInput();
@@ -40,8 +34,6 @@ public sealed class Game_602_ChallengeController : ChallengeTapController
 
     public void MiddleClockOnOff(bool onoff) => FadeEach(middleClock.Children, onoff ? 1 : 0, onoff ? 0 : FadeSpeed);
 
-    protected override void OnFeedbackOver(int challenge) => game_602_KeyboardAccessibility.ResetAccessibility();
-
     protected override void OnChallengeStarting(int challenge)
     {
         characterAnimator.ChangeMouthSprite(mouthSpriteResolvers[challenge - 1]);
@@ -50,9 +42,8 @@ public sealed class Game_602_ChallengeController : ChallengeTapController
 
     protected override void OnChallengeEnding(int challenge)
     {
+        game_602_KeyboardAccessibility.ResetAccessibility();
         if (ShowsMiddleClock(challenge))
             MiddleClockOnOff(false);
     }
-
-    protected override void OnAnswerSeen(int challenge) => OnChallengeEnding(challenge);
 }

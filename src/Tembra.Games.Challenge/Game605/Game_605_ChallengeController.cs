@@ -18,10 +18,8 @@ public sealed class Game_605_ChallengeController : ChallengeTapController
 
     public void FadeOptions() => ShowSpriteImmediately(0);
 
-    protected override void OnFeedbackOver(int challenge) =>
+    protected override void OnChallengeEnding(int challenge) =>
         Game_605_SparkleManager.SPARKLEMANAGER_INSTANCE?.DestroyAllSparkles();
-
-    protected override void OnAnswerSeen(int challenge) => OnFeedbackOver(challenge);
 
     /// <summary>The timeline brings the options to their size once the things have been shown.</summary>
     protected override void OnChallengeStarting(int challenge)

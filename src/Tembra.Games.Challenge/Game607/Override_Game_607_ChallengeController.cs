@@ -166,7 +166,7 @@ public sealed class Override_Game_607_ChallengeController : ChallengeController
             }
     }
 
-    protected override void OnAnswerSeen(int challenge)
+    protected override void OnChallengeEnding(int challenge)
     {
         this.EmptyHands();
         GreenButtonFade(Dim, SkipFadeTime);

@@ -94,7 +94,7 @@ public sealed class Game_609_Challenge_Controller : CookieTrayController
             }
     }
 
-    protected override void OnAnswerSeen(int challenge) => FadeInSkip();
+    protected override void ClearOptions() => FadeInSkip();
 
     private async Task CoockisChallenegewait(double time)
     {

@@ -20,7 +20,7 @@ public sealed class Game611Scene() : ChallengeScene(611, Setting.UnderWater, new
     protected override void Build(Stage stage)
     {
         var seaBed = new SceneObject("Starfish and shells", stage.Play);
-        var game = stage.Controller(new Override_Game_611_ChallengeController { objTofade = seaBed });
+        stage.Controller(new Override_Game_611_ChallengeController());
         Fixtures.SharedRewards();
         stage.OwnSubjects();
         stage.Keyboard = new Override_Game_611_KeyBoardAccessibility();
@@ -40,6 +40,7 @@ public sealed class Game611Scene() : ChallengeScene(611, Setting.UnderWater, new
 
         foreach (var round in stage.Rounds)
         {
+            round.Shows(seaBed);
             var (things, (first, second)) = (stage.DuringOnly(round, seaBed), ((int, int))round.Lesson.Right[0].Value);
             var starfish = stage.Prop(Pictures.Starfish, Starfish, size: 2.8f, things);
             stage.Prop(Holders.Plate.With(first + second), Starfish - new Vector2(0, 0.1f), 1.3f, starfish, order: 1);
@@ -52,8 +53,6 @@ public sealed class Game611Scene() : ChallengeScene(611, Setting.UnderWater, new
             Steps.Together([round.Correct.Speech, round.Skip.Speech]).PicksOut(sums, round.Lesson.Explanation);
             round.Correct.Before.Play(starfish, Motions.Spin).Sound(Sounds.Bubbles).Effect(Fx.Bubbles, starfish);
         }
-        stage.Every(round => round.Question.Before).Signal(game.FadeInMaterial);
-        stage.Every(round => round.Correct.After).Signal(game.FadeOutMaterial);
     }
 
     private static void Shell(Stage stage, float x, Hue hue, SceneObject parent)

@@ -3,10 +3,6 @@ namespace Tembra.Games.Challenge.Game611;
 /// <summary>The child finds every right answer, and may rock the shells meanwhile. An answer's feedback stills them.</summary>
 public sealed class Override_Game_611_ChallengeController : ChallengeTapController
 {
-    private const double MaterialFadeTime = 0.2;
-
-    public required SceneObject objTofade;
-
     public delegate void StopAllWiggling();
 
     public event StopAllWiggling? stopAllwigging;
@@ -18,10 +14,6 @@ public sealed class Override_Game_611_ChallengeController : ChallengeTapControll
             PlaysOnUntilFeedback = true,
         };
 
-    public void FadeOutMaterial() => FadeMaterialSprite(0);
-
-    public void FadeInMaterial() => FadeMaterialSprite(1);
-
     protected override void OnCorrect(Answer answer) => ShowMark(answer.Option);
 
     protected override Task PlayFeedback(Answer answer)
@@ -31,8 +23,4 @@ public sealed class Override_Game_611_ChallengeController : ChallengeTapControll
     }
 
     protected override void OnLost(int challenge) => stopAllwigging?.Invoke();
-
-    protected override void OnAnswerSeen(int challenge) => FadeOutMaterial();
-
-    private void FadeMaterialSprite(float fadeValue) => objTofade.FadeTo(fadeValue, MaterialFadeTime).Ease(Ease.Linear);
 }

@@ -216,7 +216,7 @@ public sealed class Game_612_ChallangeController : ChallengeTapController
         return base.ShowAnswer();
     }
 
-    protected override void OnAnswerSeen(int challenge)
+    protected override void OnChallengeEnding(int challenge)
     {
         StillFruits();
         FadeEach(

@@ -47,15 +47,9 @@ public sealed class Override_Game_613_ChallangeController : ChallengeController
 
     public override void QuestionFinished() => OpenChallenge(ChallengeId);
 
-    protected override void OnFeedbackOver(int challenge) => animalsP[challenge - 1].Active = false;
+    protected override void OnChallengeEnding(int challenge) => animalsP[challenge - 1].Active = false;
 
     protected override void OnMistakeExplained(int challenge) => promptOnce &= PromptsAfterWrongAnswer;
-
-    public override void SkipAnimFinished()
-    {
-        animalsP[ChallengeId - 1].Active = false;
-        base.SkipAnimFinished();
-    }
 
     public override void MoveObjToAPosition(Vector2 pos, SceneObject objToMove, bool setOppVariable) =>
         MoveObjToAPositionNew(pos, objToMove, setOppVariable);

@@ -59,7 +59,7 @@ public sealed class Override_Game_618_ChallangeController : ChallengeTapControll
         return base.ShowAnswer();
     }
 
-    protected override void OnAnswerSeen(int challenge) => FadeEach([Question, Solution], 0, SkipFadeTime);
+    protected override void OnChallengeEnding(int challenge) => FadeEach([Question, Solution], 0, SkipFadeTime);
 
     public sealed record OppData(Sprite questionSprite, Sprite answerSprite);
 }

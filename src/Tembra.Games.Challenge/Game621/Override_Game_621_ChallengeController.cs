@@ -74,5 +74,5 @@ public sealed class Override_Game_621_ChallengeController : ChallengeTapControll
             FadeOptions(_ => true, SkipFadeTime, Half);
     }
 
-    protected override void OnAnswerSeen(int challenge) => FadeEach(frameObjecttofade, 0, SkipFadeTime);
+    protected override void OnChallengeEnding(int challenge) => FadeEach(frameObjecttofade, 0, SkipFadeTime);
 }

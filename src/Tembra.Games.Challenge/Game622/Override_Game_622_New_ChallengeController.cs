@@ -217,7 +217,7 @@ public sealed class Override_Game_622_New_ChallengeController : ChallengeTapCont
         }
     }
 
-    protected override void OnAnswerSeen(int challenge)
+    protected override void OnChallengeEnding(int challenge)
     {
         FadeEach(stars, 0, SlowFade);
         if (HasSlots)

@@ -158,8 +158,6 @@ public sealed class Override_Game_626_ChallengeController : ChallengeTapControll
 
     protected override void OnChallengeEnding(int challenge) => FadeAwayAllOptionsForOpp4();
 
-    protected override void OnAnswerSeen(int challenge) => FadeAwayAllOptionsForOpp4();
-
     private void SetInitialScale()
     {
         foreach (var option in Options)

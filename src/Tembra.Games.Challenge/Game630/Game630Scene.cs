@@ -81,7 +81,6 @@ public sealed class Game630Scene() : ChallengeScene(630, Setting.UnderWater, new
             .Prop(SeaArt.DivingWhale, new Vector2(5.6f, 2.4f), parent: stage.Backdrop, order: -12)
             .Animated(Motions.Bob);
         stage.Every(round => round.Question.Before).Effect(Fx.Bubbles, whale).Sound(Sounds.Bubbles);
-        stage.Every(round => round.Correct.After).Signal(game.FadeMiddleSentence);
     }
 
     private static Line Sentence(Round round)

@@ -56,7 +56,7 @@ public sealed class Override_Game_630ChallangeController : ChallengeTapControlle
         return base.PlayFeedback(answer);
     }
 
-    protected override void OnAnswerSeen(int challenge) => FadeMiddleSentence();
+    protected override void OnChallengeEnding(int challenge) => FadeMiddleSentence();
 
     private void ResetAllOptionsRotations() => Wiggles.StopAll();
 

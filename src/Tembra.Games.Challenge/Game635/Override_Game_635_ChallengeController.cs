@@ -123,7 +123,7 @@ public sealed class Override_Game_635_ChallengeController : ChallengeController
 
     protected override void ClearMistakes() => FadeOutOtherOptionsCustom();
 
-    protected override void OnAnswerSeen(int challenge) => FadeInOutWordSprite(0);
+    protected override void OnChallengeEnding(int challenge) => FadeInOutWordSprite(0);
 
     private void HandleCorrectAnswer(Answer answer)
     {

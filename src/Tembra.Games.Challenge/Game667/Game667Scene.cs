@@ -103,7 +103,7 @@ public sealed class Game667Scene() : ChallengeScene(667, Setting.City, new Great
             Sounds.Drop
         );
         stage.Every(round => round.Correct.Before).Gesture(stage.Cast.AvatarFront.Require<Rig>(), Gestures.Clap);
-        stage.Every(round => round.Correct.After).Signal(game.FadeOutCandies).Signal(game.ResetAllKnobRotation);
+        stage.Every(round => round.Correct.After).Signal(game.ResetAllKnobRotation);
         BlowBubble(stage, game, machine, puffs);
     }
 

@@ -65,7 +65,7 @@ public sealed class Override_Game_667_ChallengeController : ChallengeTapControll
         return Task.CompletedTask;
     }
 
-    protected override void OnAnswerSeen(int challenge) => FadeOutCandies();
+    protected override void OnChallengeEnding(int challenge) => FadeOutCandies();
 
     private static void RotateGameObject(SceneObject obj, bool onoff) =>
         obj.RotateTo(onoff ? Turned : 0, TurnTime).Ease(Ease.Linear);

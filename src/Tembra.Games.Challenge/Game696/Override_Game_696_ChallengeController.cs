@@ -66,8 +66,10 @@ public sealed class Override_Game_696_ChallengeController : HandInController
 
     protected override void OnLost(int challenge) => greenButton.Active = false;
 
-    protected override void OnAnswerSeen(int challenge)
+    protected override void OnChallengeEnding(int challenge)
     {
+        if (challenge == challengeInfoHolder.Count)
+            return;
         FadeOpportunityObjects(false);
         ScaleBottomOptionObjects(false);
     }

@@ -84,7 +84,7 @@ public sealed class Game_TMB_24914ChallengeController : RoadController
         PoofAtHandle();
     }
 
-    protected override void OnAnswerSeen(int challenge)
+    protected override void OnChallengeEnding(int challenge)
     {
         SkipAnswerReaction();
         objectOnPath.Active = person.Active = false;

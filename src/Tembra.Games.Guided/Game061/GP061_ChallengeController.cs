@@ -103,12 +103,6 @@ public sealed class GP061_ChallengeController : ChallengeController
         Card.SetTrigger(PulseCard);
     }
 
-    protected override void OnFeedbackOver(int challenge)
-    {
-        if (HasAllCorrectAnswers)
-            FadeAllReferenceOptions(0, RowFade);
-    }
-
     protected override void OnUpdate()
     {
         var idle = Clock.Time - StaticGameValues.LastTouchTime;
@@ -128,7 +122,7 @@ public sealed class GP061_ChallengeController : ChallengeController
 
     protected override void OnLost(int challenge) => StillCard();
 
-    protected override void OnAnswerSeen(int challenge) => FadeAllReferenceOptions(0, RowFade);
+    protected override void OnChallengeEnding(int challenge) => FadeAllReferenceOptions(0, RowFade);
 
     protected override Task PlayFeedback(Answer answer)
     {

@@ -173,7 +173,7 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayG
         return Task.CompletedTask;
     }
 
-    protected override void OnAnswerSeen(int challenge) => BringNextItems();
+    protected override void OnChallengeEnding(int challenge) => BringNextItems();
 
     private TYPE KindAt(int slot) => slot == 0 || (slot % 2 == 0 && !is_Fifth_Opp) ? TYPE.Object_A : TYPE.Object_B;
 

@@ -51,7 +51,7 @@ public sealed class Game_162_ChallengeController : ChallengeController
     }
 
     /// <summary>What has been tidied away stays for the end game.</summary>
-    protected override void OnAnswerSeen(int challenge)
+    protected override void OnChallengeEnding(int challenge)
     {
         if (challenge > 1)
             Options.First(option => option.IsCorrect).targetObjData[0].spriteObject?.Active = true;

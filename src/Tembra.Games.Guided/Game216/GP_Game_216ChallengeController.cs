@@ -207,8 +207,6 @@ public sealed class GP_Game_216ChallengeController : GuidedDragController
         }
     }
 
-    protected override void OnAnswerSeen(int challenge) => OnChallengeEnding(challenge);
-
     /// <summary>A mistake in challenge 2: the wrong option goes to the cell, and is shown there.</summary>
     private void MoveObjToAPositionEx(Answer answer) =>
         ShowMistake(

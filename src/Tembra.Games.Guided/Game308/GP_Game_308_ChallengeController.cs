@@ -130,15 +130,13 @@ public sealed class GP_Game_308_ChallengeController : GuidedController
         OptionObject(0).Rotation = rightansRotation;
     }
 
-    protected override void OnChallengeEnding(int challenge) => FadeEach([greenCircle, Question], 0, Slow);
+    protected override void OnChallengeEnding(int challenge)
+    {
+        FadeEach([greenCircle, Question], 0, Slow);
+        FadeEach(challenge == 2 ? [.. opp2LeftHandNos, .. opp2Numbers] : opp3RightHandNos, 0, Slow);
+    }
 
     protected override void OnLost(int challenge) => RightAnswerWiggle(StopWiggle);
-
-    protected override void OnAnswerSeen(int challenge)
-    {
-        FadeEach(challenge == 2 ? [.. opp2LeftHandNos, .. opp2Numbers] : opp3RightHandNos, 0, Slow);
-        OnChallengeEnding(challenge);
-    }
 
     private void HintAtAnswer()
     {

@@ -46,14 +46,6 @@ public sealed class GP_Game_338_ChallengeController : GuidedController
         base.PlayMessagePrompt();
     }
 
-    public override void CorrectAnswerFinished() =>
-        Run(async () =>
-        {
-            FadeOutAllQuesObj();
-            await WaitForSecondAsync(RowFadeTime);
-            base.CorrectAnswerFinished();
-        });
-
     protected override void OnQuestionAsked(int challenge) => promptIsPlaying = false;
 
     protected override void OnWrong(Answer answer) => promptIsPlaying = true;
@@ -70,7 +62,7 @@ public sealed class GP_Game_338_ChallengeController : GuidedController
         }
     }
 
-    protected override void OnAnswerSeen(int challenge) => FadeOutAllQuesObj();
+    protected override void OnChallengeEnding(int challenge) => FadeOutAllQuesObj();
 
     private void FadeRow(int from, float alpha)
     {

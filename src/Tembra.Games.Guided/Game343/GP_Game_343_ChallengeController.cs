@@ -65,8 +65,6 @@ public sealed class GP_Game_343_ChallengeController : GuidedController
             highlight.Active = false;
     }
 
-    protected override void OnFeedbackOver(int challenge) => BasketObjFadeOut();
-
     protected override void OnChallengeStarting(int challenge) =>
         (leftTab.Picture().Sprite, rightTab.Picture().Sprite) = (leftTabNo[challenge - 1], rightTabNo[challenge - 1]);
 
@@ -76,7 +74,7 @@ public sealed class GP_Game_343_ChallengeController : GuidedController
             ReactivateMoreFruits();
     }
 
-    protected override void OnAnswerSeen(int challenge) => BasketObjFadeOut();
+    protected override void OnChallengeEnding(int challenge) => BasketObjFadeOut();
 
     private SceneObject[] ByChallenge(SceneObject[] second, SceneObject[] third) =>
         ChallengeId switch

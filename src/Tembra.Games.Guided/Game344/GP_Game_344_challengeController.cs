@@ -40,11 +40,6 @@ public sealed class GP_Game_344_challengeController : GuidedController
     {
         if (challenge == LastChallenge)
             FadeAllOptions(LastFadeTime);
-    }
-
-    protected override void OnAnswerSeen(int challenge)
-    {
-        OnChallengeEnding(challenge);
         Dim(highlights);
     }
 

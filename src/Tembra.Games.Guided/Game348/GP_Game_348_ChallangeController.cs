@@ -141,7 +141,7 @@ public sealed class GP_Game_348_ChallangeController : GuidedDragController
             await face.interactionObject.MoveTo(place.targetObject!.Position, ShownMoveTime);
     }
 
-    protected override void OnAnswerSeen(int challenge)
+    protected override void OnChallengeEnding(int challenge)
     {
         foreach (var mark in challenge == Alone ? opp1GraphDataContainer.Append(graph) : [])
             Fade(mark, 0, SkipFadeTime);

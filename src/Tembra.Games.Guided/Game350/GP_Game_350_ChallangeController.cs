@@ -129,11 +129,7 @@ public sealed class GP_Game_350_ChallangeController : GuidedDragController
         return base.PlayFeedback(answer);
     }
 
-    protected override void FadeCorrectOptions()
-    {
-        FadeAllOptions(0);
-        FadePlaced(0);
-    }
+    protected override void FadeCorrectOptions() => FadeAllOptions(0);
 
     protected override void OnLost(int challenge)
     {
@@ -147,7 +143,7 @@ public sealed class GP_Game_350_ChallangeController : GuidedDragController
         Finished.Active = true;
     }
 
-    protected override void OnAnswerSeen(int challenge) => FadePlaced(SkipFadeTime);
+    protected override void OnChallengeEnding(int challenge) => FadePlaced(SkipFadeTime);
 
     private static void Beckon(OptionDataContainer option) =>
         option.interactionObject.Parent!.Require<Animator>().SetTrigger(WiggleTrigger);

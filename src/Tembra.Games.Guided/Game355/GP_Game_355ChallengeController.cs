@@ -36,7 +36,5 @@ public sealed class GP_Game_355ChallengeController : GuidedController
             word.Picture().Color = Color.White;
     }
 
-    protected override void OnFeedbackOver(int challenge) => Fade(Word, 0);
-
-    protected override void OnAnswerSeen(int challenge) => Fade(Word, 0);
+    protected override void OnChallengeEnding(int challenge) => Fade(Word, 0);
 }

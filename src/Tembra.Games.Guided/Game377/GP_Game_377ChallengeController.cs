@@ -142,12 +142,6 @@ public sealed class GP_Game_377ChallengeController : GuidedController
         PulsePinkButton();
     }
 
-    protected override void OnAnswerSeen(int challenge)
-    {
-        StopPulse();
-        FadeOutAllOptions();
-    }
-
     protected override void OnChallengeEnding(int challenge) => FadeOutAllOptions();
 
     private static GP_Game_377InteractionManager ScriptOf(SpriteRenderer button) =>

@@ -108,6 +108,4 @@ public sealed class GP_Game_378ChallengeController : GuidedController
         if (challenge == BuildingChallenge)
             FadeEach([.. StandIns, blueBlocksSR, orangePileSR], 0);
     }
-
-    protected override void OnAnswerSeen(int challenge) => OnChallengeEnding(challenge);
 }

@@ -50,10 +50,9 @@ public sealed class GP_Game_379ChallengeController : GuidedController
     {
         FadeAllOptions(FadeSpeed);
         FadeInner(Options, ChallengeId == LastChallenge ? 0 : 1, FadeSpeed);
-        Fade(middleNumber, 0);
     }
 
-    protected override void OnAnswerSeen(int challenge)
+    protected override void OnChallengeEnding(int challenge)
     {
         if (challenge == LastChallenge)
             FadeInner(Options, 0, SkipFadeTime);

@@ -17,6 +17,4 @@ public sealed class GP_Game_389ChallengeController : GuidedController
     public void WiggleOppOptions(int index) => OptionWiggle(index);
 
     protected override void OnChallengeEnding(int challenge) => Fade(spriteRendererMiddleImage, 0);
-
-    protected override void OnAnswerSeen(int challenge) => Fade(spriteRendererMiddleImage, 0, SkipFadeTime);
 }

@@ -74,8 +74,6 @@ public sealed class GP_Game_396ChallengeController : GuidedController
         return base.PlayFeedback(answer);
     }
 
-    protected override void FadeCorrectOptions() => ClearBoard();
-
     protected override async Task ShowAnswer()
     {
         Options.First(option => option.IsCorrect).interactionObject.Active = false;
@@ -84,7 +82,7 @@ public sealed class GP_Game_396ChallengeController : GuidedController
         await word.ArcTo(Gap, FlightHeight, FlightTime);
     }
 
-    protected override void OnAnswerSeen(int challenge) => ClearBoard();
+    protected override void OnChallengeEnding(int challenge) => ClearBoard();
 
     private void ClearBoard()
     {

@@ -53,7 +53,7 @@ public sealed class GP_Game_416_ChallengeController : GuidedController
 
     protected override SpriteRenderer FrameOf(OptionDataContainer option) => option.interactionObject.Picture();
 
-    protected override void OnAnswerSeen(int challenge) => FadeOutOptionObj();
+    protected override void OnChallengeEnding(int challenge) => FadeOutOptionObj();
 
     protected override void LeaveChallenge()
     {

@@ -56,8 +56,6 @@ public sealed class GP_Game_436ChallengeController : GuidedController
             dragonParticleSystem[1].Active = false;
     }
 
-    protected override void OnAnswerSeen(int challenge) => OnChallengeEnding(challenge);
-
     protected override void OnChallengeEnding(int challenge)
     {
         if (challenge == ChallengeWithExtraPicture)

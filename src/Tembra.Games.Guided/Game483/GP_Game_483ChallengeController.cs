@@ -142,8 +142,6 @@ public sealed partial class GP_Game_483ChallengeController : GuidedController
 
     protected override void OnChallengeEnding(int challenge) => ClearPartB();
 
-    protected override void OnAnswerSeen(int challenge) => ClearPartB();
-
     private async Task CorrectAnsReactionAfterDragNew(double jumpTime)
     {
         timeLineControllerInstance.Pause();

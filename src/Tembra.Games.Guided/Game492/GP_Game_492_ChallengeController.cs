@@ -90,7 +90,7 @@ public sealed class GP_Game_492_ChallengeController : GuidedDragController
         return Task.CompletedTask;
     }
 
-    protected override void OnAnswerSeen(int challenge) => OnChallengeEnd();
+    protected override void OnChallengeEnding(int challenge) => OnChallengeEnd();
 
     /// <summary>What the slots of one challenge show once they are filled.</summary>
     public sealed record GameObjectsToFade(Sprite[] objectsTofade);

@@ -129,7 +129,7 @@ public sealed class GP_Game_493_Challenge_Controller : GuidedDragController
         PlayFailedOptionPrompt();
     }
 
-    protected override void OnAnswerSeen(int challenge) => ClearBoard(SkipFadeTime);
+    protected override void OnChallengeEnding(int challenge) => ClearBoard(SkipFadeTime);
 
     private void ClearBoard(double seconds)
     {

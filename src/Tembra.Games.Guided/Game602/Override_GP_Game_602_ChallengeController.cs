@@ -60,12 +60,6 @@ public sealed class Override_GP_Game_602_ChallengeController : GuidedController
 
     protected override void OnAnswer(Answer answer) => StopClockHandCoroutines();
 
-    protected override void OnAnswerSeen(int challenge)
-    {
-        if (challenge == LastChallenge)
-            FadeOutWatch();
-    }
-
     private static async Task AnimateSpriteOpacity(SpriteRenderer hand, double seconds, int cycles)
     {
         for (var half = 0; half < 2 * cycles; half++)
@@ -80,12 +74,5 @@ public sealed class Override_GP_Game_602_ChallengeController : GuidedController
             hand.Color = Color.White;
         }
         pulses.Clear();
-    }
-
-    private void FadeOutWatch()
-    {
-        Fade(watchFaceSR, 0, 0.5);
-        Fade(hoursHandSR, 0, 0.4);
-        Fade(minutesHandSR, 0, 0.4);
     }
 }

@@ -194,7 +194,7 @@ public sealed class Override_GP_Game_603_ChallengeController : GreenButtonContro
         return greenButton.PressItself();
     }
 
-    protected override void OnAnswerSeen(int challenge) => ResetAllNumbers();
+    protected override void OnChallengeEnding(int challenge) => ResetAllNumbers();
 
     private bool VerifyCorrectSequence() => !WrongBoxes.Any();
 

@@ -112,8 +112,6 @@ public sealed class Override_GP_Game_613_ChallenegeController : TileSumControlle
 
     public void StopWiggleCoroutine() => Still(Animals.spriteRenderers);
 
-    protected override void OnFeedbackOver(int challenge) => ClearSum();
-
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -137,7 +135,7 @@ public sealed class Override_GP_Game_613_ChallenegeController : TileSumControlle
         return greenButtonSP.PressItself();
     }
 
-    protected override void OnAnswerSeen(int challenge) => ClearSum();
+    protected override void OnChallengeEnding(int challenge) => ClearSum();
 
     protected override Task OnThirdMistake()
     {

@@ -99,7 +99,7 @@ public sealed class Override_GP_Game_632_ChallengeController : CardsController
         return Task.CompletedTask;
     }
 
-    protected override void OnAnswerSeen(int challenge) => FadeAllStar(SkipFadeTime);
+    protected override void OnChallengeEnding(int challenge) => FadeAllStar(SkipFadeTime);
 
     private void ChangeInteractionObjectWords()
     {

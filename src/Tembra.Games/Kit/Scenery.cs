@@ -220,8 +220,9 @@ public static class Scenery
     public static SceneObject DuringOnly(this Stage stage, StagedRound round, SceneObject parent)
     {
         var group = new SceneObject($"Round {round.Number}", parent).Hidden();
-        foreach (var opening in stage.Rounds)
-            opening.Prepare(() => group.Active = opening == round);
+        round.Shows(group);
+        foreach (var other in stage.Rounds.Where(other => other != round))
+            other.Prepare(() => group.Active = false);
         return group;
     }
 

@@ -151,7 +151,7 @@ public sealed class StagedRound
     internal void FillGaps() => fillings.ForEach(fill => fill());
 
     /// <summary>Has something that other rounds show too come and leave with this one.</summary>
-    internal void Shows(SceneObject thing) => shared.Add(thing);
+    public void Shows(SceneObject thing) => shared.Add(thing);
 
     internal void Open()
     {

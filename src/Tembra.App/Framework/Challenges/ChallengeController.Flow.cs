@@ -429,6 +429,6 @@ public partial class ChallengeController : IGameCourse
     /// <summary>The options of the new challenge have been activated.</summary>
     protected virtual void OnOptionsShown(int challenge) { }
 
-    /// <summary>The last right answer's feedback is over; the next challenge follows after a short wait.</summary>
+    /// <summary>The challenge has been explained, won or lost: what the game has put up for it goes.</summary>
     protected virtual void OnChallengeEnding(int challenge) { }
 }

@@ -94,7 +94,7 @@ public partial class ChallengeController
         answerGuide?.Clear(SkipFadeTime);
         ClearOptions();
         ClearStage();
-        OnAnswerSeen(ChallengeId);
+        OnChallengeEnding(ChallengeId);
     }
 
     public virtual void SkipAnimFinished() => CloseChallenge();
@@ -150,7 +150,4 @@ public partial class ChallengeController
         if (effectManagerInstance.shouldAllOptionsFadeInSkip)
             FadeAllOptions(SkipFadeTime);
     }
-
-    /// <summary>The answer has been seen. What the question is about stays beside it until now.</summary>
-    protected virtual void OnAnswerSeen(int challenge) { }
 }

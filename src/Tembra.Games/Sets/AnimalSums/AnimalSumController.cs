@@ -39,13 +39,6 @@ public abstract class AnimalSumController : ChallengeController
 
     public void FadeInNumberAndANswerBoxes() => FadeEach(NumberSpriteRenderer.Concat(Equation), 1, FadeTime);
 
-    public void FadeOutNumberAndAnswerBoxes()
-    {
-        FadeEach(Equation.Concat(AnswerBoxNumberSpriteRenderer), 0, FadeTime);
-        if (ChallengeId == LastChallenge)
-            FadeEach(NumberSpriteRenderer, 0, FadeTime);
-    }
-
     public void WiggleObject(SceneObject obj) => Wiggles.Shake(obj);
 
     public void StopWiggleCoroutine()
@@ -138,7 +131,7 @@ public abstract class AnimalSumController : ChallengeController
             PromptFinished();
             return;
         }
-        DimNumbers();
+        FadeEach(NumberSpriteRenderer, Dimmed, FadeTime);
         await WaitForSecondAsync(ClosingDelay);
         JumpToSpecificTime(Times.challengeSpecialAnimTime);
     }
@@ -165,15 +158,17 @@ public abstract class AnimalSumController : ChallengeController
 
     protected override void OnLost(int challenge) => StopWiggleCoroutine();
 
-    protected override void OnAnswerSeen(int challenge) => DimNumbers();
+    protected override void OnChallengeEnding(int challenge)
+    {
+        FadeEach(Equation.Concat(AnswerBoxNumberSpriteRenderer), 0, FadeTime);
+        FadeEach(NumberSpriteRenderer, challenge == LastChallenge ? 0 : Dimmed, FadeTime);
+    }
 
     protected override void ArriveHome(SceneObject option, bool reopenInput)
     {
         Tile(option).HeldState.Active = false;
         base.ArriveHome(option, reopenInput);
     }
-
-    private void DimNumbers() => FadeEach(NumberSpriteRenderer, Dimmed, FadeTime);
 
     private static SumTile Tile(SceneObject tile) => tile.Require<SumTile>();
 }

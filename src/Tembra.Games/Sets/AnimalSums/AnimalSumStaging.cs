@@ -86,6 +86,5 @@ public static class AnimalSumStaging
         keepGoing.Speech.Say(round.Lesson.Reminder);
         var times = round.Data.challangeData;
         (times.challangeAutoCompleteTime, times.challengeSpecialAnimTime) = (keepGoing.Start, round.Correct.Start);
-        Steps.Together([round.Correct.After, round.Skip.After]).Signal(game.FadeOutNumberAndAnswerBoxes).Wait(0.4);
     }
 }

@@ -56,7 +56,7 @@ public abstract class ScreenController : ChallengeController
         thing.Add(PolygonCollider.Around(thing.Picture().Sprite!));
     }
 
-    protected override void OnAnswerSeen(int challenge) => FadeOutScreenSprite();
+    protected override void OnChallengeEnding(int challenge) => FadeOutScreenSprite();
 
     private void SetOptionGlow(bool glows)
     {

@@ -252,7 +252,7 @@ public sealed class Game_186_ChallengeController : HoleRowController
         SendButtonOut();
     }
 
-    protected override void OnAnswerSeen(int challenge)
+    protected override void OnChallengeEnding(int challenge)
     {
         ClearRow();
         if (challenge < challengeInfoHolder.Count)

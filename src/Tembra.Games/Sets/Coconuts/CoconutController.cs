@@ -89,11 +89,7 @@ public abstract class CoconutController : HandInController
 
     public void FadeIntroCoconuts() => FadeEach(table.introCoconuts, 0, IntroFadeTime);
 
-    protected override void OnFeedbackOver(int challenge)
-    {
-        table.correctAnswerParticle.Stop();
-        FadeTable(ChallengeId);
-    }
+    protected override void OnFeedbackOver(int challenge) => table.correctAnswerParticle.Stop();
 
     protected override void OnMistakeExplained(int challenge) => OpenTable(true);
 
@@ -143,7 +139,7 @@ public abstract class CoconutController : HandInController
         }
     }
 
-    protected override void OnAnswerSeen(int challenge) => FadeTable(challenge);
+    protected override void OnChallengeEnding(int challenge) => FadeTable(challenge);
 
     protected void ClearTable()
     {

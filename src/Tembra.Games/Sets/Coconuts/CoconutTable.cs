@@ -97,7 +97,7 @@ public sealed class CoconutTable
     {
         stage.Controller(game);
         stage.OwnSubjects();
-        stage.KeepsForEnding();
+        stage.ClearsForEnding = false;
         stage.Rules.gameType = GameCategory.DragDrop;
         stage.HowToPlay = new(
             "Drag them into the baskets, any way you like.",

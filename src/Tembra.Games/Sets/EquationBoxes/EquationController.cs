@@ -117,7 +117,7 @@ public abstract class EquationController : ChallengeController
 
     protected virtual Task AfterMistake() => Task.CompletedTask;
 
-    protected override void OnAnswerSeen(int challenge)
+    protected override void OnChallengeEnding(int challenge)
     {
         ResetEquation();
         (board.Pressed.Active, OptionGroup.Active) = (false, false);

@@ -74,13 +74,6 @@ public abstract class FingerController : ChallengeController
 
     protected override void FadeCorrectOptions() { }
 
-    protected override void LeaveChallenge()
-    {
-        HandReset();
-        HandCloseSound();
-        base.LeaveChallenge();
-    }
-
     protected override void OnLost(int challenge) => shouldTakeInput = false;
 
     /// <summary>The fingers go up one by one, so that the child can count along.</summary>
@@ -95,7 +88,11 @@ public abstract class FingerController : ChallengeController
         }
     }
 
-    protected override void OnAnswerSeen(int challenge) => HandReset();
+    protected override void OnChallengeEnding(int challenge)
+    {
+        HandReset();
+        HandCloseSound();
+    }
 
     private async Task CloseHand()
     {

@@ -101,7 +101,7 @@ public sealed class Game_206_207_ChallengeController : DressedAvatarController
         await fish.MoveTo(home, ShowingTime);
     }
 
-    protected override void OnAnswerSeen(int challenge)
+    protected override void OnChallengeEnding(int challenge)
     {
         if (shown is var (load, place))
             (place.Owner.Active, load.Enabled, shown) = (false, true, null);

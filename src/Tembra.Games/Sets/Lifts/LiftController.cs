@@ -53,7 +53,7 @@ public abstract class LiftController : ChallengeTapController
     protected override void OnCorrect(Answer answer) =>
         answer.Object.Scale = answer.Object.Require<InteractionManager>().RestingScale * Grown;
 
-    protected override void OnAnswerSeen(int challenge) => ResizeOptions(0, FadeSpeed);
+    protected override void OnChallengeEnding(int challenge) => ResizeOptions(0, FadeSpeed);
 
     protected override void FadeCorrectOptions()
     {

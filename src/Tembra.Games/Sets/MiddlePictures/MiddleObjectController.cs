@@ -13,7 +13,7 @@ public abstract class MiddleObjectController : GuidedController
             Cheer = Cheer.Sound | Cheer.Reward,
             WrongWiggle = WiggleMoment.AfterScore,
             WrongAnswers = WrongAnswerRule.CountedWithPenalty,
-            ThirdWrongAnswer = GiveUpRule.Skipped with { Record = GiveUpRecord.None },
+            ThirdWrongAnswer = GiveUpRule.Skipped with { Record = GiveUpRecord.UnderChallenge },
             RefreshesOptionsAfterCorrect = true,
             RefreshesOptionsAtEnd = true,
             SkipIsSuccess = true,
@@ -27,7 +27,4 @@ public abstract class MiddleObjectController : GuidedController
         if (objId is >= 0 and < OptionsThatCanBePointedAt)
             OptionWiggle(objId);
     }
-
-    /// <summary>A skipped challenge has one more empty answer.</summary>
-    protected override void OnAnswerSeen(int challenge) => QuestionAnswerResult(challenge, "", "");
 }

@@ -157,17 +157,13 @@ public abstract class LightsController : ChallengeController
         }
     }
 
-    protected override void OnAnswerSeen(int challenge)
+    protected override void OnChallengeEnding(int challenge)
     {
         foreach (var option in Options)
             PutOut(option, QuickScale);
     }
 
-    protected override void FadeCorrectOptions()
-    {
-        foreach (var option in Options.Where(option => option.IsCorrect))
-            PutOut(option, QuickScale);
-    }
+    protected override void FadeCorrectOptions() { }
 
     private void ScaleObject(SceneObject item, double duration, float scaleUpValue) =>
         StartRoutine(() => Growth.ScaleObject(item, duration, scaleUpValue));

@@ -117,7 +117,7 @@ public abstract class PenguinController : ChallengeController
         await base.ShowAnswer();
     }
 
-    protected override void OnAnswerSeen(int challenge) => IsMoving = true;
+    protected override void OnChallengeEnding(int challenge) => IsMoving = true;
 
     protected override void FadeCorrectOptions()
     {

@@ -62,8 +62,6 @@ public abstract class PondQuestionManager : ZebraManager
 
     protected override void OnMistakeExplained(int challenge) => canDragZebra = true;
 
-    protected override void OnFeedbackOver(int challenge) => CloseOpportunity();
-
     /// <summary>No zebra can be lifted during a skip, since that would stop the timeline for good.</summary>
     protected override void OnLost(int challenge) => tutorialHand.Active = canDragZebra = false;
 
@@ -73,12 +71,11 @@ public abstract class PondQuestionManager : ZebraManager
         return base.ShowAnswer();
     }
 
-    protected override void OnAnswerSeen(int challenge) => VanishRemainingZebra();
-
-    public override void SkipAnimFinished()
+    protected override void OnChallengeEnding(int challenge)
     {
         CloseOpportunity();
-        base.SkipAnimFinished();
+        if (opportunityCount < zebraCount.Length)
+            VanishRemainingZebra();
     }
 
     /// <summary>A zebra has gone into the water and been counted.</summary>

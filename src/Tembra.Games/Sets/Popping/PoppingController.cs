@@ -72,7 +72,7 @@ public abstract class PoppingController : ChallengeController
             base.BringOptionsBack();
     }
 
-    protected override void OnAnswerSeen(int challenge)
+    protected override void OnChallengeEnding(int challenge)
     {
         if (challenge != LastChallenge)
             HideMarks(_ => true);

@@ -19,11 +19,5 @@ public abstract class RippleController : ChallengeController
         FadeOptions(option => option.IsCorrect, OptionFadeTime, 0);
     }
 
-    protected override void OnFeedbackOver(int challenge) => RippleOff();
-
-    public override void SkipAnimFinished()
-    {
-        RippleOff();
-        base.SkipAnimFinished();
-    }
+    protected override void OnChallengeEnding(int challenge) => RippleOff();
 }

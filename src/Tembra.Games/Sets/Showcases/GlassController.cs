@@ -42,7 +42,5 @@ public abstract class GlassController : ChallengeTapController
             thing.Picture().Alpha = 1;
     }
 
-    protected override void OnAnswerSeen(int challenge) => StartGlassOn(AllOptions);
-
     private static SceneObject GlassOf(OptionDataContainer option) => option.interactionObject.Part(GlassChild);
 }

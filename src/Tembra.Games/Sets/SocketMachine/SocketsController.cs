@@ -69,15 +69,11 @@ public abstract class SocketsController : ChallengeController
             Fade(socket.Part(OptionPart.Picture), 0, QuickFade);
     }
 
-    protected override void OnFeedbackOver(int challenge) => CloseOpportunity();
-
-    public override void SkipAnimFinished()
+    protected override void OnChallengeEnding(int challenge)
     {
         CloseOpportunity();
-        base.SkipAnimFinished();
+        VanishSockets();
     }
-
-    protected override void OnAnswerSeen(int challenge) => VanishSockets();
 
     /// <summary>A ball or a star has gone in.</summary>
     protected abstract void CheckDraggedItems();

@@ -147,7 +147,7 @@ public class Game_183_ChallengeController : HoleRowController
             base.CorrectAnswerFinished();
         });
 
-    protected override void OnAnswerSeen(int challenge) => Run(() => PackUp(lidSound: null));
+    protected override void ClearOptions() => Run(() => PackUp(lidSound: null));
 
     public void SpawnEndGameObject() =>
         Run(async () =>

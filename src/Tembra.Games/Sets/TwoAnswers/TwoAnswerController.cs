@@ -20,7 +20,7 @@ public abstract class TwoAnswerController : ChallengeController
             base.CheckAnswer_OptionSelection(itemSeqId, tempIsCorrect);
     }
 
-    protected override void OnAnswerSeen(int challenge) => multicorrect = false;
+    protected override void OnChallengeEnding(int challenge) => multicorrect = false;
 
     private void FirstCorrectAnsReaction(int itemSeqId) =>
         Run(async () =>
