@@ -80,8 +80,10 @@ public sealed class Game011Scene() : ChallengeScene(11, Setting.TreeHouse, new R
             .Say(new Line("Tap a picture to hear its rhyme.", "Toca un dibujo para oír su rima."));
         var next = new Line("Which rhyme should we hear now?", "¿Qué rima escuchamos ahora?");
         round.Prompt.Speech.Clear().Say(next);
+        var another = new Line("Choose another rhyme.", "Elige otra rima.") + Patter.PressGreen;
+        third.Speech.Say(another);
+        round.PromptsInstead(another, when: () => game.pulsatingBtn.Active);
         round.PromptsInstead(next, when: () => game.correctAnsGivenForCurrentChallenge > 0);
-        third.Speech.Say(new Line("Choose another rhyme.", "Elige otra rima.") + Patter.PressGreen);
         round
             .Correct.Speech.Clear()
             .Say(new Line("You heard every rhyme!", "¡Escuchaste todas las rimas!"))

@@ -79,11 +79,18 @@ public sealed class Game096Scene() : ChallengeScene(96, Setting.Savanna, new Add
         done.Speech.Say(new("Splash! That is how it is done.", "¡Al agua! Así se hace."));
         done.End = game.IntroFinished;
 
+        var howMany = new Line("How many zebras are in the pond now?", "¿Cuántas cebras hay ahora en el estanque?");
         foreach (var (round, section) in stage.Rounds.Zip(counting))
         {
-            section.Speech.Say(
-                new("How many zebras are in the pond now?", "¿Cuántas cebras hay ahora en el estanque?")
-            );
+            for (var left = 0; left < round.Lesson.Quantities[1].Count; left++)
+            {
+                var rest = left;
+                round.PromptsInstead(
+                    rest == 0 ? howMany : Paddock.LeadMore(rest),
+                    when: () => game.zebraCount[round.Index] - game.zebraDragged == rest
+                );
+            }
+            section.Speech.Say(howMany);
             section.End = game.PauseAfterCorrectSorting;
             round.LeadsThenAnswers(game, paddock.Pond);
         }

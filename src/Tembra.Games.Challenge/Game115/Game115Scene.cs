@@ -32,7 +32,6 @@ public sealed class Game115Scene() : ChallengeScene(115, Setting.Park, new Order
         foreach (var round in stage.Rounds)
         {
             OfferDice(stage, round, game);
-            round.AsksWhatIsNext();
         }
 
         var basket = stage.Standing(Pictures.Basket, new Vector2(0, -1.08f), size: 1.4f, order: -8);

@@ -83,6 +83,7 @@ public sealed class Game182Scene() : ChallengeScene(182, Setting.Hills, new Orde
         game.greeenButton.Tapped = game.OnCheckButtonClick;
         foreach (var (round, train) in stage.Rounds.Zip(trains))
         {
+            round.PromptsInstead(Patter.WhatIsNext, when: () => game.Pieces.Any(piece => piece.isPlacedonATarget));
             round.Correct.After.Signal(() => game.Fade(game.greenBoardLineRenderer, 0), "clear the outline");
             var leaving = round == stage.Rounds[^1] ? stage.Ending.After : round.Correct.After;
             leaving.Sound(Sounds.TrainWhistle).Move(train, new Vector2(-15, 0), 2.2).Wait(2.2);

@@ -100,7 +100,10 @@ public sealed class Game218Scene()
         );
         stage.Ending.Before.Fade(game.traySpriteRenderer.Owner, 0);
         foreach (var round in stage.Rounds)
+        {
+            round.PromptsInstead(Patter.WhatIsNext, when: () => game.totalObjPlaceCount > 0);
             WriteRound(round, game, button.Object);
+        }
     }
 
     private static void WriteRound(StagedRound round, Game_218_ChallengeController game, SceneObject button)

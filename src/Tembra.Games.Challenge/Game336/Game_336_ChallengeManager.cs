@@ -35,8 +35,6 @@ public sealed class Game_336_ChallengeManager : HandInController
 
     protected override bool IsSolved => Slots.Hold(Required);
     protected override double UnsolvedTime => wrongAnsTime[ChallengeId - 1];
-    protected override double ButtonPromptTime => greenButtonPromptTime[ChallengeId - 1];
-
     protected override bool WaitsForButton => true;
 
     private OptionData[] Objects => OpportunityOptions[ChallengeId - 1].OppOptions;
@@ -88,7 +86,7 @@ public sealed class Game_336_ChallengeManager : HandInController
         else if (!isGreenButtonActive)
         {
             FadeInGreenButtonCompletely();
-            PlayMessagePrompt();
+            JumpToSpecificTime(greenButtonPromptTime[ChallengeId - 1]);
         }
     }
 

@@ -114,6 +114,7 @@ public sealed class Game370Scene() : ChallengeScene(370, Setting.Hills, new Orde
 
         foreach (var (round, all) in stage.Rounds.Zip(dice))
         {
+            round.PromptsInstead(Patter.WhatIsNext, when: () => game.totalObjectsPlaced > 0);
             var last = round.Lesson.Right.Count - 1;
             round.Turns.AddRange(
                 all.SkipLast(1)

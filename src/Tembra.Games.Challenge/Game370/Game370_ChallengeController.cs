@@ -45,7 +45,7 @@ public sealed class Game370_ChallengeController : HandInController
     public TargetData Slots => OppWiseTargetData[ChallengeId - 1];
     public OptionData[] Objects => OpportunityOptions[ChallengeId - 1].OppOptions;
 
-    private int totalObjectsPlaced => Objects.Count(item => item.isPlaced);
+    public int totalObjectsPlaced => Objects.Count(item => item.isPlaced);
 
     /// <summary>The row is full.</summary>
     private bool maxTotalObject => totalObjectsPlaced == Slots.tagetObj.Length;

@@ -36,7 +36,6 @@ public sealed class Game377_ChallengeController : HandInController
 
     public bool IsDemonstrating => DemoOppCount < DemoOppInfo.Length;
     public int ObjPlacedCount => Entry.isoccupied.Count(isTaken => isTaken);
-    public override bool AwaitsButton => ChallengeId > 0 && ObjPlacedCount > 0 && IsSolved;
 
     protected override bool HasActivity => IsDemonstrating;
 
@@ -127,7 +126,7 @@ public sealed class Game377_ChallengeController : HandInController
     }
 
     protected override double PromptTime =>
-        IsDemonstrating ? DemoOppInfo[DemoOppCount].DemoPromptTime : Times.challangePromptTime;
+        IsDemonstrating ? DemoOppInfo[DemoOppCount].DemoPromptTime : base.PromptTime;
 
     public override void UpdateInteractionOptionData()
     {

@@ -36,7 +36,6 @@ public sealed class Game379ChallengeController : HandInController
     public required SceneObject[] rightCoconut;
     public required int[] maxRockCount;
     public required double[] rockWrongTime;
-    public required double[] buttonPrompt;
 
     private bool[] isRightObjectOccupied = [];
 
@@ -54,11 +53,6 @@ public sealed class Game379ChallengeController : HandInController
     {
         foreach (var (slot, coconut) in rightCoconut.Index())
             (coconut.Active, coconut.Picture().Alpha) = (slot < maxRockCount[ChallengeId - 1] - leftCount, 1);
-    }
-
-    public void JumpToButtonPrompt()
-    {
-        PauseTimeline();
     }
 
     /// <summary>The loose coconut has been let go over the table. It flies there, and then fills the first free slot.</summary>
@@ -114,8 +108,6 @@ public sealed class Game379ChallengeController : HandInController
         objToMove.Opacity = Returning;
         base.MoveObjToAPosition(pos, objToMove, setOppVariable);
     }
-
-    protected override double ButtonPromptTime => buttonPrompt[ChallengeId - 1];
 
     public override void UpdateInteractionOptionData()
     {

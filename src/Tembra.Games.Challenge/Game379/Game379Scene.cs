@@ -86,7 +86,6 @@ public sealed class Game379Scene() : ChallengeScene(379, Setting.Lagoon, new Tee
             input: new Game379InteractionManager { objInteractionType = InteractionType.GreenButton }
         );
         button.Parent!.Active = false;
-        var prompts = stage.Each(HandInStaging.ButtonPrompt);
         // Behind the number, so that it can be read.
         var twinkle = Fx.Twinkle.CreateHidden();
         (twinkle.SortingLayer, twinkle.Order) = (SortingLayer.Default, -1);
@@ -110,13 +109,11 @@ public sealed class Game379Scene() : ChallengeScene(379, Setting.Lagoon, new Tee
                 rightCoconut = slots,
                 maxRockCount = Wanted,
                 rockWrongTime = stage.Each(round => round.Correction(Patter.TryAgain).Start),
-                buttonPrompt = [.. prompts.Select(prompt => prompt.Start)],
             }
         );
 
         foreach (var (round, wanted) in stage.Rounds.Zip(Wanted))
         {
-            prompts[round.Index].End = game.JumpToButtonPrompt;
             round.Skip.Before.Signal(game.FillTray);
             round.Skip.After.Wait(0.6).Signal(game.ClearTable).Wait(0.5);
             round.ShowsOwnAnswer = true;

@@ -20,8 +20,6 @@ public sealed class Game_383_ChallengeController : HandInController
 
     public bool isInTargetArea;
 
-    public override bool AwaitsButton => IsSolved;
-
     public delegate void DUpdateBridge();
 
     /// <summary>The bridge is to spring back.</summary>

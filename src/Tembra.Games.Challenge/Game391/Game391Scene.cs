@@ -88,7 +88,6 @@ public sealed class Game391Scene()
         {
             var again = round.Section("out of order", flow => flow.IncorrectAnswerFinished);
             again.Speech.Say(Patter.TryAgain + round.Lesson.Question);
-            round.AsksWhatIsNext();
             round.Options.ForEach(option => option.Data.overrideQuestionTimeOnTimeline = again.Start);
             round.Turns.Clear();
             foreach (var index in order)

@@ -139,7 +139,6 @@ public sealed class Game400Scene() : ChallengeScene(400, Setting.Cave, new EchoT
                 .Wait(Beat);
         }
 
-        round.AsksWhatIsNext();
         var again = round.Correction(Line.Empty);
         round.Options.ForEach(option => option.Data.overrideQuestionTimeOnTimeline = again.Start);
         Move Tap(int option) => Move.Tap(round.Options[option % round.Options.Count].Object);

@@ -89,7 +89,6 @@ public sealed class Game403Scene() : ChallengeScene(403, Setting.Hills, new Plan
         stage.Rules.canClickDuringWrongAnswerPrompt = true;
         packing.Question.After.Signal(game.EnableGreenButton).Say(Patter.PressGreen);
         packing.Prompt.After.Say(Patter.PressGreen);
-        packing.PromptsInstead(Patter.PressGreen, when: () => game.HasAllCorrectAnswers);
         packing.Correct.Before.Play(sack, Motions.Hop);
         foreach (var item in packing.Options.SkipLast(1).Where(item => item.IsRight))
             packing.Turns.Add(new Turn(Move.Drag(item.Object, sack), Move.Tap(button)));

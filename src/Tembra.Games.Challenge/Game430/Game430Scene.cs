@@ -57,7 +57,6 @@ public sealed class Game430Scene() : ChallengeScene(430, Setting.Lagoon, new Pla
             );
 
             // A tune that has been begun is neither undone nor shown from its start again.
-            round.AsksWhatIsNext();
             round.Prompt.Speech.Clear().Say(round.Lesson.Question);
             round
                 .FailedPrompt.Speech.Clear()

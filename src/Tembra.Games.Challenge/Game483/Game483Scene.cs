@@ -86,7 +86,6 @@ public sealed class Game483Scene()
             foreach (var cell in Layout.Grid(2, Bounds.Around(at, new Vector2(2.5f, 2.1f))).Places(count, 0))
                 Ladybug(stage, round, cell);
             Steps.Together([round.Prompt.Speech, round.FailedPrompt.Speech]).Clear().Say(Boxes);
-            round.PromptsInstead(Patter.PressGreen, when: () => game.enableGreenButton);
             round
                 .Question.Before.Signal(game.startGreenButtonFunctionality)
                 .Trigger(board.optionGameObject, Motions.Hop.Name);

@@ -75,7 +75,6 @@ public sealed class Game484Scene()
             }
             SetOutCrabs(stage, round, game, story[0], left: story[2]);
             Steps.Together([round.Prompt.Speech, round.FailedPrompt.Speech]).Clear().Say(Boxes);
-            round.PromptsInstead(Patter.PressGreen, when: () => game.enableGreenButton);
             round.FailedPrompt.Before.Signal(game.updateGreenButtonTimmer).Wait(0.4).Hide(board.Pressed);
             round
                 .Correct.After.Hide(board.Pressed)

@@ -14,8 +14,6 @@ public sealed class Game_498_ChallengeController : GreenButtonController
 
     private bool isGreenButtonActive;
 
-    public override bool AwaitsButton => isGreenButtonActive && IsSolved;
-
     protected override bool CanSubmit => isGreenButtonActive;
     protected override bool IsSolved => correctAnsGivenForCurrentChallenge >= Rules.totalCorrectOptionsInEachChallenge;
     protected override double UnsolvedTime =>

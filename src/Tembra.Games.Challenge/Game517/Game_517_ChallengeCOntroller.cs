@@ -20,8 +20,6 @@ public class Game_517_ChallengeCOntroller : ChallengeTapController
 
     public override PlayRules PlayRules => Game517Rules;
 
-    public override bool AwaitsButton => Extra.optionIsSelected;
-
     private OppShapes Shapes => Extra.oppShapes[ChallengeId - 1];
 
     public void QUestionFinishedBeforeOptionSelection()

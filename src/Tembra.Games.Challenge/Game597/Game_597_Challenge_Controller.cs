@@ -9,10 +9,6 @@ public sealed class Game_597_Challenge_Controller : GreenButtonController
     public required SceneObject tray;
     public required AudioClip optionMoveSound;
 
-    /// <summary>Until enough lies there, a reminder brings the question.</summary>
-    public override bool AwaitsButton =>
-        base.AwaitsButton && InTray.Count() >= Rules.totalCorrectOptionsInEachChallenge;
-
     protected override bool CanSubmit => StaticGameValues.CanClickGameOptions && InTray.Any();
     protected override bool IsSolved => incorrectAnswersInTrey == 0 && !notAllAnswersAdded;
     protected override double SolvedTime =>

@@ -79,7 +79,6 @@ public sealed class Game937Scene() : ChallengeScene(937, Setting.Kitchen, new Nu
                 .Signal(game.LeadToAnswer)
                 .Wait(ShowingTime)
                 .Say(Patter.MoveOn);
-            round.PromptsInstead(Patter.PressGreen, game.VerifyAllNumbersSelected);
         }
         stage.Ending.Before.Signal(game.FadeInBowlContent);
         var advice = stage.Rounds[0].Section("how to play", controller => controller.PauseTimeline);

@@ -32,7 +32,7 @@ public sealed class Game487Scene() : DrawingScene(487, Setting.Playroom, new Wri
         );
         (game.interruptGreenButtonGO, game.buttonClickedSprite) = (stage.Glow(game.greenbutton.Owner), null);
 
-        stage.Every(round => reminders.ToDraw[round.Index].Before).Signal(TellOfButton);
+        stage.Every(round => reminders.ToDraw[round.Index].Before).Signal(TellOfButton).Wait(0.1);
         var guides = stage.RevealNumerals(
             game,
             easel,

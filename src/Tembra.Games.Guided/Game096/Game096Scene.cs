@@ -78,6 +78,13 @@ public sealed class Game096Scene() : GuidedScene(96, Setting.Savanna, new Adding
                 .Question.Opens(stage, game.AllowZebraDrag)
                 .Speech.Say(InThePond(round) + Paddock.LeadMore(Joining(round)));
             dragPrompts[round.Index].Opens(stage, game.AllowZebraDrag).Speech.Say(Paddock.LeadMore(Joining(round)));
+            for (var left = 1; left < Joining(round); left++)
+            {
+                var (rest, fewer) = (left, round.Section("drag prompt for the rest"));
+                fewer.Opens(stage, game.AllowZebraDrag).Speech.Say(Paddock.LeadMore(rest));
+                dragPrompts[round.Index]
+                    .Before.GoTo(fewer, when: () => game.zebraCount[round.Index] - game.zebraDragged == rest);
+            }
             var drags = bank.Take(Joining(round)).Select(zebra => Move.Drag(zebra, paddock.Pond));
             stage.ComesFirst(round, drags, () => game.canDragZebra);
             if (!Counts(round))

@@ -52,7 +52,6 @@ public sealed class Game370Scene() : GuidedScene(370, Setting.Hills, new OrderDo
         foreach (var round in stage.Rounds)
         {
             Offer(stage, round, boxes);
-            round.AsksWhatIsNext();
             round.Question.Before.Signal(game.FadeInBoxesNumber);
             round
                 .Correct.After.Sound(Sounds.TrainWhistle)

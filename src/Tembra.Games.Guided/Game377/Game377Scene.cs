@@ -101,7 +101,6 @@ public sealed class Game377Scene() : GuidedScene(377, Setting.Orchard, new MoreT
         pressed.Turns.Add(new Turn(Move.Tap(pink), Move.Tap(oranges[1][^1])));
 
         Steps.Together([filled.Question.After, filled.Prompt.After]).Say(FillBasket);
-        filled.PromptsInstead(PressPink, when: () => game.HasEnough);
         filled.FailedPrompt.Speech.Clear().Say(filled.Lesson.Reminder + FillBasket);
         filled.Turns.AddRange(
             oranges[2].Take(Needed(filled)).Select(orange => new Turn(Move.Drag(orange, basket), Move.Tap(pink)))

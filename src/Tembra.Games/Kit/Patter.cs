@@ -16,6 +16,7 @@ public static class Patter
         "There is more to find. Keep looking!",
         "Todavía falta algo. ¡Sigue buscando!"
     );
+    public static readonly Line WhatIsNext = new("What comes next?", "¿Qué sigue?");
     public static readonly Line TryAgain = new("Try again.", "Inténtalo otra vez.");
     public static readonly Line Together = new("Let's do this one together.", "Hagamos esta juntos.");
     public static readonly Line CheckUp = new("Show me what you know!", "¡Muéstrame lo que sabes!");
@@ -63,6 +64,11 @@ public static class Patter
                 (english, spanish) => new Line($"{english}.", $"{spanish}.")
             ),
     ];
+
+    /// <summary>Whether these words, in either language, tell the child of the green button.</summary>
+    public static bool NamesGreenButton(string words) =>
+        words.Contains("green button", StringComparison.Ordinal)
+        || words.Contains("botón verde", StringComparison.Ordinal);
 
     public static Line Praise(int variety) => Praises[variety % Praises.Length];
 

@@ -9,6 +9,7 @@ public sealed class StagedRound
     private readonly List<Action> preparations = [];
     private readonly List<Action> fillings = [];
     private readonly List<SceneObject> shared = [];
+    private readonly List<Section> otherPrompts = [];
     private Section? special;
 
     internal StagedRound(Stage stage, Round lesson, int number)
@@ -39,6 +40,8 @@ public sealed class StagedRound
 
     public int Index => Number - 1;
     public Round Lesson { get; }
+
+    internal ChallengeController Game => stage.Game;
 
     /// <summary>What the controller is told of this round.</summary>
     public ChallengeDataContainer Data { get; } = new();
@@ -107,19 +110,22 @@ public sealed class StagedRound
         return section;
     }
 
-    /// <summary>Once the child has begun to put things in order, the prompt no longer says how to begin.</summary>
-    public void AsksWhatIsNext() =>
-        PromptsInstead(
-            new("What comes next?", "¿Qué sigue?"),
-            when: () => stage.Game.correctAnsGivenForCurrentChallenge > 0
-        );
-
     /// <summary>Has the prompt say something else while the child is past what it asks for.</summary>
     public void PromptsInstead(Line line, Func<bool> when)
     {
         var other = Section("other prompt", game => Prompt.End ?? game.PromptFinished);
         other.Speech.Say(line);
+        otherPrompts.Add(other);
         Prompt.Lead.GoTo(other, when);
+    }
+
+    /// <summary>While this green button is lit, every prompt names it last.</summary>
+    internal void NamesLast(SceneObject button)
+    {
+        var press = Section("press green", game => Prompt.End ?? game.PromptFinished);
+        press.Speech.Say(Patter.PressGreen);
+        foreach (var prompt in otherPrompts.Append(Prompt))
+            prompt.Tail.GoTo(press, when: () => !prompt.NamesButton && button.TakesPress());
     }
 
     /// <summary>Makes any object an option of this round. It needs a collider and an option script.</summary>

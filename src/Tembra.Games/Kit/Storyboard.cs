@@ -169,12 +169,12 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
     {
         if (stage.Rules.IsCheckUp || stage.RunsOwnLoop || round.Turns.Count < 2)
             return;
-        round.PromptsInstead(Patter.PressGreen, when: () => stage.Game.AwaitsButton);
-        if (round.Turns.TrueForAll(turn => turn.Right.Way is null) && round.Options.Count(option => option.IsRight) > 1)
-            round.PromptsInstead(
-                Patter.MoreToFind,
-                when: () => stage.Game is { correctAnsGivenForCurrentChallenge: > 0, HasAllCorrectAnswers: false }
-            );
+        if (round.Lesson.IsInOrder)
+            round.PromptsInstead(Patter.WhatIsNext, round.IsBegun);
+        else if (round.PicksByTap())
+            round.PromptsInstead(Patter.MoreToFind, round.IsBegun);
+        if (round.GreenButton() is { } button)
+            round.NamesLast(button);
     }
 
     /// <summary>

@@ -51,6 +51,9 @@ public sealed record Round
     /// <summary>Usually one. Where there are more, the child must find them all.</summary>
     public required IReadOnlyList<Choice> Right { get; init; }
 
+    /// <summary>The right ones come one after the other, so that the question and the hint may speak of the first.</summary>
+    public bool IsInOrder { get; init; }
+
     /// <summary>Three or more where the question allows it, the most instructive first.</summary>
     public required IReadOnlyList<Choice> Wrong { get; init; }
 

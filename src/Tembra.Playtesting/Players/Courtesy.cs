@@ -3,8 +3,8 @@ using Tembra.Headless;
 namespace Tembra.Playtesting.Players;
 
 /// <summary>
-/// What a child who thinks before every move should not have met: a host who never asks again, is deaf or asks for what
-/// is done, a button that only looks ready, and words after the star.
+/// What a child who thinks before every move should not have met: a host who never asks again, is deaf or forgets the lit
+/// button, one that only looks ready, and words after the star.
 /// </summary>
 internal sealed class Courtesy
 {
@@ -24,6 +24,7 @@ internal sealed class Courtesy
     private int tapsOnHost;
     private int lastRoundOfTap = -1;
     private double lastWord;
+    private string lastWords = "";
 
     public Courtesy(Playtester tester)
     {
@@ -68,6 +69,20 @@ internal sealed class Courtesy
             );
     }
 
+    /// <summary>The child has heard whatever the game says to one who has done nothing since the given time.</summary>
+    public void Reminded(double since)
+    {
+        if (
+            Game is { StandsOpen: true, challengeCompleted: false, Rules.IsCheckUp: false }
+            && Round > 0
+            && lastWord > since
+            && GreenButton() is not null
+            && !tester.Lesson.Right.Concat(tester.Lesson.Wrong).Any(choice => choice.Picture == Controls.GreenButton)
+            && !Patter.NamesGreenButton(lastWords)
+        )
+            Report($"ends its reminder with \"{lastWords}\" though the green button is lit");
+    }
+
     /// <summary>Taps the host once in each of the first rounds, and hears the question again.</summary>
     public bool HasTappedHost(TestHost screen)
     {
@@ -107,14 +122,9 @@ internal sealed class Courtesy
     {
         if (clip is not VoiceClip || tester.IsOver)
             return;
-        lastWord = Clock.RealTime + clip.Length;
+        (lastWords, lastWord) = (clip.Name, Clock.RealTime + clip.Length);
         if (tester.Record.percentage != "")
             Report($"says \"{clip.Name}\" after the star");
-        else if (
-            Game is { AwaitsButton: true, challengeCompleted: false, Rules.IsCheckUp: false }
-            && tester.Lesson.Question.English.StartsWith(clip.Name, StringComparison.Ordinal)
-        )
-            Report($"asks \"{clip.Name}\" while only the button is left");
     }
 
     private void Report(string what)

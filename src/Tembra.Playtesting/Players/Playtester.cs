@@ -327,6 +327,7 @@ public sealed class Playtester : IDisposable
         end = Clock.RealTime + LongestSilence;
         while (NextTurn() == turn && turns.FindIndex(turnsTaken, IsOpen) < 0 && Clock.RealTime < end)
             Host.Step();
+        courtesy!.Reminded(start);
         hasMissedOne |=
             (round > 0 && Course.ChallengeId != round)
             || (NextTurn() == turn && turn.IsMade is not null && !IsOpen(turn));

@@ -84,7 +84,8 @@ public sealed class OpportunityTests
 
         tester.Game.PlayHostPrompt();
 
-        Assert.Contains("round 1 prompt", SectionsWithin(tester, 10));
+        // The prompt runs on into the words about the button, which is lit.
+        Assert.Contains("round 1 press green", SectionsWithin(tester, 10));
     }
 
     [Fact]

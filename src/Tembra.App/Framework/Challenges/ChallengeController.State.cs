@@ -13,9 +13,6 @@ public partial class ChallengeController
     /// <summary>Something other than the options is open to the child, as to count, to carry or to turn a page.</summary>
     protected virtual bool HasActivity => false;
 
-    /// <summary>The work is done, and only the green button is still to be pressed.</summary>
-    public virtual bool AwaitsButton => false;
-
     /// <summary>False while the child goes at its own pace, as with a book.</summary>
     protected virtual bool RunsIdleClock => true;
 

@@ -46,6 +46,8 @@ public sealed class Section
         return next;
     }
 
+    internal bool NamesButton => Patter.NamesGreenButton((Speech.Words + After.Words).English);
+
     public override string ToString() => name;
 
     internal void Write(Pen pen)

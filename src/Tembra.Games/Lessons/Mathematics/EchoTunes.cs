@@ -30,6 +30,7 @@ public sealed class EchoTunes(int level) : Lesson(Strand.Classifying, level)
             Reminder = new Line("Start from the beginning.", "Empieza desde el principio.") + words,
             Shown = [Groups.Line([.. tune.Select(player => player.Sprite)])],
             Quantities = [.. tune.Select(player => new Quantity(player, 1))],
+            IsInOrder = true,
             Right = [Choices.Of(tune[0])],
             Wrong = Choices.Of(Players.Except([tune[0]])),
         };

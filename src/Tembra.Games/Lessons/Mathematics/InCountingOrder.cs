@@ -35,6 +35,7 @@ public sealed class OrderNumerals(int level, int length = 3) : InCountingOrder(l
             Hint = new("The smallest number comes first.", "El número más pequeño va primero."),
             Explanation = WeCount(row),
             Reminder = new("Look for the smallest number that is left.", "Busca el número más pequeño que queda."),
+            IsInOrder = true,
             Right = [.. row.Select(Choices.Numeral)],
             Wrong = [.. dealer.Some(Enumerable.Range(1, Most).Except(row)).Select(Choices.Numeral)],
         };
@@ -69,6 +70,7 @@ public sealed class OrderDots(int level) : InCountingOrder(level)
                 "Fill the first empty place, and count the dots.",
                 "Llena el primer lugar vacío y cuenta los puntos."
             ),
+            IsInOrder = true,
             Right = [.. row.Select(Die)],
             Wrong = [Die(first == 1 ? first + Length : first - 1)],
         };

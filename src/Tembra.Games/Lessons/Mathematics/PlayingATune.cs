@@ -26,6 +26,7 @@ public sealed class PlayingATune() : Lesson(Strand.Classifying, level: 2)
             Hint = Hint,
             Explanation = new("You played every note in order.", "Tocaste todas las notas en orden."),
             Reminder = Hint,
+            IsInOrder = true,
             Right = [.. Tunes[dealer.Index].Select(Note)],
             Wrong = [.. Enumerable.Range(0, TuneNote.Count).Except(Tunes[dealer.Index]).Select(Note)],
         };

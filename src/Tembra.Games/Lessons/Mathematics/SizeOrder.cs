@@ -46,6 +46,7 @@ public sealed class SizeOrder(int level) : Lesson(Strand.Measurement, level)
                 $"Van desde {first.Spanish} hasta {last.Spanish}."
             ),
             Reminder = start,
+            IsInOrder = true,
             Right = [.. Enumerable.Range(1, Length).Select(step => OfSize(shrinks ? Length + 1 - step : step))],
             Wrong = [OfSize(HasTowers ? 0 : Length + 1)],
         };

@@ -13,8 +13,6 @@ public abstract class GreenButtonController : ChallengeController
 
     public override bool HasAllCorrectAnswers => challengeCompleted;
 
-    public override bool AwaitsButton => ChallengeId > 0 && CanSubmit && !challengeCompleted;
-
     /// <summary>Whether there is something to hand in, so that the button is lit.</summary>
     protected abstract bool CanSubmit { get; }
 

@@ -13,8 +13,6 @@ public abstract class HandInController : ChallengeController
 
     public override PlayRules PlayRules => HandInRules;
 
-    public override bool AwaitsButton => isGreenButtonActive;
-
     protected abstract bool IsSolved { get; }
 
     /// <summary>The section that follows right work; that of the button, if the game names no other.</summary>
@@ -23,15 +21,10 @@ public abstract class HandInController : ChallengeController
     /// <summary>The section that follows wrong work.</summary>
     protected abstract double UnsolvedTime { get; }
 
-    /// <summary>The section that reminds the child of the lit button.</summary>
-    protected virtual double ButtonPromptTime => Times.challangePromptTime;
-
     /// <summary>Whether a lit button is asked for again and again, so that the challenge no longer times out.</summary>
     protected virtual bool WaitsForButton => false;
 
     protected override bool TimesOut => base.TimesOut && !(WaitsForButton && isGreenButtonActive);
-
-    protected override double PromptTime => isGreenButtonActive ? ButtonPromptTime : Times.challangePromptTime;
 
     /// <summary>A reminder of the button does not use up the one prompt that comes before a time-out.</summary>
     protected override void PromptIdleChild()

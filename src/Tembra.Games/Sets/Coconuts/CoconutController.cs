@@ -28,7 +28,6 @@ public abstract class CoconutController : HandInController
     protected override bool IsSolved => leftCount + rightCount == table.maxRockCount[ChallengeId - 1];
     protected override double UnsolvedTime => table.rockWrongTime[ChallengeId - 1];
     protected override bool WaitsForButton => true;
-    protected override double ButtonPromptTime => table.buttonPrompt[ChallengeId - 1];
 
     /// <summary>How many coconuts of the shown answer lie on the left.</summary>
     protected virtual int ShareOfLeft => table.ShareOfLeft(ChallengeId);
@@ -82,11 +81,6 @@ public abstract class CoconutController : HandInController
     public void TintLoad(float alpha) => table.objectToDrag.Picture().Alpha = table.loadGlow.Alpha = alpha;
 
     /// <summary>Ends a reminder of the green button.</summary>
-    public void JumpToButtonPrompt()
-    {
-        PauseTimeline();
-    }
-
     public void FadeIntroCoconuts() => FadeEach(table.introCoconuts, 0, IntroFadeTime);
 
     protected override void OnFeedbackOver(int challenge) => table.correctAnswerParticle.Stop();

@@ -42,13 +42,11 @@ public sealed class CoconutTable
     public readonly Sprite[] oppWiseNumbers;
     public readonly int[] maxRockCount;
     public readonly double[] rockWrongTime;
-    public readonly double[] buttonPrompt;
 
     /// <summary>On every shore, they are baskets and not buckets.</summary>
     private static Furniture Wicker => Setting.Meadow.Furniture;
 
     private readonly Stage stage;
-    private readonly Section[] prompts;
     private readonly Func<CoconutInteraction> input;
 
     /// <param name="input">Makes the script of the pile, of the button and of each slot.</param>
@@ -84,8 +82,6 @@ public sealed class CoconutTable
         correctAnswerParticle = Fx.StarBurst.At(signPlace);
 
         rockWrongTime = stage.Each(round => Correction(round).Start);
-        prompts = stage.Each(HandInStaging.ButtonPrompt);
-        buttonPrompt = [.. prompts.Select(prompt => prompt.Start)];
     }
 
     public static int Whole(Round round) => round.Right[0].Value is (int first, int second) ? first + second : 0;
@@ -97,7 +93,7 @@ public sealed class CoconutTable
     {
         stage.Controller(game);
         stage.OwnSubjects();
-        stage.ClearsForEnding = false;
+        stage.KeepsForEnding();
         stage.Rules.gameType = GameCategory.DragDrop;
         stage.HowToPlay = new(
             "Drag them into the baskets, any way you like.",
@@ -108,8 +104,6 @@ public sealed class CoconutTable
         stage.Intro.After.Sound(Sounds.SlideUp).Wait(TidyingTime).Signal(game.FadeIntroCoconuts);
         foreach (var (round, whole) in stage.Rounds.Zip(maxRockCount))
         {
-            prompts[round.Index].After.Signal(game.ShowFrontAvatar);
-            prompts[round.Index].End = game.JumpToButtonPrompt;
             round.Question.Speech.Clear().Say(Asking(round));
             round.Prompt.Speech.Clear().Say(Asking(round) + round.Lesson.Hint);
             round.Correct.Speech.Clear().Say(Patter.Praise(round.Number) + Together(whole));

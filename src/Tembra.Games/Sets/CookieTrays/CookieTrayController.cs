@@ -24,10 +24,6 @@ public abstract class CookieTrayController : GreenButtonController
     /// <summary>A child who does nothing is not asked for ever.</summary>
     protected override bool MistakesEndChallenge => false;
 
-    /// <summary>Until enough lies there, a reminder brings the question.</summary>
-    public override bool AwaitsButton =>
-        base.AwaitsButton && draggedId.Count >= Rules.totalCorrectOptionsInEachChallenge;
-
     protected override bool CanSubmit => draggedId.Count > 0;
     protected override bool IsSolved =>
         !incorrectAnsId.Any() && draggedId.Count >= Rules.totalCorrectOptionsInEachChallenge;

@@ -32,8 +32,6 @@ public abstract class FingerController : ChallengeController
 
     public override PlayRules PlayRules => FingerRules;
 
-    public override bool AwaitsButton => ChallengeId > 0 && HasRightCount;
-
     private bool HasRightCount => fingerCounter == correct_answer[ChallengeId - 1];
 
     public virtual void CanOpenFingers() => shouldTakeInput = true;

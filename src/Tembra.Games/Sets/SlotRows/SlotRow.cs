@@ -143,7 +143,7 @@ public sealed record SlotRow(Func<Hue, Holder> Look)
             .Signal(game.FadeInOptionSprites)
             .Signal(game.FadeInGreenButtonPartially);
         round.Question.After.Signal(game.TurnOnTargetAndObjectCollider);
-        round.FailedPrompt.Speech.Clear().Say(round.Lesson.Reminder);
+        round.FailedPrompt.Speech.Clear().Say(round.Lesson.IsInOrder ? Patter.WhatIsNext : round.Lesson.Reminder);
         foreach (var (place, piece) in inOrder.Index())
             round.Correct.Before.Play(piece, Motions.Hop).Sound(Sounds.Count(place + 1)).Wait(0.25);
         Steps.Together([round.Correct.Speech, round.Skip.Speech]).PicksOut(inOrder, round.Lesson.Explanation);
