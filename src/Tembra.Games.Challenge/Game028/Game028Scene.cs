@@ -44,7 +44,7 @@ public sealed class Game028Scene()
         var check = new SceneObject("Check board", stage.Play) { Position = new Vector2(6.6f, 0.6f) };
         check.Add(
             BoxCollider.Over(
-                stage.Prop(Controls.GreenButton, check.Position, size: 1.7f, check).OnPlate().Picture().LocalBounds
+                stage.GreenPicture(check.Position, size: 1.7f, check).OnPlate().Picture().LocalBounds
             )
         );
         var sorting = stage.Rounds[SortingOpportunity];

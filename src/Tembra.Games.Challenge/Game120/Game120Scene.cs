@@ -81,7 +81,7 @@ public sealed class Game120Scene()
         var machine = stage.Prop(Machine, Middle, order: -9);
         machine.Add(new BoxCollider { Size = new(11, 3), TakesPointer = false });
         var button = stage
-            .Prop(Controls.GreenButton, new Vector2(6.7f, 1.45f), size: 1.7f)
+            .GreenPicture(new Vector2(6.7f, 1.45f))
             .OnPlate()
             .AsOption(new Game120_InteractionManagerOverrideScript { objetctInteractionType = interactionType.Tap })
             .OnPlate();

@@ -50,7 +50,7 @@ public sealed class Game182Scene() : ChallengeScene(182, Setting.Hills, new Orde
         stage.Keyboard = new StageKeyboard(new() { FollowsThings = true });
         stage.Prop(Track, new Vector2(0, Rails), parent: stage.Backdrop, order: -15);
         var button = stage
-            .Prop(Controls.GreenButton, new Vector2(6.6f, 1.2f), 1.7f / Game_182_ChallengeController.ButtonScale)
+            .GreenPicture(new Vector2(6.6f, 1.2f), 1.7f / Game_182_ChallengeController.ButtonScale)
             .OnPlate()
             .Touchable()
             .Hidden();

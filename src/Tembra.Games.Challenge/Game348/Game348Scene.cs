@@ -41,7 +41,7 @@ public sealed class Game348Scene() : ChallengeScene(348, Setting.MagicalForest, 
         proxy.Picture().Enabled = proxy.Require<Collider>().TakesPointer = false;
         proxy.Add(new TransformAnimation());
 
-        var button = AsButton(stage, stage.Prop(Controls.GreenButton, Button, ButtonSize).OnPlate().Unseen());
+        var button = AsButton(stage, stage.GreenPicture(Button, ButtonSize).OnPlate().Unseen());
         var table = new SceneObject("Favourites").Hidden();
         var game = stage.Controller(
             new Game_348_ChallengeControllerOverride

@@ -214,7 +214,7 @@ public sealed class Game515Scene() : ChallengeScene(515, Setting.LunarWorkshop, 
     {
         var mount = new SceneObject("Power", stage.Play) { Position = new Vector2(2.4f, -1) };
         mount.Add(new Animator { States = new AnimationSet(Motions.Bounce), Enabled = false });
-        var button = stage.Prop(Controls.GreenButton, mount.Position, ButtonSize, mount).OnPlate().Touchable();
+        var button = stage.GreenPicture(mount.Position, ButtonSize, mount).OnPlate().Touchable();
         button.Add(new Game_515_InteractionManager());
         return button;
     }

@@ -165,7 +165,7 @@ public sealed class Game596Scene() : ChallengeScene(596, Setting.Park, new Playg
         const float Size = 1.8f;
         var parent = new SceneObject("Green button", stage.Play) { Position = new(6.6f, 0.8f) };
         var button = stage
-            .Prop(Controls.GreenButton, parent.Position, Size, parent, order: 1)
+            .GreenPicture(parent.Position, Size, parent, order: 1)
             .OnPlate()
             .Unseen()
             .Touchable();

@@ -85,7 +85,7 @@ public sealed class Game111Scene() : GuidedScene(111, Setting.SpaceStation, new 
     private static void WriteRound(Stage stage, StagedRound round, GP_Game_111ChallengeController game)
     {
         var button = stage
-            .Prop(Controls.GreenButton, Engine + new Vector2(3.3f, -0.35f), size: 1.7f, round.Group)
+            .GreenPicture(Engine + new Vector2(3.3f, -0.35f), size: 1.7f, round.Group)
             .OnPlate()
             .AsOption(new GP_Game_111InteractionManager { optionType = GameCategory.OptionSelection });
         var count = round.Lesson.Quantities.Count;

@@ -91,7 +91,7 @@ public sealed class Game601Scene()
             Position = new(4.05f, ShellBoard.SumLevel),
         }.CanPulse();
         return stage
-            .Prop(Controls.GreenButton, holder.Position, ButtonSize, holder)
+            .GreenPicture(holder.Position, ButtonSize, holder)
             .OnPlate()
             .AsOption(new Override_GP_Game_601_InteractionManager { optionType = GameCategory.OptionSelection });
     }

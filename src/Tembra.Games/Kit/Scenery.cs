@@ -200,7 +200,21 @@ public static class Scenery
 
     /// <summary>The button by which a child says "I am done". The scene makes it do something with <see cref="OnTap"/>.</summary>
     public static SceneObject GreenButton(this Stage stage) =>
-        stage.Prop(Controls.GreenButton, new Vector2(6.6f, 0.6f), size: 1.7f).Touchable().OnPlate();
+        stage.GreenPicture(new Vector2(6.6f, 0.6f)).Touchable().OnPlate();
+
+    /// <summary>The picture of such a button alone, by which the stage knows when it is lit.</summary>
+    public static SceneObject GreenPicture(
+        this Stage stage,
+        Vector2 at,
+        float size = 1.7f,
+        SceneObject? parent = null,
+        int order = 0
+    )
+    {
+        var button = stage.Prop(Controls.GreenButton, at, size, parent, order);
+        stage.GreenPictures.Add(button.Picture());
+        return button;
+    }
 
     /// <summary>Has a thing that is faded while it waits look pale and solid, and not like a smudge.</summary>
     public static SceneObject OnPlate(this SceneObject thing)

@@ -77,6 +77,9 @@ public sealed class Stage
     /// <summary>Whether what is in <see cref="Play"/> fades away as the ending begins.</summary>
     internal bool ClearsForEnding { get; set; } = true;
 
+    /// <summary>The pictures of the buttons by which a child hands in what it has done.</summary>
+    public List<SpriteRenderer> GreenPictures { get; } = [];
+
     /// <summary>Whether the kit tells the child when its first round begins. A scene that plays on for a while says it itself.</summary>
     public bool AnnouncesTurn { get; set; } = true;
 

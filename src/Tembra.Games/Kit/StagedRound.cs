@@ -42,6 +42,7 @@ public sealed class StagedRound
     public Round Lesson { get; }
 
     internal ChallengeController Game => stage.Game;
+    internal List<SpriteRenderer> GreenPictures => stage.GreenPictures;
 
     /// <summary>What the controller is told of this round.</summary>
     public ChallengeDataContainer Data { get; } = new();
@@ -120,12 +121,12 @@ public sealed class StagedRound
     }
 
     /// <summary>While this green button is lit, every prompt names it last.</summary>
-    internal void NamesLast(SceneObject button)
+    internal void NamesLast(HandInButton button)
     {
         var press = Section("press green", game => Prompt.End ?? game.PromptFinished);
         press.Speech.Say(Patter.PressGreen);
         foreach (var prompt in otherPrompts.Append(Prompt))
-            prompt.Tail.GoTo(press, when: () => !prompt.NamesButton && button.TakesPress());
+            prompt.Tail.GoTo(press, when: () => !prompt.NamesButton && button.IsLit);
     }
 
     /// <summary>Makes any object an option of this round. It needs a collider and an option script.</summary>

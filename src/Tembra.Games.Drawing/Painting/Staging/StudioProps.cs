@@ -58,6 +58,7 @@ public static class StudioProps
     public static void Plate(this Stage stage, StageButton button)
     {
         var picture = button.Picture;
+        stage.GreenPictures.Add(picture);
         stage
             .Prop(PlatePicture, button.Owner.Position, picture.Bounds.Width * 1.04f, button.Owner, picture.Order - 1)
             .Add(new PlateOf(picture));

@@ -3,8 +3,6 @@ namespace Tembra.Games.Kit.Moves;
 /// <summary>How far the child has come in a round, by what anybody can see. Whether it is right is never asked here.</summary>
 internal static class Progress
 {
-    private const float Lit = 0.6f;
-
     /// <summary>Some answers have been found, and others have not.</summary>
     public static bool IsBegun(this StagedRound round) =>
         round.Game is { correctAnsGivenForCurrentChallenge: > 0, HasAllCorrectAnswers: false };
@@ -15,26 +13,13 @@ internal static class Progress
         && round.Options.Count(option => option.IsRight) > 1
         && round.Turns.Count < round.Options.Count;
 
-    /// <summary>The green button with which the child hands in what it has done. It is never an answer itself.</summary>
-    public static SceneObject? GreenButton(this StagedRound round) =>
-        round
-            .Turns.FindLast(turn =>
-                turn is { Wrong: null or { Way: not null }, Right: { Way: null, Thing: var thing } }
-                && thing.IsAlive()
-                && thing.GetAllInChildren<SpriteRenderer>().Exists(IsGreen)
-            )
-            ?.Right.Thing;
-
-    /// <summary>The green button is lit.</summary>
-    public static bool TakesPress(this SceneObject button) =>
-        button.IsAlive()
-        && button.IsActive
-        && button.GetInChildren<Collider>() is { Enabled: true }
-        && button.Get<Tappable>()?.IsOpen != false
-        && button
-            .GetAllInChildren<SpriteRenderer>()
-            .Exists(face => IsGreen(face) && face.Owner.WorldOpacity * face.Alpha > Lit);
-
-    private static bool IsGreen(SpriteRenderer face) =>
-        face.Sprite?.Name.StartsWith(Controls.GreenButton.Name, StringComparison.Ordinal) == true;
+    /// <summary>The green button of this round, if there is one to press.</summary>
+    public static HandInButton? GreenButton(this StagedRound round)
+    {
+        var presses = round.Turns.Where(turn => turn is { Wrong: null or { Way: not null }, Right.Way: null });
+        foreach (var press in presses.Reverse())
+            if (round.GreenPictures.Find(picture => picture.Owner.IsWithin(press.Right.Thing)) is { } picture)
+                return new(press.Right.Thing, picture);
+        return null;
+    }
 }

@@ -29,7 +29,7 @@ public sealed class HandInOption : InteractionManager
     {
         var place = new SceneObject("Place of the button", stage.Play) { Position = new Vector2(6.6f, 0.6f) };
         var button = stage
-            .Prop(Controls.GreenButton, place.Position, Size, place)
+            .GreenPicture(place.Position, Size, place)
             .AsOption(input ?? new HandInOption())
             .OnPlate();
         stage.Prop(Groups.Dot(Hue.Yellow), place.Position, 1.25f * Size, button, order: -1).Named(Ring).Hidden();

@@ -17,7 +17,7 @@ public static class HandInStaging
     {
         var prompt = round.Section("press green", game => game.PromptFinished);
         prompt.Speech.Say(Patter.PressGreen);
-        round.Prompt.Lead.GoTo(prompt, when: () => round.GreenButton()?.TakesPress() == true);
+        round.Prompt.Lead.GoTo(prompt, when: () => round.GreenButton() is { IsLit: true });
         return prompt;
     }
 }

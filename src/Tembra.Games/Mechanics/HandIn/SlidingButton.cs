@@ -15,7 +15,7 @@ public sealed class SlidingButton
     {
         var rail = new SceneObject("Rail of the button", stage.Play) { Position = Place };
         var carriage = new SceneObject("Carriage", rail).Hidden();
-        Object = stage.Prop(HandInOption.Released, Place, parent: carriage).AsOption(input);
+        Object = stage.GreenPicture(Place, parent: carriage).AsOption(input);
         var slideIn = new AnimationClip(entry, SlideTime, ClipEnd.Hold)
             .Eased(Ease.OutBack)
             .Move("", (0, Away, 0), (SlideTime, 0, 0))

@@ -22,7 +22,7 @@ public sealed class BookButton
     {
         var button = new SceneObject("Green button", parent) { Position = at };
         button.Add(new BoxCollider { Size = new(Size) });
-        stage.Prop(Controls.GreenButton, at, Size, button, order: 5).OnPlate();
+        stage.GreenPicture(at, Size, button, order: 5).OnPlate();
         stage.Prop(Controls.GreenButtonPressed, at, Size, button, order: 5).Hidden();
         return button;
     }
