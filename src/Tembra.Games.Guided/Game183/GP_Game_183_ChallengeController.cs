@@ -68,8 +68,6 @@ public sealed class GP_Game_183_ChallengeController(TreasureBeach beach) : Game_
             {
                 CheckTresureObject(seqID, tresureObject);
                 FadeOptionObject(1);
-                if (!allowBothObjectMovement)
-                    SetVariablesBeforeAnswerCheck();
             }
         );
     }

@@ -57,7 +57,8 @@ public sealed record PlayResult(
 
     /// <summary>Each way in which score or records differ from what the game's rules give.</summary>
     public IEnumerable<string> Faults() =>
-        Style is Style.Random or Style.Hasty or Style.Stuck or Style.Waiting ? Impossibilities().Concat(Surprises)
+        Style is Style.Random or Style.Hasty or Style.Stuck or Style.Waiting or Style.Returning
+            ? Impossibilities().Concat(Surprises)
         : ReachedTheEnd ? Departures().Concat(Surprises)
         : Impatience();
 

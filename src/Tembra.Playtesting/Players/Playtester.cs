@@ -25,6 +25,9 @@ public sealed class Playtester : IDisposable
     /// <summary>How often a waiting child is asked again before it answers after all.</summary>
     private const int RemindersHeard = 4;
 
+    /// <summary>Shorter than the time after which a game is left.</summary>
+    private const double Absence = 45;
+
     private readonly GameRecipe recipe;
     private readonly Style style;
     private readonly AnswerKey key;
@@ -201,12 +204,14 @@ public sealed class Playtester : IDisposable
             if (Clock.RealTime - since > LongestSilence || Clock.RealTime > LongestGame)
                 throw Failure("stalled");
 
-            if (style == Style.Hesitant)
+            if (style is Style.Hesitant or Style.Returning)
                 PassOverTurnsTaken();
             if (OpenTurn is not { } turn || style == Style.Idle || (style == Style.Hesitant && IsEnding))
                 Host.Step();
             else if (style == Style.Waiting && IsQuestion(turn) && Course.ChallengeId != roundWaitedIn)
                 WaitOut();
+            else if (style == Style.Returning && IsNearlyDone && Course.ChallengeId != roundWaitedIn)
+                LookAway();
             else if (haste?.Misplays(turn) != true)
                 Take(turn);
             else if (turn.WrongStartsOver)
@@ -254,12 +259,12 @@ public sealed class Playtester : IDisposable
         if (OpenTurn != turn)
             return;
         // What is wrong may have faded meanwhile, as a hint for a child who hesitates.
-        var isSureToBeRight = IsRash || style is Style.Hesitant or Style.Waiting;
+        var isSureToBeRight = IsRash || style is Style.Hesitant or Style.Waiting or Style.Returning;
         var looksClosely = LooksClosely && style == Style.Perfect && turnsTaken == 0;
         if (TargetCheck.Fault(isSureToBeRight ? turn with { Wrong = null } : turn, Course, looksClosely) is { } fault)
         {
             // For a child who has erred often, the game makes some moves itself.
-            if (!(IsRash || style == Style.Waiting) || turnsTaken == turns.Count - 1)
+            if (!(IsRash || style is Style.Waiting or Style.Returning) || turnsTaken == turns.Count - 1)
                 throw Failure(fault);
             turnsTaken++;
             return;
@@ -298,6 +303,19 @@ public sealed class Playtester : IDisposable
     /// <summary>An activity that comes first can only be done rightly.</summary>
     private bool IsQuestion(Turn turn) =>
         !IsEnding && Course.ChallengeId > 0 && (turn.When is null || turn.Wrong is not null);
+
+    /// <summary>One move is left to make, or, in every other round, two.</summary>
+    private bool IsNearlyDone =>
+        !IsEnding
+        && Course.ChallengeId > 0
+        && turnsTaken > 0
+        && turnsTaken == Math.Max(1, turns.Count - 1 - Course.ChallengeId % 2);
+
+    private void LookAway()
+    {
+        roundWaitedIn = Course.ChallengeId;
+        Host.Run(Absence);
+    }
 
     private void WaitOut()
     {

@@ -26,6 +26,9 @@ public enum Style
     /// <summary>Does what comes before each question, then waits until the round is over or has been asked four times more.</summary>
     Waiting,
 
+    /// <summary>Knows every answer, but looks away for a while shortly before a round is done, and then goes on.</summary>
+    Returning,
+
     /// <summary>Taps, drags and presses keys at random for two minutes, and then calms down.</summary>
     Random,
 }

@@ -4,7 +4,9 @@ using Tembra.Playtesting.Players;
 
 namespace Tembra.Tools.Shots;
 
-/// <summary>Each round of each game as a child sees it end who has erred until it is given up.</summary>
+/// <summary>
+/// Each round of each game as a child sees it end who has erred until it is given up, and after the last one the farewell.
+/// </summary>
 public sealed class LostShots() : ShotSource("lost", isShared: true)
 {
     private const double LongestExplanation = 30;
@@ -14,6 +16,8 @@ public sealed class LostShots() : ShotSource("lost", isShared: true)
 
     /// <summary>What was said before, such as the answer to the last mistake.</summary>
     private const int MomentsBefore = 2;
+
+    private const int FarewellPictures = 2;
 
     public override bool IsPage => true;
 
@@ -41,6 +45,17 @@ public sealed class LostShots() : ShotSource("lost", isShared: true)
             heard.Keep("(nothing is said)");
             lastWord = Clock.RealTime;
         }
-        return new(heard, heard[Math.Max(0, before - MomentsBefore)..]);
+        if (!tester.IsEnding)
+            return new(heard, heard[Math.Max(0, before - MomentsBefore)..]);
+
+        tester.PlayUntil(() => tester.IsOver);
+        var farewell = heard.FindAll(moment => moment.IsEnding);
+        return new(
+            heard,
+            heard[Math.Max(0, before - MomentsBefore)..]
+                .Except(farewell)
+                .Take(StorySheet.MostPictures - FarewellPictures)
+                .Concat(farewell.TakeLast(FarewellPictures))
+        );
     }
 }
