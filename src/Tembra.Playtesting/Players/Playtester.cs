@@ -25,7 +25,7 @@ public sealed class Playtester : IDisposable
     /// <summary>How often a waiting child is asked again before it answers after all.</summary>
     private const int RemindersHeard = 4;
 
-    /// <summary>Shorter than the time after which a game is left.</summary>
+    /// <summary>For this long a returning child has looked away.</summary>
     private const double Absence = 45;
 
     private readonly GameRecipe recipe;
@@ -66,7 +66,7 @@ public sealed class Playtester : IDisposable
         hands = style == Style.Keyboard ? new KeyboardHands(Host) : new Hands(Host);
         haste = IsRash ? new Haste(this, key, hands) { ErrsInEveryRound = style == Style.Stuck } : null;
         courtesy = style == Style.Hesitant ? new Courtesy(this) : null;
-        if (style == Style.Waiting)
+        if (style is Style.Waiting or Style.Returning)
             KeepOpen();
     }
 
@@ -204,13 +204,13 @@ public sealed class Playtester : IDisposable
             if (Clock.RealTime - since > LongestSilence || Clock.RealTime > LongestGame)
                 throw Failure("stalled");
 
-            if (style is Style.Hesitant or Style.Returning)
+            if (style == Style.Hesitant || (style == Style.Returning && HasLookedAway))
                 PassOverTurnsTaken();
             if (OpenTurn is not { } turn || style == Style.Idle || (style == Style.Hesitant && IsEnding))
                 Host.Step();
             else if (style == Style.Waiting && IsQuestion(turn) && Course.ChallengeId != roundWaitedIn)
                 WaitOut();
-            else if (style == Style.Returning && IsNearlyDone && Course.ChallengeId != roundWaitedIn)
+            else if (style == Style.Returning && IsNearlyDone && !HasLookedAway)
                 LookAway();
             else if (haste?.Misplays(turn) != true)
                 Take(turn);
@@ -310,6 +310,8 @@ public sealed class Playtester : IDisposable
         && Course.ChallengeId > 0
         && turnsTaken > 0
         && turnsTaken == Math.Max(1, turns.Count - 1 - Course.ChallengeId % 2);
+
+    private bool HasLookedAway => Course.ChallengeId > 0 && Course.ChallengeId == roundWaitedIn;
 
     private void LookAway()
     {
