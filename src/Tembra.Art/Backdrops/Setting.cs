@@ -81,7 +81,9 @@ public sealed class Setting : Backdrop
     /// <summary>The same setting without the landmarks of these names.</summary>
     public Setting Without(params string[] landmarks) =>
         landmarks.Except(Place.Landmarks.Select(landmark => landmark.Name)).FirstOrDefault() is { } unknown
-            ? throw new ArgumentException($"{Name} has no {unknown}.", nameof(landmarks))
+            ? throw new ArgumentException(
+                $"{Name} has no {unknown}, but {string.Join(", ", Place.Landmarks.Select(landmark => landmark.Name))}."
+            )
             : Keeping(landmark => !landmarks.Contains(landmark.Name), _ => true);
 
     /// <summary>The same setting without anything that a child could take for one of these pictures.</summary>

@@ -12,7 +12,10 @@ public static class Voice
     private static readonly WeakCache<(Line, Language, Speaker), VoiceClip> Clips = new();
     private static HashSet<Phrase>? wanted;
 
-    /// <summary>The line, spoken. A sentence with no recording is logged, and is silent for about as long as it would take.</summary>
+    /// <summary>Told of each sentence that has no recording. That is an error, unless a tool only tries games out.</summary>
+    public static Action<string> Complain { get; set; } = Log.Error;
+
+    /// <summary>The line, spoken. A sentence with no recording is complained of, and is silent for about as long as it would take.</summary>
     public static VoiceClip Clip(Line line, Language language, Speaker speaker = Speaker.Narrator)
     {
         if (wanted is null && Clips.Find((line, language, speaker)) is { } known)
@@ -48,9 +51,7 @@ public static class Voice
             return Recordings.Keep(phrase, loaded);
 
         if (wanted is null)
-            Log.Error(
-                $"No {phrase.Language} recording of \"{phrase.Text}\" ({phrase.AssetPath}). Run: {RecordCommand}"
-            );
+            Complain($"No {phrase.Language} recording of \"{phrase.Text}\" ({phrase.AssetPath}). Run: {RecordCommand}");
         return AudioClip.Silence(phrase.Text, ShortestPhrase + phrase.Text.Length * SecondsPerLetter);
     }
 }

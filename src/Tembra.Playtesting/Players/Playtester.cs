@@ -171,14 +171,20 @@ public sealed class Playtester : IDisposable
             || (Course.ChallengeId == round && OpenTurn is { } turn && (turn.Wrong is not null || !canErr))
         );
         var (mistakes, end) = (0, Clock.RealTime + LongestSilence);
+        // A piece in a wrong place counts only once the rest of its row is filled and handed in.
+        var fillsRow =
+            key.Rounds[round - 1].Count(turn => turn is { Wrong: not null, WrongEndsIt: true }) >= MistakesInLastRound;
         while (Course.ChallengeId == round && !Course.IsChallengeOver && !IsOver && Clock.RealTime < end)
-            if (mistakes == Haste.MostMistakes || OpenTurn is not { Wrong: { } wrong } turn)
+            if (fillsRow && OpenTurn is { Wrong: null } next)
+                Take(next);
+            else if (mistakes == Haste.MostMistakes || OpenTurn is not { Wrong: { } wrong } turn)
                 Host.Step();
             else
             {
                 (mistakes, end) = (mistakes + 1, Clock.RealTime + LongestSilence);
                 Host.Run(LookTime);
                 hands.Perform(wrong);
+                turnsTaken += fillsRow ? 1 : 0;
                 if (turn.HandIn is { } handIn)
                 {
                     Host.RunUntil(TakesAnswers);

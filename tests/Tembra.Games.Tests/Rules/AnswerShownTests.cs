@@ -76,8 +76,7 @@ public sealed class AnswerShownTests
     public void Work_that_a_child_gives_up_is_done_beside_its_question(string scene)
     {
         using var tester = new Playtester(scene);
-        tester.PlayToTurn(2);
-        tester.Game.SkipAfter3WrongAns();
+        Assert.True(tester.Lose(2));
 
         tester.Host.RunUntil(IsDone, within: 15);
         tester.Host.Run(1.5);

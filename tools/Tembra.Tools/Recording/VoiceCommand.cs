@@ -120,6 +120,8 @@ public sealed class VoiceCommand : Command
     {
         if (folder is null)
         {
+            foreach (var phrase in phrases)
+                complain($"No {phrase.Language} clip says \"{phrase.Text}\"");
             complain($"{phrases.Count} lines have no clip. Give --model to record them; see docs/voice.md.");
             return;
         }
@@ -141,7 +143,7 @@ public sealed class VoiceCommand : Command
                         }
                         catch (RecordingException failure)
                         {
-                            complain($"\"{phrase.Text}\": {failure.Message}");
+                            complain(failure.IsMissingTool ? failure.Message : $"\"{phrase.Text}\": {failure.Message}");
                         }
                         step();
                     }

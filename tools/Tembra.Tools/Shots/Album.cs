@@ -11,6 +11,9 @@ internal sealed class Album(ShotSource source, IReadOnlyList<ShotFilter> filters
 
     public bool IsShared => source.IsShared;
 
+    /// <summary>Known once the tasks have been listed.</summary>
+    public bool HasShots => names.Count > 0;
+
     /// <summary>Each takes one shot, and tells whether it worked.</summary>
     public IEnumerable<Func<bool>> Tasks()
     {

@@ -61,7 +61,9 @@ public sealed class ShotsCommand : Command
         if (albums.Sum(album => album.Finish()) == 0)
         {
             Console.Error.WriteLine(
-                $"No shot matches. The sources are: {string.Join(", ", sources.Select(s => s.Name))}."
+                failed > 0 ? "No picture could be taken."
+                : albums.Exists(album => album.HasShots) ? "What matches has no picture: no such moment comes about."
+                : $"No shot matches. The sources are: {string.Join(", ", sources.Select(s => s.Name))}."
             );
             return 1;
         }

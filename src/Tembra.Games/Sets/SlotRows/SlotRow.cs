@@ -3,7 +3,10 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Sets.SlotRows;
 
-/// <summary>Stages a game of putting pieces in order: numbered slots, the pieces under them and the green button.</summary>
+/// <summary>
+/// Stages a game of putting pieces in order: numbered slots, the pieces under them and the green button. What the slots hang
+/// on, such as a <see cref="Board"/>, is the scene's.
+/// </summary>
 /// <param name="Look">What the pieces sit on.</param>
 public sealed record SlotRow(Func<Hue, Holder> Look)
 {
