@@ -43,9 +43,7 @@ public sealed class Game028Scene()
         var flow = stage.Controller(new Game_028_ChallengeController());
         var check = new SceneObject("Check board", stage.Play) { Position = new Vector2(6.6f, 0.6f) };
         check.Add(
-            BoxCollider.Over(
-                stage.GreenPicture(check.Position, size: 1.7f, check).OnPlate().Picture().LocalBounds
-            )
+            BoxCollider.Over(stage.GreenPicture(check.Position, size: 1.7f, check).OnPlate().Picture().LocalBounds)
         );
         var sorting = stage.Rounds[SortingOpportunity];
         var game = stage.Rig.Root.Add(

@@ -164,11 +164,7 @@ public sealed class Game596Scene() : ChallengeScene(596, Setting.Park, new Playg
     {
         const float Size = 1.8f;
         var parent = new SceneObject("Green button", stage.Play) { Position = new(6.6f, 0.8f) };
-        var button = stage
-            .GreenPicture(parent.Position, Size, parent, order: 1)
-            .OnPlate()
-            .Unseen()
-            .Touchable();
+        var button = stage.GreenPicture(parent.Position, Size, parent, order: 1).OnPlate().Unseen().Touchable();
         (button.Tag, button.Require<Collider>().Enabled) = (FocusTags.ExtraOptionsOS, false);
         button.Add(new Game596_InteractionManagerOverride());
         stage.Prop(Controls.GreenButtonPressed, parent.Position, Size, parent).Unseen();

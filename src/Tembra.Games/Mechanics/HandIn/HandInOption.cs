@@ -28,10 +28,7 @@ public sealed class HandInOption : InteractionManager
     )
     {
         var place = new SceneObject("Place of the button", stage.Play) { Position = new Vector2(6.6f, 0.6f) };
-        var button = stage
-            .GreenPicture(place.Position, Size, place)
-            .AsOption(input ?? new HandInOption())
-            .OnPlate();
+        var button = stage.GreenPicture(place.Position, Size, place).AsOption(input ?? new HandInOption()).OnPlate();
         stage.Prop(Groups.Dot(Hue.Yellow), place.Position, 1.25f * Size, button, order: -1).Named(Ring).Hidden();
         stage.Prop(Marks.Star(new Vector2(Size)), place.Position, parent: button, order: 1).Named(Star).Hidden();
         foreach (var round in stage.Rounds)
