@@ -99,11 +99,14 @@ public sealed class AddChildState : TeacherScreen<AddChildArguments>
         void Leave() => Prompts.Leave(form.HasChanges, GoToAddChildUIIntroFunctions);
         var superBackButton = new SecondaryButton("Cancel") { Clicked = Leave };
         var addNextButton = new PrimaryButton("Next", Icons.Forward) { MinWidth = 160, Clicked = () => AddChild(form) };
+        var explanation = confirmChild is null
+            ? "The photo comes next."
+            : $"Class and language are those of {confirmChild.first_name}. The photo comes next.";
         firstFocus = form.FirstField;
         OfferBack(Leave);
         Show(
             new TeacherPage(
-                new PageHeader("Add a Child", "The photo comes next."),
+                new PageHeader("Add a Child", explanation),
                 new Card { Children = [form] },
                 Layout.Buttons(superBackButton, addNextButton)
             )
