@@ -213,8 +213,9 @@ public class TextField : Control
 
     protected override void OnFocusChanged(bool focused)
     {
-        // What cannot be read over is typed anew.
-        Select(focused && IsMasked ? 0 : Text.Length, Text.Length);
+        // What cannot be read over is typed anew, and so is what Tab leads to, as everywhere.
+        var selectsAll = focused && (IsMasked || (!Wraps && InterfaceService.Current.IsStepping));
+        Select(selectsAll ? 0 : Text.Length, Text.Length);
         endIsDue = !focused;
     }
 

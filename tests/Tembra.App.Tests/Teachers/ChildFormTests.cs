@@ -225,7 +225,7 @@ public sealed class ChildFormTests : TeacherTest
         App.Press(Key.Enter);
         App.Type("5/");
         App.Press(Key.Tab);
-        AssertShown("\"5/\" is not a date. Please write month/day/year.");
+        AssertShown("There is no day 5/ (month/day/year).");
         App.TapThrough("Save and Exit");
         Assert.Equal("Please choose the date of birth.", PopUp);
         Assert.Empty(App.Network.CallsTo("child/edit"));

@@ -93,6 +93,19 @@ public sealed class TextFieldTests : InterfaceTest
     }
 
     [Fact]
+    public void What_Tab_leads_to_is_typed_anew()
+    {
+        var next = new TextBox { Text = "Teacher" };
+        Show(new TextBox(), next);
+
+        App.Press(Key.Tab);
+        App.Press(Key.Tab);
+        App.Type("Ruiz");
+
+        Assert.Equal("Ruiz", next.Text);
+    }
+
+    [Fact]
     public void A_blank_that_was_copied_along_with_a_password_is_dropped()
     {
         var box = Focused(new PasswordBox());

@@ -46,8 +46,10 @@ public sealed class AddChildState : TeacherScreen<AddChildArguments>
     {
         var born =
             ChildForm.BirthDateOf(child)?.ToString("MM/dd/yyyy", CultureInfo.InvariantCulture) ?? child.birth_date;
-        return $"{confirmedSchoolName}\n{confirmedClassName}\n DOB: {born}\nLanguage: {(child.user_language == ChildForm.Spanish ? "Spanish" : "English")}";
+        return $"{confirmedSchoolName}\n{confirmedClassName}\n DOB: {born}\nLanguage: {LanguageOf(child)}";
     }
+
+    private static string LanguageOf(Child child) => child.user_language == ChildForm.Spanish ? "Spanish" : "English";
 
     private void GoToAddChildUIIntroFunctions()
     {
@@ -101,7 +103,7 @@ public sealed class AddChildState : TeacherScreen<AddChildArguments>
         var addNextButton = new PrimaryButton("Next", Icons.Forward) { MinWidth = 160, Clicked = () => AddChild(form) };
         var explanation = confirmChild is null
             ? "The photo comes next."
-            : $"Class and language are those of {confirmChild.first_name}. The photo comes next.";
+            : $"{confirmChild.first_name}'s class and language ({LanguageOf(confirmChild)}) are kept. The photo comes next.";
         firstFocus = form.FirstField;
         OfferBack(Leave);
         Show(

@@ -40,9 +40,6 @@ internal sealed class ChildForm : Column
         Place = new ClassPicker(account.getClassroomForSchool) { LeadsOtherPages = false };
         names = [new("First name", firstName_if), new("Last name", lastName_if)];
         born = new("Date of birth", dob_dp);
-        dob_dp.Changed = _ => born.Error = "";
-        dob_dp.Misread = typed =>
-            born.Error = typed == "" ? "" : $"\"{typed}\" is not a date. Please write month/day/year.";
         grade_dd.Changed = _ => isGradeChosen = true;
         languagePick_tg.Choices = [englishlanguage, spanishLanguage];
         dob_dp.DayChosen = SetGradeByAge;
