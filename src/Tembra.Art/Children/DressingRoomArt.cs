@@ -105,7 +105,9 @@ public static class DressingRoomArt
             100,
             s =>
             {
-                s.Put(Eyewear.All.First(pair => pair.Index == Math.Max(1, index)).Draw, 0, -7, 1.05f);
+                // The pairs that are won reach further to the sides.
+                var pair = Eyewear.All.First(pair => pair.Index == Math.Max(1, index));
+                s.Put(pair.Draw, 0, -7, pair.IsReward ? 0.82f : 1.05f);
                 if (index == 0)
                     s.Line("M-34 34L34-34", Rose.Dark(0.1f), 9);
             }

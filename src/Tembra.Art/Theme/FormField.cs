@@ -2,7 +2,7 @@ using Tembra.Engine.UI;
 
 namespace Tembra.Art.Theme;
 
-/// <summary>An input with its label above and, when it is wrong, the reason below. Typing takes the reason away.</summary>
+/// <summary>An input with its label above and, when it is wrong, the reason below. A change takes the reason away.</summary>
 public sealed class FormField : Column
 {
     private readonly Notice error = new() { Background = null, Padding = 0 };
@@ -15,6 +15,11 @@ public sealed class FormField : Column
         Children = [new Label(label, TypeScale.Label), input, error];
         if (input is TextField text)
             text.Changed += _ => Error = "";
+        if (input is DatePicker date)
+        {
+            date.Changed += _ => ReportMisread("");
+            date.Misread = ReportMisread;
+        }
     }
 
     public Control Input { get; }
@@ -28,5 +33,14 @@ public sealed class FormField : Column
             error.Text = value;
             Input.Look = error.Visible ? Looks.FaultyField : Looks.Field;
         }
+    }
+
+    /// <summary>Without a reason to take away, the look stays: a form also marks dates that do not go together.</summary>
+    private void ReportMisread(string typed)
+    {
+        if (typed != "")
+            Error = $"There is no day {typed} (month/day/year).";
+        else if (Error != "")
+            Error = "";
     }
 }

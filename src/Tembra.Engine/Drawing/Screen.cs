@@ -31,17 +31,28 @@ public static class Screen
 /// <summary>Where the stage lies, letterboxed, in a window of some size.</summary>
 public readonly record struct Viewport(float Width, float Height)
 {
-    public float Scale => Math.Min(Width / Screen.Width, Height / Screen.Height);
+    /// <summary>A bar of less than a pixel would be a column that is only half covered, so there the stage fills the window.</summary>
+    public float Scale
+    {
+        get
+        {
+            var (across, down) = (Width / Screen.Width, Height / Screen.Height);
+            var fitting = Math.Min(across, down);
+            var bars = Width + Height - (Screen.Width + Screen.Height) * fitting;
+            return bars < 1 ? Math.Max(across, down) : fitting;
+        }
+    }
 
     public Vector2 Origin => Vector2.Round((new Vector2(Width, Height) - Screen.Size * Scale) / 2);
 
-    /// <summary>The whole pixels that the stage covers.</summary>
+    /// <summary>The pixels that the stage covers wholly.</summary>
     internal SKRectI Area
     {
         get
         {
-            var (from, to) = (Origin, Origin + Screen.Size * Scale);
-            return new((int)from.X, (int)from.Y, (int)MathF.Round(to.X), (int)MathF.Round(to.Y));
+            const float RoundingError = 0.01f;
+            var (from, to) = (Origin, Origin + Screen.Size * Scale + new Vector2(RoundingError));
+            return new((int)from.X, (int)from.Y, (int)Math.Min(to.X, Width), (int)Math.Min(to.Y, Height));
         }
     }
 

@@ -33,6 +33,9 @@ public static class Pointer
     /// <summary>Whether the press under way is the second half of a double click.</summary>
     public static bool EndsDoubleClick => State.EndsDoubleClick;
 
+    /// <summary>How many presses have now followed one another in one place, as in a double or triple click.</summary>
+    public static int Clicks => State.Clicks;
+
     public static bool IsDown => State.IsDown;
     public static bool WentDown => State.WentDown;
     public static bool WentUp => State.WentUp;

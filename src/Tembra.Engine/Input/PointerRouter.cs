@@ -8,6 +8,7 @@ internal sealed class PointerRouter
 
     private long? leadingFinger;
     private bool isSecondHalf;
+    private (double Time, Vector2 Place) pressed = (double.NegativeInfinity, default);
     private (double Time, Vector2 Place, SceneObject? Target) aimed = (double.NegativeInfinity, default, null);
 
     public event Action? Moved;
@@ -20,6 +21,7 @@ internal sealed class PointerRouter
     public SceneObject? LastTarget { get; private set; }
     public bool IsDown => leadingFinger is not null;
     public bool EndsDoubleClick => IsDown && isSecondHalf;
+    public int Clicks { get; private set; }
     public bool WentDown { get; private set; }
     public bool WentUp { get; private set; }
 
@@ -46,8 +48,7 @@ internal sealed class PointerRouter
             aimed.Target = null;
     }
 
-    public bool EndsDoubleClickAt(Vector2 place) =>
-        IsDoubled(aimed.Time) && Vector2.Distance(place, aimed.Place) < DoubleClickReach;
+    public bool EndsDoubleClickAt(Vector2 place) => Repeats(aimed.Time, aimed.Place, place);
 
     /// <summary>
     /// Whether a press would now follow one of that time so soon that both are meant as one. It counts from the frame before,
@@ -66,6 +67,8 @@ internal sealed class PointerRouter
 
         (leadingFinger, Place, WentDown) = (finger, place, true);
         Target = LastTarget = HitTest(place);
+        Clicks = Repeats(pressed.Time, pressed.Place, place) ? Clicks + 1 : 1;
+        pressed = (Clock.RealTime, place);
         isSecondHalf = EndsDoubleClickAt(place);
         if (!isSecondHalf)
             aimed = (Clock.RealTime, place, Target);
@@ -106,6 +109,9 @@ internal sealed class PointerRouter
         if (IsDown)
             LetGo();
     }
+
+    private static bool Repeats(double firstTime, Vector2 firstPlace, Vector2 place) =>
+        IsDoubled(firstTime) && Vector2.Distance(place, firstPlace) < DoubleClickReach;
 
     private void LetGo()
     {

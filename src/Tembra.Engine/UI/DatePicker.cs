@@ -21,12 +21,16 @@ public class DatePicker(Skin skin) : PopupField(skin, skin.CalendarIcon)
     /// <summary>What is being typed, or null.</summary>
     private string? typed;
     private DateTime? before;
+    private bool isTextSelected;
 
     /// <summary>Runs whenever the date changes, also by code.</summary>
     public Action<DateTime?>? Changed { get; set; }
 
     /// <summary>Runs after the user has given another day, in whatever way.</summary>
     public Action<DateTime>? DayChosen { get; set; }
+
+    /// <summary>Runs when the user is done, with what was typed and is no date, or with nothing.</summary>
+    public Action<string>? Misread { get; set; }
 
     public string Format { get; init; } = "MM/dd/yyyy";
 
@@ -47,6 +51,8 @@ public class DatePicker(Skin skin) : PopupField(skin, skin.CalendarIcon)
 
     protected internal override bool IsTyping => true;
 
+    protected override bool IsTextSelected => isTextSelected;
+
     /// <summary>Whoever types a date goes on to the next thing at once.</summary>
     protected override bool CoversPage => false;
 
@@ -56,13 +62,18 @@ public class DatePicker(Skin skin) : PopupField(skin, skin.CalendarIcon)
     /// <summary>Half a date, or one that no calendar has, leaves none: the day before it was not what is meant.</summary>
     public override void Close()
     {
-        if (typed is not null && !TakeTyped())
+        var misread = typed is not null && !TakeTyped() ? typed : null;
+        if (misread is not null)
             Date = null;
-        var isNew = IsOpen && Date != before;
+        var wasOpen = IsOpen;
         base.Close();
-        typed = null;
+        (typed, isTextSelected) = (null, false);
         Refresh();
-        if (isNew && Date is { } day)
+        if (!wasOpen)
+            return;
+
+        Misread?.Invoke(misread ?? "");
+        if (Date != before && Date is { } day)
             DayChosen?.Invoke(day);
     }
 
@@ -71,17 +82,21 @@ public class DatePicker(Skin skin) : PopupField(skin, skin.CalendarIcon)
         text = text.Replace('-', '/').Replace('.', '/');
         text = string.Concat(text.Where(letter => char.IsAsciiDigit(letter) || letter == '/'));
         if (text != "")
-            Retype(typed + text);
+            Retype(isTextSelected ? text : typed + text);
     }
 
     protected internal override bool OnKey(KeyStroke stroke)
     {
         if (stroke.Key == Key.Backspace)
-            Retype(Text.Length > 0 ? Text[..^1] : "");
+            Retype(Text.Length > 0 && !isTextSelected ? Text[..^1] : "");
+        else if (stroke is { Key: Key.A, IsCommand: true })
+            SelectText(Text.Length > 0);
         else if (typed is null || stroke.Key != Key.Enter)
             return base.OnKey(stroke);
         else if (TakeTyped())
             Close();
+        else
+            Misread?.Invoke(typed);
         return true;
     }
 
@@ -138,13 +153,19 @@ public class DatePicker(Skin skin) : PopupField(skin, skin.CalendarIcon)
     private void Retype(string text)
     {
         Open();
-        typed = text;
+        (typed, isTextSelected) = (text, false);
         if (Parse(TypedFormats) is { } day)
         {
             calendar!.Show(day);
             Date = Cursor;
         }
 
+        Refresh();
+    }
+
+    private void SelectText(bool selected)
+    {
+        isTextSelected = selected;
         Refresh();
     }
 

@@ -10,12 +10,14 @@ internal sealed class InterfaceService : LoopService
     private Control? selected;
     private Control? hovered;
     private Vector2 hoveredAt;
-    private bool stepped;
     private bool mouseWasUsed;
 
     public static InterfaceService Current => GameLoop.Current.Service<InterfaceService>();
 
     public Control? Selected => selected is { IsLive: true } ? selected : null;
+
+    /// <summary>Whether the focus is going from control to control, as by Tab.</summary>
+    public bool IsStepping { get; private set; }
 
     public bool NavigationEnabled { get; set; } = true;
 
@@ -79,7 +81,7 @@ internal sealed class InterfaceService : LoopService
             return;
 
         // A press belongs to the page on which it began, and so to nothing that gets the focus out of the blue.
-        if (before is null && !stepped)
+        if (before is null && !IsStepping)
             EndPresses();
 
         before?.Invalidate();
@@ -102,7 +104,7 @@ internal sealed class InterfaceService : LoopService
     {
         if (FocusIsUnseen)
         {
-            (stepped, RingShows) = (true, true);
+            (IsStepping, RingShows) = (true, true);
             return;
         }
 
@@ -112,7 +114,7 @@ internal sealed class InterfaceService : LoopService
 
     public void StepTo(Control? control)
     {
-        (stepped, RingShows) = (true, true);
+        (IsStepping, RingShows) = (true, true);
         Select(control, reveal: true);
     }
 
@@ -121,7 +123,7 @@ internal sealed class InterfaceService : LoopService
         FollowPointer();
         for (var i = 0; i < Keyboard.Strokes.Count; i++)
             Handle(Keyboard.Strokes[i]);
-        stepped = false;
+        IsStepping = false;
         LayOutAll();
     }
 
@@ -196,10 +198,10 @@ internal sealed class InterfaceService : LoopService
             case Key.Enter or Key.Space or Key.Left or Key.Right or Key.Up or Key.Down when FocusIsUnseen && IsInDoubt:
                 RingShows = true;
                 break;
-            case Key.Tab when !stepped:
+            case Key.Tab when !IsStepping:
             case Key.Left or Key.Right or Key.Up or Key.Down when control is null:
                 Step(backwards: stroke.Key == Key.Tab && stroke.Modifiers.HasFlag(Modifiers.Shift));
-                stepped = false;
+                IsStepping = false;
                 break;
             case Key.Left or Key.Right or Key.Up or Key.Down:
                 RingShows = true;

@@ -12,17 +12,19 @@ internal sealed class Popup : Element
     private readonly Element opener;
     private readonly Element panel;
     private readonly Action dismiss;
+    private readonly bool upwards;
 
-    private Popup(Element opener, Element panel, Action dismiss, bool coversPage)
+    private Popup(Element opener, Element panel, Action dismiss, bool coversPage, bool upwards)
     {
-        BlocksPointer = coversPage;
+        (BlocksPointer, this.upwards) = (coversPage, upwards);
         (this.opener, this.panel, this.dismiss) = (opener, panel, dismiss);
         panel.BlocksPointer = true;
         Children = [panel];
     }
 
-    public static Popup? Open(Element opener, Element panel, Action dismiss, bool coversPage) =>
-        opener.Root?.Add(new Popup(opener, panel, dismiss, coversPage));
+    /// <param name="upwards">Whether it would rather lie above the opener than below.</param>
+    public static Popup? Open(Element opener, Element panel, Action dismiss, bool coversPage, bool upwards) =>
+        opener.Root?.Add(new Popup(opener, panel, dismiss, coversPage, upwards));
 
     protected override Vector2 MeasureContent(float maxWidth) => Vector2.Zero;
 
@@ -31,7 +33,9 @@ internal sealed class Popup : Element
         var size = panel.Measure(room.X);
         var corner = opener.CornerIn(Parent!) - Corner;
         var below = corner.Y + opener.Size.Y + Distance;
-        var y = below + size.Y + EdgeMargin <= room.Y ? below : corner.Y - Distance - size.Y;
+        var above = corner.Y - Distance - size.Y;
+        var fitsBelow = below + size.Y + EdgeMargin <= room.Y;
+        var y = fitsBelow && !(upwards && above >= EdgeMargin) ? below : above;
         var x = Math.Min(corner.X, room.X - size.X - EdgeMargin);
         panel.Arrange(Vector2.Max(new(x, y), new(0, EdgeMargin)), size);
     }

@@ -4,6 +4,7 @@ namespace Tembra.Engine.UI;
 public abstract class PopupField : Control
 {
     private const float IconSize = 22;
+    private const float SelectionOpacity = 0.25f;
 
     private readonly Label caption;
     private Popup? popup;
@@ -48,19 +49,22 @@ public abstract class PopupField : Control
     /// <summary>Backspace closes an open panel, and leads no further.</summary>
     protected internal override bool IsTyping => IsOpen;
 
+    /// <summary>Whether the next letter takes the place of the whole text.</summary>
+    protected virtual bool IsTextSelected => false;
+
     protected Skin Skin { get; }
 
-    /// <summary>Opens by itself, as where Tab leads to it, and so stands in nobody's way.</summary>
-    public void Open() => Open(coversPage: false);
+    /// <summary>Opens by itself, as where Tab leads to it, and so stands in the way of nothing that comes next.</summary>
+    public void Open() => Open(isAskedFor: false);
 
-    private void Open(bool coversPage)
+    private void Open(bool isAskedFor)
     {
         if (IsOpen || !CanInteract)
             return;
 
         Root?.LayOut();
         Focus.Select(this);
-        popup = Popup.Open(this, BuildPanel(), Accept, coversPage);
+        popup = Popup.Open(this, BuildPanel(), Accept, coversPage: isAskedFor && CoversPage, upwards: !isAskedFor);
         Root?.LayOut();
         OnOpened();
         Opened?.Invoke();
@@ -89,6 +93,7 @@ public abstract class PopupField : Control
 
     protected void Refresh()
     {
+        caption.Background = IsTextSelected ? new Box(Skin.Accent.WithAlpha(SelectionOpacity)) : null;
         caption.Text = Text.Length > 0 ? Text : Placeholder;
         caption.TextColor = Text.Length > 0 ? Skin.Text.Color : Skin.Muted;
     }
@@ -98,7 +103,7 @@ public abstract class PopupField : Control
         if (IsOpen)
             Close();
         else
-            Open(CoversPage);
+            Open(isAskedFor: true);
     }
 
     protected internal override bool OnKey(KeyStroke stroke)

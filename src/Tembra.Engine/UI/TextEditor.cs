@@ -35,6 +35,16 @@ internal sealed class TextEditor
         }
     }
 
+    /// <summary>The word at an index, or the line.</summary>
+    public (int Start, int End) Around(int index, bool wholeLine)
+    {
+        char[] ends = wholeLine ? ['\n'] : Blanks;
+        return (
+            Text[..index].LastIndexOfAny(ends) + 1,
+            Text.IndexOfAny(ends, index) is >= 0 and var end ? end : Text.Length
+        );
+    }
+
     public void Reset(string text)
     {
         Text = text;

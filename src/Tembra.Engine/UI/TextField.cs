@@ -22,6 +22,9 @@ public class TextField : Control
     private bool caretLit;
     private bool endIsDue;
 
+    /// <summary>What a press took hold of: a place between letters, a word or a line. A drag selects on from there.</summary>
+    private (int Start, int End) held;
+
     public TextField(Skin skin)
     {
         this.skin = skin;
@@ -134,10 +137,7 @@ public class TextField : Control
 
     protected internal override bool OnKey(KeyStroke stroke)
     {
-        var (key, select) = (stroke.Key, stroke.Modifiers.HasFlag(Modifiers.Shift));
-
-        // Control with Alt is how some keyboards type accented letters.
-        var command = (stroke.Modifiers & ~Modifiers.Shift) is Modifiers.Control or Modifiers.Command;
+        var (key, command, select) = (stroke.Key, stroke.IsCommand, stroke.Modifiers.HasFlag(Modifiers.Shift));
         var collapses = !select && editor.Start != editor.End;
         switch (key)
         {
@@ -183,7 +183,7 @@ public class TextField : Control
                 Copy(cut: key == Key.X);
                 break;
             case Key.V when command:
-                Insert(Host.Current.Find<IClipboard>()?.Text ?? "");
+                Paste(Host.Current.Find<IClipboard>()?.Text ?? "");
                 break;
             case Key.Enter when Wraps:
                 Insert("\n");
@@ -199,19 +199,23 @@ public class TextField : Control
         return true;
     }
 
-    protected override void OnPointerDown(Vector2 point) =>
-        MoveCaret(IndexUnder(point), Keyboard.Modifiers.HasFlag(Modifiers.Shift));
+    protected override void OnPointerDown(Vector2 point)
+    {
+        held = Keyboard.Modifiers.HasFlag(Modifiers.Shift) ? (editor.Anchor, editor.Anchor) : PartUnder(point);
+        SelectTo(point);
+    }
 
     protected override bool OnPointerMove(Vector2 point)
     {
-        MoveCaret(IndexUnder(point), select: true);
+        SelectTo(point);
         return true;
     }
 
     protected override void OnFocusChanged(bool focused)
     {
-        // What cannot be read over is typed anew.
-        Select(focused && IsMasked ? 0 : Text.Length, Text.Length);
+        // What cannot be read over is typed anew, and so is what Tab leads to, as everywhere.
+        var selectsAll = focused && (IsMasked || (!Wraps && InterfaceService.Current.IsStepping));
+        Select(selectsAll ? 0 : Text.Length, Text.Length);
         endIsDue = !focused;
     }
 
@@ -280,7 +284,21 @@ public class TextField : Control
         return new(Wraps ? Math.Min(x, LineWidth) : x, Layout.LineAt(index));
     }
 
-    private int IndexUnder(Vector2 point) => IndexAt(point - Origin - new Vector2(0, LineHeight / 2));
+    private void SelectTo(Vector2 point)
+    {
+        var (start, end) = PartUnder(point);
+        if (start < held.Start)
+            Select(held.End, start);
+        else
+            Select(held.Start, Math.Max(end, held.End));
+    }
+
+    /// <summary>A double click takes whole words, and a triple click whole lines. Where a hidden password has blanks stays hidden.</summary>
+    private (int Start, int End) PartUnder(Vector2 point)
+    {
+        var index = IndexAt(point - Origin - new Vector2(0, LineHeight / 2));
+        return Pointer.Clicks < 2 ? (index, index) : editor.Around(index, wholeLine: IsMasked || Pointer.Clicks > 2);
+    }
 
     /// <summary>The nearest place for the caret, in the nearest line.</summary>
     private int IndexAt(Vector2 place) =>
@@ -298,6 +316,9 @@ public class TextField : Control
         if (cut)
             Backspace();
     }
+
+    /// <summary>In a password nobody sees the blank that was copied along with it.</summary>
+    private void Paste(string text) => Insert(ContentType == ContentType.Password ? text.Trim() : text);
 
     private void MoveCaret(int index, bool select)
     {

@@ -180,6 +180,7 @@ public sealed class SignInTests : ScreenTest
 
         App.Tap("Return to Login");
         Assert.Equal(DemoSchool.TeacherEmail, App.Find("Email").Get<TextField>()!.Text);
+        Assert.Equal("Password", Focus.Selected?.Name);
     }
 
     [Fact]

@@ -19,6 +19,7 @@ public sealed class ChildFormTests : TeacherTest
         App.Answer("Continue");
         App.Type("Lee");
         App.TapThrough("Next");
+        AssertShown("The child has been added.");
         App.TakePhoto();
         AssertShown("Maple Grove Preschool\nLadybugs\n DOB: 03/10/2023\nLanguage: English");
 
@@ -223,9 +224,41 @@ public sealed class ChildFormTests : TeacherTest
 
         App.Press(Key.Enter);
         App.Type("5/");
+        App.Press(Key.Tab);
+        AssertShown("There is no day 5/ (month/day/year).");
         App.TapThrough("Save and Exit");
         Assert.Equal("Please choose the date of birth.", PopUp);
         Assert.Empty(App.Network.CallsTo("child/edit"));
+    }
+
+    [Fact]
+    public void The_grade_follows_the_date_of_birth_until_one_is_chosen()
+    {
+        OpenAddForm();
+        App.Find("Date of birth").Get<PopupField>()!.Click();
+        App.Type("3/1/2022");
+        App.Press(Key.Enter);
+        Assert.Equal("Pre-K", TextOf("Grade"));
+
+        App.TapThrough("Grade", "1st Grade", "Date of birth");
+        App.Type("3/2/2021");
+        App.Press(Key.Enter);
+        Assert.Equal("1st Grade", TextOf("Grade"));
+    }
+
+    [Fact]
+    public void A_child_who_moves_is_seen_in_the_new_class_at_once_though_another_there_had_their_drawn_picture()
+    {
+        var before = OpenMia().picture_path;
+        App.Db.Execute(
+            $"UPDATE users SET picture_path = (SELECT picture_path FROM users WHERE id = {Mia}) WHERE role = 'Child'"
+        );
+        App.TapThrough("Class", "Sea Turtles", "Save and Exit");
+        App.Step(10);
+
+        var moved = Account.classrooms[1].getChild(Mia)!;
+        Assert.NotEqual(before, moved.picture_path);
+        Assert.True(File.Exists(CachedPicture.PathOf(moved)));
     }
 
     [Fact]

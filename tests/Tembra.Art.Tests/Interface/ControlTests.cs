@@ -178,6 +178,31 @@ public sealed class ControlTests : InterfaceTest
         App.Press(Key.Backspace);
         App.Press(Key.Enter);
         Assert.Equal(("01/15/2026", false), (box.Text, box.IsOpen));
+
+        App.Type("3/");
+        App.Press(Key.LeftControl, Key.A);
+        App.Type("2/28/2026");
+        App.Press(Key.Enter);
+        Assert.Equal("02/28/2026", box.Text);
+    }
+
+    [Fact]
+    public void A_date_that_no_calendar_has_is_reported_and_leaves_none()
+    {
+        List<string> misread = [];
+        var box = new DateBox { Date = new DateTime(2024, 1, 31), Misread = misread.Add };
+        Show(box, Button("next"));
+        Focus.Select(box);
+
+        App.Type("2/30/2022");
+        App.Press(Key.Enter);
+        App.Press(Key.Escape);
+        Assert.Equal("01/31/2024", box.Text);
+
+        App.Type("2/30/2022");
+        App.Press(Key.Tab);
+        Assert.Equal("", box.Text);
+        Assert.Equal(["2/30/2022", "", "2/30/2022"], misread);
     }
 
     [Fact]

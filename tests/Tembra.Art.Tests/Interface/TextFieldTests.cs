@@ -70,6 +70,53 @@ public sealed class TextFieldTests : InterfaceTest
     }
 
     [Theory]
+    [InlineData(1, 0, "Hi\nS|ea Turtles\nthere")]
+    [InlineData(2, 0, "Hi\n| Turtles\nthere")]
+    [InlineData(2, 60, "Hi\n|\nthere")]
+    [InlineData(3, 0, "Hi\n|\nthere")]
+    public void A_double_click_takes_the_word_and_a_triple_click_the_line(
+        int clicks,
+        float drag,
+        string afterTypingABar
+    )
+    {
+        var box = Focused(new TextBox { Lines = 3, Text = "Hi\nSea Turtles\nthere" });
+        App.Run(1);
+
+        var place = Screen.ToPixels(box.Owner.Position) with { X = 28 };
+        for (var click = 1; click < clicks; click++)
+            App.TapAt(place);
+        App.Drag(place, place + new Vector2(drag, 0));
+        App.Type("|");
+
+        Assert.Equal(afterTypingABar, box.Text);
+    }
+
+    [Fact]
+    public void What_Tab_leads_to_is_typed_anew()
+    {
+        var next = new TextBox { Text = "Teacher" };
+        Show(new TextBox(), next);
+
+        App.Press(Key.Tab);
+        App.Press(Key.Tab);
+        App.Type("Ruiz");
+
+        Assert.Equal("Ruiz", next.Text);
+    }
+
+    [Fact]
+    public void A_blank_that_was_copied_along_with_a_password_is_dropped()
+    {
+        var box = Focused(new PasswordBox());
+
+        clipboard.Text = " kite-42 \n";
+        App.Press(Key.LeftControl, Key.V);
+
+        Assert.Equal("kite-42", box.Text);
+    }
+
+    [Theory]
     [InlineData(ContentType.Standard, 4, "a\r\nbcdef", "abcd")]
     [InlineData(ContentType.Standard, 2, "a😀", "a")]
     [InlineData(ContentType.Pin, 0, "1a-2", "12")]

@@ -40,6 +40,22 @@ public sealed class DrawingTests : EngineTest
         Assert.Equal((SKColors.Red, SKColors.White), (pixels.GetPixel(1499, 800), pixels.GetPixel(1500, 800)));
     }
 
+    [Theory]
+    [InlineData(1130, 706, 0)]
+    [InlineData(1366, 768, 138)]
+    [InlineData(800, 501, 0)]
+    public void Every_pixel_of_a_window_is_wholly_stage_or_wholly_black(int width, int height, int black)
+    {
+        Show(Square(Red)).Owner.Scale = new(40);
+        using var picture = Host.Screenshot(width, height);
+        using var pixels = SKBitmap.FromImage(picture);
+
+        var row = Enumerable.Range(0, width).Select(x => pixels.GetPixel(x, height / 2)).ToList();
+        var column = Enumerable.Range(0, height).Select(y => pixels.GetPixel(width / 2, y)).ToList();
+        Assert.Equal(black, row.Count(color => color == SKColors.Black));
+        Assert.All(row.Concat(column), color => Assert.True(color == SKColors.Black || color == SKColors.Red));
+    }
+
     [Fact]
     public void A_still_stage_is_not_drawn_again()
     {

@@ -17,6 +17,7 @@ public sealed class PhotoPage : Modal
     public readonly Title pageTitle = new(TakeTitle);
     public readonly Paragraph advice = new("");
     public readonly Notice problem = new();
+    public readonly Notice news = new(Tone.Good);
     public readonly Image image = new()
     {
         Name = "Photo",
@@ -35,6 +36,7 @@ public sealed class PhotoPage : Modal
     };
     public readonly Button btn_TakePhoto = new PrimaryButton("Take Photo", Icons.Camera);
     public readonly Button btn_UploadPhoto = new SecondaryButton("Upload a Picture", Icons.Document);
+    public readonly Button laterButton = new SecondaryButton("Add Photo Later", Icons.Forward);
     public readonly Button btn_FlipCamera = new SecondaryButton("Switch Camera", Icons.Refresh);
     public readonly Button retakeButton = new SecondaryButton("Retake", Icons.Camera);
     public readonly Button btn_RotatePhoto = new SecondaryButton("Rotate", Icons.Refresh);
@@ -90,6 +92,9 @@ public sealed class PhotoPage : Modal
         ];
     }
 
+    /// <summary>Whether the photo is for a child who has just been added, and who has a place without it.</summary>
+    public bool IsForNewChild { get; set; }
+
     /// <summary>The live picture, or the place where it would be.</summary>
     public void ShowCamera(bool hasCamera)
     {
@@ -101,6 +106,8 @@ public sealed class PhotoPage : Modal
         );
         btn_TakePhoto.Visible = btn_UploadPhoto.Visible = btn_FlipCamera.Visible = true;
         btn_SavePhoto.Interactable = false;
+        laterButton.Visible = IsForNewChild;
+        news.Text = IsForNewChild ? "The child has been added." : "";
     }
 
     public void ShowPicture(bool isBrightened)
@@ -132,6 +139,7 @@ public sealed class PhotoPage : Modal
     private void Offer(string title, string explanation)
     {
         (pageTitle.Text, advice.Text, problem.Text) = (title, explanation, "");
+        news.Text = "";
         Element[] optional =
         [
             imgCropper,
@@ -139,6 +147,7 @@ public sealed class PhotoPage : Modal
             btn_TakePhoto,
             btn_UploadPhoto,
             btn_FlipCamera,
+            laterButton,
             retakeButton,
             btn_RotatePhoto,
             brightenImageButtonOn,
@@ -172,11 +181,13 @@ public sealed class PhotoPage : Modal
             Gap = Space.Medium,
             Children =
             [
+                news,
                 advice,
                 problem,
                 btn_TakePhoto,
                 btn_UploadPhoto,
                 btn_FlipCamera,
+                laterButton,
                 btn_RotatePhoto,
                 brightenImageButtonOn,
                 brightenImageButtonOff,

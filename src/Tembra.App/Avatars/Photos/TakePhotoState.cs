@@ -83,10 +83,11 @@ public sealed class TakePhotoState : Component
         page.brightenImageButtonOn.Clicked = () => WhileBusy(ApplyBrightnessOnImage);
         page.brightenImageButtonOff.Clicked = RemoveBrightnessOnImage;
         page.btn_SavePhoto.Clicked = OnClickSavePhoto;
-        page.backButton.Clicked = page.Cancelled = OnClickBackButton;
+        page.backButton.Clicked = page.laterButton.Clicked = page.Cancelled = OnClickBackButton;
         page.returnAreaBtn.Clicked = OnClickreturnAreaButton;
         page.croppingSlider.Changed = page.imgCropper.SetScale;
-        page.consequence.Text = currentState is ONBOARD_ADDCHILD_PHOTO or ADDCHILD_PHOTO
+        page.IsForNewChild = currentState is ONBOARD_ADDCHILD_PHOTO or ADDCHILD_PHOTO;
+        page.consequence.Text = page.IsForNewChild
             ? "The child has been added. You can add a photo later."
             : "The photo will not be changed.";
         page.noBtn.Clicked = page.confirmationPanelGameObject.Hide;

@@ -18,6 +18,7 @@ internal sealed class RewardShow
     private const double starSetMoveDuration = 1;
     private const float PrizeSize = 2.3f;
     private const float CloudsApart = 4;
+    private static readonly Vector2 UnderTheStars = new(0, 2.35f);
 
     private static readonly Line Prompt = new(
         "You won a prize! Tap the one you want.",
@@ -48,7 +49,7 @@ internal sealed class RewardShow
     /// <param name="choose">Told 0 for the left cloud and 1 for the right.</param>
     public RewardShow(IReadOnlyList<Sprite?> prizes, Action<int> choose)
     {
-        Stage = new HubStage(View, Music.Title, PlayingChild.Language);
+        Stage = new HubStage(View, Music.Title, PlayingChild.Language) { KeyHintPlace = UnderTheStars };
         Stage.Audio.duckedMusic = AudioManager.NormalMusic;
         chestObject = Stage.Picture("Chest", Drawn.Sprite("Chest", WorldProps.Chest), 640, 680);
         chestObject.Add(new Animator { States = new AnimationSet(ChestIn) });

@@ -10,7 +10,6 @@ namespace Tembra.App.Hub.Staging;
 public sealed class HubStage
 {
     private const float SmallestTarget = 1.25f;
-    private static readonly Vector2 KeyHintPlace = new(0, 3.05f);
     private static readonly Vector2 HostPlace = new(120, 712);
 
     private readonly GameRig rig;
@@ -37,6 +36,9 @@ public sealed class HubStage
     }
 
     public Language Language { get; }
+
+    /// <summary>Where the picture that explains the keys shows.</summary>
+    public Vector2 KeyHintPlace { get; init; } = new(0, 3.05f);
 
     public SceneObject Root { get; }
 

@@ -29,7 +29,10 @@ public sealed class LoginState : BaseState<LoginState.LoginScreenState>
         LOGIN_MANAGE_CHILDERN,
     }
 
-    public override Control? FirstFocus => emailText.IsLive ? emailText : null;
+    public override Control? FirstFocus =>
+        !emailText.IsLive ? null
+        : CredentialRules.EmailProblem(emailText.Text) == "" ? passwordText
+        : emailText;
 
     private bool IsRenewal => Arguments == LoginScreenState.LOGIN_MANAGE_CHILDERN;
 
@@ -123,7 +126,7 @@ public sealed class LoginState : BaseState<LoginState.LoginScreenState>
                 PageActions.ExitLink()
             )
         );
-        Focus.Select(emailText);
+        Focus.Select(FirstFocus);
     }
 
     private void OnCLickLogin()

@@ -40,7 +40,7 @@ internal sealed record AddChildIntro(Sprite Icon, string Heading, string Explana
             _ => new(
                 Icons.People,
                 "Add a Child",
-                "You will need the name, the date of birth and a photo.",
+                "You will need the name and the date of birth. The photo can come later.",
                 "Add Child"
             ),
         };

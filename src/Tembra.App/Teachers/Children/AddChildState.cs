@@ -46,8 +46,10 @@ public sealed class AddChildState : TeacherScreen<AddChildArguments>
     {
         var born =
             ChildForm.BirthDateOf(child)?.ToString("MM/dd/yyyy", CultureInfo.InvariantCulture) ?? child.birth_date;
-        return $"{confirmedSchoolName}\n{confirmedClassName}\n DOB: {born}\nLanguage: {(child.user_language == ChildForm.Spanish ? "Spanish" : "English")}";
+        return $"{confirmedSchoolName}\n{confirmedClassName}\n DOB: {born}\nLanguage: {LanguageOf(child)}";
     }
+
+    private static string LanguageOf(Child child) => child.user_language == ChildForm.Spanish ? "Spanish" : "English";
 
     private void GoToAddChildUIIntroFunctions()
     {
@@ -99,11 +101,14 @@ public sealed class AddChildState : TeacherScreen<AddChildArguments>
         void Leave() => Prompts.Leave(form.HasChanges, GoToAddChildUIIntroFunctions);
         var superBackButton = new SecondaryButton("Cancel") { Clicked = Leave };
         var addNextButton = new PrimaryButton("Next", Icons.Forward) { MinWidth = 160, Clicked = () => AddChild(form) };
+        var explanation = confirmChild is null
+            ? "The photo comes next."
+            : $"{confirmChild.first_name}'s class and language ({LanguageOf(confirmChild)}) are kept. The photo comes next.";
         firstFocus = form.FirstField;
         OfferBack(Leave);
         Show(
             new TeacherPage(
-                new PageHeader("Add a Child", "The photo comes next."),
+                new PageHeader("Add a Child", explanation),
                 new Card { Children = [form] },
                 Layout.Buttons(superBackButton, addNextButton)
             )

@@ -30,6 +30,9 @@ internal sealed class ChildForm : Column
     private string filled = "";
     private bool hadBirthDate;
 
+    /// <summary>The grade follows the date of birth only until somebody has chosen another.</summary>
+    private bool isGradeChosen;
+
     public ChildForm(Teacher account)
     {
         this.account = account;
@@ -37,7 +40,7 @@ internal sealed class ChildForm : Column
         Place = new ClassPicker(account.getClassroomForSchool) { LeadsOtherPages = false };
         names = [new("First name", firstName_if), new("Last name", lastName_if)];
         born = new("Date of birth", dob_dp);
-        dob_dp.Changed = _ => born.Error = "";
+        grade_dd.Changed = _ => isGradeChosen = true;
         languagePick_tg.Choices = [englishlanguage, spanishLanguage];
         dob_dp.DayChosen = SetGradeByAge;
         Gap = Space.Medium;
@@ -84,7 +87,11 @@ internal sealed class ChildForm : Column
     {
         Show(child);
         if (child.id < 1 && dob_dp.Date is { } born)
+        {
+            isGradeChosen = false;
             SetGradeByAge(born);
+        }
+
         (filled, hadBirthDate) = (Values, dob_dp.Date is not null);
     }
 
@@ -95,6 +102,7 @@ internal sealed class ChildForm : Column
         var schoolId = account.getClassroom(child.classroom_id)?.class_school_id ?? child.school_id;
         Place.Offer(account.getAllSchoolsWithClassNochild(showEmptySchools: false), schoolId, child.classroom_id);
         grade_dd.Offer(dataController.masterChildFormCollection?.grades ?? [], grade => grade.id == child.grade);
+        isGradeChosen = dob_dp.Date is { } born && grade_dd.Value != GradeByAge(born);
         languagePick_tg.currentIndex = child.user_language == English ? 0 : 1;
     }
 
@@ -135,9 +143,13 @@ internal sealed class ChildForm : Column
 
     private void SetGradeByAge(DateTime born)
     {
-        if (grade_dd.Options.Count >= FewestGradesByAge)
-            grade_dd.Value = CommonUtils.GetGradeValueIndexFromApi(born);
+        if (!isGradeChosen && grade_dd.Options.Count >= FewestGradesByAge)
+            grade_dd.SetWithoutNotify(GradeByAge(born));
     }
+
+    /// <summary>Its place in the list, of which older children get the last.</summary>
+    private int GradeByAge(DateTime born) =>
+        Math.Min(CommonUtils.GetGradeValueIndexFromApi(born), grade_dd.Options.Count - 1);
 
     private int GetSelectedLanguage() => englishlanguage.IsOn ? English : Spanish;
 }

@@ -1,4 +1,5 @@
 using Tembra.App.Avatars.Photos;
+using Tembra.App.Screens.Opening;
 using Tembra.App.Screens.Pages;
 using Tembra.App.Teachers.Controls;
 using Tembra.Art.Theme;
@@ -93,8 +94,12 @@ public sealed class EditChildState : TeacherScreen<ChildArguments>
         if (answer.HasData)
         {
             Account.Accept(answer.Data);
-            if (snapImg is null || await snapImg.UploadFor(answer.Data.id).Awaited())
-                GoToControlPanel();
+            if (snapImg is not null && !await snapImg.UploadFor(answer.Data.id).Awaited())
+                return;
+
+            // Where another child of the new class has the same drawn picture, the backend draws a new one.
+            _ = Routine.Start(() => new TeacherService().GetAndSaveAllUserImages(MissingPhotos.Of(Account)));
+            GoToControlPanel();
         }
         else if (answer.statusCode == SimilarChild.StatusCode)
             SimilarChild.Confirm(
