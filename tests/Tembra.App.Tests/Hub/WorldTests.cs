@@ -78,6 +78,25 @@ public sealed class WorldTests : HubTest
     }
 
     [Theory]
+    [InlineData(Zone.TreeHouse, Key.Right)]
+    [InlineData(Zone.Beach, Key.Left)]
+    [InlineData(Zone.Farm, Key.Down)]
+    [InlineData(Zone.City, Key.Up)]
+    [InlineData(Zone.MagicalForest, Key.Right)]
+    [InlineData(Zone.LunarWorkshop, Key.Down)]
+    public void Any_arrow_begins_at_the_first_door_and_from_there_Right_goes_along_the_doors(Zone zone, Key first)
+    {
+        Visit(zone);
+        App.Run(2);
+
+        foreach (var (index, door) in Doors.OrderBy(door => door.Owner.Position.X).Index())
+        {
+            App.Press(index == 0 ? first : Key.Right);
+            Assert.Equal(door.Owner, World.Find<IterationScript>()!.tempHighlightedObject);
+        }
+    }
+
+    [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void The_paper_goes_into_the_bin_once(bool byKeyboard)

@@ -28,6 +28,9 @@ public class IterationScript : Component
 
     public AudioClip? clickSFX = Sounds.Click;
 
+    /// <summary>Things that share a row of every graph, whatever else stands around them.</summary>
+    public IReadOnlyList<SceneObject> MainRow = [];
+
     /// <summary>The index of the graph in use.</summary>
     public int tempchallengeID;
 

@@ -5,7 +5,15 @@ public sealed class HubKeyboardAccessibility : KeyboardAccessibilityManagerGener
 {
     public HubKeyboardAccessibility() => isAnyColliderObjHasDiffScript = true;
 
+    /// <summary>What a child has come for, in order of preference. The first arrow frames the first that can be used.</summary>
+    public IReadOnlyList<SceneObject> Beginnings = [];
+
     protected override bool CanCarry => tempHighlightedObject?.Get<Draggable>() is { IsCarried: true };
+
+    public override IterationReference? GetIterationReferenceByCurrentOption(SceneObject? obj) =>
+        base.GetIterationReferenceByCurrentOption(
+            obj.IsAlive() ? obj : Beginnings.FirstOrDefault(thing => !FunctionForIteration(thing))
+        );
 
     protected override void OnLateUpdate()
     {
