@@ -96,6 +96,51 @@ public sealed class WorldTests : HubTest
         }
     }
 
+    [Fact]
+    public void A_child_who_is_here_for_the_first_time_is_not_welcomed_back()
+    {
+        App.PlayReturningChild();
+        App.Db.Execute($"DELETE FROM sessions WHERE session_type <> {(int)SessionType.Welcome}");
+        App.LoadInto(UIState.treeHouseState);
+        World.Find<SwitchToggle>(includeInactive: true)!.OnSwitch(true);
+        App.Listen();
+
+        App.Touch("Zuvo");
+        App.RunUntil(() => World.Find<CaptionBand>()!.Text != "");
+
+        Assert.Contains("Tap", World.Find<CaptionBand>()!.Text);
+    }
+
+    [Theory]
+    [InlineData("Taxi", 0.05)]
+    [InlineData("Taxi", 0.3)]
+    [InlineData("Truck", 1.2)]
+    public void Whatever_drives_waits_while_the_pigeon_is_on_the_road(string vehicle, double headStart)
+    {
+        const float farKerb = -1.5f;
+        const float nearKerb = -2.9f;
+        Visit(Zone.City);
+        App.Run(6);
+        App.RunUntil(() => App.Find("Taxi").Require<Animator>().CurrentState is null);
+
+        App.Touch(vehicle);
+        App.Run(headStart);
+        App.Touch("Pigeon 1");
+        App.RunUntil(
+            () =>
+            {
+                var pigeon = App.Find("Pigeon 1");
+                if (pigeon.Position.Y is > nearKerb and < farKerb)
+                    foreach (var car in new[] { "Taxi", "Truck" })
+                        Assert.False(Picture(App.Find(car)).Overlaps(Picture(pigeon)), $"The {car} hits the pigeon.");
+                return pigeon.Position.Y > farKerb;
+            },
+            within: 4
+        );
+
+        static Bounds Picture(SceneObject thing) => thing.Require<SpriteRenderer>().Bounds;
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
