@@ -97,6 +97,20 @@ public sealed class WorldTests : HubTest
     }
 
     [Fact]
+    public void While_the_map_is_explained_an_eager_child_does_not_come_to_the_stop_sign()
+    {
+        Visit(Zone.Farm);
+        App.Touch("Child Photo");
+        App.Reach(UIState.zoneSelectionState);
+        App.Run(2.5);
+        StaticGameValues.CanClickGameOptions = true;
+
+        App.Press(Key.Right);
+
+        Assert.Null(World.Find<IterationScript>()!.tempHighlightedObject);
+    }
+
+    [Fact]
     public void A_child_who_is_here_for_the_first_time_is_not_welcomed_back()
     {
         App.PlayReturningChild();

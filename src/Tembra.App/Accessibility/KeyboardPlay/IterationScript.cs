@@ -58,6 +58,9 @@ public class IterationScript : Component
 
     public CurrentChallenge Graph => currentChallenge.ElementAtOrDefault(tempchallengeID) ?? new();
 
+    /// <summary>Whether any arrow may lead to the stop sign while nothing has the focus.</summary>
+    protected virtual bool MayBeginAtStopSign => StaticGameValues.CanClickGameOptions;
+
     private int SettingsButtonCount =>
         isCaptionToggleEnbaled ? GearButtonObj.Count : Math.Min(gearArrayCount, GearButtonObj.Count);
 
@@ -196,7 +199,7 @@ public class IterationScript : Component
     private SceneObject? Start(bool upwards)
     {
         var first = MoveToNextOptionLeftRight(GetIterationReferenceByCurrentOption(null)?.currentOption);
-        var waits = first?.Tag == FocusTags.StopButton && !StaticGameValues.CanClickGameOptions;
+        var waits = first?.Tag == FocusTags.StopButton && !MayBeginAtStopSign;
         return waits && !upwards ? null : first;
     }
 
