@@ -42,6 +42,7 @@ public static class GameCatalogue
             Months = game.Lesson.Months,
             After = [.. game.Lesson.After.Select(lesson => (lesson.GetType().Name, lesson.Level))],
             IsAboutLanguage = game.Lesson.Domain == Domain.Literacy,
+            Picture = () => game.Icon.Name,
             HasSpanish = game.Variants.OfType<GameRecipe>().Any(twin => twin.Language == Language.Spanish),
         };
 

@@ -72,6 +72,7 @@ public static class AvatarSteps
     public static void LeaveDressingRoom(this TestApp app)
     {
         app.Tap("Done");
+        app.Run(1);
         app.Tap("Done");
         app.RunUntil(() => World.Find<DressingRoomStateNew>() is null);
         app.Step(2);

@@ -132,6 +132,21 @@ public sealed class PathTests : IDisposable
         Assert.Equal(GameKind.CheckUp, english.First(game => game.IsAboutLanguage).Kind);
     }
 
+    [Fact]
+    public void No_two_doors_show_the_same_picture()
+    {
+        var pictures = GameCatalogue.Games.ToDictionary(game => game.Id, game => game.Picture!);
+        foreach (var _ in new SimulatedChild(app, _ => true).Play().Take(100))
+        {
+            var doors = app.Await(() =>
+                new ChildService().GetChildNextGames(
+                    new() { child_user_id = DemoSchool.EnglishChildId, game_language = 1 }
+                )
+            ).Data!.games;
+            Assert.Distinct(doors.Select(door => pictures[door.game_id]()));
+        }
+    }
+
     /// <summary>Apart from letters against food groups, and groups of 17 apples against a game for fours.</summary>
     [Fact]
     public void A_core_game_and_the_guided_one_of_its_number_teach_the_same_lesson()

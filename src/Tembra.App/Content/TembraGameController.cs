@@ -19,6 +19,9 @@ public sealed class TembraGameController : Component
 
     public bool justPlayedWelcomeToTembraGame;
 
+    /// <summary>The game that was played to its end before this one.</summary>
+    public Game? LastFinished { get; private set; }
+
     private float lastGameEndTime;
 
     public delegate void GameEndEvent(int gameId, RawData rawData);
@@ -99,7 +102,7 @@ public sealed class TembraGameController : Component
         if (Clock.Time - lastGameEndTime < RepeatGuardSeconds)
             return;
 
-        lastGameEndTime = Clock.Time;
+        (lastGameEndTime, LastFinished) = (Clock.Time, curGameItem);
         if (dataController.explore_game_mode)
             StartRoutine(() => EndExploring(rawData));
         else if (dataController.play_child_id_login > 0)

@@ -277,7 +277,7 @@ public class DragDropKeyboardManager : IterationManager
         else if (FocusedStopSign is { } sign)
         {
             pressStopButton = true;
-            sign.OnStopButtonClick();
+            sign.stopButton.Click();
         }
     }
 

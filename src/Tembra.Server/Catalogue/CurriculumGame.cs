@@ -46,6 +46,9 @@ public sealed record CurriculumGame(
 
     public bool HasSpanish { get; init; } = true;
 
+    /// <summary>Names what is seen on the game's door. It may take a while to find out.</summary>
+    public Func<string>? Picture { get; init; }
+
     internal string Topic => $"{Domain}/{Subdomain}";
 
     public bool Equals(CurriculumGame? other) => Id == other?.Id;

@@ -4,22 +4,33 @@ using Tembra.Server.Storage;
 
 namespace Tembra.Server.Play;
 
-/// <summary>Chooses a child's next games. A class's learning track comes before everything else.</summary>
+/// <summary>
+/// Chooses a child's next games. A class's learning track comes before everything else. Doors that show one picture
+/// would be one door to a child who cannot read, so as far as possible no two games share theirs.
+/// </summary>
 internal sealed class GameChooser(Database db, Curriculum curriculum, LearningTracks tracks)
 {
+    /// <summary>Enough to choose from where some games look alike.</summary>
+    private const int Candidates = 2 * Curriculum.Doors;
+
     /// <summary>One game for each door; none only while no game exists in the language.</summary>
     public List<Step> Next(int childId, int language)
     {
         var report = ReportOf(childId, language);
         var games = curriculum.Games.Where(game => game.IsIn(language)).ToList();
-        IEnumerable<Step> next = new Walk(games, report).Next(Curriculum.Doors);
+        IEnumerable<Step> next = new Walk(games, report).Next().Take(Candidates);
         if (tracks.ActiveFor(childId) is { } onTrack)
         {
             var practised = games.Where(game => game.Kind != GameKind.CheckUp && onTrack(game)).ToList();
-            next = new Walk(practised, report).Next(Curriculum.Doors).Concat(next).DistinctBy(step => step.Game.Id);
+            next = new Walk(practised, report)
+                .Next()
+                .Take(Curriculum.Doors)
+                .Concat(next)
+                .DistinctBy(step => step.Game.Id);
         }
 
-        return Curriculum.FillDoors(next.Take(Curriculum.Doors));
+        var unalike = next.DistinctBy(step => step.Game.Picture?.Invoke() ?? step.Game.Scene).Take(Curriculum.Doors);
+        return Curriculum.FillDoors(unalike.Union(next).Take(Curriculum.Doors));
     }
 
     /// <summary>What was learnt in another language counts too, unless it was about that language.</summary>

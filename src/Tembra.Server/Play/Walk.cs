@@ -42,12 +42,19 @@ internal sealed class Walk
         lessons = sequence.ToLookup(step => step.Game.Lesson);
     }
 
-    /// <summary>The games behind the doors, the first of which is the one to play.</summary>
-    public IReadOnlyList<Step> Next(int doors)
+    /// <summary>The games to come, the first of which is the one to play. Each is chosen only when it is asked for.</summary>
+    public IEnumerable<Step> Next()
     {
-        while (next.Count < doors && Choose() is { } step)
-            next.Add(step);
-        return next;
+        for (var place = 0; place < next.Count || HasChosen(); place++)
+            yield return next[place];
+    }
+
+    private bool HasChosen()
+    {
+        if (Choose() is not { } step)
+            return false;
+        next.Add(step);
+        return true;
     }
 
     private Step? Choose()

@@ -197,6 +197,7 @@ public sealed class KeyboardPlayTests : IDisposable
         Start(manager);
         GoTo(host.Find("Stop Sign"));
         host.Press(Key.Enter);
+        host.Press(Key.Enter);
         Assert.Equal(0, Clock.Scale);
 
         GoTo(host.Find("Host"));

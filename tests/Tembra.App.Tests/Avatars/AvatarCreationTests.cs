@@ -88,6 +88,26 @@ public sealed class AvatarCreationTests : IDisposable
     }
 
     [Fact]
+    public void The_last_question_is_not_asked_over_the_finished_figure()
+    {
+        Begin();
+        foreach (var kind in new[] { "Hair", "Hair color" })
+        {
+            app.AwaitCloud($"{kind} 1");
+            app.Tap($"{kind} 1");
+        }
+        var voice = app.Find("Character Voice").Require<AudioSource>();
+        app.RunUntil(() => voice.Clip?.Name == Voice.Clip(AvatarLines.ChooseSkin, Language.English).Name);
+
+        app.Tap("Skin 1");
+        Assert.True(voice.IsPlaying);
+        app.RunUntil(() => World.Find<CloudPanel>() is null);
+        app.Step();
+
+        Assert.False(voice.IsPlaying);
+    }
+
+    [Fact]
     public void A_child_who_walks_away_leaves_the_screen_to_the_next_one()
     {
         Begin();

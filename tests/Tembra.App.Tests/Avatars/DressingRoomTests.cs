@@ -89,6 +89,24 @@ public sealed class DressingRoomTests : IDisposable
         Assert.Equal([Constants.DRESSINGROOM_INACTIVITY], SentActivities());
     }
 
+    [Fact]
+    public void A_visit_waits_while_the_window_cannot_be_seen_and_outlasts_a_double_press()
+    {
+        Enter();
+        app.Tap("Done");
+        app.Run(0.2);
+        app.Tap("Done");
+        app.Run(30);
+
+        WindowFocus.Current.CanBeSeen = false;
+        app.Run(300);
+        WindowFocus.Current.CanBeSeen = true;
+
+        app.Run(5);
+        Assert.NotEqual(Voice.Clip(AvatarLines.TimeReminder, Language.English).Name, Speech.Clip!.Name);
+        app.RunUntil(() => Speech.Clip.Name == Voice.Clip(AvatarLines.TimeReminder, Language.English).Name, within: 6);
+    }
+
     [Theory]
     [InlineData(Language.English)]
     [InlineData(Language.Spanish)]

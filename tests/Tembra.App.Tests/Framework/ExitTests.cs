@@ -192,14 +192,19 @@ public sealed class ExitTests : IDisposable
     }
 
     [Theory]
-    [InlineData(0.5)]
+    [InlineData(0.6)]
     [InlineData(11)]
-    public void A_second_press_leaves_the_game_with_the_clock_running(double secondsBetween)
+    public void A_second_press_leaves_the_game_with_the_clock_running_but_hasty_ones_count_as_one(double secondsBetween)
     {
         game.AwaitTurn();
 
-        host.Tap("Stop Sign");
-        host.Run(secondsBetween);
+        for (var press = 0; press < 3; press++)
+        {
+            host.Tap("Stop Sign");
+            host.Run(0.3);
+        }
+        Assert.Equal((false, 0), (HasLeft, Clock.Scale));
+        host.Run(secondsBetween - 0.3);
         host.Tap("Stop Sign");
         host.Step();
 
@@ -255,6 +260,7 @@ public sealed class ExitTests : IDisposable
         done.OnPulsatingBtnInterrupted();
         done.OnDrawingPulsatingClick(isCallFordDrawingInactivity: true);
         done.OnDrawingPulsatingClick(isCallFordDrawingInactivity: true);
+        host.Run(1);
         Assert.Equal((false, true, 0.2f), (game.IsOver, done.isPulsating, Music));
         host.Tap(done);
 

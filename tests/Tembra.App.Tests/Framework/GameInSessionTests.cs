@@ -61,6 +61,7 @@ public sealed class GameInSessionTests : IDisposable
         app.Store.explore_game_mode = exploring;
 
         app.Tap("Stop Sign");
+        app.Run(1);
         app.Tap("Stop Sign");
         app.RunUntil(() => State == screen);
         app.Step(3);
@@ -79,6 +80,7 @@ public sealed class GameInSessionTests : IDisposable
         app.Store.user!.role = "Child";
 
         app.Tap("Stop Sign");
+        app.Run(1);
         app.Tap("Stop Sign");
         app.RunUntil(() => State != UIState.gameState);
         app.Run(1);
@@ -119,6 +121,7 @@ public sealed class GameInSessionTests : IDisposable
         Assert.Equal(0, app.Db.Number($"SELECT COUNT(*) FROM sessions"));
 
         app.Tap("Stop Sign");
+        app.Run(1);
         app.Tap("Stop Sign");
         app.RunUntil(() => State == UIState.classSelectionState);
         app.Store.FlushUploadQueues();

@@ -100,6 +100,21 @@ public sealed class JourneyTests : HubTest
     }
 
     [Fact]
+    public void The_island_that_the_hand_points_at_can_be_tapped_while_the_way_is_still_told()
+    {
+        Visit(Zone.Farm, HubVisits.WholeWorld);
+        WorldOfTembraManager.Instance.zoneTransitionID = (int)Zone.Farm;
+        App.Router.GoToZoneSelectionState(bypass: false, handAnim: true);
+        App.Reach(UIState.zoneSelectionState);
+
+        App.RunUntil(() => World.FindByName("Pink Hand") is not null);
+        Assert.Equal((false, false), (World.Find<TimeLineManager>()!.isTimelinePaused, App.CanTouch("Farm Zone")));
+        App.Tap("City Zone");
+
+        App.Reach(UIState.tazloCityState);
+    }
+
+    [Fact]
     public void The_map_enters_open_worlds_only_even_when_its_time_runs_out()
     {
         Visit(Zone.Farm);

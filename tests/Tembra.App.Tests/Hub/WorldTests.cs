@@ -78,6 +78,84 @@ public sealed class WorldTests : HubTest
     }
 
     [Theory]
+    [InlineData(Zone.TreeHouse, Key.Right)]
+    [InlineData(Zone.Beach, Key.Left)]
+    [InlineData(Zone.Farm, Key.Down)]
+    [InlineData(Zone.City, Key.Up)]
+    [InlineData(Zone.MagicalForest, Key.Right)]
+    [InlineData(Zone.LunarWorkshop, Key.Down)]
+    public void Any_arrow_begins_at_the_first_door_and_from_there_Right_goes_along_the_doors(Zone zone, Key first)
+    {
+        Visit(zone);
+        App.Run(2);
+
+        foreach (var (index, door) in Doors.OrderBy(door => door.Owner.Position.X).Index())
+        {
+            App.Press(index == 0 ? first : Key.Right);
+            Assert.Equal(door.Owner, World.Find<IterationScript>()!.tempHighlightedObject);
+        }
+    }
+
+    [Fact]
+    public void While_the_map_is_explained_an_eager_child_does_not_come_to_the_stop_sign()
+    {
+        Visit(Zone.Farm);
+        App.Touch("Child Photo");
+        App.Reach(UIState.zoneSelectionState);
+        App.Run(2.5);
+        StaticGameValues.CanClickGameOptions = true;
+
+        App.Press(Key.Right);
+
+        Assert.Null(World.Find<IterationScript>()!.tempHighlightedObject);
+    }
+
+    [Fact]
+    public void A_child_who_is_here_for_the_first_time_is_not_welcomed_back()
+    {
+        App.PlayReturningChild();
+        App.Db.Execute($"DELETE FROM sessions WHERE session_type <> {(int)SessionType.Welcome}");
+        App.LoadInto(UIState.treeHouseState);
+        World.Find<SwitchToggle>(includeInactive: true)!.OnSwitch(true);
+        App.Listen();
+
+        App.Touch("Zuvo");
+        App.RunUntil(() => World.Find<CaptionBand>()!.Text != "");
+
+        Assert.Contains("Tap", World.Find<CaptionBand>()!.Text);
+    }
+
+    [Theory]
+    [InlineData("Taxi", 0.05)]
+    [InlineData("Taxi", 0.3)]
+    [InlineData("Truck", 1.2)]
+    public void Whatever_drives_waits_while_the_pigeon_is_on_the_road(string vehicle, double headStart)
+    {
+        const float farKerb = -1.5f;
+        const float nearKerb = -2.9f;
+        Visit(Zone.City);
+        App.Run(6);
+        App.RunUntil(() => App.Find("Taxi").Require<Animator>().CurrentState is null);
+
+        App.Touch(vehicle);
+        App.Run(headStart);
+        App.Touch("Pigeon 1");
+        App.RunUntil(
+            () =>
+            {
+                var pigeon = App.Find("Pigeon 1");
+                if (pigeon.Position.Y is > nearKerb and < farKerb)
+                    foreach (var car in new[] { "Taxi", "Truck" })
+                        Assert.False(Picture(App.Find(car)).Overlaps(Picture(pigeon)), $"The {car} hits the pigeon.");
+                return pigeon.Position.Y > farKerb;
+            },
+            within: 4
+        );
+
+        static Bounds Picture(SceneObject thing) => thing.Require<SpriteRenderer>().Bounds;
+    }
+
+    [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void The_paper_goes_into_the_bin_once(bool byKeyboard)

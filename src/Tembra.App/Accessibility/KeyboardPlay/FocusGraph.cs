@@ -11,13 +11,15 @@ public static class FocusGraph
     /// down go to the nearest thing of the next row. The focus enters at the top left thing.
     /// </summary>
     /// <param name="fixtures">What is not part of the task. It comes after the things in reading order.</param>
+    /// <param name="mainRow">Things that share a row whatever else stands around them.</param>
     public static CurrentChallenge FromPositions(
         IEnumerable<SceneObject> things,
-        IEnumerable<SceneObject>? fixtures = null
+        IEnumerable<SceneObject>? fixtures = null,
+        IReadOnlyList<SceneObject>? mainRow = null
     )
     {
-        var reading = RowsOf(things).Concat(RowsOf(fixtures ?? [])).SelectMany(row => row).Distinct().ToList();
-        var rows = RowsOf(reading).ToList();
+        var reading = RowsOf(things, mainRow).Concat(RowsOf(fixtures ?? [])).SelectMany(row => row).Distinct().ToList();
+        var rows = RowsOf(reading, mainRow);
         var order = reading.ConvertAll(obj => (Thing: obj, Row: rows.FindIndex(row => row.Contains(obj))));
         return new CurrentChallenge
         {
@@ -44,6 +46,18 @@ public static class FocusGraph
 
     private static SceneObject? Nearest(SceneObject[] row, SceneObject to) =>
         row.MinBy(obj => Math.Abs(MiddleOf(obj).X - MiddleOf(to).X));
+
+    /// <summary>From top to bottom. The main row takes along what stands beside it before any other does.</summary>
+    private static List<SceneObject[]> RowsOf(IEnumerable<SceneObject> things, IReadOnlyList<SceneObject>? mainRow)
+    {
+        if (mainRow is not [var main, ..])
+            return [.. RowsOf(things)];
+        var all = things.ToLookup(obj => mainRow.Contains(obj) || AreSideBySide(main, obj));
+        var rows = RowsOf(all[false]).ToList();
+        var place = rows.FindIndex(row => row.Max(obj => MiddleOf(obj).Y) < MiddleOf(main).Y);
+        rows.Insert(place < 0 ? rows.Count : place, [.. all[true].OrderBy(obj => MiddleOf(obj).X)]);
+        return rows;
+    }
 
     /// <summary>The highest thing that is left begins a row, and takes along what stands beside it.</summary>
     private static IEnumerable<SceneObject[]> RowsOf(IEnumerable<SceneObject> things)

@@ -170,8 +170,8 @@ public abstract class GameKeyboardManager : IterationScript
             CloseSettings();
             return;
         }
-        isStopButtonPressedOnce = !isStopButtonPressedOnce;
-        stopButtonController?.OnStopButtonClick();
+        stopButtonController?.stopButton.Click();
+        isStopButtonPressedOnce = stopButtonController is { stopButton_Outside.IsActive: true };
     }
 
     /// <summary>Presses the focused settings button.</summary>

@@ -28,6 +28,9 @@ public class IterationScript : Component
 
     public AudioClip? clickSFX = Sounds.Click;
 
+    /// <summary>Things that share a row of every graph, whatever else stands around them.</summary>
+    public IReadOnlyList<SceneObject> MainRow = [];
+
     /// <summary>The index of the graph in use.</summary>
     public int tempchallengeID;
 
@@ -54,6 +57,9 @@ public class IterationScript : Component
     public bool SkipsSpentOptions { get; set; }
 
     public CurrentChallenge Graph => currentChallenge.ElementAtOrDefault(tempchallengeID) ?? new();
+
+    /// <summary>Whether any arrow may lead to the stop sign while nothing has the focus.</summary>
+    protected virtual bool MayBeginAtStopSign => StaticGameValues.CanClickGameOptions;
 
     private int SettingsButtonCount =>
         isCaptionToggleEnbaled ? GearButtonObj.Count : Math.Min(gearArrayCount, GearButtonObj.Count);
@@ -193,7 +199,7 @@ public class IterationScript : Component
     private SceneObject? Start(bool upwards)
     {
         var first = MoveToNextOptionLeftRight(GetIterationReferenceByCurrentOption(null)?.currentOption);
-        var waits = first?.Tag == FocusTags.StopButton && !StaticGameValues.CanClickGameOptions;
+        var waits = first?.Tag == FocusTags.StopButton && !MayBeginAtStopSign;
         return waits && !upwards ? null : first;
     }
 

@@ -48,7 +48,10 @@ public static class KeyboardRig
         where T : IterationScript
     {
         var fixtures = TagFixtures();
-        manager.currentChallenge = [.. stages.Select(things => FocusGraph.FromPositions(things, fixtures))];
+        manager.currentChallenge =
+        [
+            .. stages.Select(things => FocusGraph.FromPositions(things, fixtures, manager.MainRow)),
+        ];
         foreach (var obj in manager.currentChallenge.SelectMany(graph => graph.Objects).Distinct())
         {
             if (obj.Tag == "")

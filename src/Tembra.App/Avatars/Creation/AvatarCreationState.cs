@@ -129,10 +129,11 @@ public sealed class AvatarCreationState : BaseState
 
     private async Task Reveal()
     {
+        // She has answered: the question does not go on over the finished figure.
+        voice.StopAvatarDialogue();
         voice.Lips.IsHandGestureRequired = false;
         avatar.UpdateAvatar();
         _ = blueGradientImage.Owner.FadeTo(0, 1.5);
-        await Wait.While(() => voice.Source.IsPlaying);
 
         AvatarCapture.Create(avatar, Owner).Active = true;
         await Wait.RealSeconds(1);

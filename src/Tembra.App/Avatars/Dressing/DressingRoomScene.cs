@@ -11,6 +11,7 @@ public sealed class DressingRoomScene : SceneRecipe
         var gear = Fixtures.Gear();
         var ui = new SceneObject("Wardrobe").Add(new DressingRoomUI());
         var room = new SceneObject("Dressing Room");
+        room.Add(new Intermission());
         var panels = room.Add(
             new DressingRoomController
             {

@@ -1,3 +1,4 @@
+using Tembra.App.Core.Widgets;
 using Tembra.Art.Children;
 using Tembra.Art.Speech;
 using Tembra.Art.Things;
@@ -25,6 +26,7 @@ public sealed class DressingRoomStateNew : BaseState
     public required AvatarVoice voice;
     public required SceneObject avatarCaptureObj;
 
+    private readonly HastyPresses donePresses = new();
     private int localTimer;
     private int CheckMarkButtonClickCount;
     private bool isFinishing;
@@ -132,7 +134,7 @@ public sealed class DressingRoomStateNew : BaseState
 
     private void ActionOnDoneButton()
     {
-        if (isFinishing)
+        if (isFinishing || !donePresses.Count())
             return;
         Stage.ShowsSide = false;
         dressingRoomController.audios.PlayClickSound();

@@ -76,7 +76,7 @@ internal static class ExitView
         var glow = new SceneObject("Glow", root) { Active = false };
         glow.Add(new SpriteRenderer { Sprite = Glow });
         var picture = new SceneObject("Picture", root).Add(new SpriteRenderer { Sprite = sprite });
-        return (root.Add(new StageButton { Picture = picture }), glow);
+        return (root.Add(new StageButton { Picture = picture, Presses = new() }), glow);
     }
 
     /// <summary>The raised hand, with its word on a plate beneath.</summary>

@@ -1,3 +1,4 @@
+using Tembra.App.Core.Widgets;
 using Tembra.Art.Sound;
 
 namespace Tembra.App.Framework.Exits;
@@ -12,10 +13,13 @@ public sealed class StageButton : Component, IKeyboardTarget
     /// <summary>Its size under a finger, as a part of its usual one.</summary>
     public float Dip { get; set; } = 0.9f;
 
+    /// <summary>For a button that asks for a second press, which must not be given before it has asked.</summary>
+    public HastyPresses? Presses { get; init; }
+
     /// <summary>A tap, or Enter while the button has the focus.</summary>
     public void Click()
     {
-        if (Interactable)
+        if (Interactable && Presses?.Count() != false)
             Clicked?.Invoke();
     }
 

@@ -52,6 +52,7 @@ public sealed class BaseCampSet
         Tracker.IsAtBaseCamp = true;
         Fixtures.Wipe();
         Fixtures.StopSign();
+        Stage.KeysBeginAt(rocketPart, rocketBodyDevObject, Tracker.worldZoneButton);
         Stage.Finish();
     }
 

@@ -51,17 +51,21 @@ public sealed class ZoneSelectionController : Component
         foreach (var (index, island) in map.Zones.Index())
             island.Touched = () => ZoneTouchedOfIndex(index + 1);
         map.RocketButton.Touched = RocketTouched;
+        Stage.KeysBeginAt([map.Zones[MostAdvancedZone - 1], .. map.Zones]);
         EnableInteractableCollider(false);
     }
 
     private HubStage Stage => map.Stage;
+
+    /// <summary>The world after the last delivery, or the last one that is open if that is still locked.</summary>
+    private int MostAdvancedZone => Math.Min(newZone, journey.UnlockedZones);
 
     protected override void OnStart()
     {
         Stage.Play(opening);
         if (isTransition)
         {
-            After(HandAppearsAt, () => pinkHand = GuidingHand.PointAt(Stage, map.Zones[newZone - 1].Owner.Position));
+            After(HandAppearsAt, PointAtNewZone);
             return;
         }
         After(FirstReminderAt, () => Stage.Play(end15SecJumpTime));
@@ -95,8 +99,15 @@ public sealed class ZoneSelectionController : Component
         After(TransitionPatience, SelctMostAdvancedZoneAsTimerEnd);
     }
 
-    /// <summary>The world after the last delivery, or the last one that is open if that is still locked.</summary>
-    private void SelctMostAdvancedZoneAsTimerEnd() => GoToSelectedZone(Math.Min(newZone, journey.UnlockedZones));
+    /// <summary>What the hand points at takes a tap, though the way there is still being told.</summary>
+    private void PointAtNewZone()
+    {
+        var island = map.Zones[newZone - 1];
+        pinkHand = GuidingHand.PointAt(Stage, island.Owner.Position);
+        island.IsOn = true;
+    }
+
+    private void SelctMostAdvancedZoneAsTimerEnd() => GoToSelectedZone(MostAdvancedZone);
 
     private void ZoneTouchedOfIndex(int zone)
     {

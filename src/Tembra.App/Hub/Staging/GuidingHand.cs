@@ -7,6 +7,9 @@ public static class GuidingHand
 {
     private const double FadeTime = 0.35;
 
+    /// <summary>The captions would cover a hand that points lower.</summary>
+    private const float LowestTip = -1.9f;
+
     private static readonly AnimationClip Poke = new AnimationClip("Poke", 1, ClipEnd.Loop).Move(
         "",
         (0, 0, 0),
@@ -17,7 +20,8 @@ public static class GuidingHand
     public static SceneObject PointAt(HubStage stage, Vector2 place)
     {
         var hand = stage.Picture("Pink Hand", Controls.PinkHand, 0, 0, SortingLayer.UI);
-        (hand.Position, hand.Opacity, hand.Require<SpriteRenderer>().Order) = (place, 0, 1);
+        hand.Position = place with { Y = Math.Max(place.Y, LowestTip) };
+        (hand.Opacity, hand.Require<SpriteRenderer>().Order) = (0, 1);
         hand.Add(new Animator { States = new AnimationSet(Poke) });
         hand.FadeTo(1, FadeTime);
         return hand;

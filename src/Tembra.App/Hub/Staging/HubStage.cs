@@ -14,6 +14,7 @@ public sealed class HubStage
 
     private readonly GameRig rig;
     private readonly List<SceneObject> touchables = [];
+    private readonly HubKeyboardAccessibility keys = new();
 
     public HubStage(Backdrop backdrop, AudioClip music, Language language, SceneObject? parent = null)
     {
@@ -116,15 +117,16 @@ public sealed class HubStage
         return fixture;
     }
 
+    /// <summary>Where the arrows begin: at the first of these that is switched on.</summary>
+    public void KeysBeginAt(params IEnumerable<Touchable> things) =>
+        keys.Beginnings = [.. things.Select(thing => thing.Owner)];
+
     /// <summary>Adds keyboard play and captions. It comes last, when everything else is on the stage.</summary>
     public void Finish(params IEnumerable<SceneObject> alsoFocusable)
     {
         Adopt(CaptionRig.Add(rig.Voice));
-        var keys = KeyboardRig.Add(
-            new HubKeyboardAccessibility(),
-            KeyHints.ForChoosing,
-            [touchables.Concat(alsoFocusable)]
-        );
+        keys.MainRow = touchables.FindAll(thing => thing.Get<Door>() is not null);
+        KeyboardRig.Add(keys, KeyHints.ForChoosing, [touchables.Concat(alsoFocusable)]);
         keys.touchAreaPannel!.Require<AccessibilityPopUpHandler>().targetPopUp.Owner.Position = KeyHintPlace;
         Adopt(keys);
     }

@@ -17,8 +17,12 @@ internal sealed class TreeHouseNarration
     private readonly TreeHouseSet set;
     private readonly Talk revisit;
     private readonly Talk[] firstDay;
+
+    /// <summary>For a child who is still on her first day, and has not come back from anywhere.</summary>
+    private readonly Talk reminder;
     private readonly Segment stopButtonTime;
     private Talk current;
+    private Talk afterwards;
     private bool isCharacterButtonActivated;
 
     public TreeHouseNarration(TreeHouseSet set, Action loadCurrentGame, Action loadRewardScreen)
@@ -30,7 +34,9 @@ internal sealed class TreeHouseNarration
             .Wait(OpeningTime - DoorsOpenAfter)
             .Say(TreeHouseLines.WelcomeBack + ZoneLines.PickADoor)
             .Signal(Rest);
-        current = revisit = new(greeting, clickTimeToUpdate: greeting);
+        current = afterwards = revisit = new(greeting, clickTimeToUpdate: greeting);
+        var invitation = Begin().Say(ZoneLines.PickADoor).Signal(Rest);
+        reminder = new(invitation, clickTimeToUpdate: invitation);
         firstDay =
         [
             Invite(
@@ -58,7 +64,9 @@ internal sealed class TreeHouseNarration
 
     /// <param name="stars">Games played towards the next reward; the welcome game gives the first.</param>
     public void SelectTimelineaForEEGames(bool hasSeenIntro, int stars) =>
-        current = hasSeenIntro ? revisit : firstDay[Math.Clamp(stars - 1, 0, firstDay.Length - 1)];
+        (current, afterwards) = hasSeenIntro
+            ? (revisit, revisit)
+            : (firstDay[Math.Clamp(stars - 1, 0, firstDay.Length - 1)], reminder);
 
     public void Restart() => Stage.Play(current.Opening);
 
@@ -89,7 +97,7 @@ internal sealed class TreeHouseNarration
     private void Rest()
     {
         Stage.Rest();
-        (current, isCharacterButtonActivated) = (revisit, true);
+        (current, isCharacterButtonActivated) = (afterwards, true);
     }
 
     private void JumpAheadInTimelineEE()

@@ -28,6 +28,7 @@ public sealed class TreeHouseSet
         stopButton = HubStopSign.Create(Stage);
         ProgressTrackerController.Create(Stage);
         Fixtures.Wipe();
+        Stage.KeysBeginAt([.. Doors, ZuvoButton]);
         Stage.Finish(stopButton.Owner);
     }
 

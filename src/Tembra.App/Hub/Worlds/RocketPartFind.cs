@@ -23,7 +23,6 @@ internal sealed class RocketPartFind
     );
 
     private readonly HubStage stage;
-    private readonly Touchable part;
 
     public RocketPartFind(HubStage stage, Zone zone, SpeakingHost host, Buddy buddy)
     {
@@ -34,8 +33,8 @@ internal sealed class RocketPartFind
             new SpriteRenderer { Sprite = picture, SortingLayer = SortingLayer.Foreground }
         );
         prize.Add(new Animator { States = new AnimationSet(PropMoves.Hover) });
-        part = stage.Touch(prize, Bounds.Around(Vector2.Zero, new(4)), new Touchable());
-        prize.Active = part.IsOn = false;
+        Part = stage.Touch(prize, Bounds.Around(Vector2.Zero, new(4)), new Touchable());
+        prize.Active = Part.IsOn = false;
 
         rocketPartAchievedJumpTime = stage
             .Script.Begin()
@@ -44,7 +43,7 @@ internal sealed class RocketPartFind
             .Sound(Sounds.Fanfare)
             .Signal(host.Celebrate)
             .Wait(AppearTime)
-            .Signal(() => part.IsOn = true)
+            .Signal(() => Part.IsOn = true)
             .Say(ZoneLines.PartFound, host)
             .Signal(() => Shown?.Invoke());
         var rocketPartTouchedJumpTime = stage
@@ -53,8 +52,10 @@ internal sealed class RocketPartFind
             .Signal(host.Celebrate)
             .Say(ZoneLines.ToBaseCamp, host)
             .Signal(() => RocketPartJumpFinished(zone));
-        part.Touched = () => RocketPartTouched(rocketPartTouchedJumpTime);
+        Part.Touched = () => RocketPartTouched(rocketPartTouchedJumpTime);
     }
+
+    public Touchable Part { get; }
 
     public Segment rocketPartAchievedJumpTime { get; }
 
@@ -65,19 +66,19 @@ internal sealed class RocketPartFind
 
     private void Appear()
     {
-        (part.Owner.Active, part.Owner.Scale) = (true, Vector2.Zero);
-        part.Owner.ScaleTo(1, AppearTime).Ease(Ease.OutBack);
+        (Part.Owner.Active, Part.Owner.Scale) = (true, Vector2.Zero);
+        Part.Owner.ScaleTo(1, AppearTime).Ease(Ease.OutBack);
         Fx.ConfettiRain.PlayAt(new(0, Screen.Bounds.Max.Y));
     }
 
     private void RocketPartTouched(Segment rocketPartTouchedJumpTime)
     {
-        part.IsOn = false;
+        Part.IsOn = false;
         Taken?.Invoke();
         stage.Audio.PlaySfxAudios(isCorrect: true);
-        Fx.StarBurst.PlayAt(part.Owner.Position);
-        part.Owner.MoveTo(Drawn.OnStage(680, 60), FlightTime).Ease(Ease.InBack);
-        part.Owner.ScaleTo(0, FlightTime).Ease(Ease.InBack);
+        Fx.StarBurst.PlayAt(Part.Owner.Position);
+        Part.Owner.MoveTo(Drawn.OnStage(680, 60), FlightTime).Ease(Ease.InBack);
+        Part.Owner.ScaleTo(0, FlightTime).Ease(Ease.InBack);
         stage.Play(rocketPartTouchedJumpTime);
     }
 

@@ -19,6 +19,13 @@ public sealed class TazloCityGameController() : ZoneGameController(Plan)
     private const float CrossingTime = 2.05f;
     private static readonly Vector2 Crossing = Drawn.Step(-46, -204);
 
+    /// <summary>From left to right, and where a car stops that comes to it from the right.</summary>
+    private static readonly (float Left, float Right, float StopLine) Crosswalk = (
+        Drawn.OnStage(225, 0).X,
+        Drawn.OnStage(345, 0).X,
+        Drawn.OnStage(420, 0).X
+    );
+
     private static readonly ZonePlan Plan = new(Zone.City, Realm.City, new("Tazlo's City", Homes.City))
     {
         Door = Art.Journey.Doors.Shop,
@@ -67,6 +74,7 @@ public sealed class TazloCityGameController() : ZoneGameController(Plan)
     private Segment pigeonWalkAnimationJumpTime = null!;
     private Segment[] dustbinAudioList = [];
     private bool pigeon1HopFinished;
+    private bool isCrossing;
     private string? lastPlayingId;
 
     protected override void OnStart()
@@ -76,6 +84,12 @@ public sealed class TazloCityGameController() : ZoneGameController(Plan)
             return;
         TaxiAndTruckInTimer(TaxiPassesAfter, taxi, CarPassBy);
         TaxiAndTruckInTimer(TruckPassesAfter, truck, TruckPassBy);
+    }
+
+    protected override void OnUpdate()
+    {
+        foreach (var vehicle in new[] { taxi, truck })
+            vehicle.Owner.Require<Animator>().Enabled = !(isCrossing && IsAtStopLine(vehicle));
     }
 
     protected override void Furnish()
@@ -97,6 +111,16 @@ public sealed class TazloCityGameController() : ZoneGameController(Plan)
         base.PromptFinished();
         lastPlayingId = null;
     }
+
+    private static bool IsAtStopLine(Touchable vehicle) =>
+        vehicle.Owner.Require<Collider>().Bounds.Min.X is var nose
+        && nose >= Crosswalk.Right
+        && nose <= Crosswalk.StopLine;
+
+    private static bool IsOnCrosswalk(Touchable vehicle) =>
+        vehicle.Owner.Require<Collider>().Bounds is var body
+        && body.Min.X < Crosswalk.Right
+        && body.Max.X > Crosswalk.Left;
 
     private static bool IsUnderWay(Touchable vehicle) => vehicle.Owner.Require<Animator>().CurrentState is not null;
 
@@ -149,14 +173,18 @@ public sealed class TazloCityGameController() : ZoneGameController(Plan)
         }
         pigeon1HopFinished = true;
         PlayAnimationWithAudio(walker, Waddle.Name, Sounds.Coo, pigeonWalkAnimationJumpTime);
-        walker
-            .Owner.MoveBy(Crossing, CrossingTime)
-            .Ease(Ease.Linear)
-            .Then(() =>
-            {
-                if (!IsLeaving)
-                    friend.Trigger(PigeonHop.Name);
-            });
+        Run(CrossTheRoad);
+    }
+
+    /// <summary>Whatever drives waits for the pigeon, which first lets pass what is on the crosswalk already.</summary>
+    private async Task CrossTheRoad()
+    {
+        isCrossing = true;
+        await Wait.While(() => IsOnCrosswalk(taxi) || IsOnCrosswalk(truck));
+        await walker.Owner.MoveBy(Crossing, CrossingTime).Ease(Ease.Linear);
+        isCrossing = false;
+        if (!IsLeaving)
+            friend.Trigger(PigeonHop.Name);
     }
 
     private void AddLitter()

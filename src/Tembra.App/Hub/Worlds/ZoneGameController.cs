@@ -86,6 +86,7 @@ public abstract class ZoneGameController(ZonePlan plan) : Component
         ProgressTrackerController.Create(Stage);
         (reward, starProgressionManagerInstance) = (Fixtures.Rewards(), Fixtures.Wipe());
         Fixtures.StopSign();
+        Stage.KeysBeginAt([.. Doors, rocketPart.Part]);
         Stage.Finish();
         return Stage;
     }

@@ -1,0 +1,30 @@
+using Tembra.App.Framework.Panels;
+using Tembra.Hosting;
+using Tembra.Playtesting;
+using Tembra.Playtesting.Players;
+using Tembra.Server.Catalogue;
+
+namespace Tembra.App.Tests.Hub;
+
+public sealed class CheckUpCardTests()
+    : HubTest(games => games.Concat(GameCatalogue.Games.Where(game => game.Kind == GameKind.CheckUp)))
+{
+    private static bool ShowsCard => World.Find<EntryExitCloudManager>() is not null;
+
+    [Fact]
+    public void The_first_check_up_of_a_row_keeps_its_card_until_it_is_tapped_away()
+    {
+        Visit(Zone.Beach);
+        App.Touch("Door 1");
+        var first = Playtester.Find(AwaitGame());
+        App.Run(12);
+        Assert.True(ShowsCard);
+        App.TapAt(new(640, 600));
+        App.RunUntil(() => !ShowsCard, within: 1);
+
+        new Playtester(App, first).PlayToEnd();
+
+        Assert.NotEqual(first.Name, AwaitGame());
+        App.RunUntil(() => !ShowsCard, within: 5);
+    }
+}
