@@ -132,7 +132,13 @@ public sealed class NoInternetState : BaseState<NoInternetArguments>
     private static async Task ForgetRevokedSignIn()
     {
         const int unauthorized = 401;
-        if (StoredSignIn.Exists && (await new AuthService().CheckAuth()).statusCode == unauthorized)
+        if (!StoredSignIn.Exists)
+            return;
+
+        // A start that failed early has not taken the sign-in up yet, and without it everybody is refused.
+        var service = new AuthService();
+        service.silentLogin(StoredSignIn.Token);
+        if ((await service.CheckAuth()).statusCode == unauthorized)
             StoredSignIn.Forget();
     }
 

@@ -28,6 +28,21 @@ public sealed class NoInternetTests : ScreenTest
         App.OpenSignIn();
     }
 
+    [Theory]
+    [InlineData(0, "")]
+    [InlineData(500, "")]
+    [InlineData(200, "<html>Guest Wi-Fi</html>")]
+    public void A_start_without_a_working_backend_costs_nobody_their_sign_in(int status, string body)
+    {
+        App.SignIn();
+        Restart().Network.Answer("", status, body);
+        App.Start().Run(40);
+        Assert.Equal(UIState.noInternetState, App.State());
+
+        App.Network.Mend();
+        ReachTitle();
+    }
+
     [Fact]
     public void A_sign_in_that_the_backend_has_revoked_leads_to_the_sign_in_form()
     {
