@@ -47,6 +47,12 @@ public sealed class NoInternetState : BaseState<NoInternetArguments>
 
     private static string kelboServerURL => Constants.no_internet_kelbo_server_url;
 
+    /// <summary>By default the web site is the server's own, and then its silence says nothing about the internet.</summary>
+    private static bool HasWebSiteOfItsOwn =>
+        WebAddress.TryParse(kelboWebAddress, out var webSite)
+        && WebAddress.TryParse(kelboServerURL, out var server)
+        && webSite.Authority != server.Authority;
+
     /// <summary>Takes effect when the screen is entered again.</summary>
     public void SetUserType(UserType type) => Arguments = Arguments with { User = type };
 
@@ -201,11 +207,12 @@ public sealed class NoInternetState : BaseState<NoInternetArguments>
         if (serverAnswers)
             return;
 
-        (card.Heading.Text, card.Description.Text) = webSiteAnswers
-            ? (
-                ServerProblem,
-                $"Unable to reach Kelbo Orvalis Server\n<b>{kelboServerURL}</b>\n\nPlease make sure the site is not blocked or try again."
-            )
-            : ("No Internet Connection", "Please connect this device to the\ninternet to continue.");
+        (card.Heading.Text, card.Description.Text) =
+            webSiteAnswers || !HasWebSiteOfItsOwn
+                ? (
+                    ServerProblem,
+                    $"Unable to reach Kelbo Orvalis Server\n<b>{kelboServerURL}</b>\n\nPlease make sure the site is not blocked or try again."
+                )
+                : ("No Internet Connection", "Please connect this device to the\ninternet to continue.");
     }
 }

@@ -11,10 +11,12 @@ public sealed class NoInternetTests : ScreenTest
     {
         App.Network.Cut();
         App.Start().Run(1);
-        AssertShown("No Internet Connection");
+        AssertShown("Orvalis Connection Problem");
         Assert.Null(World.FindByName("Log Out"));
 
         Constants.no_internet_kelbo_Web_Address = "http://web.example/";
+        App.Run(31);
+        AssertShown("No Internet Connection");
         App.Network.Answer("web.example", 200);
         App.Run(31);
         AssertShown("Orvalis Connection Problem");
