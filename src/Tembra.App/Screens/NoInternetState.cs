@@ -2,6 +2,7 @@ using Tembra.App.Screens.Pages;
 using Tembra.Art.Speech;
 using Tembra.Art.Theme;
 using Tembra.Engine.Net;
+using Tembra.Engine.UI;
 
 namespace Tembra.App.Screens;
 
@@ -74,7 +75,7 @@ public sealed class NoInternetState : BaseState<NoInternetArguments>
         if (!isChild)
             card.Buttons.Add(new SecondaryButton(PageActions.ExitText, Icons.Power) { Clicked = Shell.Quit });
         if (StoredSignIn.IsLoggedIn == 1)
-            card.Buttons.Add(PageActions.LogOutButton());
+            card.Buttons.Add(isChild ? LogOutForGrownUps() : PageActions.LogOutButton());
 
         Page.Children = [card];
         controller.settingsButton.Active = isChild;
@@ -84,6 +85,15 @@ public sealed class NoInternetState : BaseState<NoInternetArguments>
     public override void OnStateExit() => Hush();
 
     public override void OnControlKey() => PageActions.ToggleGear();
+
+    /// <summary>A child touches whatever there is, and cannot log in again.</summary>
+    private static Button LogOutForGrownUps()
+    {
+        var button = PageActions.LogOutButton();
+        var logOut = button.Clicked!;
+        button.Clicked = () => overlayController.parentalGateController.SetParentalSucessAction(logOut);
+        return button;
+    }
 
     private static async Task<bool> CheckInternetConnection(string address) =>
         (await Http.Send(WebCall.Head(address) with { TimeoutSeconds = Constants.reqTimeOut_webOps })).Succeeded;
@@ -112,7 +122,7 @@ public sealed class NoInternetState : BaseState<NoInternetArguments>
         {
             (card.Heading.Text, card.Description.Text) = (
                 "The Disk Is Full",
-                "Please make some room on this computer.\nThen Tembra goes on by itself, and nothing is lost."
+                "Please make some room on this computer, and leave Tembra open until then.\nIt goes on by itself, and nothing is lost."
             );
             await Wait.RealSeconds(SecondsToRead);
         }

@@ -101,5 +101,10 @@ public sealed class NoInternetTests : ScreenTest
         Assert.Equal([Language.Spanish, Language.Spanish, Language.Spanish], spoken);
         Assert.DoesNotContain(App.Network.Calls, call => call.Method == HttpMethod.Head);
         Assert.True(App.Router.settingsButton.IsActive);
+
+        App.Tap("Log Out");
+        Assert.True(StoredSignIn.Exists);
+        App.PassGrownUpGate();
+        Assert.False(StoredSignIn.Exists);
     }
 }
