@@ -122,7 +122,7 @@ public sealed class NoInternetState : BaseState<NoInternetArguments>
         {
             (card.Heading.Text, card.Description.Text) = (
                 "The Disk Is Full",
-                "Please make some room on this computer, and leave Tembra open until then.\nIt goes on by itself, and nothing is lost."
+                "Please make some room on this computer.\nLeave Tembra open until then, and nothing is lost."
             );
             await Wait.RealSeconds(SecondsToRead);
         }
