@@ -1,4 +1,5 @@
 using System.Net.Mail;
+using System.Text;
 using System.Text.Json;
 
 namespace Tembra.Hosting;
@@ -7,6 +8,9 @@ namespace Tembra.Hosting;
 public sealed class HostSettings
 {
     public const string FileName = "settings.json";
+
+    /// <summary>Older editors save in other encodings, in which "Niño" would become a school with a blot in its name.</summary>
+    private static readonly UTF8Encoding StrictUtf8 = new(false, throwOnInvalidBytes: true);
 
     /// <summary>The key that the backend expects. When it is empty, the local backend makes one for the run.</summary>
     public string apiKey = "";
@@ -43,13 +47,19 @@ public sealed class HostSettings
         try
         {
             if (Path.Combine(dataFolder, FileName) is var own && File.Exists(own))
-                Json.Populate(File.ReadAllText(own), settings);
+                Json.Populate(File.ReadAllText(own, StrictUtf8), settings);
+        }
+        catch (DecoderFallbackException)
+        {
+            throw Unusable("it is not saved as UTF-8. Please choose that encoding when you save it.");
         }
         catch (Exception problem) when (problem is JsonException || AtomicFile.IsDiskFailure(problem))
         {
             throw Unusable(problem.Message);
         }
 
+        if (settings.apiKey.Any(char.IsControl))
+            throw Unusable("the \"apiKey\" may not hold a line break.");
         return (settings.schoolName is "" && settings.teacherEmail is "") || settings.NamesSchool
             ? settings
             : throw Unusable("a school needs both its \"schoolName\" and a valid \"teacherEmail\".");

@@ -84,10 +84,11 @@ public sealed class LocalBackend : IAsyncDisposable
         try
         {
             ReportFailures(app, options.OnError);
+            var hasNewSchool = backend.CreateMissingSchool(options);
             backend.Map(app, content, options);
             await app.StartAsync().ConfigureAwait(false);
             backend.site.Root = app.Urls.Single();
-            backend.copying.Start();
+            backend.copying.Start(hasNewSchool);
             return backend;
         }
         catch
@@ -147,6 +148,22 @@ public sealed class LocalBackend : IAsyncDisposable
             }
         );
 
+    /// <summary>Makes the school that the settings name, or else the demonstration, unless it is there.</summary>
+    private bool CreateMissingSchool(BackendOptions options)
+    {
+        var before = Database.Changes;
+        var credentials = new Credentials(Database, options);
+        var outbox = new Outbox(Outbox, options.Time);
+        Database.InTransaction(() =>
+        {
+            if (options.School is { } school)
+                school.Admit(Database, credentials, outbox);
+            else if (!Database.Exists($"SELECT 1 FROM users"))
+                new DemoSchool(Database, credentials, outbox, options).Create();
+        });
+        return Database.Changes > before;
+    }
+
     private void Map(IEndpointRouteBuilder routes, ContentEndpoints content, BackendOptions options)
     {
         var outbox = new Outbox(Outbox, options.Time);
@@ -158,16 +175,6 @@ public sealed class LocalBackend : IAsyncDisposable
         var tracks = new LearningTracks(Database, roster, curriculum, options.Time);
         var journey = new Journey(Database, options.GamesPerZone);
 
-        Database.InTransaction(() =>
-        {
-            if (options.School is { } school)
-            {
-                if (!school.Exists(Database))
-                    school.Create(Database, credentials, outbox);
-            }
-            else if (!Database.Exists($"SELECT 1 FROM users"))
-                new DemoSchool(Database, credentials, outbox, options).Create();
-        });
         Database.InTransaction(portraits.GiveToAllWithout);
 
         var api = new Api(routes, Database, credentials, options);

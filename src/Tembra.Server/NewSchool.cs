@@ -3,27 +3,23 @@ using Tembra.Server.Storage;
 
 namespace Tembra.Server;
 
-/// <summary>A real school on its first day: a teacher who is yet to choose a password and to add a class.</summary>
+/// <summary>A real school as the settings name it, with a teacher who is yet to choose a password and to add a class.</summary>
 public sealed record NewSchool(string Name, string TeacherEmail)
 {
-    /// <summary>Whether its teacher has an account. Whoever has accepted the licence may have changed the address since.</summary>
-    internal bool Exists(Database db) =>
-        db.Exists(
-            $"""
-            SELECT 1 FROM users JOIN schools ON schools.id = school_id
-            WHERE email = {TeacherEmail} OR (name = {Name} AND users.id IN (SELECT user_id FROM eula_logs))
-            """
-        );
-
-    internal void Create(Database db, Credentials credentials, Outbox outbox)
+    /// <summary>Gives the teacher an account, once: whoever has one may have changed its address since.</summary>
+    internal void Admit(Database db, Credentials credentials, Outbox outbox)
     {
-        var school = db.Number(
-            $"INSERT INTO schools (organization_id, name, image_id) VALUES (1, {Name}, 1) RETURNING id"
-        );
+        var isNamedFirst = db.Execute($"INSERT OR IGNORE INTO named_teachers VALUES ({TeacherEmail})") > 0;
+        if (isNamedFirst && !db.Exists($"SELECT 1 FROM users WHERE email = {TeacherEmail}"))
+            CreateAccount(db, credentials, outbox);
+    }
+
+    private void CreateAccount(Database db, Credentials credentials, Outbox outbox)
+    {
         var teacher = db.Number(
             $"""
             INSERT INTO users (role, first_name, last_name, email, organization_id, school_id)
-            VALUES ({Role.Teacher}, 'New', 'Teacher', {TeacherEmail}, 1, {school}) RETURNING id
+            VALUES ({Role.Teacher}, 'New', 'Teacher', {TeacherEmail}, 1, {FindOrCreate(db)}) RETURNING id
             """
         );
         db.Execute(
@@ -31,4 +27,9 @@ public sealed record NewSchool(string Name, string TeacherEmail)
         );
         outbox.SendTemporaryPassword(TeacherEmail, credentials.IssueTemporaryPassword(teacher));
     }
+
+    private int FindOrCreate(Database db) =>
+        db.Number($"SELECT id FROM schools WHERE name = {Name} ORDER BY id") is > 0 and var known
+            ? known
+            : db.Number($"INSERT INTO schools (organization_id, name, image_id) VALUES (1, {Name}, 1) RETURNING id");
 }

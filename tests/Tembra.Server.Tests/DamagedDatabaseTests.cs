@@ -18,6 +18,7 @@ public sealed class DamagedDatabaseTests : BackendTest
         OnePageOfNoise,
         OneWrongLetterInAnIndex,
         OneWrongLetterInATable,
+        OneWrongByteInTheSchoolsId,
         GoneButForTheLog,
         EmptiedButForTheLog,
         KilledWhileRestoring,
@@ -44,6 +45,7 @@ public sealed class DamagedDatabaseTests : BackendTest
     [InlineData(Damage.OnePageOfNoise, 1)]
     [InlineData(Damage.OneWrongLetterInAnIndex, 1)]
     [InlineData(Damage.OneWrongLetterInATable, 1)]
+    [InlineData(Damage.OneWrongByteInTheSchoolsId, 1)]
     [InlineData(Damage.GoneButForTheLog, 1)]
     [InlineData(Damage.EmptiedButForTheLog, 1)]
     [InlineData(Damage.KilledWhileRestoring, 1)]
@@ -134,7 +136,7 @@ public sealed class DamagedDatabaseTests : BackendTest
         Backend.Database.Execute($"PRAGMA user_version = 0");
         await Restart();
         Assert.Equal(200, await Status("POST signin", Login(OwnPassword)));
-        Assert.Equal(1, Backend.Database.Number($"PRAGMA user_version"));
+        Assert.Equal(2, Backend.Database.Number($"PRAGMA user_version"));
 
         Backend.Database.Execute($"PRAGMA user_version = 99");
         var refusal = await Assert.ThrowsAsync<IOException>(() => Restart());
@@ -189,6 +191,11 @@ public sealed class DamagedDatabaseTests : BackendTest
                 break;
             case Damage.OneWrongLetterInATable:
                 Misspell("password_hash TEXT", bytes);
+                File.WriteAllBytes(DatabaseFile, bytes);
+                break;
+            case Damage.OneWrongByteInTheSchoolsId:
+                const int fromIdToName = 6;
+                bytes[bytes.AsSpan().IndexOf("Maple Grove"u8) - fromIdToName] = 89;
                 File.WriteAllBytes(DatabaseFile, bytes);
                 break;
             case Damage.GoneButForTheLog:

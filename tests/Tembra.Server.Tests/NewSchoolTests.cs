@@ -8,7 +8,7 @@ public sealed class NewSchoolTests : BackendTest
     private int Accounts => Backend.Database.Number($"SELECT COUNT(*) FROM users");
 
     [Fact]
-    public async Task It_is_made_once_beside_what_is_there_even_when_its_first_address_was_wrong()
+    public async Task Whoever_the_settings_name_gets_one_account_in_it_even_after_changing_its_address()
     {
         var before = Accounts;
         await StartFor("anna@hillside.example");
@@ -16,17 +16,26 @@ public sealed class NewSchoolTests : BackendTest
         Assert.Equal(before + 2, Accounts);
         await SignIn(DemoSchool.TeacherEmail);
 
-        var mail = Directory.GetFiles(Backend.Outbox).Select(File.ReadAllText).Single(text => text.Contains(Address));
-        var token = await SignIn(Address, mail.Trim().Split('\n')[^1]);
-        await Send("POST user/addeulalog", """{"eula_version":"1"}""", token);
         await Send(
             "PUT user/update",
             """{"email":"ana@elsewhere.example","first_name":"Ana","last_name":"Ruiz"}""",
-            token
+            await SignIn(Address, PasswordSentTo(Address))
         );
         await StartFor(Address);
         Assert.Equal(before + 2, Accounts);
+
+        await StartFor("ben@hillside.example");
+        await SignIn("ben@hillside.example", PasswordSentTo("ben@hillside.example"));
+        Assert.Equal(2, Backend.Database.Number($"SELECT COUNT(*) FROM schools"));
     }
+
+    private string PasswordSentTo(string address) =>
+        Directory
+            .GetFiles(Backend.Outbox)
+            .Select(File.ReadAllText)
+            .Single(text => text.Contains(address))
+            .Trim()
+            .Split('\n')[^1];
 
     private Task StartFor(string teacher)
     {

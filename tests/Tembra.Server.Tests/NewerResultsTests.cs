@@ -7,6 +7,7 @@ public sealed class NewerResultsTests : BackendTest
 {
     private const int Results = 200;
     private const int NewChild = 99;
+    private const string NewTeacher = "ana@hillside.example";
     private const int Page = 4096;
 
     /// <summary>The fields that say how a database has to be read, among them the one that makes it read-only.</summary>
@@ -20,7 +21,7 @@ public sealed class NewerResultsTests : BackendTest
         TopOfTheResults,
     }
 
-    /// <summary>Only what lay in the damaged bytes themselves is gone. The child too has been added since the copy.</summary>
+    /// <summary>Only what lay in the damaged bytes themselves is gone. The school, its teacher and the child too have been added since the copy.</summary>
     [Theory]
     [InlineData(Place.AmongTheResults)]
     [InlineData(Place.Header)]
@@ -57,6 +58,8 @@ public sealed class NewerResultsTests : BackendTest
             Enumerable.Range(0, Results).Select(Mark).Where(mark => !lost.Contains(mark)),
             saved.Select(row => row.Text("raw_data")[..Mark(0).Length])
         );
+        await Send("POST user/sendotp", $$"""{"emailormobile":"{{NewTeacher}}"}""");
+        Assert.Contains(Directory.GetFiles(Backend.Outbox), mail => File.ReadAllText(mail).Contains(NewTeacher));
     }
 
     private static string Mark(int result) => $"result {result:000} ";
@@ -64,15 +67,19 @@ public sealed class NewerResultsTests : BackendTest
     private void AddChildWithResults()
     {
         var db = Backend.Database;
-        db.Execute($"INSERT INTO classrooms VALUES (9, {DemoSchool.TeacherId}, 1, 'Bees', 1, 1, 6)");
+        db.Execute($"INSERT INTO schools VALUES (7, 1, 'Hillside Preschool', 1)");
         db.Execute(
-            $"INSERT INTO users (id, role, first_name, last_name, organization_id, school_id, classroom_id) VALUES ({NewChild}, 'Child', 'Ada', 'New', 1, 1, 9)"
+            $"INSERT INTO users (id, role, first_name, last_name, email, organization_id, school_id) VALUES (98, 'Teacher', 'Ana', 'New', {NewTeacher}, 1, 7)"
+        );
+        db.Execute($"INSERT INTO classrooms VALUES (9, 98, 7, 'Bees', 1, 1, 6)");
+        db.Execute(
+            $"INSERT INTO users (id, role, first_name, last_name, organization_id, school_id, classroom_id) VALUES ({NewChild}, 'Child', 'Ada', 'New', 1, 7, 9)"
         );
         for (var i = 0; i < Results; i++)
             db.Execute(
                 $"""
                 INSERT INTO sessions (child_id, user_id, game_id, session_type, language, start_date, end_date, duration, percent, passed, raw_data)
-                VALUES ({NewChild}, {DemoSchool.TeacherId}, 1, 0, 1, {$"{i}"}, 'today', 60, 100, 1, {Mark(i).PadRight(
+                VALUES ({NewChild}, 98, 1, 0, 1, {$"{i}"}, 'today', 60, 100, 1, {Mark(i).PadRight(
                     900,
                     '.'
                 )})

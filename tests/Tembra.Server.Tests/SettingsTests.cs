@@ -1,3 +1,4 @@
+using System.Text;
 using Tembra.Hosting;
 
 namespace Tembra.Server.Tests;
@@ -14,9 +15,11 @@ public sealed class SettingsTests : IDisposable
     [InlineData("""{ "schoolName": 5 }""", "schoolName")]
     [InlineData("""{ "masterSettings": ["GET_HELP_FAQ"] }""", "masterSettings")]
     [InlineData("""{ "schoolName": "Hillside" }""", "teacherEmail")]
+    [InlineData("""{ "schoolName": "Jardín Niño", "teacherEmail": "ana@hillside.example" }""", "UTF-8")]
+    [InlineData("""{ "apiKey": "pasted\n" }""", "apiKey")]
     public void A_setting_that_cannot_be_used_is_named_with_its_file(string json, string named)
     {
-        File.WriteAllText(Path.Combine(folder, "settings.json"), json);
+        File.WriteAllText(Path.Combine(folder, "settings.json"), json, Encoding.Latin1);
 
         var refusal = Assert.Throws<InvalidDataException>(() => HostSettings.Load(folder));
 

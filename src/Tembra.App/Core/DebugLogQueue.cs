@@ -8,11 +8,15 @@ internal readonly record struct DebugLogEntry(bool Enabled, object? Message, boo
 internal sealed class DebugLogQueue : LoopService
 {
     private const int concurrentQueueMaxLength = 10;
+    private const int MostTroubles = 1000;
 
     private readonly ConcurrentQueue<DebugLogEntry> concurrentQueue_Log = new();
+    private readonly ConcurrentDictionary<string, bool> troubles = new();
     private readonly Lock writing = new();
     private DebugLogFiles? files;
     private bool debugInProcess;
+
+    public DebugLogQueue() => Log.Trouble += Note;
 
     public void Restart(string dataFolder)
     {
@@ -20,6 +24,7 @@ internal sealed class DebugLogQueue : LoopService
         {
             files = new DebugLogFiles(dataFolder);
             files.RenameFilesInLogsDirectory();
+            troubles.Clear();
         }
     }
 
@@ -50,11 +55,19 @@ internal sealed class DebugLogQueue : LoopService
 
     public override void Dispose()
     {
+        Log.Trouble -= Note;
         lock (writing)
         {
             Flush();
             files = null;
         }
+    }
+
+    /// <summary>What goes wrong in every frame is written once.</summary>
+    private void Note(LogEntry trouble)
+    {
+        if (troubles.Count < MostTroubles && troubles.TryAdd(trouble.Text, true))
+            Settings.DebugLog(trouble.Text, isError: trouble.Level == LogLevel.Error);
     }
 
     private void PrintLogThread()

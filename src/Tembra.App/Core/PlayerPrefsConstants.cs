@@ -9,6 +9,7 @@ public static class PlayerPrefsConstants
     public const string TimeZoneDifference = "time_zone_difference";
     public const string IsLoggedIn = "isLoggedIn";
     public const string TeacherId = "teacher_id";
+    public const string SignedInWithCode = "signedInWithCode";
     public const string ToCaptureDeviceInfo = "toCaptureDeviceInfo";
     public const string TembraDeviceTypeId = "tembra_device_type_id";
     public const string DeviceId = "device_id";

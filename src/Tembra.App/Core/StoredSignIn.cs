@@ -7,6 +7,7 @@ public static class StoredSignIn
     [
         PlayerPrefsConstants.TeacherId,
         PlayerPrefsConstants.IsLoggedIn,
+        PlayerPrefsConstants.SignedInWithCode,
         PlayerPrefsConstants.RecentlyUsedChildID,
         PlayerPrefsConstants.WebglLoginDate,
         PlayerPrefsConstants.RecentlySelectedSchoolIdCLT,
@@ -18,6 +19,9 @@ public static class StoredSignIn
     public static int TeacherId => Preferences.GetInt(PlayerPrefsConstants.TeacherId);
 
     public static int IsLoggedIn => Preferences.GetInt(PlayerPrefsConstants.IsLoggedIn);
+
+    /// <summary>It came through a single sign-on link. So there may be no password, and the school keeps the class lists.</summary>
+    public static bool IsWithCode => Preferences.GetInt(PlayerPrefsConstants.SignedInWithCode) == 1;
 
     /// <summary>Without its token, as after damage to the secrets, the backend would refuse everything.</summary>
     public static bool Exists => (IsLoggedIn == 1 || TeacherId >= 1) && Token != "";

@@ -2,6 +2,7 @@ using Tembra.App.Screens.Pages;
 using Tembra.Art.Speech;
 using Tembra.Art.Theme;
 using Tembra.Engine.Net;
+using Tembra.Engine.UI;
 
 namespace Tembra.App.Screens;
 
@@ -47,6 +48,12 @@ public sealed class NoInternetState : BaseState<NoInternetArguments>
 
     private static string kelboServerURL => Constants.no_internet_kelbo_server_url;
 
+    /// <summary>By default the web site is the server's own, and then its silence says nothing about the internet.</summary>
+    private static bool HasWebSiteOfItsOwn =>
+        WebAddress.TryParse(kelboWebAddress, out var webSite)
+        && WebAddress.TryParse(kelboServerURL, out var server)
+        && webSite.Authority != server.Authority;
+
     /// <summary>Takes effect when the screen is entered again.</summary>
     public void SetUserType(UserType type) => Arguments = Arguments with { User = type };
 
@@ -68,7 +75,7 @@ public sealed class NoInternetState : BaseState<NoInternetArguments>
         if (!isChild)
             card.Buttons.Add(new SecondaryButton(PageActions.ExitText, Icons.Power) { Clicked = Shell.Quit });
         if (StoredSignIn.IsLoggedIn == 1)
-            card.Buttons.Add(PageActions.LogOutButton());
+            card.Buttons.Add(isChild ? LogOutForGrownUps() : PageActions.LogOutButton());
 
         Page.Children = [card];
         controller.settingsButton.Active = isChild;
@@ -78,6 +85,15 @@ public sealed class NoInternetState : BaseState<NoInternetArguments>
     public override void OnStateExit() => Hush();
 
     public override void OnControlKey() => PageActions.ToggleGear();
+
+    /// <summary>A child touches whatever there is, and cannot log in again.</summary>
+    private static Button LogOutForGrownUps()
+    {
+        var button = PageActions.LogOutButton();
+        var logOut = button.Clicked!;
+        button.Clicked = () => overlayController.parentalGateController.SetParentalSucessAction(logOut);
+        return button;
+    }
 
     private static async Task<bool> CheckInternetConnection(string address) =>
         (await Http.Send(WebCall.Head(address) with { TimeoutSeconds = Constants.reqTimeOut_webOps })).Succeeded;
@@ -106,7 +122,7 @@ public sealed class NoInternetState : BaseState<NoInternetArguments>
         {
             (card.Heading.Text, card.Description.Text) = (
                 "The Disk Is Full",
-                "Please make some room on this computer.\nThen Tembra goes on by itself, and nothing is lost."
+                "Please make some room on this computer.\nLeave Tembra open until then, and nothing is lost."
             );
             await Wait.RealSeconds(SecondsToRead);
         }
@@ -132,7 +148,13 @@ public sealed class NoInternetState : BaseState<NoInternetArguments>
     private static async Task ForgetRevokedSignIn()
     {
         const int unauthorized = 401;
-        if (StoredSignIn.Exists && (await new AuthService().CheckAuth()).statusCode == unauthorized)
+        if (!StoredSignIn.Exists)
+            return;
+
+        // A start that failed early has not taken the sign-in up yet, and without it everybody is refused.
+        var service = new AuthService();
+        service.silentLogin(StoredSignIn.Token);
+        if ((await service.CheckAuth()).statusCode == unauthorized)
             StoredSignIn.Forget();
     }
 
@@ -195,11 +217,12 @@ public sealed class NoInternetState : BaseState<NoInternetArguments>
         if (serverAnswers)
             return;
 
-        (card.Heading.Text, card.Description.Text) = webSiteAnswers
-            ? (
-                ServerProblem,
-                $"Unable to reach Kelbo Orvalis Server\n<b>{kelboServerURL}</b>\n\nPlease make sure the site is not blocked or try again."
-            )
-            : ("No Internet Connection", "Please connect this device to the\ninternet to continue.");
+        (card.Heading.Text, card.Description.Text) =
+            webSiteAnswers || !HasWebSiteOfItsOwn
+                ? (
+                    ServerProblem,
+                    $"Unable to reach Kelbo Orvalis Server\n<b>{kelboServerURL}</b>\n\nPlease make sure the site is not blocked or try again."
+                )
+                : ("No Internet Connection", "Please connect this device to the\ninternet to continue.");
     }
 }

@@ -71,16 +71,17 @@ public sealed class PictureDownloads
                 : WebReply.NoAnswer("Not a safe file name");
         if (reply.Succeeded && await Background.Run(() => DeleteUnlessPicture(picture.path)))
             reply = WebReply.NoAnswer("Not a picture");
+        var shownAddress = picture.IsOfPerson ? "a photo" : picture.url;
         if (reply.Succeeded)
         {
-            DebugLog($" {logName} || Success : {picture.url}");
+            DebugLog($" {logName} || Success : {shownAddress}");
             if (picture.IsOfPerson)
                 CachedPicture.DeleteOlderCopies(picture.path);
             return bytes;
         }
 
         AppLogs.DebugWithTimestamp($"{logName} || error :{reply.Error}");
-        AppLogs.DebugWithTimestamp($"{logName} || error url:  {picture.url}");
+        AppLogs.DebugWithTimestamp($"{logName} || error url:  {shownAddress}");
         return null;
     }
 

@@ -31,7 +31,8 @@ public sealed class ControlPanelState : TeacherScreen
     private static bool NeedsSignIn =>
         controller.stateManager.Origin == UIState.dashboardState
         && Clock.Now - dataController.userLastLogin > TimeSpan.FromMinutes(userTimeOutMinutes)
-        && ProcessDeepLinkMngr.Instance is { HasCode: false, SignedInWithCode: false };
+        && !StoredSignIn.IsWithCode
+        && !ProcessDeepLinkMngr.Instance.HasCode;
 
     private string School => schoolNameText.Text;
 

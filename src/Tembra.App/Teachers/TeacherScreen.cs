@@ -15,7 +15,7 @@ public abstract class TeacherScreen<TArguments> : BaseState<TArguments>
     protected static Teacher Account => dataController.user ?? new Teacher();
 
     /// <summary>The school keeps this adult's class lists, so children are neither added nor renamed here.</summary>
-    protected static bool IsRosterUser => Account.is_roster || ProcessDeepLinkMngr.Instance.SignedInWithCode;
+    protected static bool IsRosterUser => Account.is_roster || StoredSignIn.IsWithCode;
 
     /// <summary>Left alone, a screen that shows children's details gives way to the children's own.</summary>
     protected virtual bool TimesOut => true;

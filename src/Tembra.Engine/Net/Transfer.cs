@@ -57,7 +57,7 @@ internal sealed class Transfer(WebCall call, Connections connections)
         return new WebReply
         {
             Status = status,
-            Error = succeeded ? "" : $"HTTP/{response.Version} {status} {response.ReasonPhrase}",
+            Error = succeeded ? "" : $"The server could not do this now ({status} {response.ReasonPhrase}).",
             Bytes = succeeded ? await Receive(response.Content, stop) : [],
             Headers = response
                 .Headers.NonValidated.Concat(response.Content.Headers.NonValidated)

@@ -1,8 +1,8 @@
 namespace Tembra.Server.Storage;
 
 /// <summary>
-/// Has the database copied soon after the start, then every hour and at the end if something has changed. A new school's
-/// first copy is taken at once, so that there is never a school without one.
+/// Has the database copied soon after the start, then every hour and at the end if something has changed. A new school
+/// is copied at once, so that there is never one without a copy.
 /// </summary>
 internal sealed class CopySchedule(Database database, DatabaseCopies copies, BackendOptions options) : IDisposable
 {
@@ -17,7 +17,8 @@ internal sealed class CopySchedule(Database database, DatabaseCopies copies, Bac
     /// <summary>The first copy is taken in any case: the last run may have been killed before its own.</summary>
     private int changesCopied = Never;
 
-    public void Start() => timer = new Timer(_ => CopyChanges(), null, copies.Exist ? FirstWait : TimeSpan.Zero, Pause);
+    public void Start(bool hasNewSchool) =>
+        timer = new Timer(_ => CopyChanges(), null, hasNewSchool || !copies.Exist ? TimeSpan.Zero : FirstWait, Pause);
 
     public void Dispose()
     {

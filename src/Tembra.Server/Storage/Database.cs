@@ -12,7 +12,7 @@ public sealed class Database : IDisposable
     private const int GarbledVersion = 100;
 
     /// <summary>The scripts that make the tables, and later change them. A file's version is how many it has been through.</summary>
-    private static readonly string[] Steps = ["Schema.sql"];
+    private static readonly string[] Steps = ["Schema.sql", "NamedTeachers.sql"];
 
     private readonly SqliteConnection connection;
     private readonly Lock gate = new();
@@ -75,7 +75,7 @@ public sealed class Database : IDisposable
         return new Database(connection);
     }
 
-    /// <summary>Reads the whole file, and compares its indexes with what they point to: accounts are found through one.</summary>
+    /// <summary>Reads the whole file, and follows every index and reference: an account is found through one, its school by the other.</summary>
     internal static Condition Examine(string path)
     {
         if (new FileInfo(path) is not { Exists: true, Length: > 0 })
@@ -86,6 +86,7 @@ public sealed class Database : IDisposable
             using var database = OpenAsItIs(path);
             return database.First($"PRAGMA integrity_check(1)")!.Text("integrity_check") != "ok" ? Condition.Damaged
                 : !database.HasSoundHeader || !database.HasSoundTables ? Condition.Damaged
+                : database.Exists($"PRAGMA foreign_key_check") ? Condition.Damaged
                 : !database.Exists($"SELECT 1 FROM sqlite_schema WHERE name = 'users'") ? Condition.Blank
                 : database.Exists($"SELECT 1 FROM users") ? Condition.Sound
                 : Condition.Blank;

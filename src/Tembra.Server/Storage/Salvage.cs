@@ -16,8 +16,11 @@ internal sealed class Salvage : IDisposable
     /// <summary>The least that a row takes is six bytes.</summary>
     private const int MostRowsInPage = PageSize / 6;
 
-    /// <summary>The results, and what they refer to. Each of these tables refers only to those before it.</summary>
-    private static readonly string[] Tables = ["classrooms", "users", "pictures", "sessions"];
+    /// <summary>
+    /// The results, and what they refer to, which comes first. So the users come twice: a class refers to its teacher, and
+    /// a child to the class.
+    /// </summary>
+    private static readonly string[] Tables = ["schools", "users", "classrooms", "users", "pictures", "sessions"];
 
     private readonly string path;
     private readonly List<(int Page, int Rows)> found = [];
@@ -40,6 +43,14 @@ internal sealed class Salvage : IDisposable
         {
             foreach (var table in Tables)
                 Add(table, restored);
+
+            // A new adult's password stays behind. This lets them ask for another.
+            restored.Execute(
+                $"""
+                INSERT INTO credentials (user_id, password_hash)
+                SELECT id, '' FROM users WHERE email <> '' AND id NOT IN (SELECT user_id FROM credentials)
+                """
+            );
         });
 
     public void Dispose()

@@ -38,13 +38,14 @@ internal static class GuidePage
         new password with <b>Forgot your password?</b> on the login page.</p></section>
 
         <section id="first-steps"><h2>Let a child play</h2>
-        <p>Choose <b>Play Tembra</b>. The child touches the class, then their own photo, and then the photo once more.</p>
+        <p>Choose <b>Play Tembra</b>. The child touches their own photo, and then the photo once more. Where a teacher has
+        several classes, the child touches theirs first.</p>
         <p>To come back from the children's pages, press the gear in the corner and then the numbers in the order that it
         names.</p></section>
 
         <section id="child-lock"><h2>Keep the device to one child</h2>
         <p>Turn on <b>Child Lock</b> on the dashboard, and then choose the child there. No other child can be chosen
-        until you turn it off, or until nobody has played for a while. For a parent of several children, the lock keeps
+        until you turn it off or close Tembra, or until nobody has played for a while. For a parent of several children, the lock keeps
         all of them from starting to play.</p></section>
 
         <section id="learning-track"><h2>Choose what a class practices</h2>

@@ -30,6 +30,20 @@ public sealed class DebugLogTests : IDisposable
         Assert.True(SpinWait.SpinUntil(() => Current.Contains("message 11"), TimeSpan.FromMinutes(1)));
     }
 
+    [Fact]
+    public void What_goes_wrong_in_every_frame_is_written_once_and_lines_for_the_console_are_not()
+    {
+        host.ExpectError("broken");
+        var fault = new InvalidOperationException("broken");
+        for (var frame = 0; frame < 3; frame++)
+            Log.Exception(fault);
+        AppLogs.Warning("for the console");
+        Settings.Flush();
+
+        Assert.Equal(2, Current.Split("|| Error:  || System.InvalidOperationException: broken").Length);
+        Assert.DoesNotContain("for the console", Current);
+    }
+
     [Theory]
     [InlineData(true, "|| Error:  || broken")]
     [InlineData(false, "|| DebugLog || broken")]
@@ -78,6 +92,9 @@ public sealed class DebugLogTests : IDisposable
     [Theory]
     [InlineData("""{"token": "s3cret","statusCode":200}""", "\"statusCode\":200")]
     [InlineData("""{"Newpassword":"a\"s3cret","id":7}""", "\"id\":7")]
+    [InlineData("""{"IFSP_id":987654,"main_ethnicity":987654,"grade":7}""", "\"grade\":7")]
+    [InlineData("""{"picture_path":"https://school.example/s3cret.jpeg","id":7}""", "\"id\":7")]
+    [InlineData("Child Pic already exist 11_photo_s3cret.jpeg", "11_***.jpeg")]
     [InlineData("tembra://launch?code=s3cret&state=1", "&state=1")]
     public void Secrets_reach_neither_the_file_nor_the_console(string message, string kept)
     {
@@ -86,7 +103,11 @@ public sealed class DebugLogTests : IDisposable
 
         Assert.All(
             [Current, host.Logged.Entries.Last().Text],
-            text => Assert.Equal((false, true), (text.Contains("s3cret"), text.Contains(kept)))
+            text =>
+            {
+                Assert.DoesNotMatch("s3cret|987654", text);
+                Assert.Contains(kept, text);
+            }
         );
     }
 

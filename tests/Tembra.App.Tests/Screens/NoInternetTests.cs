@@ -11,10 +11,12 @@ public sealed class NoInternetTests : ScreenTest
     {
         App.Network.Cut();
         App.Start().Run(1);
-        AssertShown("No Internet Connection");
+        AssertShown("Orvalis Connection Problem");
         Assert.Null(World.FindByName("Log Out"));
 
         Constants.no_internet_kelbo_Web_Address = "http://web.example/";
+        App.Run(31);
+        AssertShown("No Internet Connection");
         App.Network.Answer("web.example", 200);
         App.Run(31);
         AssertShown("Orvalis Connection Problem");
@@ -26,6 +28,21 @@ public sealed class NoInternetTests : ScreenTest
         Assert.Single(World.FindAll<OverlayController>());
         Assert.NotEmpty(App.Network.CallsTo(Constants.DEVICE_LOGS_URL));
         App.OpenSignIn();
+    }
+
+    [Theory]
+    [InlineData(0, "")]
+    [InlineData(500, "")]
+    [InlineData(200, "<html>Guest Wi-Fi</html>")]
+    public void A_start_without_a_working_backend_costs_nobody_their_sign_in(int status, string body)
+    {
+        App.SignIn();
+        Restart().Network.Answer("", status, body);
+        App.Start().Run(40);
+        Assert.Equal(UIState.noInternetState, App.State());
+
+        App.Network.Mend();
+        ReachTitle();
     }
 
     [Fact]
@@ -84,5 +101,10 @@ public sealed class NoInternetTests : ScreenTest
         Assert.Equal([Language.Spanish, Language.Spanish, Language.Spanish], spoken);
         Assert.DoesNotContain(App.Network.Calls, call => call.Method == HttpMethod.Head);
         Assert.True(App.Router.settingsButton.IsActive);
+
+        App.Tap("Log Out");
+        Assert.True(StoredSignIn.Exists);
+        App.PassGrownUpGate();
+        Assert.False(StoredSignIn.Exists);
     }
 }

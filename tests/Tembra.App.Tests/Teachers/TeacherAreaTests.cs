@@ -26,6 +26,25 @@ public sealed class TeacherAreaTests : TeacherTest
     }
 
     [Fact]
+    public void Who_came_through_a_link_may_have_no_password_and_is_not_asked_for_one_after_a_restart()
+    {
+        LaunchLinks.Current.Deliver("tembra://clever?code=" + TestApp.SignOnCode);
+        App.Start().AcceptEula();
+        ReachTitle();
+        Restart().Start();
+        ReachTitle();
+
+        App.WallClock.Advance(TimeSpan.FromMinutes(16));
+        App.Router.GoToDashboardState();
+        App.Step(2);
+        App.TapThrough("Manage Children");
+        Assert.Equal(UIState.controlPanelState, App.State());
+
+        App.Router.LogOut();
+        Assert.False(StoredSignIn.IsWithCode);
+    }
+
+    [Fact]
     public void Somebody_else_who_signs_in_there_finds_nothing_of_the_last_teacher()
     {
         const int other = DemoSchool.ParentId;

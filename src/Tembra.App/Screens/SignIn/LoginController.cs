@@ -52,11 +52,12 @@ internal static class LoginController
     }
 
     /// <summary>Lets the next start sign in by itself.</summary>
-    public static void Remember(string token)
+    public static void Remember(string token, bool isWithCode = false)
     {
         Secrets.Set(PlayerPrefsConstants.Token, token);
         Preferences.SetInt(PlayerPrefsConstants.IsLoggedIn, 1);
         Preferences.SetInt(PlayerPrefsConstants.TeacherId, dataController.user?.id ?? 0);
+        Preferences.SetInt(PlayerPrefsConstants.SignedInWithCode, isWithCode ? 1 : 0);
         Preferences.Save();
     }
 
@@ -75,7 +76,7 @@ internal static class LoginController
             },
         };
         if (answer.success || answer.statusCode != 0)
-            link.DropCode(signedIn: answer.success);
+            link.DropCode();
         return answer;
     }
 

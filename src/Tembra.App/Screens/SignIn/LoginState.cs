@@ -196,7 +196,7 @@ public sealed class LoginState : BaseState<LoginState.LoginScreenState>
             return;
         }
 
-        LoginController.Remember(account.token);
+        LoginController.Remember(account.token, isWithCode: typedPassword is null);
         GoToMessages(goToEula: !isChild, goToEulaKids: !isChild && IsRenewal);
     }
 }

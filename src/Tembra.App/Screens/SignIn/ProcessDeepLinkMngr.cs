@@ -24,10 +24,7 @@ public sealed class ProcessDeepLinkMngr : LoopService
 
     public bool HasCode => cl_code != "";
 
-    /// <summary>The present sign-in came through a link, so the school keeps the class lists.</summary>
-    public bool SignedInWithCode { get; private set; }
-
-    public void DropCode(bool signedIn = false) => (cl_code, SignedInWithCode) = ("", signedIn);
+    public void DropCode() => cl_code = "";
 
     private void onDeepLinkActivated(string url)
     {
