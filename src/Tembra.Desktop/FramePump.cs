@@ -34,6 +34,9 @@ internal sealed class FramePump(Window window, GameLoop loop)
         loop.Step(0);
         window.Show();
         Draw();
+
+        // Drawn only now, while the backend is still starting, it keeps nobody waiting.
+        WindowIcon.PutOn(window);
     }
 
     public void Run()

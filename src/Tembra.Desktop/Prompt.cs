@@ -7,7 +7,7 @@ internal static partial class Prompt
 {
     private const uint OfParent = uint.MaxValue;
     private const int HasOneAlready = 5;
-    private const uint File = 1;
+    private const uint DiskFile = 1;
     private const uint Pipe = 3;
 
     private static readonly int[] OutputAndErrors = [-11, -12];
@@ -21,7 +21,7 @@ internal static partial class Prompt
         // Joining would also take what "tembra --help > file" sends elsewhere.
         var redirected = OutputAndErrors
             .Select(id => (Id: id, Target: GetStdHandle(id)))
-            .Where(stream => GetFileType(stream.Target) is File or Pipe)
+            .Where(stream => GetFileType(stream.Target) is DiskFile or Pipe)
             .ToList();
         var hasJoined = AttachConsole(OfParent) || Marshal.GetLastPInvokeError() == HasOneAlready;
         foreach (var (id, target) in redirected)

@@ -72,6 +72,8 @@ internal sealed unsafe class EventReader : IDisposable
             return;
         isWaitingForSystem = false;
         Screen.Invalidate();
+
+        // An exception that reached SDL would end the process.
         Log.Guard(whileHeld);
         isWaitingForSystem = true;
     }

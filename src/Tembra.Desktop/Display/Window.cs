@@ -40,7 +40,6 @@ internal sealed unsafe class Window : IDisposable
                 throw new StartupException($"The window could not be opened: {SDL_GetError()}");
             Surface = new CpuSurface(Handle);
         }
-        WindowIcon.PutOn(Handle);
         SDL_SetWindowMinimumSize(Handle, Screen.Width / 4, Screen.Height / 4);
     }
 

@@ -8,7 +8,7 @@ internal static unsafe class WindowIcon
 {
     private const int Size = 64;
 
-    public static void PutOn(SDL_Window* window)
+    public static void PutOn(Window window)
     {
         if (OperatingSystem.IsWindows())
             return;
@@ -22,7 +22,7 @@ internal static unsafe class WindowIcon
             pixels.GetPixels(),
             pixels.RowBytes
         );
-        SDL_SetWindowIcon(window, icon);
+        SDL_SetWindowIcon(window.Handle, icon);
         SDL_DestroySurface(icon);
     }
 }
