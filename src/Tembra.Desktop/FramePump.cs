@@ -17,14 +17,15 @@ internal sealed class FramePump(Window window, GameLoop loop)
     /// <summary>By then the first page stands, unless its answers are still on their way.</summary>
     private static readonly TimeSpan StartUp = TimeSpan.FromSeconds(3);
 
-    private readonly EventReader events = new(window, loop.Input);
-
     private long opened;
     private bool hasStarted;
     private long lastStep;
 
     /// <summary>When the next frame is due.</summary>
     private long due;
+
+    /// <summary>How many frames in a row have changed nothing, up to <see cref="FramesUntilStill"/>.</summary>
+    private int undrawn;
 
     /// <summary>Shows the window with the first frame of a scene.</summary>
     public void Open(SceneRecipe scene)
@@ -33,25 +34,39 @@ internal sealed class FramePump(Window window, GameLoop loop)
         loop.Step(0);
         window.Show();
         Draw();
+
+        // Drawn only now, while the backend is still starting, it keeps nobody waiting.
+        WindowIcon.PutOn(window);
     }
 
     public void Run()
     {
         opened = lastStep = due = Stopwatch.GetTimestamp();
-        for (var undrawn = 0; events.ReadAll(); )
-        {
-            WindowFocus.Current.CanBeSeen = window.CanBeSeen;
-            var start = Step();
-            if (!hasStarted && Stopwatch.GetElapsedTime(opened) > StartUp)
-                EndStart();
-            var draws = loop.NeedsDrawing && WindowFocus.Current.CanBeSeen;
-            if (draws)
-                Draw();
-            if (!draws && undrawn == FramesUntilStill - 1)
-                Memory.Tidy();
-            undrawn = draws ? 0 : Math.Min(undrawn + 1, FramesUntilStill);
-            Rest(until: NextDue(start, draws, isStill: undrawn == FramesUntilStill));
-        }
+        using var events = new EventReader(window, loop.Input, whileHeld: RunFrameIfDue);
+        while (events.ReadAll())
+            Rest(until: RunFrame());
+    }
+
+    /// <returns>When the next frame is due.</returns>
+    private long RunFrame()
+    {
+        WindowFocus.Current.CanBeSeen = window.CanBeSeen;
+        var start = Step();
+        if (!hasStarted && Stopwatch.GetElapsedTime(opened) > StartUp)
+            EndStart();
+        var draws = loop.NeedsDrawing && WindowFocus.Current.CanBeSeen;
+        if (draws)
+            Draw();
+        if (!draws && undrawn == FramesUntilStill - 1)
+            Memory.Tidy();
+        undrawn = draws ? 0 : Math.Min(undrawn + 1, FramesUntilStill);
+        return NextDue(start, draws, isStill: undrawn == FramesUntilStill);
+    }
+
+    private void RunFrameIfDue()
+    {
+        if (Stopwatch.GetTimestamp() >= due)
+            RunFrame();
     }
 
     /// <summary>What start-up has left behind goes once, whether or not anything moves on the first page.</summary>

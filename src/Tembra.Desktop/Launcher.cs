@@ -48,7 +48,7 @@ internal static class Launcher
         foreach (var notice in new[] { earlierNotice, backend.Notice }.OfType<string>())
             theatre.Window.Tell(notice);
         TembraApp.Start(access);
-        theatre.Pump.Run();
+        RunWindow(theatre, options);
     }
 
     /// <summary>One scene by itself, without the application around it and without a backend.</summary>
@@ -58,6 +58,13 @@ internal static class Launcher
         using var theatre = new Theatre(host, options.Fullscreen, ReadSettings(host.DataFolder));
         SceneLoader.Catalog.Add(BuiltScenes.All);
         theatre.Pump.Open(scene);
+        RunWindow(theatre, options);
+    }
+
+    private static void RunWindow(Theatre theatre, LaunchOptions options)
+    {
+        if (!options.Verbose)
+            Prompt.Leave();
         theatre.Pump.Run();
     }
 

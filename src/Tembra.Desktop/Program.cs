@@ -1,5 +1,6 @@
 using Tembra.Desktop;
 
+var hasPrompt = Prompt.Join();
 try
 {
     return new CommandLine(Launcher.Run).Execute(args);
@@ -7,6 +8,8 @@ try
 catch (CommandLineException mistake)
 {
     Console.Error.WriteLine($"tembra: {mistake.Message}");
+    if (!hasPrompt)
+        TellInWindow(mistake.Message);
 }
 catch (StartupException problem)
 {

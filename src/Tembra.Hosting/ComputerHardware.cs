@@ -10,36 +10,46 @@ namespace Tembra.Hosting;
 public sealed class ComputerHardware(string dataFolder) : IHardware
 {
     private const long BytesPerKilobyte = 1024;
+    private const string HardwareKey = @"HARDWARE\DESCRIPTION\System\";
+    private const string WindowsKey = @"SOFTWARE\Microsoft\Windows NT\CurrentVersion";
 
     /// <summary>What only the window's side can see: display, graphics and battery.</summary>
     public Func<SystemFacts> Peripherals { get; init; } = () => new();
 
     public string Manufacturer =>
-        Registered("BIOS", "SystemManufacturer") ?? Lines("/sys/class/dmi/id/sys_vendor").FirstOrDefault("");
+        Registered(HardwareKey + "BIOS", "SystemManufacturer")
+        ?? Lines("/sys/class/dmi/id/sys_vendor").FirstOrDefault("");
 
     /// <summary>This computer's model and name, unless the settings name others.</summary>
     public static DeviceFacts Identity(HostSettings settings)
     {
         var usual = new DeviceFacts();
-        var model = Registered("BIOS", "SystemProductName") ?? Lines("/sys/class/dmi/id/product_name").FirstOrDefault();
+        var model =
+            Registered(HardwareKey + "BIOS", "SystemProductName")
+            ?? Lines("/sys/class/dmi/id/product_name").FirstOrDefault();
         return usual with
         {
             Model = settings.deviceModel is "" ? model ?? usual.Model : settings.deviceModel,
             Name = settings.deviceName is "" ? usual.Name : settings.deviceName,
+            OperatingSystem = NameOfWindows() ?? usual.OperatingSystem,
         };
     }
 
     public SystemFacts ReadSystem()
     {
         var drive = new DriveInfo(dataFolder);
+        var (memory, freeMemory) = OperatingSystem.IsWindows()
+            ? WindowsMemory.Read()
+            : (Memory("MemTotal"), Memory("MemAvailable"));
         return Peripherals() with
         {
             Processor =
-                Registered(@"CentralProcessor\0", "ProcessorNameString") ?? Entry("/proc/cpuinfo", "model name"),
+                Registered(HardwareKey + @"CentralProcessor\0", "ProcessorNameString")
+                ?? Entry("/proc/cpuinfo", "model name"),
             Architecture = RuntimeInformation.ProcessArchitecture.ToString(),
             Cores = Environment.ProcessorCount,
-            MemoryBytes = Memory("MemTotal") ?? GC.GetGCMemoryInfo().TotalAvailableMemoryBytes,
-            FreeMemoryBytes = Memory("MemAvailable") ?? FreeMemoryAtLastCollection(),
+            MemoryBytes = memory ?? GC.GetGCMemoryInfo().TotalAvailableMemoryBytes,
+            FreeMemoryBytes = freeMemory ?? FreeMemoryAtLastCollection(),
             StorageBytes = drive.TotalSize,
             FreeStorageBytes = drive.AvailableFreeSpace,
             UpTime = TimeSpan.FromMilliseconds(Environment.TickCount64),
@@ -86,10 +96,15 @@ public sealed class ComputerHardware(string dataFolder) : IHardware
             ? kilobytes * BytesPerKilobyte
             : null;
 
+    /// <summary>Such as "Windows 11 Pro". Windows 11 has itself registered as the version before.</summary>
+    private static string? NameOfWindows()
+    {
+        var name = Registered(WindowsKey, "ProductName");
+        return OperatingSystem.IsWindowsVersionAtLeast(10, 0, 22000) ? name?.Replace("Windows 10", "Windows 11") : name;
+    }
+
     private static string? Registered(string key, string name) =>
-        OperatingSystem.IsWindows()
-            ? Registry.GetValue($@"HKEY_LOCAL_MACHINE\HARDWARE\DESCRIPTION\System\{key}", name, null) as string
-            : null;
+        OperatingSystem.IsWindows() ? Registry.GetValue($@"HKEY_LOCAL_MACHINE\{key}", name, null) as string : null;
 
     /// <summary>The value of a "name: value" line of one of the kernel's files.</summary>
     private static string Entry(string path, string name) =>

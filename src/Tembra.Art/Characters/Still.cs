@@ -21,6 +21,11 @@ internal static class Still
         using (s.At(0, 0, -1))
             Turned(s, figure.Arm, Joint.RightArm, left);
         front?.Invoke(s);
+        PaintHead(s, figure, stance);
+    }
+
+    public static void PaintHead(Sketch s, Figure figure, Stance stance)
+    {
         Both(s, figure.Ear, Joint.RightEar, 0);
         figure.Head(s);
         s.Put(Eyes(figure, stance), Figure.Gaze, figure.EyeLevel);

@@ -1,18 +1,38 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using Tembra.Desktop.Display;
 using static SDL.SDL_EventType;
 
 namespace Tembra.Desktop.Devices;
 
 /// <summary>Hands the window's events to the engine, in stage pixels.</summary>
-internal sealed unsafe class EventReader(Window window, InputQueue input)
+internal sealed unsafe class EventReader : IDisposable
 {
+    private readonly Window window;
+    private readonly InputQueue input;
+    private readonly Action whileHeld;
+    private GCHandle<EventReader> self;
+
+    /// <summary>Only then is no frame under way.</summary>
+    private bool isWaitingForSystem;
+
+    /// <param name="whileHeld">
+    /// Called again and again while somebody drags or resizes the window, since some systems hand over no event until it is let go.
+    /// </param>
+    public EventReader(Window window, InputQueue input, Action whileHeld)
+    {
+        (this.window, this.input, this.whileHeld) = (window, input, whileHeld);
+        self = new GCHandle<EventReader>(this);
+        SDL_AddEventWatch(&Watch, GCHandle<EventReader>.ToIntPtr(self));
+    }
+
     private Vector2 WindowSize => new(window.PixelSize.Width, window.PixelSize.Height);
 
     /// <summary>False once the application has been asked to end.</summary>
     public bool ReadAll()
     {
         SDL_Event next;
-        while (SDL_PollEvent(&next))
+        while (Take(&next))
         {
             if (next.Type == SDL_EVENT_QUIT)
                 return false;
@@ -21,7 +41,42 @@ internal sealed unsafe class EventReader(Window window, InputQueue input)
         return true;
     }
 
+    public void Dispose()
+    {
+        SDL_RemoveEventWatch(&Watch, GCHandle<EventReader>.ToIntPtr(self));
+        self.Dispose();
+    }
+
+    /// <summary>Sees each event as it arises. A held window is one that SDL wants painted while no event is handed over.</summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static SDLBool Watch(nint reader, SDL_Event* e)
+    {
+        if (e->Type == SDL_EVENT_WINDOW_EXPOSED)
+            GCHandle<EventReader>.FromIntPtr(reader).Target.ShowHeldWindow();
+        return true;
+    }
+
     private static long FingerOf(in SDL_TouchFingerEvent touch) => (long)touch.fingerID;
+
+    private bool Take(SDL_Event* next)
+    {
+        isWaitingForSystem = true;
+        var isTaken = SDL_PollEvent(next);
+        isWaitingForSystem = false;
+        return isTaken;
+    }
+
+    private void ShowHeldWindow()
+    {
+        if (!isWaitingForSystem)
+            return;
+        isWaitingForSystem = false;
+        Screen.Invalidate();
+
+        // An exception that reached SDL would end the process.
+        Log.Guard(whileHeld);
+        isWaitingForSystem = true;
+    }
 
     private void Read(in SDL_Event e)
     {

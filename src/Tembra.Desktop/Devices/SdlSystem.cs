@@ -7,7 +7,8 @@ namespace Tembra.Desktop.Devices;
 /// <summary>SDL for the length of a run, and through it what the application asks of this computer.</summary>
 internal sealed unsafe class SdlSystem : IShell, IClipboard, IDisposable
 {
-    private readonly PosixSignalRegistration[] signals;
+    /// <summary>Never given back, since Windows would wait for a signal that is still being answered.</summary>
+    private static PosixSignalRegistration[] signals = [];
 
     public SdlSystem()
     {
@@ -18,7 +19,7 @@ internal sealed unsafe class SdlSystem : IShell, IClipboard, IDisposable
         // Looking for Wayland where there can be none prints errors of its own.
         if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") is null)
             SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11");
-        signals = [QuitOn(PosixSignal.SIGINT), QuitOn(PosixSignal.SIGTERM)];
+        signals = [QuitOn(PosixSignal.SIGINT), QuitOn(PosixSignal.SIGTERM), QuitOn(PosixSignal.SIGHUP)];
     }
 
     public string Text
@@ -55,12 +56,7 @@ internal sealed unsafe class SdlSystem : IShell, IClipboard, IDisposable
         SDL_PushEvent(&quit);
     }
 
-    public void Dispose()
-    {
-        foreach (var signal in signals)
-            signal.Dispose();
-        SDL_Quit();
-    }
+    public void Dispose() => SDL_Quit();
 
     /// <summary>A signal ends the run as closing the window does, so that what is unsaved gets saved.</summary>
     private PosixSignalRegistration QuitOn(PosixSignal signal) =>
@@ -70,6 +66,10 @@ internal sealed unsafe class SdlSystem : IShell, IClipboard, IDisposable
             {
                 context.Cancel = true;
                 Quit();
+
+                // Once a closed console's signal is answered, Windows ends the program, whatever it is still saving.
+                if (OperatingSystem.IsWindows() && signal == PosixSignal.SIGHUP)
+                    Thread.Sleep(Timeout.Infinite);
             }
         );
 }

@@ -21,13 +21,19 @@ public sealed class DeviceInfoService() : FactService<DeviceInfoEntity>(path => 
             part_number = device.Model,
             serial_number = serial,
             device_name = device.Name,
-            os_version = device.IsAndroid ? device.OperatingSystem.Split('/')[0] : device.OperatingSystem,
+            os_version = SystemOf(device),
         };
         await SaveToDB(WithCurrentIds(entity));
     }
 
     public async Task<DeviceInfoEntity?> GetDeviceInfoFromDB() =>
         await Latest() is { } stored ? WithCurrentIds(stored) : null;
+
+    private static string SystemOf(DeviceFacts device) =>
+        device.IsAndroid ? device.OperatingSystem.Split('/')[0]
+        : OperatingSystem.IsWindows()
+            ? $"{device.OperatingSystem.Split('(')[0].Trim()} - {Environment.OSVersion.Version.Build}"
+        : device.OperatingSystem;
 
     private static DeviceInfoEntity WithCurrentIds(DeviceInfoEntity entity)
     {
