@@ -12,7 +12,8 @@ public sealed class Game002Scene() : ChallengeScene(2, Setting.City, new TownPla
     private const float LineLevel = 3.85f;
     private const float Small = 0.8f;
 
-    private static readonly Vector2 Middle = new(0, 0.4f);
+    private static readonly Line PutItBack = new("Tap it again to put it back.", "Tócala otra vez para guardarla.");
+    private static readonly Vector2 Middle = new(0, 1.1f);
     private static readonly Sprite TripodCamera = Composed.Painted(
         "camera on a tripod",
         130,
@@ -41,7 +42,7 @@ public sealed class Game002Scene() : ChallengeScene(2, Setting.City, new TownPla
             .Prop(Layout.WashingLine().Furniture!(stage.Scene.Setting), new Vector2(0, LineLevel), order: -8)
             .Hidden();
         stage.Every(round => round.Question.Before).Hide(line);
-        stage.Every(round => round.Correct.Before).Show(line);
+        Steps.Together(stage.Rounds.SelectMany(round => new[] { round.Correct.Before, round.Skip.Before })).Show(line);
         var photos = stage.Earns(round => Photo(stage, round, line), Sounds.Shutter);
         var overlay = stage.Board(520, 560, Middle, order: 30).Touchable().Hidden();
         var large = stage.Prop(photos[0].Picture().Sprite!, Middle, parent: overlay, order: 31);
@@ -60,6 +61,7 @@ public sealed class Game002Scene() : ChallengeScene(2, Setting.City, new TownPla
                 maxTouchedObj = photos.Length,
                 endGameTime = closing.Start,
                 imageCloseTime = close.Start,
+                closeReminder = stage.Clip(PutItBack),
             }
         );
         var encore = stage.InvitesAfterwards(
@@ -68,7 +70,7 @@ public sealed class Game002Scene() : ChallengeScene(2, Setting.City, new TownPla
         encore.Before.Show(line);
         encore.After.Show(done.Owner);
         encore.End = flow.QueAsked;
-        close.Speech.Sound(Sounds.PageTurn).Hide(overlay).Wait(0.3).Signal(flow.ColliderOn);
+        close.Speech.Sound(Sounds.PageTurn).Hide(overlay).Show(line).Wait(0.3).Signal(flow.ColliderOn);
         close.End = () => flow.SetOverlay(false);
         closing.Before.Signal(flow.ColliderOff).Hide(overlay).Hide(done.Owner);
         closing.Then(stage.Ending);
@@ -105,15 +107,15 @@ public sealed class Game002Scene() : ChallengeScene(2, Setting.City, new TownPla
     )
     {
         var opening = round.Section("open the photo");
-        opening.Before.Signal(flow.ColliderOff).Show(flow.overlayObj).Play(flow.overlayObj, Motions.PopIn);
+        opening
+            .Before.Signal(flow.ColliderOff)
+            .Hide(photo.Parent!)
+            .Show(flow.overlayObj)
+            .Play(flow.overlayObj, Motions.PopIn);
         opening.Speech.Say(round.Lesson.Explanation);
         opening
             .After.Signal(() => flow.SetOverlay(true), nameof(flow.SetOverlay))
-            .Say(
-                round.Number == 1
-                    ? new Line("Tap it again to put it back.", "Tócala otra vez para guardarla.")
-                    : Line.Empty
-            );
+            .Say(round.Number == 1 ? PutItBack : Line.Empty);
         opening.End = stage.Game.PauseTimeline;
         var input = photo.Add(
             new Game02EndgameInteraction
