@@ -34,7 +34,7 @@ public sealed class Game002Scene() : ChallengeScene(2, Setting.City, new TownPla
         stage.Options(new() { Size = new(2.9f), Layout = Layout.Row(y: 0.5f) });
         foreach (var sign in stage.OptionObjects())
             sign.HeldUp(stage);
-        stage.Standing(TripodCamera, new Vector2(0, -3.7f), size: 1.9f);
+        var camera = stage.Standing(TripodCamera, new Vector2(0, -3.7f), size: 1.9f);
         stage.KeepsWhatFollows();
 
         // The line is put up for each new photo, and is out of the way while the child looks for the next place.
@@ -67,7 +67,7 @@ public sealed class Game002Scene() : ChallengeScene(2, Setting.City, new TownPla
         var encore = stage.InvitesAfterwards(
             new Line("Tap a photo to look at it.", "Toca una foto para verla.") + Patter.PressGreen
         );
-        encore.Before.Show(line);
+        encore.Before.Fade(camera, 0).Show(line);
         encore.After.Show(done.Owner);
         encore.End = flow.QueAsked;
         close.Speech.Sound(Sounds.PageTurn).Hide(overlay).Show(line).Wait(0.3).Signal(flow.ColliderOn);
@@ -123,7 +123,9 @@ public sealed class Game002Scene() : ChallengeScene(2, Setting.City, new TownPla
                 isImageType = true,
                 interactionTime = opening.Start,
                 EndGameReferenceObject = large,
-                gameEndReferenceImage = Print(round).Fitted(6.2f, 6.2f),
+                gameEndReferenceImage = Cards
+                    .Picture(round.Right.Choice.Picture, Hue.At(round.Index))
+                    .Fitted(5.6f, 5.6f),
             }
         );
         stage.Key.Ending.Add(new Turn(Move.Tap(photo)) { When = () => input.IsOpen });
