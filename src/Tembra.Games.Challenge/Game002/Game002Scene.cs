@@ -12,7 +12,8 @@ public sealed class Game002Scene() : ChallengeScene(2, Setting.City, new TownPla
     private const float LineLevel = 3.85f;
     private const float Small = 0.8f;
 
-    private static readonly Vector2 Middle = new(0, 0.4f);
+    private static readonly Line PutItBack = new("Tap it again to put it back.", "Tócala otra vez para guardarla.");
+    private static readonly Vector2 Middle = new(0, 1.1f);
     private static readonly Sprite TripodCamera = Composed.Painted(
         "camera on a tripod",
         130,
@@ -33,7 +34,7 @@ public sealed class Game002Scene() : ChallengeScene(2, Setting.City, new TownPla
         stage.Options(new() { Size = new(2.9f), Layout = Layout.Row(y: 0.5f) });
         foreach (var sign in stage.OptionObjects())
             sign.HeldUp(stage);
-        stage.Standing(TripodCamera, new Vector2(0, -3.7f), size: 1.9f);
+        var camera = stage.Standing(TripodCamera, new Vector2(0, -3.7f), size: 1.9f);
         stage.KeepsWhatFollows();
 
         // The line is put up for each new photo, and is out of the way while the child looks for the next place.
@@ -41,7 +42,7 @@ public sealed class Game002Scene() : ChallengeScene(2, Setting.City, new TownPla
             .Prop(Layout.WashingLine().Furniture!(stage.Scene.Setting), new Vector2(0, LineLevel), order: -8)
             .Hidden();
         stage.Every(round => round.Question.Before).Hide(line);
-        stage.Every(round => round.Correct.Before).Show(line);
+        Steps.Together(stage.Rounds.SelectMany(round => new[] { round.Correct.Before, round.Skip.Before })).Show(line);
         var photos = stage.Earns(round => Photo(stage, round, line), Sounds.Shutter);
         var overlay = stage.Board(520, 560, Middle, order: 30).Touchable().Hidden();
         var large = stage.Prop(photos[0].Picture().Sprite!, Middle, parent: overlay, order: 31);
@@ -60,15 +61,16 @@ public sealed class Game002Scene() : ChallengeScene(2, Setting.City, new TownPla
                 maxTouchedObj = photos.Length,
                 endGameTime = closing.Start,
                 imageCloseTime = close.Start,
+                closeReminder = stage.Clip(PutItBack),
             }
         );
         var encore = stage.InvitesAfterwards(
             new Line("Tap a photo to look at it.", "Toca una foto para verla.") + Patter.PressGreen
         );
-        encore.Before.Show(line);
+        encore.Before.Fade(camera, 0).Show(line);
         encore.After.Show(done.Owner);
         encore.End = flow.QueAsked;
-        close.Speech.Sound(Sounds.PageTurn).Hide(overlay).Wait(0.3).Signal(flow.ColliderOn);
+        close.Speech.Sound(Sounds.PageTurn).Hide(overlay).Show(line).Wait(0.3).Signal(flow.ColliderOn);
         close.End = () => flow.SetOverlay(false);
         closing.Before.Signal(flow.ColliderOff).Hide(overlay).Hide(done.Owner);
         closing.Then(stage.Ending);
@@ -105,15 +107,15 @@ public sealed class Game002Scene() : ChallengeScene(2, Setting.City, new TownPla
     )
     {
         var opening = round.Section("open the photo");
-        opening.Before.Signal(flow.ColliderOff).Show(flow.overlayObj).Play(flow.overlayObj, Motions.PopIn);
+        opening
+            .Before.Signal(flow.ColliderOff)
+            .Hide(photo.Parent!)
+            .Show(flow.overlayObj)
+            .Play(flow.overlayObj, Motions.PopIn);
         opening.Speech.Say(round.Lesson.Explanation);
         opening
             .After.Signal(() => flow.SetOverlay(true), nameof(flow.SetOverlay))
-            .Say(
-                round.Number == 1
-                    ? new Line("Tap it again to put it back.", "Tócala otra vez para guardarla.")
-                    : Line.Empty
-            );
+            .Say(round.Number == 1 ? PutItBack : Line.Empty);
         opening.End = stage.Game.PauseTimeline;
         var input = photo.Add(
             new Game02EndgameInteraction
@@ -121,7 +123,9 @@ public sealed class Game002Scene() : ChallengeScene(2, Setting.City, new TownPla
                 isImageType = true,
                 interactionTime = opening.Start,
                 EndGameReferenceObject = large,
-                gameEndReferenceImage = Print(round).Fitted(6.2f, 6.2f),
+                gameEndReferenceImage = Cards
+                    .Picture(round.Right.Choice.Picture, Hue.At(round.Index))
+                    .Fitted(5.6f, 5.6f),
             }
         );
         stage.Key.Ending.Add(new Turn(Move.Tap(photo)) { When = () => input.IsOpen });

@@ -5,6 +5,7 @@ public sealed class Game02EndGameFlowManager : Component
 {
     /// <summary>Seconds after which a picture that nobody puts back closes by itself.</summary>
     private const double ViewingTime = 15;
+    private const double ReminderTime = 8;
 
     /// <summary>Lies behind an open picture, and takes the tap that closes it.</summary>
     public required SceneObject overlayObj;
@@ -14,6 +15,7 @@ public sealed class Game02EndGameFlowManager : Component
     public required int maxTouchedObj;
     public required double endGameTime;
     public required double imageCloseTime;
+    public required AudioClip closeReminder;
 
     public bool endGameIntroCompleted;
     public bool isGameEnd;
@@ -68,7 +70,9 @@ public sealed class Game02EndGameFlowManager : Component
 
     private async Task CloseLeftOpen()
     {
-        await Delay(ViewingTime);
+        await Delay(ReminderTime);
+        World.Find<AudioManager>()!.PlayAudioClipForLipSync(closeReminder);
+        await Delay(ViewingTime - ReminderTime);
         StaticGameValues.StampTouch();
         timeLineControllerInstance.PauseAndJumpToTime(imageCloseTime);
     }

@@ -13,7 +13,7 @@ public sealed class Game008Scene() : ChallengeScene(8, Setting.Beach, new OddOne
     private const string Lid = "Lid";
 
     private static AnimationClip Open =>
-        new AnimationClip("Open", 2.2f).Move(Lid, (0, 0, 0), (0.25f, 0, 0.75f), (1.7f, 0, 0.68f), (2.2f, 0, 0));
+        new AnimationClip("Open", 0.4f, ClipEnd.Hold).Move(Lid, (0, 0, 0), (0.25f, 0, 0.75f), (0.4f, 0, 0.68f));
 
     private static Sprite Disk =>
         Drawn.Sprite(
@@ -62,6 +62,9 @@ public sealed class Game008Scene() : ChallengeScene(8, Setting.Beach, new OddOne
             .Signal(game.FourCharacterGrinning)
             .Sound(Sounds.Giggle)
             .Wait(1.2);
+        Steps
+            .Together([stage.Intro.After, .. stage.Rounds.Skip(1).Select(round => round.Question.Before)])
+            .Signal(game.FourCharactersRest);
     }
 
     private static Animator Clam(Stage stage, Vector2 at, int place)
@@ -97,6 +100,13 @@ public sealed class Game008Scene() : ChallengeScene(8, Setting.Beach, new OddOne
                 order: 1
             )
             .Name = Lid;
-        return clam.Animated(Motions.Breathe, Open).Require<Animator>();
+        return clam.Add(
+            new Animator
+            {
+                States = new AnimationSet(Motions.Breathe)
+                    .With(Open)
+                    .OnTrigger(Game_008_2A_ChallengeController.Close, null),
+            }
+        );
     }
 }

@@ -8,7 +8,10 @@ public sealed class Game009Scene() : ChallengeScene(9, Setting.Park, new ColorNa
     private const float Dimmed = 0.5f;
     private const double FlightTime = 0.7;
 
-    private static readonly Vector2 Hanging = new(0, 1.5f);
+    private static readonly Vector2 Hanging = new(0, 1.3f);
+
+    /// <summary>The middle of the rope. The piñata grows down from it.</summary>
+    private static readonly Vector2 Rope = new(0, 3.1f);
 
     public override Sprite Icon => Fairground.Pinata;
 
@@ -27,12 +30,11 @@ public sealed class Game009Scene() : ChallengeScene(9, Setting.Park, new ColorNa
             }
         );
         var fades = stage.Rig.Root.Add(new FadeObjectBySignalHelper());
-        var rope = stage.Prop(
-            Layout.WashingLine().Furniture!(stage.Scene.Setting),
-            Hanging + Vector2.UnitY * 1.62f,
-            order: -8
-        );
-        var pinata = stage.Prop(Fairground.Pinata, Hanging, size: 3.8f, order: 20).Touchable().Animated(Motions.Sway);
+        var rope = stage.Prop(Layout.WashingLine().Furniture!(stage.Scene.Setting), Rope, order: -8);
+        var pinata = stage
+            .Prop(Fairground.Pinata.WithPivot(0.5f, 0.98f), Rope, size: 3.8f, order: 20)
+            .Touchable()
+            .Animated(Motions.Sway);
         var burst = stage.Script.Section("burst");
         var end = pinata.Add(new Game_009_EndGameManager { endGameSeqTime = burst.Start });
         pinata.Require<Collider>().Enabled = false;

@@ -45,7 +45,6 @@ public sealed class Game11_OverrideScript : ChallengeController
         int next = GetNextUnintractedObjID();
         if (next < 0)
             return;
-        uniChallengeViewInstance.MaintainVisibilityOfOptionsAfterAnswerCheck(next, shouldStayVisible: false);
         PlayRhyme(next);
     }
 

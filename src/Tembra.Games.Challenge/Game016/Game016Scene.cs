@@ -50,9 +50,9 @@ public sealed class Game016Scene() : ChallengeScene(16, Setting.Orchard, new Fla
         stage.Earns(
             round =>
                 stage.Prop(
-                    Pictures.Apple,
+                    Holders.Apple.With(round.Right.Choice.Picture),
                     Basket + new Vector2(stage.InRow(round, step: 0.62f), round.Index % 2 * 0.35f),
-                    size: 1.2f,
+                    size: 1.45f,
                     order: round.Number % 2
                 ),
             Sounds.Drop

@@ -11,6 +11,7 @@ namespace Tembra.Games.Challenge.Game023;
 public sealed class Game023Scene() : ChallengeScene(23, Setting.MushroomGlade, Sorting)
 {
     private const float ButtonSize = 2.7f;
+    private const double JoinTime = 0.7;
 
     private static readonly TwoGroups Sorting = new(level: 3);
     private static readonly Vector2 Brim = new(0, -0.5f);
@@ -148,14 +149,23 @@ public sealed class Game023Scene() : ChallengeScene(23, Setting.MushroomGlade, S
             )
             .Demonstrate(Move.Tap(buttons[0]))
             .Signal(() => game.ButtonClickAnimation(buttons[0]), nameof(game.ButtonClickAnimation))
-            .Sound(Sounds.Right)
-            .Wait(1)
-            .Signal(() => game.FadeEach(game.middleImage, 0), "clear the picture")
-            .Wait(0.5);
+            .Sound(Sounds.Right);
+        Joins(stage, game, bubble, Sorting.Both[0].Sign, (0, 0), stage.Intro.After, stage.Intro.After);
         stage.Intro.End = game.IntroFinished;
         stage.PointsAtOptionsWith(game.EnlargeButton);
+        int[] joined = [1, 0];
         foreach (var round in stage.Rounds)
         {
+            var side = round.Lesson.Right[0].Value.Equals(Sorting.Both[0]) ? 0 : 1;
+            Joins(
+                stage,
+                game,
+                bubble,
+                round.Lesson.Shown[0],
+                (side, joined[side]++),
+                Steps.Together([round.Correct.Before, round.Skip.Before]),
+                Steps.Together([round.Correct.After, round.Skip.After])
+            );
             round.Prepare(() => (bubble.Position, bubble.Scale) = (Brim, Vector2.Zero));
             round
                 .Question.Before.Sound(Sounds.Magic)
@@ -163,7 +173,38 @@ public sealed class Game023Scene() : ChallengeScene(23, Setting.MushroomGlade, S
                 .Signal(() => bubble.ScaleTo(1, 0.5), "rise")
                 .Signal(game.FadeInAllOptions)
                 .Wait(0.5);
-            round.Correct.After.Signal(() => game.FadeEach(game.middleImage, 0), "clear the picture");
         }
+    }
+
+    /// <summary>The bubble floats to the sign of its group, and later the thing hops down to the others there.</summary>
+    private static void Joins(
+        Stage stage,
+        Game_023AuditChallengeController game,
+        SceneObject bubble,
+        Sprite picture,
+        (int Side, int Place) group,
+        Steps answered,
+        Steps explained
+    )
+    {
+        var sign = 7.2f * group.Side - 3.6f;
+        var above = new Vector2(sign, 2.45f);
+        answered
+            .Sound(Sounds.Whoosh)
+            .Move(bubble, above, JoinTime)
+            .Signal(() => bubble.ScaleTo(0.65f, JoinTime), "shrink")
+            .Wait(JoinTime);
+        var (column, row) = (group.Place % 3 - 1, group.Place / 3);
+        var thing = stage
+            .Standing(picture, new Vector2(sign + 0.95f * column, 0.7f * row - 3.9f), size: 1.1f, order: 20)
+            .Hidden();
+        var home = thing.Position;
+        explained
+            .Signal(() => game.FadeEach(game.middleImage, 0), "burst")
+            .Signal(() => thing.Position = above, "leave the bubble")
+            .Show(thing)
+            .Sound(Sounds.Pop)
+            .Move(thing, home, JoinTime, hop: 0.3f)
+            .Wait(JoinTime);
     }
 }

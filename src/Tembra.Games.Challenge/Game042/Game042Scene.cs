@@ -29,6 +29,9 @@ public sealed class Game042Scene() : ChallengeScene(42, Setting.TreeHouse, new F
         stage.Rules.optionHasMultipleSprites = false;
         foreach (var face in stage.Rounds[0].Options.Select(option => option.Object))
             face.Part(OptionPart.Holder).Add(new FadesWith { Leader = face.Picture() });
+        // The first praises do not sound glad of a sad friend.
+        foreach (var round in stage.Rounds)
+            round.Correct.Speech.Clear().Say(Patter.Praise(round.Index) + round.Lesson.Explanation);
         foreach (var round in stage.Rounds)
             if (round.Lesson.Told is { } story)
                 stage.Prop(Cards.Picture(story, Hue.Orange), new Vector2(-1, -3), size: 2.2f, round.Group);

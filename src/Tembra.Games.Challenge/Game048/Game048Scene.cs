@@ -11,8 +11,8 @@ namespace Tembra.Games.Challenge.Game048;
 /// </summary>
 public sealed class Game048Scene() : ChallengeScene(48, Setting.Savanna, new AllOfAKind(level: 1))
 {
-    private const float ThingSize = 1.5f;
-    private const float Aside = 1.6f;
+    private const float ThingSize = 1.35f;
+    private const float Aside = 1.4f;
     private const float InSocket = 0.85f;
     private const double PlayTime = 12;
 
@@ -20,11 +20,11 @@ public sealed class Game048Scene() : ChallengeScene(48, Setting.Savanna, new All
     private static readonly Vector2 Heap = new(0, -2.9f);
     private static readonly Vector2[] Spots =
     [
-        new(-3.8f, 0),
-        new(0, 0.1f),
-        new(3.8f, -0.1f),
-        new(-2.7f, -2.7f),
-        new(2.7f, -2.7f),
+        new(-3.8f, -0.8f),
+        new(0, -0.7f),
+        new(3.8f, -0.85f),
+        new(-1.95f, -2.75f),
+        new(1.95f, -2.75f),
     ];
 
     protected override Line Story =>
@@ -37,7 +37,7 @@ public sealed class Game048Scene() : ChallengeScene(48, Setting.Savanna, new All
             new Line("It goes up here.", "Va aquí arriba."),
             () => stage.Game.PauseTimeline()
         );
-        var leaves = Spots.Select((spot, index) => Leaf(stage, spot, index, size: 2.9f)).ToArray();
+        var leaves = Spots.Select((spot, index) => Leaf(stage, spot, index, size: 2.5f)).ToArray();
         var heap = Enumerable
             .Range(0, 5)
             .Select(index =>
@@ -90,7 +90,9 @@ public sealed class Game048Scene() : ChallengeScene(48, Setting.Savanna, new All
         }
         encore.After.Wait(PlayTime).Hide(game.tutorialHandForEndGame);
         encore.End = game.EndGameFinished;
-        stage.Key.Ending.Add(new Turn(Move.Drag(heap[^1], Panel)) { When = () => game.tutorialHandForEndGame.Active });
+        stage.Key.Ending.Add(
+            new Turn(Move.Drag(heap[^1], Heap + new Vector2(2, 3))) { When = () => game.tutorialHandForEndGame.Active }
+        );
     }
 
     private static SceneObject Leaf(Stage stage, Vector2 at, int number, float size)

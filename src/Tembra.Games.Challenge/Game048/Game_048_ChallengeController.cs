@@ -51,6 +51,7 @@ public sealed class Game_048_ChallengeController : ChallengeController
 
     public override void CheckForCorrectAnswer(int itemSeqId)
     {
+        audioManagerInstance.altCharacterAudioSource?.Stop();
         audioManagerInstance.PlayAudioClip(objFindingSFX);
         RecordAnswer(TapAnswer(itemSeqId, isCorrect: true));
         SetVariablesBeforeAnswerCheck();

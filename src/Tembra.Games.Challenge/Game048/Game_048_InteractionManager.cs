@@ -9,6 +9,8 @@ public sealed class Game_048_InteractionManager : GameOption<Game_048_ChallengeC
         DragDrop,
     }
 
+    private const float Horizon = 0.75f;
+
     public InteractionType objectInteraction;
     public bool activateOnlyForEndGame;
 
@@ -46,7 +48,9 @@ public sealed class Game_048_InteractionManager : GameOption<Game_048_ChallengeC
         shouldMove = false;
     }
 
-    protected override Vector2 Constrain(Vector2 position) => Screen.Bounds.Clamp(position);
+    /// <summary>Leaves lie on the ground, and never in the sky.</summary>
+    protected override Vector2 Constrain(Vector2 position) =>
+        new Bounds(Screen.Bounds.Min, Screen.Bounds.Max with { Y = Horizon }).Clamp(position);
 
     protected override void SubmitTap()
     {

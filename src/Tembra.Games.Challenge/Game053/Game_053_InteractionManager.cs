@@ -70,6 +70,13 @@ public sealed class Game_053_InteractionManager : Component, IDraggable
 
     protected override void OnRelease() => Release();
 
+    /// <summary>Nothing goes on without a child who is still holding something.</summary>
+    protected override void OnUpdate()
+    {
+        if (shouldMove)
+            StaticGameValues.StampTouch();
+    }
+
     private void OnEndGame() => particleEffect.Active = true;
 
     private void DeactivateParticle() => particleEffect.Active = false;

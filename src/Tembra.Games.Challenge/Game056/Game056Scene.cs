@@ -8,7 +8,14 @@ public sealed class Game056Scene() : ChallengeScene(56, Setting.Campsite, new Sh
 {
     private const float ShadowSize = 2.6f;
     private static readonly Vector2 Middle = new(0, 1.6f);
-    private static readonly Vector2 BeforeSheet = new(0, -2.1f);
+
+    /// <summary>From the middle of a shadow to the thing that casts it, beside which it can still be seen.</summary>
+    private static readonly Vector2 BeforeSheet = new(-0.95f, -0.55f);
+
+    private static readonly Sprite Rod = Drawn.Sprite(
+        "rod of a puppet",
+        s => s.Flat(Forms.Box(-4, 0, 8, 262), Paints.Bark)
+    );
 
     private static Sprite Sheet =>
         Composed.Drawn(
@@ -48,8 +55,10 @@ public sealed class Game056Scene() : ChallengeScene(56, Setting.Campsite, new Sh
         foreach (var round in stage.Rounds)
         {
             var shadow = stage.Prop(round.Lesson.Shown[0], Middle, ShadowSize, round.Group);
-            // It stands before the sheet, where it hides nothing of its shadow.
-            var shown = stage.Standing(round.Right.Choice.Picture, BeforeSheet, size: 1.9f, shadow, order: 2).Hidden();
+            var shown = stage
+                .Prop(round.Right.Choice.Picture, Middle + BeforeSheet, size: 1.9f, shadow, order: 3)
+                .Hidden();
+            stage.Prop(Rod, shown.Position, parent: shown, order: 2);
             (round.Right.Record.targetObjData[0].spriteObject, round.Right.Data.shouldStayVisible) = (shown, false);
             round.Options.ForEach(option => option.Object.Require<TransformAnimation>().multiplier = 3);
             round.Question.Before.Sound(Sounds.Click).Play(shadow, Motions.PopIn);

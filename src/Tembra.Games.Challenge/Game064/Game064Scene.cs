@@ -10,6 +10,7 @@ public sealed class Game064Scene() : ChallengeScene(64, Setting.Moon, new ShapeP
     private static readonly Vector2[] Pile = [new(-4.3f, -3), new(-2.3f, -3), new(-3.3f, -1.3f)];
     private static readonly Line[] Order = [new("first", "primero"), new("next", "luego"), new("then", "después")];
     private static readonly Line NotYet = new("That is not the next step.", "Ese no es el paso que sigue.");
+    private static readonly Line OtherHole = new("That shape fits in another hole.", "Esa figura va en otro hueco.");
 
     public override Sprite Icon => ShapePictures.Rocket(ShapePictures.Parts.Count);
 
@@ -45,7 +46,7 @@ public sealed class Game064Scene() : ChallengeScene(64, Setting.Moon, new ShapeP
         beacon.Animated(Motions.Sway);
         last.Correct.Before.Signal(() => beacon.Reparent(sites[^1].Body), "fix the star");
 
-        stage.Controller(
+        var game = stage.Controller(
             new Game_064_ChallengeController
             {
                 oppWiseGameObjetcsToActivate = [.. sites.Select(site => site.Fitted)],
@@ -57,6 +58,23 @@ public sealed class Game064Scene() : ChallengeScene(64, Setting.Moon, new ShapeP
                 socketSound = Sounds.Drop,
             }
         );
+        foreach (var (round, craft) in stage.Rounds.Zip(crafts))
+        {
+            SaysInstead(OtherHole, () => game.HasMissedHole);
+            for (var step = 1; step < craft.Parts.Length; step++)
+            {
+                var (done, rest) = (step, Line.Join(craft.Parts.Zip(Order, Step).Skip(step)));
+                SaysInstead(NotYet + rest, () => game.correctAnsGivenForCurrentChallenge == done);
+                round.PromptsInstead(rest, when: () => game.correctAnsGivenForCurrentChallenge == done);
+            }
+
+            void SaysInstead(Line line, Func<bool> when)
+            {
+                var other = round.Section("another mistake", flow => flow.PromptFinished);
+                other.Speech.Say(line);
+                round.FailedPrompt.Before.GoTo(other, when);
+            }
+        }
     }
 
     private static Line Step(RocketPart part, Line when) =>

@@ -23,6 +23,9 @@ public sealed class Game_064_ChallengeController : ChallengeController
     /// <summary>In the first three challenges, a socket that is filled is hidden.</summary>
     public bool shoulTargetObjDeactivate = true;
 
+    /// <summary>The last mistake was made with the right shape.</summary>
+    public bool HasMissedHole => ansId == correctAnsGivenForCurrentChallenge;
+
     public override PlayRules PlayRules => PlayRules.ThreeTries;
 
     public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)

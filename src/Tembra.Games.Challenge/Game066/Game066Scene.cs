@@ -9,7 +9,7 @@ public sealed class Game066Scene() : ChallengeScene(66, Setting.Field, new First
 
     public override Sprite Icon => Pictures.Tulip;
 
-    protected override Line Story => new("Help my tulip grow!", "¡Ayuda a crecer a mi tulipán!");
+    protected override Line Story => new("Help my tulip grow!", "¡Ayuda a mi tulipán a crecer!");
 
     protected override int RoundCount => 6;
 

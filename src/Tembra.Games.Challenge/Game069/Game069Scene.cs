@@ -58,6 +58,8 @@ public sealed class Game069Scene()
         );
         green.Before.Signal(game.GreenButton.StartPulsing);
         round.Prompt.Speech.Clear();
+        round.PromptsInstead(Patter.PressGreen, when: () => game.HasAllCorrectAnswers);
+        round.PromptsInstead(MoreOrDone, when: () => game.GreenButton.IsLit);
 
         foreach (var (index, wish) in wishes.Index())
         {
@@ -84,6 +86,9 @@ public sealed class Game069Scene()
 
         foreach (var feedback in round.Options.Select(option => option.Feedback).Distinct())
             feedback.Speech.Clear();
+        var onlyUnpressed = round.Section("done without the button", _ => game.SkipAnimFinished);
+        onlyUnpressed.Speech.Say(Patter.MoveOn);
+        round.Skip.Before.GoTo(onlyUnpressed, when: () => game.GreenButton.IsLit);
         round.Skip.Speech.Clear().Say(Patter.Together).Signal(game.LeadToAnswer).Wait(0.1).Say(Patter.MoveOn);
         round.Turns.Add(new Turn(Move.Tap(game.GreenButton.Owner)));
         stage.Key.ScoreWithMistakes = 100;

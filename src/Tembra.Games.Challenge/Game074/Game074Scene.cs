@@ -8,7 +8,7 @@ public sealed class Game074Scene() : ChallengeScene(74, Setting.Lagoon, new Patt
 
     public override Sprite Icon => Pictures.Umbrella;
 
-    protected override Line Story => new("The crab is looking for its umbrella!", "¡El cangrejo busca su paraguas!");
+    protected override Line Story => new("The crab is looking for its umbrella!", "¡El cangrejo busca su sombrilla!");
 
     /// <summary>The whole pattern hangs on one board.</summary>
     protected override Round Adapted(Round round, int challenge) =>
@@ -42,7 +42,7 @@ public sealed class Game074Scene() : ChallengeScene(74, Setting.Lagoon, new Patt
 
         var beach = new SceneObject("Finale", stage.Play);
         var umbrella = stage
-            .Prop(Pictures.Umbrella, new Vector2(-2.8f, 2), size: 2.2f, beach)
+            .Prop(Pictures.Umbrella, new Vector2(-2.8f, 2), size: 2.2f, beach, order: -1)
             .Touchable()
             .Animated(Motions.Sway);
         umbrella.Add(new TransformAnimation());
@@ -55,13 +55,13 @@ public sealed class Game074Scene() : ChallengeScene(74, Setting.Lagoon, new Patt
         var tap = umbrella.Add(
             new UmbrellaInteraction
             {
-                targetPosition = new SceneObject("Umbrella's spot") { Position = Rest + new Vector2(0.55f, 1.75f) },
+                targetPosition = new SceneObject("Umbrella's spot") { Position = Rest + new Vector2(0.1f, 1.2f) },
                 umbrellaReachedSound = Sounds.Thud,
                 endSequanceTime = shaded.Start,
             }
         );
 
-        var opening = stage.Finale(beach, new("There it is! Tap the umbrella.", "¡Ahí está! Toca el paraguas."));
+        var opening = stage.Finale(beach, new("There it is! Tap the umbrella.", "¡Ahí está! Toca la sombrilla."));
         opening
             .Before.Sound(Sounds.Wind)
             .Move(crab, Rest, seconds: 1, hop: 0.2f)

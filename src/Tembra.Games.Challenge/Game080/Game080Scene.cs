@@ -56,13 +56,15 @@ public sealed class Game080Scene() : ChallengeScene(80, Setting.Waterfall, new L
         stage.Travels(snail, new Vector2(-1.5f, -3.7f), Sounds.SlideUp);
         foreach (var round in stage.Rounds)
         {
-            foreach (var (option, (leaf, letter)) in round.Options.Zip(pairs))
-                option.Data.overrideFadingSprites = [letter, leaf];
+            foreach (var (option, pair) in round.Options.Zip(pairs))
+                option.Data.overrideFadingSprites = [pair.Letter, pair.Leaf];
+            var (leaf, letter) = pairs[round.Options.IndexOf(round.Right)];
             var meal = stage
                 .Prop(Holders.Leaf.With(round.Right.Choice.Picture), default, size: 1.6f, order: 30)
                 .Hidden();
             round
                 .Correct.After.Signal(() => meal.Position = round.Right.Object.Position, "the leaf falls")
+                .Signal(() => (leaf.Picture().Alpha, letter.Picture().Alpha) = (0, 0), "leave the bough")
                 .Show(meal)
                 .Signal(() => meal.MoveTo(snail.Position + ToMouth, 0.7), "to the snail")
                 .Wait(0.7)

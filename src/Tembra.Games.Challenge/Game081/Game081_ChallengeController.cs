@@ -45,7 +45,10 @@ public sealed class Game081_ChallengeController : ChallengeController
     public void ResetOccupiedTarget(int optionID)
     {
         if (Array.IndexOf(targetOccupiedByOptionID, optionID) is >= 0 and var target)
-            (targetOccupiedByOptionID[target], blueBtnObj.Active) = (Free, false);
+        {
+            blueBtnObj.Active = false;
+            Occupy(target, Free);
+        }
     }
 
     public void ResetVariablesAfterDragDrop()
@@ -123,7 +126,7 @@ public sealed class Game081_ChallengeController : ChallengeController
                 .First(id =>
                     Options[id].targetObjData[target].isCorrectTarget && !targetOccupiedByOptionID.Contains(id)
                 );
-            targetOccupiedByOptionID[target] = flag;
+            Occupy(target, flag);
             await OptionObject(flag)
                 .MoveTo(oppWiseTargetObj[ChallengeId - 1].targetObjectList[target].Position, HangingTime);
             audioManagerInstance.PlayAudioClip(objSocketClip);
@@ -137,7 +140,7 @@ public sealed class Game081_ChallengeController : ChallengeController
         audioManagerInstance.PlayAudioClip(objSocketClip);
         effectManagerInstance.PutDown(option);
         option.Position = oppWiseTargetObj[ChallengeId - 1].targetObjectList[target].Position;
-        targetOccupiedByOptionID[target] = optionID;
+        Occupy(target, optionID);
         if (targetOccupiedByOptionID.Contains(Free))
             return;
         blueBtnObj.Active = true;
@@ -149,8 +152,17 @@ public sealed class Game081_ChallengeController : ChallengeController
         var option = Options[targetOccupiedByOptionID[target]];
         option.tappedOnce = option.targetObjData[target].isCorrectTarget;
         option.interactionObject.Require<Collider>().Enabled = !option.tappedOnce;
-        if (!option.tappedOnce)
-            (targetOccupiedByOptionID[target], option.interactionObject.LocalPosition) = (Free, Vector2.Zero);
+        if (option.tappedOnce)
+            return;
+        option.interactionObject.LocalPosition = Vector2.Zero;
+        Occupy(target, Free);
+    }
+
+    /// <summary>The outline of a place shows only while no flag hangs there.</summary>
+    private void Occupy(int target, int optionID)
+    {
+        targetOccupiedByOptionID[target] = optionID;
+        oppWiseTargetObj[ChallengeId - 1].targetObjectList[target].Picture().Enabled = optionID == Free;
     }
 
     /// <summary>A challenge's targets, in the order in which each option lists them.</summary>

@@ -101,10 +101,11 @@ public sealed class Game087Scene() : ChallengeScene(87, Setting.City, new Compar
     {
         stage.KeepsForEnding();
         foreach (var (x, hue) in Columns.Zip([Hue.Red, Hue.Blue]))
-        {
             stage.Prop(Sweets.GlobeMachine(hue), new Vector2(x, Pavement), order: -5);
-            stage.Prop(Globe.Sprite, new Vector2(x, GlobeLevel), order: -4);
-        }
+        SceneObject[] globes =
+        [
+            .. Columns.Select(x => stage.Prop(Globe.Sprite, new Vector2(x, GlobeLevel), order: -4)),
+        ];
         stage.Options(
             new()
             {
@@ -114,7 +115,10 @@ public sealed class Game087Scene() : ChallengeScene(87, Setting.City, new Compar
                 Layout = Layout.At([.. Columns.Select(x => new Vector2(x, GlobeLevel))]),
             }
         );
-        var gum = stage.Prop(Gumball, new Vector2(Columns[1], Pavement + 0.55f), order: 20).Touchable().Hidden();
+        var gum = stage
+            .Prop(Gumball, new Vector2(Columns[1], Pavement + 0.5f), size: 0.95f, order: 20)
+            .Touchable()
+            .Hidden();
         var hand = stage.PointingHand();
         hand.Reparent(gum);
         hand.LocalPosition = new Vector2(0.2f, 0.4f);
@@ -148,6 +152,13 @@ public sealed class Game087Scene() : ChallengeScene(87, Setting.City, new Compar
                 .Move(sweet, Inside, 0.7, hop: 0.8f);
         }
         WriteOutro(stage, game, gum);
+
+        // The machines do not stand empty once the last question has gone.
+        foreach (var (globe, option) in globes.Zip(stage.Rounds[^1].Options))
+            stage.Encore!.Before.Signal(
+                () => globe.Picture().Sprite = Globe.With(option.Choice.Picture),
+                "leave the gumballs"
+            );
     }
 
     private static Choice InTheGlobe(Choice amount) => amount with { Picture = Heap((int)amount.Value) };

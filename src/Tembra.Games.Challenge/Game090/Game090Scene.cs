@@ -62,6 +62,7 @@ public sealed class Game090Scene() : ChallengeScene(90, Setting.Farm, new Adding
 
         // A sock restarts the wait only from sections that lie before it, so the order of these matters.
         var firstSock = stage.Rounds[0].Section("first sock", game => game.QuestionFinished);
+        var hangOthers = stage.Each(round => HangOthers(round, Sum(round.Lesson)));
         var waiting = stage.Each(round => round.Section("waiting and asking", game => game.PromptFinished));
         var repeats = stage.Each(round => round.Section("asking again", game => game.PromptFinished));
         var places = Layout.Row(RopeHeight - Pin.Y, width: 9.8f).Places(Socks, 0);
@@ -103,7 +104,7 @@ public sealed class Game090Scene() : ChallengeScene(90, Setting.Farm, new Adding
                 Behind(stage, round, places[first..all], Hue.Pink),
             ];
             round.FillsGap(() => Array.ForEach(lots, lot => lot.Active = true));
-            WriteRound(round, waiting[round.Index], repeats[round.Index], game);
+            WriteRound(round, waiting[round.Index], repeats[round.Index], hangOthers[round.Index], game);
             if (round != stage.Rounds[^1])
                 round.Correct.After.Sound(Sounds.Wind);
             round.Turns[0] = round.Turns[0] with
@@ -154,11 +155,27 @@ public sealed class Game090Scene() : ChallengeScene(90, Setting.Farm, new Adding
         );
     }
 
+    /// <summary>By how many hang already: asks a child who pauses for the others.</summary>
+    private static Section[] HangOthers(StagedRound round, int socks) =>
+        [
+            .. Enumerable
+                .Range(1, socks - 1)
+                .Select(hung =>
+                {
+                    var section = round.Section($"{hung} hang", game => game.QuestionFinished);
+                    section.Speech.Say(
+                        Says($"Hang up {English(socks - hung)} more.", $"Cuelga {Spanish(socks - hung)} más.")
+                    );
+                    return section;
+                }),
+        ];
+
     /// <summary>The numbers are on the stage only while one may be tapped, or is about to be.</summary>
     private static void WriteRound(
         StagedRound round,
         Section waiting,
         Section repeat,
+        Section[] hangOthers,
         Game_090_ChallengeController game
     )
     {
@@ -168,6 +185,12 @@ public sealed class Game090Scene() : ChallengeScene(90, Setting.Farm, new Adding
 
         round.Question.Speech.Clear().Say(hang);
         waiting.Speech.Wait(Patience);
+        // The first round hangs up itself what is missing.
+        if (round.Number > 1)
+            foreach (var (hung, others) in hangOthers.Index())
+                Steps
+                    .Together([waiting.Speech, repeat.Speech])
+                    .GoTo(others, when: () => game.Surplus == hung + 1 - Sum(round.Lesson));
         round.Prompt.Speech.Clear().Say(hang);
         var asking = Steps.Together([waiting.Speech, round.Prompt.Speech]);
         // From now on the socks of the first round stay where they are.

@@ -82,14 +82,8 @@ public sealed class Game096Scene() : ChallengeScene(96, Setting.Savanna, new Add
         var howMany = new Line("How many zebras are in the pond now?", "¿Cuántas cebras hay ahora en el estanque?");
         foreach (var (round, section) in stage.Rounds.Zip(counting))
         {
-            for (var left = 0; left < round.Lesson.Quantities[1].Count; left++)
-            {
-                var rest = left;
-                round.PromptsInstead(
-                    rest == 0 ? howMany : Paddock.LeadMore(rest),
-                    when: () => game.zebraCount[round.Index] - game.zebraDragged == rest
-                );
-            }
+            round.PromptsForOthers(game);
+            round.PromptsInstead(howMany, when: () => game.IsShort(0));
             section.Speech.Say(howMany);
             section.End = game.PauseAfterCorrectSorting;
             round.LeadsThenAnswers(game, paddock.Pond);

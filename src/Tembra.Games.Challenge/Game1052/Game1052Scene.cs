@@ -3,7 +3,7 @@ using Tembra.Games.Sets.Ice;
 namespace Tembra.Games.Challenge.Game1052;
 
 /// <summary>Letters are frozen in ice. The seal's star frees the one that makes the sound.</summary>
-public sealed class Game1052Scene() : ChallengeScene(1052, Setting.Ice, new LetterSounds(level: 4))
+public sealed class Game1052Scene() : ChallengeScene(1052, Setting.Ice.Without("igloo"), new LetterSounds(level: 4))
 {
     private const float Freed = 1.8f;
 

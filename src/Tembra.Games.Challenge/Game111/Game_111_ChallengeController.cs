@@ -169,16 +169,16 @@ public sealed partial class Game_111_ChallengeController : ChallengeController
     public void TrayObjAutoComplete(SceneObject objToAutoComplete)
     {
         var id = objToAutoComplete.Require<InteractionManager>().sequanceId;
-        var fitted = optionInfoHolderForEachChallenge[id].ObjToOnOff!;
+        var task = optionInfoHolderForEachChallenge[id];
         Fly(
             objToAutoComplete,
-            fitted.Position,
+            task.ObjToOnOff!.Position,
             () =>
             {
                 if (id == DoorPart)
-                    objToAutoComplete.Require<Collider>().Enabled = false;
+                    (objToAutoComplete.Require<Collider>().Enabled, task.taragetObject!.Active) = (false, false);
                 else
-                    (fitted.Active, objToAutoComplete.Active) = (true, false);
+                    (task.ObjToOnOff.Active, objToAutoComplete.Active) = (true, false);
                 subOppIDForCurrentChallenge++;
             }
         );

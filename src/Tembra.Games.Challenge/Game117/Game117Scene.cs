@@ -13,6 +13,7 @@ public sealed class Game117Scene() : ChallengeScene(117, Setting.Beach.Cleared, 
     private const float ShellSize = 1.3f;
     private const float TowelLevel = -1.85f;
     private const int ShellsInFrontRow = 5;
+    private const double SortingTime = 0.4;
     private static readonly Vector2 Crab = new(4.3f, 1.7f);
 
     /// <summary>All alike, and no shell's colour, since any towel will do for any kind.</summary>
@@ -155,8 +156,19 @@ public sealed class Game117Scene() : ChallengeScene(117, Setting.Beach.Cleared, 
     private static SceneObject ShowExample(Stage stage)
     {
         var example = TowelSet(stage, [Scallop(Hue.Yellow), Scallop(Hue.Purple)], stage.Play);
-        foreach (var shell in example.Children.SelectMany(towel => towel.Children.Take(ShellsOfAType)))
-            (shell.Active, shell.Require<Collider>().Enabled) = (true, false);
+        SceneObject[] shells = [.. example.Children.SelectMany(towel => towel.Children.Take(ShellsOfAType))];
+        // They lie about as the waves have left them, until they are sorted.
+        var places = Layout.Arc(y: 0.95f, rise: 0.7f, width: 8.4f).Places(shells.Length, 0);
+        foreach (var (index, shell) in shells.Index())
+        {
+            var sorted = shell.Position;
+            (shell.Position, shell.Active, shell.Require<Collider>().Enabled) = (
+                places[index % 2 * ShellsOfAType + index / 2],
+                true,
+                false
+            );
+            stage.Intro.After.Sound(Sounds.Drop).Move(shell, sorted, SortingTime, hop: 0.3f).Wait(SortingTime / 2);
+        }
         return example;
     }
 

@@ -86,7 +86,7 @@ public sealed class Game_117_OverrideController : TowelController
     {
         if (CheckBoardRevealed || Towels.Sum(towel => towel.Count) < opp_Objects[opportunityCount].Length)
             return;
-        CheckBoardRevealed = true;
+        (CheckBoardRevealed, promptOnce) = (true, false);
         AllowAnswerSubmission();
         this.ContinueAt(afterDragContinueTiming[opportunityCount]);
         ShowSideAvatar();

@@ -19,6 +19,8 @@ public sealed class Game_118_EndGameBubbleManager : Component
     {
         endGameStarted = true;
         timelineManager.Pause();
+        // A reminder would only be heard as the bubbles go.
+        Owner.Require<ChallengeController>().Rules.firstPromptDuration = (float)LongestWait;
         Watch.Await(timelineManager.Play, LongestWait);
     }
 

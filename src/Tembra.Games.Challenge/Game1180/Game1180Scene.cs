@@ -7,9 +7,8 @@ public sealed class Game1180Scene() : ChallengeScene(1180, Setting.Campsite, new
     private const float PageSize = 1.58f;
     private static readonly Vector2 CloudPlace = new(0, 2.65f);
 
-    /// <summary>The fire burns in the middle while a story is told, and makes room for the answers.</summary>
-    private static readonly (Vector2 At, float Size) Near = (new(0, -2.7f), 1.5f);
-    private static readonly (Vector2 At, float Size) Far = (new(0, -0.95f), 1);
+    /// <summary>Behind the answers.</summary>
+    private static readonly Vector2 Fireplace = new(0, -0.95f);
     private static readonly Line TurnThePage = new("Tap the arrow to go on.", "Toca la flecha para seguir.");
 
     protected override Line Story => new("Come and sit by the campfire!", "¡Ven a sentarte junto a la fogata!");
@@ -50,33 +49,24 @@ public sealed class Game1180Scene() : ChallengeScene(1180, Setting.Campsite, new
             }
         );
         (game.nextButton.Tapped, game.storyButton.Tapped) = (game.OnNextButtonClick, game.OnStoryImageClick);
-        var hearth = new SceneObject("Hearth", stage.Play);
-        stage.Prop(OutdoorArt.Firewood(0.9f), Vector2.Zero, parent: hearth, order: -1);
+        var hearth = new SceneObject("Hearth", stage.Play) { Position = Fireplace };
+        stage.Prop(OutdoorArt.Firewood(0.9f), Fireplace, parent: hearth, order: -1);
         stage.Grows(
-            stage.Standing(Pictures.Fire, Vector2.Zero, size: 1.7f, hearth, order: -2).Animated(Motions.Breathe),
+            stage.Standing(Pictures.Fire, Fireplace, size: 1.7f, hearth, order: -2).Animated(Motions.Breathe),
             Sounds.Whoosh,
             from: 0.7f
         );
-        (hearth.Position, hearth.Scale) = (Near.At, new(Near.Size));
         foreach (var round in stage.Rounds)
         {
-            tales[round.Index] = Tell(stage, round, game, hearth);
+            tales[round.Index] = Tell(stage, round, game);
             var answers = round.Options.Where(option => option.IsRight).Select(option => option.Choice.Picture);
             var whole = Holders.Cloud.With(Groups.Line([round.Lesson.Shown[0], .. answers]));
             round.FillsGap(() => cloud.Picture().Sprite = whole.Fitted(CloudSize, CloudSize));
         }
-        Put(hearth, Near, stage.Ending.Before.Fade(cloud, 0));
+        stage.Ending.Before.Fade(cloud, 0);
     }
 
-    private static void Put(SceneObject hearth, (Vector2 At, float Size) place, Steps steps) =>
-        steps.Move(hearth, place.At, seconds: 0.6).Signal(() => hearth.ScaleTo(place.Size, 0.6), "move the fire");
-
-    private static Game_180_IntroData Tell(
-        Stage stage,
-        StagedRound round,
-        Game_180_ChallengeController game,
-        SceneObject hearth
-    )
+    private static Game_180_IntroData Tell(Stage stage, StagedRound round, Game_180_ChallengeController game)
     {
         var asking = stage.AskAfterActivity(round);
         TwoPageStories.Page[] pages = [.. round.Lesson.Right.Select(choice => (TwoPageStories.Page)choice.Value)];
@@ -92,8 +82,7 @@ public sealed class Game1180Scene() : ChallengeScene(1180, Setting.Campsite, new
         }
         if (round.Number == 1)
             round.Question.After.Say(TurnThePage);
-        Put(hearth, Near, round.Question.Before);
-        Put(hearth, Far, asking.Before.Signal(game.ChangeStorySprite));
+        asking.Before.Signal(game.ChangeStorySprite);
         stage.ComesFirst(round, pages.Select(_ => Move.Tap(game.nextButton.Owner)), () => game.nextButton.interactable);
 
         var hero = round.Lesson.Shown[0];

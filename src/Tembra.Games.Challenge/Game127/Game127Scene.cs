@@ -10,16 +10,6 @@ public sealed class Game127Scene() : ChallengeScene(127, Setting.Market, new Mos
     private const float Pair = 2.9f;
     private const float PairScale = 1.25f;
 
-    /// <summary>For the basket. No oranges, which are only counted on the cards.</summary>
-    private static readonly Thing[] Shopping =
-    [
-        Pictures.Apple,
-        Pictures.Banana,
-        Pictures.Pear,
-        Pictures.Strawberry,
-        Pictures.Lemon,
-    ];
-
     protected override Line Story => new("Help me fill the basket!", "¡Ayúdame a llenar la canasta!");
 
     protected override Round Adapted(Round round, int challenge) =>
@@ -71,7 +61,7 @@ public sealed class Game127Scene() : ChallengeScene(127, Setting.Market, new Mos
         stage.Sprouts(
             round =>
                 stage.Prop(
-                    Shopping[round.Index % Shopping.Length],
+                    Pictures.Orange,
                     basket + new Vector2(stage.InRow(round, step: 0.5f), round.Index % 2 * 0.3f),
                     size: 0.95f,
                     order: round.Number % 2

@@ -75,6 +75,14 @@ public sealed class Game131Scene() : ChallengeScene(131, Setting.Savanna, new Ta
             round.Question.End = prompts[round.Index].End = game.AllowToDragZebra;
             asking[round.Index].Speech.Say(round.Lesson.Question);
             asking[round.Index].End = () => AwaitAnswer(game);
+            for (var left = 1; left < game.zebraCount[round.Index]; left++)
+            {
+                var (rest, others) = (left, round.Section("the others"));
+                others.Speech.Say(Paddock.LeadMore(rest));
+                others.End = () => AwaitAnswer(game);
+                asking[round.Index].After.GoTo(others, when: () => game.IsShort(rest));
+            }
+            round.PromptsForOthers(game);
             round.Correct.Before.Play(flamingo, Motions.Hop);
             round.LeadsThenAnswers(game, paddock.Pond);
         }

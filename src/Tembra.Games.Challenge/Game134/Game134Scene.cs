@@ -9,7 +9,7 @@ public sealed class Game134Scene() : ChallengeScene(134, Setting.LunarWorkshop.W
 {
     private const int Things = 4;
     private const float Bench = -2.5f;
-    private const float Lifted = -0.5f;
+    private const float Lifted = -0.2f;
     private const float Grip = 0.25f;
 
     /// <summary>For the magnet to pull a thing out of the toolbox once more, while the host tells of it.</summary>
@@ -97,6 +97,10 @@ public sealed class Game134Scene() : ChallengeScene(134, Setting.LunarWorkshop.W
             foreach (var praise in praises)
                 praise.After.GoTo(round.Correct, when: () => stage.Game.ChallengeId == round.Number);
             round.Correct.Speech.Clear().Say(round.Lesson.Explanation);
+            round.PromptsInstead(
+                new("Drag it into the toolbox.", "Arrástrala a la caja de herramientas."),
+                when: () => magnet.isObjectMagneted
+            );
             var thing = round.Right.Record.targetObjData[0].spriteObject!;
             if (Upended.Contains(round.Right.Choice.Value))
             {

@@ -26,7 +26,8 @@ public sealed class Game139Scene() : ChallengeScene(139, Setting.MagicalForest, 
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        stage.Rules.gameType = GameCategory.DragDrop;
+        // The piece that was put on last may be the right one of the two.
+        (stage.Rules.gameType, stage.Effects.shouldWrongAnswerFade) = (GameCategory.DragDrop, false);
         stage.KeepsForEnding(lastRound: true);
         stage.HowToPlay = new Line("Drag them onto the tree.", "Arrástralos al árbol.");
         var tree = new SceneObject("Tree", stage.Play) { Position = Roots };
@@ -64,9 +65,7 @@ public sealed class Game139Scene() : ChallengeScene(139, Setting.MagicalForest, 
         var last = stage.Rounds[G139_Challenge_Override.BigChallenge - 1];
         last.Question.Before.Sound(Sounds.Magic)
             .Signal(() => tree.ScaleTo(Young * G139_Challenge_Override.BigScale, 1), "grow")
-            .Wait(1);
-
-        // The face is what the story has been about.
+            .Say(new("Look how the tree has grown!", "¡Mira cuánto creció el árbol!"));
     }
 
     private static G139_Challenge_Override.CorrectAnsSeq SetOut(Stage stage, StagedRound round, SceneObject face)

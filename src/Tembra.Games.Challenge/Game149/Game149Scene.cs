@@ -48,6 +48,7 @@ public sealed class Game149Scene() : ChallengeScene(149, Setting.Market, new Mat
         stage.KeepsForEnding();
         stage.OwnSubjects();
         stage.Rules.isFirstOppTutorial = stage.Rules.isPromptAfterWrongAnswer = true;
+        stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
         stage.Prop(Booth, new Vector2(0, -0.45f), order: -9);
         var wheel = stage.Prop(Spinner, Hub, size: 4.6f, order: -2).Touchable();
         wheel.Require<Collider>().Enabled = false;

@@ -10,7 +10,7 @@ public sealed class Game157Scene() : ChallengeScene(157, Setting.Pond, new BigAn
 
     private static readonly Vector2 Home = new(0, -1.1f);
 
-    private static readonly float[] Sizes = [2.1f, 1.77f, 1.5f, 1.28f, 1.1f, 0.9f];
+    private static readonly float[] Sizes = [1.85f, 1.6f, 1.38f, 1.19f, 1.02f, 0.87f];
 
     // By size, where each duck waits.
     private static readonly Vector2[] Pads =
@@ -54,6 +54,8 @@ public sealed class Game157Scene() : ChallengeScene(157, Setting.Pond, new BigAn
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = stage.Effects.shouldCorrectObjMoveToTarget = false;
         stage.KeepsForEnding();
         stage.HowToPlay = new Line("Drag it to the open door.", "Arrástralo a la puerta abierta.");
+        // Also for a child who has only tapped the right duck.
+        stage.Every(round => round.Prompt.Speech).Say(stage.HowToPlay);
         stage.Prop(DuckHouse.With(Sizes.Length), Home, order: -12);
         SceneObject[] ducks = [.. Sizes.Zip(Pads, (size, pad) => Waiting(stage, size, pad))];
         SceneObject[] guests = [.. ducks.Select((_, door) => stage.DuckAtHome(Home, door, ducks.Length))];

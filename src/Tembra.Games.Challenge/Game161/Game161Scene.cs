@@ -7,7 +7,8 @@ namespace Tembra.Games.Challenge.Game161;
 public sealed class Game161Scene() : ChallengeScene(161, Setting.Waterfall, new Seasons(level: 3))
 {
     public override Sprite Icon => Pictures.Backpack;
-    protected override Line Story => SeasonBackpack.Story;
+    protected override Line Story =>
+        new("A whole year fits in my magic backpack!", "¡En mi mochila mágica cabe todo el año!");
 
     protected override void Build(Stage stage)
     {

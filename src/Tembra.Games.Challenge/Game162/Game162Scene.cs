@@ -5,6 +5,9 @@ public sealed class Game162Scene() : ChallengeScene(162, Setting.Playroom, new P
 {
     private const float OnShelf = 1.3f;
 
+    /// <summary>From the middle of the board behind it down to the shelf.</summary>
+    private const float ShelfDepth = 0.72f;
+
     private static readonly Thing[] Toys =
     [
         Pictures.TeddyBear,
@@ -49,7 +52,7 @@ public sealed class Game162Scene() : ChallengeScene(162, Setting.Playroom, new P
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
         stage.HowToPlay = new Line("Drag it onto the shelf.", "Arrastra tu respuesta al estante.");
         stage.Board(780, 150, Shelf, order: -9);
-        stage.Shelf(820, Shelf - Vector2.UnitY * 0.72f, order: -8);
+        stage.Shelf(820, Shelf - Vector2.UnitY * ShelfDepth, order: -8);
 
         // The whole shelf takes a toy, which then flies to the zone's own point: the next free place.
         var zone = new SceneObject("Shelf", stage.Play) { Position = Shelf };
@@ -85,7 +88,9 @@ public sealed class Game162Scene() : ChallengeScene(162, Setting.Playroom, new P
         void Reserve(StagedRound round, StagedOption option)
         {
             var at = places[tidied.Count];
-            tidied.Add(stage.Prop(option.Choice.Picture, at, OnShelf).Hidden());
+            tidied.Add(
+                stage.Prop(option.Choice.Picture.OnItsFeet(), at with { Y = Shelf.Y - ShelfDepth }, OnShelf).Hidden()
+            );
             (option.Record.targetObjData[0].spriteObject, option.Data.shouldStayVisible) = (tidied[^1], false);
             var mark = stage.Prop(stage.Furniture.Slot(), at, OnShelf + 0.1f, order: -3).Hidden();
             round.Prepare(() => (mark.Active, zone.Position, reach.Offset) = (true, at, Shelf - at));

@@ -38,8 +38,7 @@ public sealed class Game164Scene() : ChallengeScene(164, Setting.NightSky, new H
     );
 
     public override Sprite Icon => Pictures.Telescope;
-    protected override Line Story =>
-        new("The sky is full of sleepy stars tonight!", "¡Esta noche el cielo está lleno de estrellas dormidas!");
+    protected override Line Story => new("The stars are so sleepy tonight!", "¡Qué sueño tienen hoy las estrellas!");
 
     protected override bool Suits(Round round, int challenge) =>
         round.Quantities[0].Count == ((int[])[4, 3, 6, 5, MostStars])[challenge - 1];
@@ -164,6 +163,9 @@ public sealed class Game164Scene() : ChallengeScene(164, Setting.NightSky, new H
             .Together([looking.Speech.Signal(() => intro.ArrowController(true), "show the arrow"), prompt.Speech])
             .Say(TapTheStar);
         (looking.End, prompt.End) = (intro.IntroStarQuestionAsked, intro.IntroStarPromptFinished);
+        done.Before.Wait(Game164_ChallengeController.ReturnDelay)
+            .Signal(() => ((Game164_ChallengeController)stage.Game).BringBack(stars), "the stars come back")
+            .Wait(0.4);
         done.Speech.Say(new Line("You counted three stars!", "¡Contaste tres estrellas!")).Hide(sky);
         done.End = () => stage.Game.IntroFinished();
         return intro;

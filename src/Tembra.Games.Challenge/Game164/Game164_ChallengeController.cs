@@ -18,7 +18,9 @@ public sealed class Game164_ChallengeController : ChallengeController
     private const double CountingPause = 1.5;
     private const double OptionsFadeTime = 0.5;
     private const double InputDelay = 1.1;
-    private const double ReturnDelay = 0.6;
+
+    /// <summary>The last star is off the stage by then.</summary>
+    public const double ReturnDelay = 0.6;
 
     public required Game164_IntroController game164_IntroController;
     public required SceneObject arrow;
@@ -72,7 +74,14 @@ public sealed class Game164_ChallengeController : ChallengeController
         Fade(arrow, 1, ArrowFadeTime);
     }
 
-    public void FadeInStars() => FadeEach(Stars.Select(star => star.Part(Game164_StarIteraction.Body)), 1);
+    public void FadeInStars() => FadeIn(Stars);
+
+    /// <summary>Stars that have flown off are there again, to be spoken of.</summary>
+    public void BringBack(SceneObject[] row)
+    {
+        Ready(row);
+        FadeIn(row);
+    }
 
     public void ChangeStarFace(bool show) => ChangeStarFace(Stars, show);
 
@@ -104,14 +113,7 @@ public sealed class Game164_ChallengeController : ChallengeController
     public void ReActivateStarObjects()
     {
         currentStarTouchCount = 0;
-        After(
-            ReturnDelay,
-            () =>
-            {
-                Ready(Stars);
-                FadeInStars();
-            }
-        );
+        After(ReturnDelay, () => BringBack(Stars));
     }
 
     public override void CheckAnswer_OptionSelection(int itemSeqId, bool tempIsCorrect)
@@ -152,6 +154,8 @@ public sealed class Game164_ChallengeController : ChallengeController
         promptOnce = false;
         PlayFailedOptionPrompt();
     }
+
+    private void FadeIn(SceneObject[] row) => FadeEach(row.Select(star => star.Part(Game164_StarIteraction.Body)), 1);
 
     private void StarInitOperations()
     {

@@ -33,7 +33,12 @@ public sealed class Game165Scene() : ChallengeScene(165, Setting.Classroom, new 
                 Size = new(2.7f, 3.5f),
             }
         );
-        stage.Prop(stage.Furniture.Table(480, 90).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8);
+        var table = stage.Prop(
+            stage.Furniture.Table(480, 90).WithPivot(0.5f, 0.93f),
+            new Vector2(0, TableTop),
+            order: -8
+        );
+        table.Opacity = 0;
         var worm = stage
             .Standing(Pictures.Caterpillar, new Vector2(FirstBook - 0.9f, TableTop), size: 1.2f, order: 3)
             .Hidden();
@@ -64,6 +69,7 @@ public sealed class Game165Scene() : ChallengeScene(165, Setting.Classroom, new 
             .TurnsTo(book, 1)
             .Say(Greeting, Speaker.Friend)
             .Fade(book.Owner, 0)
+            .Fade(table, 1)
             .Show(worm)
             .Play(worm, Motions.PopIn)
             .Wait(0.5)

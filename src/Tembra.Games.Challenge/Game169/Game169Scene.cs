@@ -16,19 +16,14 @@ public sealed class Game169Scene() : ChallengeScene(169, Setting.Field, new Matc
     );
 
     protected override Line Story =>
-        new("The socks are dry. Let's put them away!", "Los calcetines ya están secos. ¡Vamos a guardarlos!");
+        new("The socks are dry. Let's put them away!", "Los calcetines ya están secos. Hay que guardarlos.");
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         (stage.Rules.gameType, stage.Rules.timeoutType) = (GameCategory.DragDrop, TimeoutCategory.AutoComplete);
-        stage.HowToPlay = new Line("Drag them into the box.", "Arrástralos a la caja.");
+        stage.HowToPlay = new Line("Drag them onto the board.", "Arrástralos al tablero.");
         stage.Prop(Layout.WashingLine().Furniture!(stage.Scene.Setting), new Vector2(0, Rope), order: -8);
         stage.Prop(WashingDayArt.SockBox, Crate, order: -6);
-        stage.Prop(stage.Furniture.DeepBasket, Basket, size: BasketSize, order: -2);
-        stage.Prop(stage.Furniture.DeepBasketFront, Basket, size: BasketSize, order: 3);
-        foreach (var (place, clothes) in ((Thing[])[Pictures.Pants, Pictures.Shirt]).Index())
-            stage.Prop(clothes, Basket + new Vector2(0.9f * place - 0.45f, 0.2f), size: 1.1f, order: -1);
         var places = Layout.Row(Rope - SockSize / 2, width: 9.4f).Places(Socks, 0);
         foreach (var place in places)
             stage.Prop(WashingDayArt.Peg, new Vector2(place.X + 0.2f, Rope), order: 12);
@@ -37,6 +32,12 @@ public sealed class Game169Scene() : ChallengeScene(169, Setting.Field, new Matc
         [
             .. new[] { -1.2f, 1.2f }.Select(x => stage.DropZone(Crate + Vector2.UnitX * x, outline, size: 2.4f)),
         ];
+
+        stage.KeepsWhatFollows();
+        stage.Prop(stage.Furniture.DeepBasket, Basket, size: BasketSize, order: -2);
+        stage.Prop(stage.Furniture.DeepBasketFront, Basket, size: BasketSize, order: 3);
+        foreach (var (place, clothes) in ((Thing[])[Pictures.Pants, Pictures.Shirt]).Index())
+            stage.Prop(clothes, Basket + new Vector2(0.9f * place - 0.45f, 0.2f), size: 1.1f, order: -1);
 
         var prompts = stage.Each(round => round.Section("second prompt", game => game.PromptFinished));
         var game = stage.Controller(

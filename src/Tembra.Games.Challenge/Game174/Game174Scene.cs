@@ -35,7 +35,6 @@ public sealed class Game174Scene() : ChallengeScene(174, Setting.Barn, new Shape
     {
         stage.OwnSubjects();
         stage.Prop(Fairground.ShapeWheelStand, Hub, order: -9);
-        stage.Prop(Rack, RackFoot, order: -9);
         var wheel = stage.Prop(Fairground.ShapeWheel, Hub, order: -8);
         var rim = wheel.Add(new CircleCollider { Radius = 2.3f, Enabled = false });
         stage.Options(
@@ -71,6 +70,7 @@ public sealed class Game174Scene() : ChallengeScene(174, Setting.Barn, new Shape
                 section.Speech.Signal(game.AllowSpin).Say(SpinIt);
                 section.End = game.PauseForSpinInput;
             }
+            var rack = stage.Prop(Rack, RackFoot, parent: round.Group, order: -9).Hidden();
             var mark = stage.Prop(Choices.Gap, Hub, ThingSize, round.Group);
             var thing = stage.Prop(round.Lesson.Shown[0], Hub, ThingSize, round.Group).Hidden();
             asking[round.Index]
@@ -82,7 +82,9 @@ public sealed class Game174Scene() : ChallengeScene(174, Setting.Barn, new Shape
                 .Wait(0.8)
                 .Show(thing)
                 .Play(thing, Motions.PopIn)
-                .Sound(Sounds.Ding);
+                .Sound(Sounds.Ding)
+                .Show(rack)
+                .Play(rack, Motions.PopIn);
             stage.ComesFirst(round, [Move.Tap(wheel)], () => rim.Enabled);
         }
         stage.KeepsWhatFollows();

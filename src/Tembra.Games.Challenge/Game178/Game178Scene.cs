@@ -7,7 +7,7 @@ namespace Tembra.Games.Challenge.Game178;
 public sealed class Game178Scene()
     : ChallengeScene(178, Setting.Coast.Without("rock", "bush"), new TownPlaces(level: 2))
 {
-    private const int Slots = 5;
+    private const int Plots = 5;
     private const int Square = 2;
     private const float Small = 1.35f;
     private const float Plot = 1.85f;
@@ -52,16 +52,17 @@ public sealed class Game178Scene()
         var yard = new SceneObject("Yard", stage.Play);
         stage.Prop(stage.Furniture.Tray(720, 124), new Vector2(0, Bottom), parent: yard, order: -9);
         var green = Dashes(Hue.Green);
-        SceneObject[] plots = [.. Layout.Row(y: -0.45f).Places(Slots, 0).Select(at => stage.DropZone(at, green, Plot))];
+        SceneObject[] plots = [.. Layout.Row(y: -0.45f).Places(Plots, 0).Select(at => stage.DropZone(at, green, Plot))];
         SceneObject[] bottom =
         [
             .. Layout
                 .Row(Bottom, width: 8.4f)
-                .Places(Slots, 0)
+                .Places(stage.Rounds.Count, 0)
                 .Select(at => stage.Prop(stage.Furniture.Slot(), at, Small, yard, order: -8)),
         ];
-        Sprite[] spare = [.. stage.Each(round => round.Right.Choice.Picture), Pictures.House];
-        SceneObject[] buildings = [.. spare.Select((picture, slot) => Building(stage, picture, bottom[slot], slot))];
+        var buildings = stage.Each(round =>
+            Building(stage, round.Right.Choice.Picture, bottom[round.Index], round.Index)
+        );
         var fountain = Building(stage, Pictures.Fountain, plots[Square], Square);
         (fountain.Scale, fountain.Require<Game_178_InteractionManager>().isOnBottomBoard) = (new Vector2(1.3f), false);
 
@@ -119,10 +120,7 @@ public sealed class Game178Scene()
         stage.Encore.Speech.Signal(() => ShowYard(true), "bring what is left");
         stage.Encore.Speech.Signal(() => game.opp5Animator.Enabled = true, "stir the spare building").Say(Arrange);
         stage.Encore.End = game.StartDragSection;
-        foreach (
-            var move in (Move[])
-                [Move.Drag(buildings[0], plots[3]), Move.Drag(buildings[^1], plots[Square]), Move.Tap(button)]
-        )
+        foreach (var move in (Move[])[Move.Drag(buildings[0], plots[3]), Move.Tap(button)])
             stage.Key.Ending.Add(new Turn(move) { When = () => StaticGameValues.CanClickGameOptions });
         var bus = stage.Standing(Pictures.Bus, new Vector2(4.5f, -2), size: 0.95f, order: 20);
         stage

@@ -162,6 +162,9 @@ public sealed class Game_178_ChallengeController : ChallengeController
 
     protected override void OnUpdate()
     {
+        // The ending reminds the child of the same.
+        if (greenButtonPromptPlaying && !timeLineControllerInstance.isTimelinePaused)
+            audioManagerInstance.altCharacterAudioSource?.Stop();
         if (Segment is null)
         {
             base.OnUpdate();
@@ -238,6 +241,7 @@ public sealed class Game_178_ChallengeController : ChallengeController
     {
         while (true)
         {
+            await Wait.Until(() => timeLineControllerInstance.isTimelinePaused);
             greenButtonPromptPlaying = true;
             audioManagerInstance.PlayAudioClipForLipSync(greenButtonAudioClip);
             await Delay(greenButtonAudioClip.Length);

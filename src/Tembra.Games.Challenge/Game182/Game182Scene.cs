@@ -116,7 +116,7 @@ public sealed class Game182Scene() : ChallengeScene(182, Setting.Hills, new Orde
         {
             var wheels = new Vector2(FirstCar + Step * place, Rails);
             stage.Prop(Wagon(Hue.At(place)), wheels, parent: train, order: -7);
-            return stage.DropZone(wheels + ToLoad, size: BlockSize, parent: train);
+            return stage.DropZone(wheels + ToLoad, size: BlockSize - 0.2f, parent: train);
         }
 
         SceneObject Block(Choice number, int place)

@@ -61,7 +61,7 @@ public sealed class Game190Scene() : ChallengeScene(190, Setting.Farm, new Anima
                 ?.Prepare(() =>
                 {
                     singer.ArcTo(
-                        new Vector2((round.Index % 2 == 0 ? -1 : 1) * (2.9f - round.Index / 2 * 1.05f), Boards),
+                        new Vector2((round.Index % 2 == 0 ? -1 : 1) * (3.25f - round.Index / 2 * 1.05f), Boards),
                         0.6f,
                         0.6
                     );

@@ -29,6 +29,8 @@ public sealed class Game2027Scene() : ChallengeScene(2027, Setting.UnderWater, n
         stage.PufferFish(new Vector2(6.4f, 1.4f));
         stage.DirectQuestionsAndSkips(game);
         stage.Every(round => round.Question.Before).Signal(game.MoveLetterAndFish).Signal(game.ActivateBubbles);
+        // They have popped up by then, and sway once it is the child's turn.
+        stage.Every(round => round.Question.Before).Wait(0.5).Signal(game.DeactivateLetterWiggle);
         stage
             .Every(round => round.Correct.Before)
             .Signal(game.JellyFishLeave)

@@ -164,8 +164,10 @@ public sealed class FinaleTests
         town.PlayUntil(() => town.IsEnding && town.OpenTurn is not null);
         var parking = World.Find<Game_053_EndGameManager>()!;
         parking.endGameObjects[1].Require<Game_053_InteractionManager>().Press();
-        town.Host.Run(3 * parking.endGameOppWaitTime);
+        town.KeepOpen();
+        town.Host.Run(45);
         Assert.DoesNotContain(true, parking.successfullyDraggedEndGameObjID);
+        Assert.Equal("", town.Record.percentage);
     }
 
     [Theory]

@@ -35,6 +35,20 @@ public sealed class SortingTests
     }
 
     [Fact]
+    public void A_child_who_pauses_while_sorting_anew_is_still_reminded_of_the_button()
+    {
+        using var tester = new Playtester("Game_117", Style.Mistakes);
+        var game = (Game_117_OverrideController)tester.Game;
+        tester.PlayUntil(() => game is { wrongSelectedOnce: true, canDrag: true });
+        tester.Host.Run(12);
+        tester.PlayUntil(() => game.CheckBoardRevealed);
+
+        tester.Host.Run(22);
+
+        Assert.False(game.isChallengeTimeOut);
+    }
+
+    [Fact]
     public void Sorting_that_runs_out_of_time_is_finished_for_the_child_and_scored_out_of_nine()
     {
         using var tester = new Playtester("Game_513");

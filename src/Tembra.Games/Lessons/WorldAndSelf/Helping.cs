@@ -191,6 +191,9 @@ public sealed class Helping(int level) : FactLesson(Strand.Community, level)
         );
     }
 
+    /// <summary>Grandma with her book, which she can read as soon as she has her glasses.</summary>
+    public static Sprite Reader => Holding(Actor.Grandma, BookFromBehind);
+
     private static Sprite Holding(Actor actor, Sprite thing)
     {
         var holder = actor.In(Stance.Holds).WithPivot(0.5f, 0.5f);
@@ -356,7 +359,7 @@ public sealed class Helping(int level) : FactLesson(Strand.Community, level)
                 : Actor.Playing(who) is { } actor
                     ? who.With(
                         right == Coat ? Freezing(actor)
-                        : right == Glasses ? Puzzled(Holding(actor, BookFromBehind))
+                        : right == Glasses ? Puzzled(Reader)
                         : right == Spoon ? Holding(actor, Soup)
                         : actor.Portrait
                     )

@@ -19,6 +19,9 @@ public abstract class PondQuestionManager : ZebraManager
 
     public bool canMovefromPond => zebraDragged > 0;
 
+    /// <summary>So many zebras are still to go into the water.</summary>
+    public bool IsShort(int zebras) => zebraCount[opportunityCount] - zebraDragged == zebras;
+
     public void DropZebraIntoPOND()
     {
         zebraDragged++;

@@ -42,6 +42,16 @@ public static class PondStaging
             $"Arrastra {Counted(count, Pictures.Zebra).Spanish} al agua."
         );
 
+    /// <summary>A child who pauses with only some of the zebras in the water is asked for the others.</summary>
+    public static void PromptsForOthers(this StagedRound round, PondQuestionManager game)
+    {
+        for (var left = 1; left < game.zebraCount[round.Index]; left++)
+        {
+            var rest = left;
+            round.PromptsInstead(Paddock.LeadMore(rest), when: () => game.IsShort(rest));
+        }
+    }
+
     /// <summary>A child who errs leads the zebras in once more before answering again.</summary>
     public static void LeadsThenAnswers(this StagedRound round, PondQuestionManager game, SceneObject pond)
     {
