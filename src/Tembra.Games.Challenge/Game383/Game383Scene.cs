@@ -97,6 +97,7 @@ public sealed class Game383Scene()
             }
         );
 
+        stage.Ending.Before.Hide(button.Parent!);
         var tryOut = Move.Drag(bridge.Owner, Islands[1]);
         Line invitation = new(
             "Try it! Drag the end of the bridge across the water.",

@@ -148,11 +148,11 @@ public sealed class Game_383_InterationManager : CarryingOption<Game_383_Challen
         Stretch();
     }
 
-    /// <summary>Draws the bridge as far as its end, whose top turns to the castle.</summary>
+    /// <summary>Draws the bridge as far as its end, which goes on in the same direction.</summary>
     private void Stretch()
     {
-        var toCastle = castleObj.Position - Owner.Position;
-        Owner.Rotation = float.RadiansToDegrees(MathF.Atan2(-toCastle.X, toCastle.Y));
+        var span = Owner.Position - castleObj.Position;
+        Owner.Rotation = float.RadiansToDegrees(MathF.Atan2(span.Y, span.X));
         (lineRnd.Points, lineRnd.Enabled) = ([castleObj.Position, Owner.Position], true);
     }
 }
