@@ -146,6 +146,13 @@ public sealed class Tableau(Setting where, params Role[] roles)
             s.SailingBoat(sailor =>
                 actor.Paint(sailor, Stance.Cheers, role.With == Pictures.Boat ? null : Front(-116, ThingSize))
             );
+        else if (role.Deed == Deed.Rides && role.With == Pictures.Sled)
+        {
+            // It is low, so the rider is seen whole on top of it.
+            s.Shadow(0, -2, 96);
+            Front(-60, 220)(s);
+            s.Put(rider => actor.Paint(rider, Stance.Cheers), 6, -74, 0.7f);
+        }
         else if (role is { Deed: Deed.Rides, With: { } seat } && seat != Pictures.Bus)
         {
             s.Shadow(0, -2, 96);

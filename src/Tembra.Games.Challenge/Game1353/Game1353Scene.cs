@@ -10,6 +10,9 @@ public sealed class Game1353Scene() : ChallengeScene(1353, Setting.Ice, new Firs
     private const float BlockSize = 2.7f;
     private const float ThingSize = 1.7f;
     private static readonly Vector2 InIce = new(-0.1f, -0.15f);
+
+    /// <summary>From the middle of a block.</summary>
+    private const float Ground = -1.2f;
     private static readonly Vector2 SunPlace = new(3.4f, 3.2f);
     private static readonly Sprite Intact = Ice(isCracked: false);
     private static readonly Sprite Cracked = Ice(isCracked: true);
@@ -55,12 +58,24 @@ public sealed class Game1353Scene() : ChallengeScene(1353, Setting.Ice, new Firs
             round.Turns.Add(
                 new Turn(Move.Tap(round.Right.Object), Move.Tap(round.Options.First(option => !option.IsRight).Object))
             );
-            var (thing, frozen) = (round.Right.Object.Part(OptionPart.Picture), InIce + round.Right.Object.Position);
-            round.Prepare(() => thing.Position = frozen);
+            round.Prepare(() =>
+            {
+                foreach (var option in round.Options)
+                    option.Object.Part(OptionPart.Picture).Position =
+                        option.Object.Position + InIce - option.Data.optionSprite!.PaintedBounds.Center;
+            });
+            var (thing, look) = (
+                round.Right.Object.Part(OptionPart.Picture),
+                round.Right.Data.optionSprite!.PaintedBounds
+            );
             round
                 .Correct.Before.Hide(game.TrailObject.Owner)
                 .Hide(round.Right.Mark)
-                .Move(thing, frozen - 0.4f * Vector2.UnitY, 0.3)
+                .Move(
+                    thing,
+                    round.Right.Object.Position + new Vector2(InIce.X - look.Center.X, Ground - look.Min.Y),
+                    0.3
+                )
                 .Play(sun, Motions.Spin);
             round.Correct.After.Signal(() => game.FadeAllOptions(stage.Effects.fadeSpeed), "clear the ice");
         }

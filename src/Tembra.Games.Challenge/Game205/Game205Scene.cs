@@ -7,8 +7,11 @@ public sealed class Game205Scene() : ChallengeScene(205, Setting.Savanna, new Le
     private const float AnswerSize = 1.5f;
     private const int WaterOrder = 15;
 
-    /// <summary>Where the flamingos come to drink, on the far shore beside and between the hippos.</summary>
-    private static readonly float[] Shore = [-5.1f, 5.1f, -1.65f, 1.65f, -6];
+    /// <summary>From where a hippo went under to the bubble that it leaves.</summary>
+    private static readonly Vector2 Afloat = new(0, -0.9f);
+
+    /// <summary>Where the flamingos come to drink, on the far shore between the hippos and to their right. On the left the host speaks.</summary>
+    private static readonly float[] Shore = [5.1f, -1.65f, 1.65f, 5.9f, 6.7f];
 
     public override Sprite Icon => Pictures.Hippo;
 
@@ -50,9 +53,10 @@ public sealed class Game205Scene() : ChallengeScene(205, Setting.Savanna, new Le
             var found = stage
                 .Prop(
                     Holders.Bubble.With(round.Right.Choice.Picture),
-                    round.Right.Object.Position + HippoArt.ToMouth,
+                    round.Right.Object.Position + Afloat,
                     size: 2.2f,
-                    round.Group
+                    round.Group,
+                    order: WaterOrder + 2
                 )
                 .Hidden();
             round.Correct.Before.Show(found).Play(found, Motions.PopIn);

@@ -55,7 +55,7 @@ public sealed class Game211Scene() : ChallengeScene(211, Setting.NightSky, new A
         // What the demonstrating hand takes out. The pouch hides it.
         var inPouch = stage.Prop(field.colouredStarList[0], field.pouchObj.Position, size: 0.95f, order: -1);
         var first = stage.Rounds[0];
-        foreach (var star in field.Stars[0][1..Sum(first.Lesson)])
+        foreach (var star in field.Stars[0][..Sum(first.Lesson)])
             first.Question.After.Demonstrate(Move.Drag(inPouch, star.Position)).Show(star).Sound(Sounds.Ding);
         first.Question.After.Signal(game.ActivateCheckMark).Demonstrate(Move.Tap(field.checkMark.Owner));
         first.Question.Then(first.Correct);

@@ -27,8 +27,11 @@ public sealed class Game_211_ChallengeController : ConstellationController
     public override void UpdateInteractionOptionData()
     {
         base.UpdateInteractionOptionData();
-        SetSky(ChallengeId == 1 ? 1 : 0);
-        if (ChallengeId > 1)
+        SetSky(0);
+        // The demonstration hangs its stars itself, and one of them counts from the start.
+        if (ChallengeId == 1)
+            activeStarCountInTheSky = 1;
+        else
             SetCheckMark(usable: false);
         DimPouch(false);
     }

@@ -31,7 +31,7 @@ public sealed class Game212Scene() : ChallengeScene(212, Setting.NightSky, new T
             stage,
             () => new Game_212_InteractionManager(),
             round => round.Lesson.Quantities[0].Count,
-            [Pictures.Boat, Pictures.Kite, Pictures.Teapot, Pictures.Crown, Pictures.Umbrella],
+            [Pictures.Bell, Pictures.Kite, Pictures.Teapot, Pictures.Crown, Pictures.Umbrella],
             isPouchFull: false
         );
         var game = stage.Controller(
@@ -51,11 +51,13 @@ public sealed class Game212Scene() : ChallengeScene(212, Setting.NightSky, new T
                 $"Take away {Counted(taken, Pictures.Star).English}.",
                 $"Quita {Counted(taken, Pictures.Star).Spanish}."
             );
+            takeAway += taken == 1 ? TakeIt : TakeThem;
             Steps
                 .Together([round.Question.Speech, round.Prompt.Speech])
                 .Clear()
-                .Say(ThereAre(all, Pictures.Star) + takeAway + (taken == 1 ? TakeIt : TakeThem));
+                .Say(ThereAre(all, Pictures.Star) + takeAway);
             round.Prompt.Speech.Say(Patter.PressGreen);
+            round.PromptsInstead(takeAway, when: () => game.activeStarCountInTheSky < all);
             field.WrongAnswers[round.Index].Speech.Say(Patter.TryAgain + takeAway);
             field.Reveals(round, field.Stars[round.Index][taken..]);
             field.Takes(round, Move.Drag(field.Sky, field.pouchObj), taken);

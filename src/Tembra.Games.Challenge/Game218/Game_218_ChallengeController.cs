@@ -139,8 +139,6 @@ public sealed class Game_218_ChallengeController : SlidingButtonController
         SendMisplacedBack();
     }
 
-    protected override void OnChallengeEnding(int challenge) => traySpriteRenderer.Enabled = false;
-
     protected override bool IsSolved => Slots.Hold(Wanted);
 
     /// <summary>The keyboard may still hold an object when a finger presses the button.</summary>
@@ -150,8 +148,13 @@ public sealed class Game_218_ChallengeController : SlidingButtonController
         Array.ForEach(OppOptions, thing => thing.Input.PutBack());
     }
 
-    protected override void OnCorrect(Answer answer) =>
+    protected override void OnCorrect(Answer answer)
+    {
         Array.ForEach(OppOptions, thing => thing.optionObj.Active = false);
+        traySpriteRenderer.Enabled = false;
+    }
+
+    protected override void OnChallengeEnding(int challenge) => traySpriteRenderer.Enabled = false;
 
     protected override void OnWrong(Answer answer) => SendMisplacedBack();
 

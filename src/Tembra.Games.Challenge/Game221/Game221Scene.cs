@@ -38,8 +38,7 @@ public sealed class Game221Scene() : ChallengeScene(221, Setting.Savanna, new Ta
 
     public override Sprite Icon => Pictures.Camera;
 
-    protected override Line Story =>
-        new("We are taking photos of wild animals!", "¡Vamos a tomarles fotos a los animales!");
+    protected override Line Story => new("We are taking photos of wild animals!", "¡Vamos de safari a tomar fotos!");
 
     protected override void Build(Stage stage)
     {

@@ -4,6 +4,7 @@ namespace Tembra.Games.Challenge.Game221;
 public sealed class Game_221_ChallengeController : HandInController
 {
     private const double ChoiceDelay = 1;
+    private const double PhotoTime = 0.5;
     private const int Upright = 90;
 
     /// <summary>By challenge.</summary>
@@ -43,6 +44,7 @@ public sealed class Game_221_ChallengeController : HandInController
         if (effectManagerInstance.isMouseOverEffect)
             Run(() => VisualEffetManager.MouseOverEffect(option));
         ShowChosen(option, true);
+        After(PhotoTime, () => ShowChosen(option, false));
     }
 
     public void CheckForAnimalSelection(int animalIndex) =>

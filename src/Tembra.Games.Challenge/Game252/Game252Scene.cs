@@ -62,12 +62,29 @@ public sealed class Game252Scene() : ChallengeScene(252, Setting.Lagoon, new Ani
             }
         }
 
-        var tutorial = stage.Rounds[0];
-        tutorial.Skip.Before.Signal(game.SetVariablesBeforeAnswerCheck).Say(Patter.WatchMe);
-        foreach (var animal in tutorial.Options.Where(option => option.IsRight))
-            tutorial.Skip.Before.Demonstrate(Move.Tap(animal.Object)).Show(animal.Mark).Sound(Sounds.Right);
-        tutorial.Skip.Speech.Clear().Say(tutorial.Lesson.Explanation + Patter.YourTurn);
+        ShowsWhatIsMissing(stage.Rounds[0], game);
         stage.Ending.After.Sound(Sounds.ShipHorn).Move(raft, Deck + new Vector2(14, 0), 2.5).Wait(2);
+    }
+
+    /// <summary>For a child who waits, the hand finds the animals that are left to find.</summary>
+    private static void ShowsWhatIsMissing(StagedRound round, Game_252_ChallengeConOverrideScript game)
+    {
+        var showing = round.Skip;
+        showing.Before.Signal(game.SetVariablesBeforeAnswerCheck).Say(Patter.WatchMe);
+        showing.Speech.Clear();
+        foreach (var animal in round.Options.Where(option => option.IsRight))
+        {
+            var next = round.Section($"after showing the {animal.Choice.Value}");
+            showing
+                .After.GoTo(next, when: () => animal.Mark.Active)
+                .Demonstrate(Move.Tap(animal.Object))
+                .Show(animal.Mark)
+                .Sound(Sounds.Right);
+            showing = showing.Then(next);
+        }
+        showing.Speech.Say(round.Lesson.Explanation + Patter.YourTurn);
+        showing.After.Signal(game.ClearAnswer).Wait(ChallengeController.AnswerOutTime);
+        showing.End = game.SkipAnimFinished;
     }
 
     private static void Board(Stage stage, StagedRound round, StagedOption animal, SceneObject raft, int seat)

@@ -71,7 +71,7 @@ public sealed class Game265Scene() : ChallengeScene(265, Setting.Lagoon, new Fin
         );
         Array.ForEach(game.animatorsToToggle, dancer => dancer.Enabled = false);
         var dragged = stage.Rounds[Game_265_ChallengeController.DragChallenge - 1];
-        var basket = stage.DropZone(BasketPlace, stage.Furniture.Basket(300, 140), 3.5f, dragged.Group);
+        var basket = stage.DropZone(BasketPlace, stage.Furniture.Basket(430, 160), 5.4f, dragged.Group);
         stage.OptionsDraggedOnce(
             new()
             {
@@ -86,7 +86,7 @@ public sealed class Game265Scene() : ChallengeScene(265, Setting.Lagoon, new Fin
             basket,
             new Line("Drag them into the basket.", "Arrastra tus respuestas a la canasta.")
         );
-        foreach (var (option, side) in dragged.Options.Where(option => option.IsRight).Zip([-0.8f, 0.8f]))
+        foreach (var (option, side) in dragged.Options.Where(option => option.IsRight).Zip([-1.15f, 1.15f]))
             option.Record.targetObjData[0].spriteObject!.Position += Vector2.UnitX * side;
         dragged.PromptsInstead(Patter.MoreToFind, when: () => stage.Game.correctAnsGivenForCurrentChallenge > 0);
         stage.Every(round => round.Correct.Before).Sound(Sounds.Drum);

@@ -73,11 +73,10 @@ public sealed class Game266Scene() : ChallengeScene(266, Setting.MushroomGlade, 
         );
         (stage.RevealOptions, stage.Effects.shouldOptionsFadeInOnStart) = (game.OppWiseObjectsFadeIn, false);
         stage
-            .Intro.After.Trigger(stage.Cast.AvatarFront, "SittingIdle1")
-            .Signal(() => game.AvatarActivationState(false));
-        stage
             .Rounds[0]
-            .Question.Before.Effect(Fx.Poof, Floor.Avatar + Vector2.UnitY, 2)
+            .Question.Before.Trigger(stage.Cast.AvatarFront, "SittingIdle1")
+            .Signal(() => game.AvatarActivationState(false))
+            .Effect(Fx.Poof, Floor.Avatar + Vector2.UnitY, 2)
             .Signal(() => game.AvatarActivationState(true));
         foreach (var round in stage.Rounds)
             Celebrate(round, game);

@@ -10,8 +10,8 @@ public sealed class Game268Scene() : ChallengeScene(268, Setting.Campsite, new S
     private const float ShadowSize = 2.5f;
     private static readonly Vector2 SheetPlace = new(0, 1.7f);
 
-    /// <summary>How far one that is dragged there, and its shadow, step apart to be seen both.</summary>
-    private static readonly Vector2 Apart = new(1, 0);
+    /// <summary>How far one that is dragged there, and the shadow behind it, move apart to be seen both.</summary>
+    private static readonly Vector2 Apart = new(0.25f, 0.04f);
 
     protected override Line Story => new("Welcome to our shadow show!", "¡Bienvenidos a nuestro teatro de sombras!");
 
@@ -60,8 +60,10 @@ public sealed class Game268Scene() : ChallengeScene(268, Setting.Campsite, new S
             round.Correct.Before.Effect(Fx.Sparkle, SheetPlace, 1.5f);
             if (isDragged)
             {
-                // It steps onto the sheet at once, beside its shadow.
-                var aside = stage.Prop(round.Lesson.Shown[0], SheetPlace + Apart, ShadowSize, round.Group).Hidden();
+                // It steps onto the sheet at once, in front of its shadow.
+                var aside = stage
+                    .Prop(round.Lesson.Shown[0], SheetPlace + Apart, ShadowSize, round.Group, order: -1)
+                    .Hidden();
                 round.FillsGap(() => (shadow.Active, actor.Active, aside.Active) = (false, true, true));
                 round.Correct.Before.Play(actor, Motions.Hop).Sound(Sounds.Magic);
             }

@@ -2,12 +2,11 @@ using Tembra.Games.Sets.Stories;
 
 namespace Tembra.Games.Challenge.Game296;
 
-/// <summary>In the orchard, the child hears of a snail's journey, and each thing remembered takes it further along a branch.</summary>
+/// <summary>In the orchard, the child hears of a snail's journey, and each thing remembered takes it further along a plank to its pear.</summary>
 public sealed class Game296Scene() : ChallengeScene(296, Setting.Orchard, new SnailsJourney(level: 2))
 {
-    private const float BranchLevel = 1.2f;
-    private const float PhotoTop = 3.7f;
-    private const double ClimbTime = 0.5;
+    private const float PlankTop = 1.2f;
+    private const int PlankLength = 920;
 
     public override Sprite Icon => Pictures.Snail;
 
@@ -37,44 +36,30 @@ public sealed class Game296Scene() : ChallengeScene(296, Setting.Orchard, new Sn
             }
         );
 
-        var tree = new SceneObject("Up in the tree", stage.Play).Hidden();
-        stage.Prop(
-            Layout.Branch().Furniture!(stage.Scene.Setting),
-            new Vector2(0, BranchLevel),
-            parent: tree,
-            order: -8
-        );
-        var pear = stage
-            .Prop(Pictures.Pear, new Vector2(-4.4f, BranchLevel - 0.6f), size: 1.2f, tree)
-            .Animated(Motions.Sway)
-            .Hidden();
+        var walk = new SceneObject("The way to the pear", stage.Play).Hidden();
+        stage.Shelf(PlankLength, new Vector2(0, PlankTop), walk, order: -8);
+        var pear = stage.Standing(Pictures.Pear, new Vector2(-5, PlankTop), size: 1.2f, walk).Hidden();
         var snail = stage.Prop(
             Actor.Playing(Pictures.Snail)!.Portrait,
-            new Vector2(4.2f, BranchLevel + 0.85f),
+            new Vector2(4.2f, PlankTop + 0.85f),
             size: 1.7f,
-            tree
+            walk
         );
         snail.Scale = new Vector2(-1, 1);
-        stage.Rounds[0].Question.After.Effect(Fx.Poof, reading.Book.Owner, 3).Sound(Sounds.Poof).Show(tree);
-        // It is the answer to the first question, and must not hang there while that is asked.
+        stage.Rounds[0].Question.After.Effect(Fx.Poof, reading.Book.Owner, 3).Sound(Sounds.Poof).Show(walk);
+        // It is the answer to the first question, and must not be there while that is asked.
         Steps.Together([stage.Rounds[0].Correct.Before, stage.Rounds[0].Skip.Before]).Show(pear).Sound(Sounds.Pop);
 
-        // They climbed a tree, and so are only seen in a photo while that is asked.
-        var climb = stage.Rounds.First(round => Equals(round.Right.Choice.Value, Pictures.Tree));
-        var memory = new SceneObject("Memory", climb.Group);
-        stage.Prop(
-            Layout.WashingLine().Furniture!(stage.Scene.Setting),
-            new Vector2(0, PhotoTop),
-            parent: memory,
-            order: -8
-        );
-        stage.Prop(
-            FrameProps.Photo(Hue.Green).With(climb.Lesson.Shown[0]).Fitted(3.2f, 3.2f),
-            new Vector2(0, PhotoTop - 1.42f),
-            parent: memory
-        );
-        climb.Question.Before.Fade(tree, 0, ClimbTime);
-        Steps.Together([climb.Correct.Before, climb.Skip.Before]).Hide(memory).Fade(tree, 1, ClimbTime);
+        // The snail is seen under it again.
+        var hiding = stage.Rounds.First(round => Equals(round.Right.Choice.Value, Pictures.Mushroom));
+        var mushroom = stage
+            .Standing(Pictures.Mushroom, new Vector2(0, PlankTop), size: 3.6f, hiding.Group, order: -1)
+            .Hidden();
+        Steps
+            .Together([hiding.Correct.Before, hiding.Skip.Before])
+            .Signal(() => mushroom.Position = mushroom.Position with { X = snail.Position.X }, "over the snail")
+            .Show(mushroom)
+            .Play(mushroom, Motions.PopIn);
 
         // From then on they travel together.
         var ant = stage.Prop(Pictures.Ant, snail.Position + new Vector2(1.4f, -0.4f), size: 0.9f, snail).Hidden();

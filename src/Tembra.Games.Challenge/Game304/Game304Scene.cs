@@ -13,5 +13,5 @@ public sealed class Game304Scene()
         isLong: true
     )
 {
-    protected override Line Story => new("Let's drive along with the dolphins!", "¡Vamos a pasear con los delfines!");
+    protected override Line Story => new("Let's drive past the dolphins!", "¡Vamos a pasar junto a los delfines!");
 }

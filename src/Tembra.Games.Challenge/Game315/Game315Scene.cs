@@ -69,7 +69,7 @@ public sealed class Game315Scene()
                 option6cloud = clouds[ShortRow],
                 option7cloud = clouds[ShortRow + 1],
                 oppParent = row,
-                sparkle = [.. Enumerable.Repeat(Fx.Sparkle.Create(), clouds.Length)],
+                sparkle = [.. Enumerable.Repeat(Breeze(), clouds.Length)],
                 poof = new(size: 2),
                 whistleSfx = Sounds.SlideDown,
                 fallYPos = new(0, -9),
@@ -119,6 +119,15 @@ public sealed class Game315Scene()
             size: 1.4f,
             order: -1 - place % 2
         );
+    }
+
+    /// <summary>A sparkle that the wind takes along with the clouds.</summary>
+    private static ParticleEmitter Breeze()
+    {
+        var sparkle = Fx.Sparkle.Create();
+        (sparkle.Area, sparkle.Direction, sparkle.Spread) = (new Vector2(CloudSize, 1.6f), 180, 20);
+        (sparkle.Speed, sparkle.Gravity, sparkle.Drag) = ((3.6f, 4.4f), Vector2.Zero, 0);
+        return sparkle;
     }
 
     private static Mounted OnCloud(Sprite letter) =>

@@ -29,13 +29,27 @@ public sealed class Game318Scene() : ChallengeScene(318, Setting.Cave, new Numer
             }
         );
 
-        // The stones that it has in store grow smaller with every meal.
+        // What it has in store grows less with every meal.
         var larder = new SceneObject("Larder", stage.Play) { Position = new Vector2(4.2f, -1.2f) };
-        stage.Prop(Holders.Stone, larder.Position + new Vector2(0, 0.9f), size: 0.95f, larder, order: -9);
-        foreach (var x in (float[])[-0.48f, 0.48f])
-            stage.Standing(Holders.Stone, larder.Position + new Vector2(x, 0), size: 0.95f, larder, order: -7);
+        SceneObject[] store =
+        [
+            .. (
+                ((float X, float Level)[])
+                    [(0, 1.5f), (0.36f, 0.92f), (-0.36f, 0.92f), (0.72f, 0.34f), (-0.72f, 0.34f), (0, 0.34f)]
+            ).Select(
+                (place, index) =>
+                    stage.Prop(
+                        Holders.Stone,
+                        larder.Position + new Vector2(place.X, place.Level),
+                        size: 0.72f,
+                        larder,
+                        order: index - 12
+                    )
+            ),
+        ];
         larder.Sounding(Sounds.Thud).Group = stage.Rig.Sfx.Group;
         var heap = larder.Add(new Game318_Splash());
-        stage.Every(round => round.Correct.After).Signal(heap.sink);
+        foreach (var (round, stone) in stage.Rounds.Zip(store))
+            round.Correct.After.Signal(heap.sink).Hide(stone);
     }
 }

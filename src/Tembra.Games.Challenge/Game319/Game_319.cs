@@ -18,7 +18,12 @@ public sealed class Game_319 : ChallengeController
             ChallengeEndDelay = 0.3,
         };
 
-    public void run_animation() => avatar.Require<Animator>().SetTrigger("Av_F_SittingIdle_2");
+    /// <summary>Both views of the child sit down.</summary>
+    public void run_animation()
+    {
+        foreach (var view in (SceneObject[])[avatar, Rules.avatarSide!])
+            view.Require<Animator>().SetTrigger("Av_F_SittingIdle_2");
+    }
 
     public void FadeCorrectOption() => FadeOptions(option => option.IsCorrect, FadeTime, 0);
 

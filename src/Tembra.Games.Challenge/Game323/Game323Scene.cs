@@ -44,18 +44,20 @@ public sealed class Game323Scene() : ChallengeScene(323, Setting.Harbour.Without
         stage.Prop(Layout.WashingLine().Furniture!(stage.Scene.Setting), new Vector2(0, 3.4f), order: -8);
         new SlotRow(FrameProps.Banner)
         {
-            SlotLevel = 2.2f,
+            SlotLevel = 2.3f,
             HomeLevel = -2.6f,
             ScaleInSlot = 0.65f,
             ScaleAtHome = 0.8f,
         }.Build(stage);
-        var boat = stage.Prop(FishingBoat, new Vector2(-3.8f, -0.35f), size: 3.1f, order: -12).Animated(Motions.Sway);
+        foreach (var x in (float[])[-2.9f, 0, 2.9f])
+            stage.Prop(WashingDayArt.Peg, new Vector2(x, 3.2f), order: 20);
+        var boat = stage.Prop(FishingBoat, new Vector2(-3.8f, -0.45f), size: 3.1f, order: -12).Animated(Motions.Sway);
         foreach (var (sailor, x) in ((Actor, float)[])[(Actor.Woman, -0.15f), (Actor.Grandpa, 0.7f)])
         {
             var place = boat.Position + new Vector2(x, 0.7f);
             stage.Prop(sailor.Bust, place, size: 0.8f, boat, order: -13);
             stage.Prop(Cap, place + new Vector2(0, 0.33f), parent: boat, order: -12);
         }
-        stage.Travels(boat, new Vector2(3.8f, -0.35f), Sounds.Wave);
+        stage.Travels(boat, new Vector2(3.8f, -0.45f), Sounds.Wave);
     }
 }

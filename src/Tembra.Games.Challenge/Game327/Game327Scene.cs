@@ -32,7 +32,8 @@ public sealed class Game327Scene() : ChallengeScene(327, Setting.Farm, new Adven
                 Size = new(2.7f),
                 Layout = Layout.Ground(y: -3.7f),
                 Motion = Motions.Breathe,
-                Mark = Marks.Star,
+                // Beside the head, not on it.
+                Mark = size => Marks.Star(size * new Vector2(1.15f, 1.2f)),
             }
         );
         foreach (var round in stage.Rounds)

@@ -23,6 +23,19 @@ public sealed class Game336Scene() : ChallengeScene(336, Setting.Barn, new TwoMi
 
     protected override Line Story => new("The hen keeps her eggs in order!", "¡La gallina guarda sus huevos en orden!");
 
+    /// <summary>In two of the rounds only the first egg is left.</summary>
+    protected override Round Adapted(Round round, int challenge)
+    {
+        if (challenge is not (3 or 5))
+            return round;
+        var first = (int)round.Right[0].Value - round.Shown.ToList().IndexOf(Choices.Gap);
+        return round with
+        {
+            Shown = [round.Shown[0], .. Enumerable.Repeat(Choices.Gap, Eggs - 1)],
+            Right = [.. Enumerable.Range(first + 1, Eggs - 1).Select(Choices.Numeral)],
+        };
+    }
+
     protected override void Build(Stage stage)
     {
         stage.Rules.gameType = GameCategory.DragDrop;
@@ -53,6 +66,7 @@ public sealed class Game336Scene() : ChallengeScene(336, Setting.Barn, new TwoMi
             }
         );
 
+        stage.Ending.Before.Hide(game.greenButton);
         stage.Keyboard = new StageKeyboard(new() { FollowsThings = true });
         stage.Every(round => round.Question.Before).Signal(game.GetObjectInitialPosition).Signal(game.FadeInDashBlocks);
         stage.Every(round => round.Correct.Before).Sound(Sounds.Cluck).Play(hen, Motions.Hop);

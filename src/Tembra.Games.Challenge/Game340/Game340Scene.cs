@@ -32,8 +32,8 @@ public sealed class Game340Scene() : ChallengeScene(340, Setting.Cave.Cleared, n
         );
         stage.OwnSubjects();
         stage.Rides(belt, game, Display);
-        var board = stage.Prop(stage.Furniture.Board(200, 200), Display, order: -3).HeldUp(stage);
-        stage.Ending.Before.Fade(board, 0);
+        // It is there only for a shape that has been found.
+        var board = stage.Prop(stage.Furniture.Board(200, 200), Display, order: -3).HeldUp(stage).Hidden();
         stage.HowToPlay = new("Tap it as it goes by.", "Toca tu respuesta cuando pase.");
         stage.Standing(Pictures.Wagon, Bed - 1.8f * Vector2.UnitY, size: 3, order: 2);
         stage.KeepsForEnding(answers: true);
@@ -41,8 +41,11 @@ public sealed class Game340Scene() : ChallengeScene(340, Setting.Cave.Cleared, n
         {
             var shape = round.Right.Record.targetObjData[0].targetObject!;
             var gem = stage.Prop(Gems.Cut(Hue.At(round.Index)), Display, size: 0.85f, order: 1).Hidden();
+            Steps.Together([round.Correct.Before, round.Skip.Before]).Show(board);
+            round.Skip.After.Hide(board);
             round
                 .Correct.After.Hide(shape)
+                .Hide(board)
                 .Effect(Fx.Poof, Display)
                 .Show(gem)
                 .Play(gem, Motions.PopIn)

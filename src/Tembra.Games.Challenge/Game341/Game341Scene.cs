@@ -49,7 +49,7 @@ public sealed class Game341Scene()
         var bowl = stage.Prop(Bowl, Middle, order: -5).Touchable();
         bowl.Require<Collider>().TakesPointer = false;
         var heap = new SceneObject("Heap", stage.Play) { Position = Pile + new Vector2(0, 0.55f) };
-        var shells = stage.HeapOfTen(Pictures.SpiralShell, Pile with { Y = Deck }, size: 0.85f, heap);
+        var shells = stage.HeapOfFifteen(Pictures.SpiralShell, Pile with { Y = Deck }, size: 0.74f, heap);
         var pile = new SceneObject("Pile", heap);
         pile.Add(new BoxCollider { Size = new(2.4f, 2.1f) });
         pile.Add(Script(InteractionType.OptionObject));

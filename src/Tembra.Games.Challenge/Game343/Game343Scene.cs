@@ -13,6 +13,9 @@ public sealed class Game343Scene() : ChallengeScene(343, Setting.Orchard, new So
     private const float FruitSize = 0.88f;
     private const float Step = 1.35f;
 
+    /// <summary>From one fruit to the next in a basket, whose rim they leave free.</summary>
+    private const float InBasket = 0.84f;
+
     /// <summary>How much larger the fruit hangs than it lies in a basket.</summary>
     private const float OnBranch = 1.35f;
     private const float BasketHeight = -0.5f;
@@ -111,17 +114,17 @@ public sealed class Game343Scene() : ChallengeScene(343, Setting.Orchard, new So
         return basket;
     }
 
+    /// <summary>A basket fills from its middle to both sides.</summary>
+    private static int FromMiddle(int place) => place % 2 == 0 ? place / 2 : -(place + 1) / 2;
+
     private static SceneObject[] Row(Stage stage, SceneObject basket) =>
         [
             .. Enumerable
                 .Range(0, Most)
+                .Select(FromMiddle)
                 .Select(place =>
                     stage
-                        .Prop(
-                            Pictures.Apple,
-                            basket.Position + new Vector2(FruitSize * (place - Most / 2), 0),
-                            FruitSize
-                        )
+                        .Prop(Pictures.Apple, basket.Position + new Vector2(InBasket * place, 0), FruitSize)
                         .AsOption(Script(InteractionType.TouchObj))
                         .Animated(null, Wiggling)
                         .Hidden()

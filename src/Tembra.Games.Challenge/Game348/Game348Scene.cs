@@ -137,13 +137,32 @@ public sealed class Game348Scene() : ChallengeScene(348, Setting.MagicalForest, 
         round.Turns.Add(new Turn(Move.Tap(button)));
     }
 
+    /// <summary>The picnic basket, with what most friends have chosen in each round.</summary>
+    private static SceneObject PackedBasket(Stage stage, SceneObject table)
+    {
+        var basket = stage.Standing(Pictures.Basket, new Vector2(0, -0.9f), size: 3, table, order: -4);
+        var winners = stage
+            .Rounds.Select(round => round.Lesson.Quantities.MaxBy(votes => votes.Count)!.Thing)
+            .Distinct()
+            .ToArray();
+        foreach (var (place, food) in winners.Index())
+            stage.Prop(
+                food,
+                basket.Position + new Vector2(0.5f * (place - (winners.Length - 1) / 2f), 1.6f + 0.15f * (place % 2)),
+                size: 0.85f,
+                basket,
+                order: -3
+            );
+        return basket.Hidden();
+    }
+
     private static void AskForFavourite(Stage stage, Game_348_ChallengeControllerOverride game, SceneObject table)
     {
         var vote = stage.Encore = stage.Script.Section("the child's own vote");
         vote.Before.Hide(stage.Play).Show(table).Play(table, Motions.PopIn);
         vote.Speech.Say(AskFavourite).Signal(game.AcceptOptionInput).Signal(game.PauseTimeline).Wait(0.2);
         var chosen = stage.Script.Section("the child's choice");
-        chosen.Speech.Sound(Sounds.Munch).Say(GoodChoice);
+        chosen.Speech.Show(PackedBasket(stage, table)).Sound(Sounds.Munch).Say(GoodChoice);
         vote.Then(chosen).Then(stage.Ending);
         foreach (var plate in game.endSequenceOptions)
             plate.Tag = FocusTags.ExtraOptionsOS;

@@ -40,7 +40,7 @@ public sealed class Game350Scene()
     {
         stage.Key.ReplacesWhatIsAsked = true;
         stage.Board(480, 380, Middle, order: -9);
-        stage.PuzzleMat();
+        var mat = stage.PuzzleMat();
         var button = stage
             .GreenButton()
             .AsOption(new Game_350_InteractionManager { objInteractionType = EObjectInteraction.Tap });
@@ -81,7 +81,8 @@ public sealed class Game350Scene()
             round.Prompt.Speech.Say(Patter.PressGreen);
             round.FailedPrompt.Speech.Clear().Say(StillEmpty + round.Lesson.Hint);
             round.FailedPrompt.End = game.IncorrectAnswerFinished;
-            FinishToy(stage, round, game);
+            FinishToy(stage, round, game, mat);
+            round.Prepare(() => mat.FadeTo(1, 0.3));
         }
     }
 
@@ -145,7 +146,7 @@ public sealed class Game350Scene()
         }
     }
 
-    private static void FinishToy(Stage stage, StagedRound round, Game_350_ChallengeController game)
+    private static void FinishToy(Stage stage, StagedRound round, Game_350_ChallengeController game, SceneObject mat)
     {
         var puzzle = FittingShapes.Puzzles[round.Index];
         var toy = stage.Prop(puzzle.Finished, Middle, order: 5).Hidden();
@@ -163,6 +164,7 @@ public sealed class Game350Scene()
         Steps
             .Together(endings.Select(section => section.Before))
             .Hide(round.Group)
+            .Fade(mat, 0)
             .Show(toy)
             .Effect(Fx.Sparkle, Middle)
             .Sound(ToySounds[round.Index])

@@ -1,6 +1,7 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Sets.MagicTrails;
+using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game354;
 
@@ -8,7 +9,18 @@ namespace Tembra.Games.Challenge.Game354;
 public sealed class Game354Scene() : ChallengeScene(354, Setting.Savanna, new AnimalBodies(level: 2))
 {
     private static readonly Vector2 FairyPlace = new(0, 2.7f);
-    private static readonly Sprite WaterHole = Drawn.Sprite("fish's pool", s => s.Pool(0, 0, 84, 24, Paints.Water));
+    private static readonly Sprite WaterHole = Drawn.Sprite(
+        "fish's pool",
+        s => s.Pool(0, 0, 84, 24, Paints.Water),
+        Posture.Floats
+    );
+
+    /// <summary>What the fish is under.</summary>
+    private static readonly Sprite NearWater = Drawn.Sprite(
+        "near half of the fish's pool",
+        s => s.Flat(Oval(0, 0, 84, 24) & Box(-84, 4, 168, 24), Paints.Water.Light(0.25f)),
+        Posture.Floats
+    );
 
     public override Sprite Icon => Actor.Fairy.Portrait;
     protected override Line Story =>
@@ -43,7 +55,11 @@ public sealed class Game354Scene() : ChallengeScene(354, Setting.Savanna, new An
                 .Standing(animals[round.Index], new Vector2(stage.InRow(round, 2), -0.8f), size: 1.8f, order: -2)
                 .Hidden();
             if (round.Right.Choice.Value == Pictures.Fish)
+            {
                 stage.Prop(WaterHole, alive.Position, order: -4);
+                stage.Prop(NearWater, alive.Position, order: -1);
+                alive.Position -= 0.25f * Vector2.UnitY;
+            }
             round
                 .Correct.Before.Play(fairy, Motions.Spin)
                 .Effect(Fx.Poof, alive.Position + Vector2.UnitY, 2)

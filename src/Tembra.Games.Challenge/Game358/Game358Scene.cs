@@ -51,12 +51,7 @@ public sealed class Game358Scene() : ChallengeScene(358, Setting.Hills, new Rhym
 
     private static SceneObject Tie(Stage stage, SceneObject craft, StagedRound round)
     {
-        var balloon = stage.Prop(
-            Holders.Balloon(Hue.At(round.Index)).Sprite.WithPivot(0.5f, -0.15f),
-            Knot,
-            size: 2.1f,
-            craft
-        );
+        var balloon = stage.Prop(round.Right.Look!.Holder!.WithPivot(0.5f, -0.15f), Knot, size: 2.1f, craft);
         balloon.Rotation = stage.InRow(round, step: 22);
         return balloon;
     }

@@ -153,7 +153,8 @@ public sealed class Game377Scene() : ChallengeScene(377, Setting.Orchard, new Mo
         WriteDemo(
             0,
             pick,
-            new("Drag the apple from the tree to the basket.", "Arrastra la manzana del árbol a la canasta.")
+            new("Drag the apple from the tree to the basket.", "Arrastra la manzana del árbol a la canasta."),
+            new("Now the apple is in the basket.", "Ya está la manzana en la canasta.")
         );
         WriteDemo(
             1,
@@ -161,7 +162,8 @@ public sealed class Game377Scene() : ChallengeScene(377, Setting.Orchard, new Mo
             new(
                 "You can put fruit back, too. Drag it to the tree.",
                 "También puedes devolver la fruta. Arrástrala al árbol."
-            )
+            ),
+            new("Now the apple is back on the tree.", "La manzana ya está otra vez en el árbol.")
         );
 
         foreach (var (round, order) in stage.Rounds.Zip(Orders))
@@ -190,12 +192,12 @@ public sealed class Game377Scene() : ChallengeScene(377, Setting.Orchard, new Mo
             round.Turns.Add(new Turn(Move.Tap(button)));
         }
 
-        void WriteDemo(int number, Move move, Line task)
+        void WriteDemo(int number, Move move, Line task, Line result)
         {
             var (start, prompt, done) = (demos[number][0], demos[number][1], demos[number][2]);
             Steps.Together([start.Speech, prompt.Speech]).Say(task).Demonstrate(move);
             start.End = prompt.End = game.PromptFinished;
-            done.Speech.Say(Patter.Praise(number + 1));
+            done.Speech.Say(Patter.Praise(number + 1) + result);
             stage.Key.Intro.Add(new Turn(move));
         }
     }

@@ -16,8 +16,23 @@ public sealed class Game378Scene() : ChallengeScene(378, Setting.Moon, new TenAn
         "yellow lines",
         s =>
         {
+            // Round a square card, and no further out than its neighbours leave room.
             for (var degrees = 0; degrees < 360; degrees += 30)
-                s.Put(ray => ray.Line("M0-104V-128", new Ink(Palette.Gold), 9), 0, 0, degrees: degrees);
+            {
+                var (sin, cos) = MathF.SinCos(float.DegreesToRadians(degrees));
+                var start = 84 / Math.Max(Math.Abs(sin), Math.Abs(cos));
+                s.Put(
+                    ray =>
+                        ray.Line(
+                            FormattableString.Invariant($"M0-{start:0}V-{start + 12:0}"),
+                            new Ink(Palette.Gold),
+                            8
+                        ),
+                    0,
+                    0,
+                    degrees: degrees
+                );
+            }
         }
     );
 

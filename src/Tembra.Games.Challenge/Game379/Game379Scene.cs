@@ -66,7 +66,7 @@ public sealed class Game379Scene() : ChallengeScene(379, Setting.Lagoon, new Tee
         var heap = new SceneObject("Pile", stage.Play);
         SceneObject[] supply =
         [
-            .. (((int Count, float Level)[])[(5, -0.42f), (4, 0.22f)])
+            .. (((int Count, float Level)[])[(5, -0.42f), (4, 0.22f), (3, 0.86f)])
                 .SelectMany(row =>
                     Enumerable
                         .Range(0, row.Count)

@@ -8,7 +8,10 @@ namespace Tembra.Games.Challenge.Game383;
 public sealed class Game383Scene()
     : ChallengeScene(383, Setting.Waterfall.Without("tree", "crystals"), new SidesAndCorners(level: 3))
 {
-    private const float BridgeWidth = 0.5f;
+    private const float BridgeWidth = 0.3f;
+
+    /// <summary>Of the bridge that stretches, when its planks are as far apart as usual.</summary>
+    private const int PlanksLength = 460;
     private const double CrossingTime = 1.4;
 
     /// <summary>Where the carrot lies on an island.</summary>
@@ -97,6 +100,7 @@ public sealed class Game383Scene()
             }
         );
 
+        stage.Ending.Before.Hide(button.Parent!);
         var tryOut = Move.Drag(bridge.Owner, Islands[1]);
         Line invitation = new(
             "Try it! Drag the end of the bridge across the water.",
@@ -213,6 +217,10 @@ public sealed class Game383Scene()
     {
         var end = stage.Prop(Plank, Gate + Vector2.UnitX * 1.4f).Animated(Motions.Breathe);
         end.Add(new CircleCollider { Radius = Scenery.SmallestTarget / 2 });
+        stage
+            .Prop(FirmBridge(PlanksLength), end.Position, parent: end, order: -4)
+            .Named(Game_383_InterationManager.Planks)
+            .Hidden();
         end.Add(
             new LineRenderer
             {

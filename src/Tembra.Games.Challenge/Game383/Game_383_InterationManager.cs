@@ -3,6 +3,9 @@ namespace Tembra.Games.Challenge.Game383;
 /// <summary>The script of the check button, and of the bridge's end, which a line follows from the castle.</summary>
 public sealed class Game_383_InterationManager : CarryingOption<Game_383_ChallengeController>
 {
+    /// <summary>What the child's bridge is made of, as a part of its end.</summary>
+    public const string Planks = "Planks";
+
     private const float Tapped = 0.5f;
 
     public EInteractionType objInteractionType;
@@ -29,6 +32,7 @@ public sealed class Game_383_InterationManager : CarryingOption<Game_383_Challen
     protected override bool IsTappable => objInteractionType == EInteractionType.Tap;
 
     private LineRenderer lineRnd => Owner.Require<LineRenderer>();
+    private SceneObject planks => Owner.Part(Planks);
     private Animator anim => Owner.Require<Animator>();
 
     public void SetBridgePos()
@@ -133,7 +137,7 @@ public sealed class Game_383_InterationManager : CarryingOption<Game_383_Challen
     public void SendBridgBackToStart()
     {
         (Owner.LocalPosition, Owner.Rotation, anim.Enabled) = (startPos, 0, true);
-        lineRnd.Enabled = Game.isInTargetArea = false;
+        lineRnd.Enabled = planks.Active = Game.isInTargetArea = false;
         if (!Game.challengeCompleted || Game.isChallengeTimeOut)
             return;
 
@@ -148,11 +152,12 @@ public sealed class Game_383_InterationManager : CarryingOption<Game_383_Challen
         Stretch();
     }
 
-    /// <summary>Draws the bridge as far as its end, whose top turns to the castle.</summary>
+    /// <summary>Draws the bridge as far as its end, which goes on in the same direction.</summary>
     private void Stretch()
     {
-        var toCastle = castleObj.Position - Owner.Position;
-        Owner.Rotation = float.RadiansToDegrees(MathF.Atan2(-toCastle.X, toCastle.Y));
+        var span = Owner.Position - castleObj.Position;
+        Owner.Rotation = float.RadiansToDegrees(MathF.Atan2(span.Y, span.X));
         (lineRnd.Points, lineRnd.Enabled) = ([castleObj.Position, Owner.Position], true);
+        (planks.Scale, planks.Active) = (new Vector2(-span.Length() / planks.Picture().LocalBounds.Width, 1), true);
     }
 }

@@ -128,6 +128,8 @@ public sealed class Game389Scene() : ChallengeScene(389, Setting.Meadow, new Fee
             .Effect(Fx.FlowerBurst, Middle, 2);
         stage.Every(round => round.Correct.After).Wait(0.6).Signal(game.FadeCorrectAns);
 
+        // No feeling of the child's own is right or wrong.
+        stage.Rounds[^1].Correct.Speech.Clear().Say(stage.Rounds[^1].Lesson.Explanation);
         foreach (var (round, (eyes, mouths)) in stage.Rounds.Zip(cards))
         {
             if (round.Number < OwnFaceChallenge && round.Lesson.Told is { } told)

@@ -23,7 +23,7 @@ internal sealed class Pizzeria
     private const float Whole = 2.8f;
     private const float Baked = 1.7f;
 
-    /// <summary>How flat a pizza looks from the side.</summary>
+    /// <summary>How flat a pizza looks in an oven.</summary>
     private const float Tilted = 0.62f;
 
     private static readonly Sprite Mouth = Composed.Drawn(
@@ -64,9 +64,9 @@ internal sealed class Pizzeria
     /// <summary>A pizza on the board, seen from above, with every ingredient hidden on it.</summary>
     public SceneObject TopView() => Pizza(PizzaPlace, Whole, 1, Ingredients, isTopped: false, stage.Play);
 
-    /// <summary>A pizza on the board, seen from the side.</summary>
+    /// <summary>A pizza on the board with its toppings.</summary>
     public SceneObject Finished(IEnumerable<Thing> on, SceneObject parent) =>
-        Pizza(PizzaPlace, Whole, Tilted, on, isTopped: true, parent);
+        Pizza(PizzaPlace, Whole, 1, on, isTopped: true, parent);
 
     /// <summary>A hidden pizza in an oven, with its toppings hidden too.</summary>
     public SceneObject InOven(int oven, IEnumerable<Thing> on) =>

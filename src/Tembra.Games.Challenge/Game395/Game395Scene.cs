@@ -1,4 +1,6 @@
+using Tembra.Art.Sketching;
 using Tembra.Games.Sets.Neighbours;
+using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game395;
 
@@ -24,8 +26,20 @@ public sealed class Game395Scene() : ChallengeScene(395, Setting.Park, new Helpi
     private static readonly Dictionary<Thing, Vector2> Beside = new()
     {
         [Pictures.WateringCan] = new(1, 0.3f),
-        [Pictures.Towel] = new(0.1f, -0.4f),
+        [Pictures.Towel] = new(0.03f, -0.42f),
     };
+
+    /// <summary>The towel, once it has been taken off its rail.</summary>
+    private static readonly Sprite RoundTheDog = Drawn.Sprite(
+        "towel round a dog",
+        s =>
+        {
+            Ink towel = 0x26C6DA;
+            s.Bold(Curve("M-34-26Q2-10 36-24Q50 2 44 32Q0 44-42 32Q-48 0-34-26Z"), towel, 3);
+            s.Line("M-42 20Q0 32 45 20", Ink.White, 4);
+            s.Line("M2-14Q-6 8 0 36", towel.Dark(0.2f), 3);
+        }
+    );
 
     protected override Line Story => new("Our neighbors could use some help!", "¡Nuestros vecinos necesitan ayuda!");
 
@@ -65,6 +79,8 @@ public sealed class Game395Scene() : ChallengeScene(395, Setting.Park, new Helpi
             {
                 Stand(neighbour, helped.Fitted(neighbour.Sprite!.Size.X, neighbour.Sprite.Size.Y));
                 help.Active = stays;
+                if (round.Right.Choice.Value.Equals(Pictures.Towel))
+                    help.Picture().Sprite = RoundTheDog;
             });
             round.Correct.Before.Play(neighbour.Owner, Motions.Wobble).Effect(Fx.Hearts, Window);
         }

@@ -14,6 +14,20 @@ public sealed class Game399Scene() : ChallengeScene(399, Setting.Avenue, new Mat
 
     protected override Line Story => new("Here comes the recycling truck!", "¡Ahí viene el camión del reciclaje!");
 
+    /// <summary>What may go with old glass, unlike a lamp or a bowl with a fish in it.</summary>
+    protected override Round Adapted(Round round, int challenge) =>
+        round with
+        {
+            Right =
+            [
+                .. round.Right.Select(choice =>
+                    choice.Value.Equals(Pictures.LightBulb) ? choice with { Picture = Glassware.Bottle }
+                    : choice.Value.Equals(Pictures.Fishbowl) ? choice with { Picture = Glassware.Tumbler }
+                    : choice
+                ),
+            ],
+        };
+
     protected override void Build(Stage stage)
     {
         var smoke = Fx.Poof.At(new Vector2(0, -2.8f));

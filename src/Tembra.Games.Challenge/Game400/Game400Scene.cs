@@ -95,8 +95,11 @@ public sealed class Game400Scene() : ChallengeScene(400, Setting.Cave, new EchoT
         stage
             .WaitsForAStar(game)
             .Before.Hide(stage.Rounds[^1].Group)
-            .Signal(() => game.FadeAllOptions(0.4), "the players leave");
-        stage.Ending.Before.Sound(Sounds.Squeak);
+            .Signal(() => game.FadeAllOptions(0.4), "the players leave")
+            .Say(new("The cave has its echo again!", "¡La cueva recuperó su eco!"));
+        stage
+            .Ending.Before.Sound(Sounds.Squeak)
+            .Say(new("A bat woke up to hear your music!", "¡Un murciélago despertó para oír tu música!"));
 
         foreach (var (place, player) in EchoTunes.Players.Index())
         {

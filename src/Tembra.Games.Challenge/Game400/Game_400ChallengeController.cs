@@ -25,9 +25,13 @@ public sealed class Game_400ChallengeController : LightsController
     }
 
     /// <summary>Each player sounds, and moves, at every tap.</summary>
-    protected override void PlayCorrectSound(Answer answer)
+    protected override void PlayCorrectSound(Answer answer) => Sound(answer.Index);
+
+    protected override void OnLightShown(int option) => Sound(option);
+
+    private void Sound(int player)
     {
-        audioManagerInstance.PlayAudioClip(voices[answer.Challenge - 1][answer.Index]);
-        answer.Object.Play(Motions.Pulse);
+        audioManagerInstance.PlayAudioClip(voices[ChallengeId - 1][player]);
+        OptionObject(player).Play(Motions.Pulse);
     }
 }

@@ -2,7 +2,7 @@ namespace Tembra.Games.Kit;
 
 public static class SoundExamples
 {
-    private static readonly Vector2 OverHost = new(-5.4f, 1.9f);
+    private static readonly Vector2 OverHost = new(-5.3f, 1.15f);
 
     /// <summary>While a letter's sound is explained, the host speaks of its example with a picture.</summary>
     public static void ShowsExamples(this Stage stage)

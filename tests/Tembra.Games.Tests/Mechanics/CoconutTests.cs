@@ -74,6 +74,7 @@ public sealed class CoconutTests
         for (var drop = 0; drop < perSide; drop++)
             tester.Drag(pile, areas[0].Position);
         Assert.Equal((perSide, 0), (game.leftCount, game.rightCount));
+        Assert.False(game.table.objectToDrag.Active);
 
         tester.Drag(slots[0], areas[1].Position);
         tester.Pull(slots[1], InTheAir);

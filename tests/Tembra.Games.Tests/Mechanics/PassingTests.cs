@@ -31,6 +31,21 @@ public sealed class PassingTests
         Assert.Equal(22, (before - penguin.Position.X) / 0.5, tolerance: 1.5);
     }
 
+    [Theory]
+    [InlineData("Game_242")]
+    [InlineData("Game_314")]
+    public void A_letter_is_asked_for_again_while_the_penguins_still_walk(string scene)
+    {
+        using var tester = Playing.Patient(scene);
+        tester.PlayToTurn(2);
+        var asked = 0;
+        AudioMixer.Current.Started += (_, clip) => asked += clip is VoiceClip ? 1 : 0;
+
+        tester.Host.RunUntil(() => asked == 2, within: 20);
+
+        Assert.Equal((2, false), (tester.Game.ChallengeId, tester.Game.challengeCompleted));
+    }
+
     [Fact]
     public void An_asteroid_answered_at_the_last_moment_is_not_skipped_as_well()
     {

@@ -38,6 +38,23 @@ public sealed class AnswerShownTests
         Assert.True(game.greenButtonObj.Active);
     }
 
+    [Theory]
+    [InlineData(0, 2)]
+    [InlineData(1, 1)]
+    public void A_child_who_waits_is_shown_only_the_animals_that_are_left_to_find(int found, int shown)
+    {
+        using var tester = Playing.Patient("Game_252");
+        tester.PlayToTurn(1);
+        foreach (var animal in tester.Game.Options.Where(option => option.IsCorrect).Take(found))
+            tester.Tap(animal.interactionObject);
+        var pointedOut = 0;
+        AudioMixer.Current.Started += (_, clip) => pointedOut += clip == Sounds.Right ? 1 : 0;
+
+        tester.Host.RunUntil(() => tester.Game.ChallengeId == 2, within: 60);
+
+        Assert.Equal(shown, pointedOut);
+    }
+
     [Fact]
     public void The_third_wrong_label_has_every_label_placed()
     {

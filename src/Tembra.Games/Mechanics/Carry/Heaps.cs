@@ -2,11 +2,17 @@ namespace Tembra.Games.Mechanics.Carry;
 
 public static class Heaps
 {
-    /// <summary>Ten things in a heap to take from, so that a child who is asked for up to ten sees enough of them.</summary>
+    /// <summary>Fifteen things in a heap to take from: even once ten have been taken, there are as many left as there should be.</summary>
     /// <param name="foot">The middle of its lowest edge.</param>
-    public static SceneObject[] HeapOfTen(this Stage stage, Thing thing, Vector2 foot, float size, SceneObject parent)
+    public static SceneObject[] HeapOfFifteen(
+        this Stage stage,
+        Thing thing,
+        Vector2 foot,
+        float size,
+        SceneObject parent
+    )
     {
-        const int Rows = 4;
+        const int Rows = 5;
         var heap = new List<SceneObject>();
         for (var row = 0; row < Rows; row++)
         for (var place = 0; place < Rows - row; place++)

@@ -71,7 +71,7 @@ public abstract class CoconutController : HandInController
                 pos,
                 _ =>
                 {
-                    TintLoad(0);
+                    table.objectToDrag.Active = false;
                     ArriveHome(objToMove, reopenInput: true);
                     table.pile.Require<Collider>().Enabled = true;
                 }

@@ -29,8 +29,8 @@ public static class Causeway
             "sign at a crossing",
             s =>
             {
-                s.Shadow(0, -48, 26);
-                s.Bold(Box(-6, -150, 12, 102, 4), Paints.Steel, 3);
+                s.Shadow(0, -34, 26);
+                s.Bold(Box(-6, -150, 12, 116, 4), Paints.Steel, 3);
                 s.Bold(Polygon(0, -222, 44, -148, -44, -148).Rounded(8), Paints.Cherry, 4);
                 s.Flat(Polygon(0, -202, 27, -157, -27, -157).Rounded(4), Paints.Linen);
                 s.Line("M-14-165q7-7 14 0t14 0M-8-178q4-5 8 0t8 0", Paints.Cobalt, 4);
@@ -180,13 +180,14 @@ public static class Causeway
                     s.Flat(Box(left, -4, 60, 6, 3), Ink.White);
                 if (!isIcy)
                     return;
+                // Nothing lies at the far end, which the next stretch may cover.
                 var (far, near) = (
-                    Puffs(-170, -40, 16, -144, -42, 20, -116, -40, 14, 60, -42, 16, 92, -42, 21, 122, -40, 14),
-                    Puffs(-60, 42, 15, -30, 44, 21, 2, 42, 14, 118, 44, 16)
+                    Puffs(-170, -40, 16, -144, -42, 20, -116, -40, 14, 14, -42, 16, 46, -42, 21, 76, -40, 14),
+                    Puffs(-60, 42, 15, -30, 44, 21, 2, 42, 14, 74, 44, 16)
                 );
                 s.Flat((far + near) & Box(-200, -46, 400, 90), Ink.White);
-                s.Flat(Oval(-62, -10, 50, 12) + Oval(-34, -4, 40, 10) + Oval(88, 18, 44, 9), 0xC4ECFF);
-                s.Line("M-94-12H-60M-50-6H-26M64 16H88", Ink.White, 4);
+                s.Flat(Oval(-62, -10, 50, 12) + Oval(-34, -4, 40, 10) + Oval(44, 18, 44, 9), 0xC4ECFF);
+                s.Line("M-94-12H-60M-50-6H-26M20 16H44", Ink.White, 4);
             }
         );
 

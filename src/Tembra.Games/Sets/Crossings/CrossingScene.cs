@@ -6,7 +6,7 @@ namespace Tembra.Games.Sets.Crossings;
 
 /// <summary>Dr Plimbo drives beside a stream. At its bridge, his red light is what lets the animals swim by.</summary>
 public abstract class CrossingScene(int number, Setting setting, int level, Thing swimmer, Hue paint, bool isLong)
-    : ChallengeScene(number, setting, new StopAndGo(level, isLong ? "GRGRGRRGRG" : "GR"))
+    : ChallengeScene(number, setting, new StopAndGo(level, isLong ? "GRGRGRRGRG" : "GRGRGRGRRG"))
 {
     private const float Speed = 3.2f;
 
@@ -99,12 +99,8 @@ public abstract class CrossingScene(int number, Setting setting, int level, Thin
             LayRoadAgain(stage.Rounds[Trip.RoadAgain - 1].Question.Before, road);
 
         stage.Intro.After.Signal(game.CarStart).Sound(Sounds.Horn).Wait(1).Signal(game.CarStop);
-        // The last light holds: either the car drives over the bridge, or the animals swim home.
-        if (stage.Rounds[^1].Right.Choice == StopAndGo.Go)
-            stage.Ending.Before.Signal(() => game.Drive(true), "over the bridge");
-        else
-            stage.Ending.Before.Signal(() => road.isWaterMoving = true, "the animals swim home");
-        stage.Ending.Before.Sound(Sounds.Horn);
+        // The last light is green.
+        stage.Ending.Before.Signal(() => game.Drive(true), "over the bridge").Sound(Sounds.Horn);
         stage.Ending.After.Signal(() => game.Drive(false), "stop").Wait(0.5);
     }
 
@@ -113,6 +109,6 @@ public abstract class CrossingScene(int number, Setting setting, int level, Thin
         steps.Signal(road.StopWaterMoving).Effect(Fx.Poof, road.rStone, 3).Sound(Sounds.Poof);
         foreach (var stone in road.objectsToReposition.SelectMany(group => group.All))
             steps.Show(stone);
-        steps.Signal(road.RepositionObject).Say(new Line("The road is back!", "¡Ya volvió el camino!"));
+        steps.Signal(road.RepositionObject).Say(new Line("We are back on the road!", "¡Ya volvimos al camino!"));
     }
 }

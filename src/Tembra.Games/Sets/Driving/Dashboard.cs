@@ -47,7 +47,7 @@ public sealed class Dashboard
     {
         stage.OwnSubjects();
         stage.NeverFadesOptions();
-        stage.KeepsForEnding(answers: true);
+        stage.KeepsForEnding();
         // Nothing is said between the question and the time-out, so a child gets the time of a prompt as well.
         stage.Rules.maxDurationForChallenge = 16;
         stage.HowToPlay = Match;
@@ -71,7 +71,7 @@ public sealed class Dashboard
         stage.Line(4.4f);
         stage.Prop(Housing, LightPlace, order: -3);
         (Red, Green) = (Lit(StopAndGo.Stop, -1, RedHighlight), Lit(StopAndGo.Go, 1, GreenHighlight));
-        stage.Prop(Panel, new Vector2(panelX, ButtonLevel), order: 5);
+        stage.Ending.Before.Fade(stage.Prop(Panel, new Vector2(panelX, ButtonLevel), order: 5), 0);
         Buttons = [Button(StopAndGo.Stop, -1.3f, "Red_Button"), Button(StopAndGo.Go, 1.3f, "Green_Button")];
         foreach (var round in stage.Rounds)
         {

@@ -153,9 +153,13 @@ public abstract class LightsController : ChallengeController
         foreach (var index in Order)
         {
             LightUp(Options[index]);
+            OnLightShown(index);
             await WaitForSecondAsync(SlowScale);
         }
     }
+
+    /// <summary>A light has gone on while the answer is shown.</summary>
+    protected virtual void OnLightShown(int option) { }
 
     protected override void OnChallengeEnding(int challenge)
     {

@@ -16,6 +16,9 @@ public abstract class PenguinController : ChallengeController
     public bool CurrentChallengeCompleted;
     public bool isLastopp;
 
+    /// <summary>Nobody has spoken since then, while the child may tap.</summary>
+    private float quietSince;
+
     protected static readonly PlayRules PenguinRules = PlayRules.Plain with
     {
         WrongAnswers = WrongAnswerRule.FailsUncounted,
@@ -75,6 +78,21 @@ public abstract class PenguinController : ChallengeController
             }
             base.CheckForCorrectAnswer(itemSeqId);
         });
+
+    /// <summary>The usual reminder waits for a timeline that stands still, and here that would be when all is over.</summary>
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (!StaticGameValues.CanClickGameOptions || tazloHost.IsPlaying || alt_tazloHost.IsPlaying)
+            quietSince = Clock.Time;
+        if (
+            IsMoving
+            && ChallengeId > 0
+            && !challengeCompleted
+            && Clock.Time - Math.Max(quietSince, StaticGameValues.LastTouchTime) > Rules.firstPromptDuration
+        )
+            alt_tazloHost.Play(Parade.Prompt);
+    }
 
     public override void Celebrate() => ShowFrontAvatar();
 

@@ -22,5 +22,5 @@ public static class PuzzleMats
         }
     );
 
-    public static void PuzzleMat(this Stage stage) => stage.Prop(Mat, Place, order: -8);
+    public static SceneObject PuzzleMat(this Stage stage) => stage.Prop(Mat, Place, order: -8);
 }
