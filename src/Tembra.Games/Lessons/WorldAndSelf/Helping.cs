@@ -191,6 +191,9 @@ public sealed class Helping(int level) : FactLesson(Strand.Community, level)
         );
     }
 
+    /// <summary>Somebody with an open book, of which we see the back.</summary>
+    internal static Sprite Reading(Actor reader) => Holding(reader, BookFromBehind);
+
     private static Sprite Holding(Actor actor, Sprite thing)
     {
         var holder = actor.In(Stance.Holds).WithPivot(0.5f, 0.5f);
@@ -356,7 +359,7 @@ public sealed class Helping(int level) : FactLesson(Strand.Community, level)
                 : Actor.Playing(who) is { } actor
                     ? who.With(
                         right == Coat ? Freezing(actor)
-                        : right == Glasses ? Puzzled(Holding(actor, BookFromBehind))
+                        : right == Glasses ? Puzzled(Reading(actor))
                         : right == Spoon ? Holding(actor, Soup)
                         : actor.Portrait
                     )

@@ -7,7 +7,6 @@ public static class HelpedArt
 {
     // In pixels from the middle of the pictures in which they are.
     private static readonly Vector2 OnNose = new(0, -42);
-    private static readonly Vector2 OnLap = new(0, 48);
     private static readonly Vector2 OnPaper = new(0, 48);
     private static readonly Vector2 OnKnee = new(-17, 102);
     private static readonly Vector2 InHand = new(40, 50);
@@ -18,12 +17,11 @@ public static class HelpedArt
         var (help, before) = ((Thing)need.Right[0].Value, need.Shown[0]);
         return help == Pictures.Coat ? Clad.InCoat(Actor.Grandpa)
             : help == Pictures.Broom ? With(Holding(Actor.Man), help, InHand, size: 190)
-            : help == Pictures.Glasses
-                ? With(With(Holding(Actor.Grandma), Pictures.Book, OnLap, size: 110), help, OnNose, size: 108)
+            : help == Pictures.Glasses ? With(Helping.Reading(Actor.Grandma), help, OnNose, size: 108)
             : help == Pictures.Bottle ? With(Pictures.Baby, help, AtMouth, size: 0.45f * before.PixelSize.X)
             : help == Pictures.Bandage ? With(before, help, OnKnee, size: 44)
             : help == Pictures.Crayon ? With(before, Pictures.Tulip, OnPaper, size: 40)
-            : help == Pictures.WateringCan ? Pictures.Plant
+            : help == Pictures.WateringCan ? Greenery.WateredPlant
             : help == Pictures.Towel ? Pictures.Dog
             : before;
     }
