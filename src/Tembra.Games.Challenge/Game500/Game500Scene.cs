@@ -69,7 +69,7 @@ public sealed class Game500Scene() : ChallengeScene(500, Setting.Farm, new Anima
 
         foreach (var round in stage.Rounds)
             SetOut(stage, round, rightPlot: round.Number is 1 or 4 ? 0 : 1);
-        stage.Every(round => round.Correct.After).Signal(game.TargetObjectsResize).Wait(0.3);
+        stage.Every(round => round.Correct.Before).Signal(game.TargetObjectsResize);
     }
 
     private static void SetOut(Stage stage, StagedRound round, int rightPlot)

@@ -164,14 +164,8 @@ public sealed class Game520Scene() : ChallengeScene(520, Setting.Campsite, new A
             section.End = game.IntroQuestionFinished;
         foreach (var way in Enum.GetValues<Continuation>())
             Continue(continuations[(int)way], way, game, intro);
-        Steps
-            .Together(
-                ((Continuation[])[Continuation.Finished, Continuation.FinishedWithButton]).Select(way =>
-                    continuations[(int)way].Before
-                )
-            )
-            .Fade(panel, 0)
-            .Play(visitors, Motions.Hop);
+        foreach (var way in (Continuation[])[Continuation.Finished, Continuation.FinishedWithButton])
+            continuations[(int)way].Before.Fade(panel, 0).Play(visitors, Motions.Hop);
         WriteIntroTurns(stage, game);
 
         foreach (var round in stage.Rounds)
@@ -210,8 +204,12 @@ public sealed class Game520Scene() : ChallengeScene(520, Setting.Campsite, new A
                 section.Before.Hide(game.greenButton).Show(game.thumbsUpButton).Show(game.thumbsDownButton);
                 break;
             case Continuation.ThumbsDown or Continuation.ThumbsUp:
-                section.Before.Hide(game.thumbsUpButton).Hide(game.thumbsDownButton);
-                section.After.Show(game.greenButton).Signal(game.FadeInGreenButton).Signal(game.GreenButtonActive);
+                section
+                    .Before.Hide(game.thumbsUpButton)
+                    .Hide(game.thumbsDownButton)
+                    .Show(game.greenButton)
+                    .Signal(game.FadeInGreenButton);
+                section.After.Signal(game.GreenButtonActive);
                 break;
             default:
                 section.Before.Sound(Sounds.Magic).Fade(intro, 0);
